@@ -62,65 +62,65 @@ interface Listener {
 /** Something that can be listened to. */
 export class Emitter {
   /** Lists are replaced, never changed, so that a running call is not disturbed. */
-  private listeners: Map<string, readonly Listener[]> | null = null;
+  private $listeners: Map<string, readonly Listener[]> | null = null;
 
   /** Calls `fn` with `owner` as its `this`; the same pair is kept once. */
   on<K extends Known>(type: K, fn: (signal: Heard<K>) => void, owner?: object, options?: ListenOptions): void {
     const early = options?.early ?? false;
     const priority = options?.priority ?? 0;
-    this.listeners ??= new Map();
-    const list = this.listeners.get(type) ?? [];
+    this.$listeners ??= new Map();
+    const list = this.$listeners.get(type) ?? [];
     if (list.some((l) => l.fn === fn && l.owner === owner && l.early === early)) return;
     const entry: Listener = { fn, owner, early, priority, once: options?.once ?? false, gone: false };
     let i = list.length;
     while (i > 0 && list[i - 1]!.priority < priority) i--;
-    this.listeners.set(type, [...list.slice(0, i), entry, ...list.slice(i)]);
+    this.$listeners.set(type, [...list.slice(0, i), entry, ...list.slice(i)]);
   }
 
   /** Ends what `on` with the same pair began. */
   off<K extends Known>(type: K, fn: (signal: Heard<K>) => void, owner?: object, early = false): void {
-    const list = this.listeners?.get(type);
+    const list = this.$listeners?.get(type);
     const entry = list?.find((l) => l.fn === fn && l.owner === owner && l.early === early);
-    if (entry) this.drop(type, entry);
+    if (entry) this.$drop(type, entry);
   }
 
   /** Ends every listener of that owner, or every listener at all. */
   offAll(owner?: object): void {
-    if (!this.listeners) return;
-    for (const [type, list] of this.listeners) {
-      for (const entry of list) if (!owner || entry.owner === owner) this.drop(type, entry);
+    if (!this.$listeners) return;
+    for (const [type, list] of this.$listeners) {
+      for (const entry of list) if (!owner || entry.owner === owner) this.$drop(type, entry);
     }
   }
 
   /** Is anybody listening for this? */
   hears(type: string): boolean {
-    return this.listeners?.has(type) ?? false;
+    return this.$listeners?.has(type) ?? false;
   }
 
   /** Calls the listeners; false when one refused. */
   raise(type: Known, data?: unknown, refusable = false): boolean {
-    if (!this.listeners?.has(type)) return true;
+    if (!this.$listeners?.has(type)) return true;
     const signal = new Signal(type, this, data, refusable);
     this.$hear(signal, false);
     return !signal.refused;
   }
 
   $hear(signal: Signal, early: boolean) {
-    const list = this.listeners?.get(signal.type);
+    const list = this.$listeners?.get(signal.type);
     if (!list) return;
     signal.at = this;
     for (const entry of list) {
       if (entry.gone || entry.early !== early) continue;
-      if (entry.once) this.drop(signal.type, entry);
+      if (entry.once) this.$drop(signal.type, entry);
       entry.fn.call(entry.owner, signal);
       if (signal.$stopped === 2) return;
     }
   }
 
-  private drop(type: string, entry: Listener) {
+  private $drop(type: string, entry: Listener) {
     entry.gone = true;
-    const rest = this.listeners!.get(type)!.filter((l) => l !== entry);
-    if (rest.length) this.listeners!.set(type, rest);
-    else this.listeners!.delete(type);
+    const rest = this.$listeners!.get(type)!.filter((l) => l !== entry);
+    if (rest.length) this.$listeners!.set(type, rest);
+    else this.$listeners!.delete(type);
   }
 }

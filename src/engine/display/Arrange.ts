@@ -13,7 +13,6 @@ type Kind = 'row' | 'column' | 'grid';
 /** Lines the children of a group up. Its fields can be changed at any time; the group follows. */
 export class Arrange {
   $group: Group | null = null;
-  readonly $sizes: number[] = [];
   private readonly numbers = { gap: 0, gapY: NaN, columns: 0, rows: 0, cellWidth: NaN, cellHeight: NaN };
   private readonly aligns: { x: Align; y: Align } = { x: 'start', y: 'start' };
   private padding: Pad = { left: 0, right: 0, top: 0, bottom: 0 };

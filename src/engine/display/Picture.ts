@@ -2,12 +2,21 @@ import { CONTENT } from './changes';
 import type { Area } from './geometry';
 import { Visual } from './Visual';
 
+declare module '../core/Emitter' {
+  interface Signals {
+    /** The picture is in, with its size. */
+    loaded: Signal<void>;
+  }
+}
+
 /** A picture that is in memory; what draws keeps the rest. */
 export interface Texture {
   readonly width: number;
   readonly height: number;
   /** False once it was released. */
   readonly alive: boolean;
+  /** How many objects on the stage show it. */
+  shown: number;
 }
 
 /** Brings a texture for a name or an address; filled by the assets. */
@@ -18,11 +27,17 @@ export const pictures = {
   },
 };
 
-/** Shows a picture, stretched to its box or cut in nine. */
+/**
+ * Shows a picture, stretched to its box or cut in nine. It has its texture only while it is on the stage, and loads
+ * it only when it is to be seen.
+ */
 export class Picture extends Visual {
-  private wanted: string | Texture | null = null;
-  private texture: Texture | null = null;
-  private nine: Area | null = null;
+  private $source: string | Texture | null = null;
+  private $slice: Area | null = null;
+  private $held: Texture | null = null;
+  private $counted: Texture | null = null;
+  /** The size of the last texture, kept while it is away. */
+  private $size = { width: 0, height: 0 };
 
   constructor(source: string | Texture | null = null) {
     super();
@@ -31,34 +46,89 @@ export class Picture extends Visual {
 
   /** A name of the manifest, an address (it holds a "/"), a texture, or nothing. Raises "loaded" when it is in. */
   get source() {
-    return this.wanted;
+    return this.$source;
   }
   set source(value: string | Texture | null) {
-    this.wanted = value;
-    this.$texture = typeof value === 'object' ? value : null;
+    if (this.$source === value) return;
+    this.$source = value;
+    if (value && typeof value === 'object') {
+      this.$show(value);
+      return;
+    }
+    this.$hold(null);
+    this.$seek();
+    if (!this.$held) this.$resize({ width: 0, height: 0 });
   }
 
   /** The inner area that stretches; what lies around it keeps its size. */
   get slice() {
-    return this.nine;
+    return this.$slice;
   }
   set slice(value: Area | null) {
-    this.nine = value;
+    this.$slice = value;
     this.$mark(CONTENT);
   }
 
-  get $texture() {
-    return this.texture;
-  }
-  set $texture(value: Texture | null) {
-    if (this.texture === value) return;
-    this.texture = value;
-    this.$mark(CONTENT);
-    this.$askMeasure();
+  /** What it shows now. */
+  get $texture(): Texture | null {
+    return this.$held;
   }
 
   override $measure() {
-    this.$measuredWidth = this.texture?.width ?? 0;
-    this.$measuredHeight = this.texture?.height ?? 0;
+    this.$measuredWidth = this.$size.width;
+    this.$measuredHeight = this.$size.height;
+  }
+
+  override $visibilityChanged() {
+    this.$seek();
+  }
+
+  override $tellEntered() {
+    super.$tellEntered();
+    this.$count();
+    this.$seek();
+  }
+
+  override $tellLeft() {
+    super.$tellLeft();
+    if (this.$stage) return;
+    if (typeof this.$source === 'string') this.$hold(null);
+    else this.$count();
+  }
+
+  private $seek() {
+    const source = this.$source;
+    if (!source || typeof source !== 'string' || this.$held || !this.$stage || !this.visible) return;
+    const texture = pictures.find(source, (found) => {
+      if (found && this.$source === source && this.$stage && !this.$held) this.$show(found);
+    });
+    if (texture) this.$show(texture);
+  }
+
+  private $show(texture: Texture) {
+    this.$hold(texture);
+    this.$resize(texture);
+    this.raise('loaded');
+  }
+
+  private $hold(texture: Texture | null) {
+    if (this.$held === texture) return;
+    this.$held = texture;
+    this.$mark(CONTENT);
+    this.$count();
+  }
+
+  private $count() {
+    const next = this.$stage ? this.$held : null;
+    if (this.$counted === next) return;
+    if (this.$counted) this.$counted.shown--;
+    if (next) next.shown++;
+    this.$counted = next;
+  }
+
+  private $resize({ width, height }: { width: number; height: number }) {
+    if (this.$size.width === width && this.$size.height === height) return;
+    this.$size = { width, height };
+    this.$askMeasure();
   }
 }

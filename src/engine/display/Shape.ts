@@ -12,18 +12,18 @@ export class Shape extends Visual {
 
   clear(): this {
     this.$drawn.length = 0;
-    return this.changed();
+    return this.$redrawn();
   }
 
   rect(area: Area, colour: number, alpha = 1, corner = 0): this {
     this.$drawn.push({ kind: 'rect', area, colour, alpha, corner });
-    return this.changed();
+    return this.$redrawn();
   }
 
   /** From one angle to another in degrees, clockwise, 0 to the right. */
   pie(centre: Point, radius: number, from: number, to: number, colour = 0, alpha = 1): this {
     this.$drawn.push({ kind: 'pie', centre, radius, from, to, colour, alpha });
-    return this.changed();
+    return this.$redrawn();
   }
 
   override $measure() {
@@ -37,7 +37,7 @@ export class Shape extends Visual {
     }
   }
 
-  private changed(): this {
+  private $redrawn(): this {
     this.$mark(CONTENT);
     this.$askMeasure();
     return this;

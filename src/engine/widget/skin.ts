@@ -10,6 +10,8 @@ export interface Kinds {
   Group: Group;
   Picture: Picture;
   Shape: Shape;
+  /** The widget that wears the skin: its usual size, how it lines its parts up, what it does in a state. */
+  Self: Group;
 }
 
 type Same<A, B> = (<T>() => T extends A ? 1 : 2) extends <T>() => T extends B ? 1 : 2 ? true : false;
@@ -37,7 +39,7 @@ type Plain<T> = Omit<Settable<T>, 'arrange'> & (T extends Group ? Lining : unkno
 
 /** One step of a movement: values taken at once, or reached in `ms`; `wait` lets time pass first. */
 export type Step<T = Visual> = {
-  [K in keyof T as T[K] extends number ? K : never]?: number;
+  [K in keyof T as K extends `$${string}` ? never : T[K] extends number ? K : never]?: number;
 } & { ms?: number; ease?: EaseName; wait?: number };
 
 type PartOf<K extends keyof Kinds, S extends string> = Plain<Kinds[K]> & {
@@ -61,21 +63,31 @@ type Pairs<P> = {
 }[keyof P];
 
 /** The named parts of a skin, nested ones too, each with its class. */
-export type Ui<P> = {
-  [X in Pairs<P> as X extends [infer N extends string, unknown] ? N : never]: X extends [
-    unknown,
-    { is: infer K extends keyof Kinds },
-  ]
-    ? Kinds[K]
-    : never;
-};
+export type Ui<P> = string extends keyof P
+  ? any
+  : {
+      [X in Pairs<P> as X extends [infer N extends string, unknown] ? N : never]: X extends [
+        unknown,
+        { is: infer K extends keyof Kinds },
+      ]
+        ? Kinds[K]
+        : never;
+    };
 
 /** The states that the parts of a skin know. */
-export type States<P> = Pairs<P> extends infer X ? (X extends [unknown, { in: infer I }] ? keyof I & string : never) : never;
+export type States<P> = string extends keyof P
+  ? string
+  : Pairs<P> extends infer X
+    ? X extends [unknown, { in: infer I }]
+      ? keyof I & string
+      : never
+    : never;
 
 /** The movements that the parts of a skin know. */
-export type Moves<P> = Pairs<P> extends infer X
-  ? X extends [unknown, { moves: infer M }]
-    ? keyof M & string
-    : never
-  : never;
+export type Moves<P> = string extends keyof P
+  ? string
+  : Pairs<P> extends infer X
+    ? X extends [unknown, { moves: infer M }]
+      ? keyof M & string
+      : never
+    : never;

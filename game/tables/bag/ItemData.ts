@@ -1,0 +1,46 @@
+import type { Id, Int } from '../kinds';
+
+/** Everything that lies in the bag. */
+export interface ItemData {
+  ItemName: string;
+  Name?: string;
+  /**
+   * 1 goods, 2 fragments, 3 equipment, 5 runes, 6 potential, 8 bones, 9 holy dress, 10 fashions, 11 spirits, 13 chips,
+   * 14 legion, 15 seals, 16 soul disks, 17 destiny, 18 magic wares, 19 grid pieces.
+   */
+  Kind: Int;
+  SubKind: Int;
+  Rare: Int;
+  Star?: Int;
+  IconNo: Int;
+  IsCircle?: Int;
+  /** The page of the bag. */
+  PageType: Int;
+  /** The most that one stack holds. */
+  OverLap: Int;
+  /** 0 not, 1 in the bag, above 1 by going to a feature. */
+  CanUse?: Int;
+  Info: string;
+  /** Animations on the icon; several are parted by "|". */
+  ItemEffect?: string;
+  CircleItemEff?: string;
+  Jade?: string;
+  Logo?: [string, string];
+  RewPreId?: Int;
+  RelaKey?: ItemExtra;
+}
+
+/** What only some items have. */
+export interface ItemExtra {
+  LimitTime?: Int;
+  Rewardtime?: Int;
+  RewardDes?: string;
+  MergeHeroNo?: Id<'HeroData'>;
+  MergeHeroCount?: Int;
+  MergeItemNo?: Id<'ItemData'>;
+  MergeItemCount?: Int;
+  /** What idle earnings an item stands for. */
+  HookCash?: Int;
+  HookHeroExp?: Int;
+  HookDustItem?: Int;
+}

@@ -1,0 +1,17 @@
+import type { Int } from '../kinds';
+import type { Figure } from '../shared';
+
+/** The heroes that a player can own. */
+export interface HeroData extends Figure {
+  /** 1 rare, 2 epic, 3 legendary. */
+  Rarity: Int;
+  /** The star rank that it comes with, and the highest that it can reach. */
+  Rare: Int;
+  MaxRare: Int;
+  /** Shown on goods instead of the name. */
+  ItemName?: string;
+  /** The skeleton in battles, and the small one of the screens. */
+  Modle: string;
+  Qmod: string;
+  Info: string;
+}

@@ -1,0 +1,9 @@
+import type { Int } from '../kinds';
+import type { Figure } from '../shared';
+
+/** The enemies that are no heroes. */
+export interface MonsterData extends Figure {
+  Rare: Int;
+  Modle: string;
+  Modle_Q?: string;
+}

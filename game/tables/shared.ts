@@ -1,0 +1,14 @@
+import type { Int } from './kinds';
+
+/** How a hero or monster looks. */
+export interface Figure {
+  Name: string;
+  /** 1 water, 2 fire, 3 wind, 4 earth, 5 light, 6 dark, 8 void, 9 linked. */
+  Camp: Int;
+  /** 1 guard, 2 warrior, 3 mage, 4 helper. */
+  Career: Int;
+  Icon: Int;
+  /** The portrait. */
+  Paint: string;
+  FashionNo?: Int;
+}

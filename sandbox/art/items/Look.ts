@@ -1,0 +1,17 @@
+import type { Colour } from '../colours';
+import type { Pen } from '../Pen';
+
+/** What distinguishes one thing of a form from the next. */
+export interface Look {
+  /** Its own colour. */
+  tone: Colour;
+  /** A second colour: stones, cords, trimmings. */
+  accent: Colour;
+  /** What its metal parts are made of. */
+  metal: Colour;
+  /** 0 for a plain thing, up to 6 for a divine one. */
+  rank: number;
+}
+
+/** Draws a thing in a field of 100 by 100. */
+export type Form = (pen: Pen, look: Look) => string;

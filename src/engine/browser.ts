@@ -1,0 +1,1 @@
+export { startScreen, type Screen, type ScreenOptions } from './draw/screen';

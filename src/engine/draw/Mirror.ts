@@ -1,0 +1,244 @@
+import { BlurFilter, ColorMatrixFilter, Texture, type ColorMatrix, type RenderGroup } from 'pixi.js';
+import { Clip } from '../anim/Clip';
+import { Skeleton } from '../anim/Skeleton';
+import { changes, CLIP, CONTENT, LOOK, MOVED, ORDER } from '../display/changes';
+import type { Area } from '../display/geometry';
+import { Group } from '../display/Group';
+import { Shape } from '../display/Shape';
+import { Visual } from '../display/Visual';
+import { tones } from './Batch';
+import { Node } from './Node';
+import { paintOf, texts } from './painters';
+import { released } from './textures';
+import { GREY, joined } from './tones';
+
+const radians = Math.PI / 180;
+
+/** Keeps one PixiJS node for each visual that was ever seen on the stage, and brings it what changed. */
+export class Mirror {
+  readonly root: Node;
+  /** Nodes that are shown only where another visual is drawn. */
+  private readonly clipped = new Set<Node>();
+
+  constructor(top: Visual) {
+    this.root = this.make(top, null);
+    changes.noted = true;
+  }
+
+  /** Brings all changes since the last time. */
+  update() {
+    const { list } = changes;
+    for (let i = 0; i < list.length; i++) {
+      const visual = list[i]!;
+      const what = visual.$changed;
+      visual.$changed = 0;
+      const node = visual.$node as Node | null;
+      if (node) this.bring(visual, node, what);
+      else if (what & LOOK && visual.visible && visual.$parent?.$node) this.order(visual.$parent, visual.$parent.$node);
+    }
+    list.length = 0;
+    if (released.any) {
+      released.any = false;
+      this.rebuild(this.root.renderGroup);
+    }
+    for (const node of this.clipped) this.clipBy(node, node.visual!.clip as Visual);
+  }
+
+  /** Makes the node of a visual and of all that it holds. */
+  make(visual: Visual, parent: Node | null): Node {
+    const node = new Node(visual);
+    visual.$node = node;
+    visual.$changed = 0;
+    node.paint = paintOf(visual);
+    this.shade(node, parent);
+    this.place(visual, node);
+    this.look(visual, node);
+    node.paint?.(visual, node);
+    if (visual.clip) this.clip(visual, node);
+    if (visual instanceof Group) this.order(visual, node);
+    return node;
+  }
+
+  /** Takes a node and all below it away. */
+  free(node: Node) {
+    node.removeFromParent();
+    this.release(node);
+    node.destroy({ children: true });
+  }
+
+  /** Paints all text and all bitmaps of groups again. */
+  paintAnew(node = this.root) {
+    node.painting = -1;
+    if (node.painted || node.letters) node.paint?.(node.visual, node);
+    if (node.isCachedAsTexture) node.updateCacheTexture();
+    for (const child of node.children) this.paintAnew(child as Node);
+  }
+
+  private rebuild(group: RenderGroup | null) {
+    if (!group) return;
+    group.structureDidChange = true;
+    for (const inner of group.renderGroupChildren) this.rebuild(inner);
+  }
+
+  private bring(visual: Visual, node: Node, what: number) {
+    if (what & MOVED) this.place(visual, node);
+    if (what & LOOK) {
+      this.look(visual, node);
+      this.shade(node, node.parent as Node | null);
+    }
+    if (what & CONTENT) node.paint?.(visual, node);
+    if (what & CLIP || (what & CONTENT && node.window)) this.clip(visual, node);
+    if (what & ORDER) this.order(visual as Group, node);
+    if (what & ~MOVED) this.thaw(visual, node);
+  }
+
+  /** A frozen group is drawn again where something in it changed; animations in it stand still. */
+  private thaw(visual: Visual, node: Node) {
+    const group = node.parentRenderGroup;
+    if (group?.isCachedAsTexture && !(visual instanceof Skeleton || visual instanceof Clip)) group.updateCacheTexture();
+  }
+
+  private place(visual: Visual, node: Node) {
+    const { localTransform: m } = node;
+    const { $parent: parent, rotation, anchorX, anchorY, scaleY } = visual;
+    const scaleX = visual.mirrored ? -visual.scaleX : visual.scaleX;
+    let x = visual.x + visual.offsetX;
+    let y = visual.y + visual.offsetY;
+    if (parent) {
+      x -= parent.scrollX;
+      y -= parent.scrollY;
+    }
+    if (rotation) {
+      const cos = Math.cos(rotation * radians);
+      const sin = Math.sin(rotation * radians);
+      m.a = cos * scaleX;
+      m.b = sin * scaleX;
+      m.c = -sin * scaleY;
+      m.d = cos * scaleY;
+    } else {
+      m.a = scaleX;
+      m.b = 0;
+      m.c = 0;
+      m.d = scaleY;
+    }
+    m.tx = x - anchorX * m.a - anchorY * m.c;
+    m.ty = y - anchorX * m.b - anchorY * m.d;
+    node._onUpdate();
+    if (visual instanceof Group && (node.scrolledX !== visual.scrollX || node.scrolledY !== visual.scrollY)) {
+      node.scrolledX = visual.scrollX;
+      node.scrolledY = visual.scrollY;
+      for (const child of visual.$children) if (child.$node) this.place(child, child.$node);
+    }
+  }
+
+  private look(visual: Visual, node: Node) {
+    node.visible = visual.visible;
+    node.alpha = visual.alpha;
+    if (visual.frozen !== node.isCachedAsTexture) {
+      node.cacheAsTexture(visual.frozen ? { resolution: texts().density, antialias: false } : false);
+    }
+    if (visual.blur !== node.blurred) {
+      node.blurred = visual.blur;
+      this.filter(node);
+    }
+  }
+
+  /** Gives it the colours that its surrounding and its own matrices make, and hands them on. */
+  private shade(node: Node, parent: Node | null) {
+    const visual = node.visual!;
+    const around = parent?.tone ?? null;
+    if (node.tone === around && !visual.greyed && !visual.matrices && !node.filtered) return;
+    const tone = tones.take(around, visual.greyed, visual.matrices);
+    tones.give(node.tone);
+    const filtered = tone === undefined;
+    if (filtered && around) around.uses++;
+    const next = filtered ? around : tone;
+    if (filtered || node.filtered) {
+      node.filtered = filtered;
+      this.filter(node);
+    }
+    if (next === node.tone) return;
+    node.setTone(next);
+    for (const child of node.children as Node[]) if (child.visual) this.shade(child, node);
+  }
+
+  /** What the batch cannot do: blur, and colours when there are more kinds at once than its table holds. */
+  private filter(node: Node) {
+    const filters = [];
+    if (node.filtered) {
+      const { greyed, matrices } = node.visual!;
+      const matrix = [...(matrices ?? []), ...(greyed ? [GREY] : [])].reduce(joined);
+      const filter = new ColorMatrixFilter();
+      filter.matrix = matrix.map((value, i) => (i % 5 === 4 ? value / 255 : value)) as ColorMatrix;
+      filters.push(filter);
+    }
+    if (node.blurred > 0) filters.push(new BlurFilter({ strength: node.blurred }));
+    node.filters = filters;
+  }
+
+  /** Brings the nodes of the children in the order in which they are drawn. */
+  private order(group: Group, node: Node) {
+    const { children } = node;
+    let at = node.window ? 1 : 0;
+    for (const child of group.$drawn) {
+      let own = child.$node as Node | null;
+      if (!own) {
+        if (!child.visible) continue;
+        own = this.make(child, node);
+      }
+      if (children[at] !== own) {
+        const moved = own.parent !== node;
+        node.addChildAt(own, at);
+        if (moved) {
+          this.place(child, own);
+          this.shade(own, node);
+        }
+      }
+      at++;
+    }
+    while (children.length > at) this.part(children[children.length - 1] as Node);
+  }
+
+  /** A node that its group no longer holds: it waits for its new parent, or goes. */
+  private part(node: Node) {
+    const visual = node.visual;
+    if (visual?.$stage && visual.$parent?.$node) node.removeFromParent();
+    else this.free(node);
+  }
+
+  private release(node: Node) {
+    const { visual } = node;
+    for (const child of [...node.children] as Node[]) {
+      if (child.visual && child.visual.$parent !== visual) this.part(child);
+      else this.release(child);
+    }
+    this.clipped.delete(node);
+    if (node.maskedBy) node.unmask();
+    texts().release(node);
+    tones.give(node.tone);
+    if (visual) visual.$node = null;
+  }
+
+  private clip(visual: Visual, node: Node) {
+    const { clip } = visual;
+    if (clip instanceof Visual) {
+      this.clipped.add(node);
+      return;
+    }
+    this.clipped.delete(node);
+    if (!clip) {
+      node.unmask();
+      return;
+    }
+    if (node.maskedBy) node.unmask();
+    const area: Area = clip === 'box' ? { x: 0, y: 0, width: visual.width, height: visual.height } : clip;
+    node.openWindow().showBox(Texture.WHITE, area.x, area.y, area.width, area.height);
+  }
+
+  private clipBy(node: Node, mask: Visual) {
+    const by = mask.$node as Node | null;
+    if (node.maskedBy === by) return;
+    if (by) node.maskBy(by, !(mask instanceof Shape || mask instanceof Group));
+    else node.unmask();
+  }
+}

@@ -1,0 +1,123 @@
+import { CONTENT } from '../display/changes';
+import type { ImageTexture } from '../display/ImageTexture';
+import { pictures, type Texture } from '../display/Picture';
+import { loadGlyphs, missingGlyphs } from '../text/fonts';
+import type { Label } from '../text/Label';
+import { inkMargin, paintText } from '../text/paint';
+import type { Run } from '../text/Run';
+import type { TextLayout } from '../text/TextLayout';
+import type { TextStyle } from '../text/TextStyle';
+import { LetterSets } from './LetterSets';
+import type { Node } from './Node';
+import { GAP, TextSheet, type Slot } from './TextSheet';
+
+/** No graphics card takes less; longer texts are painted coarser. */
+const LARGEST = 4096;
+
+/** Where a text lies around the upper left corner of its box, in pixels of the stage. */
+export interface Painted {
+  slot: Slot;
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+/** Paints texts on one canvas and keeps them on the text sheet. */
+export class TextPainter {
+  readonly sheet = new TextSheet();
+  readonly letterSets = new LetterSets(this);
+  /** Dots of the screen for each pixel of the stage. */
+  density = 1;
+  private readonly canvas = document.createElement('canvas');
+  private readonly context = this.canvas.getContext('2d', { willReadFrequently: true })!;
+
+  /** Paints a label where it looks different than before. */
+  show(label: Label, node: Node) {
+    const layout = label.$layout;
+    if (node.painting !== label.$painting) {
+      node.painting = label.$painting;
+      node.painted = this.paint(layout, label.$style, node.painted, () => this.again(label));
+      this.askGlyphs(label);
+    }
+    const { painted } = node;
+    if (!painted || label.$hidden) return node.showBox(null, 0, 0, 0, 0);
+    const { x, y, width, height } = painted;
+    node.crisp = true;
+    node.showBox(painted.slot.texture, x + label.$textLeft, y + label.$textTop, width, height);
+  }
+
+  /** Paints a text that is laid out, in place of what stood there before. Null when it is empty. */
+  paint(layout: TextLayout, style: TextStyle, before: Painted | null, later: () => void): Painted | null {
+    if (!layout.runs.some((run) => run.text || run.icon)) {
+      if (before) this.sheet.give(before.slot);
+      return null;
+    }
+    const margin = inkMargin(layout.runs, style);
+    const room = LARGEST - GAP * 2;
+    const wide = layout.width + margin * 2;
+    const high = layout.height + margin * 2;
+    const density = Math.min(this.density, room / wide, room / high);
+    const width = Math.ceil(wide * density);
+    const height = Math.ceil(high * density);
+    const { context } = this;
+    this.clear(width + GAP * 2, height + GAP * 2);
+    context.setTransform(1, 0, 0, 1, GAP + (margin - layout.left) * density, GAP + margin * density);
+    paintText(context, layout, style, density, (icon, x, y, side) => this.paintIcon(icon, x, y, side, later));
+    const dots = context.getImageData(0, 0, width + GAP * 2, height + GAP * 2);
+    const slot = this.sheet.put(dots, before?.slot ?? null);
+    const painted = before ?? { slot, x: 0, y: 0, width: 0, height: 0 };
+    painted.slot = slot;
+    painted.x = layout.left - margin;
+    painted.y = -margin;
+    painted.width = width / density;
+    painted.height = height / density;
+    return painted;
+  }
+
+  give(painted: Painted) {
+    this.sheet.give(painted.slot);
+  }
+
+  /** Gives back what a label had on the sheet. */
+  release(node: Node) {
+    if (node.painted) this.give(node.painted);
+    if (node.letters) this.letterSets.give(node.letters);
+    node.painted = null;
+    node.letters = null;
+  }
+
+  private clear(width: number, height: number) {
+    const { canvas, context } = this;
+    if (canvas.width < width || canvas.height < height) {
+      canvas.width = Math.max(canvas.width, width);
+      canvas.height = Math.max(canvas.height, height);
+      return;
+    }
+    context.setTransform(1, 0, 0, 1, 0, 0);
+    context.clearRect(0, 0, width, height);
+  }
+
+  private again(label: Label) {
+    label.$painting++;
+    label.$mark(CONTENT);
+  }
+
+  private askGlyphs(label: Label) {
+    const { bold } = label;
+    for (const run of label.runs) this.askGlyphsOf(run, run.bold ?? bold, label);
+  }
+
+  private askGlyphsOf(run: Run, bold: boolean, label: Label) {
+    if (run.text && missingGlyphs(run.text, bold)) void loadGlyphs(run.text, bold).then(() => this.again(label));
+  }
+
+  private paintIcon(icon: string, x: number, y: number, side: number, later: () => void) {
+    const texture = pictures.find(icon, (found: Texture | null) => found && later()) as ImageTexture | null;
+    if (!texture?.$image) return;
+    const { x: left, y: top, width, height } = texture.$area ?? { x: 0, y: 0, width: texture.width, height: texture.height };
+    const scale = side / Math.max(width, height);
+    const [w, h] = [width * scale, height * scale];
+    this.context.drawImage(texture.$image, left, top, width, height, x + (side - w) / 2, y + (side - h) / 2, w, h);
+  }
+}

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { blankImage, imageSize } from './imageSize';
+
+const bytes = (hex: string) => Uint8Array.from(Buffer.from(hex.replaceAll(' ', ''), 'hex'));
+const text = (svg: string) => new TextEncoder().encode(svg);
+
+test.each([
+  ['PNG', blankImage(300, 40), 300, 40],
+  ['JPEG', bytes('ffd8 ffe0 0004 0000 ffc4 0003 00 ffc2 0011 08 0028 012c 03'), 300, 40],
+  ['WebP with loss', bytes('52494646 00000000 57454250 56503820 00000000 000000 9d012a 2c01 2800'), 300, 40],
+  ['WebP without loss', bytes('52494646 00000000 57454250 5650384c 00000000 2f 2bc10900 00'), 300, 40],
+  ['WebP with more', bytes('52494646 00000000 57454250 56503858 0a000000 10000000 2b0100 270000'), 300, 40],
+  ['SVG with sides', text('<?xml version="1.0"?><svg width="300px" height="40" viewBox="0 0 1 1">'), 300, 40],
+  ['SVG with a box', text('<svg xmlns="x" viewBox="0 0 300 40"></svg>'), 300, 40],
+])('reads the size of a %s', (_, file, width, height) => {
+  expect(imageSize(file)).toEqual({ width, height });
+});
+
+test('finds none in other bytes', () => {
+  for (const file of [text('<html>nothing here</html>'), bytes('ffd8 ffe0 0004 0000 0000 0000 0000'), new Uint8Array(3)]) {
+    expect(imageSize(file)).toBe(null);
+  }
+});

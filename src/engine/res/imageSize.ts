@@ -1,0 +1,56 @@
+const pngStart = 0x89504e47;
+
+/** The size that the bytes of a PNG, JPEG, WebP or SVG file tell; null when they tell none. */
+export function imageSize(bytes: Uint8Array): { width: number; height: number } | null {
+  if (bytes.length < 12) return null;
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  try {
+    if (view.getUint32(0) === pngStart) return size(view.getUint32(16), view.getUint32(20));
+    if (view.getUint16(0) === 0xffd8) return jpegSize(view);
+    if (view.getUint32(0) === 0x52494646 && view.getUint32(8) === 0x57454250) return webpSize(view);
+    return svgSize(new TextDecoder().decode(bytes.subarray(0, 2000)));
+  } catch {
+    return null;
+  }
+}
+
+/** The bytes of an empty picture of that size, for tests. */
+export function blankImage(width: number, height: number): Uint8Array {
+  const bytes = new Uint8Array(24);
+  const view = new DataView(bytes.buffer);
+  view.setUint32(0, pngStart);
+  view.setUint32(16, width);
+  view.setUint32(20, height);
+  return bytes;
+}
+
+const size = (width: number, height: number) => (width > 0 && height > 0 ? { width, height } : null);
+
+function jpegSize(view: DataView) {
+  for (let at = 2; ; at += 2 + view.getUint16(at + 2)) {
+    const mark = view.getUint8(at + 1);
+    // The marks of a frame; three of that range mean something else.
+    if (mark >= 0xc0 && mark <= 0xcf && ![0xc4, 0xc8, 0xcc].includes(mark)) {
+      return size(view.getUint16(at + 7), view.getUint16(at + 5));
+    }
+  }
+}
+
+function webpSize(view: DataView) {
+  const kind = view.getUint32(12);
+  const three = (at: number) => view.getUint16(at, true) + (view.getUint8(at + 2) << 16);
+  if (kind === 0x56503858) return size(three(24) + 1, three(27) + 1);
+  if (kind === 0x5650384c) {
+    const bits = view.getUint32(21, true);
+    return size((bits & 0x3fff) + 1, ((bits >> 14) & 0x3fff) + 1);
+  }
+  return size(view.getUint16(26, true) & 0x3fff, view.getUint16(28, true) & 0x3fff);
+}
+
+function svgSize(text: string) {
+  const tag = /<svg[^>]*>/.exec(text)?.[0];
+  if (!tag) return null;
+  const side = (name: string) => Number(new RegExp(`\\s${name}="([\\d.]+)(?:px)?"`).exec(tag)?.[1]);
+  const box = /\sviewBox="([^"]+)"/.exec(tag)?.[1]?.trim().split(/[\s,]+/).map(Number) ?? [];
+  return size(side('width') || box[2] || 0, side('height') || box[3] || 0);
+}

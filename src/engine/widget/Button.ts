@@ -1,0 +1,83 @@
+import type { Picture, Texture } from '../display/Picture';
+import type { Touch } from '../display/Touch';
+import type { Label } from '../text/Label';
+import { buttonSkin } from './plainSkins';
+import { Widget } from './Widget';
+
+const first = { priority: Infinity };
+const firstOfAll = { priority: Infinity, early: true };
+
+/** Sinks while a finger is on it. Its skin may know the states "down" and "off". */
+export class Button<S extends object = any> extends Widget<S> {
+  static override skin: object | string | null = buttonSkin;
+
+  private $label: string | null = null;
+  private $icon: string | Texture | null = null;
+  private $sunk = 0;
+
+  constructor() {
+    super();
+    this.touchable = true;
+    this.on('down', this.$sink, this, first);
+    for (const end of ['up', 'upOutside', 'lost', 'left'] as const) this.on(end, this.$rise, this, first);
+  }
+
+  /** The text of the part `label`. */
+  get label(): string {
+    return this.$label ?? this.part<Label>('label')?.text ?? '';
+  }
+  set label(value: string) {
+    this.$label = value;
+    if (this.$ready) this.$show();
+  }
+
+  /** The picture of the part `icon`. */
+  get icon(): string | Texture | null {
+    return this.$icon ?? this.part<Picture>('icon')?.source ?? null;
+  }
+  set icon(value: string | Texture | null) {
+    this.$icon = value;
+    if (this.$ready) this.$show();
+  }
+
+  protected override partsReady() {
+    this.$show();
+  }
+
+  protected override enabledChanged() {
+    this.setOwnState('off', !this.enabled);
+    if (this.enabled) {
+      this.off('down', swallow, this, true);
+      this.off('tap', swallow, this, true);
+    } else {
+      this.$rise();
+      this.on('down', swallow, this, firstOfAll);
+      this.on('tap', swallow, this, firstOfAll);
+    }
+  }
+
+  /** What was never set stays as the skin has it. */
+  private $show() {
+    const label = this.part<Label>('label');
+    const icon = this.part<Picture>('icon');
+    if (label && this.$label !== null) label.text = this.$label;
+    if (icon && this.$icon !== null) icon.source = this.$icon;
+  }
+
+  private $sink() {
+    this.setOwnState('down', true);
+    if (this.knows('down') || this.$sunk) return;
+    this.$sunk = 4;
+    this.offsetY += this.$sunk;
+  }
+
+  private $rise() {
+    this.setOwnState('down', false);
+    this.offsetY -= this.$sunk;
+    this.$sunk = 0;
+  }
+}
+
+function swallow(touch: Touch) {
+  touch.stopNow();
+}

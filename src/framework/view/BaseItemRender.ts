@@ -1,0 +1,57 @@
+import { type Emitter, type Heard, type Picture, Row, type Touch, type Visual } from '../../engine';
+import type { BaseModel } from '../event/BaseModel';
+import type { Marked } from '../event/marks';
+import { Ties, waitRes } from './Ties';
+
+/** A row of a list. All that it listens to ends when it leaves the stage. */
+export class BaseItemRender<T = any, S extends object = any> extends Row<T, S> {
+  protected readonly ties = new Ties(this);
+
+  get itemIndex(): number {
+    return this.index;
+  }
+
+  /** Shows whether it is selected. */
+  protected invalidateState(): void {}
+
+  /** The place to listen to its parts: runs each time it comes onto the stage. */
+  protected addEvents(): void {}
+
+  addTouchEvent(target: Visual, handler: (touch: Touch) => void): void {
+    this.ties.add(target, 'tap', handler);
+  }
+
+  addEUIEvent<K extends string>(target: Emitter, type: K, handler: (signal: Heard<K>) => void): void {
+    this.ties.add(target, type, handler);
+  }
+
+  setEventModel(model: BaseModel): void {
+    this.ties.addModel(model);
+  }
+
+  observe(method: Marked, handler: (value?: any) => void, now = false): void {
+    this.ties.observe(method, handler, now);
+  }
+
+  observeRedPoint(method: Marked, target: Visual | undefined, ...path: (number | string)[]): void {
+    this.ties.observeRedPoint(method, target, path);
+  }
+
+  waitRes(image: Picture, name = image.source): Promise<unknown> | undefined {
+    return typeof name === 'string' && name ? waitRes(name) : undefined;
+  }
+
+  protected override selectionChanged(): void {
+    this.invalidateState();
+  }
+
+  protected override enteredStage(): void {
+    super.enteredStage();
+    this.addEvents();
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    this.ties.release();
+  }
+}

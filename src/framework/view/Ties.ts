@@ -1,0 +1,106 @@
+import { assets, type Emitter, type Visual } from '../../engine';
+import { BaseModel } from '../event/BaseModel';
+import type { Handler } from '../event/EventTable';
+import { eventOf, type Marked } from '../event/marks';
+import { MessageCenter } from '../event/MessageCenter';
+import { TimerMgr } from '../event/TimerMgr';
+
+type Listening = [target: Emitter, type: string, handler: Handler];
+
+/** The server's red points; filled by their model. */
+export const serverRedPoints = {
+  update: null as Marked | null,
+  isOn: (_number: number, _isSystem: boolean): boolean => false,
+};
+
+/** All that a view listens to, so that it can let go of it at once. */
+export class Ties {
+  private readonly event: Listening[] = [];
+  private readonly eventModels = new Set<BaseModel>();
+  private readonly msgObject = new Set<string>();
+  private readonly redObject = new Set<string>();
+
+  constructor(private readonly owner: Visual) {}
+
+  add(target: Emitter, type: string, handler: Handler): void {
+    target.on(type, handler, this.owner);
+    this.event.push([target, type, handler]);
+  }
+
+  addModel(model: BaseModel): void {
+    this.eventModels.add(model);
+  }
+
+  observe(method: Marked, handler: Handler, now: boolean): void {
+    this.hear(this.msgObject, method, handler, now);
+  }
+
+  observeRedPoint(method: Marked, target: Visual | undefined, path: (number | string)[]): void {
+    const mark = this.markOf(target, 'observeRedPoint');
+    if (!mark) return;
+    const show = (value: unknown = false) => {
+      mark.visible = BaseModel.getRedInArray(value, ...path);
+    };
+    this.hear(this.redObject, method, show, false);
+    show(method.lastValue);
+  }
+
+  observeServerRedPoint(target: Visual | undefined, number: number, isSystem: boolean): void {
+    const mark = this.markOf(target, 'observeServerRedPoint');
+    const { update } = serverRedPoints;
+    if (!mark) return;
+    const show = () => {
+      mark.visible = serverRedPoints.isOn(number, isSystem);
+    };
+    if (update) this.observe(update, show, false);
+    show();
+  }
+
+  removeEvents(): void {
+    for (const [target, type, handler] of this.event) target.off(type, handler, this.owner);
+    this.event.length = 0;
+  }
+
+  removeModels(): void {
+    for (const model of this.eventModels) model.removeAll(this.owner);
+    this.eventModels.clear();
+  }
+
+  removeObserve(): void {
+    this.unhear(this.msgObject);
+  }
+
+  removeRedObserve(): void {
+    this.unhear(this.redObject);
+  }
+
+  /** Lets go of everything. */
+  release(): void {
+    this.removeModels();
+    TimerMgr.ins().removeAll(this.owner);
+    this.removeEvents();
+    this.removeObserve();
+    this.removeRedObserve();
+  }
+
+  private hear(names: Set<string>, method: Marked, handler: Handler, now: boolean) {
+    const name = eventOf(method);
+    if (!name) return;
+    names.add(name);
+    MessageCenter.ins().addListener(name, handler, this.owner, now);
+  }
+
+  private unhear(names: Set<string>) {
+    if (names.size) MessageCenter.ins().removeAll(this.owner, names);
+    names.clear();
+  }
+
+  private markOf(target: Visual | undefined, operation: string): Visual | undefined {
+    if (!target) console.error(`${operation}: ${this.owner.constructor.name} has no such target`);
+    return (target as { ui?: { imgRed?: Visual } } | undefined)?.ui?.imgRed ?? target;
+  }
+}
+
+/** Brings the resource of a name, or of an address. */
+export const waitRes = (name: string): Promise<unknown> =>
+  name.includes('/') ? assets.fetch(name, 'image') : assets.get(name);

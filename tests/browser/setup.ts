@@ -1,0 +1,21 @@
+import type { TestProject } from 'vitest/node';
+import { launchServer } from '../../tools/chromium';
+import { serveClient } from '../../tools/client';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    client: string;
+    browser: string;
+  }
+}
+
+/** One browser and one server for all browser tests of a run. */
+export default async function start(project: TestProject) {
+  const [browser, client] = await Promise.all([launchServer(), serveClient()]);
+  project.provide('browser', browser.wsEndpoint());
+  project.provide('client', client.address);
+  return async () => {
+    await browser.close();
+    await client.close();
+  };
+}

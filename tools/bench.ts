@@ -1,0 +1,86 @@
+import { readdirSync } from 'node:fs';
+import { basename, resolve } from 'node:path';
+import { build, preview, type InlineConfig } from 'vite';
+import type { Bench } from './bench/figures';
+import type { Tools } from './bench/tools';
+import { launch } from './chromium';
+import { worldPlugin } from './client';
+import { buildAll } from './parts';
+
+const FOLDER = 'tools/bench';
+
+/** Lets the page measure time in small steps. */
+const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+
+function filesOf(kind: string, filters: string[]) {
+  return readdirSync(FOLDER).filter((file) => file.endsWith(kind) && (!filters.length || filters.some((f) => file.includes(f))));
+}
+
+async function serve(name: string, config: InlineConfig, world = false) {
+  const outDir = resolve('build/bench', name);
+  await build({ logLevel: 'error', ...config, build: { ...config.build, outDir, emptyOutDir: true } });
+  const plugins = world ? [await worldPlugin()] : [];
+  const server = await preview({ logLevel: 'error', plugins, build: { outDir }, preview: { port: 0, headers } });
+  return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
+}
+
+function pages(files: string[]) {
+  const input = Object.fromEntries(files.map((file) => [basename(file, '.ts'), `${FOLDER}/${file}`]));
+  const output = { entryFileNames: '[name].js', keepNames: true };
+  return serve('pages', {
+    configFile: false,
+    publicDir: 'build/public',
+    build: { target: 'es2022', rolldownOptions: { input, output, preserveEntrySignatures: 'strict' } },
+  });
+}
+
+function print(figures: Bench['figures'], values: Record<string, number>) {
+  const late: string[] = [];
+  for (const [name, { unit, reach }] of Object.entries(figures)) {
+    const value = values[name]!;
+    console.log(`${name} ${value.toFixed(value < 100 ? 2 : 0)} ${unit}`);
+    if (!(value <= reach)) late.push(`${name} is beyond its reach of ${reach} ${unit}`);
+  }
+  return late;
+}
+
+/** `npm run bench` measures everything, `npm run bench -- list` only the files named so. */
+export async function main(filters: string[]) {
+  await buildAll();
+  const inPage = filesOf('.page.ts', filters);
+  const inNode = filesOf('.bench.ts', filters);
+  const browser = await launch(['--js-flags=--expose-gc']);
+  const late: string[] = [];
+  const open: { close(): Promise<void> }[] = [browser];
+  try {
+    if (inPage.length) {
+      const built = await pages(inPage);
+      open.push(built);
+      for (const file of inPage) {
+        const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+        page.on('pageerror', (error) => console.error(error.stack ?? error));
+        await page.route(built.address, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>', headers }));
+        await page.goto(built.address);
+        const { figures, values } = await page.evaluate(async (script) => {
+          const { bench } = (await import(script)) as { bench: Bench };
+          return { figures: bench.figures, values: await bench.measure() };
+        }, `/${basename(file, '.ts')}.js`);
+        late.push(...print(figures, values));
+        await page.close();
+      }
+    }
+    if (inNode.length) {
+      const site = await serve('site', {}, true);
+      const bare = await serve('bare', { root: `${FOLDER}/bare`, configFile: false, publicDir: false });
+      open.push(site, bare);
+      const tools: Tools = { browser, site: site.address, bare: bare.address };
+      for (const file of inNode) {
+        const { bench } = (await import(`./bench/${file.replace(/\.ts$/, '')}.ts`)) as { bench: Bench<string, Tools> };
+        late.push(...print(bench.figures, await bench.measure(tools)));
+      }
+    }
+  } finally {
+    for (const one of open) await one.close();
+  }
+  for (const line of late) console.error(line);
+}

@@ -1,0 +1,32 @@
+export interface Figure {
+  unit: 'ms' | 's' | 'kB' | 'x' | 'calls' | 'MB';
+  /** More than this is a fault. */
+  reach: number;
+  aim?: number;
+}
+
+/**
+ * What a file of this folder exports. `NAME.page.ts` runs in the browser, `NAME.bench.ts` in Node.
+ * `measure` answers one number for each of its figures.
+ */
+export interface Bench<Names extends string = string, Tools = void> {
+  figures: Record<Names, Figure>;
+  measure(tools: Tools): Promise<Record<Names, number>>;
+}
+
+export function median(values: number[]) {
+  const sorted = [...values].sort((a, b) => a - b);
+  return sorted[Math.floor(sorted.length / 2)]!;
+}
+
+/** The script time of one call in milliseconds: the median of many, after some to get warm. */
+export function timeOf(call: () => void, times = 200, warm = 50) {
+  for (let i = 0; i < warm; i++) call();
+  return median(
+    Array.from({ length: times }, () => {
+      const began = performance.now();
+      call();
+      return performance.now() - began;
+    }),
+  );
+}

@@ -1,0 +1,51 @@
+import type { AddressInfo } from 'node:net';
+import { createServer, type Plugin } from 'vite';
+import { data, sandbox } from './parts';
+
+/** Holds the address while `npm start` runs. */
+export const RUNNING = 'build/running';
+
+interface Options {
+  /** The port of the page; left out, the next free one from 5173 on. */
+  port?: number;
+  /** Rebuild and reload the page when a source changes. */
+  live?: boolean;
+  /** Where the sandbox keeps its accounts. */
+  folder?: string;
+}
+
+export interface Client {
+  address: string;
+  close(): Promise<void>;
+}
+
+/** Starts the sandbox and puts it behind the address of the page; it ends with the page's server. */
+export async function worldPlugin(folder?: string): Promise<Plugin | undefined> {
+  const world = await (await sandbox())?.startSandbox({ folder });
+  if (!world) return undefined;
+  return {
+    name: 'sandbox',
+    configureServer(server) {
+      server.middlewares.use(world.middleware);
+      server.httpServer?.once('close', () => void world.close());
+    },
+    configurePreviewServer(server) {
+      server.middlewares.use(world.middleware);
+      server.httpServer.once('close', () => void world.close());
+    },
+  };
+}
+
+/** Serves the client, with the sandbox behind the same address. The data must be built. */
+export async function serveClient({ port, live = false, folder }: Options = {}): Promise<Client> {
+  const server = await createServer({
+    logLevel: 'warn',
+    clearScreen: false,
+    server: { port, strictPort: port !== undefined, ...(live ? {} : { hmr: false, watch: null }) },
+    plugins: [await worldPlugin(folder)],
+  });
+  await server.listen();
+  if (live) (await data())?.watchData(() => server.ws.send({ type: 'full-reload' }));
+  const { port: open } = server.httpServer!.address() as AddressInfo;
+  return { address: `http://localhost:${open}/`, close: () => server.close() };
+}

@@ -1,0 +1,58 @@
+import { watch } from 'node:fs';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+import { buildAnimations } from './animations';
+import { buildFiles } from './files';
+import { buildMessages } from './messages';
+import { Mistake } from './Mistake';
+import { buildTables } from './tables';
+import { buildErrors, buildLogs, buildTexts } from './texts';
+import { type Files, write } from './write';
+
+/** What builds each folder of `game/`. */
+const builders: Record<string, () => Files> = {
+  messages: buildMessages,
+  tables: buildTables,
+  texts: buildTexts,
+  errors: buildErrors,
+  logs: buildLogs,
+  anim: buildAnimations,
+  files: buildFiles,
+};
+
+/** Builds all of `game/` into `build/`. A mistake in a source is an error of one line. */
+export async function buildData(): Promise<void> {
+  for (const build of Object.values(builders)) write(build());
+}
+
+/** Builds again what a change in `game/` touches, and names the files that became different. The answer ends it. */
+export function watchData(onChange: (changed: string[]) => void): () => void {
+  const touched = new Set<string>();
+  let timer: NodeJS.Timeout | undefined;
+  const watcher = watch('game', { recursive: true }, (_, file) => {
+    touched.add(String(file).split(/[\\/]/)[0]!);
+    clearTimeout(timer);
+    timer = setTimeout(build, 30);
+  });
+  function build() {
+    const folders = [...touched];
+    touched.clear();
+    try {
+      const changed = folders.flatMap((folder) => (builders[folder] ? write(builders[folder]()) : []));
+      if (changed.length) onChange(changed);
+    } catch (error) {
+      console.error(error instanceof Mistake ? error.message : error);
+    }
+  }
+  return () => {
+    clearTimeout(timer);
+    watcher.close();
+  };
+}
+
+if (process.argv[1] && import.meta.url === pathToFileURL(process.argv[1]).href) {
+  process.chdir(fileURLToPath(new URL('../..', import.meta.url)));
+  buildData().catch((error) => {
+    console.error(error instanceof Mistake ? error.message : error);
+    process.exitCode = 1;
+  });
+}

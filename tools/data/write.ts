@@ -1,0 +1,17 @@
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+
+/** Built files by their path below `build/`. */
+export type Files = Record<string, string | Uint8Array>;
+
+/** Writes the files whose content changed, and names them. */
+export function write(files: Files): string[] {
+  return Object.entries(files).flatMap(([name, content]) => {
+    const path = `build/${name}`;
+    const bytes = Buffer.from(content as string);
+    if (existsSync(path) && readFileSync(path).equals(bytes)) return [];
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, bytes);
+    return [name];
+  });
+}

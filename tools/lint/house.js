@@ -1,0 +1,155 @@
+// The rules of the house for oxlint: which code may import which, and what only the engine touches.
+import { dirname, relative, resolve } from 'node:path';
+
+const TIME = 'time.now() or frames.now';
+const CHANCE = 'random, or a Random with a seed';
+const LATER = 'frames.after or frames.nextFrame';
+const HOST = 'host, or the stage';
+
+/** What only the engine touches, and what it offers instead. */
+const MACHINE = {
+  setTimeout: LATER,
+  setInterval: LATER,
+  setImmediate: LATER,
+  requestAnimationFrame: LATER,
+  requestIdleCallback: LATER,
+  performance: TIME,
+  crypto: CHANCE,
+  fetch: 'http',
+  XMLHttpRequest: 'http',
+  EventSource: 'Socket',
+  WebSocket: 'Socket',
+  localStorage: 'storage',
+  sessionStorage: 'storage',
+  indexedDB: 'storage',
+  document: HOST,
+  window: HOST,
+  navigator: HOST,
+  location: HOST,
+  globalThis: HOST,
+  self: HOST,
+};
+
+/** Who may not import what. The first line that fits speaks. */
+const ARROWS = [
+  {
+    to: /^sandbox\//,
+    unless: /\.test\.ts$/,
+    say: 'The client knows nothing of the sandbox: ask the server by a message, or the host by a call.',
+  },
+  {
+    from: /^src\/engine\//,
+    to: /^src\/(?!engine(\/|$))/,
+    say: 'The engine knows nothing above it: offer a table or a hook here that the upper code fills.',
+  },
+  {
+    from: /^src\/framework\//,
+    to: /^src\/(?!(engine|framework)(\/|$))/,
+    say: 'The framework imports only the engine: offer a table or a hook here that the feature fills.',
+  },
+  {
+    from: /^src\/battle\/sim\//,
+    to: /^src\/(engine$|engine\/(index|display|text|widget|draw|anim|sound)(\/|$)|framework\/view\/|ui\/|battle\/(?!sim(\/|$)))/,
+    say: 'The battle is reckoned without a screen: import src/engine/core, and let the battle view read the result.',
+  },
+  {
+    from: /^src\/(?!engine\/|battle\/sim\/)/,
+    to: /^src\/engine\/(?!index$)/,
+    say: "Import from 'src/engine' itself, its one door; what is missing there belongs into src/engine/index.ts.",
+  },
+  {
+    from: /^src\/(?!engine\/draw\/)/,
+    to: /^pixi\.js(\/|$)/,
+    say: 'Only src/engine/draw knows PixiJS: use the display objects of src/engine.',
+  },
+  {
+    from: /^src\/(?!engine\/)/,
+    unless: /\.test\.ts$/,
+    to: /^node:/,
+    say: 'The client runs in a browser: read files through the resources of src/engine.',
+  },
+];
+
+function place(context) {
+  return relative(context.cwd, context.filename).replaceAll('\\', '/');
+}
+
+const arrows = {
+  create(context) {
+    const from = place(context);
+    function check(node) {
+      const to = node.source?.value;
+      if (typeof to !== 'string') return;
+      const target = to.startsWith('.')
+        ? relative(context.cwd, resolve(dirname(context.filename), to)).replaceAll('\\', '/')
+        : to;
+      const broken = ARROWS.find((a) => (a.from ?? /^src\//).test(from) && a.to.test(target) && !a.unless?.test(from));
+      if (broken) context.report({ node: node.source, message: broken.say });
+    }
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    };
+  },
+};
+
+const machine = {
+  create(context) {
+    if (!/^src\/(?!engine\/)(?!.*\.browser\.test\.ts$)/.test(place(context))) return {};
+    const report = (node, name, instead) =>
+      context.report({ node, message: `Only the engine touches ${name}: use its ${instead}.` });
+
+    function check({ identifier: node, isTypeReference }) {
+      if (isTypeReference) return;
+      const { name, parent } = node;
+      const member = parent.type === 'MemberExpression' && parent.object === node && parent.property.name;
+      if (Object.hasOwn(MACHINE, name)) report(node, name, MACHINE[name]);
+      else if (name === 'Math' && member === 'random') report(parent, 'Math.random', CHANCE);
+      else if (name !== 'Date') return;
+      else if (member === 'now') report(parent, 'Date.now', TIME);
+      else if (/^(New|Call)Expression$/.test(parent.type) && parent.callee === node && !parent.arguments.length) {
+        report(parent, 'the time of day', TIME);
+      }
+    }
+
+    return {
+      'Program:exit'() {
+        const { globalScope } = context.sourceCode.scopeManager;
+        for (const reference of globalScope.through) check(reference);
+        for (const variable of globalScope.variables) {
+          if (!variable.defs.length) for (const reference of variable.references) check(reference);
+        }
+      },
+    };
+  },
+};
+
+const noTopAwait = {
+  create(context) {
+    let depth = 0;
+    const enter = () => void depth++;
+    const leave = () => void depth--;
+    function check(node) {
+      if (depth || (node.type === 'ForOfStatement' && !node.await)) return;
+      const message = 'No await outside a function: one alone undoes the grouping of the build. Put it into a function.';
+      context.report({ node, message });
+    }
+    return {
+      FunctionDeclaration: enter,
+      'FunctionDeclaration:exit': leave,
+      FunctionExpression: enter,
+      'FunctionExpression:exit': leave,
+      ArrowFunctionExpression: enter,
+      'ArrowFunctionExpression:exit': leave,
+      AwaitExpression: check,
+      ForOfStatement: check,
+    };
+  },
+};
+
+export default {
+  meta: { name: 'house' },
+  rules: { arrows, machine, 'no-top-await': noTopAwait },
+};

@@ -1,0 +1,98 @@
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { parseArgs } from 'node:util';
+import type { Page } from 'playwright-core';
+import { launch } from './chromium';
+import { RUNNING, serveClient } from './client';
+import { buildAll } from './parts';
+
+const HELP = `npm run shot -- PATH [options]
+  PATH           what follows the address, like 'gallery.html?page=list'
+  --size WxH     720x1280 if left out
+  --wait MS      time before the picture is taken, 500 if left out
+  --do 'STEPS'   what a player does first, one after the other: 'tap 360,640; drag 360,900 360,200; type 你好; wait 300'
+  --click X,Y    the same as a tap, may be repeated
+  --out FILE     build/shot.png if left out`;
+
+function point(text = '') {
+  const [x, y] = text.split(',').map(Number);
+  if (!Number.isFinite(x) || !Number.isFinite(y)) throw new Error(`'${text}' is no point: write X,Y`);
+  return { x: x!, y: y! };
+}
+
+async function act(page: Page, step: string) {
+  const [verb, ...words] = step.trim().split(/\s+/);
+  if (verb === 'tap') {
+    const { x, y } = point(words[0]);
+    await page.mouse.click(x, y, { delay: 50 });
+  } else if (verb === 'drag') {
+    const [from, to] = [point(words[0]), point(words[1])];
+    await page.mouse.move(from.x, from.y);
+    await page.mouse.down();
+    await page.mouse.move(to.x, to.y, { steps: 12 });
+    await page.mouse.up();
+  } else if (verb === 'type') {
+    await page.keyboard.insertText(words.join(' '));
+  } else if (verb === 'wait') {
+    await page.waitForTimeout(Number(words[0]));
+    return;
+  } else {
+    throw new Error(`'${step}' is no step: write tap, drag, type or wait`);
+  }
+  await page.waitForTimeout(200);
+}
+
+/** The address of `npm start` if that runs here. */
+async function running() {
+  if (!existsSync(RUNNING)) return undefined;
+  const address = readFileSync(RUNNING, 'utf8');
+  const answer = await fetch(address, { signal: AbortSignal.timeout(1000) }).catch(() => undefined);
+  return answer?.ok ? { address, close: async () => {} } : undefined;
+}
+
+async function serve() {
+  await buildAll().catch((error: Error) => console.error(`Old data is shown: ${error.message}`));
+  return serveClient();
+}
+
+export async function main(args: string[]) {
+  const { values, positionals } = parseArgs({
+    args,
+    allowPositionals: true,
+    options: {
+      size: { type: 'string', default: '720x1280' },
+      wait: { type: 'string', default: '500' },
+      do: { type: 'string', default: '' },
+      click: { type: 'string', multiple: true, default: [] },
+      out: { type: 'string', default: 'build/shot.png' },
+      help: { type: 'boolean' },
+    },
+  });
+  if (values.help) return console.log(HELP);
+  const [width, height] = values.size.split('x').map(Number);
+  const steps = [...values.click.map((at) => `tap ${at}`), ...values.do.split(';').filter((step) => step.trim())];
+
+  const [client, browser] = await Promise.all([running().then((there) => there ?? serve()), launch()]);
+  let red = 0;
+  try {
+    const page = await browser.newPage({ viewport: { width: width!, height: height! }, locale: 'zh-CN' });
+    page.on('console', (line) => {
+      if (line.type() === 'error') red++;
+      if (line.type() !== 'debug') console.log(`${line.type()}: ${line.text()}`);
+    });
+    page.on('pageerror', (error) => {
+      red++;
+      console.log(error.stack ?? String(error));
+    });
+    page.on('requestfailed', (request) => console.log(`failed: ${request.url()}`));
+    await page.goto(new URL(positionals[0] ?? '', client.address).href, { waitUntil: 'load' });
+    await page.waitForTimeout(Number(values.wait));
+    for (const step of steps) await act(page, step);
+    mkdirSync(dirname(values.out), { recursive: true });
+    await page.screenshot({ path: values.out });
+    console.log(`${values.out}${red ? `, ${red} red lines in the console` : ''}`);
+  } finally {
+    await browser.close();
+    await client.close();
+  }
+}

@@ -1,0 +1,33 @@
+import { defineConfig } from 'vite';
+
+/** The windows of one feature are one file of the build. */
+function folderOf(id: string) {
+  const [, folder] = /\/src\/((?:ui|battle)\/[^/]+|[^/]+)\/.*\.ts$/.exec(id) ?? [];
+  return folder?.replace('/', '-') ?? null;
+}
+
+export default defineConfig({
+  base: './',
+  publicDir: 'build/public',
+  optimizeDeps: { entries: ['index.html', 'gallery.html'] },
+  build: {
+    target: 'es2022',
+    modulePreload: false,
+    chunkSizeWarningLimit: 2000,
+    rolldownOptions: {
+      input: ['index.html', 'gallery.html'],
+      output: {
+        keepNames: true,
+        codeSplitting: {
+          // What a captured file imports comes along with it, unless an earlier group has it.
+          groups: [
+            { name: 'pixi', test: /\/node_modules\/pixi\.js\//, priority: 40 },
+            { name: 'core', test: /\/src\/(engine|framework)\//, priority: 30 },
+            { name: 'game', test: /\/src\/.*(Ctrl|Model)\.ts$/, priority: 20 },
+            { name: folderOf, debugName: 'folder', priority: 10 },
+          ],
+        },
+      },
+    },
+  },
+});

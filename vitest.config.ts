@@ -1,0 +1,31 @@
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  publicDir: false,
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{src,sandbox,tools,game}/**/*.test.ts'],
+          exclude: ['**/*.browser.test.ts'],
+          setupFiles: ['tools/test/setup.ts'],
+          pool: 'threads',
+          isolate: false,
+        },
+      },
+      {
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['tests/browser/**/*.test.ts', 'src/**/*.browser.test.ts'],
+          globalSetup: ['tests/browser/setup.ts'],
+          testTimeout: 20_000,
+          hookTimeout: 20_000,
+          isolate: false,
+        },
+      },
+    ],
+  },
+});
