@@ -15,6 +15,8 @@ export default defineConfig({
     modulePreload: false,
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
+      // A window may be known to its folder as a class, and to all others by its name.
+      checks: { ineffectiveDynamicImport: false },
       input: ['index.html', 'gallery.html'],
       output: {
         keepNames: true,

@@ -8,7 +8,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'unit',
-          include: ['{src,sandbox,tools,game}/**/*.test.ts'],
+          include: ['{src,sandbox,tools,game,tests/kit}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
           setupFiles: ['tools/test/setup.ts'],
           pool: 'threads',

@@ -63,11 +63,11 @@ export class Pen {
 
   /** A plain shape without volume. */
   flat(d: string, paint: string, opacity = 1) {
-    return `<path d="${d}" fill="${paint}"${opacity < 1 ? ` opacity="${r(opacity)}"` : ''}/>`;
+    return `<path d="${d}" fill="${paint}"${opacity < 1 ? ` fill-opacity="${r(opacity)}"` : ''}/>`;
   }
 
   stroke(d: string, colour: string, width = 2, opacity = 1) {
-    const see = opacity < 1 ? ` opacity="${r(opacity)}"` : '';
+    const see = opacity < 1 ? ` stroke-opacity="${r(opacity)}"` : '';
     return `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" ${ROUND}${see}/>`;
   }
 
@@ -93,7 +93,7 @@ export class Pen {
   /** A small white reflection. */
   shine(x: number, y: number, rx: number, ry: number, turn = -35, opacity = 0.85) {
     return (
-      `<ellipse cx="${r(x)}" cy="${r(y)}" rx="${r(rx)}" ry="${r(ry)}" fill="#ffffff" opacity="${opacity}" ` +
+      `<ellipse cx="${r(x)}" cy="${r(y)}" rx="${r(rx)}" ry="${r(ry)}" fill="#ffffff" fill-opacity="${opacity}" ` +
       `transform="rotate(${turn} ${r(x)} ${r(y)})"/>`
     );
   }

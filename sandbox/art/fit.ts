@@ -1,26 +1,36 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Pen } from './Pen';
 
-const SIZE = 56;
-const AROUND = 40;
+export interface Room {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
 
-/** Brings a drawing of the field of 100 by 100 to the middle and to a full size; glows do not count. */
-export function fit(pen: Pen, drawing: string, room = 94, most = 1.4) {
-  const view = [-AROUND, -AROUND, 100 + 2 * AROUND, 100 + 2 * AROUND] as const;
-  const { pixels, width, height } = new Resvg(pen.svg(SIZE, SIZE, drawing, view), { font: { loadSystemFonts: false } }).render();
-  let [left, top, right, bottom] = [width, height, -1, -1];
-  for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) {
-      if ((pixels[(y * width + x) * 4 + 3] ?? 0) < 215) continue;
-      left = Math.min(left, x);
-      right = Math.max(right, x);
-      top = Math.min(top, y);
-      bottom = Math.max(bottom, y);
+/** Where within a view a drawing is at least as dense as `dense`, 0 to 255; null where it nowhere is. */
+export function roomOf(pen: Pen, drawing: string, [left, top, width, height]: readonly [number, number, number, number], dots: number, dense: number): Room | null {
+  const svg = pen.svg(dots, Math.round((dots * height) / width), drawing, [left, top, width, height]);
+  const image = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
+  const { pixels } = image;
+  let [x1, y1, x2, y2] = [image.width, image.height, -1, -1];
+  for (let y = 0; y < image.height; y++) {
+    for (let x = 0; x < image.width; x++) {
+      if ((pixels[(y * image.width + x) * 4 + 3] ?? 0) < dense) continue;
+      x1 = Math.min(x1, x);
+      x2 = Math.max(x2, x);
+      y1 = Math.min(y1, y);
+      y2 = Math.max(y2, y);
     }
   }
-  if (right < 0) return drawing;
-  const unit = view[2] / SIZE;
-  const scale = Math.min(most, room / ((right - left + 1) * unit), room / ((bottom - top + 1) * unit));
-  const [x, y] = [((left + right + 1) / 2) * unit - AROUND, ((top + bottom + 1) / 2) * unit - AROUND];
-  return pen.at(50 - x * scale, 50 - y * scale, drawing, 0, scale);
+  const unit = width / dots;
+  return x2 < 0 ? null : { x: left + x1 * unit, y: top + y1 * unit, width: (x2 - x1 + 1) * unit, height: (y2 - y1 + 1) * unit };
+}
+
+/** Brings a drawing of the field of 100 by 100 to the middle and to a full size; glows do not count. */
+export function fit(pen: Pen, drawing: string, full = 94, most = 1.4) {
+  const room = roomOf(pen, drawing, [-40, -40, 180, 180], 56, 215);
+  if (!room) return drawing;
+  const scale = Math.min(most, full / room.width, full / room.height);
+  return pen.at(50 - (room.x + room.width / 2) * scale, 50 - (room.y + room.height / 2) * scale, drawing, 0, scale);
 }

@@ -38,7 +38,7 @@ const ground = (pen: Pen, height: number, edge: number, top: string, bottom: str
 
 const thin = (x: number, y: number, w: number, h: number, corner: number, colour: Colour, width: number, see = 1) =>
   `<path d="${box(x + width / 2, y + width / 2, w - width, h - width, corner - width / 2)}" fill="none" ` +
-  `stroke="${colour}" stroke-width="${width}" opacity="${see}"/>`;
+  `stroke="${colour}" stroke-width="${width}" stroke-opacity="${see}"/>`;
 
 function paper(size: number, corner: number): KitPiece {
   return frame(size, size, corner + 8, (pen) =>

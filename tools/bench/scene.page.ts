@@ -7,11 +7,14 @@ const COUNT = 2000;
 const SHARED = 400;
 const ROUNDS = 300;
 
+/** Small, because without a graphics card the processor fills the pictures and the scripts wait for it. */
+const SIDE = 4;
+
 function image() {
-  const canvas = new OffscreenCanvas(64, 64);
+  const canvas = new OffscreenCanvas(SIDE, SIDE);
   const context = canvas.getContext('2d')!;
   context.fillStyle = '#e08040';
-  context.fillRect(4, 4, 56, 56);
+  context.fillRect(0, 0, SIDE, SIDE);
   return canvas.transferToImageBitmap();
 }
 
@@ -90,7 +93,7 @@ export const bench: Bench<'scene.vs_bare' | 'grey.passes'> = {
   async measure() {
     const bare = await bareScene();
     await startScreen();
-    const texture = new ImageTexture(64, 64, image());
+    const texture = new ImageTexture(SIDE, SIDE, image());
     return { 'scene.vs_bare': ratio(ownScene(texture), bare), 'grey.passes': greyPasses(texture) };
   },
 };

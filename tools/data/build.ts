@@ -6,9 +6,10 @@ import { buildMessages } from './messages';
 import { Mistake } from './Mistake';
 import { buildTables } from './tables';
 import { buildErrors, buildLogs, buildTexts } from './texts';
+import { buildWindows } from './windows';
 import { type Files, write } from './write';
 
-/** What builds each folder of `game/`. */
+/** What builds each folder of `game/`, and the types of the windows in `src/`. */
 const builders: Record<string, () => Files> = {
   messages: buildMessages,
   tables: buildTables,
@@ -17,22 +18,25 @@ const builders: Record<string, () => Files> = {
   logs: buildLogs,
   anim: buildAnimations,
   files: buildFiles,
+  windows: buildWindows,
 };
 
-/** Builds all of `game/` into `build/`. A mistake in a source is an error of one line. */
+/** Builds all of them into `build/`. A mistake in a source is an error of one line. */
 export async function buildData(): Promise<void> {
   for (const build of Object.values(builders)) write(build());
 }
 
-/** Builds again what a change in `game/` touches, and names the files that became different. The answer ends it. */
+/** Builds again what a change touches, and names the files that became different. The answer ends it. */
 export function watchData(onChange: (changed: string[]) => void): () => void {
   const touched = new Set<string>();
   let timer: NodeJS.Timeout | undefined;
-  const watcher = watch('game', { recursive: true }, (_, file) => {
-    touched.add(String(file).split(/[\\/]/)[0]!);
-    clearTimeout(timer);
-    timer = setTimeout(build, 30);
-  });
+  const watchers = ['game', 'src'].map((root) =>
+    watch(root, { recursive: true }, (_, file) => {
+      touched.add(root === 'src' ? 'windows' : String(file).split(/[\\/]/)[0]!);
+      clearTimeout(timer);
+      timer = setTimeout(build, 30);
+    }),
+  );
   function build() {
     const folders = [...touched];
     touched.clear();
@@ -45,7 +49,7 @@ export function watchData(onChange: (changed: string[]) => void): () => void {
   }
   return () => {
     clearTimeout(timer);
-    watcher.close();
+    for (const watcher of watchers) watcher.close();
   };
 }
 

@@ -112,11 +112,13 @@ export class Figure {
       const [part, what] = use.split(' ') as [string, keyof Change];
       const slot = what === 'alpha' || what === 'show' || what === 'tint';
       if (slot ? !this.slots.some((s) => s.name === part) : !this.places.has(part)) continue;
+      const still = this.still(part, what);
+      const hold = what === 'show' ? HOLD : undefined;
       const keys = beats.flatMap(([frame, pose, way = SMOOTH]) => {
         const value = pose[part] === undefined ? undefined : wide(pose[part])[what];
-        if (value === undefined && pose !== REST && frame > 0) return [];
-        return [Math.round(frame), value ?? this.still(part, what), what === 'show' ? HOLD : way];
+        return value === undefined && pose !== REST ? [] : [Math.round(frame), value ?? still, hold ?? way];
       });
+      if (keys[0]! > 0) keys.unshift(0, still, hold ?? SMOOTH);
       ((slot ? slots : bones)[part] ??= {})[what] = keys;
     }
     const cues = (events ?? []).map((event) => [event.frame, event.name] as const);

@@ -1,5 +1,7 @@
 import { type Colour, dim, hsl, lit, mix } from '../colours';
 import { Dice } from '../Dice';
+import { rowsOf } from '../rows';
+import { callingOf } from './callings';
 
 export const WEAPONS = ['sword', 'spear', 'bow', 'staff', 'fan', 'hammer'] as const;
 export type WeaponKind = (typeof WEAPONS)[number];
@@ -7,11 +9,15 @@ export type WeaponKind = (typeof WEAPONS)[number];
 /** What a hero's row says that can be seen. */
 export interface HeroRow {
   id: number | string;
+  /** Its words say more than the dice; the one in the table unless given. */
+  name?: string;
+  /** Which of its dresses it wears; 0 is its own. */
+  fashion?: number;
   /** Water, fire, wind, earth, light, dark from 1 on. */
   camp?: number;
   /** Tank, warrior, mage, supporter from 1 on. */
   career?: number;
-  /** 1 plain to 5 legendary. */
+  /** 1 rare, 2 epic, 3 legendary. */
   rarity?: number;
   female?: boolean;
   weapon?: WeaponKind;
@@ -40,6 +46,7 @@ export interface HeroLook {
   cape: boolean;
   shield: boolean;
   weapon: WeaponKind;
+  /** 1 to 3. */
   rarity: number;
 }
 
@@ -64,33 +71,41 @@ const ARMS: readonly (readonly WeaponKind[])[] = [
   ['fan', 'staff', 'fan', 'bow'],
 ];
 
+export const nameOf = (row: HeroRow): string => row.name ?? rowsOf('HeroData')[row.id]?.Name ?? '';
+
 export function heroLook(row: HeroRow): HeroLook {
+  const { fashion = 0 } = row;
   const dice = (what: string) => new Dice(`hero ${row.id} ${what}`);
-  const { camp = dice('camp').upTo(7), career = 0, rarity = 1 + dice('rarity').upTo(5) } = row;
-  const female = row.female ?? dice('sex').chance(0.5);
-  const [hue, strength, light, off] = dice('cloth').pick(CLOTHS);
-  const cloth = hsl(hue + dice('hue').between(-8, 8), strength, light);
+  const told = callingOf(nameOf(row));
+  const { camp = dice('camp').upTo(7), career = 0, rarity = 1 + dice('rarity').upTo(3) } = row;
+  const female = row.female ?? told.female ?? dice('sex').chance(0.5);
+  const [hue, strength, light, off] = dice(`cloth ${fashion || ''}`).pick(CLOTHS);
+  const cloth = (!fashion && told.cloth) || hsl(hue + dice('hue').between(-8, 8), strength, light);
   const accent = hsl((hue + off + dice('accent').pick([0, 130, 180])) % 360, 0.6, 0.5);
   const power = POWERS[camp] ?? POWERS[0]!;
-  return {
+  const look: HeroLook = {
     female,
     skin: dice('skin').pick(female ? SKINS.slice(0, 4) : SKINS),
     hair: dice('hair').pick(HAIRS),
     eyes: mix(dice('eyes').pick(EYES), power, 0.15),
     cloth,
-    under: light > 0.7 ? dim(cloth, 0.45) : lit(cloth, 0.78),
+    under: !told.cloth && light > 0.7 ? dim(cloth, 0.45) : lit(cloth, 0.78),
     accent: mix(accent, power, 0.25),
     power,
-    metal: rarity >= 3 ? '#f0b840' : dice('metal').pick(['#c7d3e2', '#d9a05a']),
+    metal: rarity >= 2 ? '#f0b840' : dice('metal').pick(['#c7d3e2', '#d9a05a']),
     hairStyle: dice('style').pick(female ? [0, 1, 2, 3, 4, 5, 7] : [0, 1, 2, 6, 6, 7]),
     fringe: dice('fringe').upTo(5),
     dress: career === 1 ? dice('dress').pick([1, 1, 5]) : dice('dress').pick(female ? [0, 2, 2, 4, 3] : [0, 3, 4, 1, 5]),
-    hat: dice('hat').chance(0.25 + rarity * 0.1) ? 1 + dice('hat kind').upTo(9) : 0,
+    hat: dice('hat').chance(0.15 + rarity * 0.2) ? 1 + dice('hat kind').upTo(9) : 0,
     beard: !female && dice('beard').chance(0.3) ? 1 + dice('beard kind').upTo(3) : 0,
     face: dice('face').upTo(5),
-    cape: dice('cape').chance(rarity * 0.12),
+    cape: dice('cape').chance(rarity * 0.2),
     shield: career === 1 && dice('shield').chance(0.5),
-    weapon: row.weapon ?? dice('weapon').pick(ARMS[career] ?? WEAPONS),
+    weapon: dice('weapon').pick(ARMS[career] ?? WEAPONS),
     rarity,
   };
+  Object.assign(look, told, { female, cloth });
+  if (fashion) Object.assign(look, { dress: dice(`dress ${fashion}`).pick([0, 2, 4]), hat: 1 + dice(`hat ${fashion}`).upTo(9), cape: true });
+  if (row.weapon) look.weapon = row.weapon;
+  return look;
 }

@@ -7,7 +7,7 @@ type Arm = (pen: Pen, look: HeroLook, form: number) => string;
 /** Weapons as they are held: the hand at the zero point, the end that strikes upwards. */
 const ARMS: Record<WeaponKind, Arm> = {
   sword(pen, { metal, power, rarity }, form) {
-    const steel = rarity > 2 ? mix(STEEL, power, 0.35) : STEEL;
+    const steel = rarity > 1 ? mix(STEEL, power, 0.35) : STEEL;
     const blade = [
       'M-5.5 -9L-6 -58L0 -72L6 -58L5.5 -9Z',
       'M-6 -9Q-4 -40 -13 -66Q10 -62 12 -36Q11 -20 6 -9Z',
@@ -15,16 +15,16 @@ const ARMS: Record<WeaponKind, Arm> = {
       'M-5 -9Q-9 -24 -5 -36Q-10 -52 0 -74Q10 -52 5 -36Q9 -24 5 -9Z',
     ][form]!;
     return (
-      (rarity > 3 ? pen.halo(0, -40, 34, power, 0.5) : '') +
+      (rarity > 2 ? pen.halo(0, -40, 34, power, 0.5) : '') +
       pen.tube('M0 -6L0 12', dim(WOOD, 0.2), 5, 2) +
       pen.solid(blade, steel, { line: 2.2, edge: 1.8, relief: 0.9, paint: pen.blend(0, lit(steel, 0.8), steel), inside: pen.flat('M0 -90H30V0H0Z', dim(steel, 0.4), 0.5) }) +
       pen.solid('M-14 -12Q0 -8 14 -12L13 -5Q0 -2 -13 -5Z', metal, { line: 2, edge: 1.5 }) +
       pen.ball(0, 13, 3.6, metal, 1.8) +
-      (rarity > 2 ? pen.gem(0, -8.5, 3.4, power, { sides: 6, line: 1 }) : '')
+      (rarity > 1 ? pen.gem(0, -8.5, 3.4, power, { sides: 6, line: 1 }) : '')
     );
   },
   spear(pen, { metal, accent, power, rarity }, form) {
-    const steel = rarity > 2 ? mix(STEEL, power, 0.35) : STEEL;
+    const steel = rarity > 1 ? mix(STEEL, power, 0.35) : STEEL;
     const head = [
       'M0 -96L8 -74L4 -60L-4 -60L-8 -74Z',
       'M0 -98L6 -82L17 -86L9 -68L4 -60L-4 -60L-9 -68L-17 -86L-6 -82Z',
@@ -32,8 +32,8 @@ const ARMS: Record<WeaponKind, Arm> = {
       'M0 -98Q16 -80 4 -60L-4 -60Q-16 -80 0 -98Z',
     ][form]!;
     return (
-      (rarity > 3 ? pen.halo(0, -78, 28, power, 0.55) : '') +
-      pen.tube('M0 -60L0 44', rarity > 2 ? mix(WOOD, accent, 0.4) : WOOD, 4.6, 2) +
+      (rarity > 2 ? pen.halo(0, -78, 28, power, 0.55) : '') +
+      pen.tube('M0 -60L0 44', rarity > 1 ? mix(WOOD, accent, 0.4) : WOOD, 4.6, 2) +
       pen.solid('M-5 -61Q-14 -50 -9 -40Q-5 -46 0 -38Q5 -46 9 -40Q14 -50 5 -61Z', accent, { line: 2, edge: 1.8 }) +
       pen.solid(head, steel, { line: 2.2, edge: 1.8, relief: 0.9, inside: pen.flat('M0 -110H30V0H0Z', dim(steel, 0.4), 0.55) }) +
       pen.solid(box(-5, -63, 10, 5, 2), metal, { line: 1.8, edge: 1.2 }) +
@@ -45,7 +45,7 @@ const ARMS: Record<WeaponKind, Arm> = {
     const end = [-10, -14, -8, -10][form]!;
     const high = [50, 46, 54, 50][form]!;
     return (
-      (rarity > 3 ? pen.halo(8, 0, 34, power, 0.45) : '') +
+      (rarity > 2 ? pen.halo(8, 0, 34, power, 0.45) : '') +
       pen.stroke(`M${end} ${-high}L${end} ${high}`, INK, 2.6) +
       pen.stroke(`M${end} ${-high}L${end} ${high}`, '#fff3d2', 1.2) +
       pen.tube(arc, mix(WOOD, accent, 0.45), 6, 2.2) +
@@ -80,7 +80,7 @@ const ARMS: Record<WeaponKind, Arm> = {
     return range(7).map(rib).join('') + pen.tube('M0 0L0 9', WOOD, 4.5, 2) + pen.ball(0, 0, 4, metal, 1.8);
   },
   hammer(pen, { metal, power, accent, rarity }, form) {
-    const steel = mix(STEEL, rarity > 2 ? power : '#6a7288', 0.28);
+    const steel = mix(STEEL, rarity > 1 ? power : '#6a7288', 0.28);
     const head =
       form === 1
         ? pen.solid('M3 -70Q16 -66 25 -78Q36 -58 25 -36Q15 -47 3 -44Z', steel, { line: 2.2, edge: 2.4 }) + pen.solid('M-3 -70Q-16 -66 -25 -78Q-36 -58 -25 -36Q-15 -47 -3 -44Z', steel, { line: 2.2, edge: 2.4 })

@@ -1,5 +1,5 @@
 import { dim, LEATHER, lit, mix } from '../colours';
-import { box, oval, type Pen, range } from '../Pen';
+import { oval, type Pen, range } from '../Pen';
 import type { HeroLook } from './HeroLook';
 
 /** What a hero wears, in its layers. */
@@ -37,7 +37,7 @@ export function drawDress(pen: Pen, look: HeroLook): Dress {
   const folds = pen.stroke('M-12 -42Q-17 -26 -19 -12', dim(cloth, 0.4), 1.8, 0.7) + pen.stroke('M15 -42Q21 -26 23 -13', dim(cloth, 0.4), 1.8, 0.7) + pen.stroke('M3 -42Q4 -26 5 -10', dim(cloth, 0.4), 1.6, 0.5);
   const belt = (colour: string, high = 8) =>
     solid(`M-23 ${-50}Q1 -46 24 -50L24.5 ${-50 + high}Q1 ${-46 + high} -23.5 ${-50 + high}Z`, colour, '', 1.8) +
-    (rarity > 2 ? pen.gem(4, -43.5, 5, power, { sides: 6, line: 1.6 }) : pen.solid(oval(4, -43.5, 4.5), metal, { line: 1.8, edge: 1.4 }));
+    (rarity > 1 ? pen.gem(4, -43.5, 5, power, { sides: 6, line: 1.6 }) : pen.solid(oval(4, -43.5, 4.5), metal, { line: 1.8, edge: 1.4 }));
   const sash = solid('M-9 -44Q-15 -32 -13 -20L-8 -23L-4 -18Q-4 -32 -3 -44Z', accent, pen.stroke('M-6 -42Q-9 -32 -8 -22', lit(accent, 0.5), 1.4, 0.8), 1.8);
   const cape = look.cape ? solid('M-16 -78Q2 -72 20 -78C34 -56 38 -34 34 -14Q26 -20 18 -12Q8 -18 -2 -10Q-14 -16 -24 -9Q-34 -16 -44 -14C-40 -38 -32 -60 -16 -78Z', mix(accent, '#7a1f35', 0.35), pen.stroke('M-22 -60Q-32 -36 -32 -14', '#00000040', 2) + pen.stroke('M24 -62Q30 -40 27 -18', '#00000040', 2)) : undefined;
   const cuffs = (kind: keyof typeof SLEEVES, colour: string, trim: string): [string, string] => {

@@ -58,7 +58,7 @@ export interface Fall {
 
 const PERSON: Fall = {
   flung: { hip: { turn: -38, x: -4, y: -6 }, head: -14, armFar: -50, armNear: 50, legFar: -26, legNear: 20, eyes: { show: 2 } },
-  fallen: { hip: { turn: -86, x: -22, y: 26 }, head: -6, armFar: 30, weapon: 50, armNear: 24, legFar: 10, legNear: -8, eyes: { show: 2 } },
+  fallen: { hip: { turn: -86, x: -22, y: 26 }, head: -6, armFar: 30, weapon: 112, armNear: 24, legFar: 10, legNear: -8, eyes: { show: 2 } },
 };
 
 /** A pose with its body somewhere else. */

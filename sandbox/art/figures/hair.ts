@@ -114,6 +114,8 @@ export function drawHair(pen: Pen, look: HeroLook): Hair {
         behind: solid('M-32 -92L-48 -88L-40 -100L-53 -108L-40 -116L-50 -130L-34 -132L-36 -150L-18 -146L-8 -162L4 -150L22 -162L24 -147L42 -148L38 -130L48 -118L38 -110L40 -88L-10 -76Z'),
         front: cap,
       };
+    case 8: // shaved
+      return { front: pen.flat('M-16 -134Q0 -142 14 -138', dim(look.skin, 0.1), 0.5) + [-4, 5, 14].map((x) => pen.flat(oval(x, -132, 1.8), dim(look.skin, 0.5))).join('') };
     default:
       return {
         behind: solid('M-38 -100C-48 -140 46 -146 42 -98Q46 -78 36 -68Q20 -76 2 -72Q-20 -66 -34 -66Q-44 -80 -38 -100Z'),

@@ -1,4 +1,4 @@
-import { dim, lit, WOOD } from '../colours';
+import { dim, INK, lit, WOOD } from '../colours';
 import { oval, type Pen, range, star } from '../Pen';
 import type { HeroLook } from './HeroLook';
 
@@ -38,6 +38,26 @@ export function drawHat(pen: Pen, look: HeroLook): string {
         solid('M4 -160Q10 -186 -30 -184Q-46 -180 -52 -160Q-38 -172 -26 -166Q-14 -162 2 -152Z', accent, pen.stroke('M-44 -170Q-20 -184 2 -158', lit(accent, 0.5), 2)) +
         solid('M-38 -92C-44 -140 -24 -160 4 -160C32 -160 50 -140 45 -92L33 -74L6 -70L-24 -76Z', '#9aa8be', pen.flat('M-14 -116L46 -116L43 -98L22 -95L18 -76L10 -76L8 -95L-12 -98Z', '#1a1326') + pen.stroke('M4 -160V-118', metal, 5) + pen.stroke('M-44 -122H50', metal, 4), 4) +
         [2, 29].map((x) => pen.halo(x, -107, 11, power, 0.9) + pen.flat(oval(x, -107, 5.5, 3), lit(power, 0.7))).join('')
+      );
+    case 11: // a cloth tied over the hair, and a patch over one eye
+      return (
+        solid('M-34 -118Q-50 -112 -56 -96L-46 -100L-42 -92Q-34 -102 -30 -112Z', accent) +
+        solid('M-38 -116C-40 -146 -22 -157 4 -157C30 -157 46 -144 41 -116Q4 -130 -38 -116Z', accent, [[-20, -134], [2, -144], [24, -134], [6, -128]].map(([x, y]) => pen.flat(oval(x!, y!, 4), lit(accent, 0.7))).join(''), 3) +
+        pen.stroke('M-30 -112L38 -98', '#2a1a20', 3) + solid('M19 -110L35 -107Q36 -95 27 -94Q18 -96 19 -110Z', '#3a2830', '', 1.6)
+      );
+    case 12: // a captain's hat
+      return (
+        solid('M-46 -126Q-48 -156 -22 -150Q4 -186 30 -150Q56 -156 52 -126Q4 -146 -46 -126Z', dim(cloth, 0.5), pen.stroke('M-50 -124Q4 -145 56 -124', metal, 5), 3) +
+        pen.ball(4, -153, 7, metal, 2) + pen.spark(4, -153, 6)
+      );
+    case 13: // a cook's cap
+      return solid('M-18 -140Q-44 -150 -32 -170Q-22 -184 -4 -176Q14 -190 30 -176Q50 -168 38 -150Q34 -144 27 -141Q4 -150 -18 -140Z', '#fbf4e6', '', 4) + solid('M-20 -136L-20 -146Q4 -156 29 -146L28 -136Q4 -145 -20 -136Z', accent, '', 1.8);
+    case 14: // the mask of a demon, pushed over the face
+      return (
+        solid('M-18 -118Q8 -130 40 -118Q42 -94 28 -82Q18 -76 8 -80Q-14 -90 -18 -118Z', '#c8343a', pen.stroke('M-12 -112L10 -106M36 -112L20 -106', INK, 4)) +
+        [2, 27].map((x) => pen.flat(oval(x, -101, 5.5, 4), '#ffe27a') + pen.flat(oval(x + 1, -101, 2, 3), INK)).join('') +
+        pen.solid('M4 -91Q16 -95 28 -91Q24 -83 16 -83Q8 -84 4 -91Z', '#fff6e0', { line: 1.8, edge: 0 }) +
+        [-8, 33].map((x) => solid(`M${x - 5} -119L${x} -138L${x + 6} -120Z`, '#f0dcb0', '', 1.6)).join('')
       );
     default:
       return '';

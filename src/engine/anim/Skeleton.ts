@@ -141,19 +141,18 @@ export class Skeleton extends Visual {
     const { orders } = this;
     const { cues, frames } = action;
     let frame = this.frame + Math.max(0, seconds * this.$body.rate * this.speed);
-    this.posed = false;
     this.$mark(CONTENT);
     for (;;) {
       const until = Math.min(frame, frames) + SLACK;
       while (this.nextCue < cues.length && cues[this.nextCue]!.frame <= until) {
         const cue = cues[this.nextCue++]!;
-        this.frame = cue.frame;
+        this.turnTo(cue.frame);
         this.raise('cue', cue.name);
         if (orders !== this.orders) return;
       }
       if (frame + SLACK < frames) break;
       if (!frames || (this.times && --this.passesLeft <= 0)) {
-        this.frame = frames;
+        this.turnTo(frames);
         this.ended = true;
         this.running = false;
         playing.delete(this);
@@ -161,12 +160,12 @@ export class Skeleton extends Visual {
         return;
       }
       frame = Math.max(0, frame - frames);
-      this.frame = 0;
+      this.turnTo(0);
       this.nextCue = 0;
       this.raise('pass', action.name);
       if (orders !== this.orders) return;
     }
-    this.frame = frame;
+    this.turnTo(frame);
   }
 
   /** What to draw, back to front. */
@@ -200,11 +199,15 @@ export class Skeleton extends Visual {
     const action = this.$body.actions.get(name);
     if (!action) return false;
     this.action = action;
-    this.frame = Math.min(frame, action.frames);
+    this.turnTo(Math.min(frame, action.frames));
     this.nextCue = 0;
-    this.posed = false;
     this.$mark(CONTENT);
     return true;
+  }
+
+  private turnTo(frame: number) {
+    this.frame = frame;
+    this.posed = false;
   }
 
   private run(on: boolean) {

@@ -19,15 +19,18 @@ export class Mirror {
   readonly root: Node;
   /** Nodes that are shown only where another visual is drawn. */
   private readonly clipped = new Set<Node>();
+  /** How many masks are not on the stage. */
+  private loose = 0;
 
   constructor(top: Visual) {
     this.root = this.make(top, null);
     changes.noted = true;
   }
 
-  /** Brings all changes since the last time. */
-  update() {
+  /** Brings all changes since the last time. False when there were none. */
+  update(): boolean {
     const { list } = changes;
+    const changed = list.length > 0 || released.any || this.loose > 0;
     for (let i = 0; i < list.length; i++) {
       const visual = list[i]!;
       const what = visual.$changed;
@@ -41,7 +44,9 @@ export class Mirror {
       released.any = false;
       this.rebuild(this.root.renderGroup);
     }
+    this.loose = 0;
     for (const node of this.clipped) this.clipBy(node, node.visual!.clip as Visual);
+    return changed;
   }
 
   /** Makes the node of a visual and of all that it holds. */
@@ -105,8 +110,8 @@ export class Mirror {
     let x = visual.x + visual.offsetX;
     let y = visual.y + visual.offsetY;
     if (parent) {
-      x -= parent.scrollX;
-      y -= parent.scrollY;
+      x -= parent.$scrollX;
+      y -= parent.$scrollY;
     }
     if (rotation) {
       const cos = Math.cos(rotation * radians);
@@ -123,10 +128,10 @@ export class Mirror {
     }
     m.tx = x - anchorX * m.a - anchorY * m.c;
     m.ty = y - anchorX * m.b - anchorY * m.d;
-    node._onUpdate();
-    if (visual instanceof Group && (node.scrolledX !== visual.scrollX || node.scrolledY !== visual.scrollY)) {
-      node.scrolledX = visual.scrollX;
-      node.scrolledY = visual.scrollY;
+    node.placed();
+    if (visual instanceof Group && (node.scrolledX !== visual.$scrollX || node.scrolledY !== visual.$scrollY)) {
+      node.scrolledX = visual.$scrollX;
+      node.scrolledY = visual.$scrollY;
       for (const child of visual.$children) if (child.$node) this.place(child, child.$node);
     }
   }
@@ -213,32 +218,58 @@ export class Mirror {
       else this.release(child);
     }
     this.clipped.delete(node);
-    if (node.maskedBy) node.unmask();
+    node.unmask();
     texts().release(node);
     tones.give(node.tone);
-    if (visual) visual.$node = null;
+    if (visual?.$node === node) visual.$node = null;
   }
 
   private clip(visual: Visual, node: Node) {
     const { clip } = visual;
     if (clip instanceof Visual) {
+      // Its mask may not have come yet.
       this.clipped.add(node);
       return;
     }
     this.clipped.delete(node);
     if (!clip) {
-      node.unmask();
+      this.uncover(node);
       return;
     }
-    if (node.maskedBy) node.unmask();
+    if (!node.window || node.window.visual) this.cover(node, new Node(null), false);
     const area: Area = clip === 'box' ? { x: 0, y: 0, width: visual.width, height: visual.height } : clip;
-    node.openWindow().showBox(Texture.WHITE, area.x, area.y, area.width, area.height);
+    node.window!.showBox(Texture.WHITE, area.x, area.y, area.width, area.height);
   }
 
   private clipBy(node: Node, mask: Visual) {
-    const by = mask.$node as Node | null;
-    if (node.maskedBy === by) return;
-    if (by) node.maskBy(by, !(mask instanceof Shape || mask instanceof Group));
-    else node.unmask();
+    const soft = !(mask instanceof Shape || mask instanceof Group);
+    if (!mask.$stage) this.loose++;
+    if (mask.$stage) {
+      if (node.maskedBy === mask.$node) return;
+      this.uncover(node);
+      if (mask.$node) node.maskBy(mask.$node, soft);
+    } else if (node.window?.visual === mask) {
+      // Nobody tells what changes on a mask that is not on the stage.
+      this.bring(mask, node.window, MOVED | LOOK | CONTENT);
+    } else {
+      const window = this.make(mask, null);
+      mask.$node = null;
+      this.cover(node, window, soft);
+    }
+  }
+
+  /** Gives it a mask that lies in its own pixels. */
+  private cover(node: Node, window: Node, soft: boolean) {
+    this.uncover(node);
+    node.window = window;
+    node.addChildAt(window, 0);
+    node.maskBy(window, soft);
+  }
+
+  private uncover(node: Node) {
+    node.unmask();
+    const { window } = node;
+    node.window = null;
+    if (window) this.free(window);
   }
 }

@@ -22,7 +22,7 @@ export class Node extends ViewContainer {
   painted: Painted | null = null;
   painting = -1;
   letters: LetterSet | null = null;
-  /** The mask that holds it in, where one was made for it. */
+  /** The mask that was made for it alone; its first child. */
   window: Node | null = null;
   /** Further runs of triangles: another picture, or light that is added. */
   private runs: Node[] | null = null;
@@ -102,20 +102,8 @@ export class Node extends ViewContainer {
     this._onUpdate();
   }
 
-  /** The rectangle that it is shown in; made when first asked for. */
-  openWindow(): Node {
-    if (!this.window) {
-      this.unmask();
-      this.window = new Node(null);
-      this.addChildAt(this.window, 0);
-      this.mask = this.window;
-    }
-    return this.window;
-  }
-
   /** Shows it only where another is drawn: as sharp as that one's shape, or as clear as its picture. */
   maskBy(other: Node, soft: boolean) {
-    this.unmask();
     this.maskedBy = other;
     if (!soft) {
       this.mask = other;
@@ -132,12 +120,10 @@ export class Node extends ViewContainer {
       this.maskedBy!.includeInBuild = true;
       this.soft.reset();
       this.soft = null;
-    } else {
+    } else if (this.maskedBy) {
       this.mask = null;
     }
     this.maskedBy = null;
-    this.window?.destroy();
-    this.window = null;
   }
 
   runAt(i: number): Node {
@@ -165,6 +151,19 @@ export class Node extends ViewContainer {
     this.renderPipeId = texture ? 'visual' : '';
     if (rebuild) this.rebuild();
     else if (texture) this.onViewUpdate();
+  }
+
+  /** Its place changed. What holds nothing goes straight into the batch, past PixiJS's lists of what to visit. */
+  placed() {
+    const { parent, parentRenderGroup: group, _batcher: batcher } = this;
+    if (!batcher || !group || !parent || this.renderGroup || this.children.length) {
+      this._onUpdate();
+      return;
+    }
+    this._didContainerChangeTick++;
+    if (parent.renderGroup) this.relativeGroupTransform.copyFrom(this.localTransform);
+    else this.relativeGroupTransform.appendFrom(this.localTransform, parent.relativeGroupTransform);
+    if (!group.structureDidChange) (batcher as VisualBatcher).update(this);
   }
 
   /** Asks for all batches anew, because what they hold no longer fits. */

@@ -29,8 +29,6 @@ export class TextPainter {
   readonly letterSets = new LetterSets(this);
   /** Dots of the screen for each pixel of the stage. */
   density = 1;
-  private readonly canvas = document.createElement('canvas');
-  private readonly context = this.canvas.getContext('2d', { willReadFrequently: true })!;
 
   /** Paints a label where it looks different than before. */
   show(label: Label, node: Node) {
@@ -60,12 +58,17 @@ export class TextPainter {
     const density = Math.min(this.density, room / wide, room / high);
     const width = Math.ceil(wide * density);
     const height = Math.ceil(high * density);
-    const { context } = this;
-    this.clear(width + GAP * 2, height + GAP * 2);
-    context.setTransform(1, 0, 0, 1, GAP + (margin - layout.left) * density, GAP + margin * density);
-    paintText(context, layout, style, density, (icon, x, y, side) => this.paintIcon(icon, x, y, side, later));
-    const dots = context.getImageData(0, 0, width + GAP * 2, height + GAP * 2);
-    const slot = this.sheet.put(dots, before?.slot ?? null);
+    const slot = this.sheet.place(width, height, before?.slot ?? null);
+    const { context } = slot.page;
+    const { x: left, y: top } = slot.texture.frame;
+    context.save();
+    // Letters of other fonts may be higher than the line.
+    context.beginPath();
+    context.rect(left, top, width, height);
+    context.clip();
+    context.translate(left + (margin - layout.left) * density, top + margin * density);
+    paintText(context, layout, style, density, (icon, x, y, side) => paintIcon(context, icon, x, y, side, later));
+    context.restore();
     const painted = before ?? { slot, x: 0, y: 0, width: 0, height: 0 };
     painted.slot = slot;
     painted.x = layout.left - margin;
@@ -87,17 +90,6 @@ export class TextPainter {
     node.letters = null;
   }
 
-  private clear(width: number, height: number) {
-    const { canvas, context } = this;
-    if (canvas.width < width || canvas.height < height) {
-      canvas.width = Math.max(canvas.width, width);
-      canvas.height = Math.max(canvas.height, height);
-      return;
-    }
-    context.setTransform(1, 0, 0, 1, 0, 0);
-    context.clearRect(0, 0, width, height);
-  }
-
   private again(label: Label) {
     label.$painting++;
     label.$mark(CONTENT);
@@ -111,13 +103,21 @@ export class TextPainter {
   private askGlyphsOf(run: Run, bold: boolean, label: Label) {
     if (run.text && missingGlyphs(run.text, bold)) void loadGlyphs(run.text, bold).then(() => this.again(label));
   }
+}
 
-  private paintIcon(icon: string, x: number, y: number, side: number, later: () => void) {
-    const texture = pictures.find(icon, (found: Texture | null) => found && later()) as ImageTexture | null;
-    if (!texture?.$image) return;
-    const { x: left, y: top, width, height } = texture.$area ?? { x: 0, y: 0, width: texture.width, height: texture.height };
-    const scale = side / Math.max(width, height);
-    const [w, h] = [width * scale, height * scale];
-    this.context.drawImage(texture.$image, left, top, width, height, x + (side - w) / 2, y + (side - h) / 2, w, h);
-  }
+function paintIcon(
+  context: CanvasRenderingContext2D,
+  icon: string,
+  x: number,
+  y: number,
+  side: number,
+  later: () => void,
+) {
+  const texture = pictures.find(icon, (found: Texture | null) => found && later()) as ImageTexture | null;
+  if (!texture?.$image) return;
+  const { width, height } = texture;
+  const { x: left, y: top } = texture.$area ?? { x: 0, y: 0 };
+  const scale = side / Math.max(width, height);
+  const [w, h] = [width * scale, height * scale];
+  context.drawImage(texture.$image, left, top, width, height, x + (side - w) / 2, y + (side - h) / 2, w, h);
 }

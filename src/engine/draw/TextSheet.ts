@@ -20,21 +20,25 @@ interface Shelf {
   free: number[];
 }
 
-interface Waiting {
-  x: number;
-  y: number;
-  dots: ImageData;
+/** A part of a page, from the first to behind the last dot. */
+interface Part {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
 }
 
-class PageSource extends TextureSource {
-  readonly waiting: Waiting[] = [];
+class PageSource extends TextureSource<HTMLCanvasElement> {
+  /** What was painted since it was last sent to the graphics card. */
+  readonly painted: Part = { left: Infinity, top: Infinity, right: 0, bottom: 0 };
 }
 
-/** One texture with many small pictures on it. Only the graphics card holds it. */
+/** One canvas with many texts on it, and its texture. */
 class Page {
   readonly source: PageSource;
   /** The whole page, for letters that are drawn together. */
   readonly texture: Texture;
+  readonly context: CanvasRenderingContext2D;
   readonly shelves: Shelf[] = [];
   used = 0;
 
@@ -42,7 +46,11 @@ class Page {
     readonly width: number,
     readonly height: number,
   ) {
-    this.source = new PageSource({ width, height, resource: null });
+    const canvas = document.createElement('canvas');
+    canvas.width = width;
+    canvas.height = height;
+    this.context = canvas.getContext('2d')!;
+    this.source = new PageSource({ width, height, resource: canvas });
     this.source.uploadMethodId = 'painted';
     this.texture = new Texture({ source: this.source });
   }
@@ -87,13 +95,14 @@ class Page {
   }
 }
 
-/** Where painted texts and letters live: many on one page, so that they are drawn together. */
+/** Where texts and letters are painted: many on one page, so that they are drawn together. */
 export class TextSheet {
   readonly pages: Page[] = [];
 
-  /** Puts a painted piece with its clear edge on a page, in its old place where it still fits. */
-  put(dots: ImageData, old: Slot | null): Slot {
-    const { width, height } = dots;
+  /** Clears a place of that size for something to be painted, the old one where it still fits. */
+  place(width: number, height: number, old: Slot | null): Slot {
+    width += GAP * 2;
+    height += GAP * 2;
     let slot = old;
     if (slot && (slot.width < width || slot.shelf.height < height || slot.width > width * 2 + 64)) {
       this.give(slot);
@@ -106,7 +115,15 @@ export class TextSheet {
     frame.width = width - GAP * 2;
     frame.height = height - GAP * 2;
     slot.texture.updateUvs();
-    slot.page.source.waiting.push({ x: slot.x, y: slot.shelf.y, dots });
+    const { x, page } = slot;
+    const { y } = slot.shelf;
+    page.context.setTransform(1, 0, 0, 1, 0, 0);
+    page.context.clearRect(x, y, width, height);
+    const { painted } = page.source;
+    painted.left = Math.min(painted.left, x);
+    painted.top = Math.min(painted.top, y);
+    painted.right = Math.max(painted.right, x + width);
+    painted.bottom = Math.max(painted.bottom, y + height);
     return slot;
   }
 
@@ -123,7 +140,7 @@ export class TextSheet {
 
   /** Sends what was painted since the last time to the graphics card. */
   send() {
-    for (const { source } of this.pages) if (source.waiting.length) source.update();
+    for (const { source } of this.pages) if (source.painted.right) source.update();
   }
 
   private take(width: number, height: number): Slot {
@@ -140,18 +157,23 @@ export class TextSheet {
 
 const roundUp = (value: number, step: number) => Math.ceil(value / step) * step;
 
-/** Tells PixiJS how pages reach the graphics card: piece by piece. */
+/** Tells PixiJS how pages reach the graphics card: only what was painted anew. */
 export const paintedUploader = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'painted' },
   id: 'painted',
-  upload(source: PageSource, to: any, gl: WebGL2RenderingContext) {
-    const { pixelWidth: width, pixelHeight: height } = source;
-    if (to.width !== width || to.height !== height) {
-      gl.texImage2D(to.target, 0, to.internalFormat, width, height, 0, to.format, to.type, null);
-      to.width = width;
-      to.height = height;
+  upload({ resource, pixelWidth, painted }: PageSource, to: any, gl: WebGL2RenderingContext) {
+    const { target, internalFormat, format, type } = to;
+    if (to.width !== pixelWidth) {
+      gl.texImage2D(target, 0, internalFormat, format, type, resource);
+      to.width = pixelWidth;
+    } else if (painted.right) {
+      const { left, top, right, bottom } = painted;
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, left);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, top);
+      gl.texSubImage2D(target, 0, left, top, right - left, bottom - top, format, type, resource);
+      gl.pixelStorei(gl.UNPACK_SKIP_PIXELS, 0);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
     }
-    for (const { x, y, dots } of source.waiting) gl.texSubImage2D(to.target, 0, x, y, to.format, to.type, dots);
-    source.waiting.length = 0;
+    Object.assign(painted, { left: Infinity, top: Infinity, right: 0, bottom: 0 });
   },
 };

@@ -7,7 +7,7 @@ import type { Visual } from '../display/Visual';
 import { BitmapLabel } from '../text/BitmapLabel';
 import { Label } from '../text/Label';
 import { Mesh, packColour } from './Mesh';
-import { Node } from './Node';
+import type { Node } from './Node';
 import { fillNine, fillShapes } from './shapes';
 import { TextPainter } from './TextPainter';
 import { pixiTexture } from './textures';

@@ -1,10 +1,9 @@
 import { BatcherPipe, Color, extensions, FilterPipe, FilterSystem, Ticker, WebGLRenderer } from 'pixi.js';
 import { frames } from '../core/FrameClock';
-import { ImageTexture } from '../display/ImageTexture';
 import { camera } from '../display/Snapshot';
 import { stage } from '../display/Stage';
 import { exact } from '../display/Visual';
-import { readers } from '../res/readers';
+import { loadFonts } from '../text/fonts';
 import { typing } from '../text/TextInput';
 import { VisualBatcherPipe } from './Batch';
 import { Camera } from './camera';
@@ -28,12 +27,16 @@ export interface ScreenOptions {
   parent?: HTMLElement;
   /** The colour behind everything. */
   background?: number;
+  /** Where the game's font lies. */
+  fonts?: string;
 }
 
 /** The stage as it is seen on the page. */
 export class Screen {
   private readonly mirror = new Mirror(stage);
   private readonly keyboard: Keyboard;
+  /** Is something else on the page than should be? */
+  private stale = true;
   private due = 0;
   private last = performance.now();
   private sleeping = 0;
@@ -42,6 +45,8 @@ export class Screen {
     readonly canvas: HTMLCanvasElement,
     private readonly parent: HTMLElement,
     private readonly renderer: WebGLRenderer,
+    /** Is done when the game's own font is in. Until then text is painted in the device's. */
+    readonly fonts: Promise<void>,
   ) {
     this.keyboard = new Keyboard(canvas);
   }
@@ -53,19 +58,24 @@ export class Screen {
     typing.open = (input) => this.keyboard.open(input);
     typing.close = () => this.keyboard.close();
     exact.covers = covers;
-    readers.image = readImage;
     this.fit();
     new ResizeObserver(this.fit).observe(this.parent);
     listenToFingers(this.canvas);
     document.addEventListener('visibilitychange', this.sleepOrWake);
-    this.canvas.addEventListener('webglcontextrestored', this.paintAnew);
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      // PixiJS still believes that the textures of before are bound.
+      this.renderer.resetState();
+      this.paintAnew();
+    });
     requestAnimationFrame(this.turn);
+    void this.fonts.then(this.paintAnew);
   }
 
-  /** Draws now, outside the frame. */
-  readonly draw = () => {
-    this.mirror.update();
-    if (document.hidden || this.renderer.context.isLost) return;
+  private readonly draw = () => {
+    if (this.mirror.update()) this.stale = true;
+    // What nobody sees, or what stands there already, needs no drawing.
+    if (!this.stale || document.hidden || this.renderer.context.isLost) return;
+    this.stale = false;
     texts().sheet.send();
     this.renderer.render(this.mirror.root);
     this.keyboard.place();
@@ -88,6 +98,7 @@ export class Screen {
   }
 
   private readonly sleepOrWake = () => {
+    this.stale = true;
     clearInterval(this.sleeping);
     if (document.hidden) this.sleeping = window.setInterval(() => this.pass(performance.now()), HIDDEN);
   };
@@ -99,6 +110,7 @@ export class Screen {
     const scale = Math.min(clientWidth / stage.width, clientHeight / stage.height);
     const density = Math.min(DENSEST, scale * Math.min(DENSEST, window.devicePixelRatio));
     this.renderer.resize(stage.width, stage.height, density);
+    this.stale = true;
     const { style } = this.canvas;
     style.width = `${stage.width * scale}px`;
     style.height = `${stage.height * scale}px`;
@@ -111,19 +123,16 @@ export class Screen {
 
   /** The graphics card forgot what was painted, or needs it in another size. */
   private readonly paintAnew = () => {
+    this.stale = true;
     texts().letterSets.forget();
     this.mirror.paintAnew();
   };
 }
 
-async function readImage(bytes: Uint8Array) {
-  const image = await createImageBitmap(new Blob([bytes as BlobPart]));
-  return new ImageTexture(image.width, image.height, image);
-}
-
 /** Shows the stage on the page and lets it run. */
 export async function startScreen(options: ScreenOptions = {}): Promise<Screen> {
-  const { parent = document.body, canvas = document.createElement('canvas'), background = 0 } = options;
+  const { parent = document.body, canvas = document.createElement('canvas'), background = 0, fonts = 'font/' } = options;
+  const loading = loadFonts(fonts);
   for (const ticker of [Ticker.system, Ticker.shared]) {
     ticker.autoStart = false;
     ticker.stop();
@@ -143,7 +152,7 @@ export async function startScreen(options: ScreenOptions = {}): Promise<Screen> 
   canvas.style.position = 'absolute';
   canvas.style.touchAction = 'none';
   if (!canvas.isConnected) parent.append(canvas);
-  const screen = new Screen(canvas, parent, renderer);
+  const screen = new Screen(canvas, parent, renderer, loading);
   screen.start();
   return screen;
 }

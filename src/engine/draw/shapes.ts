@@ -64,6 +64,7 @@ function addPie(mesh: Mesh, { x, y }: Point, radius: number, from: number, to: n
   const steps = stepsFor(radius, angle);
   for (let i = 0; i <= steps; i++) ring.add(x, y, radius, ((from + (angle * i) / steps) * Math.PI) / 180);
   if (angle === 360) ring.close();
+  else ring.fadeSides((from * Math.PI) / 180, ((from + angle) * Math.PI) / 180, radius);
 }
 
 const stepsFor = (radius: number, angle: number) => Math.max(2, Math.ceil((angle / 90) * (3 + Math.sqrt(radius))));
@@ -75,8 +76,8 @@ class Ring {
 
   constructor(
     private readonly mesh: Mesh,
-    x: number,
-    y: number,
+    private readonly x: number,
+    private readonly y: number,
     private readonly colour: number,
   ) {
     this.middle = mesh.corner(x, y, 0.5, 0.5, colour);
@@ -96,6 +97,23 @@ class Ring {
 
   close() {
     this.join(this.mesh.count - 2, this.first);
+  }
+
+  /** The straight sides of a pie fade out too. */
+  fadeSides(from: number, to: number, radius: number) {
+    this.fadeSide(from, radius, Math.sin(from) * FADE, -Math.cos(from) * FADE);
+    this.fadeSide(to, radius, -Math.sin(to) * FADE, Math.cos(to) * FADE);
+  }
+
+  private fadeSide(angle: number, radius: number, outX: number, outY: number) {
+    const { mesh, x, y, colour } = this;
+    const endX = x + Math.cos(angle) * (radius - FADE / 2);
+    const endY = y + Math.sin(angle) * (radius - FADE / 2);
+    mesh.corner(x, y, 0.5, 0.5, colour);
+    mesh.corner(endX, endY, 0.5, 0.5, colour);
+    mesh.corner(endX + outX, endY + outY, 0.5, 0.5, colour & 0xffffff);
+    mesh.corner(x + outX, y + outY, 0.5, 0.5, colour & 0xffffff);
+    mesh.quad();
   }
 
   private join(a: number, b: number) {

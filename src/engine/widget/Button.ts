@@ -1,11 +1,9 @@
 import type { Picture, Texture } from '../display/Picture';
-import type { Touch } from '../display/Touch';
 import type { Label } from '../text/Label';
 import { buttonSkin } from './plainSkins';
 import { Widget } from './Widget';
 
 const first = { priority: Infinity };
-const firstOfAll = { priority: Infinity, early: true };
 
 /** Sinks while a finger is on it. Its skin may know the states "down" and "off". */
 export class Button<S extends object = any> extends Widget<S> {
@@ -44,18 +42,6 @@ export class Button<S extends object = any> extends Widget<S> {
     this.$show();
   }
 
-  protected override enabledChanged() {
-    this.setOwnState('off', !this.enabled);
-    if (this.enabled) {
-      this.off('down', swallow, this, true);
-      this.off('tap', swallow, this, true);
-    } else {
-      this.$rise();
-      this.on('down', swallow, this, firstOfAll);
-      this.on('tap', swallow, this, firstOfAll);
-    }
-  }
-
   /** What was never set stays as the skin has it. */
   private $show() {
     const label = this.part<Label>('label');
@@ -76,8 +62,4 @@ export class Button<S extends object = any> extends Widget<S> {
     this.offsetY -= this.$sunk;
     this.$sunk = 0;
   }
-}
-
-function swallow(touch: Touch) {
-  touch.stopNow();
 }

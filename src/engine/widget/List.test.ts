@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { trouble } from '../core/Clock';
 import { frames } from '../core/FrameClock';
 import { Tween } from '../core/Tween';
 import { column, grid, row } from '../display/Arrange';
@@ -138,8 +139,20 @@ describe('contents', () => {
     list.rows.drop(1);
     expect(list.selectedIndex).toBe(-1);
     list.rows.replaceAll([]);
-    frames.frame(16);
     expect([list.count, list.contentHeight]).toEqual([0, 0]);
+  });
+
+  test('a row that fails leaves the others standing', () => {
+    const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+    const { list } = scrolled(10, (l) => {
+      l.rowClass = class extends ItemRow {
+        protected override built() {
+          if (ItemRow.made++ === 1) throw new Error('lost');
+        }
+      };
+    });
+    expect([list.count, list.rowAt(2)!.y, report.mock.calls.length]).toEqual([6, 200, 1]);
+    report.mockRestore();
   });
 
   test('the rows change their class and skin on a living list', () => {

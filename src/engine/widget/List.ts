@@ -33,6 +33,8 @@ const shares: Record<Align, number> = { start: 0, middle: 0.5, end: 1 };
 const plain = new Arrange('column');
 /** More spare rows than fill so many lines go off the stage. */
 const spareLines = 2;
+/** Rows can turn out smaller than thought, so that more are seen; sizes that never settle must not hold the frame. */
+const passes = 50;
 
 /**
  * Shows items as rows: one below the other, side by side or in a grid, as `arrange` says. In a scroller only the
@@ -183,6 +185,7 @@ export class List<T = any> extends Group {
     if (what === 'swapped') return this.$startAnew();
     if (what === 'all') {
       this.$stale = true;
+      if (!count) this.$refreshAll();
       this.$followChosen();
     } else if (what === 'put') {
       const row = this.$live.get(index);
@@ -223,6 +226,7 @@ export class List<T = any> extends Group {
 
   private $startAnew() {
     this.$stale = true;
+    if (!this.$items.length) this.$refreshAll();
     this.$lines.clear();
     this.selectedIndex = -1;
     this.scrollX = 0;
@@ -254,7 +258,7 @@ export class List<T = any> extends Group {
       this.$shapeLines();
       const hold = this.$heldLine();
       let place = this.$lines.startOf(hold);
-      for (let from = -1, to = -1; ; ) {
+      for (let from = -1, to = -1, pass = 0; pass < passes; pass++) {
         const [first, end] = this.$range();
         if (first >= from && end <= to) break;
         from = first;

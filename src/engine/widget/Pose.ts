@@ -1,47 +1,71 @@
 import { Tween } from '../core/Tween';
-import type { Place } from '../display/Place';
+import { Place } from '../display/Place';
 import type { Visual } from '../display/Visual';
 
-const numbers = ['scaleX', 'scaleY', 'rotation', 'anchorX', 'anchorY', 'offsetX', 'offsetY', 'alpha'] as const;
-const sides = ['left', 'right', 'top', 'bottom', 'midX', 'midY'] as const;
+const nowhere = new Place();
 
-/** How a visual lay and looked at one moment, to be put back later. */
+/** How a visual lay and looked at one moment, to be put back later. Written out, as it runs for each part of a row. */
 export class Pose {
-  private readonly numbers: number[];
+  readonly scaleX: number;
+  readonly scaleY: number;
+  private readonly rotation: number;
+  private readonly anchorX: number;
+  private readonly anchorY: number;
+  private readonly offsetX: number;
+  private readonly offsetY: number;
+  private readonly alpha: number;
   private readonly visible: boolean;
   private readonly greyed: boolean;
-  private readonly place: Place | null;
   private readonly x: number;
   private readonly y: number;
+  private readonly place: Place;
 
   constructor(private readonly of: Visual) {
-    this.numbers = numbers.map((name) => of[name]);
-    this.visible = of.visible;
-    this.greyed = of.greyed;
-    this.place = of.$place && { ...of.$place };
+    this.scaleX = of.$scaleX;
+    this.scaleY = of.$scaleY;
+    this.rotation = of.$rotation;
+    this.anchorX = of.$anchorX;
+    this.anchorY = of.$anchorY;
+    this.offsetX = of.$shiftX;
+    this.offsetY = of.$shiftY;
+    this.alpha = of.$alpha;
+    this.visible = of.$visible;
+    this.greyed = of.$greyed;
     this.x = of.x;
     this.y = of.y;
-  }
-
-  /** Its scale then. */
-  get scaleX() {
-    return this.numbers[0]!;
-  }
-  get scaleY() {
-    return this.numbers[1]!;
+    this.place = of.$place ? { ...of.$place } : nowhere;
   }
 
   /** Ends what moves it and puts it back; where a layout places it, that is left to the layout. */
   restore(): void {
-    const { of, place } = this;
+    const { of } = this;
     Tween.stop(of);
-    for (let i = 0; i < numbers.length; i++) of[numbers[i]!] = this.numbers[i]!;
-    of.visible = this.visible;
-    of.greyed = this.greyed;
-    if (place) for (const side of sides) of[side] = place[side];
-    else if (of.parent && !of.parent.arrange) {
+    if (of.$scaleX !== this.scaleX) of.scaleX = this.scaleX;
+    if (of.$scaleY !== this.scaleY) of.scaleY = this.scaleY;
+    if (of.$rotation !== this.rotation) of.rotation = this.rotation;
+    if (of.$anchorX !== this.anchorX) of.anchorX = this.anchorX;
+    if (of.$anchorY !== this.anchorY) of.anchorY = this.anchorY;
+    if (of.$shiftX !== this.offsetX) of.offsetX = this.offsetX;
+    if (of.$shiftY !== this.offsetY) of.offsetY = this.offsetY;
+    if (of.$alpha !== this.alpha) of.alpha = this.alpha;
+    if (of.$visible !== this.visible) of.visible = this.visible;
+    if (of.$greyed !== this.greyed) of.greyed = this.greyed;
+    if (of.$place) this.restorePlace(of.$place);
+    else if (of.$parent && !of.$parent.arrange) {
       of.x = this.x;
       of.y = this.y;
     }
   }
+
+  private restorePlace(now: Place) {
+    const { of, place } = this;
+    if (differ(now.left, place.left)) of.left = place.left;
+    if (differ(now.right, place.right)) of.right = place.right;
+    if (differ(now.top, place.top)) of.top = place.top;
+    if (differ(now.bottom, place.bottom)) of.bottom = place.bottom;
+    if (differ(now.midX, place.midX)) of.midX = place.midX;
+    if (differ(now.midY, place.midY)) of.midY = place.midY;
+  }
 }
+
+const differ = (a: number, b: number) => a !== b && (a === a || b === b);

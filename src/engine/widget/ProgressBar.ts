@@ -32,15 +32,14 @@ export class ProgressBar<S extends object = any> extends Widget<S> {
     return this.$value;
   }
   set value(value: number) {
+    const { $shown: shown, $max: max } = this;
     this.$value = value;
-    Tween.stop(this.$shown);
-    const way = Math.abs(this.$limited - this.$shown.value);
+    Tween.stop(shown);
+    const way = Math.abs(within(value, max) - within(shown.value, max));
     if (this.glideMs && way && this.stage) {
-      Tween.of(this.$shown, { onStep: () => this.$draw() }).to(
-        { value: this.$limited },
-        (this.glideMs * way) / this.$max,
-      );
-    } else this.$shown.value = this.$limited;
+      shown.value = within(shown.value, max);
+      Tween.of(shown, { onStep: () => this.$draw() }).to({ value: within(value, max) }, (this.glideMs * way) / max);
+    } else shown.value = value;
     this.$show();
   }
 
@@ -71,10 +70,6 @@ export class ProgressBar<S extends object = any> extends Widget<S> {
     this.$draw();
   }
 
-  private get $limited() {
-    return Math.min(Math.max(this.$value, 0), this.$max);
-  }
-
   private $show() {
     if (!this.$ready) return;
     const label = this.part<Label>('label');
@@ -86,6 +81,8 @@ export class ProgressBar<S extends object = any> extends Widget<S> {
   }
 
   private $draw() {
-    this.$fill?.show(this.$max > 0 ? Math.min(1, this.$shown.value / this.$max) : 0);
+    this.$fill?.show(this.$max > 0 ? within(this.$shown.value / this.$max, 1) : 0);
   }
 }
+
+const within = (value: number, max: number) => Math.max(0, Math.min(value, max));

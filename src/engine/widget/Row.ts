@@ -86,7 +86,7 @@ export class Row<T = any, S extends object = any> extends Widget<S> {
 
   /** The scale that the layout of the list counts: not the one of a movement that runs. */
   get $rest(): Pose {
-    return this.$poses[0]!;
+    return (this.$poses[0] ??= new Pose(this));
   }
 
   private $pose() {

@@ -1,5 +1,5 @@
 import { frames } from '../core/FrameClock';
-import type { Length, Visual } from '../display/Visual';
+import type { Visual } from '../display/Visual';
 import { Group } from '../display/Group';
 import type { Touch } from '../display/Touch';
 import { Axis } from './Axis';
@@ -53,7 +53,7 @@ export class Scroller<S extends object = any> extends Widget<S> {
     this.clip = 'box';
     this.on('down', this.$touched, this, { early: true });
     this.on('down', this.$catch, this);
-    this.on('move', this.$moved_, this);
+    this.on('move', this.$follow, this);
     this.on('up', this.$lifted, this);
     this.on('upOutside', this.$lifted, this);
     this.on('lost', this.$lifted, this);
@@ -124,7 +124,8 @@ export class Scroller<S extends object = any> extends Widget<S> {
     this.$limit();
   }
 
-  protected override leftStage() {
+  override $leave(all: Visual[]) {
+    super.$leave(all);
     this.halt();
   }
 
@@ -159,7 +160,7 @@ export class Scroller<S extends object = any> extends Widget<S> {
     if (this.$caught && touch.finger === this.$finger) touch.claim(this);
   }
 
-  private $moved_(touch: Touch) {
+  private $follow(touch: Touch) {
     const { $view: view, $alongX: x, $alongY: y, $last: last } = this;
     if (!view || touch.finger !== this.$finger) return;
     const at = this.fromStage(touch.stageX, touch.stageY);

@@ -11,6 +11,8 @@ export class Slider<S extends object = any> extends Widget<S> {
   private $min = 0;
   private $max = 100;
   private $value = 0;
+  /** The value as it was set: what its bounds allow of it may change with them. */
+  private $wanted = 0;
   private $step = 1;
   private $grip = NaN;
   private $free = true;
@@ -28,7 +30,7 @@ export class Slider<S extends object = any> extends Widget<S> {
   }
   set min(value: number) {
     this.$min = value;
-    this.value = this.$value;
+    this.value = this.$wanted;
   }
 
   get max() {
@@ -36,13 +38,14 @@ export class Slider<S extends object = any> extends Widget<S> {
   }
   set max(value: number) {
     this.$max = value;
-    this.value = this.$value;
+    this.value = this.$wanted;
   }
 
   get value() {
     return this.$value;
   }
   set value(value: number) {
+    this.$wanted = value;
     const steps = this.$step ? Math.round((value - this.$min) / this.$step) * this.$step : value - this.$min;
     this.$value = Math.max(this.$min, Math.min(this.$max, this.$min + steps));
     this.$show();
@@ -54,7 +57,7 @@ export class Slider<S extends object = any> extends Widget<S> {
   }
   set step(value: number) {
     this.$step = value;
-    this.value = this.$value;
+    this.value = this.$wanted;
   }
 
   /** Can the player move it? */

@@ -12,14 +12,14 @@ export class TabBar<T = any> extends List<T> {
   }
 
   override get selectedIndex() {
-    return super.selectedIndex;
+    return super.selectedIndex < 0 && this.rows.length ? 0 : super.selectedIndex;
   }
   override set selectedIndex(value: number) {
     super.selectedIndex = value < 0 && this.rows.length ? 0 : value;
   }
 
   override $placeChildren() {
-    if (this.selectedIndex < 0) this.selectedIndex = 0;
+    super.selectedIndex = this.selectedIndex;
     super.$placeChildren();
   }
 

@@ -2,6 +2,7 @@ import { guard } from '../core/Clock';
 import { frames } from '../core/FrameClock';
 import { Group } from '../display/Group';
 import type { Stage } from '../display/Stage';
+import type { Touch } from '../display/Touch';
 import type { Visual } from '../display/Visual';
 import { Outfit } from './Outfit';
 import type { Moves, States, Ui } from './skin';
@@ -9,6 +10,11 @@ import { skins } from './skins';
 import { Timeline } from './Timeline';
 
 const noParts = {};
+const firstOfAll = { early: true, priority: Infinity };
+
+function swallow(touch: Touch) {
+  touch.stopNow();
+}
 
 /** A group that gets its parts from a skin. `S` is the skin's type: `class BedView extends Widget<typeof BedSkin>`. */
 export class Widget<S extends object = any> extends Group {
@@ -62,14 +68,18 @@ export class Widget<S extends object = any> extends Group {
     this.$showStates();
   }
 
-  /** A disabled one swallows what touches it. It does not look different by itself. */
+  /** A disabled one swallows taps on it and on all that it holds. Grey is a matter of its own. */
   get enabled() {
     return this.$on;
   }
   set enabled(value: boolean) {
     if (this.$on === value) return;
     this.$on = value;
-    this.enabledChanged();
+    for (const type of ['down', 'tap'] as const) {
+      if (value) this.off(type, swallow, this, true);
+      else this.on(type, swallow, this, firstOfAll);
+    }
+    this.setOwnState('off', !value);
   }
 
   /** A movement that the skin describes. */
@@ -108,8 +118,6 @@ export class Widget<S extends object = any> extends Group {
 
   /** Called when its own box has another size. */
   protected resized(): void {}
-
-  protected enabledChanged(): void {}
 
   /** The skin that it wears where none was set on it: the theme's for its class, else the one of the class. */
   protected defaultSkin(): object | string | null {

@@ -1,7 +1,10 @@
+import { Clip } from '../anim/Clip';
 import { Group } from '../display/Group';
 import { Picture } from '../display/Picture';
 import { Shape } from '../display/Shape';
+import { BitmapLabel } from '../text/BitmapLabel';
 import { Label } from '../text/Label';
+import { TextInput } from '../text/TextInput';
 import { Button } from './Button';
 import { CheckBox } from './CheckBox';
 import { registerKind } from './kinds';
@@ -16,6 +19,7 @@ import { Widget } from './Widget';
 
 declare module './skin' {
   interface Kinds {
+    Clip: Clip;
     Widget: Widget;
     Plate: Plate;
     Button: Button;
@@ -34,6 +38,9 @@ const kinds = {
   Picture,
   Shape,
   Label,
+  BitmapLabel,
+  TextInput,
+  Clip,
   Widget,
   Plate,
   Button,

@@ -14,6 +14,11 @@ export interface Kinds {
   Self: Group;
 }
 
+/** The client's own widgets by name, as its build lists them. What a skin sets on them is checked by `Fits`. */
+export interface ClientKinds {}
+
+type AllKinds = Kinds & ClientKinds;
+
 type Same<A, B> = (<T>() => T extends A ? 1 : 2) extends <T>() => T extends B ? 1 : 2 ? true : false;
 
 /** The fields of a class that can be set. */
@@ -42,16 +47,26 @@ export type Step<T = Visual> = {
   [K in keyof T as K extends `$${string}` ? never : T[K] extends number ? K : never]?: number;
 } & { ms?: number; ease?: EaseName; wait?: number };
 
-type PartOf<K extends keyof Kinds, S extends string> = Plain<Kinds[K]> & {
+type PartOf<K extends keyof AllKinds, S extends string> = Plain<AllKinds[K]> & {
   is: K;
   parts?: Parts<S>;
   /** What is different in a state; `absent` takes the part out. */
-  in?: { [state in S]?: Plain<Kinds[K]> & { absent?: boolean } };
+  in?: { [state in S]?: Plain<AllKinds[K]> & { absent?: boolean } };
   /** Named movements that code plays, stops and waits for. */
-  moves?: Record<string, readonly Step<Kinds[K]>[]>;
+  moves?: Record<string, readonly Step<AllKinds[K]>[]>;
 };
 
-export type Part<S extends string = string> = { [K in keyof Kinds]: PartOf<K, S> }[keyof Kinds];
+/** The type of a client's widget hangs on its own skin, so that a skin cannot look at its fields. */
+interface ClientPart<S extends string> {
+  is: keyof ClientKinds;
+  parts?: Parts<S>;
+  in?: { [state in S]?: object };
+  moves?: Record<string, readonly Step[]>;
+  /** The empty text keeps texts as narrow as they are written. */
+  [field: string]: '' | {} | null | undefined;
+}
+
+export type Part<S extends string = string> = { [K in keyof Kinds]: PartOf<K, S> }[keyof Kinds] | ClientPart<S>;
 
 /** A skin: its parts by name, from back to front. `S` are the names of its states. */
 export interface Parts<S extends string = never> {
@@ -68,11 +83,23 @@ export type Ui<P> = string extends keyof P
   : {
       [X in Pairs<P> as X extends [infer N extends string, unknown] ? N : never]: X extends [
         unknown,
-        { is: infer K extends keyof Kinds },
+        { is: infer K extends keyof AllKinds },
       ]
-        ? Kinds[K]
+        ? AllKinds[K]
         : never;
     };
+
+type Unknown<P, K extends keyof ClientKinds> = {
+  [X in Exclude<keyof P, keyof PartOf<K, string>>]: `${K & string} has no such field`;
+};
+
+/** What a skin can set on the client's widgets; checked where it meets its class: `BaseView<S extends Fits<S>>`. */
+export type Fits<P> = {
+  [N in keyof P]: (P[N] extends { is: infer K extends keyof ClientKinds }
+    ? PartOf<K, string> & Unknown<P[N], K>
+    : unknown) &
+    (P[N] extends { parts: infer Q } ? { parts: Fits<Q> } : unknown);
+};
 
 /** The states that the parts of a skin know. */
 export type States<P> = string extends keyof P

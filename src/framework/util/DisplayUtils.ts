@@ -1,4 +1,5 @@
-import { Group, List, Tween, type Visual } from '../../engine';
+import { Group, List, Scroller, Tween, type Visual } from '../../engine';
+import { TimerMgr } from '../event/TimerMgr';
 
 /** What many views do to what they show. */
 export class DisplayUtils {
@@ -9,12 +10,13 @@ export class DisplayUtils {
     object.inLayout = on;
   }
 
-  /** Ends the movements of all that it holds and empties its lists. */
+  /** Ends the movements of all that it holds, and the timers of what scrolls; empties its lists. */
   static cleanView(container: Group): void {
     for (let i = container.count - 1; i >= 0; i--) {
       const child = container.at(i)!;
       Tween.stop(child);
       if (child instanceof List) child.rows = null;
+      if (child instanceof Scroller && child.view) TimerMgr.ins().removeAll(child.view);
       if (child instanceof Group) this.cleanView(child);
     }
   }

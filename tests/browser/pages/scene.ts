@@ -6,7 +6,6 @@ import { Snapshot } from '../../../src/engine/display/Snapshot';
 import { stage } from '../../../src/engine/display/Stage';
 import type { Visual } from '../../../src/engine/display/Visual';
 import { startScreen } from '../../../src/engine/browser';
-import { loadFonts } from '../../../src/engine/text/fonts';
 import { BitmapLabel } from '../../../src/engine/text/BitmapLabel';
 import { Label } from '../../../src/engine/text/Label';
 import { TextInput } from '../../../src/engine/text/TextInput';
@@ -45,8 +44,8 @@ function at<T extends Visual>(visual: T, x: number, y: number, fields: Partial<T
 }
 
 async function start() {
-  await loadFonts('/font/');
-  await startScreen({ background: 0x204060 });
+  const screen = await startScreen({ background: 0x204060, fonts: '/font/' });
+  await screen.fonts;
   const texture = quarters();
   at(new Picture(texture), 20, 20);
   at(new Picture(texture), 140, 20, { greyed: true });

@@ -1,0 +1,4 @@
+/** The emblems of legions. */
+export interface ArmyClubIconData {
+  ImgRes: string;
+}

@@ -1,0 +1,4 @@
+/** The flags behind the emblems of legions. */
+export interface ArmyClubPhotoData {
+  ImgRes: string;
+}

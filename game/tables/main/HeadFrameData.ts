@@ -1,0 +1,6 @@
+import type { Int } from '../kinds';
+
+/** The frames around a player's picture. */
+export interface HeadFrameData {
+  IconId: Int;
+}

@@ -1,0 +1,93 @@
+import { isRead } from '../src/framework/net/reads';
+import type { Player } from './Player';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+const BUSY = 2;
+const NOT_OPEN = 3;
+
+/** The way back to a client. */
+export interface Line {
+  /** The server's name as the client called it. */
+  host: string;
+  send(frame: Uint8Array): void;
+  close(): void;
+}
+
+/** One connection of a client: first at the door, then with a player. */
+export class Visit {
+  /** Known at the door. */
+  account = '';
+  /** Known inside. */
+  player: Player | null = null;
+  private sequence = -1;
+  /** What is told while a question is handled goes out behind its answer, and not at all if that is no. */
+  private outbox: Uint8Array[] | null = null;
+
+  constructor(
+    readonly world: World,
+    readonly line: Line,
+  ) {}
+
+  receive(frame: Uint8Array): void {
+    let message;
+    try {
+      message = this.world.protocol.read(frame);
+      if (message.sequence <= this.sequence) throw new Error(`message ${message.id} came twice`);
+    } catch (error) {
+      console.error(`The sandbox hangs up: ${String(error)}`);
+      this.leave();
+      return;
+    }
+    this.sequence = message.sequence;
+    this.world.onMessage?.(message.id, message.body);
+    this.answer(message.id, message.body);
+  }
+
+  push(id: number, body: object): void {
+    const frame = this.world.protocol.write(id, null, body);
+    if (this.outbox) this.outbox.push(frame);
+    else this.line.send(frame);
+  }
+
+  /** Ends the connection from this side. */
+  leave(): void {
+    this.gone();
+    this.line.close();
+  }
+
+  /** The client has hung up. */
+  gone(): void {
+    if (this.player?.visit === this) this.player.visit = null;
+    this.player = null;
+  }
+
+  private answer(id: number, body: unknown) {
+    const { world } = this;
+    const isAsked = !!world.protocol.map[id]!.response;
+    const outbox = (this.outbox = [] as Uint8Array[]);
+    let reply: Uint8Array;
+    try {
+      reply = this.handle(id, body);
+      world.commit();
+    } catch (error) {
+      world.rollback();
+      outbox.length = 0;
+      if (!(error instanceof Refusal)) console.error(error);
+      reply = world.protocol.write(id, error instanceof Refusal ? error.code : BUSY, null);
+    }
+    this.outbox = null;
+    if (isAsked) this.line.send(reply);
+    for (const frame of outbox) this.line.send(frame);
+  }
+
+  private handle(id: number, body: any): Uint8Array {
+    const { rules, protocol } = this.world;
+    const handler = this.player ? rules.inside[id] : rules.door[id];
+    if (handler) return protocol.write(id, 0, handler((this.player ?? this) as never, body));
+    const hasData = Object.keys(body).some((name) => name !== 'place_holder');
+    const { request, response } = protocol.map[id]!;
+    if (!this.player || !response || !isRead(request!, hasData)) throw new Refusal(NOT_OPEN);
+    return protocol.writeEmpty(id);
+  }
+}

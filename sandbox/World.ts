@@ -1,0 +1,120 @@
+import { Kept } from './Kept';
+import { Player } from './Player';
+import { Protocol } from './protocol';
+import type { Rules } from './rules';
+import type { Shared, State } from './slice';
+import type { Store } from './Store';
+import { type Line, Visit } from './Visit';
+
+export interface Clock {
+  /** Milliseconds since 1970. */
+  now(): number;
+  /** Answers what ends it. */
+  everyMinute(call: () => void): () => void;
+}
+
+interface Options {
+  clock: Clock;
+  store: Store;
+  rules: Rules;
+}
+
+/** Everything behind the line: the accounts, and what the server does for them. */
+export class World {
+  readonly protocol = new Protocol();
+  readonly rules: Rules;
+  readonly clock: Clock;
+  /** The port of the game server, for those who are sent there. */
+  port = 0;
+  /** Sees what the clients send. */
+  onMessage: ((id: number, body: any) => void) | null = null;
+  private readonly store: Store;
+  private readonly shared: Kept<Shared>;
+  private readonly players = new Map<string, Player>();
+  private readonly visits = new Set<Visit>();
+  private readonly endMinutes: () => void;
+
+  constructor({ clock, store, rules }: Options) {
+    this.clock = clock;
+    this.store = store;
+    this.rules = rules;
+    this.shared = new Kept(store, 'world', rules.slices.filter((slice) => slice.of === 'world'));
+    this.endMinutes = clock.everyMinute(() => this.pass());
+  }
+
+  /** What all players share. */
+  get state(): Shared {
+    return this.shared.value;
+  }
+
+  /** The clock in seconds, as the messages count. */
+  get now(): number {
+    return Math.floor(this.clock.now() / 1000);
+  }
+
+  /** The player of an account, as it was left; a new account begins. */
+  player(account: string): Player {
+    let player = this.players.get(account);
+    if (!player) {
+      const slices = this.rules.slices.filter((slice) => slice.of === 'player');
+      player = new Player(account, this, new Kept<State>(this.store, `account ${account}`, slices, account));
+      this.players.set(account, player);
+    }
+    return player;
+  }
+
+  connect(line: Line): Visit {
+    const visit = new Visit(this, line);
+    this.visits.add(visit);
+    return visit;
+  }
+
+  leave(visit: Visit): void {
+    visit.gone();
+    this.visits.delete(visit);
+  }
+
+  /** The player is in, through this connection; another one through which he played is told and closed. */
+  enter(visit: Visit): void {
+    const player = this.player(visit.account);
+    const other = player.visit;
+    if (other) {
+      other.push(504, {});
+      other.leave();
+    }
+    player.visit = visit;
+    visit.player = player;
+    for (const { enters } of this.rules.times) enters?.(player);
+  }
+
+  /** Keeps what was changed. */
+  commit(): void {
+    this.shared.commit();
+    for (const player of this.players.values()) player.kept.commit();
+  }
+
+  /** Forgets it. */
+  rollback(): void {
+    this.shared.rollback();
+    for (const player of this.players.values()) player.kept.rollback();
+  }
+
+  /** Changes something from the server's side. */
+  change(work: () => void): void {
+    work();
+    this.commit();
+  }
+
+  close(): void {
+    this.endMinutes();
+    for (const visit of this.visits) visit.leave();
+    this.visits.clear();
+  }
+
+  private pass() {
+    for (const player of this.players.values()) {
+      if (player.visit) for (const { everyMinute } of this.rules.times) everyMinute?.(player);
+    }
+    this.commit();
+  }
+}

@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest';
+import { Body } from '../../../src/engine/anim/Body';
+import { Skeleton } from '../../../src/engine/anim/Skeleton';
+import { EFFECTS, effectFigure } from './effect';
+import type { Drawing } from './Figure';
+import { heroFigure } from './hero';
+import { WEAPONS } from './HeroLook';
+import { MONSTERS, monsterFigure, monsterKind } from './monster';
+import { drawSound } from './sounds';
+
+const ACTIONS = 'loading run singleattack attack bigskill behit dead death float float_behit up1 up2 jump'.split(' ');
+
+const all: (readonly [string, () => Drawing])[] = [
+  ...WEAPONS.map((weapon) => [`a hero with a ${weapon}`, () => heroFigure({ id: 7, weapon })] as const),
+  ...MONSTERS.map((kind) => [`a ${kind}`, () => monsterFigure({ id: 7, kind })] as const),
+];
+
+function alive({ data, atlas }: Drawing): Skeleton {
+  const image = { width: 1, height: 1, alive: true, shown: 0 };
+  return new Skeleton(new Body('one', data, [{ atlas: atlas.json, image }]));
+}
+
+test.each(all)('%s can do all that a battle asks, and stands still where its loops meet', (_, make) => {
+  const drawing = make();
+  const figure = alive(drawing);
+  expect(figure.actions).toEqual(expect.arrayContaining(ACTIONS));
+  const places = () => drawing.data.bones.flatMap(({ name }) => [...figure.$bone(name)]);
+  for (const action of ['loading', 'run']) {
+    figure.showAt(action);
+    const first = places();
+    figure.showAt(action, 1e6);
+    places().forEach((value, i) => expect(value).toBeCloseTo(first[i]!, 3));
+  }
+  figure.showAt('loading');
+  for (const slot of figure.$slots) if (slot.alpha) expect(slot.piece).not.toBeNull();
+});
+
+test('takes its times and events from the table', () => {
+  const times = { attack: { duration: 40, events: [37, 39, 40].map((frame, i) => ({ name: `hit${i + 1}`, frame })) } };
+  for (const { data } of [heroFigure({ id: 1 }, times), monsterFigure({ id: 1 }, times), effectFigure('slash', times)]) {
+    expect(data.actions.attack).toMatchObject({ frames: 40, cues: [[37, 'hit1'], [39, 'hit2'], [40, 'hit3']] });
+  }
+});
+
+test('the same row gives the same files, another row or dress another figure', () => {
+  const row = { id: 12, camp: 2, career: 3 };
+  const [one, again, other, dressed] = [row, row, { ...row, id: 13 }, { ...row, fashion: 1 }].map((r) => {
+    const { data, atlas } = heroFigure(r);
+    return { data, picture: Buffer.from(atlas.png).toString('base64') };
+  });
+  expect(again).toEqual(one);
+  expect(new Set([one, other, dressed].map((figure) => figure!.picture)).size).toBe(3);
+});
+
+test('a name says which body a monster has', () => {
+  expect(['赤尾火狐', '山岩傀儡', '吞云巨鲸'].map((name) => monsterKind({ id: 1, name }))).toEqual(['wolf', 'golem', 'whale']);
+});
+
+test('every effect shows something while it plays', () => {
+  const seen = EFFECTS.filter((kind) => {
+    const figure = alive(effectFigure(kind));
+    figure.showAt('play', 0.2);
+    return figure.$slots.some((slot) => slot.piece && slot.alpha > 0);
+  });
+  expect(seen).toEqual(EFFECTS);
+});
+
+test('music goes on at its beginning where it ends', () => {
+  const bytes = Buffer.from(drawSound('bg_city'));
+  const at = (i: number) => bytes.readInt16LE(i < 0 ? bytes.length + i * 2 : 44 + i * 2);
+  const steps = Array.from({ length: 400 }, (_, i) => Math.abs(at(i - 200) - at(i - 199)));
+  expect(steps[199]).toBeLessThanOrEqual(Math.max(...steps.slice(0, 190)) * 1.5);
+  expect(Buffer.from(drawSound('bg_city')).equals(bytes)).toBe(true);
+});

@@ -1,0 +1,31 @@
+import { rowsOf } from '../rows';
+import { effectBody } from './effect';
+import type { Drawing, Figure, Times } from './Figure';
+import { heroBody } from './hero';
+import { monsterBody } from './monster';
+
+/** The figure that a skeleton's name stands for: a hero's or a monster's, also in a dress of its own, else an effect. */
+export function figureOf(name: string, times?: Times): Figure {
+  const [, model = name, fashion] = /^(.*?)(?:_s(\d+))?$/.exec(name)!;
+  const hero = find('HeroData', model);
+  if (hero) {
+    const [id, row] = hero;
+    return heroBody({ id, camp: row.Camp, career: row.Career, rarity: row.Rarity, fashion: Number(fashion ?? 0) }, times);
+  }
+  const monster = find('MonsterData', model);
+  if (monster) {
+    const [id, row] = monster;
+    return monsterBody({ id, name: row.Name, camp: row.Camp }, times);
+  }
+  return effectBody(name, times);
+}
+
+/** The files of a skeleton by its name. */
+export const drawSkeleton = (name: string, times?: Times): Drawing => figureOf(name, times).build();
+
+/** The row that has this model, in battles or on the screens, or this number. */
+function find(table: string, model: string) {
+  const rows = rowsOf(table);
+  const id = Object.keys(rows).find((key) => [rows[key]!.Modle, rows[key]!.Qmod, rows[key]!.Modle_Q, key].includes(model));
+  return id === undefined ? null : ([id, rows[id]!] as const);
+}

@@ -1,0 +1,76 @@
+import type { sent } from '../../build/types/messages';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { slice } from '../slice';
+
+declare module '../slice' {
+  interface State {
+    bag: Bag;
+  }
+}
+
+export interface Bag {
+  items: sent.item.ItemInfo[];
+  lastId: number;
+}
+
+const GRIDS = 500;
+
+const filled = (amount: (no: number) => number): Bag => {
+  const items = Object.keys(tables.ItemData).map((no, i) => ({ Id: i + 1, ItemNo: Number(no), Amount: amount(Number(no)) }));
+  return { items, lastId: items.length };
+};
+
+export const bag = slice('bag', () => ({ items: [], lastId: 0 }), {
+  rich: () => filled((no) => Math.min(tables.ItemData[no]!.OverLap, 999)),
+});
+
+/** What the client must know of the bag when it comes in. */
+export function tellBag(player: Player): void {
+  const pages = new Set(Object.values(tables.ItemData).map((item) => item.PageType));
+  for (const frameno of pages) player.push(975, { frameno, max_grid: GRIDS });
+  player.push(13, { iinfo: player.state.bag.items });
+  player.push(1678, { type: 1 });
+}
+
+/** Puts items into the bag, onto the stacks that are there at first. */
+export function give(player: Player, no: number, amount: number): void {
+  const { bag } = player.state;
+  const { OverLap } = tables.ItemData[no] ?? refuse(213);
+  let left = amount;
+  for (const item of bag.items) {
+    if (item.ItemNo !== no || item.Amount >= OverLap) continue;
+    const more = Math.min(left, OverLap - item.Amount);
+    if (more) setAmount(player, item, item.Amount + more);
+    left -= more;
+  }
+  for (; left > 0; left -= OverLap) {
+    const item = { Id: ++bag.lastId, ItemNo: no, Amount: Math.min(left, OverLap) };
+    bag.items.push(item);
+    player.push(27, { iinfo: item });
+  }
+}
+
+/** Takes items out of the bag, or refuses. */
+export function take(player: Player, no: number, amount: number): void {
+  const { bag } = player.state;
+  let left = amount;
+  for (const item of bag.items.filter((one) => one.ItemNo === no)) {
+    const less = Math.min(left, item.Amount);
+    if (less) setAmount(player, item, item.Amount - less);
+    left -= less;
+  }
+  if (left) refuse(211);
+}
+
+function setAmount(player: Player, item: sent.item.ItemInfo, value: number) {
+  const { bag } = player.state;
+  item.Amount = value;
+  if (value) {
+    player.push(44, { id: item.Id, key: 'Amount', value });
+    return;
+  }
+  bag.items.splice(bag.items.indexOf(item), 1);
+  player.push(17, { id: item.Id });
+}

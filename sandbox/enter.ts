@@ -1,0 +1,40 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { frames } from '../src/engine';
+import { above } from '../src/framework/net/above';
+import { MainSocket } from '../src/framework/net/MainSocket';
+import { buildFile } from './data';
+import type { Sandbox } from './sandbox';
+
+const read = (name: string) => JSON.parse(readFileSync(buildFile(name), 'utf8'));
+
+/** Makes the client's connection; nothing is connected yet. */
+export function makeLine(): MainSocket {
+  above.loginServer = () => ({ host: 'sandbox', port: 1 });
+  return MainSocket.make(read('protobuf-bundles.json'), read('config/protoMap.json'));
+}
+
+/** Walks the whole road into the game, as the login does: account, role, gateway. Again after each loss. */
+export function enter({ account }: Sandbox, line = makeLine(), name = '测试者'): MainSocket {
+  const enterRole = ({ pinfos }: any) => {
+    const [role] = pinfos ?? [];
+    if (!role) return line.sendMsg(8, { name, sex: 1 }, enterRole);
+    line.sendMsg(26, { uid: role.uid }, ({ ip, port, secret }) =>
+      line.connectGateway(ip, port, () => {
+        const sign = createHash('md5').update(`acct=${account}&uid=${role.uid}&secret=${secret}`).digest('hex');
+        line.sendMsg(5, { acct: account, corp_id: 100, server_id: 1, sign }, () => {});
+      }),
+    );
+  };
+  line.login(() => {
+    const blank = { extend: '', sign: '', passwd: '0', machine_type: 'none', channel: '0' };
+    line.sendMsg(10, { ...blank, acct: account, corp_id: 100, server_id: 1, adult: 0, login_time: 0 }, enterRole);
+  });
+  pass(500);
+  return line;
+}
+
+/** Lets so many milliseconds of frames pass. */
+export function pass(ms: number, frame = 20): void {
+  for (let passed = 0; passed < ms; passed += frame) frames.frame(frame);
+}

@@ -1,0 +1,17 @@
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { numberOf } from '../role/role';
+
+/** The functions that are there for a player: those whose conditions he has reached. */
+export function openFunctions(player: Player): number[] {
+  const reached: Record<string, number> = {
+    RoleGrade: numberOf(player, 'Grade'),
+    Vip: numberOf(player, 'Vip'),
+    CamMaxScore: numberOf(player, 'CamMaxScore'),
+  };
+  return Object.entries(tables.ActivateData)
+    .filter(([, { Valum = {} }]) => Object.entries(Valum).every(([what, least]) => !(what in reached) || reached[what]! >= Number(least)))
+    .map(([no]) => Number(no));
+}
+
+export const tellFunctions = (player: Player) => player.push(213, { func_no: openFunctions(player) });

@@ -1,0 +1,35 @@
+import { createHash } from 'node:crypto';
+import { existsSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { buildFile, ROOT } from './data';
+
+interface Picture {
+  type: string;
+  bytes: Uint8Array;
+}
+
+type PaintArt = (path: string) => Picture | Promise<Picture>;
+
+let painter: Promise<PaintArt | null> | undefined;
+
+async function findPainter() {
+  const file = join(ROOT, 'sandbox/art/paint.ts');
+  if (!existsSync(file)) return null;
+  return ((await import(/* @vite-ignore */ pathToFileURL(file).href)) as { paintArt: PaintArt }).paintArt;
+}
+
+/** Paints what is asked for under the name of a picture that nobody has drawn. */
+export async function servePicture(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+  const path = decodeURIComponent(new URL(request.url!, 'http://localhost').pathname).slice(1);
+  const isWanted = /\.(png|jpe?g|webp)$/.test(path) && !/^(@|src\/|node_modules\/)/.test(path) && !existsSync(buildFile(path));
+  const paintArt = isWanted && (await (painter ??= findPainter()));
+  if (!paintArt) return next();
+  const { type, bytes } = await paintArt(path);
+  const tag = `"${createHash('sha1').update(bytes).digest('base64url')}"`;
+  // The browser keeps it, and asks whether it is still painted like this.
+  const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: tag };
+  if (request.headers['if-none-match'] === tag) response.writeHead(304, headers).end();
+  else response.writeHead(200, headers).end(bytes);
+}

@@ -1,0 +1,60 @@
+import { readFileSync } from 'node:fs';
+import protobuf from 'protobufjs';
+import { CRC } from '../src/framework/net/CRC';
+import type { ProtoMap } from '../src/framework/net/schema';
+import { buildFile } from './data';
+
+const HEAD = 8;
+/** No message has a field of this number. */
+const STRANGER = new Uint8Array([0xf8, 0x7f, 0]);
+
+/** The frames as the server sees them, by the same files that the client reads. */
+export class Protocol {
+  readonly map: ProtoMap = JSON.parse(readFileSync(buildFile('config/protoMap.json'), 'utf8'));
+  private readonly root = protobuf.Root.fromJSON(JSON.parse(readFileSync(buildFile('protobuf-bundles.json'), 'utf8')));
+
+  /** Reads a client's frame. One that is damaged is an error. */
+  read(frame: Uint8Array): { id: number; sequence: number; body: any } {
+    const view = new DataView(frame.buffer, frame.byteOffset, frame.length);
+    const id = view.getUint16(0);
+    const bytes = frame.subarray(HEAD);
+    if (view.getUint16(2) !== CRC.CRC16(bytes)) throw new Error(`message ${id} arrived damaged`);
+    const name = this.map[id]?.request;
+    if (!name) throw new Error(`nobody may send ${id}`);
+    const type = this.root.lookupType(name);
+    const body = type.toObject(type.decode(bytes), { longs: Number, defaults: true, arrays: true, objects: true });
+    return { id, sequence: view.getUint32(4), body };
+  }
+
+  /** The frame of a push, or with a code that of an answer. */
+  write(id: number, code: number | null, body: object | null | undefined): Uint8Array {
+    const name = this.map[id]?.response;
+    const bytes = name && body ? this.encode(name, body) : new Uint8Array(0);
+    const head = code === null ? [id >> 8, id & 255] : [id >> 8, id & 255, code >> 8, code & 255];
+    return new Uint8Array([...head, ...bytes]);
+  }
+
+  /** An answer that says nothing, but makes the client fill in everything. */
+  writeEmpty(id: number): Uint8Array {
+    const type = this.root.lookupType(this.map[id]!.response!);
+    const scalar = type.fieldsArray.find((field) => !field.repeated && !field.map && !(field.resolve().resolvedType instanceof protobuf.Type));
+    const body = { ...this.zeros(type), ...(scalar && { [scalar.name]: scalar.typeDefault }) };
+    const frame = this.write(id, 0, body);
+    return frame.length > 4 ? frame : new Uint8Array([...frame, ...STRANGER]);
+  }
+
+  private encode(name: string, body: object) {
+    const type = this.root.lookupType(name);
+    return type.encode(type.fromObject(body)).finish();
+  }
+
+  private zeros(type: protobuf.Type): Record<string, unknown> {
+    const required = type.fieldsArray.filter((field) => field.required);
+    return Object.fromEntries(
+      required.map((field) => {
+        const inner = field.resolve().resolvedType;
+        return [field.name, inner instanceof protobuf.Type ? this.zeros(inner) : field.typeDefault];
+      }),
+    );
+  }
+}

@@ -1,0 +1,54 @@
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import { shared, slice } from '../slice';
+import { readWords } from '../words';
+import type { World } from '../World';
+import { setNumber, setText } from './role';
+
+declare module '../slice' {
+  interface State {
+    renamed: { times: number; at: number; sexChanges: number };
+  }
+  interface Shared {
+    /** Who has which name. */
+    names: Record<string, number>;
+  }
+}
+
+export const renamed = slice('renamed', () => ({ times: 0, at: 0, sexChanges: 0 }));
+export const names = shared('names', () => ({}));
+
+const LONGEST = 12;
+const THREE_DAYS = 3 * 86400;
+
+/** Gives a name to a role, if it can be had. */
+export function takeName(world: World, uid: number, name: string): void {
+  if (!name || [...name].length > LONGEST) refuse(103);
+  if (readWords().some((word) => name.toLowerCase().includes(word.toLowerCase()))) refuse(102);
+  const { names } = world.state;
+  if (Object.hasOwn(names, name) && names[name] !== uid) refuse(101);
+  for (const old of Object.keys(names)) if (names[old] === uid) delete names[old];
+  names[name] = uid;
+}
+
+const mayRename = ({ state: { renamed }, world }: Player) => !renamed.times || world.now - renamed.at >= THREE_DAYS;
+
+export default handlers({
+  599: (player) => ({ ret: mayRename(player) }),
+
+  566: (player, { name }) => {
+    const { state, world } = player;
+    if (!mayRename(player)) refuse(202);
+    takeName(world, state.role.numbers.Uid!, name);
+    setText(player, 'Name', name);
+    state.renamed.times++;
+    state.renamed.at = world.now;
+    return { name, changeNameNum: state.renamed.times - 1 };
+  },
+
+  1785: (player, { sex }) => {
+    setNumber(player, 'Sex', sex ? 1 : 0);
+    return { changeSexNum: player.state.renamed.sexChanges++ };
+  },
+});

@@ -1,0 +1,57 @@
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+
+declare module '../slice' {
+  interface State {
+    role: Role;
+  }
+}
+
+/** The attributes of a role, called as the client calls them. Without a name there is no role yet. */
+export interface Role {
+  numbers: Record<string, number>;
+  texts: Record<string, string>;
+}
+
+const beginner = () => ({
+  Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 100, Vip: 0, Cash: 5000, RealYuanBao: 200, HeroExp: 2000,
+  Photo: 1001, HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100,
+});
+
+export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '' } }), {
+  rich: () => ({
+    numbers: { ...beginner(), Grade: 80, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000 },
+    texts: { Name: '富甲一方' },
+  }),
+});
+
+/** How much the player has of a money, or how high another number of his is. */
+export const numberOf = (player: Player, key: string) => player.state.role.numbers[key] ?? 0;
+
+export function setNumber(player: Player, key: string, value: number): void {
+  player.state.role.numbers[key] = value;
+  player.push(1, { key, value });
+}
+
+export function setText(player: Player, key: string, value: string): void {
+  player.state.role.texts[key] = value;
+  player.push(4, { key, value });
+}
+
+export const gain = (player: Player, money: string, amount: number) => setNumber(player, money, numberOf(player, money) + amount);
+
+/** Takes money, or refuses. */
+export function pay(player: Player, money: string, amount: number): void {
+  const left = numberOf(player, money) - amount;
+  if (left < 0) refuse(201);
+  setNumber(player, money, left);
+}
+
+export default handlers({
+  191: ({ state: { role } }) => ({
+    iinfo: Object.entries(role.numbers).map(([key, value]) => ({ key, value })),
+    sinfo: Object.entries(role.texts).map(([key, value]) => ({ key, value })),
+  }),
+});

@@ -1,0 +1,78 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { ServerMessages } from '../build/types/messages';
+import { ROOT } from './data';
+import type { Player } from './Player';
+import { Slice } from './slice';
+import type { Visit } from './Visit';
+import type { World } from './World';
+
+type Answer<R> = [R] extends [never] ? void : R;
+
+/** Answers by the number of the question. */
+export type Answers<Who> = {
+  [K in keyof ServerMessages]?: (who: Who, body: ServerMessages[K]['request']) => Answer<ServerMessages[K]['reply']>;
+};
+
+/** What a feature does by itself. */
+export interface Times {
+  /** The player has just come in: the place for what he must be told at first. */
+  enters?(player: Player): void;
+  everyMinute?(player: Player): void;
+}
+
+type Page = (query: Record<string, string>, world: World, host: string) => unknown;
+
+class Part {
+  constructor(
+    readonly of: 'inside' | 'door' | 'web',
+    readonly content: object,
+  ) {}
+}
+
+/** What the server does for a player who is in. */
+export const handlers = (answers: Answers<Player> & Times) => new Part('inside', answers);
+
+/** What it answers to those who are not in yet. */
+export const greetings = (answers: Answers<Visit>) => new Part('door', answers);
+
+/** What the web service answers, by path: a text as it stands, anything else as JSON. */
+export const pages = (byPath: Record<string, Page>) => new Part('web', byPath);
+
+/** Everything that lies in the folders beside this file. */
+export class Rules {
+  readonly slices: Slice[] = [];
+  readonly times: Times[] = [];
+  readonly inside: Record<number, (player: Player, body: any) => any> = {};
+  readonly door: Record<number, (visit: Visit, body: any) => any> = {};
+  readonly web: Record<string, Page> = {};
+
+  static async load(): Promise<Rules> {
+    const rules = new Rules();
+    const modules = await Promise.all(filesOfFeatures().map((file) => import(/* @vite-ignore */ pathToFileURL(file).href)));
+    for (const part of modules.flatMap((module) => Object.values(module))) {
+      if (part instanceof Slice) rules.slices.push(part);
+      else if (part instanceof Part) rules.add(part);
+    }
+    return rules;
+  }
+
+  private add({ of, content }: Part) {
+    for (const key of Object.keys(content)) {
+      if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
+    }
+    const { enters, everyMinute, ...answers } = content as Times;
+    Object.assign(this[of], answers);
+    if (enters || everyMinute) this.times.push({ enters, everyMinute });
+  }
+}
+
+function filesOfFeatures() {
+  const here = join(ROOT, 'sandbox');
+  return readdirSync(here, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory() && entry.name !== 'art')
+    .flatMap(({ name }) => (readdirSync(join(here, name), { recursive: true }) as string[]).map((file) => join(here, name, file)))
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .sort();
+}

@@ -1,0 +1,141 @@
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import WebSocket from 'ws';
+import { frames, http, resetEngine, time, type Wire, wires } from '../src/engine';
+import { dropAll } from '../src/framework/event/Singleton';
+import { above } from '../src/framework/net/above';
+import { give, take } from './bag/bag';
+import { enter, makeLine, pass } from './enter';
+import { gain, pay } from './role/role';
+import { sandbox } from './sandbox';
+import { startSandbox } from './server';
+
+let folder: string;
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  resetEngine();
+  dropAll();
+  time.set(Date.UTC(2024, 4, 1, 4));
+  for (const method of ['warn', 'debug'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
+});
+
+afterEach(() => rmSync(folder, { recursive: true }));
+
+test('a server that is killed finds everything again, also beside a file that it was writing', async () => {
+  const account = '../张三';
+  const line = enter(await sandbox({ saves: folder, account }), makeLine(), '张三');
+  line.sendMsg(1785, { sex: 0 }, () => {});
+  pass(60);
+  const [file] = readdirSync(folder).filter((name) => name.startsWith('account'));
+  writeFileSync(join(folder, `${file}.new`), '{"role": {');
+  const again = await sandbox({ saves: folder, account });
+  expect(again.state.role).toMatchObject({ numbers: { Sex: 0 }, texts: { Name: '张三' } });
+  writeFileSync(join(folder, file!), '{"role"');
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  expect((await sandbox({ saves: folder, account })).state.role.texts.Name).toBe('');
+  expect(readFileSync(join(folder, `${file}.broken`), 'utf8')).toBe('{"role"');
+});
+
+test('an answer that is no leaves nothing behind, and nothing is told of it', async () => {
+  const world = await sandbox({ state: { role: { numbers: { Cash: 10 } }, bag: { items: [{ Id: 1, ItemNo: 10001, Amount: 3 }], lastId: 1 } } });
+  const line = enter(world);
+  const pushes: number[] = [];
+  for (const id of [1, 17, 27, 44]) line.listen(id, () => pushes.push(id), {});
+  world.world.rules.inside[599] = (player) => {
+    pay(player, 'Cash', 4);
+    take(player, 10001, 5);
+  };
+  let code = 0;
+  line.sendMsg(599, undefined, () => {}, (why) => (code = why));
+  pass(60);
+  expect([code, pushes, world.state.role.numbers.Cash, world.state.bag.items[0]!.Amount]).toEqual([211, [], 10, 3]);
+  world.world.rules.inside[599] = (player) => {
+    gain(player, 'Cash', 4);
+    take(player, 10001, 3);
+    give(player, 10001, 10000);
+    return { ret: true };
+  };
+  line.sendMsg(599);
+  pass(60);
+  expect([pushes, world.state.role.numbers.Cash, world.state.bag.items]).toEqual([
+    [1, 17, 27, 27],
+    14,
+    [{ Id: 2, ItemNo: 10001, Amount: 9999 }, { Id: 3, ItemNo: 10001, Amount: 1 }],
+  ]);
+});
+
+test('what nobody handles yet: a question gets an empty answer, a change is refused', async () => {
+  const world = await sandbox({ state: {} });
+  const refused = vi.spyOn(above, 'refused');
+  const line = enter(world);
+  const answers: unknown[] = [];
+  line.sendMsg(212, undefined, (body) => answers.push(body));
+  line.sendMsg(478, undefined, (body) => answers.push(body));
+  line.sendMsg(1669, { bubbleId: 1 }, (body) => answers.push(body));
+  pass(60);
+  expect([answers, refused.mock.calls]).toEqual([[{ info: [], sys_history: [] }, { shop_info: [] }], [[3]]]);
+});
+
+test('an account begins as its name says, minors come at their hours, and a secret is good once', async () => {
+  const rich = enter(await sandbox({ account: 'rich2' }));
+  expect(rich.isConnected).toBe(true);
+  const world = await sandbox({ account: 'banned' });
+  const refused: number[] = [];
+  const line = makeLine();
+  const check = (acct: string, more: object) =>
+    line.sendMsg(10, { acct, corp_id: 1, server_id: 1, channel: '', extend: '', adult: 0, login_time: 0, sign: '', passwd: '', machine_type: '', ...more }, () => refused.push(0), (code) => refused.push(code));
+  line.login(() => {
+    check('banned', {});
+    check('child', { adult: 1, age: 12 });
+    line.sendMsg(5, { acct: 'child', corp_id: 1, server_id: 1, sign: '' }, () => {}, (code) => refused.push(code));
+  });
+  pass(100);
+  time.set(Date.UTC(2024, 4, 3, 12, 30));
+  check('child', { adult: 1, age: 12 });
+  pass(100);
+  expect(refused).toEqual([106, 984, 105, 0]);
+  expect(world.asked(10).length).toBe(3);
+});
+
+test('the web service sells once for each payment', async () => {
+  const world = await sandbox({ state: {} });
+  const delivered = vi.fn();
+  enter(world).listen(639, delivered, {});
+  const ask = async (url: string) => JSON.parse(await http.text(`http://web/${url}`));
+  const { data } = await ask(`payment/createorder?&account=tester&payIndex=1&extra=chongZhiId:1&uncache=5`);
+  const paid = `payment/paid?&account=tester&cpOrderId=${data.cpOrderId}`;
+  expect([await ask(paid), await ask(paid)]).toEqual([{ code: 0 }, { code: 1 }]);
+  pass(60);
+  expect(delivered.mock.calls).toEqual([[{ chongzhi_id: 1 }]]);
+  await expect(http.text('http://web/constructor')).rejects.toMatchObject({ status: 404 });
+});
+
+test('the client talks to it over real ports', async () => {
+  time.set(null);
+  const started = await startSandbox({ folder });
+  const site = createServer((request, response) => started.middleware(request, response, () => response.writeHead(404).end())).listen(0, 'localhost');
+  await new Promise((done) => site.once('listening', done));
+  const page = `http://localhost:${(site.address() as AddressInfo).port}`;
+  const script = await (await fetch(`${page}/host/launch.js?account=${encodeURIComponent('</script>')}`)).text();
+  expect(script).toContain(`"srvaddr":"localhost","srvport":${started.port}`);
+  expect(script).not.toContain('<');
+  expect((await fetch(`${page}/src/main.ts`)).status).toBe(404);
+
+  wires.connect = (url) => new WebSocket(url) as unknown as Wire;
+  const line = makeLine();
+  above.loginServer = () => ({ host: 'localhost', port: started.port });
+  const timer = setInterval(() => frames.frame(10), 10);
+  enter({ account: 'port' } as never, line);
+  const day = await new Promise((done) => line.sendMsg(411, undefined, done));
+  clearInterval(timer);
+  expect(day).toEqual({ engine_day: 1 });
+  line.close();
+  site.close();
+  await started.close();
+});

@@ -1,0 +1,29 @@
+/** What is kept of a player. Each feature adds its own part, and declares it with `slice`. */
+export interface State {}
+
+/** What all players share; declared with `shared`. */
+export interface Shared {}
+
+/** A part of what is kept, and how it begins. */
+export class Slice {
+  constructor(
+    readonly of: 'player' | 'world',
+    readonly name: string,
+    /** "new" for everybody, others for the accounts called so. */
+    readonly starts: { new: () => unknown } & Record<string, () => unknown>,
+  ) {}
+
+  /** An account called "rich" or "rich2" begins with what "rich" says here. */
+  start(account = ''): unknown {
+    const preset = account.replace(/\d+$/, '');
+    return structuredClone((Object.hasOwn(this.starts, preset) ? this.starts[preset]! : this.starts.new)());
+  }
+}
+
+type Starts<T> = Record<string, () => T>;
+
+/** Declares a player's part: how it begins, and how it does for the accounts of a certain name. */
+export const slice = <K extends keyof State>(name: K, start: () => State[K], presets: Starts<State[K]> = {}) =>
+  new Slice('player', name, { ...presets, new: start });
+
+export const shared = <K extends keyof Shared>(name: K, start: () => Shared[K]) => new Slice('world', name, { new: start });

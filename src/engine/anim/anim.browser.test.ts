@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { heroFigure } from '../../../sandbox/art/figures/hero';
+import { open } from '../../../tests/browser/browser';
+import type * as Browser from '../browser';
+import type * as Engine from '../index';
+
+declare const engine: typeof Engine & typeof Browser;
+
+test('ten heroes of their own files stand on the page, move, and cost little', async () => {
+  const client = await open('/tests/browser/pages/rectangle.html');
+  const content = `import * as engine from '/src/engine/index.ts'; import * as browser from '/src/engine/browser.ts';
+    window.engine = { ...engine, ...browser };`;
+  await client.page.addScriptTag({ type: 'module', content });
+  await client.page.waitForFunction(() => 'engine' in window);
+  const files = Array.from({ length: 10 }, (_, i) => {
+    const { data, atlas } = heroFigure({ id: i + 20, camp: 1 + (i % 6) });
+    return { data, atlas: atlas.json, png: Buffer.from(atlas.png).toString('base64') };
+  });
+  const ms = await client.page.evaluate(async (heroes) => {
+    const { skeletons, stage, frames, readers, startScreen } = engine;
+    document.body.replaceChildren();
+    await startScreen({ background: 0x8fa888 });
+    for (const [i, { data, atlas, png }] of heroes.entries()) {
+      const image = await readers.image(Uint8Array.from(atob(png), (c) => c.charCodeAt(0)), async () => null);
+      skeletons.add(`hero${i}`, data, [{ atlas, image }]);
+      const hero = skeletons.make(`hero${i}`)!;
+      hero.x = 90 + (i % 5) * 130;
+      hero.y = 400 + Math.floor(i / 5) * 300;
+      hero.mirrored = i > 4;
+      hero.greyed = i === 9;
+      stage.add(hero);
+      hero.play('loading');
+    }
+    const spent: number[] = [];
+    for (let i = 0; i < 20; i++) {
+      skeletons.advance(1 / 60);
+      const begun = performance.now();
+      frames.frame(16);
+      spent.push(performance.now() - begun);
+    }
+    return spent.sort((a, b) => a - b)[10]!;
+  }, files);
+  const [first, greyed] = [await client.pixel(90, 345), await client.pixel(610, 645)];
+  expect(first).not.toEqual([0x8f, 0xa8, 0x88]);
+  expect(Math.max(...greyed) - Math.min(...greyed)).toBeLessThan(3);
+  expect(ms).toBeLessThan(4);
+});

@@ -1,0 +1,115 @@
+import { assets, Clip, type ClipData, Group, type ImageTexture, type Texture } from '../../engine';
+import { TimerMgr } from '../event/TimerMgr';
+
+/** Plays the pictures of a sheet one after the other. Its two files have one path, and end in ".json" and ".png". */
+export class MovieClip extends Group {
+  /** Multiplies the speed that the file gives. */
+  rate = 1;
+  /** Does it leave its parent when it has played? */
+  autoRemove = true;
+  /** Did it play to its end? */
+  $isPlayComplete = false;
+  protected readonly clip = this.add(new Clip());
+  protected source = '';
+  private jsonData: ClipData | null = null;
+  private startFrame: number | string = 1;
+  private playCount = 1;
+  private isPlay = true;
+
+  constructor(private onComplete: (() => void) | null = null) {
+    super();
+  }
+
+  /** Do touches on it reach nothing below it? */
+  get useHitTest() {
+    return this.clip.touchable;
+  }
+  set useHitTest(on: boolean) {
+    this.clip.touchable = on;
+  }
+
+  get frameRate(): number {
+    return Math.trunc((this.jsonData?.rate ?? 0) * this.rate);
+  }
+
+  setOnComplete(fn: (() => void) | null): this {
+    this.onComplete = fn;
+    return this;
+  }
+
+  /** Plays the files of a path from a frame or a label on, so many times; below 0 for ever. `play` off shows the frame. */
+  playFile(path: string, count = 1, startFrame: number | string = 1, play = true): void {
+    this.startFrame = startFrame;
+    this.playCount = count || 1;
+    this.isPlay = play;
+    this.$isPlayComplete = false;
+    TimerMgr.ins().remove(this.complete, this);
+    if (path === this.source && this.clip.image?.alive !== false) this.tryPlay();
+    else {
+      this.empty();
+      this.source = path;
+      if (path) void this.bring();
+    }
+  }
+
+  /** Forgets what it plays and whom it tells. */
+  clear(): this {
+    TimerMgr.ins().remove(this.complete, this);
+    this.empty();
+    this.onComplete = null;
+    this.$isPlayComplete = false;
+    return this;
+  }
+
+  /** Changes the sheet. */
+  setTexture(texture: Texture | null): void {
+    this.clip.image = texture;
+  }
+
+  /** The sheet may have been cleaned away while it was not shown. */
+  protected override enteredStage(): void {
+    if (this.clip.image?.alive === false && !this.$isPlayComplete) void this.bringSheet();
+  }
+
+  private empty() {
+    this.source = '';
+    this.jsonData = null;
+    this.clip.setData(null);
+  }
+
+  private async bring() {
+    const { source } = this;
+    const data = await assets.fetch(`${source}.json`, 'json').catch(() => null);
+    if (!data || source !== this.source || this.jsonData) return;
+    this.jsonData = data as ClipData;
+    this.clip.setData(this.jsonData);
+    this.tryPlay();
+    await this.bringSheet();
+  }
+
+  private async bringSheet() {
+    const { source } = this;
+    const sheet: ImageTexture | null = await assets.fetch(`${source}.png`, 'image').catch(() => null);
+    if (!sheet || source !== this.source) return;
+    this.setTexture(sheet);
+    if (!this.$isPlayComplete) this.tryPlay();
+  }
+
+  private tryPlay() {
+    const { clip, startFrame, playCount, frameRate } = this;
+    if (!this.jsonData) return;
+    clip.rate = frameRate;
+    if (!this.isPlay) return clip.show(startFrame);
+    clip.play(startFrame, Math.max(0, playCount));
+    if (playCount < 0) return;
+    const lasts = (1000 * clip.passFrom(startFrame) * playCount) / frameRate;
+    if (lasts > 0) TimerMgr.ins().delayTimer(lasts, this.complete, this, null, null, true);
+    else this.complete();
+  }
+
+  private complete() {
+    this.$isPlayComplete = true;
+    if (this.stage) this.onComplete?.();
+    if (this.autoRemove) this.removeSelf();
+  }
+}

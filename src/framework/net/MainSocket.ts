@@ -1,0 +1,240 @@
+import { frames, time } from '../../engine';
+import { CtrlMgr } from '../event/CtrlMgr';
+import { TimerMgr } from '../event/TimerMgr';
+import { above } from './above';
+import { type Direction, GameSocket, type Request, SENT } from './GameSocket';
+import { line } from './line';
+import type { PacketReader } from './PacketReader';
+import { isRead } from './reads';
+import type { ProtoMap, Schema } from './schema';
+import { type Closing, CONNECTING } from './Socket';
+
+const ACCOUNT_CHECK = 10;
+const CREATE_ROLE = 8;
+const ENTER_ROLE = 26;
+const GATEWAY_CHECK = 5;
+const HEARTBEAT = 410;
+/** All that may be said before the gateway has let the role in. */
+const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
+/** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
+const FAREWELLS = new Set([504, 742, 1448]);
+
+/** After so long without a word from the server it is asked for one, and then given up, in milliseconds. */
+const QUIET = 20000;
+const PATIENCE = 15000;
+/** Between the attempts to reach the server; after the last the player is asked. */
+const DELAYS = [300, 1000, 2000, 4000, 8000, 10000, 10000, 10000];
+
+/** The game's one connection: to the login server, then to the gateway. It comes back by itself when it is lost. */
+export class MainSocket extends GameSocket {
+  /** There from `make` on. */
+  static ins: MainSocket;
+
+  /** From the loss of a connection until the game scene has taken up the new one, and lowers it. */
+  isReconnect = false;
+  /** Are messages being counted? */
+  $stating = false;
+  private readonly stats = new Map<string, { times: number; bytes: number }>();
+  private onOpen: (() => void) | null = null;
+  /** Checks the account, at first and after each loss; null when the connection is not wanted. */
+  private checkAccount: (() => void) | null = null;
+  /** Has the login server known the account? */
+  private isChecked = false;
+  /** Has the gateway let the role in? */
+  private isIn = false;
+  private isSpread = false;
+  private attempts = 0;
+  private nextAttempt = 0;
+  private connectingSince = 0;
+
+  /** Makes the connection of the client, and gives it to the controllers. */
+  static make(schemas: Schema, protoMap: ProtoMap): MainSocket {
+    this.ins?.resetNetWork();
+    const socket = (this.ins = new MainSocket(schemas, protoMap));
+    line.to = {
+      send: (id, body, reply, refused) => socket.sendMsg(id, body, reply, refused),
+      listen: (id, handler, owner) => socket.listen(id, handler, owner),
+      unlisten: (id) => socket.unlisten(id),
+    };
+    return socket;
+  }
+
+  constructor(schemas: Schema, protoMap: ProtoMap) {
+    super(schemas, protoMap);
+    // A close without a word from the other side was our own.
+    const closed = (closing?: Closing) => closing && this.lost();
+    this.setCallbacks(this.opened, closed, null, this.lost, (text) => console.debug(text), this);
+    this.resendMsgFilter = (id) => !LOGIN.has(id) && id !== HEARTBEAT;
+    this.duplicatedMsgFilter = (earlier, later) =>
+      earlier.id === later.id && JSON.stringify(earlier.body) === JSON.stringify(later.body);
+    this.timeoutMsgFilter = (id) => LOGIN.has(id);
+    this.onBeforeRespond = (_id, code) => {
+      if (code) above.refused(code);
+      return code !== 0;
+    };
+    TimerMgr.ins().doTimer(1000, 0, this.watch, this);
+  }
+
+  /** Connects to the login server. `checkAccount` is called once it is there, and again after each loss. */
+  login(checkAccount: () => void): void {
+    this.resetNetWork();
+    this.checkAccount = checkAccount;
+    this.toLoginServer();
+  }
+
+  /** Goes on to the gateway that the login server has named. */
+  connectGateway(host: string, port: number, callback: () => void): void {
+    this.onOpen = callback;
+    this.secure = above.secure();
+    this.connectingSince = time.sinceStart();
+    this.keepReads();
+    this.connect(host, port);
+  }
+
+  /** Ends the connection, and does not seek it again. */
+  override close(): void {
+    this.checkAccount = null;
+    this.isIn = false;
+    frames.cancel(this.nextAttempt);
+    super.close();
+    above.reconnecting(false);
+  }
+
+  /** Drops the connection and all that belongs to its account, but for the listeners. */
+  resetNetWork(): void {
+    this.close();
+    this.dropReceived();
+    this.msgQueueEnabled(false);
+    this.isReconnect = this.isChecked = false;
+    this.attempts = 0;
+    this.flushUnresponsiveMsgs(false);
+    this.flushResendMgs(false);
+  }
+
+  /** Back to the login from inside the game. */
+  reLogin(noKitLogin = false): void {
+    this.resetNetWork();
+    this.unlisten();
+    CtrlMgr.init(true);
+    above.showLogin(noKitLogin);
+  }
+
+  /** The account was entered elsewhere. */
+  doRobline(): void {
+    this.close();
+    above.robbed();
+  }
+
+  override msgQueueEnabled(on: boolean): void {
+    this.isSpread = on;
+    super.msgQueueEnabled(on);
+  }
+
+  /** Begins to count messages, or ends it and shows the counts in the console. */
+  $statProtos(): void {
+    this.$stating = !this.$stating;
+    if (!this.$stating) console.table(Object.fromEntries(this.stats));
+    this.stats.clear();
+  }
+
+  protected override mayGo(id: number): boolean {
+    return super.mayGo(id) && (this.isIn || LOGIN.has(id));
+  }
+
+  /** The loss ends the spreading of frames over the ticks, but only until the connection is back. */
+  protected override $onclosing(): void {
+    const { isSpread } = this;
+    super.$onclosing();
+    this.isSpread = isSpread;
+  }
+
+  protected override answer(request: Request, code: number, packet: PacketReader): void {
+    const { id } = request;
+    if (!LOGIN.has(id)) return super.answer(request, code, packet);
+    if (!code) this.passed(id);
+    super.answer(request, code, packet);
+    if (code && id !== CREATE_ROLE && this.isReconnect) this.reLogin();
+    // Where the login does not go on by itself, the player must be able to.
+    else if (this.state !== CONNECTING && !this.unresponsiveMsgs.some((next) => LOGIN.has(next.id))) above.reconnecting(false);
+  }
+
+  protected override push(id: number, packet: PacketReader): void {
+    if (FAREWELLS.has(id)) this.close();
+    super.push(id, packet);
+  }
+
+  protected override trace(direction: Direction, id: number, length: number): void {
+    super.trace(direction, id, length);
+    if (!this.$stating) return;
+    const name = `${direction === SENT ? 'sent' : 'received'} ${id}`;
+    const { times, bytes } = this.stats.get(name) ?? { times: 0, bytes: 0 };
+    this.stats.set(name, { times: times + 1, bytes: bytes + length });
+  }
+
+  private toLoginServer() {
+    const server = above.loginServer();
+    if (server) this.connectGateway(server.host, server.port, this.checkAccount!);
+  }
+
+  private opened() {
+    this.lastReceiveTime = time.sinceStart();
+    this.onOpen?.();
+  }
+
+  /** A step of the login succeeded. */
+  private passed(id: number) {
+    this.attempts = 0;
+    this.isChecked = true;
+    if (id === CREATE_ROLE) this.isReconnect = false;
+    if (id !== GATEWAY_CHECK) return;
+    this.isIn = true;
+    this.msgQueueEnabled(this.isSpread);
+    // After a loss the game scene does it, when it is ready.
+    if (!this.isReconnect) this.flushResendMgs();
+  }
+
+  private lost() {
+    this.$onclosing();
+    this.isIn = false;
+    this.keepReads();
+    if (!this.checkAccount) return;
+    if (this.isChecked) this.isReconnect = true;
+    above.reconnecting(true);
+    const delay = DELAYS[this.attempts++];
+    if (delay !== undefined) {
+      this.nextAttempt = frames.after(delay, this.toLoginServer, this);
+      return;
+    }
+    this.attempts = 0;
+    above.reconnecting(false);
+    above.unreachable(
+      () => this.checkAccount && this.lost(),
+      () => this.reLogin(),
+    );
+  }
+
+  /** Of what was asked and not answered, only questions that change nothing are asked again. */
+  private keepReads() {
+    const { resendMsgFilter } = this;
+    this.resendMsgFilter = (id) => {
+      const type = this.getProtoType(this.protoMap[id]!.request!);
+      return !LOGIN.has(id) && isRead(type.name, type.fields.some((field) => field.name !== 'place_holder'));
+    };
+    this.flushUnresponsiveMsgs();
+    this.resendMsgFilter = resendMsgFilter;
+  }
+
+  /** Every second: is the other side still there? */
+  private watch() {
+    const now = time.sinceStart();
+    const unheard = this.unresponsiveMsgs.find((request) => request.sentAt > this.lastReceiveTime);
+    const since = this.state === CONNECTING ? this.connectingSince : unheard?.sentAt;
+    if (since !== undefined && now - since > PATIENCE) {
+      this.hangUp();
+      this.lost();
+      return;
+    }
+    this.onRequestTimeOut();
+    if (this.isIn && since === undefined && now - this.lastReceiveTime > QUIET) this.sendMsg(HEARTBEAT);
+  }
+}

@@ -1,0 +1,15 @@
+/** How questions are called that only ask, whatever they are asked with. */
+const READS = [
+  /(ui|rank|list|records?|history|log|detail|preview|progress|query|recover|chapters?|shop|day|time|cfg|manual|members?|players|fights)$/i,
+  /^(get|see|view|read|find)_?\w*(info|data|open|attr|score|formation|heros?|comment)$/i,
+];
+/** Names that also those have that set something; but then they say what. */
+const READS_WITHOUT_DATA = /(info|data|opengm|isfirst)$/i;
+const CHANGES = /^(add|del|set|save|reset|close|change|buy)/i;
+
+/** Does a question of that type only ask, so that asking twice does no harm? */
+export function isRead(type: string, hasData: boolean): boolean {
+  const name = type.replace(/^.*\.(C2\w_)?/, '');
+  if (CHANGES.test(name)) return false;
+  return READS.some((read) => read.test(name)) || (!hasData && READS_WITHOUT_DATA.test(name));
+}

@@ -1,0 +1,14 @@
+import { assets } from '../../engine';
+import { ResCleaner } from './ResCleaner';
+
+/** Loads a group of resources. None of its pictures is cleaned away before all are there. */
+export async function loadGroup(name: string): Promise<void> {
+  const { filterPaths } = ResCleaner.ins();
+  const urls = assets.group(name).map(({ url }) => url);
+  filterPaths.push(...urls);
+  try {
+    await assets.loadGroup(name);
+  } finally {
+    for (const url of urls) filterPaths.splice(filterPaths.indexOf(url), 1);
+  }
+}

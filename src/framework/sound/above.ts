@@ -1,0 +1,7 @@
+/** What the sounds ask of the game above them. */
+export const above = {
+  /** An opening remark has ended, heard or not. */
+  remarkEnded: (): void => {},
+  /** The music of the chapter that the player has reached in the campaign. */
+  chapterMusic: (): number | undefined => undefined,
+};

@@ -1,0 +1,28 @@
+/** A character as wide as two letters. */
+const isWide = (character: string) => character.codePointAt(0)! > 0xff;
+
+/** Fills texts in, measures and cuts them. */
+export class StringUtils {
+  /** Puts the values into "{0}", "{1}" and so on. What a player typed passes through `asText` first. */
+  static format(text: string, ...values: unknown[]): string {
+    return text.replace(/\{(\d+)\}/g, (hole, index) => (index in values ? `${values[index]}` : hole));
+  }
+
+  /** How long a text is; a Chinese character counts as two letters. */
+  static getStringLength(text: string): number {
+    let length = 0;
+    for (const character of text) length += isWide(character) ? 2 : 1;
+    return length;
+  }
+
+  /** As much of the beginning as is no longer than that, see `getStringLength`. */
+  static cutOutString(text: string, length: number): string {
+    let cut = '';
+    for (const character of text) {
+      length -= isWide(character) ? 2 : 1;
+      if (length < 0) break;
+      cut += character;
+    }
+    return cut;
+  }
+}

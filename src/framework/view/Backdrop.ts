@@ -1,0 +1,48 @@
+import { Picture, type Snapshot, type Visual } from '../../engine';
+import { RenderTextureManager } from '../res/RenderTextureManager';
+
+/** Nobody sees the difference behind a window, and it is a quarter of the memory. */
+const SCALE = 0.5;
+const BLUR = 3;
+
+/** The screen as it was when a window opened. Its memory is given back when the window leaves. */
+export class Backdrop extends Picture {
+  private shot: Snapshot | null = null;
+
+  /** Takes a picture; null where there is nothing to see, or no memory for it. */
+  static of(visual: Visual, blurred: boolean): Backdrop | null {
+    const backdrop = new Backdrop();
+    backdrop.name = 'screenshot';
+    backdrop.touchable = false;
+    if (!backdrop.take(visual, SCALE)) return null;
+    if (blurred) {
+      const sharp = backdrop.shot!;
+      backdrop.blur = BLUR;
+      if (backdrop.take(backdrop, 1)) RenderTextureManager.push(sharp);
+      backdrop.blur = 0;
+    }
+    backdrop.percentWidth = 100;
+    backdrop.percentHeight = 100;
+    return backdrop;
+  }
+
+  release(): void {
+    if (this.shot) RenderTextureManager.push(this.shot);
+    this.shot = null;
+  }
+
+  protected override leftStage(): void {
+    this.release();
+  }
+
+  private take(visual: Visual, scale: number): boolean {
+    const shot = RenderTextureManager.pop();
+    if (!shot?.draw(visual, undefined, scale)) {
+      if (shot) RenderTextureManager.push(shot);
+      return false;
+    }
+    this.shot = shot;
+    this.source = shot;
+    return true;
+  }
+}

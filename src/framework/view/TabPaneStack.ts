@@ -1,0 +1,88 @@
+import { type Group, trouble } from '../../engine';
+import type { BaseTabPane } from './BaseTabPane';
+import { viewCode } from './ViewCode';
+
+export type PaneClass = new (...args: any[]) => BaseTabPane;
+
+interface Registered {
+  /** The class, or its name where it lies in another feature. */
+  readonly clazz: PaneClass | string;
+  readonly param: unknown;
+  readonly ph: number | undefined;
+}
+
+/** The tab panes of a window or of a pane: each is made when it is first shown, and kept. */
+export class TabPaneStack {
+  private _tabPanelTemp: Registered[] = [];
+  private readonly _tabPanel = new Map<number, BaseTabPane>();
+  private _tabParent: Group | null = null;
+  private _currTabIndex = -1;
+
+  /** The pane of the next tab, with what its constructor takes: one value or a list of them. */
+  addTabPane(clazz: PaneClass | string, param?: unknown, ph?: number): void {
+    this._tabPanelTemp.push({ clazz, param, ph });
+  }
+
+  /** A pane that is made already. */
+  addTabPane2(pane: BaseTabPane, index: number, ph?: number): void {
+    this._tabPanel.set(index, pane);
+    if (ph !== undefined) pane.percentHeight = ph;
+  }
+
+  /** The group that shows the current pane. */
+  setTabParent(group: Group): void {
+    this._tabParent = group;
+  }
+
+  showTabView(index: number, ...args: unknown[]): void {
+    this._currTabIndex = index;
+    const pane = this._tabPanel.get(index) ?? this.make(index, args);
+    if (!pane || !this._tabParent) return;
+    this.removeAllTabView();
+    this._tabParent.add(pane);
+    pane.onAdded(...args);
+  }
+
+  getTabPaneIndex(): number {
+    return this._currTabIndex;
+  }
+
+  isShowTab(index: number): boolean {
+    return this._currTabIndex === index;
+  }
+
+  getCurPanel(): BaseTabPane | undefined {
+    return this._tabPanel.get(this._currTabIndex);
+  }
+
+  /** Takes out the pane that is shown. */
+  removeAllTabView(): void {
+    const shown = this._tabParent?.at(0) as Partial<BaseTabPane> | null | undefined;
+    shown?.removeSelf?.();
+    shown?.onRemoved?.();
+  }
+
+  /** Forgets every pane. */
+  removeAllTabPane(): void {
+    this.removeAllTabView();
+    this._tabPanel.clear();
+    this._tabPanelTemp = [];
+  }
+
+  private make(index: number, args: unknown[]): BaseTabPane | undefined {
+    const registered = this._tabPanelTemp[index];
+    if (!registered) return undefined;
+    const { clazz, param, ph } = registered;
+    const type = typeof clazz === 'string' ? (viewCode.find(clazz) as PaneClass | null) : clazz;
+    if (!type) {
+      const show = () => {
+        if (this._tabPanelTemp[index] === registered && this.isShowTab(index)) this.showTabView(index, ...args);
+      };
+      viewCode.load(clazz as string).then((found) => found && show(), trouble.report);
+      return undefined;
+    }
+    const pane = new type(...(Array.isArray(param) ? param : [param]));
+    this.addTabPane2(pane, index, ph);
+    return pane;
+  }
+}

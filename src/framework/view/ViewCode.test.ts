@@ -1,0 +1,39 @@
+import { expect, test, vi } from 'vitest';
+import { Widget } from '../../engine';
+import { ViewCode } from './ViewCode';
+
+const type = (name: string, skin: object = {}) =>
+  ({ [name]: class extends Widget { static override skin: object = skin; } })[name]!;
+
+/** A file of the client that counts how often it is read. */
+function file(name: string, skin?: object) {
+  const made = type(name, skin);
+  return vi.fn(() => Promise.resolve({ [name]: made, other: 5 }));
+}
+
+test('a window comes with its folder, the common widgets, and what skins name elsewhere, even in a circle', async () => {
+  const files = {
+    '/src/garden/GardenView.ts': file('GardenView', { bed: { is: 'Group', parts: { hero: { is: 'HeroHead' } } } }),
+    '/src/garden/deep/BedItem.ts': file('BedItem'),
+    '/src/hero/HeroHead.ts': file('HeroHead', { list: { is: 'List', rowClass: 'BedItem' } }),
+    '/src/ui/Star.ts': file('Star'),
+    '/src/ui/main/MainUIView.ts': file('MainUIView'),
+    '/src/bag/BagView.ts': file('BagView'),
+  };
+  const code = new ViewCode(files);
+  const loading = code.load('GardenView');
+  expect(code.find('GardenView')).toBeNull();
+  expect(((await loading) as unknown as typeof Widget).name).toBe('GardenView');
+  await code.load('GardenView');
+  expect(Object.values(files).map((load) => load.mock.calls.length)).toEqual([1, 1, 1, 1, 0, 0]);
+  expect(['BedItem', 'HeroHead', 'Star', 'BagView'].map((name) => !!code.find(name))).toEqual([true, true, true, false]);
+});
+
+test('a folder that could not be had is asked for again', async () => {
+  const load = file('AView');
+  load.mockRejectedValueOnce(new Error('offline'));
+  const code = new ViewCode({ '/src/a/AView.ts': load });
+  await expect(code.load('AView')).rejects.toThrow('offline');
+  expect(code.find('AView')).toBeNull();
+  expect(await code.load('AView')).not.toBeNull();
+});

@@ -1,0 +1,74 @@
+import { frames } from '../../engine';
+import { Vmgr } from './ViewMgr';
+import type { ViewClass } from './View';
+import type { WindowRef } from './windows';
+
+/** A window that the server or a rule wants to show, not the player. */
+export interface PushedWin {
+  view: WindowRef;
+  /** What it opens with. */
+  param?: readonly unknown[];
+  /** It shows only over one of these; over any window when none is given. */
+  doViews?: readonly WindowRef[];
+  /** The same. */
+  waitViews?: readonly WindowRef[];
+  /** It does not show while one of these is open. */
+  noViews?: readonly WindowRef[];
+}
+
+/** Pop-ups that wait until their window is in front. They show one after another. */
+export class WinPushMgr {
+  private static queue: PushedWin[] = [];
+  private static entered = false;
+  /** The one that shows, or is about to. */
+  private static current: PushedWin | null = null;
+
+  static addWin(win: PushedWin): void {
+    this.queue.push(win);
+    this.ask();
+  }
+
+  /** From now on they may show. */
+  static enterGame(): void {
+    this.entered = true;
+    this.ask();
+  }
+
+  /** Called when the windows have changed: shows the next one that may. */
+  static next(): void {
+    if (!this.entered || this.current) return;
+    const next = this.queue.find((win) => fits(win));
+    if (!next) return;
+    this.queue = this.queue.filter((win) => win !== next);
+    this.current = next;
+    void Vmgr.openNamed(next.view, next.param).then((view) => {
+      if (!view) this.ended(next);
+    });
+  }
+
+  static closeView(type: ViewClass): void {
+    if (this.current && Vmgr.nameOf(this.current.view) === type.name) this.ended(this.current);
+  }
+
+  /** Forgets all that wait. */
+  static cleanup(): void {
+    this.queue = [];
+    this.current = null;
+    this.entered = false;
+  }
+
+  private static ask() {
+    frames.beforeDraw(this.next, this);
+  }
+
+  private static ended(win: PushedWin) {
+    if (this.current !== win) return;
+    this.current = null;
+    this.ask();
+  }
+}
+
+function fits({ doViews = [], waitViews = [], noViews = [] }: PushedWin): boolean {
+  const over = [...doViews, ...waitViews];
+  return (!over.length || over.some((view) => Vmgr.isTop(view))) && !noViews.some((view) => Vmgr.getView(view));
+}

@@ -1,0 +1,58 @@
+import { AssetError, assets, stage, trouble } from '../../engine';
+import { ErrorMessage } from '../config/ErrorMessage';
+import { TimerMgr } from '../event/TimerMgr';
+import { loadGroup } from '../res/loadGroup';
+import { EasyLoading, LoadingType } from './EasyLoading';
+import type { View } from './View';
+import { viewCode } from './ViewCode';
+import { viewHooks } from './viewHooks';
+
+/** Windows owe it nothing: it runs whatever becomes of them. */
+const owner = {};
+
+/**
+ * Brings what a view shows: its resources, and the widgets that its skin names. What is missing is told to the player,
+ * and the view opens without it. Nothing where there is nothing to bring.
+ */
+export function bringFor({ constructor: { name }, resources }: View): Promise<void> | null {
+  const parts: Promise<unknown>[] = [];
+  if (viewCode.knows(name) && !viewCode.find(name)) parts.push(viewCode.load(name));
+  if (resources.length) {
+    const group = `resgroup-${name}`;
+    assets.setGroup(group, resources);
+    if (!assets.groupLoaded(group)) parts.push(loadGroup(group));
+  }
+  if (!parts.length) return null;
+  return Promise.allSettled(parts).then((ends) => {
+    const failed = ends.find((end) => end.status === 'rejected');
+    if (failed) tellFailure(failed.reason);
+  });
+}
+
+/** Something could not be loaded. */
+export function tellFailure(error: unknown): void {
+  // What resources lack is reported already.
+  if (!(error instanceof AssetError)) trouble.report(error);
+  viewHooks.toast(ErrorMessage[1] ?? '');
+}
+
+/** Loads under the cover; then no touch is heard for two frames, in which the view comes up. */
+export function loadCovered(view: View, ready: () => void): void {
+  const loading = bringFor(view);
+  if (!loading) return comeUp(ready);
+  EasyLoading.ins().showLoading(LoadingType.RESOURCES);
+  void loading.then(() => {
+    EasyLoading.ins().hideLoading();
+    comeUp(ready);
+  });
+}
+
+function comeUp(ready: () => void) {
+  stage.touchesOn = false;
+  TimerMgr.ins().setDelayFrame(2, begin, owner, [ready]);
+}
+
+function begin(ready: () => void) {
+  stage.touchesOn = true;
+  ready();
+}

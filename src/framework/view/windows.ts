@@ -1,0 +1,19 @@
+import type { Windows } from '../../../build/types/windows';
+import type { coming } from './coming';
+import type { View, ViewClass } from './View';
+
+type Coming = (typeof coming)[number];
+
+/** The windows that can be opened by name, those to come among them. */
+export type WindowName = keyof Windows | Coming;
+
+/** A window, said by its name, its class or itself. */
+export type WindowRef = WindowName | ViewClass | View;
+
+export type WindowOf<W> = W extends keyof Windows ? Windows[W] : W extends ViewClass<infer V> ? V : W extends View ? W : View;
+
+type IsAny<T> = 0 extends 1 & T ? true : false;
+type ArgsOf<V> = V extends { open(...args: infer A): void } ? (IsAny<A[number]> extends true ? [] : A) : [];
+
+/** What a window is opened with: what its `open` takes, nothing when it has none of its own. */
+export type OpenArgs<W> = [W] extends [Coming] ? unknown[] : ArgsOf<WindowOf<W>>;

@@ -1,0 +1,59 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { type Parts } from '../../src/engine';
+import { BaseItemRender } from '../../src/framework/view/BaseItemRender';
+import { BaseWin } from '../../src/framework/view/BaseWin';
+import { MainSocket } from '../../src/framework/net/MainSocket';
+import { viewCode } from '../../src/framework/view/ViewCode';
+import type { WindowName } from '../../src/framework/view/windows';
+import { play } from './play';
+
+const rowSkin = {
+  self: { is: 'Self', width: 300, height: 100 },
+  lblName: { is: 'Label' },
+  btnPick: { is: 'Button', x: 150, width: 100, height: 80 },
+} satisfies Parts;
+
+class NameItem extends BaseItemRender<string, typeof rowSkin> {
+  static override skin: object = rowSkin;
+  override dataChanged() {
+    this.ui.lblName.text = this.data;
+  }
+}
+
+const skin = {
+  lblDay: { is: 'Label', text: 'Day ?' },
+  btnAsk: { is: 'Button', y: 100, label: 'Ask' },
+  btnUnder: { is: 'Button', y: 200 },
+  plate: { is: 'Plate', y: 200, width: 300, height: 100 },
+  scroller: { is: 'Scroller', y: 400, width: 300, height: 200, parts: { list: { is: 'List' } } },
+} satisfies Parts;
+
+/** Asks the server for the day when its button is tapped. */
+class DayView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  override initUI() {
+    super.initUI();
+    this.ui.list.rowClass = NameItem;
+    this.ui.list.rows.replaceAll(Array.from({ length: 50 }, (_, i) => `row ${i}`));
+    this.addTouchEvent(this.ui.btnAsk, () => {
+      MainSocket.ins.sendMsg(411, undefined, ({ engine_day }) => (this.ui.lblDay.text = `Day ${engine_day}`));
+    });
+    this.addTouchList(this.ui.list, ({ item }) => (this.ui.lblDay.text = item));
+  }
+}
+viewCode.add('/src/day/DayView.ts', () => Promise.resolve({ DayView }));
+
+afterEach(() => vi.restoreAllMocks());
+
+test('a test opens a window, taps, reads, and sees what was sent', async () => {
+  const game = await play();
+  await game.open('DayView' as WindowName);
+  expect([game.front, game.text('lblDay')]).toEqual(['DayView', 'Day ?']);
+  game.tap('btnAsk');
+  await game.settle();
+  expect([game.text('lblDay'), game.sent(411).length]).toEqual(['Day 1', 1]);
+  game.row('list', 40).tap('lblName');
+  expect([game.text('lblDay'), game.row('list', 2).text()]).toEqual(['row 40', 'row 2']);
+  expect(() => game.tap('btnUnder')).toThrow('btnUnder lies under plate');
+  expect(() => game.tap('btnNone')).toThrow('btnNone');
+});
