@@ -9,6 +9,7 @@ function folderOf(id: string) {
 export default defineConfig({
   base: './',
   publicDir: 'build/public',
+  server: { watch: { ignored: ['**/build/!(public)/**'] } },
   optimizeDeps: { entries: ['index.html', 'gallery.html'] },
   build: {
     target: 'es2022',

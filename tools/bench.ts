@@ -3,9 +3,9 @@ import { basename, resolve } from 'node:path';
 import { build, preview, type InlineConfig } from 'vite';
 import type { Bench } from './bench/figures';
 import type { Tools } from './bench/tools';
+import { buildAll } from './buildAll';
 import { launch } from './chromium';
-import { worldPlugin } from './client';
-import { buildAll } from './parts';
+import { sandboxPlugin } from './client';
 
 const FOLDER = 'tools/bench';
 
@@ -19,7 +19,7 @@ function filesOf(kind: string, filters: string[]) {
 async function serve(name: string, config: InlineConfig, world = false) {
   const outDir = resolve('build/bench', name);
   await build({ logLevel: 'error', ...config, build: { ...config.build, outDir, emptyOutDir: true } });
-  const plugins = world ? [await worldPlugin()] : [];
+  const plugins = world ? [await sandboxPlugin('build/bench/accounts')] : [];
   const server = await preview({ logLevel: 'error', plugins, build: { outDir }, preview: { port: 0, headers } });
   return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
 }

@@ -1,5 +1,5 @@
 import { build } from 'vite';
-import { buildAll } from './parts';
+import { buildAll } from './buildAll';
 
 /** `npm run build` writes static files for any web server into `dist`. */
 export async function main() {

@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { createServer, type Plugin } from 'vite';
-import { data, sandbox } from './parts';
+import { startSandbox } from '../sandbox/server';
+import { watchData } from './data/build';
 
 /** Holds the address while `npm start` runs. */
 export const RUNNING = 'build/running';
@@ -19,15 +20,18 @@ export interface Client {
   close(): Promise<void>;
 }
 
-/** Starts the sandbox and puts it behind the address of the page; it ends with the page's server. */
-export async function worldPlugin(folder?: string): Promise<Plugin | undefined> {
-  const world = await (await sandbox())?.startSandbox({ folder });
-  if (!world) return undefined;
+/** Starts the sandbox and puts it behind the address of the page, as its host too; it ends with the page's server. */
+export async function sandboxPlugin(folder?: string): Promise<Plugin> {
+  const world = await startSandbox({ folder });
   return {
     name: 'sandbox',
+    transformIndexHtml(_html, { originalUrl = '/' }) {
+      const { search } = new URL(originalUrl, 'http://localhost');
+      return [{ tag: 'script', attrs: { src: `/host/launch.js${search}` }, injectTo: 'head-prepend' }];
+    },
     configureServer(server) {
       server.middlewares.use(world.middleware);
-      server.httpServer?.once('close', () => void world.close());
+      server.httpServer!.once('close', () => void world.close());
     },
     configurePreviewServer(server) {
       server.middlewares.use(world.middleware);
@@ -42,10 +46,16 @@ export async function serveClient({ port, live = false, folder }: Options = {}):
     logLevel: 'warn',
     clearScreen: false,
     server: { port, strictPort: port !== undefined, ...(live ? {} : { hmr: false, watch: null }) },
-    plugins: [await worldPlugin(folder)],
+    plugins: [await sandboxPlugin(folder)],
   });
   await server.listen();
-  if (live) (await data())?.watchData(() => server.ws.send({ type: 'full-reload' }));
+  const unwatch = live ? watchData(() => server.ws.send({ type: 'full-reload' })) : undefined;
   const { port: open } = server.httpServer!.address() as AddressInfo;
-  return { address: `http://localhost:${open}/`, close: () => server.close() };
+  return {
+    address: `http://localhost:${open}/`,
+    async close() {
+      unwatch?.();
+      await server.close();
+    },
+  };
 }

@@ -2,9 +2,9 @@ import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
+import { buildAll } from './buildAll';
 import { launch } from './chromium';
 import { RUNNING, serveClient } from './client';
-import { buildAll } from './parts';
 
 const HELP = `npm run shot -- PATH [options]
   PATH           what follows the address, like 'gallery.html?page=list'

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
+import { buildAll } from './buildAll';
 import { RUNNING, serveClient } from './client';
-import { buildAll } from './parts';
 
 /** `npm start -- --account NAME --port N` */
 export async function main(args: string[]) {

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { buildAll } from './parts';
+import { buildAll } from './buildAll';
 
 interface Outcome {
   name: string;

@@ -2,20 +2,22 @@ import { dim, GOLD, lit, mix, PAPER, RANKS } from './colours';
 import { Dice } from './Dice';
 import { fit } from './fit';
 import { drawFunction, functionIn } from './functions';
-import { formIn } from './items/forms';
+import { formIn, formOf } from './items/forms';
 import { drawItem, type Thing } from './items/item';
 import { drawKit, kit } from './kit';
 import { drawBadge, drawCamp, drawEmblem, drawFaceSign, drawHeadFrame, drawStars, drawWords, rankColour, textWidth } from './marks';
 import { box, oval, Pen, star } from './Pen';
 import { drawFigure, drawHead, type Person, personOf, petOf } from './people';
-import { embed } from './raster';
+import { encodePng } from './png';
+import { embed, embedded, pixelsOf } from './raster';
 import { rowsOf } from './rows';
 import type { AirName } from './scenes/airs';
 import { buildingIn, drawBuilding } from './scenes/buildings';
 import { CITY, drawCity } from './scenes/city';
 import { drawPlace, type PlaceName } from './scenes/places';
 import { drawSkill } from './skills';
-import { titleOf } from './titles';
+import { stretch } from './stretch';
+import { saidBy, titleOf } from './titles';
 
 /** What whoever asks for a picture may add. */
 export interface ArtHints {
@@ -71,30 +73,13 @@ const round = (pen: Pen, art: string) => pen.clip(oval(50, 50, 50), art);
 function piece(wish: Wish, name: string, width?: number, height?: number): Sketch | null {
   const found = drawKit(name);
   if (!found) return null;
+  const { slice, svg } = found;
   const [w, h] = [wish.hints.width ?? width ?? found.width, wish.hints.height ?? height ?? found.height];
-  if (!found.slice || (w === found.width && h === found.height)) return { ...found, width: w, height: h, svg: found.svg.replace(/width="\d+" height="\d+"/, `width="${w}" height="${h}"`), scale: 2, written: false };
-  return { svg: stretched(found.svg, found, found.slice, w, h), width: w, height: h, scale: 2, written: false };
-}
-
-/** The nine parts of a frame, each laid out anew. */
-function stretched(svg: string, from: { width: number; height: number }, slice: { x: number; y: number; width: number; height: number }, width: number, height: number) {
-  const cuts = (start: number, inner: number, whole: number, target: number) => {
-    const end = whole - start - inner;
-    const k = Math.min(1, target / (start + end));
-    return [[0, start, 0, start * k], [start, inner, start * k, target - (start + end) * k], [start + inner, end, target - end * k, end * k]] as const;
-  };
-  const inner = svg.replace(/^<svg[^>]*>/, '').replace(/<\/svg>$/, '');
-  const defs = /<defs>.*?<\/defs>/s.exec(inner)?.[0] ?? '';
-  const art = `<symbol id="whole" viewBox="0 0 ${from.width} ${from.height}">${inner.replace(defs, '')}</symbol>`;
-  let parts = '';
-  for (const [sy, sh, ty, th] of cuts(slice.y, slice.height, from.height, height)) {
-    for (const [sx, sw, tx, tw] of cuts(slice.x, slice.width, from.width, width)) {
-      if (tw <= 0 || th <= 0) continue;
-      // Half a unit over the seam hides it.
-      parts += `<svg x="${tx}" y="${ty}" width="${tw + 0.4}" height="${th + 0.4}" viewBox="${sx} ${sy} ${sw} ${sh}" preserveAspectRatio="none"><use href="#whole" width="${from.width}" height="${from.height}"/></svg>`;
-    }
-  }
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${defs.replace('</defs>', `${art}</defs>`)}${parts}</svg>`;
+  if (w === found.width && h === found.height) return finished(svg, w, h);
+  if (!slice) return sketch(wish, w, h, () => embed(svg, [0, 0, w, h], 2 * Math.min(4, Math.max(w / found.width, h / found.height))));
+  const double = { x: slice.x * 2, y: slice.y * 2, width: slice.width * 2, height: slice.height * 2 };
+  const frame = encodePng(stretch(pixelsOf(svg, 2, false), double, w * 2, h * 2), 2, 1);
+  return sketch(wish, w, h, () => embedded(frame, [0, 0, w, h]));
 }
 
 function words(wish: Wish, text: string, size = 40, colours?: Parameters<typeof drawWords>[3]): Sketch {
@@ -268,7 +253,7 @@ const small = (name: string, width?: number, height?: number) => (wish: Wish) =>
 
 /** What the name of a picture means; the first rule that fits and answers draws it. */
 const rules: readonly Rule[] = [
-  [/^kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
+  [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   // Addresses: the folder tells the kind.
   [/icon\/(?:item|itemCircle)\/(\w+)$/, (w) => item(w, 96)],
   [/icon\/itemBig\/(\w+)$/, (w) => item(w, 200)],
@@ -326,6 +311,12 @@ const rules: readonly Rule[] = [
     const text = w.hints.text ?? titleOf(w.name);
     const bad = /shibai|_bai|lose|fail|weishoucang/.test(w.name);
     return text ? words(w, text, 44, bad ? ['#e8ecf8', '#98a4c4', '#2e3350'] : undefined) : null;
+  }],
+  [/saizi|dice/, (w) => icon(w, 84, (pen) => formOf('dice')(pen, { tone: '#d8483c', accent: GOLD, metal: GOLD, rank: 1 }))],
+  [/^img_/, (w) => (saidBy(w.name) ? words(w, saidBy(w.name)!, 40) : null)],
+  [/attrimg|gongji|gonji|fangyu|shengming/i, (w) => {
+    const [form, tone] = /def|fangyu/i.test(w.name) ? (['shield', '#4a86c8'] as const) : /hp|shengming/i.test(w.name) ? (['heart', '#e25a6a'] as const) : /gong?ji|ack/i.test(w.name) ? (['sword', '#d8583c'] as const) : (['bolt', '#f0b23a'] as const);
+    return icon(w, 44, (pen) => formOf(form)(pen, { tone, accent: GOLD, metal: GOLD, rank: 1 }));
   }],
   [/hongdian|red_?(?:dot|point)|imgred/i, small('red-dot')],
   [/suo(?:_|\d|$)|lock/, small('lock')],
@@ -391,7 +382,7 @@ const within = (length: number) => Math.min(2048, Math.max(8, Math.round(length)
 /** Draws what a name or address asks for; there is no name without a picture. */
 export function sketchOf(path: string, asked: ArtHints = {}): Sketch {
   const hints = { ...asked, ...(asked.width && { width: within(asked.width) }), ...(asked.height && { height: within(asked.height) }) };
-  const name = path.slice(0, 200).replace(/^\/+/, '').replace(/@2x(?=\.|$)/, '').replace(/(?:\.png|\.webp|_png)$/, '');
+  const name = path.slice(0, 200).replace(/^\/+/, '').replace(/@2x(?=\.|$)/, '').replace(/(?:\.png|\.webp|_png)+$/, '');
   for (const [test, draw] of rules) {
     const match = test.exec(name);
     if (!match) continue;

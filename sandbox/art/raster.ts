@@ -1,21 +1,52 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
+import { renderAsync, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
+import type { Pixels } from './png';
 
 const FONTS = dirname(createRequire(import.meta.url).resolve('@expo-google-fonts/noto-sans-sc/package.json'));
 const fontFiles = ['700Bold/NotoSansSC_700Bold.ttf', '900Black/NotoSansSC_900Black.ttf'].map((file) => join(FONTS, file));
 
-/** SVG to PNG, `scale` pixels to a unit; reading the fonts takes time, so only pictures with words do. */
-export function raster(svg: string, scale: number, written: boolean, cut?: ResvgRenderOptions['crop']) {
-  const font = written
-    ? { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans SC' }
-    : { loadSystemFonts: false };
-  const image = new Resvg(svg, { font, fitTo: { mode: 'zoom', value: scale }, ...(cut && { crop: cut }) }).render();
+/** Reading the fonts takes time, so only pictures with words do. */
+function options(scale: number, written: boolean, crop?: ResvgRenderOptions['crop']): ResvgRenderOptions {
+  const font = written ? { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans SC' } : { loadSystemFonts: false };
+  return { font, fitTo: { mode: 'zoom', value: scale }, ...(crop && { crop }) };
+}
+
+/** SVG to PNG, `scale` pixels to a unit. */
+export function raster(svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop']) {
+  const image = new Resvg(svg, options(scale, written, crop)).render();
   return { bytes: new Uint8Array(image.asPng()), width: image.width, height: image.height };
 }
 
-/** A drawing as a finished picture within another one. Layers far outside of what is seen bring the rasterizer down, so parts of scenes and figures go in like this. */
-export function embed(svg: string, [x, y, width, height]: readonly [number, number, number, number], scale: number, written = false) {
-  const png = Buffer.from(raster(svg, scale, written).bytes).toString('base64');
-  return `<image x="${x}" y="${y}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice" href="data:image/png;base64,${png}"/>`;
+/** The same beside the main thread. */
+export async function rasterLater(svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop']) {
+  return new Uint8Array((await renderAsync(svg, options(scale, written, crop))).asPng());
 }
+
+export function pixelsOf(svg: string, scale: number, written: boolean): Pixels {
+  const { width, height, pixels } = new Resvg(svg, options(scale, written)).render();
+  const data = new Uint8Array(pixels);
+  for (let i = 0; i < data.length; i += 4) {
+    const see = data[i + 3]!;
+    if (see === 255 || !see) continue;
+    for (let k = i; k < i + 3; k++) data[k] = Math.min(255, Math.round((data[k]! * 255) / see));
+  }
+  return { width, height, data };
+}
+
+type Place = readonly [x: number, y: number, width: number, height: number];
+
+/** A finished picture within a drawing. */
+export function embedded(png: Uint8Array, [x, y, width, height]: Place) {
+  const data = Buffer.from(png.buffer, png.byteOffset, png.length).toString('base64');
+  return (
+    `<image x="${x}" y="${y}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice" ` +
+    `href="data:image/png;base64,${data}"/>`
+  );
+}
+
+/**
+ * A drawing as a finished picture within another one. Layers far outside of what is seen bring the rasterizer down,
+ * so parts of scenes and figures go in like this.
+ */
+export const embed = (svg: string, place: Place, scale: number, written = false) => embedded(raster(svg, scale, written).bytes, place);

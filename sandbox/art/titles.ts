@@ -34,9 +34,12 @@ jiacheng 加成|shuxing 属性|jineng 技能|tianfu 天赋|shuoming 说明|guize
   .split(/[|\n]/)
   .map((pair) => pair.split(' ') as [string, string]);
 
+/** The words of a picture that is known by name. */
+export const saidBy = (name: string): string | null => said.find(([word]) => word.test(name))?.[1] ?? null;
+
 /** The text of a picture of words; null where its name tells none. */
 export function titleOf(name: string): string | null {
-  const known = said.find(([word]) => word.test(name))?.[1];
+  const known = saidBy(name);
   if (known) return known;
   const parts = spoken
     .map(([sound, text]) => [name.indexOf(sound), text] as const)

@@ -1,3 +1,4 @@
+import { rmSync } from 'node:fs';
 import type { TestProject } from 'vitest/node';
 import { launchServer } from '../../tools/chromium';
 import { serveClient } from '../../tools/client';
@@ -11,7 +12,9 @@ declare module 'vitest' {
 
 /** One browser and one server for all browser tests of a run. */
 export default async function start(project: TestProject) {
-  const [browser, client] = await Promise.all([launchServer(), serveClient()]);
+  const folder = 'build/browser/accounts';
+  rmSync(folder, { recursive: true, force: true });
+  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder })]);
   project.provide('browser', browser.wsEndpoint());
   project.provide('client', client.address);
   return async () => {

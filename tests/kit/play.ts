@@ -1,6 +1,6 @@
 import { enter } from '../../sandbox/enter';
 import { type Sandbox, sandbox, type SandboxOptions } from '../../sandbox/sandbox';
-import { frames, stage, trouble } from '../../src/engine';
+import { AssetError, frames, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
 import { above } from '../../src/framework/net/above';
 import type { MainSocket } from '../../src/framework/net/MainSocket';
@@ -27,7 +27,10 @@ export class Game extends Seen {
     private readonly line: MainSocket,
   ) {
     super(stage);
-    trouble.report = (error) => this.errors.push(error);
+    trouble.report = (error) => {
+      // Art is not to be had here.
+      if (!(error instanceof AssetError)) this.errors.push(error);
+    };
     viewHooks.toast = (text) => this.told.push(text);
     above.refused = (code) => this.told.push(ErrorMessage[code] ?? `${code}`);
   }

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { makeLine } from '../../sandbox/enter';
 import { assets, resetEngine, stage, time } from '../../src/engine';
+import { startAnimations } from '../../src/framework/anim/startAnimations';
 import { fillConf } from '../../src/framework/config/Conf';
 import { fillErrors } from '../../src/framework/config/ErrorMessage';
 import { fillLang, Lang } from '../../src/framework/config/Lang';
@@ -48,6 +49,7 @@ export async function start(): Promise<MainSocket> {
   uiRoot.percentHeight = 100;
   stage.add(uiRoot);
   Vmgr.init(uiRoot);
+  startAnimations();
   const line = makeLine();
   for (const path of Object.keys(controllers).sort()) {
     const name = path.slice(path.lastIndexOf('/') + 1, -'.ts'.length);

@@ -97,13 +97,16 @@ const arrows = {
 
 const machine = {
   create(context) {
-    if (!/^src\/(?!engine\/)(?!.*\.browser\.test\.ts$)/.test(place(context))) return {};
+    const file = place(context);
+    if (!/^src\/(?!engine\/)/.test(file) || file.endsWith('.browser.test.ts')) return {};
+    const isTest = file.endsWith('.test.ts');
     const report = (node, name, instead) =>
       context.report({ node, message: `Only the engine touches ${name}: use its ${instead}.` });
 
     function check({ identifier: node, isTypeReference }) {
-      if (isTypeReference) return;
       const { name, parent } = node;
+      // A test may wait for real promises.
+      if (isTypeReference || (isTest && name === 'setImmediate')) return;
       const member = parent.type === 'MemberExpression' && parent.object === node && parent.property.name;
       if (Object.hasOwn(MACHINE, name)) report(node, name, MACHINE[name]);
       else if (name === 'Math' && member === 'random') report(parent, 'Math.random', CHANCE);

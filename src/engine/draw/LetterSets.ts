@@ -1,3 +1,4 @@
+import { loadGlyphs, missingGlyphs } from '../text/fonts';
 import { layoutText } from '../text/layout';
 import type { TextStyle } from '../text/TextStyle';
 import type { Node } from './Node';
@@ -52,6 +53,8 @@ export class LetterSets {
     if (painted === undefined) {
       painted = this.painter.paint(layoutText([{ text: letter }], set.style), set.style, null, () => {});
       set.letters.set(letter, painted);
+      const { bold } = set.style;
+      if (missingGlyphs(letter, bold)) void loadGlyphs(letter, bold).then(this.painter.paintAnew);
     }
     return painted;
   }

@@ -1,6 +1,7 @@
 import { BlurFilter, ColorMatrixFilter, Texture, type ColorMatrix, type RenderGroup } from 'pixi.js';
 import { Clip } from '../anim/Clip';
 import { Skeleton } from '../anim/Skeleton';
+import { guard } from '../core/Clock';
 import { changes, CLIP, CONTENT, LOOK, MOVED, ORDER } from '../display/changes';
 import type { Area } from '../display/geometry';
 import { Group } from '../display/Group';
@@ -36,6 +37,8 @@ export class Mirror {
       const what = visual.$changed;
       visual.$changed = 0;
       const node = visual.$node as Node | null;
+      // The nodes of what left the stage go when the group that held it brings its order.
+      if (!visual.$stage) continue;
       if (node) this.bring(visual, node, what);
       else if (what & LOOK && visual.visible && visual.$parent?.$node) this.order(visual.$parent, visual.$parent.$node);
     }
@@ -58,7 +61,7 @@ export class Mirror {
     this.shade(node, parent);
     this.place(visual, node);
     this.look(visual, node);
-    node.paint?.(visual, node);
+    this.paint(visual, node);
     if (visual.clip) this.clip(visual, node);
     if (visual instanceof Group) this.order(visual, node);
     return node;
@@ -74,7 +77,7 @@ export class Mirror {
   /** Paints all text and all bitmaps of groups again. */
   paintAnew(node = this.root) {
     node.painting = -1;
-    if (node.painted || node.letters) node.paint?.(node.visual, node);
+    if (node.painted || node.letters) this.paint(node.visual!, node);
     if (node.isCachedAsTexture) node.updateCacheTexture();
     for (const child of node.children) this.paintAnew(child as Node);
   }
@@ -91,16 +94,20 @@ export class Mirror {
       this.look(visual, node);
       this.shade(node, node.parent as Node | null);
     }
-    if (what & CONTENT) node.paint?.(visual, node);
+    if (what & CONTENT) this.paint(visual, node);
     if (what & CLIP || (what & CONTENT && node.window)) this.clip(visual, node);
     if (what & ORDER) this.order(visual as Group, node);
-    if (what & ~MOVED) this.thaw(visual, node);
+    if (what & ~MOVED && !(visual instanceof Skeleton || visual instanceof Clip)) this.thaw(node, what);
   }
 
   /** A frozen group is drawn again where something in it changed; animations in it stand still. */
-  private thaw(visual: Visual, node: Node) {
-    const group = node.parentRenderGroup;
-    if (group?.isCachedAsTexture && !(visual instanceof Skeleton || visual instanceof Clip)) group.updateCacheTexture();
+  private thaw(node: Node, what: number) {
+    if (node.isCachedAsTexture && what & (CONTENT | ORDER)) node.updateCacheTexture();
+    if (node.parentRenderGroup?.isCachedAsTexture) node.parentRenderGroup.updateCacheTexture();
+  }
+
+  private paint(visual: Visual, node: Node) {
+    if (node.paint) guard(node.paint, undefined, visual, node);
   }
 
   private place(visual: Visual, node: Node) {
@@ -191,6 +198,7 @@ export class Mirror {
         if (!child.visible) continue;
         own = this.make(child, node);
       }
+      while (at < children.length && (children[at] as Node).visual!.$parent !== group) this.part(children[at] as Node);
       if (children[at] !== own) {
         const moved = own.parent !== node;
         node.addChildAt(own, at);
@@ -243,12 +251,14 @@ export class Mirror {
 
   private clipBy(node: Node, mask: Visual) {
     const soft = !(mask instanceof Shape || mask instanceof Group);
-    if (!mask.$stage) this.loose++;
     if (mask.$stage) {
       if (node.maskedBy === mask.$node) return;
       this.uncover(node);
       if (mask.$node) node.maskBy(mask.$node, soft);
-    } else if (node.window?.visual === mask) {
+      return;
+    }
+    this.loose++;
+    if (node.window?.visual === mask) {
       // Nobody tells what changes on a mask that is not on the stage.
       this.bring(mask, node.window, MOVED | LOOK | CONTENT);
     } else {

@@ -1,4 +1,13 @@
-import { AlphaMask, ExtensionType, ViewContainer, type Batch, type Batcher, type InstructionSet, type Renderer, type Texture } from 'pixi.js';
+import {
+  AlphaMask,
+  ExtensionType,
+  ViewContainer,
+  type Batch,
+  type Batcher,
+  type InstructionSet,
+  type Renderer,
+  type Texture,
+} from 'pixi.js';
 import type { Visual } from '../display/Visual';
 import type { VisualBatcher } from './Batch';
 import type { LetterSet } from './LetterSets';
@@ -83,15 +92,7 @@ export class Node extends ViewContainer {
   /** Shows triangles. */
   showMesh(texture: Texture, mesh: Mesh) {
     this.mesh = mesh;
-    const { _bounds: box } = this;
-    const { points } = mesh;
-    box.clear();
-    for (let i = 0; i < points.length; i += 2) {
-      box.minX = Math.min(box.minX, points[i]!);
-      box.maxX = Math.max(box.maxX, points[i]!);
-      box.minY = Math.min(box.minY, points[i + 1]!);
-      box.maxY = Math.max(box.maxY, points[i + 1]!);
-    }
+    this._boundsDirty = true;
     this.show(mesh.filled ? texture : null, mesh.colours.length, mesh.indices.length);
   }
 
@@ -99,6 +100,7 @@ export class Node extends ViewContainer {
     this.tone = tone;
     this.toneIndex = tone?.index ?? 0;
     if (this.runs) for (const run of this.runs) run.toneIndex = this.toneIndex;
+    if (this.isCachedAsTexture) this.updateCacheTexture();
     this._onUpdate();
   }
 
@@ -176,7 +178,19 @@ export class Node extends ViewContainer {
   /** The place is written where it changes. */
   override updateLocalTransform() {}
 
-  protected override updateBounds() {}
+  /** Asked for only by filters and by what is drawn apart. */
+  protected override updateBounds() {
+    if (!this.mesh || !this.texture) return;
+    const { _bounds: box } = this;
+    const { points } = this.mesh;
+    box.clear();
+    for (let i = 0; i < points.length; i += 2) {
+      box.minX = Math.min(box.minX, points[i]!);
+      box.maxX = Math.max(box.maxX, points[i]!);
+      box.minY = Math.min(box.minY, points[i + 1]!);
+      box.maxY = Math.max(box.maxY, points[i + 1]!);
+    }
+  }
 }
 
 /** Hands nodes to the batch. */

@@ -29,6 +29,8 @@ export class TextPainter {
   readonly letterSets = new LetterSets(this);
   /** Dots of the screen for each pixel of the stage. */
   density = 1;
+  /** Paints all texts again; filled by the screen. */
+  paintAnew = () => {};
 
   /** Paints a label where it looks different than before. */
   show(label: Label, node: Node) {
@@ -96,12 +98,10 @@ export class TextPainter {
   }
 
   private askGlyphs(label: Label) {
-    const { bold } = label;
-    for (const run of label.runs) this.askGlyphsOf(run, run.bold ?? bold, label);
-  }
-
-  private askGlyphsOf(run: Run, bold: boolean, label: Label) {
-    if (run.text && missingGlyphs(run.text, bold)) void loadGlyphs(run.text, bold).then(() => this.again(label));
+    for (const run of label.runs) {
+      const bold = run.bold ?? label.bold;
+      if (missingGlyphs(run.text, bold)) void loadGlyphs(run.text, bold).then(() => this.again(label));
+    }
   }
 }
 

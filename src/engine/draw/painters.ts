@@ -69,7 +69,7 @@ function paintClip(clip: Clip, node: Node) {
 }
 
 function paintSkeleton(skeleton: Skeleton, node: Node) {
-  const runs = new Runs(node);
+  runs.start(node);
   for (const slot of skeleton.$slots) {
     const { piece, alpha, a, b, c, d, x, y } = slot;
     const texture = piece && alpha > 0 ? pixiTexture(piece.page) : null;
@@ -88,9 +88,9 @@ function paintSkeleton(skeleton: Skeleton, node: Node) {
 
 function paintBitmapLabel(label: BitmapLabel, node: Node) {
   label.$layOut();
-  const runs = new Runs(node);
+  runs.start(node);
   const { $letters: letters, $places: places, font } = label;
-  if (typeof font === 'string') addPictures(runs, label);
+  if (typeof font === 'string') addPictures(label);
   else {
     const set = texts().letterSets.shown(font, node);
     for (let i = 0; i < letters.length; i++) {
@@ -105,7 +105,7 @@ function paintBitmapLabel(label: BitmapLabel, node: Node) {
   runs.end();
 }
 
-function addPictures(runs: Runs, { $font: font, $letters: letters, $places: places }: BitmapLabel) {
+function addPictures({ $font: font, $letters: letters, $places: places }: BitmapLabel) {
   const texture = font && pixiTexture(font.texture);
   if (!texture) return;
   const { width, height } = texture.frame;
@@ -126,8 +126,12 @@ class Runs {
   private texture: PixiTexture | null = null;
   private glow = false;
   private next = 0;
+  private node!: Node;
 
-  constructor(private readonly node: Node) {}
+  start(node: Node) {
+    this.node = node;
+    this.next = 0;
+  }
 
   meshFor(texture: PixiTexture, glow = false): Mesh {
     if (this.current && this.texture === texture && this.glow === glow) return this.current.mesh!;
@@ -153,3 +157,5 @@ class Runs {
     this.current = null;
   }
 }
+
+const runs = new Runs();

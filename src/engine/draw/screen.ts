@@ -4,7 +4,7 @@ import { camera } from '../display/Snapshot';
 import { stage } from '../display/Stage';
 import { exact } from '../display/Visual';
 import { loadFonts } from '../text/fonts';
-import { typing } from '../text/TextInput';
+import { TextInput, typing } from '../text/TextInput';
 import { VisualBatcherPipe } from './Batch';
 import { Camera } from './camera';
 import { covers } from './exact';
@@ -37,6 +37,7 @@ export class Screen {
   private readonly keyboard: Keyboard;
   /** Is something else on the page than should be? */
   private stale = true;
+  private width = 0;
   private due = 0;
   private last = performance.now();
   private sleeping = 0;
@@ -62,23 +63,25 @@ export class Screen {
     new ResizeObserver(this.fit).observe(this.parent);
     listenToFingers(this.canvas);
     document.addEventListener('visibilitychange', this.sleepOrWake);
+    this.sleepOrWake();
     this.canvas.addEventListener('webglcontextrestored', () => {
       // PixiJS still believes that the textures of before are bound.
       this.renderer.resetState();
       this.paintAnew();
     });
     requestAnimationFrame(this.turn);
+    texts().paintAnew = this.paintAnew;
     void this.fonts.then(this.paintAnew);
   }
 
   private readonly draw = () => {
     if (this.mirror.update()) this.stale = true;
+    this.keyboard.place();
     // What nobody sees, or what stands there already, needs no drawing.
     if (!this.stale || document.hidden || this.renderer.context.isLost) return;
     this.stale = false;
     texts().sheet.send();
     this.renderer.render(this.mirror.root);
-    this.keyboard.place();
   };
 
   private readonly turn = (now: number) => {
@@ -106,6 +109,9 @@ export class Screen {
   private readonly fit = () => {
     const { clientWidth, clientHeight } = this.parent;
     if (!clientWidth || !clientHeight) return;
+    // A keyboard of the device that takes room away must not squeeze the game.
+    if (TextInput.focused && clientWidth === this.width) return;
+    this.width = clientWidth;
     stage.fit(clientWidth, clientHeight);
     const scale = Math.min(clientWidth / stage.width, clientHeight / stage.height);
     const density = Math.min(DENSEST, scale * Math.min(DENSEST, window.devicePixelRatio));

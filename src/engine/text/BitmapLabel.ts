@@ -157,7 +157,10 @@ export class BitmapLabel extends Visual {
   }
 
   private stepOf(letter: string): number {
-    if (typeof this.source === 'string') return this.pictures?.letters.get(letter)?.step ?? 0;
+    if (typeof this.source === 'string') {
+      const blank = letter === ' ' ? this.lineHeight() / 3 : 0;
+      return this.pictures?.letters.get(letter)?.step ?? blank;
+    }
     return paintedFont.step(letter, this.source);
   }
 

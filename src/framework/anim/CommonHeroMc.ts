@@ -19,13 +19,13 @@ export class CommonHeroMc extends MovieClip {
   /** Does something so many times, below 0 for ever. Running can have a file of its own. */
   playAction(action: string, loops = -1): void {
     // Only its file tells whether it runs in another one.
-    if (action === MOVE && !this.clip.count) return;
+    if (action === MOVE && !this.reel.count) return;
     const other = action === MOVE ? `${this.file}_run` : this.file;
     this.playFile(this.isExistAction(action) ? this.source : other, loops, action);
   }
 
   isExistAction(label: string): boolean {
-    return this.clip.labels.includes(label);
+    return this.reel.labels.includes(label);
   }
 
   /** Turns to the side of its team. */

@@ -1,5 +1,4 @@
 import { type Asset, assets, type AtlasData, type Page, type Skeleton, skeletons, type Texture } from '../../engine';
-import { above } from '../res/above';
 import { loadGroup } from '../res/loadGroup';
 import { rejectPromise } from '../res/rejectPromise';
 import { ResCleaner } from '../res/ResCleaner';
@@ -56,7 +55,7 @@ export class DBFactory {
     if (!skeletons.has(name)) this.read(name);
     const display = skeletons.make(name);
     if (!display) {
-      above.reportError(`No armature data: ${name}`);
+      rejectPromise(`No armature data: ${name}`);
       return null;
     }
     for (const picture of picturesOf(name)) {

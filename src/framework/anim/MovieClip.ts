@@ -9,7 +9,7 @@ export class MovieClip extends Group {
   autoRemove = true;
   /** Did it play to its end? */
   $isPlayComplete = false;
-  protected readonly clip = this.add(new Clip());
+  protected readonly reel = this.add(new Clip());
   protected source = '';
   private jsonData: ClipData | null = null;
   private startFrame: number | string = 1;
@@ -22,10 +22,10 @@ export class MovieClip extends Group {
 
   /** Do touches on it reach nothing below it? */
   get useHitTest() {
-    return this.clip.touchable;
+    return this.reel.touchable;
   }
   set useHitTest(on: boolean) {
-    this.clip.touchable = on;
+    this.reel.touchable = on;
   }
 
   get frameRate(): number {
@@ -37,14 +37,14 @@ export class MovieClip extends Group {
     return this;
   }
 
-  /** Plays the files of a path from a frame or a label on, so many times; below 0 for ever. `play` off shows the frame. */
+  /** Plays a file from a frame or a label on, so many times, below 0 for ever; with `play` off it shows the frame. */
   playFile(path: string, count = 1, startFrame: number | string = 1, play = true): void {
     this.startFrame = startFrame;
     this.playCount = count || 1;
     this.isPlay = play;
     this.$isPlayComplete = false;
     TimerMgr.ins().remove(this.complete, this);
-    if (path === this.source && this.clip.image?.alive !== false) this.tryPlay();
+    if (path === this.source && this.reel.image?.alive !== false) this.tryPlay();
     else {
       this.empty();
       this.source = path;
@@ -53,7 +53,7 @@ export class MovieClip extends Group {
   }
 
   /** Forgets what it plays and whom it tells. */
-  clear(): this {
+  override clear(): this {
     TimerMgr.ins().remove(this.complete, this);
     this.empty();
     this.onComplete = null;
@@ -63,18 +63,18 @@ export class MovieClip extends Group {
 
   /** Changes the sheet. */
   setTexture(texture: Texture | null): void {
-    this.clip.image = texture;
+    this.reel.image = texture;
   }
 
   /** The sheet may have been cleaned away while it was not shown. */
   protected override enteredStage(): void {
-    if (this.clip.image?.alive === false && !this.$isPlayComplete) void this.bringSheet();
+    if (this.reel.image?.alive === false && !this.$isPlayComplete) void this.bringSheet();
   }
 
   private empty() {
     this.source = '';
     this.jsonData = null;
-    this.clip.setData(null);
+    this.reel.setData(null);
   }
 
   private async bring() {
@@ -82,7 +82,7 @@ export class MovieClip extends Group {
     const data = await assets.fetch(`${source}.json`, 'json').catch(() => null);
     if (!data || source !== this.source || this.jsonData) return;
     this.jsonData = data as ClipData;
-    this.clip.setData(this.jsonData);
+    this.reel.setData(this.jsonData);
     this.tryPlay();
     await this.bringSheet();
   }
@@ -96,13 +96,13 @@ export class MovieClip extends Group {
   }
 
   private tryPlay() {
-    const { clip, startFrame, playCount, frameRate } = this;
+    const { reel, startFrame, playCount, frameRate } = this;
     if (!this.jsonData) return;
-    clip.rate = frameRate;
-    if (!this.isPlay) return clip.show(startFrame);
-    clip.play(startFrame, Math.max(0, playCount));
+    reel.rate = frameRate;
+    if (!this.isPlay) return reel.show(startFrame);
+    reel.play(startFrame, Math.max(0, playCount));
     if (playCount < 0) return;
-    const lasts = (1000 * clip.passFrom(startFrame) * playCount) / frameRate;
+    const lasts = (1000 * reel.passFrom(startFrame) * playCount) / frameRate;
     if (lasts > 0) TimerMgr.ins().delayTimer(lasts, this.complete, this, null, null, true);
     else this.complete();
   }

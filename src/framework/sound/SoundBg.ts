@@ -20,6 +20,11 @@ export class SoundBg extends BaseSound {
     if (sound) this.begin(sound);
   }
 
+  /** Does it play, or load, that piece? */
+  isPlaying(key: string, loops: number): boolean {
+    return key === this._currBg && loops === this.loops;
+  }
+
   stop(): void {
     this.playing?.stop();
     this.playing = null;
@@ -36,7 +41,9 @@ export class SoundBg extends BaseSound {
   }
 
   protected override loadedPlay(key: string, sound: Sound | null): void {
-    if (sound && key === this._currBg && !this.playing) this.begin(sound);
+    if (key !== this._currBg || this.playing) return;
+    if (sound) this.begin(sound);
+    else this.stop();
   }
 
   protected override checkCanClear(key: string): boolean {

@@ -8,7 +8,7 @@ const pass = (count: number) => {
 };
 
 class Cell extends Row {
-  static override skin = { Self: { is: 'Group', width: 100, height: 50 } };
+  static override skin = { Self: { is: 'Self', width: 100, height: 50 } };
 }
 
 function shown(count: number, width = 600, height = 300) {

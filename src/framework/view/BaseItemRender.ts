@@ -1,10 +1,10 @@
-import { type Emitter, type Heard, type Picture, Row, type Touch, type Visual } from '../../engine';
+import { type Emitter, type Fits, type Heard, type Picture, Row, type Touch, type Visual } from '../../engine';
 import type { BaseModel } from '../event/BaseModel';
 import type { Marked } from '../event/marks';
 import { Ties, waitRes } from './Ties';
 
 /** A row of a list. All that it listens to ends when it leaves the stage. */
-export class BaseItemRender<T = any, S extends object = any> extends Row<T, S> {
+export class BaseItemRender<T = any, S extends Fits<S> = any> extends Row<T, S> {
   protected readonly ties = new Ties(this);
 
   get itemIndex(): number {

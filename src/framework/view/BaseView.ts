@@ -1,11 +1,11 @@
-import { type Emitter, type Heard, type List, type Picture, type RowTap, type Touch, type Visual, Widget } from '../../engine';
+import { type Emitter, type Fits, type Heard, type List, type Picture, type RowTap, type Touch, type Visual, Widget } from '../../engine';
 import type { BaseModel } from '../event/BaseModel';
 import type { Marked } from '../event/marks';
 import { DisplayUtils } from '../util/DisplayUtils';
 import { Ties, waitRes } from './Ties';
 
 /** A part of the screen with a skin. All that it listens to ends when it leaves the stage. */
-export class BaseView<S extends object = any> extends Widget<S> {
+export class BaseView<S extends Fits<S> = any> extends Widget<S> {
   protected readonly ties = new Ties(this);
 
   /** The place to listen to its parts: runs each time it comes onto the stage. */

@@ -1,5 +1,5 @@
-import { beforeEach, expect, test } from 'vitest';
-import { assets, frames, host, type Label, resetEngine, stage } from '../../engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { assets, frames, host, type Label, resetEngine, stage, trouble } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { AppVars } from '../util/AppVars';
 import { GPUDisplay } from './GPUDisplay';
@@ -40,6 +40,7 @@ test.each([
   ['iPhone8,1', 828, undefined],
 ])('the bar at the bottom of an %s, %s wide', (deviceModel, screenWidth, expected) => {
   host.agent = 'iPhone';
+  const report = vi.spyOn(trouble, 'report').mockReturnValue();
   Object.assign(AppVars, { deviceModel, screenWidth });
   const utils = adapt();
   utils.isRunEndGame = true;
@@ -48,6 +49,7 @@ test.each([
   expect(AppVars.bFitScreenBarH).toBe(expected);
   expect(stage.count).toBe(expected ? 2 : 1);
   host.agent = '';
+  report.mockRestore();
 });
 
 test('the statistics show the latest 101 seconds, and how the memory changed', () => {

@@ -155,3 +155,12 @@ test('the cover stays as long as anybody waits, and is seen only when that takes
   loading.closeForce();
   report.mockRestore();
 });
+
+test('a touch shows its effect where it was', () => {
+  const touched = (viewHooks.touched = vi.fn());
+  Vmgr.initTouchEffect();
+  tap(100, 200);
+  const effect = stage.at(stage.count - 1)!;
+  expect([effect.x, effect.y, effect.visible, touched.mock.calls.length]).toEqual([100, 200, true, 1]);
+  effect.removeSelf();
+});

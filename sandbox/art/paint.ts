@@ -1,0 +1,59 @@
+import { createHash } from 'node:crypto';
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { type ArtHints, sketchOf } from './kinds';
+import { paintFont } from './paintFont';
+import { sizeOf, withScale } from './png';
+import { rasterLater } from './raster';
+import { cacheFolder } from './version';
+
+export type { ArtHints } from './kinds';
+
+/** A picture for a name. */
+export interface Art {
+  type: 'image/png' | 'image/webp';
+  bytes: Uint8Array;
+  /** Its size on the stage. */
+  width: number;
+  height: number;
+  /** How many pixels make a unit of the stage; the file says it too. */
+  scale: number;
+}
+
+const coming = new Map<string, Promise<Art>>();
+
+/** The picture for an address or a name: the same each time, from the folder of finished ones where it can be. */
+export function paintArt(path: string, hints: ArtHints = {}): Promise<Art> {
+  const key = createHash('sha1').update(JSON.stringify([path, hints.width, hints.height, hints.text])).digest('hex');
+  let art = coming.get(key);
+  if (!art) {
+    art = kept(key, () => draw(path, hints));
+    coming.set(key, art);
+    const done = () => coming.delete(key);
+    art.then(done, done);
+  }
+  return art;
+}
+
+async function draw(path: string, hints: ArtHints) {
+  if (/_fnt(\.png)?$/.test(path)) return withScale(paintFont(path).png, 1);
+  const { svg, scale, written, cut } = sketchOf(path, hints);
+  return withScale(await rasterLater(svg, scale, written, cut), scale);
+}
+
+async function kept(key: string, make: () => Promise<Uint8Array>): Promise<Art> {
+  const file = join(cacheFolder(), key.slice(0, 2), `${key}.png`);
+  const found = await readFile(file).catch(() => null);
+  const bytes = found ? new Uint8Array(found) : await make();
+  if (!found) await keep(file, bytes);
+  const { width, height, scale } = sizeOf(bytes);
+  return { type: 'image/png', bytes, width: width / scale, height: height / scale, scale };
+}
+
+/** Whoever reads meanwhile finds the whole file or none. */
+async function keep(file: string, bytes: Uint8Array) {
+  const part = `${file}.${process.pid}`;
+  await mkdir(join(file, '..'), { recursive: true });
+  await writeFile(part, bytes);
+  await rename(part, file);
+}

@@ -1,0 +1,67 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { drawKit, kit, type Slice } from './kit';
+import { type Sheet, packPictures } from './packSheet';
+import { paintArt } from './paint';
+import { paintFont } from './paintFont';
+import { pixelsOf } from './raster';
+import { sketchOf } from './kinds';
+
+const SCALE = 2;
+
+/** Where the picture of a name lies: addresses at themselves, names of resources in "art/". */
+export function addressOf(name: string): string {
+  if (name.includes('/')) return name;
+  return `art/${name.replace(/_(png|jpg)$/, '.$1').replace(/_fnt$/, '.fnt')}`;
+}
+
+/** Small pictures as one, by their names. */
+export function packSheet(names: readonly string[]): Sheet {
+  const pictures = names.map((name) => {
+    const { svg, written } = sketchOf(name);
+    return [name, pixelsOf(svg, SCALE, written)] as const;
+  });
+  return packPictures(new Map(pictures), SCALE);
+}
+
+/** The pieces of the interface as one picture, and the parts of them that stretch. */
+export function paintKit(): Sheet & { slices: Record<string, Slice> } {
+  const names = Object.keys(kit);
+  const sheet = packPictures(new Map(names.map((name) => [`kit/${name}`, pixelsOf(drawKit(name)!.svg, SCALE, false)])), SCALE);
+  const slices = names.flatMap((name) => (kit[name]?.slice ? [[`kit/${name}`, kit[name].slice] as const] : []));
+  return { ...sheet, slices: Object.fromEntries(slices) };
+}
+
+/** Writes the kit and every picture named, and "art.json", the list of them for the client's resources. */
+export async function paintAll(names: readonly string[], outFolder: string): Promise<void> {
+  const write = async (file: string, data: Uint8Array | string) => {
+    const path = join(outFolder, file);
+    await mkdir(dirname(path), { recursive: true });
+    await writeFile(path, data);
+  };
+  const { json, png, slices } = paintKit();
+  const assets: Record<string, { url: string; kind: string; scale?: number; frames?: string[] }> = {
+    kit: { url: 'art/kit.json', kind: 'sheet', scale: SCALE, frames: Object.keys(json.frames) },
+  };
+  await write('art/kit.json', JSON.stringify(json));
+  await write('art/kit.png', png);
+  await write('art/kit-slices.json', JSON.stringify(slices));
+  const waiting = names.filter((name) => !name.startsWith('kit/') && !name.split('/').includes('..'));
+  const work = async () => {
+    for (let name = waiting.pop(); name !== undefined; name = waiting.pop()) {
+      const url = addressOf(name);
+      if (name.endsWith('_fnt')) {
+        const font = paintFont(name);
+        await write(url, JSON.stringify(font.json));
+        await write(url.replace(/fnt$/, 'png'), font.png);
+        assets[name] = { url, kind: 'bitmapFont' };
+        continue;
+      }
+      const art = await paintArt(name);
+      await write(url, art.bytes);
+      assets[name] = { url, kind: 'image', scale: art.scale };
+    }
+  };
+  await Promise.all(Array.from({ length: 8 }, work));
+  await write('art.json', JSON.stringify({ assets: Object.fromEntries(Object.entries(assets).sort(([a], [b]) => (a < b ? -1 : 1))) }));
+}

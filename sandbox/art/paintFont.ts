@@ -1,0 +1,40 @@
+import type { FontData } from '../../src/engine/res/PictureFont';
+import { type Colour, dim } from './colours';
+import { Dice } from './Dice';
+import { Pen } from './Pen';
+import { raster } from './raster';
+
+const LETTERS = '0123456789+-x×.,:/%()!万亿千级阶星倍暴击闪避格挡免疫吸收治疗连第层名次胜败LvKMBVIPS';
+const COLUMNS = 12;
+
+/** What the name of a font says of its colours, from the light above to the line around. */
+const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
+  [/baoji|crit/, '#fff0a0', '#ff6a2a', '#6a1a10'], [/shanghai|hurt|damage|hong|red/, '#ffd0b8', '#f0483a', '#5a1218'], [/zhiliao|heal|jiaxue|lv2?_(?:green|lvse)|green/, '#e4ffc0', '#5cd03a', '#1c4a1a'],
+  [/lan|blue|mofa/, '#e0f6ff', '#4aa8f0', '#16345e'], [/hui|gray|bai|white|_lv/, '#ffffff', '#e6e2f4', '#2c2440'],
+];
+
+/** A font of pictures, with digits and the words of battle. */
+export function paintFont(name: string, size = 36): { json: FontData; png: Uint8Array } {
+  const [, light, low, ink] = COLOURS.find(([word]) => word.test(name)) ?? [null, '#fff6cf', '#f8b83c', '#5a2414'];
+  const pen = new Pen(new Dice(name));
+  const [cell, row] = [Math.ceil(size * 1.3), Math.ceil(size * 1.4)];
+  const paint = pen.blend(90, `${light}/1/0.2`, `${low}/1/0.85`);
+  const letters: Record<string, FontData['letters'][string]> = {};
+  const art = [...new Set(LETTERS)].map((letter, i) => {
+    const [x, y] = [(i % COLUMNS) * cell, Math.floor(i / COLUMNS) * row];
+    const step = Math.round(stepOf(letter) * size);
+    const width = Math.min(cell, step + 8);
+    letters[letter] = [x + Math.floor((cell - width) / 2), y, width, row, -4, 0, step];
+    return pen.words(letter, x + cell / 2, y + size * 1.06, size, { colour: paint, ink: ink ?? dim(low), line: size * 0.08 });
+  });
+  const rows = Math.ceil(art.length / COLUMNS);
+  return { json: { lineHeight: row, letters }, png: raster(pen.svg(COLUMNS * cell, rows * row, art.join('')), 1, true).bytes };
+}
+
+/** How far the letters of the type face reach, in parts of its size. */
+function stepOf(letter: string) {
+  if (letter.charCodeAt(0) > 255) return letter === '×' ? 0.6 : 1.02;
+  if ('.,:!'.includes(letter)) return 0.36;
+  if ('/()'.includes(letter)) return 0.44;
+  return letter === '%' ? 0.98 : letter === 'M' ? 0.9 : 0.62;
+}

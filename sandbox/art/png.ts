@@ -1,0 +1,61 @@
+import { crc32, deflateSync } from 'node:zlib';
+
+/** Dots to a metre of a picture whose pixels are the units of the stage. */
+const PLAIN = 2835;
+/** What comes before the first chunk that may be added. */
+const HEAD = 33;
+
+export interface Pixels {
+  width: number;
+  height: number;
+  /** Red, green, blue and opacity of each, not multiplied. */
+  data: Uint8Array;
+}
+
+function chunk(name: string, data: Uint8Array) {
+  const bytes = Buffer.alloc(12 + data.length);
+  bytes.writeUInt32BE(data.length, 0);
+  bytes.write(name, 4, 'latin1');
+  bytes.set(data, 8);
+  bytes.writeUInt32BE(crc32(bytes.subarray(4, 8 + data.length)), 8 + data.length);
+  return bytes;
+}
+
+function density(scale: number) {
+  const data = Buffer.alloc(9);
+  data.writeUInt32BE(Math.round(PLAIN * scale), 0);
+  data.writeUInt32BE(Math.round(PLAIN * scale), 4);
+  data.writeUInt8(1, 8);
+  return chunk('pHYs', data);
+}
+
+/** Writes into a PNG how many of its pixels make a unit of the stage, where the format has its place for it. */
+export function withScale(png: Uint8Array, scale: number): Uint8Array {
+  return new Uint8Array(Buffer.concat([png.subarray(0, HEAD), density(scale), png.subarray(HEAD)]));
+}
+
+/** Size in pixels and scale of a PNG that was written here. */
+export function sizeOf(png: Uint8Array) {
+  const bytes = Buffer.from(png.buffer, png.byteOffset, png.length);
+  return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20), scale: bytes.readUInt32BE(HEAD + 8) / PLAIN };
+}
+
+/** Pixels as a PNG; each row keeps what it adds to the row above. */
+export function encodePng({ width, height, data }: Pixels, scale: number, level = 9): Uint8Array {
+  const line = width * 4;
+  const rows = Buffer.alloc((line + 1) * height);
+  for (let y = 0; y < height; y++) {
+    rows[y * (line + 1)] = 2;
+    for (let i = 0; i < line; i++) {
+      const above = y ? data[(y - 1) * line + i]! : 0;
+      rows[y * (line + 1) + 1 + i] = data[y * line + i]! - above;
+    }
+  }
+  const head = Buffer.alloc(13);
+  head.writeUInt32BE(width, 0);
+  head.writeUInt32BE(height, 4);
+  head.set([8, 6, 0, 0, 0], 8);
+  const start = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
+  const parts = [start, chunk('IHDR', head), density(scale), chunk('IDAT', deflateSync(rows, { level })), chunk('IEND', Buffer.alloc(0))];
+  return new Uint8Array(Buffer.concat(parts));
+}
