@@ -13,7 +13,8 @@ const FOLDER = 'tools/bench';
 const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
 
 function filesOf(kind: string, filters: string[]) {
-  return readdirSync(FOLDER).filter((file) => file.endsWith(kind) && (!filters.length || filters.some((f) => file.includes(f))));
+  const isWanted = (file: string) => !filters.length || filters.some((filter) => file.includes(filter));
+  return readdirSync(FOLDER).filter((file) => file.endsWith(kind) && isWanted(file));
 }
 
 async function serve(name: string, config: InlineConfig, world = false) {
@@ -59,7 +60,8 @@ export async function main(filters: string[]) {
       for (const file of inPage) {
         const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
         page.on('pageerror', (error) => console.error(error.stack ?? error));
-        await page.route(built.address, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>', headers }));
+        const blank = { contentType: 'text/html', body: '<!doctype html>', headers };
+        await page.route(built.address, (route) => route.fulfill(blank));
         await page.goto(built.address);
         const { figures, values } = await page.evaluate(async (script) => {
           const { bench } = (await import(script)) as { bench: Bench };

@@ -1,3 +1,4 @@
+import { buildArt } from './art/build';
 import { buildData } from './data/build';
 import { buildFont } from './font/build';
 
@@ -5,4 +6,5 @@ import { buildFont } from './font/build';
 export async function buildAll() {
   await buildData();
   await buildFont();
+  buildArt();
 }

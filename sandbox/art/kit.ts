@@ -217,6 +217,39 @@ const rays = piece(360, 360, (pen) => {
   return light + pen.flat(beam.join(''), 'url(#ray)') + pen.halo(180, 180, 120, '#fff0b0', 0.9);
 });
 
+const radio = (on: boolean) =>
+  piece(44, 44, (pen) =>
+    pen.flat(oval(22, 22, 22), BROWN) + pen.flat(oval(22, 22, 19), pen.blend(90, '#d8bd8a', '#f1e0ba')) + pen.flat('M6 18Q10 5 22 5Q34 5 38 18Q32 9 22 9Q12 9 6 18Z', '#6a4420', 0.25) +
+    (on ? pen.ball(22, 22, 9.5, '#4fc22c', 2) : ''));
+
+const starHalf = piece(32, 32, (pen) =>
+  starOf(false).draw(pen) + pen.clip(box(0, 0, 16.4, 32), starOf(true).draw(pen)));
+
+/** The plaque with the title of a window; it lies over the upper edge of the paper. */
+const head = frame(180, 84, [70, 26], (pen) => {
+  const wing = (x: number, flip: number) =>
+    pen.at(x, 0, pen.solid('M4 40Q10 22 30 20H60V62H30Q10 60 4 40Z', GOLD, { line: 2, ink: '#5a3010', edge: 2.4 }) + pen.gem(19, 40.5, 6.5, '#d2463c', { sides: 6, line: 1.6 }), 0, [flip, 1]);
+  const plate = 'M42 8H138Q150 8 150 20V58Q150 74 134 74H46Q30 74 30 58V20Q30 8 42 8Z';
+  return wing(0, 1) + wing(180, -1) + pen.flat('M40 12H140Q154 12 154 24V62Q154 80 136 80H44Q26 80 26 62V24Q26 12 40 12Z', '#1a0c08', 0.3) +
+    pen.solid(plate, '#3a2418', { line: 3, ink: '#5a3010', edge: 0, paint: ground(pen, 66, 18, '#5a3522', '#29170e') }) + pen.stroke('M42 11H138Q147 11 147 20V58Q147 71 134 71H46Q33 71 33 58V20Q33 11 42 11Z', BRASS, 3) +
+    pen.flat(box(46, 15, 88, 2, 1), '#ffffff', 0.16);
+});
+
+/** Fades out to one side and ends in brass beside the words of a heading. */
+const headingEnd = (flip: boolean) =>
+  piece(110, 20, (pen) =>
+    pen.at(flip ? 110 : 0, 0, pen.flat('M0 9.2L92 7.6V12.4L0 10.8Z', pen.blend(0, `${BROWN}/0/0`, `${BROWN}/0.85/1`)) + pen.gem(98, 10, 8, '#e9b04a', { sides: 4, line: 1.4 }) + pen.gem(82, 10, 3.6, '#c98a35', { sides: 4, line: 1 }), 0, [flip ? -1 : 1, 1]));
+
+const clock = piece(28, 28, (pen) => pen.flat(oval(14, 14, 13), '#5a3414') + pen.flat(oval(14, 14, 11.4), pen.blend(60, '#fff0bd', BRASS, '#a36c2e')) + pen.flat(oval(14, 14, 8.8), '#fffaf0') + pen.stroke('M14 8.6V14L18 16.4', '#5a3414', 2.2));
+
+const gain = piece(24, 28, (pen) => pen.solid('M12 3L22 14H16V25H8V14H2Z', '#58c436', { line: 1.6, ink: '#1c4a14', edge: 1.6 }));
+const becomes = piece(48, 28, (pen) => pen.solid('M3 10H27V3L45 14L27 25V18H3Z', '#58c436', { line: 1.8, ink: '#1c4a14', edge: 1.8 }));
+
+/** Light behind what is chosen on the wooden bar. */
+const navOn = frame(64, 132, [20, 30], (pen) => pen.flat(box(0, 4, 64, 128), pen.blend(90, '#ffd98a/0.5', '#ffc65a/0.2/0.5', '#ffc65a/0.04')) + pen.flat(box(0, 0, 64, 5), pen.blend(90, '#fff6d0', '#ffcf6a')));
+
+const glow = piece(200, 200, (pen) => pen.halo(100, 100, 100, '#fff2c0', 0.95));
+
 const each = <K extends string, V>(names: readonly K[], make: (name: K, index: number) => Record<string, V>) => Object.assign({}, ...names.map(make)) as Record<string, V>;
 
 /** Every piece by its name; its art is called "kit/" and that name. */
@@ -251,6 +284,8 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   'fill-purple': fill('#a866e6'),
   'check-off': checkBox(false),
   'check-on': checkBox(true),
+  'radio-off': radio(false),
+  'radio-on': radio(true),
   'slider-thumb': thumb,
   'badge-red': badge('#d8402f'),
   'badge-green': badge('#4c9c3c'),
@@ -260,6 +295,7 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   'red-dot': redDot,
   'star-on': starOf(true),
   'star-off': starOf(false),
+  'star-half': starHalf,
   ...each(RANK_NAMES, (name, i) => ({ [`rank-${name}`]: rank(i, true), [`rim-${name}`]: rank(i, false) })),
   ...each(Object.keys(ROUNDS) as (keyof typeof ROUNDS)[], (name) => ({ [`round-${name}`]: round(ROUNDS[name]) })),
   money: frame(64, 42, [21, 18], (pen) => pen.flat(box(0, 0, 64, 42, 21), '#6a74b8') + pen.flat(box(2, 2, 60, 38, 19), ground(pen, 38, 16, '#12142e', '#242a58'))),
@@ -267,6 +303,14 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   notice: fade('#120c1e', 64),
   ribbon,
   line,
+  head,
+  'heading-left': headingEnd(false),
+  'heading-right': headingEnd(true),
+  clock,
+  gain,
+  becomes,
+  'nav-on': navOn,
+  glow,
   back: sign(88, '#5563b8', 'M8 -17L-9 0L8 17', '#fffaf0', 8),
   close: sign(64, '#c8453a', 'M-12 -12L12 12M12 -12L-12 12', '#fffaf0', 7),
   plus: sign(44, '#55a52e', 'M-16 0H16M0 -16V16', '#fffaf0', 9),

@@ -5,6 +5,7 @@ import { heroBody } from './figures/hero';
 import { monsterBody, type MonsterKind, monsterKind } from './figures/monster';
 import { roomOf } from './fit';
 import { box, type Pen } from './Pen';
+import { embed } from './raster';
 import { rowsOf } from './rows';
 
 export interface Person {
@@ -58,11 +59,15 @@ function behind(pen: Pen, [x, y, width, height]: readonly [number, number, numbe
   return pen.flat(box(x, y, width, height), pen.bloom(0.5, 0.38, 0.78, lit(colour, 0.6), mix(colour, lit(colour, 0.2), 0.5), dim(colour, 0.55)));
 }
 
-/** Head and shoulders, filling a square. */
-export function drawHead({ figure, head: [x, y, size], colour }: Person, width: number, height: number, ground = true) {
-  const tall = (size * height) / width;
-  const view = [x - size / 2, y - size * 0.55, size, tall] as const;
-  return figure.pen.svg(width, height, (ground ? behind(figure.pen, view, colour) : '') + figure.posed('loading', 0), view);
+/** Head and shoulders, filling the picture. */
+export function drawHead(person: Person, width: number, height: number): string {
+  const { figure, head: [x, y, size], colour } = person;
+  const { pen } = figure;
+  if (height < width * 0.85) {
+    return pen.svg(width, height, embed(drawHead(person, 120, 120), [0, 0, width, height], Math.min(6, (width * 2) / 120)));
+  }
+  const view = [x - size / 2, y - size * 0.55, size, (size * height) / width] as const;
+  return pen.svg(width, height, behind(pen, view, colour) + figure.posed('loading', 0), view);
 }
 
 /** The whole figure, standing. */

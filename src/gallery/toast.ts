@@ -15,6 +15,7 @@ const samples: Record<string, () => void> = {
   长: () => Toast.popTip('根据|C=0xFDC44A&T=国家新闻出版署|规定，未成年人仅可在周五、周六、周日和法定节假日每日20时至21时进入游戏。'),
   物品: () => Toast.popGoods([item(10001, 3), item('cash', 125000), item(1001, 1, 'hero'), item(10003, 1)]),
   任务: () => Toast.popTask({ taskType: 1, text: '完成任务：通关第|C=0xFFF9EC&T=3-12|关' }),
+  统计: () => StageUtils.ins().showFPS(),
   消息: () => news('恭喜|C=0x55E52D&T=云中客|获得传说英雄|C=0xFDC44A&T=凌波仙子|'),
 };
 
@@ -28,6 +29,7 @@ async function start() {
   ]);
   if (!('ChatSysData' in Conf)) Object.assign(Conf, { ChatSysData: { 1: { View: [-1] } } });
   stage.add(StageUtils.uiRoot);
+  StageUtils.ins().initFrameRate();
   StageUtils.ins().startFullscreenAdaptation(720, 1440, () => StageUtils.ins().fixCutOut());
   const scene = new Picture('ui_1/commonBg/airship_bg.jpg');
   Object.assign(scene, { left: 0, right: 0, top: 0, bottom: 0 });

@@ -6,7 +6,8 @@ export const bench: Bench<'test.one'> = {
   async measure() {
     const seconds = Array.from({ length: 5 }, () => {
       const began = performance.now();
-      const { status } = spawnSync('npm', ['test', '--', 'tools/bench/small.test.ts'], { shell: process.platform === 'win32' });
+      const args = ['test', '--', 'tools/bench/small.test.ts'];
+      const { status } = spawnSync('npm', args, { shell: process.platform === 'win32' });
       if (status !== 0) throw new Error('The small test failed.');
       return (performance.now() - began) / 1000;
     });

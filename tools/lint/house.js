@@ -54,7 +54,7 @@ const ARROWS = [
   },
   {
     from: /^src\/(?!engine\/|battle\/sim\/)/,
-    to: /^src\/engine\/(?!index$)/,
+    to: /^src\/engine\/(?!(index|browser)$)/,
     say: "Import from 'src/engine' itself, its one door; what is missing there belongs into src/engine/index.ts.",
   },
   {
@@ -99,14 +99,14 @@ const machine = {
   create(context) {
     const file = place(context);
     if (!/^src\/(?!engine\/)/.test(file) || file.endsWith('.browser.test.ts')) return {};
-    const isTest = file.endsWith('.test.ts');
+    // A test may wait for real promises, and a page of the gallery reads from its address what to show.
+    const free = file.endsWith('.test.ts') ? 'setImmediate' : file.startsWith('src/gallery/') ? 'location' : '';
     const report = (node, name, instead) =>
       context.report({ node, message: `Only the engine touches ${name}: use its ${instead}.` });
 
     function check({ identifier: node, isTypeReference }) {
       const { name, parent } = node;
-      // A test may wait for real promises.
-      if (isTypeReference || (isTest && name === 'setImmediate')) return;
+      if (isTypeReference || name === free) return;
       const member = parent.type === 'MemberExpression' && parent.object === node && parent.property.name;
       if (Object.hasOwn(MACHINE, name)) report(node, name, MACHINE[name]);
       else if (name === 'Math' && member === 'random') report(parent, 'Math.random', CHANCE);

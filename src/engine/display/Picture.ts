@@ -17,6 +17,8 @@ export interface Texture {
   readonly alive: boolean;
   /** How many objects on the stage show it. */
   shown: number;
+  /** The inner area that stretches where the picture is a frame. */
+  readonly slice?: Area | null;
 }
 
 /** Brings a texture for a name or an address; filled by the assets. */
@@ -60,9 +62,9 @@ export class Picture extends Visual {
     if (!this.$held) this.$resize({ width: 0, height: 0 });
   }
 
-  /** The inner area that stretches; what lies around it keeps its size. */
-  get slice() {
-    return this.$slice;
+  /** The inner area that stretches; what lies around it keeps its size. Frames bring their own where none is set. */
+  get slice(): Area | null {
+    return this.$slice ?? this.$held?.slice ?? null;
   }
   set slice(value: Area | null) {
     this.$slice = value;

@@ -15,13 +15,19 @@ import { GREY, joined } from './tones';
 
 const radians = Math.PI / 180;
 
+/** Tells whether a mask looks as it did. */
+function lookOf(mask: Visual): string {
+  const { x, y, scaleX, scaleY, rotation, anchorX, anchorY, width, height } = mask;
+  const shapes = mask instanceof Shape ? JSON.stringify(mask.$drawn) : '';
+  return [x, y, scaleX, scaleY, rotation, anchorX, anchorY, width, height, shapes].join();
+}
+
 /** Keeps one PixiJS node for each visual that was ever seen on the stage, and brings it what changed. */
 export class Mirror {
   readonly root: Node;
   /** Nodes that are shown only where another visual is drawn. */
   private readonly clipped = new Set<Node>();
-  /** How many masks are not on the stage. */
-  private loose = 0;
+  private changed = false;
 
   constructor(top: Visual) {
     this.root = this.make(top, null);
@@ -31,7 +37,7 @@ export class Mirror {
   /** Brings all changes since the last time. False when there were none. */
   update(): boolean {
     const { list } = changes;
-    const changed = list.length > 0 || released.any || this.loose > 0;
+    this.changed = list.length > 0 || released.any;
     for (let i = 0; i < list.length; i++) {
       const visual = list[i]!;
       const what = visual.$changed;
@@ -47,9 +53,8 @@ export class Mirror {
       released.any = false;
       this.rebuild(this.root.renderGroup);
     }
-    this.loose = 0;
     for (const node of this.clipped) this.clipBy(node, node.visual!.clip as Visual);
-    return changed;
+    return this.changed;
   }
 
   /** Makes the node of a visual and of all that it holds. */
@@ -257,15 +262,14 @@ export class Mirror {
       if (mask.$node) node.maskBy(mask.$node, soft);
       return;
     }
-    this.loose++;
-    if (node.window?.visual === mask) {
-      // Nobody tells what changes on a mask that is not on the stage.
-      this.bring(mask, node.window, MOVED | LOOK | CONTENT);
-    } else {
-      const window = this.make(mask, null);
-      mask.$node = null;
-      this.cover(node, window, soft);
-    }
+    // Nobody tells what changes on a mask that is not on the stage.
+    const look = lookOf(mask);
+    if (node.windowLook === look && node.window?.visual === mask) return;
+    const window = this.make(mask, null);
+    mask.$node = null;
+    this.cover(node, window, soft);
+    node.windowLook = look;
+    this.changed = true;
   }
 
   /** Gives it a mask that lies in its own pixels. */

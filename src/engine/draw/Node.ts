@@ -33,6 +33,7 @@ export class Node extends ViewContainer {
   letters: LetterSet | null = null;
   /** The mask that was made for it alone; its first child. */
   window: Node | null = null;
+  windowLook = '';
   /** Further runs of triangles: another picture, or light that is added. */
   private runs: Node[] | null = null;
   paint: Paint | null = null;

@@ -4,7 +4,6 @@ import { pictures, type Texture } from '../display/Picture';
 import { loadGlyphs, missingGlyphs } from '../text/fonts';
 import type { Label } from '../text/Label';
 import { inkMargin, paintText } from '../text/paint';
-import type { Run } from '../text/Run';
 import type { TextLayout } from '../text/TextLayout';
 import type { TextStyle } from '../text/TextStyle';
 import { LetterSets } from './LetterSets';
@@ -115,8 +114,7 @@ function paintIcon(
 ) {
   const texture = pictures.find(icon, (found: Texture | null) => found && later()) as ImageTexture | null;
   if (!texture?.$image) return;
-  const { width, height } = texture;
-  const { x: left, y: top } = texture.$area ?? { x: 0, y: 0 };
+  const { x: left, y: top, width, height } = texture.$area;
   const scale = side / Math.max(width, height);
   const [w, h] = [width * scale, height * scale];
   context.drawImage(texture.$image, left, top, width, height, x + (side - w) / 2, y + (side - h) / 2, w, h);

@@ -35,7 +35,7 @@ class Part {
     private readonly whole: Whole,
     from: ImageTexture,
   ) {
-    const { x, y, width, height } = from.$area!;
+    const { x, y, width, height } = from.$area;
     this.texture = new PixiTexture({ source: whole.texture.source, frame: new Rectangle(x, y, width, height) });
     whole.parts.add(this.texture);
   }

@@ -4,9 +4,20 @@ import { frames } from '../core/FrameClock';
 import { resetEngine } from '../core/reset';
 import { HttpError } from '../device/http';
 import type { ImageTexture } from '../display/ImageTexture';
-import { pictures } from '../display/Picture';
+import { Picture, pictures } from '../display/Picture';
+import { stage } from '../display/Stage';
 import { assets } from './Assets';
 import { blankImage } from './imageSize';
+
+/** Two of its pixels make one of the stage. */
+function denseImage(width: number, height: number): Uint8Array {
+  const bytes = new Uint8Array(60);
+  bytes.set(blankImage(width, height));
+  const view = new DataView(bytes.buffer);
+  [13, 0x49484452].forEach((value, i) => view.setUint32(8 + i * 4, value));
+  [9, 0x70485973, 5670, 5670].forEach((value, i) => view.setUint32(33 + i * 4, value));
+  return bytes;
+}
 
 const files = new Map<string, Uint8Array | string>();
 let reads: string[];
@@ -120,6 +131,19 @@ test('the pictures of a sheet have names, and it goes as a whole', async () => {
   expect(kept).toEqual(['sheet/rare.png', 'sheet/rare.json']);
   expect(dropped.toSorted()).toEqual(['sheet/rare.json', 'sheet/rare.png']);
   expect(await assets.get('rare_1')).toMatchObject({ alive: true });
+});
+
+test('a picture takes size and slice from a dense sheet', async () => {
+  const slice = { x: 3, y: 3, width: 2, height: 2 };
+  files.set('art/kit.json', JSON.stringify({ frames: { 'kit/paper': [0, 0, 16, 16] }, slices: { 'kit/paper': slice } }));
+  files.set('art/kit.png', denseImage(64, 32));
+  assets.merge({ assets: { kit: { url: 'art/kit.json', frames: ['kit/paper'] } } });
+  await assets.get('kit/paper');
+  const picture = stage.add(new Picture('kit/paper'));
+  expect([picture.width, picture.slice]).toEqual([8, slice]);
+  picture.slice = { x: 1, y: 1, width: 6, height: 6 };
+  expect(picture.slice.x).toBe(1);
+  expect(assets.textureBytes).toBe(64 * 32 * 4);
 });
 
 test('a texture that died elsewhere is loaded anew; one that is refused is not kept', async () => {

@@ -114,7 +114,7 @@ export class Assets extends Catalogue {
 
   /** The memory that images take on the graphics card, in bytes. */
   get textureBytes(): number {
-    return this.images().reduce((sum, [, { width, height }]) => sum + width * height * 4, 0);
+    return this.images().reduce((sum, [, { $area: area }]) => sum + area.width * area.height * 4, 0);
   }
 
   /** What a picture or label asks for: at once, or null and a later call. What is missing for good is not asked again. */

@@ -1,10 +1,13 @@
+import type { Area } from '../display/geometry';
 import type { ImageTexture } from '../display/ImageTexture';
 
-/** The file of a sheet: where each picture lies in the image, as x, y, width and height. */
+/** The file of a sheet: where each picture lies in the image, as x, y, width and height in its pixels. */
 export interface SheetData {
   /** The image beside the file; left out, it has the same name and ends in ".png". */
   image?: string;
   frames: Record<string, readonly [x: number, y: number, width: number, height: number]>;
+  /** What stretches of the pictures that are frames, in pixels of the stage. */
+  slices?: Record<string, Area>;
 }
 
 /** Many pictures in one image. */
@@ -16,7 +19,9 @@ export class Sheet {
     readonly texture: ImageTexture,
   ) {
     for (const [name, [x, y, width, height]] of Object.entries(data.frames)) {
-      this.frames.set(name, texture.part({ x, y, width, height }));
+      const frame = texture.part({ x, y, width, height });
+      frame.slice = data.slices?.[name] ?? null;
+      this.frames.set(name, frame);
     }
   }
 

@@ -1,17 +1,18 @@
 import { ImageTexture } from '../display/ImageTexture';
-import { imageSize } from './imageSize';
+import { imageScale, imageSize } from './imageSize';
 
 /** Makes a texture of the bytes of an image file. Without a screen it has only a size. */
 export async function decodeImage(bytes: Uint8Array): Promise<ImageTexture> {
   const size = imageSize(bytes);
+  const scale = imageScale(bytes);
   if (typeof createImageBitmap === 'undefined') {
     if (!size) throw new Error('no picture');
-    return new ImageTexture(size.width, size.height, null);
+    return new ImageTexture(size.width, size.height, null, scale);
   }
   const isDrawing = bytes[0] === '<'.charCodeAt(0);
   const blob = new Blob([bytes as Uint8Array<ArrayBuffer>], { type: isDrawing ? 'image/svg+xml' : '' });
   const image = await (isDrawing ? decodeDrawing(blob, size) : createImageBitmap(blob));
-  return new ImageTexture(image.width, image.height, image);
+  return new ImageTexture(image.width, image.height, image, scale);
 }
 
 /** Browsers make no bitmap of an SVG file, and know no size of one that has only a box. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { blankImage, imageSize } from './imageSize';
+import { blankImage, imageScale, imageSize } from './imageSize';
 
 const bytes = (hex: string) => Uint8Array.from(Buffer.from(hex.replaceAll(' ', ''), 'hex'));
 const text = (svg: string) => new TextEncoder().encode(svg);
@@ -14,6 +14,18 @@ test.each([
   ['SVG with a box', text('<svg xmlns="x" viewBox="0 0 300 40"></svg>'), 300, 40],
 ])('reads the size of a %s', (_, file, width, height) => {
   expect(imageSize(file)).toEqual({ width, height });
+});
+
+const dense = (dots: string) => bytes(`89504e47 0d0a1a0a 0000000d 49484452 ${'00'.repeat(17)} 00000009 70485973 ${dots} ${dots} 01 00000000`);
+
+test.each([
+  ['twice as dense as usual', dense('00001626'), 2],
+  ['one and a half times', dense('0000109d'), 1.5],
+  ['as an office scans', dense('00002e23'), 1],
+  ['without a word of it', blankImage(8, 8), 1],
+  ['an SVG', text('<svg width="300px" height="40">'), 1],
+])('reads how dense a picture is: %s', (_, file, scale) => {
+  expect(imageScale(file)).toBe(scale);
 });
 
 test('finds none in other bytes', () => {

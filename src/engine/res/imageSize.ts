@@ -14,6 +14,24 @@ export function imageSize(bytes: Uint8Array): { width: number; height: number } 
   }
 }
 
+/** Dots to a metre of a PNG whose pixels are those of the stage. */
+const plain = 2835;
+
+/** How many pixels of an image make one of the stage: a PNG of twice or three times the usual density says so. */
+export function imageScale(bytes: Uint8Array): number {
+  const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
+  if (bytes.length < 12 || view.getUint32(0) !== pngStart) return 1;
+  for (let at = 8; at + 20 < bytes.length; at += 12 + view.getUint32(at)) {
+    const name = view.getUint32(at + 4);
+    if (name === 0x49444154) break;
+    if (name !== 0x70485973) continue;
+    const scale = view.getUint32(at + 8) / plain;
+    const half = Math.round(scale * 2) / 2;
+    return half > 1 && Math.abs(scale - half) < 0.01 ? half : 1;
+  }
+  return 1;
+}
+
 /** The bytes of an empty picture of that size, for tests. */
 export function blankImage(width: number, height: number): Uint8Array {
   const bytes = new Uint8Array(24);

@@ -26,7 +26,7 @@ test('the browser decodes drawings and bitmaps, keeps texts over a reload, and r
       const painter = new OffscreenCanvas(30, 20).getContext('2d')!;
       painter.drawImage(a.$image, 0, 0);
       const dot = (x: number) => Array.from(painter.getImageData(x, 10, 1, 1).data);
-      const gone = () => assets.get('art/gone.png').then(() => 'there', () => 'gone');
+      const gone = () => assets.get('/src/gone.png').then(() => 'there', () => 'gone');
       const before = storage.read('seen');
       storage.write('seen', 'yes');
       return { a: [a.width, a.height, dot(5), dot(25)], b: [b.width, b.height], gone: [await gone(), await gone()], before };

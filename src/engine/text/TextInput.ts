@@ -151,8 +151,19 @@ export class TextInput extends Label {
 
   override $textChanged() {
     super.$textChanged();
-    if (this.hint === undefined) return;
-    const clip = this.$boxed && this.$layout.width > this.$boxWidth ? 'box' : null;
+    // The first text comes before the fields of this class.
+    if (this.hint !== undefined) this.holdIn();
+  }
+
+  override $boxChanged() {
+    super.$boxChanged();
+    this.holdIn();
+  }
+
+  /** What does not fit in its box is not shown. */
+  private holdIn() {
+    const { width, height } = this.$layout;
+    const clip = width > this.$boxWidth || (this.many && height > this.$boxHeight) ? 'box' : null;
     if (this.clip !== clip) this.clip = clip;
   }
 

@@ -1,4 +1,5 @@
-import { Arrange, grid, type List, row, type RowClass, type Rows, type Scroller, type TextInput, Tween } from '../../engine';
+import type { Arrange, List, RowClass, Rows, Scroller, TextInput } from '../../engine';
+import { grid, row, Tween } from '../../engine';
 import { CollectionDelayer } from '../event/CollectionDelayer';
 import { Vmgr } from '../view/ViewMgr';
 

@@ -110,5 +110,5 @@ export class GPUDisplay extends Group {
 }
 
 function label(y: number, size: number): Label {
-  return Object.assign(new Label(), { x: 4, y, size });
+  return Object.assign(new Label(), { x: 4, y, size, lineGap: -6 });
 }

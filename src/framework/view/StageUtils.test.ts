@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, frames, host, type Label, resetEngine, stage, trouble } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { AppVars } from '../util/AppVars';
-import { GPUDisplay } from './GPUDisplay';
+import type { GPUDisplay } from './GPUDisplay';
 import { StageUtils } from './StageUtils';
 
 const COVERED = ['bFitScreen', 'bFitScreenH', 'bFitScreenBar', 'bFitScreenBarH', 'showGameWidth', 'deviceModel', 'screenWidth'] as const;

@@ -1,14 +1,15 @@
 import type { Parts } from '../../engine';
-
-/** As large as the rest wants to be. */
-const full = { left: 0, right: 0, top: 0, bottom: 0, width: 0, height: 0 };
+import { tipFrame } from './tipFrame';
 
 export const GoodsToastSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'kit/tip.png', slice: { x: 22, y: 22, width: 28, height: 28 } },
+  imgBg: tipFrame,
   grpGoods: {
-    is: 'Group', left: 0, top: 0, right: 0, bottom: 0, row: { gap: 14, alignX: 'middle', alignY: 'middle', pad: { left: 24, right: 36, top: 10, bottom: 10 } },
+    is: 'Group',
+    percentWidth: 100,
+    percentHeight: 100,
+    row: { gap: 14, alignX: 'middle', alignY: 'middle', pad: { left: 22, right: 34, top: 7, bottom: 7 } },
     parts: {
-      imgIcon: { is: 'Picture', width: 60, height: 60 },
+      imgIcon: { is: 'Picture', width: 52, height: 52 },
       labName: { is: 'Label', size: 26 },
       labNum: { is: 'Label', size: 28, bold: true, colour: 0xffe492 },
     },

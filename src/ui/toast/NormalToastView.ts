@@ -2,9 +2,6 @@ import { Widget } from '../../engine';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ComToastItemSkin } from './ComToastItemSkin';
 
-/** Longer texts wrap. */
-const WIDEST = 500;
-
 /** Shows a text for a moment. */
 export class NormalToastView extends Widget<typeof ComToastItemSkin> {
   static override skin = ComToastItemSkin;
@@ -17,9 +14,7 @@ export class NormalToastView extends Widget<typeof ComToastItemSkin> {
   }
 
   reset(text: string): this {
-    const { textDisplay } = this.ui;
-    textDisplay.maxWidth = WIDEST;
-    textDisplay.runs = TextFlow(text);
+    this.ui.textDisplay.runs = TextFlow(text);
     this.offsetY = 0;
     this.alpha = 1;
     return this;

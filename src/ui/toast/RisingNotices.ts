@@ -8,6 +8,7 @@ interface Notice<T> extends Visual {
   reset(item: T): this;
 }
 
+const POP = 160;
 const RISE = 1200;
 const FADE = 800;
 
@@ -37,6 +38,7 @@ export class RisingNotices<T> {
 
   private show(notice: Notice<T>) {
     StageUtils.ins().addToStage(notice);
+    Tween.of(notice).set({ scale: 0.8 }).to({ scale: 1 }, POP, 'backOut');
     Tween.of(notice)
       .to({ offsetY: -this.way }, RISE, 'quintOut')
       .call(() => this.settle(notice))

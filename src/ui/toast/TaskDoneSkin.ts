@@ -1,11 +1,16 @@
 import type { Parts } from '../../engine';
-
-/** As large as the rest wants to be. */
-const full = { left: 0, right: 0, top: 0, bottom: 0, width: 0, height: 0 };
+import { tipFrame } from './tipFrame';
 
 export const TaskDoneSkin = {
-  Self: { is: 'Self', width: 560, height: 84 },
-  imgBg: { is: 'Picture', ...full, source: 'kit/tip.png', slice: { x: 22, y: 22, width: 28, height: 28 } },
-  imgDone: { is: 'Picture', left: 24, midY: 0, width: 44, height: 44, source: 'kit/check-on.png' },
-  textDisplay: { is: 'Label', left: 84, right: 24, midY: 0, size: 24, colour: 0xffe492 },
+  imgBg: tipFrame,
+  grpText: {
+    is: 'Group',
+    percentWidth: 100,
+    percentHeight: 100,
+    row: { gap: 14, alignX: 'middle', alignY: 'middle', pad: { left: 28, right: 36, top: 14, bottom: 14 } },
+    parts: {
+      imgDone: { is: 'Picture', width: 44, height: 44, source: 'kit/check-on.png' },
+      textDisplay: { is: 'Label', size: 26, colour: 0xffe492, maxWidth: 520 },
+    },
+  },
 } satisfies Parts;

@@ -98,20 +98,20 @@ test('banners of tasks follow each other; small ones are left out beside large o
 const strip = () => (stage.$children.at(-1) as unknown as { ui: { textDisplay: Label } } | undefined)?.ui.textDisplay;
 
 test.each([
-  [10, undefined, [126, 126, -240], [2400, 2000, 2400]],
-  [10, 500, [126, 126, -240], [2400, 500, 2400]],
-  [30, undefined, [-114, -720], [7200, 7200]],
-])('a text of %i characters that is to stay for %s', (length, roll_time, places, times) => {
+  [10, undefined, [126, 126], [2400, 2000, 2400]],
+  [10, 500, [126, 126], [2400, 500, 2400]],
+  [30, undefined, [-114], [7200, 7200]],
+])('a text of %i characters that is to stay for %s', (length, roll_time, places, [...times]) => {
   const run = { sys_no: 1, msg: '|C=0xFFD777&T=云|'.repeat(length), roll_time };
   Toast.popMarquee(run);
   Toast.popMarquee({ ...run, msg: '海' });
   const label = strip()!;
   expect(label.x).toBe(492);
-  times.forEach((ms, i) => {
-    if (i === times.length - 1) pass(ms - STEP);
-    else pass(ms);
-    if (i < times.length - 1) expect(label.x).toBeCloseTo(places[i]!);
-  });
+  for (const place of places) {
+    pass(times.shift()!);
+    expect(label.x).toBeCloseTo(place);
+  }
+  pass(times[0]! - STEP);
   expect(label.text[0]).toBe('云');
   pass(2 * STEP);
   expect(label.text).toBe('海');

@@ -1,0 +1,16 @@
+import type { Int } from '../kinds';
+
+/** The soul fire of battles. Times are seconds. */
+export interface ElfTreesBase {
+  /** At the start, and the more for the stronger side. */
+  StartSoul: Int;
+  AddSoul: Int;
+  /** Before the first refill, between two, and how much each gives. */
+  SoulTime: number;
+  SoulCD: number;
+  SoulNum: Int;
+  /** Between two casts of one side. */
+  SpiritCD: number;
+}
+
+export type Table = ElfTreesBase;

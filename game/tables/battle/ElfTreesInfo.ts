@@ -1,0 +1,15 @@
+import type { Id, Int } from '../kinds';
+
+/** Spirits in battle, by item. */
+export interface ElfTreesInfo {
+  /** Seconds between two casts. */
+  SkillCD: number;
+  /** Soul fire that the skills cost, and that they give back. */
+  NormalFire: Int;
+  AwakeFire?: Int;
+  NormalReply?: Int;
+  AwakeReply?: Int;
+  Skills: Id<'HeroSkillData'>[];
+  AwakenSkill?: Id<'HeroSkillData'>[];
+  PassiveSkill?: Id<'PassiveSkillData'>[];
+}

@@ -1,0 +1,11 @@
+import type { Int } from '../kinds';
+
+/** The fight types. */
+export interface HeroArrayName {
+  Name: string;
+  /** 1: the stronger side takes less damage. */
+  Suppress?: Int;
+  /** 1: no spirits and no magic wares, or no spirits. */
+  PetBattle?: Int;
+  ShieldPet?: Int;
+}

@@ -1,0 +1,6 @@
+import type { Int } from '../kinds';
+
+/** The magic wares. */
+export interface MagicData {
+  ItemNo: Int;
+}

@@ -1,0 +1,51 @@
+import { Button, type Label, type Picture, type Visual } from '../../engine';
+import { fitWords } from './fitWords';
+
+const SIDES = 28;
+
+/** A button with a red dot, whose words always fit. */
+export abstract class KitButton<S extends object = any> extends Button<S> {
+  override get label() {
+    return super.label;
+  }
+  override set label(value: string) {
+    super.label = value;
+    this.askCommit();
+  }
+
+  override get icon() {
+    return super.icon;
+  }
+  override set icon(value) {
+    super.icon = value;
+    this.askCommit();
+  }
+
+  /** Does something wait behind it? */
+  get red(): boolean {
+    return this.part<Visual>('imgRed')!.visible;
+  }
+  set red(value: boolean) {
+    this.part<Visual>('imgRed')!.visible = value;
+  }
+
+  protected override partsReady() {
+    super.partsReady();
+    this.commit();
+  }
+
+  protected override resized() {
+    this.commit();
+  }
+
+  /** A low button has smaller words. */
+  protected override commit() {
+    const label = this.part<Label>('label');
+    const icon = this.part<Picture>('icon');
+    if (icon) icon.inLayout = !!icon.source;
+    if (!label) return;
+    const { width, height } = this;
+    const room = width - SIDES - (icon?.source ? icon.width + 8 : 0);
+    fitWords(label, Math.min(30, Math.round(height * 0.4)), room, height - 16);
+  }
+}

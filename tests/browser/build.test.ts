@@ -1,0 +1,41 @@
+import { spawnSync } from 'node:child_process';
+import { readdirSync, readFileSync } from 'node:fs';
+import { preview, type PreviewServer } from 'vite';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { sandboxPlugin } from '../../tools/client';
+import { open } from './browser';
+
+const SITE = 'build/site';
+let server: PreviewServer;
+let scripts: string[];
+
+beforeAll(async () => {
+  const args = ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', '--outDir', SITE];
+  const { status, stderr } = spawnSync(process.execPath, args, {
+    encoding: 'utf8',
+    env: { ...process.env, NODE_ENV: 'production' },
+  });
+  expect(status, stderr).toBe(0);
+  scripts = readdirSync(`${SITE}/assets`).filter((file) => file.endsWith('.js'));
+  const plugins = [await sandboxPlugin('build/browser/built')];
+  server = await preview({ logLevel: 'error', plugins, build: { outDir: SITE }, preview: { port: 0 } });
+});
+
+afterAll(() => server?.close());
+
+test('the build has about one script for each folder of the source', () => {
+  const folders = readdirSync('src', { recursive: true, withFileTypes: true }).filter((entry) => entry.isDirectory());
+  expect(scripts.length).toBeLessThan(folders.length + 8);
+});
+
+test('classes keep their names in the build', () => {
+  const code = scripts.map((file) => readFileSync(`${SITE}/assets/${file}`, 'utf8')).join('\n');
+  const isNamed = (name: string) => new RegExp(`\\bclass ${name}\\b|\\b${name}=class\\b`).test(code);
+  expect(['Stage', 'Group', 'Visual', 'Signal'].filter((name) => !isNamed(name))).toEqual([]);
+});
+
+test('the built client stands in a browser', async () => {
+  const client = await open(server.resolvedUrls!.local[0]!);
+  await client.page.waitForSelector('canvas');
+  await client.shot('built');
+});

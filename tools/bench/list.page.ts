@@ -1,0 +1,130 @@
+import { column, frames, ImageTexture, Label, List, Picture, Row, Scroller, stage, touches, type Parts } from '../../src/engine';
+import { startScreen } from '../../src/engine/browser';
+import { median, type Bench } from './figures';
+
+const COUNT = 1000;
+const ICONS = 90;
+const ROUNDS = 7;
+/** Two dots for each pixel of the stage. */
+const SIDE = 192;
+
+interface Thing {
+  name: string;
+  level: number;
+  amount: number;
+  icon: ImageTexture;
+}
+
+const ThingSkin = {
+  self: { is: 'Self', width: 640, height: 104 },
+  plate: { is: 'Plate', left: 0, right: 0, top: 0, bottom: 0, colour: 0xf2e2bd, edge: 2, edgeColour: 0xcfae74, corner: 14 },
+  icon: { is: 'Picture', x: 12, y: 8, width: 88, height: 88 },
+  name: { is: 'Label', x: 118, y: 16, size: 26, bold: true, colour: 0x5a4534 },
+  level: { is: 'Label', x: 118, y: 58, size: 22, colour: 0x6e5a42 },
+  amount: { is: 'Label', right: 20, midY: 0, size: 26, bold: true, colour: 0x1e7e03 },
+} satisfies Parts;
+
+class ThingRow extends Row<Thing, typeof ThingSkin> {
+  static override skin = ThingSkin;
+
+  protected override dataChanged() {
+    const { name, level, amount, icon } = this.data;
+    this.ui.icon.source = icon;
+    this.ui.name.text = name;
+    this.ui.level.text = `等级 ${level}`;
+    this.ui.amount.text = `×${amount}`;
+  }
+}
+
+async function picture(i: number) {
+  const canvas = new OffscreenCanvas(SIDE, SIDE);
+  const context = canvas.getContext('2d')!;
+  context.fillStyle = `hsl(${i * 4} 70% 50%)`;
+  context.fillRect(8, 8, SIDE - 16, SIDE - 16);
+  return new ImageTexture(SIDE, SIDE, await createImageBitmap(canvas));
+}
+
+const first = [...'青赤金紫碧玄白苍墨翠'];
+const second = [...'云霜焰星雷雪风月潮岩'];
+const third = [...'剑刀弓杖扇甲靴冠佩符'];
+
+async function things(): Promise<Thing[]> {
+  const icons = await Promise.all(Array.from({ length: ICONS }, (_, i) => picture(i)));
+  return Array.from({ length: COUNT }, (_, i) => ({
+    name: `${first[i % 10]}${second[Math.floor(i / 10) % 10]}${third[Math.floor(i / 100)]}`,
+    level: 1 + ((i * 7) % 120),
+    amount: (i * 37) % 5000,
+    icon: icons[i % ICONS]!,
+  }));
+}
+
+const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
+
+/** Opens the list in a page that never did, throws it twice, and answers how long the scripts of each frame took. */
+async function openAndFling(): Promise<number[]> {
+  const screen = await startScreen({ fonts: '/font/' });
+  await screen.fonts;
+  const items = await things();
+  stage.add(new Label('名匠坊'));
+  stage.add(new Picture(items[0]!.icon));
+  for (let i = 0; i < 10; i++) await nextFrame();
+
+  const spent: number[] = [];
+  const frame = frames.frame;
+  let open: (() => void) | null = () => {
+    const scroller = new Scroller();
+    Object.assign(scroller, { x: 40, y: 100, width: 640, height: 1100 });
+    const list = new List<Thing>();
+    list.arrange = column({ gap: 8 });
+    list.rowClass = ThingRow;
+    list.rows.replaceAll(items);
+    scroller.view = list;
+    stage.add(scroller);
+  };
+  frames.frame = function (ms) {
+    const began = performance.now();
+    open?.();
+    open = null;
+    frame.call(this, ms);
+    spent.push(performance.now() - began);
+  };
+  while (spent.length < 5) await nextFrame();
+  for (let fling = 0; fling < 2; fling++) {
+    touches.down(0, 360, 1000);
+    for (let y = 1000; y > 200; y -= 100) {
+      touches.move(0, 360, y);
+      await nextFrame();
+    }
+    touches.up(0, 360, 200);
+    for (let i = 0; i < 40; i++) await nextFrame();
+  }
+  frames.frame = frame;
+  return spent;
+}
+
+async function coldPage() {
+  const page = document.createElement('iframe');
+  page.style.cssText = 'position:absolute;inset:0;width:720px;height:1280px;border:0';
+  page.src = '/';
+  document.body.append(page);
+  await new Promise((done) => (page.onload = done));
+  const inside = page.contentWindow as unknown as { eval(code: string): Promise<{ openAndFling: typeof openAndFling }> };
+  const spent = await (await inside.eval(`import(${JSON.stringify(import.meta.url)})`)).openAndFling();
+  page.remove();
+  return spent;
+}
+
+export { openAndFling };
+
+export const bench: Bench<'list.open'> = {
+  figures: { 'list.open': { unit: 'ms', reach: 16, aim: 6 } },
+  async measure() {
+    const longest: number[] = [];
+    for (let i = 0; i < ROUNDS; i++) {
+      const spent = await coldPage();
+      console.debug(spent.map((ms) => ms.toFixed(1)).join(' '));
+      longest.push(Math.max(...spent));
+    }
+    return { 'list.open': median(longest) };
+  },
+};
