@@ -2,7 +2,7 @@ import { defineConfig } from 'vite';
 
 /** The windows of one feature are one file of the build. */
 function folderOf(id: string) {
-  const [, folder] = /\/src\/((?:ui|battle)\/[^/]+|[^/]+)\/.*\.ts$/.exec(id) ?? [];
+  const [, folder] = /\/src\/((?:ui|battle|login)\/[^/]+|[^/]+)\/.*\.ts$/.exec(id) ?? [];
   return folder?.replace('/', '-') ?? null;
 }
 
@@ -26,7 +26,10 @@ export default defineConfig({
           groups: [
             { name: 'pixi', test: /\/node_modules\/pixi\.js\//, priority: 40 },
             { name: 'core', test: /\/src\/(engine|framework)\//, priority: 30 },
-            { name: 'game', test: /\/src\/.*(Ctrl|Model)\.ts$/, priority: 20 },
+            // The first screen and, behind it, the login: neither waits for the features of the game.
+            { name: 'start', test: /\/src\/login\/start\/Main\.ts$/, priority: 26 },
+            { name: 'login', test: /\/src\/login\/(screens|enter)\//, priority: 24 },
+            { name: 'game', test: /\/src\/.*(Ctrl|Model|Helper)\.ts$/, priority: 20 },
             { name: folderOf, debugName: 'folder', priority: 10 },
           ],
         },

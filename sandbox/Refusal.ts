@@ -1,3 +1,5 @@
+import { errorText } from './data';
+
 /** What a handler throws when the answer is no. */
 export class Refusal extends Error {
   override name = 'Refusal';
@@ -9,5 +11,6 @@ export class Refusal extends Error {
 
 /** Answers with a code of `game/errors/`. Whatever the handler has changed until here never happened. */
 export function refuse(code: number): never {
+  if (!errorText(code)) throw new Error(`game/errors/ says nothing of ${code}`);
   throw new Refusal(code);
 }

@@ -35,8 +35,7 @@ export class Visit {
       message = this.world.protocol.read(frame);
       if (message.sequence <= this.sequence) throw new Error(`message ${message.id} came twice`);
     } catch (error) {
-      console.error(`The sandbox hangs up: ${String(error)}`);
-      this.leave();
+      console.error(`The sandbox drops a frame: ${String(error)}`);
       return;
     }
     this.sequence = message.sequence;

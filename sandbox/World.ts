@@ -21,7 +21,7 @@ interface Options {
 
 /** Everything behind the line: the accounts, and what the server does for them. */
 export class World {
-  readonly protocol = new Protocol();
+  protocol = Protocol.current();
   readonly rules: Rules;
   readonly clock: Clock;
   /** The port of the game server, for those who are sent there. */
@@ -64,6 +64,7 @@ export class World {
   }
 
   connect(line: Line): Visit {
+    this.protocol = Protocol.current();
     const visit = new Visit(this, line);
     this.visits.add(visit);
     return visit;

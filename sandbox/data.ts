@@ -20,7 +20,8 @@ export const tables = new Proxy({} as Tables, { get: (_, name) => read(String(na
 
 /** What the player reads when he is refused with that code. */
 export function errorText(code: number): string | undefined {
-  return filesIn('game/errors', '.json').map((file) => readJson(file)[code])
+  return filesIn('game/errors', '.json')
+    .map((file) => readJson(file)[code])
     .find(Boolean);
 }
 

@@ -22,9 +22,9 @@ async function findPainter() {
 
 /** Paints what is asked for under the name of a picture that nobody has drawn. */
 export async function servePicture(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
-  const path = decodeURIComponent(new URL(request.url!, 'http://localhost').pathname).slice(1);
-  const isWanted = /\.(png|jpe?g|webp)$/.test(path) && !/^(@|src\/|node_modules\/)/.test(path) && !existsSync(buildFile(path));
-  const paintArt = isWanted && (await (painter ??= findPainter()));
+  const path = readPath(request.url!);
+  const isPicture = /\.(png|jpe?g|webp)$/.test(path) && !/^(@|src\/|node_modules\/)/.test(path);
+  const paintArt = isPicture && !existsSync(buildFile(path)) && (await (painter ??= findPainter()));
   if (!paintArt) return next();
   const { type, bytes } = await paintArt(path);
   const tag = `"${createHash('sha1').update(bytes).digest('base64url')}"`;
@@ -32,4 +32,12 @@ export async function servePicture(request: IncomingMessage, response: ServerRes
   const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: tag };
   if (request.headers['if-none-match'] === tag) response.writeHead(304, headers).end();
   else response.writeHead(200, headers).end(bytes);
+}
+
+function readPath(url: string) {
+  try {
+    return decodeURIComponent(new URL(url, 'http://localhost').pathname).slice(1);
+  } catch {
+    return '';
+  }
 }

@@ -1,17 +1,29 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import protobuf from 'protobufjs';
 import { CRC } from '../src/framework/net/CRC';
 import type { ProtoMap } from '../src/framework/net/schema';
 import { buildFile } from './data';
 
+const FILES = ['config/protoMap.json', 'protobuf-bundles.json'] as const;
+const read = (name: string) => JSON.parse(readFileSync(buildFile(name), 'utf8'));
+
 const HEAD = 8;
 /** No message has a field of this number. */
 const STRANGER = new Uint8Array([0xf8, 0x7f, 0]);
 
+let known: { stamp: string; protocol: Protocol } | undefined;
+
 /** The frames as the server sees them, by the same files that the client reads. */
 export class Protocol {
-  readonly map: ProtoMap = JSON.parse(readFileSync(buildFile('config/protoMap.json'), 'utf8'));
-  private readonly root = protobuf.Root.fromJSON(JSON.parse(readFileSync(buildFile('protobuf-bundles.json'), 'utf8')));
+  /** That of the files as they are now. */
+  static current(): Protocol {
+    const stamp = FILES.map((name) => statSync(buildFile(name)).mtimeMs).join();
+    if (known?.stamp !== stamp) known = { stamp, protocol: new Protocol() };
+    return known.protocol;
+  }
+
+  readonly map: ProtoMap = read(FILES[0]);
+  private readonly root = protobuf.Root.fromJSON(read(FILES[1]));
 
   /** Reads a client's frame. One that is damaged is an error. */
   read(frame: Uint8Array): { id: number; sequence: number; body: any } {
@@ -37,7 +49,9 @@ export class Protocol {
   /** An answer that says nothing, but makes the client fill in everything. */
   writeEmpty(id: number): Uint8Array {
     const type = this.root.lookupType(this.map[id]!.response!);
-    const scalar = type.fieldsArray.find((field) => !field.repeated && !field.map && !(field.resolve().resolvedType instanceof protobuf.Type));
+    const isScalar = (field: protobuf.Field) =>
+      !field.repeated && !field.map && !(field.resolve().resolvedType instanceof protobuf.Type);
+    const scalar = type.fieldsArray.find(isScalar);
     const body = { ...this.zeros(type), ...(scalar && { [scalar.name]: scalar.typeDefault }) };
     const frame = this.write(id, 0, body);
     return frame.length > 4 ? frame : new Uint8Array([...frame, ...STRANGER]);

@@ -50,7 +50,8 @@ export class Rules {
 
   static async load(): Promise<Rules> {
     const rules = new Rules();
-    const modules = await Promise.all(filesOfFeatures().map((file) => import(/* @vite-ignore */ pathToFileURL(file).href)));
+    const load = (file: string) => import(/* @vite-ignore */ pathToFileURL(file).href);
+    const modules = await Promise.all(filesOfFeatures().map(load));
     for (const part of modules.flatMap((module) => Object.values(module))) {
       if (part instanceof Slice) rules.slices.push(part);
       else if (part instanceof Part) rules.add(part);

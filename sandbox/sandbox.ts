@@ -116,7 +116,11 @@ class TestWire implements Wire {
         return;
       }
       this.readyState = OPEN;
-      this.visit = sandbox.world.connect({ host, send: (frame) => this.arrive(frame), close: () => frames.nextFrame(() => this.end()) });
+      this.visit = sandbox.world.connect({
+        host,
+        send: (frame) => this.arrive(frame),
+        close: () => frames.nextFrame(() => this.end()),
+      });
       this.onopen?.();
     });
   }

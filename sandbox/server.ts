@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
 import { servePicture } from './pictures';
 import { Rules } from './rules';
+import { serveSkeleton } from './skeletons';
 import { Store } from './Store';
 import { askWeb } from './web';
 import { type Clock, World } from './World';
@@ -73,7 +74,7 @@ async function answer(world: World, request: IncomingMessage, response: ServerRe
   // The shell puts the number of the version before its addresses.
   const url = (request.url = request.url!.replace(/^\/\d+\//, '/'));
   const reply = askWeb(world, `http://${request.headers.host ?? 'localhost'}${url}`, await bodyOf(request));
-  if (!reply) return servePicture(request, response, next);
+  if (!reply) return serveSkeleton(request, response, () => void servePicture(request, response, next).catch(next));
   response.writeHead(200, { 'Content-Type': reply.type, 'Cache-Control': 'no-store' }).end(reply.body);
 }
 

@@ -1,2 +1,5 @@
-// Until there is a login, the gallery is what one sees first.
-import './gallery/main';
+import { startScreen } from './engine/browser';
+import { Main } from './login/start/Main';
+
+void startScreen({ background: 0x1b2047 });
+void Main.start();

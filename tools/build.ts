@@ -1,9 +1,12 @@
 import { build } from 'vite';
+import { artNames } from '../sandbox/art/names';
+import { paintAll } from '../sandbox/art/paintAll';
 import { buildAll } from './buildAll';
 
 /** `npm run build` writes static files for any web server into `dist`. */
 export async function main() {
   await buildAll();
   await build({ logLevel: 'warn' });
+  await paintAll(artNames(), 'dist');
   console.log('dist/ holds the client: any web server can serve it.');
 }

@@ -99,7 +99,10 @@ export class Pen {
   }
 
   /** A cut stone with `sides` facets, each as light as it faces the lamp. */
-  gem(x: number, y: number, radius: number, colour: Colour, options: { sides?: number; tall?: number; turn?: number; line?: number } = {}) {
+  gem(
+    x: number, y: number, radius: number, colour: Colour,
+    options: { sides?: number; tall?: number; turn?: number; line?: number } = {}
+  ) {
     const { sides = 8, tall = 1, turn = 0, line = 3 } = options;
     const at = (i: number, k: number) => {
       const a = ((i / sides) * 360 + turn - 90) * (Math.PI / 180);
@@ -140,7 +143,10 @@ export class Pen {
     );
   }
 
-  words(text: string, x: number, y: number, size: number, options: { colour?: Colour; ink?: Colour; line?: number; anchor?: string; spaced?: number; heavy?: boolean } = {}) {
+  words(
+    text: string, x: number, y: number, size: number,
+    options: { colour?: Colour; ink?: Colour; line?: number; anchor?: string; spaced?: number; heavy?: boolean } = {}
+  ) {
     this.written = true;
     const { colour = '#fff9ec', ink = INK, line = 2, anchor = 'middle', spaced = 0, heavy = true } = options;
     const font =
@@ -175,7 +181,10 @@ export class Pen {
   }
 
   /** The whole picture; the view is in drawing units. */
-  svg(width: number, height: number, body: string, view: readonly [number, number, number, number] = [0, 0, width, height]) {
+  svg(
+    width: number, height: number, body: string,
+    view: readonly [number, number, number, number] = [0, 0, width, height],
+  ) {
     return (
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${view.join(' ')}" ` +
       `preserveAspectRatio="xMidYMid meet"><defs>${this.defs.join('')}</defs>${body}</svg>`

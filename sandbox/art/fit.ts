@@ -9,7 +9,10 @@ export interface Room {
 }
 
 /** Where within a view a drawing is at least as dense as `dense`, 0 to 255; null where it nowhere is. */
-export function roomOf(pen: Pen, drawing: string, [left, top, width, height]: readonly [number, number, number, number], dots: number, dense: number): Room | null {
+export function roomOf(
+  pen: Pen, drawing: string, [left, top, width, height]: readonly [number, number, number, number], dots: number,
+  dense: number,
+): Room | null {
   const svg = pen.svg(dots, Math.round((dots * height) / width), drawing, [left, top, width, height]);
   const image = new Resvg(svg, { font: { loadSystemFonts: false } }).render();
   const { pixels } = image;
@@ -24,7 +27,9 @@ export function roomOf(pen: Pen, drawing: string, [left, top, width, height]: re
     }
   }
   const unit = width / dots;
-  return x2 < 0 ? null : { x: left + x1 * unit, y: top + y1 * unit, width: (x2 - x1 + 1) * unit, height: (y2 - y1 + 1) * unit };
+  return x2 < 0
+    ? null
+    : { x: left + x1 * unit, y: top + y1 * unit, width: (x2 - x1 + 1) * unit, height: (y2 - y1 + 1) * unit };
 }
 
 /** Brings a drawing of the field of 100 by 100 to the middle and to a full size; glows do not count. */

@@ -6,43 +6,131 @@ import { house, pine } from './scenes/pieces';
 type Icon = (pen: Pen) => string;
 
 /** A thing of the bag in fixed colours. */
-const thing = (form: FormName, tone: Colour, accent: Colour = GOLD, rank = 2): Icon => (pen) => formOf(form)(pen, { tone, accent, metal: GOLD, rank });
+const thing = (form: FormName, tone: Colour, accent: Colour = GOLD, rank = 2): Icon => (pen) =>
+  formOf(form)(pen, { tone, accent, metal: GOLD, rank });
 
 const blade = (pen: Pen) =>
-  pen.solid('M-6 20L-6 -34L0 -46L6 -34L6 20Z', STEEL, { edge: 2, inside: pen.flat('M0 -60H20V40H0Z', dim(STEEL, 0.35), 0.7) }) + pen.solid(box(-16, 17, 32, 8, 4), GOLD, { edge: 1.6 }) + pen.solid(box(-4, 24, 8, 16, 3), '#b8433a', { edge: 1.4 }) + pen.ball(0, 42, 5, GOLD, 2.4);
+  pen.solid(
+    'M-6 20L-6 -34L0 -46L6 -34L6 20Z', STEEL, { edge: 2, inside: pen.flat('M0 -60H20V40H0Z', dim(STEEL, 0.35), 0.7) },
+  ) +
+    pen.solid(box(-16, 17, 32, 8, 4), GOLD, { edge: 1.6 }) +
+    pen.solid(box(-4, 24, 8, 16, 3), '#b8433a', { edge: 1.4 }) + pen.ball(0, 42, 5, GOLD, 2.4);
 
 const person = (pen: Pen, x: number, y: number, hair: Colour, cloth: Colour, size: number) =>
-  pen.at(x, y, pen.solid('M-26 42Q-28 12 0 10Q28 12 26 42Z', cloth, { edge: 3 }) + pen.solid(oval(0, -8, 20, 19), '#fbdcc0', { edge: 3 }) + pen.solid('M-22 -6Q-24 -32 0 -32Q24 -32 22 -6Q14 -18 0 -16Q-14 -18 -22 -6Z', hair, { edge: 2.4 }) + pen.flat(oval(-7, -5, 2.6, 3.4), INK) + pen.flat(oval(7, -5, 2.6, 3.4), INK) + pen.stroke('M-4 3Q0 6 4 3', INK, 2), 0, size);
+  pen.at(
+    x, y,
+    pen.solid('M-26 42Q-28 12 0 10Q28 12 26 42Z', cloth, { edge: 3 }) +
+      pen.solid(oval(0, -8, 20, 19), '#fbdcc0', { edge: 3 }) +
+      pen.solid('M-22 -6Q-24 -32 0 -32Q24 -32 22 -6Q14 -18 0 -16Q-14 -18 -22 -6Z', hair, { edge: 2.4 }) +
+      pen.flat(oval(-7, -5, 2.6, 3.4), INK) + pen.flat(oval(7, -5, 2.6, 3.4), INK) +
+      pen.stroke('M-4 3Q0 6 4 3', INK, 2),
+    0, size,
+  );
 
 const icons = {
   tasks: (pen) =>
-    pen.solid(box(16, 14, 66, 76, 7), WOOD, { edge: 3 }) + pen.solid(box(23, 22, 52, 62, 3), PAPER, { line: 2, edge: 2 }) + pen.solid(box(36, 8, 26, 16, 5), GOLD, { edge: 2 }) +
-    [38, 54, 70].map((y, i) => pen.stroke(`M48 ${y}H68`, '#a8763a', 4) + (i < 2 ? pen.stroke(`M29 ${y}L34 ${y + 5}L42 ${y - 7}`, '#3a9a2a', 5) : pen.stroke(`M30 ${y - 4}H39V${y + 5}H30Z`, '#a8763a', 2.6))).join(''),
+    pen.solid(box(16, 14, 66, 76, 7), WOOD, { edge: 3 }) +
+      pen.solid(box(23, 22, 52, 62, 3), PAPER, { line: 2, edge: 2 }) +
+      pen.solid(box(36, 8, 26, 16, 5), GOLD, { edge: 2 }) +
+    [38, 54, 70].map(
+      (y, i) =>
+        pen.stroke(`M48 ${y}H68`, '#a8763a', 4) +
+          (
+            i < 2
+              ? pen.stroke(`M29 ${y}L34 ${y + 5}L42 ${y - 7}`, '#3a9a2a', 5)
+              : pen.stroke(`M30 ${y - 4}H39V${y + 5}H30Z`, '#a8763a', 2.6)
+          ),
+    ).join(''),
   mail: thing('letter', '#c8433a'),
   friends: (pen) => person(pen, 68, 46, '#7a4a2c', '#4a86c8', 0.88) + person(pen, 36, 54, '#3a2c40', '#c8543c', 1),
   shop: (pen) =>
-    pen.solid(box(16, 46, 68, 42, 4), '#c98d54', { edge: 3, inside: pen.flat(box(16, 46, 68, 12), INK, 0.3) }) + pen.solid(box(54, 58, 20, 30, 2), '#7a4426', { line: 2, edge: 2 }) + pen.solid(box(24, 58, 22, 16, 2), '#ffe9a8', { line: 2, edge: 1.4 }) +
-    range(5).map((i) => pen.solid(`M${14 + i * 14.4} 16H${28.4 + i * 14.4}L${30 + i * 15.2 - 4} 44Q${20 + i * 15} 58 ${9.6 + i * 16.2} 44Z`, i % 2 ? '#fff2d8' : '#d8483c', { line: 2.4, edge: 1.8 })).join('') + pen.solid(box(12, 10, 76, 9, 4), '#b8503c', { edge: 2 }),
+    pen.solid(box(16, 46, 68, 42, 4), '#c98d54', { edge: 3, inside: pen.flat(box(16, 46, 68, 12), INK, 0.3) }) +
+      pen.solid(box(54, 58, 20, 30, 2), '#7a4426', { line: 2, edge: 2 }) +
+      pen.solid(box(24, 58, 22, 16, 2), '#ffe9a8', { line: 2, edge: 1.4 }) +
+    range(5).map(
+      (i) =>
+        pen.solid(
+          `M${14 + i * 14.4} 16H${28.4 + i * 14.4}L${30 + i * 15.2 - 4} 44Q${20 + i * 15} 58 ${9.6 + i * 16.2} 44Z`,
+          i % 2 ? '#fff2d8' : '#d8483c', { line: 2.4, edge: 1.8 },
+        ),
+    ).join('') +
+      pen.solid(box(12, 10, 76, 9, 4), '#b8503c', { edge: 2 }),
   welfare: thing('gift', '#d8483c'),
   events: (pen) =>
-    pen.solid(box(14, 18, 72, 70, 9), '#fff4dc', { edge: 3, inside: pen.flat(box(14, 18, 72, 22), '#d8483c') }) + [32, 50, 68].map((x) => pen.tube(`M${x} 10V26`, GOLD, 6, 2.4)).join('') + pen.solid(star(50, 64, 20, 0.5, 5), '#f6b43a', { line: 2.4, edge: 2.4 }),
-  signIn: (pen) => pen.solid(box(14, 18, 72, 70, 9), '#fff4dc', { edge: 3, inside: pen.flat(box(14, 18, 72, 22), '#4a86c8') }) + [32, 68].map((x) => pen.tube(`M${x} 10V26`, GOLD, 6, 2.4)).join('') + pen.stroke('M30 64L45 78L72 48', '#1c4a14', 12) + pen.stroke('M30 64L45 78L72 48', '#58c436', 7),
-  firstPay: (pen) => pen.halo(50, 40, 48, '#ffe27a', 0.8) + thing('chest', '#b8433a')(pen) + pen.gem(26, 22, 13, '#4cb2f0', { sides: 6, line: 2.6 }) + pen.gem(72, 18, 15, '#e25a8a', { line: 2.6 }) + pen.gem(50, 10, 10, '#6ad07a', { sides: 6, line: 2.4 }),
+    pen.solid(box(14, 18, 72, 70, 9), '#fff4dc', { edge: 3, inside: pen.flat(box(14, 18, 72, 22), '#d8483c') }) +
+      [32, 50, 68].map((x) => pen.tube(`M${x} 10V26`, GOLD, 6, 2.4)).join('') +
+      pen.solid(star(50, 64, 20, 0.5, 5), '#f6b43a', { line: 2.4, edge: 2.4 }),
+  signIn: (pen) =>
+    pen.solid(box(14, 18, 72, 70, 9), '#fff4dc', { edge: 3, inside: pen.flat(box(14, 18, 72, 22), '#4a86c8') }) +
+      [32, 68].map((x) => pen.tube(`M${x} 10V26`, GOLD, 6, 2.4)).join('') +
+      pen.stroke('M30 64L45 78L72 48', '#1c4a14', 12) + pen.stroke('M30 64L45 78L72 48', '#58c436', 7),
+  firstPay: (pen) =>
+    pen.halo(50, 40, 48, '#ffe27a', 0.8) + thing('chest', '#b8433a')(pen) +
+      pen.gem(26, 22, 13, '#4cb2f0', { sides: 6, line: 2.6 }) + pen.gem(72, 18, 15, '#e25a8a', { line: 2.6 }) +
+      pen.gem(50, 10, 10, '#6ad07a', { sides: 6, line: 2.4 }),
   bag: (pen) =>
-    pen.tube('M32 30Q32 8 50 8Q68 8 68 30', '#8a4f2e', 6) + pen.solid('M20 40Q20 22 38 22H62Q80 22 80 40V80Q80 92 68 92H32Q20 92 20 80Z', '#c47a42', { edge: 4 }) + pen.solid(box(8, 50, 16, 32, 6), '#a05c34', { edge: 2 }) + pen.solid(box(76, 50, 16, 32, 6), '#a05c34', { edge: 2 }) +
-    pen.solid('M20 40Q20 24 36 24H64Q80 24 80 40V50Q50 66 20 50Z', '#d9924e', { line: 2.6, edge: 3 }) + pen.solid(box(30, 62, 40, 22, 6), '#b06a3a', { line: 2.4, edge: 2.4 }) + pen.solid(box(44, 48, 12, 18, 4), GOLD, { line: 2.4, edge: 1.8 }),
+    pen.tube('M32 30Q32 8 50 8Q68 8 68 30', '#8a4f2e', 6) +
+      pen.solid('M20 40Q20 22 38 22H62Q80 22 80 40V80Q80 92 68 92H32Q20 92 20 80Z', '#c47a42', { edge: 4 }) +
+      pen.solid(box(8, 50, 16, 32, 6), '#a05c34', { edge: 2 }) +
+      pen.solid(box(76, 50, 16, 32, 6), '#a05c34', { edge: 2 }) +
+    pen.solid('M20 40Q20 24 36 24H64Q80 24 80 40V50Q50 66 20 50Z', '#d9924e', { line: 2.6, edge: 3 }) +
+      pen.solid(box(30, 62, 40, 22, 6), '#b06a3a', { line: 2.4, edge: 2.4 }) +
+      pen.solid(box(44, 48, 12, 18, 4), GOLD, { line: 2.4, edge: 1.8 }),
   heroes: (pen) => thing('helmet', '#4a86c8', '#d8483c')(pen),
-  guild: (pen) => pen.tube('M50 6V96', WOOD, 6) + pen.solid('M18 16H82V70L50 88L18 70Z', '#b8433a', { edge: 4, inside: pen.stroke('M24 20V66L50 81L76 66V20', GOLD, 4) }) + pen.solid(box(12, 10, 76, 9, 4), GOLD, { edge: 2 }) + pen.solid('M50 28L66 38V54Q62 66 50 70Q38 66 34 54V38Z', lit(GOLD, 0.2), { line: 2.4, edge: 2 }),
-  arena: (pen) => pen.at(50, 52, blade(pen), 45) + pen.at(50, 52, blade(pen), -45) + pen.solid(star(50, 48, 15, 0.7, 8), '#f6c04a', { line: 2.4, edge: 1.8 }),
+  guild: (pen) =>
+    pen.tube('M50 6V96', WOOD, 6) +
+      pen.solid(
+        'M18 16H82V70L50 88L18 70Z', '#b8433a', { edge: 4, inside: pen.stroke('M24 20V66L50 81L76 66V20', GOLD, 4) },
+      ) +
+      pen.solid(box(12, 10, 76, 9, 4), GOLD, { edge: 2 }) +
+      pen.solid('M50 28L66 38V54Q62 66 50 70Q38 66 34 54V38Z', lit(GOLD, 0.2), { line: 2.4, edge: 2 }),
+  arena: (pen) =>
+    pen.at(50, 52, blade(pen), 45) + pen.at(50, 52, blade(pen), -45) +
+      pen.solid(star(50, 48, 15, 0.7, 8), '#f6c04a', { line: 2.4, edge: 1.8 }),
   campaign: (pen) => thing('map', '#6aa86a')(pen),
-  trials: (pen) => pen.solid('M4 86L34 30L46 50L62 16L96 86Z', '#7a6ea8', { edge: 4, inside: pen.flat('M62 16L50 42L60 38L66 46L76 44Z', '#ffffff') + pen.flat('M34 30L26 46L34 42L40 48Z', '#ffffff') + pen.flat('M62 16L70 100H110V60Z', INK, 0.3) }) + pen.tube('M62 20V2', WOOD, 4, 2) + pen.solid('M64 2H86L80 9L86 16H64Z', '#d8483c', { line: 2.4, edge: 1.6 }) + pen.solid('M4 86Q50 74 96 86Q50 100 4 86Z', '#5fa36e', { line: 2.6, edge: 2 }),
-  city: (pen) => pen.solid('M4 74Q50 58 96 74Q84 96 50 98Q16 96 4 74Z', '#5fa36e', { edge: 3 }) + house(pen, 50, 78, 58, { roof: '#3c8a90', floors: 2 }),
+  trials: (pen) =>
+    pen.solid(
+      'M4 86L34 30L46 50L62 16L96 86Z', '#7a6ea8',
+      {
+        edge: 4,
+        inside: pen.flat('M62 16L50 42L60 38L66 46L76 44Z', '#ffffff') +
+          pen.flat('M34 30L26 46L34 42L40 48Z', '#ffffff') + pen.flat('M62 16L70 100H110V60Z', INK, 0.3),
+      },
+    ) +
+      pen.tube('M62 20V2', WOOD, 4, 2) + pen.solid('M64 2H86L80 9L86 16H64Z', '#d8483c', { line: 2.4, edge: 1.6 }) +
+      pen.solid('M4 86Q50 74 96 86Q50 100 4 86Z', '#5fa36e', { line: 2.6, edge: 2 }),
+  city: (pen) =>
+    pen.solid('M4 74Q50 58 96 74Q84 96 50 98Q16 96 4 74Z', '#5fa36e', { edge: 3 }) +
+      house(pen, 50, 78, 58, { roof: '#3c8a90', floors: 2 }),
   ranking: thing('trophy', '#8a5a2b', '#d8483c'),
   settings: thing('cog', '#8a96b0', '#4a86c8'),
-  chat: (pen) => pen.solid('M12 22Q12 12 24 12H66Q78 12 78 22V46Q78 56 66 56H38L24 70V56Q12 56 12 46Z', '#fff6e4', { edge: 3 }) + pen.solid('M34 50H84Q92 50 92 60V74Q92 82 84 82H80V94L66 82H44Q34 82 34 74Z', '#8fd06a', { edge: 3 }) + [30, 45, 60].map((x) => pen.flat(oval(x, 34, 4), '#8a5a2b')).join(''),
-  notice: (pen) => pen.solid('M12 40H28L74 14V80L28 58H12Z', '#d8583c', { edge: 4, inside: pen.flat(box(12, 30, 16, 40), '#8a2f28') }) + pen.solid('M30 60H44L48 86H36Z', GOLD, { edge: 2 }) + pen.solid(oval(74, 47, 8, 34), '#f6c04a', { edge: 2 }) + pen.stroke('M88 34L97 28M90 48H100M88 62L97 68', '#fff2c0', 5),
-  forge: (pen) => pen.solid('M10 44H78Q90 44 94 34V56Q80 62 66 62L70 80H84V92H18V80H34L38 62Q20 62 10 44Z', '#7f8aa6', { edge: 4 }) + pen.at(54, 26, pen.tube('M0 8L34 -8', WOOD, 6, 2.6) + pen.solid(box(-18, -8, 24, 24, 4), '#c0cada', { edge: 2.4 }), -16) + pen.spark(28, 26, 10, '#ffd65a') + pen.spark(16, 38, 6, '#ffb03a'),
-  summon: (pen) => pen.halo(50, 50, 52, '#b07af0', 0.8) + pen.stroke(oval(50, 50, 37), INK, 15) + pen.stroke(oval(50, 50, 37), GOLD, 9) + pen.flat(oval(50, 50, 32), pen.bloom(0.5, 0.5, 0.5, '#ffffff', '#c99af6', '#5a3aa0')) + pen.stroke('M50 50Q62 42 56 34Q42 26 34 42Q28 62 48 70Q70 72 74 50', '#ffffff', 5, 0.85) + range(6).map((i) => pen.at(50, 50, pen.gem(0, -37, 5.5, i % 2 ? '#e25a8a' : '#4cb2f0', { sides: 6, line: 2 }), i * 60)).join(''),
+  chat: (pen) =>
+    pen.solid('M12 22Q12 12 24 12H66Q78 12 78 22V46Q78 56 66 56H38L24 70V56Q12 56 12 46Z', '#fff6e4', { edge: 3 }) +
+      pen.solid('M34 50H84Q92 50 92 60V74Q92 82 84 82H80V94L66 82H44Q34 82 34 74Z', '#8fd06a', { edge: 3 }) +
+      [30, 45, 60].map((x) => pen.flat(oval(x, 34, 4), '#8a5a2b')).join(''),
+  notice: (pen) =>
+    pen.solid(
+      'M12 40H28L74 14V80L28 58H12Z', '#d8583c', { edge: 4, inside: pen.flat(box(12, 30, 16, 40), '#8a2f28') },
+    ) +
+      pen.solid('M30 60H44L48 86H36Z', GOLD, { edge: 2 }) + pen.solid(oval(74, 47, 8, 34), '#f6c04a', { edge: 2 }) +
+      pen.stroke('M88 34L97 28M90 48H100M88 62L97 68', '#fff2c0', 5),
+  forge: (pen) =>
+    pen.solid(
+      'M10 44H78Q90 44 94 34V56Q80 62 66 62L70 80H84V92H18V80H34L38 62Q20 62 10 44Z', '#7f8aa6', { edge: 4 },
+    ) +
+      pen.at(
+        54, 26, pen.tube('M0 8L34 -8', WOOD, 6, 2.6) + pen.solid(box(-18, -8, 24, 24, 4), '#c0cada', { edge: 2.4 }),
+        -16,
+      ) +
+      pen.spark(28, 26, 10, '#ffd65a') + pen.spark(16, 38, 6, '#ffb03a'),
+  summon: (pen) =>
+    pen.halo(50, 50, 52, '#b07af0', 0.8) + pen.stroke(oval(50, 50, 37), INK, 15) +
+      pen.stroke(oval(50, 50, 37), GOLD, 9) +
+      pen.flat(oval(50, 50, 32), pen.bloom(0.5, 0.5, 0.5, '#ffffff', '#c99af6', '#5a3aa0')) +
+      pen.stroke('M50 50Q62 42 56 34Q42 26 34 42Q28 62 48 70Q70 72 74 50', '#ffffff', 5, 0.85) +
+      range(6).map(
+        (i) => pen.at(50, 50, pen.gem(0, -37, 5.5, i % 2 ? '#e25a8a' : '#4cb2f0', { sides: 6, line: 2 }), i * 60),
+      ).join(''),
   vip: thing('crown', '#d8483c', '#4cb2f0', 5),
   monthCard: thing('card', '#4a86c8', GOLD),
   skins: thing('robe', '#b8559f', GOLD),
@@ -61,30 +149,53 @@ const icons = {
   medal: thing('medal', '#4a86c8', '#d8483c'),
   ticket: thing('ticket', '#d8583c'),
   heart: thing('heart', '#e25a7a'),
-  search: (pen) => pen.tube('M62 62L88 88', WOOD, 12) + pen.solid(oval(42, 42, 32), GOLD, { edge: 3 }) + pen.flat(oval(42, 42, 22), pen.blend(50, '#ffffff', '#a8dcf2', '#6aa0d4')) + pen.shine(34, 32, 8, 4),
+  search: (pen) =>
+    pen.tube('M62 62L88 88', WOOD, 12) + pen.solid(oval(42, 42, 32), GOLD, { edge: 3 }) +
+      pen.flat(oval(42, 42, 22), pen.blend(50, '#ffffff', '#a8dcf2', '#6aa0d4')) + pen.shine(34, 32, 8, 4),
   refresh: (pen) => {
     const arc = 'M78 34A32 32 0 0 0 22 36M22 66A32 32 0 0 0 78 64';
-    return pen.stroke(arc, INK, 17) + pen.stroke(arc, '#58b848', 10) + pen.solid('M90 12V44H58Z', '#58b848', { line: 3, edge: 2 }) + pen.solid('M10 88V56H42Z', '#58b848', { line: 3, edge: 2 });
+    return pen.stroke(arc, INK, 17) + pen.stroke(arc, '#58b848', 10) +
+      pen.solid('M90 12V44H58Z', '#58b848', { line: 3, edge: 2 }) +
+      pen.solid('M10 88V56H42Z', '#58b848', { line: 3, edge: 2 });
   },
   fast: (pen) => [16, 50].map((x) => pen.solid(`M${x} 22L${x + 36} 50L${x} 78Z`, GOLD, { edge: 3 })).join(''),
   play: (pen) => pen.solid('M26 14L84 50L26 86Z', GOLD, { edge: 4 }),
-  home: (pen) => pen.solid('M50 10L94 50H80V88H20V50H6Z', '#d8583c', { edge: 3.4, inside: pen.flat('M20 50H80V100H20Z', '#fff0d0') }) + pen.solid(box(40, 58, 20, 30, 3), '#8a4f2e', { line: 2.4, edge: 2 }),
-  eye: (pen) => pen.solid('M6 50Q50 8 94 50Q50 92 6 50Z', '#fff6e4', { edge: 3 }) + pen.ball(50, 50, 18, '#4a86c8', 2.4) + pen.flat(oval(50, 50, 8), INK),
-  share: (pen) => pen.tube('M28 50L72 24M28 50L72 76', GOLD, 7) + [[26, 50], [74, 23], [74, 77]].map(([x, y]) => pen.ball(x ?? 0, y ?? 0, 13, '#58b848')).join(''),
-  power: (pen) => pen.at(42, 56, blade(pen), 40, 0.95) + pen.solid('M72 42L92 66H80V90H64V66H52Z', '#58c436', { edge: 2.4 }),
+  home: (pen) =>
+    pen.solid(
+      'M50 10L94 50H80V88H20V50H6Z', '#d8583c', { edge: 3.4, inside: pen.flat('M20 50H80V100H20Z', '#fff0d0') },
+    ) +
+      pen.solid(box(40, 58, 20, 30, 3), '#8a4f2e', { line: 2.4, edge: 2 }),
+  eye: (pen) =>
+    pen.solid('M6 50Q50 8 94 50Q50 92 6 50Z', '#fff6e4', { edge: 3 }) + pen.ball(50, 50, 18, '#4a86c8', 2.4) +
+      pen.flat(oval(50, 50, 8), INK),
+  share: (pen) =>
+    pen.tube('M28 50L72 24M28 50L72 76', GOLD, 7) +
+      [[26, 50], [74, 23], [74, 77]].map(([x, y]) => pen.ball(x ?? 0, y ?? 0, 13, '#58b848')).join(''),
+  power: (pen) =>
+    pen.at(42, 56, blade(pen), 40, 0.95) + pen.solid('M72 42L92 66H80V90H64V66H52Z', '#58c436', { edge: 2.4 }),
 } satisfies Record<string, Icon>;
 
 export type FunctionName = keyof typeof icons;
 export const functionNames = Object.keys(icons) as FunctionName[];
 
 const words: readonly (readonly [RegExp, FunctionName])[] = [
-  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/好友|haoyou|friend/, 'friends'], [/首充|shouchong|firstpay|first_pay/, 'firstPay'], [/商店|商城|商会|shangdian|shangcheng|shop|store/, 'shop'],
-  [/签到|qiandao|sign/, 'signIn'], [/福利|fuli|welfare|gift|libao/, 'welfare'], [/活动|huodong|event|activity/, 'events'], [/背包|beibao|\bbag/, 'bag'], [/时装|皮肤|pifu|shizhuang|skin/, 'skins'],
-  [/召唤|招募|聚贤|zhaohuan|tavern|summon|lottery|chouka/, 'summon'], [/灵宠|lingchong|spirit|\bpet/, 'pets'], [/英雄|yingxiong|hero/, 'heroes'], [/帮派|公会|bangpai|zhanmeng|guild|club|army/, 'guild'], [/竞技|对决|jingji|arena|zhengba|pvp|champion/, 'arena'],
-  [/战役|冒险|zhanyi|campaign|adventure|\bmap/, 'campaign'], [/历练|试炼|塔|lilian|shilian|tower|prov|trial/, 'trials'], [/主城|zhucheng|city|airship/, 'city'], [/排行|paihang|rank/, 'ranking'], [/设置|shezhi|setting/, 'settings'], [/聊天|liaotian|chat/, 'chat'],
-  [/公告|gonggao|notice|laba/, 'notice'], [/锻造|铁匠|强化|duanzao|forge|qianghua/, 'forge'], [/贵族|guizu|\bvip/, 'vip'], [/月卡|zhouka|yueka|card/, 'monthCard'], [/法宝|神兵|fabao|magic|queen/, 'magic'], [/符文|神通|rune|shentong/, 'runes'],
-  [/命|mingyun|destiny|fate/, 'destiny'], [/宝藏|寻宝|xunbao|treasure/, 'treasure'], [/图鉴|tujian|atlas|book/, 'book'], [/战令|order/, 'medal'], [/灯|lantern/, 'lantern'], [/首领|boss/, 'boss'], [/时间|\btime/, 'time'], [/搜索|search|fangda/, 'search'], [/刷新|shuaxin|refresh/, 'refresh'],
-  [/加速|fast|kuaijin/, 'fast'], [/主页|home/, 'home'], [/分享|fenxiang|share/, 'share'], [/战力|zhanli|power/, 'power'], [/成就|荣誉|badge|medal|xunzhang/, 'medal'], [/充值|chongzhi|recharge|pay/, 'firstPay'],
+  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/好友|haoyou|friend/, 'friends'],
+  [/首充|shouchong|firstpay|first_pay/, 'firstPay'], [/商店|商城|商会|shangdian|shangcheng|shop|store/, 'shop'],
+  [/签到|qiandao|sign/, 'signIn'], [/福利|fuli|welfare|gift|libao/, 'welfare'], [/活动|huodong|event|activity/, 'events'],
+  [/背包|beibao|\bbag/, 'bag'], [/时装|皮肤|pifu|shizhuang|skin/, 'skins'],
+  [/召唤|招募|聚贤|zhaohuan|tavern|summon|lottery|chouka/, 'summon'], [/灵宠|lingchong|spirit|\bpet/, 'pets'],
+  [/英雄|yingxiong|hero/, 'heroes'], [/帮派|公会|bangpai|zhanmeng|guild|club|army/, 'guild'],
+  [/竞技|对决|jingji|arena|zhengba|pvp|champion/, 'arena'],
+  [/战役|冒险|zhanyi|campaign|adventure|\bmap/, 'campaign'], [/历练|试炼|塔|lilian|shilian|tower|prov|trial/, 'trials'],
+  [/主城|zhucheng|city|airship/, 'city'], [/排行|paihang|rank/, 'ranking'], [/设置|shezhi|setting/, 'settings'],
+  [/聊天|liaotian|chat/, 'chat'],
+  [/公告|gonggao|notice|laba/, 'notice'], [/锻造|铁匠|强化|duanzao|forge|qianghua/, 'forge'], [/贵族|guizu|\bvip/, 'vip'],
+  [/月卡|zhouka|yueka|card/, 'monthCard'], [/法宝|神兵|fabao|magic|queen/, 'magic'], [/符文|神通|rune|shentong/, 'runes'],
+  [/命|mingyun|destiny|fate/, 'destiny'], [/宝藏|寻宝|xunbao|treasure/, 'treasure'], [/图鉴|tujian|atlas|book/, 'book'],
+  [/战令|order/, 'medal'], [/灯|lantern/, 'lantern'], [/首领|boss/, 'boss'], [/时间|\btime/, 'time'],
+  [/搜索|search|fangda/, 'search'], [/刷新|shuaxin|refresh/, 'refresh'],
+  [/加速|fast|kuaijin/, 'fast'], [/主页|home/, 'home'], [/分享|fenxiang|share/, 'share'], [/战力|zhanli|power/, 'power'],
+  [/成就|荣誉|badge|medal|xunzhang/, 'medal'], [/充值|chongzhi|recharge|pay/, 'firstPay'],
 ];
 
 export function functionIn(name: string): FunctionName | null {

@@ -21,7 +21,8 @@ export function namesOfRows(): string[] {
   const each = (table: string, make: (row: Record<string, any>, key: string) => (string | false | undefined)[]) =>
     Object.entries(rowsOf(table)).flatMap(([key, row]) => make(row, key));
   const people = (row: Record<string, any>) => [
-    `icon/avatar/small/${row.Icon}.png`, `icon/avatar/head/${row.Icon}.png`, `icon/avatar/pvpHead/${row.Icon}.png`, row.Paint && `icon/paint/${row.Paint}.png`, row.HeroImg && `icon/npcAll/${row.HeroImg}.png`,
+    `icon/avatar/small/${row.Icon}.png`, `icon/avatar/head/${row.Icon}.png`, `icon/avatar/pvpHead/${row.Icon}.png`,
+    row.Paint && `icon/paint/${row.Paint}.png`, row.HeroImg && `icon/npcAll/${row.HeroImg}.png`,
   ];
   const names = [
     ...each('ItemData', (row) => [`icon/item/${row.IconNo}.png`, row.IsCircle && `icon/itemCircle/${row.IconNo}.png`]),
@@ -32,7 +33,9 @@ export function namesOfRows(): string[] {
     ...each('HeroColor', (row) => [`${row.HeroBg}_1_png`, `${row.HeroBg}_2_png`, `${row.HeroCircleBg}_png`]),
     ...each('HeadFrameData', (row) => [`icon/headSkin/${row.IconId}.png`]),
     ...each('NameTitleListCnf', (_, key) => [`icon/nameTitle/${key}.png`]),
-    ...[1, 2, 3, 4, 5, 6, 8, 9].flatMap((camp) => [`com_camp_${camp}_png`, `avata_com_camp_${camp}_png`, `img_public_camp_${camp}_png`]),
+    ...[1, 2, 3, 4, 5, 6, 8, 9].flatMap(
+      (camp) => [`com_camp_${camp}_png`, `avata_com_camp_${camp}_png`, `img_public_camp_${camp}_png`],
+    ),
   ];
   return [...new Set(names.filter((name): name is string => !!name))];
 }

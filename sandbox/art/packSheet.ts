@@ -2,12 +2,8 @@ import { pack } from './figures/pack';
 import { encodePng, type Pixels } from './png';
 
 export interface Sheet {
-  json: {
-    /** Pixels to a unit of the stage. */
-    scale: number;
-    /** Where each picture lies, in pixels: x, y, width, height. */
-    frames: Record<string, readonly [x: number, y: number, width: number, height: number]>;
-  };
+  /** Where each picture lies, in pixels: x, y, width, height. */
+  json: { frames: Record<string, readonly [x: number, y: number, width: number, height: number]> };
   png: Uint8Array;
 }
 
@@ -18,15 +14,15 @@ export function packPictures(pictures: ReadonlyMap<string, Pixels>, scale: numbe
   const frames: Sheet['json']['frames'] = {};
   for (const [name, picture] of pictures) {
     const [left, top] = page.pictures[name]!;
+    const line = picture.width * 4;
     for (let y = -1; y <= picture.height; y++) {
-      for (let x = -1; x <= picture.width; x++) {
-        const from = (clamp(y, picture.height) * picture.width + clamp(x, picture.width)) * 4;
-        data.set(picture.data.subarray(from, from + 4), ((top + y + 1) * page.width + left + x + 1) * 4);
-      }
+      const from = Math.max(0, Math.min(picture.height - 1, y)) * line;
+      const to = ((top + y + 1) * page.width + left + 1) * 4;
+      data.set(picture.data.subarray(from, from + line), to);
+      data.copyWithin(to - 4, to, to + 4);
+      data.copyWithin(to + line, to + line - 4, to + line);
     }
     frames[name] = [left + 1, top + 1, picture.width, picture.height];
   }
-  return { json: { scale, frames }, png: encodePng({ width: page.width, height: page.height, data }, scale) };
+  return { json: { frames }, png: encodePng({ width: page.width, height: page.height, data }, scale) };
 }
-
-const clamp = (at: number, length: number) => Math.max(0, Math.min(length - 1, at));

@@ -1,13 +1,14 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { type ArtHints, sketchOf } from './kinds';
+import { sketchOf } from './kinds';
 import { paintFont } from './paintFont';
 import { sizeOf, withScale } from './png';
 import { rasterLater } from './raster';
+import type { ArtHints } from './sketch';
 import { cacheFolder } from './version';
 
-export type { ArtHints } from './kinds';
+export type { ArtHints } from './sketch';
 
 /** A picture for a name. */
 export interface Art {
@@ -47,7 +48,7 @@ async function kept(key: string, make: () => Promise<Uint8Array>): Promise<Art> 
   const bytes = found ? new Uint8Array(found) : await make();
   if (!found) await keep(file, bytes);
   const { width, height, scale } = sizeOf(bytes);
-  return { type: 'image/png', bytes, width: width / scale, height: height / scale, scale };
+  return { type: 'image/png', bytes, width: Math.round(width / scale), height: Math.round(height / scale), scale };
 }
 
 /** Whoever reads meanwhile finds the whole file or none. */

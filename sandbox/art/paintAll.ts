@@ -1,11 +1,12 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import type { Manifest } from '../../src/engine/res/Asset';
+import { sketchOf } from './kinds';
 import { drawKit, kit, type Slice } from './kit';
-import { type Sheet, packPictures } from './packSheet';
+import { packPictures, type Sheet } from './packSheet';
 import { paintArt } from './paint';
 import { paintFont } from './paintFont';
 import { pixelsOf } from './raster';
-import { sketchOf } from './kinds';
 
 const SCALE = 2;
 
@@ -27,7 +28,9 @@ export function packSheet(names: readonly string[]): Sheet {
 /** The pieces of the interface as one picture, and the parts of them that stretch. */
 export function paintKit(): Sheet & { slices: Record<string, Slice> } {
   const names = Object.keys(kit);
-  const sheet = packPictures(new Map(names.map((name) => [`kit/${name}`, pixelsOf(drawKit(name)!.svg, SCALE, false)])), SCALE);
+  const sheet = packPictures(
+    new Map(names.map((name) => [`kit/${name}`, pixelsOf(drawKit(name)!.svg, SCALE, false)])), SCALE,
+  );
   const slices = names.flatMap((name) => (kit[name]?.slice ? [[`kit/${name}`, kit[name].slice] as const] : []));
   return { ...sheet, slices: Object.fromEntries(slices) };
 }
@@ -40,12 +43,11 @@ export async function paintAll(names: readonly string[], outFolder: string): Pro
     await writeFile(path, data);
   };
   const { json, png, slices } = paintKit();
-  const assets: Record<string, { url: string; kind: string; scale?: number; frames?: string[] }> = {
-    kit: { url: 'art/kit.json', kind: 'sheet', scale: SCALE, frames: Object.keys(json.frames) },
+  const assets: NonNullable<Manifest['assets']> = {
+    kit: { url: 'art/kit.json', kind: 'sheet', frames: Object.keys(json.frames) },
   };
-  await write('art/kit.json', JSON.stringify(json));
+  await write('art/kit.json', JSON.stringify({ ...json, slices }));
   await write('art/kit.png', png);
-  await write('art/kit-slices.json', JSON.stringify(slices));
   const waiting = names.filter((name) => !name.startsWith('kit/') && !name.split('/').includes('..'));
   const work = async () => {
     for (let name = waiting.pop(); name !== undefined; name = waiting.pop()) {
@@ -53,15 +55,18 @@ export async function paintAll(names: readonly string[], outFolder: string): Pro
       if (name.endsWith('_fnt')) {
         const font = paintFont(name);
         await write(url, JSON.stringify(font.json));
-        await write(url.replace(/fnt$/, 'png'), font.png);
+        await write(join(dirname(url), font.json.image!), font.png);
         assets[name] = { url, kind: 'bitmapFont' };
         continue;
       }
       const art = await paintArt(name);
       await write(url, art.bytes);
-      assets[name] = { url, kind: 'image', scale: art.scale };
+      if (url !== name) assets[name] = url;
     }
   };
   await Promise.all(Array.from({ length: 8 }, work));
-  await write('art.json', JSON.stringify({ assets: Object.fromEntries(Object.entries(assets).sort(([a], [b]) => (a < b ? -1 : 1))) }));
+  await write(
+    'art.json',
+    JSON.stringify({ assets: Object.fromEntries(Object.entries(assets).sort(([a], [b]) => (a < b ? -1 : 1))) }),
+  );
 }

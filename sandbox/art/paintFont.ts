@@ -9,12 +9,14 @@ const COLUMNS = 12;
 
 /** What the name of a font says of its colours, from the light above to the line around. */
 const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
-  [/baoji|crit/, '#fff0a0', '#ff6a2a', '#6a1a10'], [/shanghai|hurt|damage|hong|red/, '#ffd0b8', '#f0483a', '#5a1218'], [/zhiliao|heal|jiaxue|lv2?_(?:green|lvse)|green/, '#e4ffc0', '#5cd03a', '#1c4a1a'],
+  [/baoji|crit/, '#fff0a0', '#ff6a2a', '#6a1a10'], [/shanghai|hurt|damage|hong|red/, '#ffd0b8', '#f0483a', '#5a1218'],
+  [/zhiliao|heal|jiaxue|lv2?_(?:green|lvse)|green/, '#e4ffc0', '#5cd03a', '#1c4a1a'],
   [/lan|blue|mofa/, '#e0f6ff', '#4aa8f0', '#16345e'], [/hui|gray|bai|white|_lv/, '#ffffff', '#e6e2f4', '#2c2440'],
 ];
 
-/** A font of pictures, with digits and the words of battle. */
-export function paintFont(name: string, size = 36): { json: FontData; png: Uint8Array } {
+/** A font of pictures, with digits and the words of battle; its picture lies beside it as the name and "_fnt.png". */
+export function paintFont(path: string, size = 36): { json: FontData; png: Uint8Array } {
+  const name = path.replace(/^.*\/|\.png$/g, '').replace(/[._]fnt$/, '');
   const [, light, low, ink] = COLOURS.find(([word]) => word.test(name)) ?? [null, '#fff6cf', '#f8b83c', '#5a2414'];
   const pen = new Pen(new Dice(name));
   const [cell, row] = [Math.ceil(size * 1.3), Math.ceil(size * 1.4)];
@@ -25,10 +27,13 @@ export function paintFont(name: string, size = 36): { json: FontData; png: Uint8
     const step = Math.round(stepOf(letter) * size);
     const width = Math.min(cell, step + 8);
     letters[letter] = [x + Math.floor((cell - width) / 2), y, width, row, -4, 0, step];
-    return pen.words(letter, x + cell / 2, y + size * 1.06, size, { colour: paint, ink: ink ?? dim(low), line: size * 0.08 });
+    return pen.words(
+      letter, x + cell / 2, y + size * 1.06, size, { colour: paint, ink: ink ?? dim(low), line: size * 0.08 },
+    );
   });
   const rows = Math.ceil(art.length / COLUMNS);
-  return { json: { lineHeight: row, letters }, png: raster(pen.svg(COLUMNS * cell, rows * row, art.join('')), 1, true).bytes };
+  const page = pen.svg(COLUMNS * cell, rows * row, art.join(''));
+  return { json: { image: `${name}_fnt.png`, lineHeight: row, letters }, png: raster(page, 1, true).bytes };
 }
 
 /** How far the letters of the type face reach, in parts of its size. */

@@ -15,13 +15,21 @@ export interface Person {
   colour: Colour;
 }
 
-const CAMP_COLOURS = ['#c9a24a', '#4f8fd8', '#d8583c', '#3fa880', '#b07a42', '#e0a838', '#7a52b8', '#a8508a', '#5a5a8a', '#4a98a8'];
+const CAMP_COLOURS = [
+  '#c9a24a', '#4f8fd8', '#d8583c', '#3fa880', '#b07a42', '#e0a838', '#7a52b8', '#a8508a', '#5a5a8a', '#4a98a8',
+];
 
 /** The hero, monster or spirit of a number, dressed for one of its fashions. */
 export function personOf(id: string, fashion = 0): Person {
   const heroes = rowsOf('HeroData');
   const row = heroes[id] ?? Object.values(heroes).find((one) => String(one.Icon) === id || String(one.Paint) === id);
-  const monster = row ? undefined : (rowsOf('MonsterData')[id] ?? Object.values(rowsOf('MonsterData')).find((one) => String(one.Icon) === id || String(one.Paint) === id));
+  const monster = row
+    ? undefined
+    : (
+      rowsOf('MonsterData')[id] ?? Object.values(rowsOf('MonsterData')).find(
+        (one) => String(one.Icon) === id || String(one.Paint) === id,
+      )
+    );
   if (monster) return creature(id, String(monster.Name ?? ''), Number(monster.Camp ?? 0));
   const key = row ? (Object.keys(heroes).find((one) => heroes[one] === row) ?? id) : id;
   const figure = heroBody({
@@ -32,12 +40,16 @@ export function personOf(id: string, fashion = 0): Person {
   return { figure, head: [3, -110, 110], colour: CAMP_COLOURS[Number(row?.Camp ?? 0)] ?? '#c9a24a' };
 }
 
-const sexOf = (name: string) => (/[女妃娘姬仙妹姐后]/.test(name) ? { female: true } : /[王僧道叔公汉郎少年船长书生]/.test(name) ? { female: false } : {});
+const sexOf = (name: string) => (
+  /[女妃娘姬仙妹姐后]/.test(name) ? { female: true } : /[王僧道叔公汉郎少年船长书生]/.test(name) ? { female: false } : {}
+);
 
 /** Where the kinds of monsters have their heads. */
 const HEADS: Record<MonsterKind, Person['head']> = {
-  wolf: [30, -82, 96], slime: [0, -44, 112], bat: [0, -68, 112], golem: [8, -116, 112], plant: [6, -98, 108], ghost: [8, -86, 104], turtle: [36, -60, 112], bird: [12, -90, 104],
-  dragonling: [26, -102, 106], guard: [3, -112, 116], spider: [14, -42, 116], boss: [8, -152, 140], jelly: [0, -80, 116], whale: [40, -68, 150], bandit: [3, -110, 108],
+  wolf: [30, -82, 96], slime: [0, -44, 112], bat: [0, -68, 112], golem: [8, -116, 112], plant: [6, -98, 108],
+  ghost: [8, -86, 104], turtle: [36, -60, 112], bird: [12, -90, 104],
+  dragonling: [26, -102, 106], guard: [3, -112, 116], spider: [14, -42, 116], boss: [8, -152, 140],
+  jelly: [0, -80, 116], whale: [40, -68, 150], bandit: [3, -110, 108],
 };
 
 export function creature(id: string, name: string, camp = 0, kind?: MonsterKind): Person {
@@ -45,18 +57,26 @@ export function creature(id: string, name: string, camp = 0, kind?: MonsterKind)
   return { figure: monsterBody(row), head: HEADS[monsterKind(row)], colour: CAMP_COLOURS[camp] ?? '#8a6fb0' };
 }
 
-const PETS: readonly (readonly [RegExp, MonsterKind])[] = [[/[貂狐猫兔鼠狼犬]/, 'wolf'], [/[鲤鱼鲸]/, 'whale'], [/[团球泡]/, 'slime'], [/[凤鸟雀鹤羽]/, 'bird'], [/[龙蛟]/, 'dragonling'], [/[龟]/, 'turtle'], [/[灯灵]/, 'ghost'], [/[水母]/, 'jelly']];
+const PETS: readonly (readonly [RegExp, MonsterKind])[] = [
+  [/[貂狐猫兔鼠狼犬]/, 'wolf'], [/[鲤鱼鲸]/, 'whale'], [/[团球泡]/, 'slime'], [/[凤鸟雀鹤羽]/, 'bird'], [/[龙蛟]/, 'dragonling'],
+  [/[龟]/, 'turtle'], [/[灯灵]/, 'ghost'], [/[水母]/, 'jelly'],
+];
 
 /** A spirit that follows the player: small and friendly. */
 export function petOf(id: string): Person {
   const name = String(rowsOf('ItemData')[id]?.ItemName ?? rowsOf('ElfData')[id]?.Name ?? '');
-  const kind = PETS.find(([word]) => word.test(name))?.[1] ?? new Dice(`pet ${id}`).pick(['slime', 'bird', 'dragonling', 'turtle', 'jelly', 'bat', 'whale', 'wolf'] as const);
+  const kind = PETS.find(([word]) => word.test(name))?.[1] ?? new Dice(`pet ${id}`).pick(
+    ['slime', 'bird', 'dragonling', 'turtle', 'jelly', 'bat', 'whale', 'wolf'] as const,
+  );
   return creature(`pet ${id}`, name, 0, kind);
 }
 
 /** A ground of light behind a person. */
 function behind(pen: Pen, [x, y, width, height]: readonly [number, number, number, number], colour: Colour) {
-  return pen.flat(box(x, y, width, height), pen.bloom(0.5, 0.38, 0.78, lit(colour, 0.6), mix(colour, lit(colour, 0.2), 0.5), dim(colour, 0.55)));
+  return pen.flat(
+    box(x, y, width, height),
+    pen.bloom(0.5, 0.38, 0.78, lit(colour, 0.6), mix(colour, lit(colour, 0.2), 0.5), dim(colour, 0.55)),
+  );
 }
 
 /** Head and shoulders, filling the picture. */
@@ -64,7 +84,9 @@ export function drawHead(person: Person, width: number, height: number): string 
   const { figure, head: [x, y, size], colour } = person;
   const { pen } = figure;
   if (height < width * 0.85) {
-    return pen.svg(width, height, embed(drawHead(person, 120, 120), [0, 0, width, height], Math.min(6, (width * 2) / 120)));
+    return pen.svg(
+      width, height, embed(drawHead(person, 120, 120), [0, 0, width, height], Math.min(6, (width * 2) / 120)),
+    );
   }
   const view = [x - size / 2, y - size * 0.55, size, (size * height) / width] as const;
   return pen.svg(width, height, behind(pen, view, colour) + figure.posed('loading', 0), view);
@@ -74,7 +96,9 @@ export function drawHead(person: Person, width: number, height: number): string 
 export function drawFigure({ figure, colour }: Person, width: number, height: number, ground = false) {
   const { pen } = figure;
   const art = figure.posed('loading', 0);
-  const { x, y, width: w, height: h } = roomOf(pen, art, [-200, -320, 400, 360], 100, 40) ?? { x: -50, y: -100, width: 100, height: 100 };
+  const { x, y, width: w, height: h } = roomOf(pen, art, [-200, -320, 400, 360], 100, 40) ?? {
+    x: -50, y: -100, width: 100, height: 100,
+  };
   const scale = Math.min(width / w, height / h) * 0.97;
   const view = [x + w / 2 - width / scale / 2, y + h - height / scale, width / scale, height / scale] as const;
   return pen.svg(width, height, (ground ? behind(pen, view, colour) : '') + art, view);

@@ -37,25 +37,55 @@ export function withScale(png: Uint8Array, scale: number): Uint8Array {
 /** Size in pixels and scale of a PNG that was written here. */
 export function sizeOf(png: Uint8Array) {
   const bytes = Buffer.from(png.buffer, png.byteOffset, png.length);
-  return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20), scale: bytes.readUInt32BE(HEAD + 8) / PLAIN };
+  return {
+    width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20),
+    scale: Math.round((bytes.readUInt32BE(HEAD + 8) / PLAIN) * 4) / 4,
+  };
 }
 
-/** Pixels as a PNG; each row keeps what it adds to the row above. */
-export function encodePng({ width, height, data }: Pixels, scale: number, level = 9): Uint8Array {
+/** What a byte adds to its neighbours on the left, above and between, the ways that the format knows. */
+const FILTERS = [
+  () => 0,
+  (left: number) => left,
+  (_left: number, above: number) => above,
+  (left: number, above: number) => (left + above) >> 1,
+  (left: number, above: number, corner: number) => {
+    const [a, b, c] = [Math.abs(above - corner), Math.abs(left - corner), Math.abs(left + above - 2 * corner)];
+    return a <= b && a <= c ? left : b <= c ? above : corner;
+  },
+] as const;
+
+/** Pixels as a PNG; each row is written the way that leaves the least. */
+export function encodePng({ width, height, data }: Pixels, scale: number, level = 8): Uint8Array {
   const line = width * 4;
   const rows = Buffer.alloc((line + 1) * height);
+  const tries = FILTERS.map(() => new Uint8Array(line));
   for (let y = 0; y < height; y++) {
-    rows[y * (line + 1)] = 2;
-    for (let i = 0; i < line; i++) {
-      const above = y ? data[(y - 1) * line + i]! : 0;
-      rows[y * (line + 1) + 1 + i] = data[y * line + i]! - above;
+    const from = y * line;
+    let [best, least] = [0, Infinity];
+    for (let way = level > 1 ? 0 : 2; way < (level > 1 ? FILTERS.length : 3); way++) {
+      const [filter, row] = [FILTERS[way]!, tries[way]!];
+      let sum = 0;
+      for (let i = 0; i < line && sum < least; i++) {
+        const left = i < 4 ? 0 : data[from + i - 4]!;
+        const above = y ? data[from + i - line]! : 0;
+        const more = (data[from + i]! - filter(left, above, i < 4 || !y ? 0 : data[from + i - line - 4]!)) & 255;
+        row[i] = more;
+        sum += more < 128 ? more : 256 - more;
+      }
+      if (sum < least) [best, least] = [way, sum];
     }
+    rows[y * (line + 1)] = best;
+    rows.set(tries[best]!, y * (line + 1) + 1);
   }
   const head = Buffer.alloc(13);
   head.writeUInt32BE(width, 0);
   head.writeUInt32BE(height, 4);
   head.set([8, 6, 0, 0, 0], 8);
   const start = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-  const parts = [start, chunk('IHDR', head), density(scale), chunk('IDAT', deflateSync(rows, { level })), chunk('IEND', Buffer.alloc(0))];
+  const parts = [
+    start, chunk('IHDR', head), density(scale), chunk('IDAT', deflateSync(rows, { level })),
+    chunk('IEND', Buffer.alloc(0)),
+  ];
   return new Uint8Array(Buffer.concat(parts));
 }

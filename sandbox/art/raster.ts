@@ -4,11 +4,15 @@ import { renderAsync, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
 import type { Pixels } from './png';
 
 const FONTS = dirname(createRequire(import.meta.url).resolve('@expo-google-fonts/noto-sans-sc/package.json'));
-const fontFiles = ['700Bold/NotoSansSC_700Bold.ttf', '900Black/NotoSansSC_900Black.ttf'].map((file) => join(FONTS, file));
+const fontFiles = [
+  '700Bold/NotoSansSC_700Bold.ttf', '900Black/NotoSansSC_900Black.ttf',
+].map((file) => join(FONTS, file));
 
 /** Reading the fonts takes time, so only pictures with words do. */
 function options(scale: number, written: boolean, crop?: ResvgRenderOptions['crop']): ResvgRenderOptions {
-  const font = written ? { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans SC' } : { loadSystemFonts: false };
+  const font = written
+    ? { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Noto Sans SC' }
+    : { loadSystemFonts: false };
   return { font, fitTo: { mode: 'zoom', value: scale }, ...(crop && { crop }) };
 }
 
@@ -49,4 +53,5 @@ export function embedded(png: Uint8Array, [x, y, width, height]: Place) {
  * A drawing as a finished picture within another one. Layers far outside of what is seen bring the rasterizer down,
  * so parts of scenes and figures go in like this.
  */
-export const embed = (svg: string, place: Place, scale: number, written = false) => embedded(raster(svg, scale, written).bytes, place);
+export const embed = (svg: string, place: Place, scale: number, written = false) =>
+  embedded(raster(svg, scale, written).bytes, place);

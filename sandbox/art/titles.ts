@@ -1,20 +1,38 @@
 /** What the pictures of words say, by the words of their names that tell them apart. */
 const said = `
-bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任务|cdzb 穿戴装备|biaoti_ch 称号|chuangdaishengzhuang 穿戴圣装|clzx 摘星之塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵
-fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起邀战|ghjp 更换奖品|glxq 概率详情|gnsz 功能设置|goumai 购买|biaoti_gm 改名|hecheng 合成|hgd 好感度|hyyb 好友佣兵|jcss 精彩赛事
-jfph 积分排行|jhzz 江湖助战|biaoti_jiangli 奖励|jiesuan_sj 升级|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览|lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤
-lingtu 灵图|lnjd 灵能节点|lt..sx 灵图属性|ltqp 聊天气泡|myzd 命运之殿|paihangbang 排行榜|pbjl 拍卖记录|phb 排行榜|phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 轮回历练|rongyu 荣誉
-ryzs 荣誉展示|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武竞技场|swzf 神物祝福|sxsd 神兽商店|sxyl 属性一览|syrw 神域任务|sysl 深渊试炼|biaoti_td 天道|tianmingchuandai 天命穿戴|tishi 提示|tjsx 图鉴属性|tupo 突破
-txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改公告|xjjl 仙境奖励|xsdj 悬赏等级|xsrw 悬赏任务|biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 玉玦选择
-yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升级|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明|zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
-cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh 阵位激活|zzsd 至尊商店|bowuzhi_ydmj 已达满级|ydmx 已达满星|chuanchenshengji 传承升级|yijihuo 已激活|juexingdi 觉醒|guajishouyi 挂机收益|jihuochenggon 激活成功
-pinjijiangli 评级奖励|shengjichengon 升级成功|shengxingchenggong 升星成功|tequanjihuo 特权激活|tiaozhancehngon 挑战成功|tiaozhanshibai 挑战失败|wujingshilian 无尽试炼|zhenyingshilian 阵营试炼|tgjlylq 通关奖励已领取|lddfsjjks 赛季即将开始
-jrtz 今日挑战|bcdfsswrw 本次赛事未入围|blbswks 比赛未开始|xcdfsswkq 下次赛事未开启|mrzg 每日折购|syz 使用中|wjh 未激活|jinpaizhong 竞拍中|wzgj 我最高价|xianshishuangbei 限时双倍|ccdd 传承大殿|public_chongzhi 重置|xldg 修炼洞宫
-kebuqian 可补签|kelingqu 可领取|anquan 安全|kelue 可掠|kezhan 可占|cixuan 次选|shouxuan 首选|guaiwu_ermeng 噩梦|guaiwu_putong 普通|guaiwu_shouling 首领|gyyx 雇佣英雄|kunnan 困难|symg_put 普通|shengmishangdian 神秘商店
-zyzq 阵营之泉|wjxx_fu 副|wjxx_zhu 主|wuhuni_cs 传世|wuhuni_sh 神话|wuhuni_ss 史诗|wuhuni_xy 稀有|tiaoguo 跳过|xyxzthd_xs 限时|kezhi 克制|yilingqu 已领取|ylq 已领取|yjsh_chenggong 成功|yjsh_shibai 失败|jrshphb 今日伤害排行榜
-qiandao_lq 领取|yxbb_tianfu 天赋|zhuzhan 助战|zhanlingbuy 购买战令|bpyz 帮派远征|slzb 圣灵争霸|zmdt 帮派大厅|zmjn 帮派技能|zmjx 帮派捐献|zmsd 帮派商店|zmsl 帮派首领|zmss 悬赏首领|bsq 比赛期|xsq 休赛期|zdq 组队期
-zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_yingzhang 虚位以待|yishouqing 已售罄|sheng(li)?_ 胜利|bai_ysz 失败|shibai 失败|qiangsai 抢赛|xchl 新春豪礼|zzhl 至尊豪礼|hero_equip_tittle 英雄装备|godCome_title 神临
-com1_win 胜利|icon_win 胜利|com1_lose 失败|icon_fail 失败|com1_alr_get 已领取|helpTitle 帮助|success 成功|shuangbei 双倍|sanbei 三倍|jiandan 简单|emeng 噩梦
+bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任务|cdzb 穿戴装备|biaoti_ch 称号
+chuangdaishengzhuang 穿戴圣装|clzx 摘星之塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵
+fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起邀战|ghjp 更换奖品
+glxq 概率详情|gnsz 功能设置|goumai 购买|biaoti_gm 改名|hecheng 合成|hgd 好感度|hyyb 好友佣兵|jcss 精彩赛事
+jfph 积分排行|jhzz 江湖助战|biaoti_jiangli 奖励|jiesuan_sj 升级|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览
+lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤
+lingtu 灵图|lnjd 灵能节点|lt..sx 灵图属性|ltqp 聊天气泡|myzd 命运之殿|paihangbang 排行榜|pbjl 拍卖记录|phb 排行榜
+phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 轮回历练|rongyu 荣誉
+ryzs 荣誉展示|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武竞技场|swzf 神物祝福|sxsd 神兽商店|sxyl 属性一览
+syrw 神域任务|sysl 深渊试炼|biaoti_td 天道|tianmingchuandai 天命穿戴|tishi 提示|tjsx 图鉴属性|tupo 突破
+txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改公告|xjjl 仙境奖励|xsdj 悬赏等级|xsrw 悬赏任务
+biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 玉玦选择
+yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升级|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
+zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
+cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh 阵位激活|zzsd 至尊商店|bowuzhi_ydmj 已达满级
+ydmx 已达满星|chuanchenshengji 传承升级|yijihuo 已激活|juexingdi 觉醒|guajishouyi 挂机收益|jihuochenggon 激活成功
+pinjijiangli 评级奖励|shengjichengon 升级成功|shengxingchenggong 升星成功|tequanjihuo 特权激活
+tiaozhancehngon 挑战成功|tiaozhanshibai 挑战失败|wujingshilian 无尽试炼|zhenyingshilian 阵营试炼
+tgjlylq 通关奖励已领取|lddfsjjks 赛季即将开始
+jrtz 今日挑战|bcdfsswrw 本次赛事未入围|blbswks 比赛未开始|xcdfsswkq 下次赛事未开启|mrzg 每日折购|syz 使用中
+wjh 未激活|jinpaizhong 竞拍中|wzgj 我最高价|xianshishuangbei 限时双倍|ccdd 传承大殿|public_chongzhi 重置
+xldg 修炼洞宫
+kebuqian 可补签|kelingqu 可领取|anquan 安全|kelue 可掠|kezhan 可占|cixuan 次选|shouxuan 首选|guaiwu_ermeng 噩梦
+guaiwu_putong 普通|guaiwu_shouling 首领|gyyx 雇佣英雄|kunnan 困难|symg_put 普通|shengmishangdian 神秘商店
+zyzq 阵营之泉|wjxx_fu 副|wjxx_zhu 主|wuhuni_cs 传世|wuhuni_sh 神话|wuhuni_ss 史诗|wuhuni_xy 稀有|tiaoguo 跳过
+xyxzthd_xs 限时|kezhi 克制|yilingqu 已领取|ylq 已领取|yjsh_chenggong 成功|yjsh_shibai 失败|jrshphb 今日伤害排行榜
+qiandao_lq 领取|yxbb_tianfu 天赋|zhuzhan 助战|zhanlingbuy 购买战令|bpyz 帮派远征|slzb 圣灵争霸|zmdt 帮派大厅
+zmjn 帮派技能|zmjx 帮派捐献|zmsd 帮派商店|zmsl 帮派首领|zmss 悬赏首领|bsq 比赛期|xsq 休赛期|zdq 组队期
+zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_yingzhang 虚位以待|yishouqing 已售罄
+sheng(li)?_ 胜利|bai_ysz 失败|shibai 失败|qiangsai 抢赛|xchl 新春豪礼|zzhl 至尊豪礼|hero_equip_tittle 英雄装备
+godCome_title 神临
+com1_win 胜利|icon_win 胜利|com1_lose 失败|icon_fail 失败|com1_alr_get 已领取|helpTitle 帮助|success 成功
+shuangbei 双倍|sanbei 三倍|jiandan 简单|emeng 噩梦
 `
   .trim()
   .split(/[|\n]/)
@@ -25,10 +43,16 @@ com1_win 胜利|icon_win 胜利|com1_lose 失败|icon_fail 失败|com1_alr_get �
 
 /** Syllables that names of pictures are made of, where no title of their own is known. */
 const spoken = `
-renwu 任务|jiangli 奖励|lingqu 领取|goumai 购买|zhaohuan 召唤|tiaozhan 挑战|shangdian 商店|shangcheng 商城|huodong 活动|libao 礼包|chongzhi 充值|shouchong 首充|yingxiong 英雄|fabao 法宝|lingchong 灵宠|zhuangbei 装备|beibao 背包
-paihang 排行|jingji 竞技|bangpai 帮派|zhanmeng 帮派|haoyou 好友|youjian 邮件|shengji 升级|qianghua 强化|jinjie 进阶|tupo 突破|juexing 觉醒|jihuo 激活|hecheng 合成|fenjie 分解|duihuan 兑换|shezhi 设置|fanhui 返回|queding 确定
-quxiao 取消|kaishi 开始|tiaoguo 跳过|jixu 继续|qiandao 签到|fuli 福利|zhanling 战令|yueka 月卡|zhouka 周卡|tequan 特权|guizu 贵族|mingyun 命运|shilian 试炼|maoxian 冒险|yuanzheng 远征|migong 迷宫|baozang 宝藏|xunbao 寻宝
-jiacheng 加成|shuxing 属性|jineng 技能|tianfu 天赋|shuoming 说明|guize 规则|xiangqing 详情|yulan 预览|jilu 记录|liaotian 聊天|gonggao 公告|denglu 登录|zhuce 注册|jinru 进入|saodang 扫荡|buzhen 布阵|zhanli 战力|duanwei 段位|saiji 赛季
+renwu 任务|jiangli 奖励|lingqu 领取|goumai 购买|zhaohuan 召唤|tiaozhan 挑战|shangdian 商店|shangcheng 商城
+huodong 活动|libao 礼包|chongzhi 充值|shouchong 首充|yingxiong 英雄|fabao 法宝|lingchong 灵宠|zhuangbei 装备
+beibao 背包
+paihang 排行|jingji 竞技|bangpai 帮派|zhanmeng 帮派|haoyou 好友|youjian 邮件|shengji 升级|qianghua 强化|jinjie 进阶
+tupo 突破|juexing 觉醒|jihuo 激活|hecheng 合成|fenjie 分解|duihuan 兑换|shezhi 设置|fanhui 返回|queding 确定
+quxiao 取消|kaishi 开始|tiaoguo 跳过|jixu 继续|qiandao 签到|fuli 福利|zhanling 战令|yueka 月卡|zhouka 周卡
+tequan 特权|guizu 贵族|mingyun 命运|shilian 试炼|maoxian 冒险|yuanzheng 远征|migong 迷宫|baozang 宝藏|xunbao 寻宝
+jiacheng 加成|shuxing 属性|jineng 技能|tianfu 天赋|shuoming 说明|guize 规则|xiangqing 详情|yulan 预览|jilu 记录
+liaotian 聊天|gonggao 公告|denglu 登录|zhuce 注册|jinru 进入|saodang 扫荡|buzhen 布阵|zhanli 战力|duanwei 段位
+saiji 赛季
 `
   .trim()
   .split(/[|\n]/)

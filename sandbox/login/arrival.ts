@@ -1,9 +1,10 @@
 import { tellBag } from '../bag/bag';
 import { tellHeroes } from '../hero/heroes';
 import { tellFunctions } from '../main/functions';
+import { tellRedTips } from '../main/redTips';
 import { settingsOf } from '../role/settings';
 import { handlers } from '../rules';
-import { spentOf } from '../shop/orders';
+import { tellSpent } from '../shop/orders';
 import { beginOnline, tellTime } from './calendar';
 
 export default handlers({
@@ -14,9 +15,9 @@ export default handlers({
     tellFunctions(player);
     tellBag(player);
     tellHeroes(player);
-    player.push(1783, { infos: [] });
+    tellRedTips(player);
     player.push(515, { list: [] });
     player.push(578, settingsOf(player));
-    player.push(713, { age: 18, online_time: player.state.online.today, ...spentOf(player) });
+    tellSpent(player);
   },
 });

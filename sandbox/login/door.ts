@@ -34,7 +34,10 @@ function rolesOf(visit: Visit) {
   const { numbers, texts } = playerOf(visit).state.role;
   if (!texts.Name) return { pinfos: [] };
   // A prepared account has a role that nobody has created.
-  numbers.Uid ||= newUid(visit.world);
+  if (!numbers.Uid) {
+    numbers.Uid = newUid(visit.world);
+    visit.world.state.names[texts.Name] ??= numbers.Uid;
+  }
   const { Uid: uid, Grade: grade = 1, Sex: sex = 0, Birthday: birthday } = numbers;
   return { pinfos: [{ uid, name: texts.Name, grade, sex, birthday }] };
 }

@@ -3,7 +3,7 @@ import type { World } from '../World';
 
 const SERVER = { server_id: 1, name: '云海一服', zone_id: 1, zone_name: '群岛', server_status: 1 };
 const ZONES = [{ zone_id: SERVER.zone_id, zone_name: SERVER.zone_name }];
-const VERSION = 1;
+export const VERSION = 1;
 
 /** What a page must know before it can connect. */
 export const launchData = (world: World, account: string, host: string) => ({
@@ -27,13 +27,6 @@ function actorsOf(world: World, account: string) {
 }
 
 export default pages({
-  /** For a page without a shell: the script that defines its launch data. */
-  'host/launch.js': ({ account = 'dev' }, world, host) => {
-    const data = { ...launchData(world, account, host), loginAPI: './', res: '', lang: '', skipGuide: 1 };
-    // A "<" could end the script that this stands in.
-    return `var AppVars = ${JSON.stringify(data).replaceAll('<', '\\u003c')};`;
-  },
-
   'api/getQualificationInfo': () => '本服为体验服，仅供试玩',
 
   'mlogin/serverlist': ({ sdkaccount = '', access_token = '' }, world) => {

@@ -9,8 +9,10 @@ export function openFunctions(player: Player): number[] {
     Vip: numberOf(player, 'Vip'),
     CamMaxScore: numberOf(player, 'CamMaxScore'),
   };
+  // What the sandbox does not count is no hindrance.
+  const isReached = ([what, least]: [string, unknown]) => !(what in reached) || reached[what]! >= Number(least);
   return Object.entries(tables.ActivateData)
-    .filter(([, { Valum = {} }]) => Object.entries(Valum).every(([what, least]) => !(what in reached) || reached[what]! >= Number(least)))
+    .filter(([, { Valum = {} }]) => Object.entries(Valum).every(isReached))
     .map(([no]) => Number(no));
 }
 

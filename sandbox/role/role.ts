@@ -22,7 +22,10 @@ const beginner = () => ({
 
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '' } }), {
   rich: () => ({
-    numbers: { ...beginner(), Grade: 80, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000 },
+    numbers: {
+      ...beginner(),
+      Grade: 80, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000,
+    },
     texts: { Name: '富甲一方' },
   }),
 });
@@ -40,7 +43,9 @@ export function setText(player: Player, key: string, value: string): void {
   player.push(4, { key, value });
 }
 
-export const gain = (player: Player, money: string, amount: number) => setNumber(player, money, numberOf(player, money) + amount);
+export function gain(player: Player, money: string, amount: number): void {
+  setNumber(player, money, numberOf(player, money) + amount);
+}
 
 /** Takes money, or refuses. */
 export function pay(player: Player, money: string, amount: number): void {

@@ -18,10 +18,13 @@ export interface Settings {
   /** 1 by hand, 2 by itself. */
   Way: number;
   heroImageInfo: { type: number; image: number }[];
+  /** What the main screen leaves out of the battles. */
+  effects: { isCloseAll: number; isCloseQueen: number; isCloseElf: number; heroNos: number[] };
 }
 
 export const settings = slice('settings', () => ({
   volume: 100, soundEffects: 100, goddess: 1, roleLanguage: 1, Speed: 1, Way: 2, heroImageInfo: [],
+  effects: { isCloseAll: 0, isCloseQueen: 0, isCloseElf: 0, heroNos: [] },
 }));
 
 export const settingsOf = ({ state: { settings, renamed } }: Player) => ({
@@ -50,4 +53,6 @@ export default handlers({
     settings.heroImageInfo = [...others, ...(heroImageInfo ?? [])];
     return { heroImageInfo: settings.heroImageInfo };
   },
+
+  2107: ({ state: { settings } }, change) => (settings.effects = { ...settings.effects, ...change }),
 });

@@ -1,5 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import type { CDPSession, Page } from 'playwright-core';
+import type * as Engine from '../../src/engine';
 
 export interface Point {
   x: number;
@@ -68,6 +69,54 @@ export class ClientPage {
       await devtools.send('Input.imeSetComposition', { text: half, selectionStart: end, selectionEnd: end });
     }
     await devtools.send('Input.insertText', { text });
+  }
+
+  /**
+   * Asks a part of the stage, as soon as it is to be seen: `ask('list', (list) => list.scrollY)`. The function runs in
+   * the page and sees nothing of the test.
+   */
+  async ask<T>(name: string, look: (part: any, engine: typeof Engine) => T): Promise<T> {
+    // The test runner would rewrite an import that is not text.
+    const engine = await this.page.evaluateHandle<typeof Engine>("import('/src/engine/index.ts')");
+    return this.page.evaluate(
+      async ({ name, code, engine }) => {
+        const find = (group: Engine.Group): Engine.Visual | null => {
+          for (let i = group.count - 1; i >= 0; i--) {
+            const child = group.at(i)!;
+            if (!child.visible) continue;
+            const found = child.name === name ? child : child instanceof engine.Group ? find(child) : null;
+            if (found) return found;
+          }
+          return null;
+        };
+        const latest = performance.now() + 10_000;
+        let part = find(engine.stage);
+        while (!part && performance.now() < latest) {
+          await new Promise((done) => requestAnimationFrame(done));
+          part = find(engine.stage);
+        }
+        if (!part) throw new Error(`"${name}" is not to be seen`);
+        return (0, eval)(`(${code})`)(part, engine) as T;
+      },
+      { name, code: look.toString(), engine },
+    );
+  }
+
+  /** Where the middle of a part of the stage lies on the page. */
+  async middleOf(name: string): Promise<Point> {
+    const at = await this.ask(name, (part, { stage }) => ({
+      ...part.toStage(part.width / 2, part.height / 2),
+      stageWidth: stage.width,
+    }));
+    const box = (await this.page.locator('canvas').boundingBox())!;
+    const scale = box.width / at.stageWidth;
+    return { x: box.x + at.x * scale, y: box.y + at.y * scale };
+  }
+
+  /** Taps a part of the stage by its name. */
+  async tapOn(name: string) {
+    const { x, y } = await this.middleOf(name);
+    await this.tap(x, y);
   }
 
   private session() {

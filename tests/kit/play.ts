@@ -1,15 +1,14 @@
-import { enter } from '../../sandbox/enter';
 import { type Sandbox, sandbox, type SandboxOptions } from '../../sandbox/sandbox';
 import { AssetError, frames, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
 import { above } from '../../src/framework/net/above';
-import type { MainSocket } from '../../src/framework/net/MainSocket';
+import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { viewHooks } from '../../src/framework/view/viewHooks';
 import { Vmgr, Vready } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowName, WindowOf } from '../../src/framework/view/windows';
 import { Seen } from './Seen';
-import { start } from './start';
+import { comeIn, forget, start } from './start';
 
 const FRAME = 16;
 /** Red points and arriving windows are done by then. */
@@ -22,10 +21,7 @@ export class Game extends Seen {
   readonly told: string[] = [];
   private readonly errors: unknown[] = [];
 
-  constructor(
-    readonly world: Sandbox,
-    private readonly line: MainSocket,
-  ) {
+  constructor(readonly world: Sandbox) {
     super(stage);
     trouble.report = (error) => {
       // Art is not to be had here.
@@ -62,7 +58,7 @@ export class Game extends Seen {
       const ms = this.isLoading ? 1 : FRAME;
       frames.frame(ms);
       await new Promise(this.isLoading ? (done) => setTimeout(done, 1) : setImmediate);
-      const { unresponsiveMsgs: open } = this.line;
+      const { unresponsiveMsgs: open } = MainSocket.ins;
       quiet = open.length || this.isLoading ? 0 : quiet + ms;
       passed += ms;
       if (passed > LONGEST) throw new Error(`No answer to ${open.map(({ id }) => id).join(', ')}`);
@@ -82,12 +78,14 @@ export class Game extends Seen {
   }
 }
 
-/** Starts the client with a player who is in the game already; `state` is what the server keeps of him. */
+/** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}): Promise<Game> {
-  const line = await start();
+  forget();
   const world = await sandbox({ state });
-  const game = new Game(world, line);
-  enter(world, line);
+  await start(world);
+  const game = new Game(world);
+  await comeIn();
   await game.settle();
+  world.sent.length = game.told.length = 0;
   return game;
 }

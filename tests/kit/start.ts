@@ -1,64 +1,68 @@
 import { readFileSync } from 'node:fs';
-import { makeLine } from '../../sandbox/enter';
-import { assets, resetEngine, stage, time } from '../../src/engine';
-import { startAnimations } from '../../src/framework/anim/startAnimations';
-import { fillConf } from '../../src/framework/config/Conf';
-import { fillErrors } from '../../src/framework/config/ErrorMessage';
-import { fillLang, Lang } from '../../src/framework/config/Lang';
-import type { BaseController } from '../../src/framework/event/BaseController';
-import { CtrlMgr } from '../../src/framework/event/CtrlMgr';
+import type { Sandbox } from '../../sandbox/sandbox';
+import { assets, frames, host, resetEngine, time } from '../../src/engine';
+import { DBFactory } from '../../src/framework/anim/DBFactory';
 import { dropAll } from '../../src/framework/event/Singleton';
-import type { MainSocket } from '../../src/framework/net/MainSocket';
-import { StageUtils } from '../../src/framework/view/StageUtils';
+import { MainSocket } from '../../src/framework/net/MainSocket';
+import { AppVars } from '../../src/framework/util/AppVars';
 import { Vmgr } from '../../src/framework/view/ViewMgr';
-
-type Ctrl = { new (): BaseController; ins(): BaseController };
-
-const controllers = import.meta.glob<Record<string, Ctrl>>(['/src/**/*Ctrl.ts', '!/src/framework/**']);
-const built = (name: string) => readFileSync(`build/public/${name}`);
-const json = (name: string) => JSON.parse(built(name).toString());
+import { MainScene } from '../../src/login/scene/MainScene';
+import { SceneMgr } from '../../src/login/scene/SceneMgr';
+import { Main } from '../../src/login/start/Main';
 
 /** Wednesday, 1 May 2024, noon in Shanghai. */
-const NOON = Date.UTC(2024, 4, 1, 4);
+export const NOON = Date.UTC(2024, 4, 1, 4);
+const PATIENCE = 60000;
 
 /** A picture without a pixel, for all that a test never sees. */
 const picture = new TextEncoder().encode('<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96"/>');
+const files = new Map<string, Uint8Array>();
 
-function read(address: string): Promise<Uint8Array> {
+async function read(address: string): Promise<Uint8Array> {
   const path = address.split('?')[0]!;
-  return Promise.resolve(/\.(png|jpe?g|webp)$/.test(path) ? picture : new Uint8Array(built(path)));
+  if (/\.(png|jpe?g|webp)$/.test(path)) return picture;
+  let bytes = files.get(path);
+  if (!bytes) files.set(path, (bytes = new Uint8Array(readFileSync(`build/public/${path}`))));
+  return bytes;
 }
 
-/** Starts the client as it is behind the login: texts and tables, the stage, the connection, all controllers. */
-export async function start(): Promise<MainSocket> {
+/** Empties the engine and all singletons: the next start finds nothing of the last one. */
+export function forget(): void {
+  SceneMgr.curScene = null;
   Vmgr.cleanup();
   Vmgr.offAll();
   resetEngine();
   dropAll();
   time.set(NOON);
   console.debug = () => {};
-  assets.read = read;
-  assets.unlisted = (name) => `${name.replace(/_(png|jpg)$/, '')}.png`;
-  if (!('CONFIRM' in Lang)) {
-    fillLang(json('config/i18n_cn.json'));
-    fillErrors(json('config/error_msg.json'));
-    await fillConf(new Uint8Array(built('config.cfg')));
-  }
-  const { uiRoot } = StageUtils;
-  uiRoot.percentWidth = 100;
-  uiRoot.percentHeight = 100;
-  stage.add(uiRoot);
-  Vmgr.init(uiRoot);
-  startAnimations();
-  const line = makeLine();
-  for (const path of Object.keys(controllers).sort()) {
-    const name = path.slice(path.lastIndexOf('/') + 1, -'.ts'.length);
-    CtrlMgr.register((await controllers[path]!())[name]!);
-  }
-  CtrlMgr.init();
+}
+
+/** What the server tells of features that are not there yet is no news. */
+function hearAll(line: MainSocket) {
   for (const [id, { request }] of Object.entries(line.protoMap)) {
-    // What the server tells of features that are not there yet.
     if (!request && !line.listeners.has(+id)) line.listen(+id, () => {}, line);
   }
-  return line;
+}
+
+/** Starts the client as a page does that has logged its player in. */
+export async function start({ account }: Sandbox): Promise<void> {
+  assets.read = read;
+  // What moves is art, and never seen.
+  DBFactory.build = () => Promise.resolve(null);
+  host.offer('AppVars', { user: account, pfid: 100, serverid: 1, srvaddr: 'sandbox', srvport: 1, isH5SDK: 1, skipGuide: 1 });
+  await Main.start();
+}
+
+/** Lets it run until the player stands in the game. */
+export async function comeIn(): Promise<void> {
+  const from = time.exact();
+  let line: MainSocket | undefined;
+  while (SceneMgr.getCurrentScene() !== MainScene) {
+    if (time.exact() - from > PATIENCE) throw new Error('The client does not come into the game');
+    if (line !== MainSocket.ins) hearAll((line = MainSocket.ins));
+    // Code comes in its own time, which is next to none for the client.
+    frames.frame(1);
+    await new Promise(setImmediate);
+  }
+  AppVars.isH5SDK = 0;
 }

@@ -9,7 +9,7 @@ interface Found {
   readonly isAbstract: boolean;
 }
 
-const elsewhere = /\.(test|d|test-d)\.ts$|^src\/(gallery|battle\/sim|framework\/(config|event|net|res|sound|util))\//;
+const elsewhere = /\.(test|d|test-d)\.ts$|^src\/(gallery\/([^/]+$|kit\/|pages\/)|battle\/sim\/|framework\/(config|event|net|res|sound|util)\/)/;
 
 /** What follows the parameters of a type: `<T, S extends Fits<S> = any> extends Row` -> ` extends Row`. */
 function behindParameters(text: string): string {

@@ -39,6 +39,8 @@ export interface ItemExtra {
   MergeHeroCount?: Int;
   MergeItemNo?: Id<'ItemData'>;
   MergeItemCount?: Int;
+  /** What a purchase costs in these coupons, in percent of its price. */
+  CouponRate?: Int;
   /** What idle earnings an item stands for. */
   HookCash?: Int;
   HookHeroExp?: Int;

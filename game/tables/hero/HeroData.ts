@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Id, Int } from '../kinds';
 import type { Figure } from '../shared';
 
 /** The heroes that a player can own. */
@@ -14,4 +14,12 @@ export interface HeroData extends Figure {
   Modle: string;
   Qmod: string;
   Info: string;
+  /** 1 keeps it out of lists and of the handbook. */
+  IsHide?: Int;
+  /** What it fights with. */
+  SkillGroup?: Id<'HeroSkillGroup'>;
+  /** The rage that killing it brings. */
+  RageKill?: Int;
+  /** Where effects lie on its body: above its head, at its middle, at its feet. */
+  EffPos?: Int[];
 }

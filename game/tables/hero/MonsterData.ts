@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Id, Int } from '../kinds';
 import type { Figure } from '../shared';
 
 /** The enemies that are no heroes. */
@@ -6,4 +6,8 @@ export interface MonsterData extends Figure {
   Rare: Int;
   Modle: string;
   Modle_Q?: string;
+  SkillGroup?: Id<'HeroSkillGroup'>;
+  RageKill?: Int;
+  EffPos?: Int[];
+  ExclusiveNo?: Int;
 }

@@ -3,4 +3,6 @@ import type { Int } from '../kinds';
 /** The frames around a player's picture. */
 export interface HeadFrameData {
   IconId: Int;
+  /** Set for one that ends, in seconds. */
+  TermTime?: Int;
 }

@@ -1,4 +1,5 @@
 import { rowsOf } from '../rows';
+import { ACTORS } from './actors';
 import { effectBody } from './effect';
 import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
@@ -7,6 +8,7 @@ import { monsterBody } from './monster';
 /** The figure that a skeleton's name stands for: a hero's or a monster's, also in a dress of its own, else an effect. */
 export function figureOf(name: string, times?: Times): Figure {
   const [, model = name, fashion] = /^(.*?)(?:_s(\d+))?$/.exec(name)!;
+  if (Object.hasOwn(ACTORS, name)) return heroBody(ACTORS[name]!, times);
   const hero = find('HeroData', model);
   if (hero) {
     const [id, row] = hero;

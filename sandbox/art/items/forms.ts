@@ -111,7 +111,9 @@ const words: Record<FormName, string> = {
   cloth: '布 丝 绸 cloth silk',
 };
 
-const found = Object.entries(words).flatMap(([form, list]) => list.split(' ').map((word) => [word, form as FormName] as const));
+const found = Object.entries(words).flatMap(
+  ([form, list]) => list.split(' ').map((word) => [word, form as FormName] as const),
+);
 
 /** The form that a name in the language or in an address speaks of. */
 export function formIn(name: string): FormName | null {

@@ -1,15 +1,17 @@
-import { BRASS, GOLD, type Colour, dim, lit, mix } from '../colours';
+import { BRASS, type Colour, GOLD, mix } from '../colours';
 import type { Pen } from '../Pen';
 import { type FormName, formIn, formNames, formOf } from './forms';
 import type { Look } from './Look';
 
 /** Colours that live together on parchment. */
 export const TONES = [
-  '#d2463c', '#e8763a', '#eda93a', '#8fb04a', '#4aa56a', '#3a9fa0', '#4c9be0', '#5468c8', '#8a5fd0', '#b8559f', '#e2748e', '#9b6a45',
+  '#d2463c', '#e8763a', '#eda93a', '#8fb04a', '#4aa56a', '#3a9fa0', '#4c9be0', '#5468c8', '#8a5fd0', '#b8559f',
+  '#e2748e', '#9b6a45',
 ] as const;
 
 /** What a word says of a colour. */
 const speaking: readonly (readonly [RegExp, Colour])[] = [
+  [/钻/, '#45b4f4'],
   [/赤|红|火|炎|焰|焚|凤|血|朱|霄|狂暴|钥匙$|fire|red/, '#d9483a'],
   [/橙|陨|橘|orange/, '#e8763a'],
   [/金|黄|光|圣|日|阳|沙|gold|yellow/, '#f0b23a'],
@@ -31,7 +33,8 @@ export interface Thing {
 
 /** What the tables' sub-kinds and kinds are where the name does not say it. */
 const usual: Record<number, FormName> = {
-  301: 'sword', 302: 'armour', 303: 'helmet', 304: 'boots', 105: 'token', 306: 'sword', 307: 'flame', 308: 'feather', 309: 'flower', 310: 'orb', 311: 'stone', 312: 'lantern',
+  301: 'sword', 302: 'armour', 303: 'helmet', 304: 'boots', 105: 'token', 306: 'sword', 307: 'flame', 308: 'feather',
+  309: 'flower', 310: 'orb', 311: 'stone', 312: 'lantern',
   901: 'ring', 902: 'necklace', 903: 'mask', 904: 'bracelet', 102: 'gift', 103: 'pouch', 104: 'ticket', 112: 'egg',
   5: 'talisman', 6: 'scroll', 8: 'bone', 10: 'robe', 16: 'soul', 17: 'astrolabe', 18: 'orb',
 };
@@ -42,13 +45,20 @@ export function lookOf(pen: Pen, name: string, rare: number): Look {
   const tone = mix(speaking.find(([word]) => word.test(name))?.[1] ?? dice.pick(TONES), dice.pick(TONES), 0.12);
   const accent = dice.pick(TONES.filter((other) => other !== tone));
   const rank = Math.min(6, Math.max(0, Math.round((rare - 1) * 0.7)));
-  const metal = rank >= 3 ? GOLD : dice.pick([BRASS, '#c3cfdf', GOLD, '#d8b070']);
+  const thrown = dice.pick([BRASS, '#c3cfdf', GOLD, '#d8b070']);
+  const metal = rank >= 3 || /金|gold/.test(name) ? GOLD : /银|silver/.test(name) ? '#c9d5e6' : thrown;
   return { tone, accent, metal, rank };
 }
 
+/** Goods that come in something are seen as what they come in. */
+const vessels: readonly (readonly [RegExp, FormName])[] = [
+  [/^一[袋包]/, 'pouch'], [/^一箱/, 'chest'], [/^一瓶/, 'potion'], [/^一坛/, 'wine'],
+];
+
 export function formFor({ name = '', kind = 0, subKind = 0 }: Thing, pen: Pen): FormName {
   const worn = kind === 3 || kind === 9 ? usual[subKind] : undefined;
-  return (name && formIn(name)) || worn || usual[subKind] || usual[kind] || pen.dice.pick(formNames);
+  const vessel = vessels.find(([word]) => word.test(name))?.[1];
+  return vessel || (name && formIn(name)) || worn || usual[subKind] || usual[kind] || pen.dice.pick(formNames);
 }
 
 /** A thing in a field of 100 by 100. */
@@ -56,5 +66,3 @@ export function drawItem(pen: Pen, thing: Thing, form = formFor(thing, pen)) {
   const look = lookOf(pen, thing.name ?? '', thing.rare ?? 1);
   return formOf(form)(pen, look);
 }
-
-export { dim, lit };

@@ -22,18 +22,35 @@ export function sky(pen: Pen, air: Air, width: number, height: number) {
   const { dice } = pen;
   const stars = air.stars
     ? range(Math.round(width / 9))
-        .map(() => pen.flat(oval(dice.between(0, width), dice.between(0, height * 0.42), dice.between(0.7, 2)), '#fff8e0', dice.between(0.35, 0.95)))
-        .join('') + range(7).map(() => pen.spark(dice.between(20, width - 20), dice.between(30, height * 0.32), dice.between(5, 10), '#fffbe8', 0.85)).join('')
+        .map(
+          () =>
+            pen.flat(
+              oval(dice.between(0, width), dice.between(0, height * 0.42), dice.between(0.7, 2)), '#fff8e0',
+              dice.between(0.35, 0.95),
+            ),
+        )
+        .join('') +
+          range(7).map(
+            () =>
+              pen.spark(
+                dice.between(20, width - 20), dice.between(30, height * 0.32), dice.between(5, 10), '#fffbe8', 0.85,
+              ),
+          ).join('')
     : '';
   return pen.flat(box(0, 0, width, height), pen.blend(90, ...air.sky)) + stars;
 }
 
 export function lamp(pen: Pen, air: Air, x: number, y: number, radius: number) {
-  const spots = [[-0.3, -0.2, 0.2], [0.32, 0.1, 0.14], [-0.05, 0.42, 0.17], [0.2, -0.45, 0.1], [-0.5, 0.25, 0.09]] as const;
+  const spots = [
+    [-0.3, -0.2, 0.2], [0.32, 0.1, 0.14], [-0.05, 0.42, 0.17], [0.2, -0.45, 0.1], [-0.5, 0.25, 0.09],
+  ] as const;
   return (
     pen.halo(x, y, radius * 3.4, air.lamp, 0.42) + pen.halo(x, y, radius * 1.7, air.lamp, 0.6) +
     pen.flat(oval(x, y, radius), pen.bloom(0.38, 0.34, 0.8, '#fffdf0', air.lamp, mix(air.lamp, air.haze, 0.25))) +
-    spots.map(([dx, dy, r]) => pen.flat(oval(x + dx * radius, y + dy * radius, r * radius), mix(air.lamp, air.haze, 0.45), 0.4)).join('')
+    spots.map(
+      ([dx, dy, r]) =>
+        pen.flat(oval(x + dx * radius, y + dy * radius, r * radius), mix(air.lamp, air.haze, 0.45), 0.4),
+    ).join('')
   );
 }
 
@@ -59,8 +76,12 @@ function heads(pen: Pen, width: number, height: number, count: number) {
 /** A cloud that drifts alone; `x` and `y` are the middle of its flat foot. */
 export function cloud(pen: Pen, colour: Colour, x: number, y: number, width: number, see = 1) {
   const shape = `M${n(-width / 2)} 0${heads(pen, width, width * 0.24, pen.dice.pick([4, 5, 6]))}a${n(width * 0.05)} ${n(width * 0.05)} 0 0 1 ${n(-width * 0.06)} ${n(width * 0.07)}H${n(-width * 0.44)}a${n(width * 0.05)} ${n(width * 0.05)} 0 0 1 ${n(-width * 0.06)} ${n(-width * 0.07)}Z`;
-  const fading = (tone: Colour) => pen.blend(90, lit(tone, 0.6), `${tone}/1/0.45`, `${dim(tone, 0.1)}/0.75/0.72`, `${dim(tone, 0.12)}/0`);
-  const inner = pen.at(width * 0.04, width * 0.07, pen.flat(shape, pen.blend(90, `${dim(colour, 0.12)}/0.5`, `${dim(colour, 0.12)}/0/0.7`)));
+  const fading = (tone: Colour) =>
+    pen.blend(90, lit(tone, 0.6), `${tone}/1/0.45`, `${dim(tone, 0.1)}/0.75/0.72`, `${dim(tone, 0.12)}/0`);
+  const inner = pen.at(
+    width * 0.04, width * 0.07,
+    pen.flat(shape, pen.blend(90, `${dim(colour, 0.12)}/0.5`, `${dim(colour, 0.12)}/0/0.7`)),
+  );
   const body = pen.flat(shape, fading(colour)) + pen.clip(shape, inner);
   return `<g opacity="${see}">${pen.at(x, y, body)}</g>`;
 }
@@ -82,7 +103,8 @@ export function cloudSea(pen: Pen, colour: Colour, width: number, y: number, hei
     d += `V${y + height}H-60Z`;
     return `<g opacity="${see}">${pen.flat(d, pen.blend(90, lit(tone, 0.5), tone, mix(tone, colour, 0.5)))}${pen.stroke(d, lit(tone, 0.8), 3, 0.4)}</g>`;
   };
-  return row(y, dim(colour, 0.14), 0.8) + row(y + height * 0.3, colour, 0.92) + row(y + height * 0.62, lit(colour, 0.2), 1);
+  return row(y, dim(colour, 0.14), 0.8) + row(y + height * 0.3, colour, 0.92) +
+    row(y + height * 0.62, lit(colour, 0.2), 1);
 }
 
 /** Mountains in one plane of the distance. */
@@ -100,8 +122,26 @@ export function hills(pen: Pen, colour: Colour, width: number, foot: number, hei
   const smooth = steep
     ? polygon([...points, [width + 80, foot + 400], [-80, foot + 400]])
     : `M-80 ${foot}${points.slice(1).map(([x, y], i) => `Q${n((points[i]?.[0] ?? 0) * 0.5 + x * 0.5)} ${n(Math.min(y, points[i]?.[1] ?? y))} ${n(x)} ${n(y)}`).join('')}V${foot + 400}H-80Z`;
-  const shade = steep ? peaks.map(([x, y, h]) => pen.flat(polygon([[x, y], [x + h * 0.75, y + h * 1.3], [x + h * 0.1, y + h * 1.5], [x - h * 0.08, y + h * 0.5]]), dim(colour, 0.28), 0.5) + pen.flat(polygon([[x, y], [x - h * 0.16, y + h * 0.26], [x - h * 0.03, y + h * 0.2], [x + h * 0.1, y + h * 0.3], [x + h * 0.17, y + h * 0.24]]), lit(colour, 0.6), 0.75)).join('') : '';
-  return pen.flat(smooth, pen.blend(90, lit(colour, 0.18), colour, mix(colour, lit(colour, 0.4), 0.5))) + pen.clip(smooth, shade);
+  const shade = steep
+    ? peaks.map(
+      ([x, y, h]) =>
+        pen.flat(
+          polygon([[x, y], [x + h * 0.75, y + h * 1.3], [x + h * 0.1, y + h * 1.5], [x - h * 0.08, y + h * 0.5]]),
+          dim(colour, 0.28), 0.5,
+        ) +
+          pen.flat(
+            polygon(
+              [
+                [x, y], [x - h * 0.16, y + h * 0.26], [x - h * 0.03, y + h * 0.2], [x + h * 0.1, y + h * 0.3],
+                [x + h * 0.17, y + h * 0.24],
+              ],
+            ),
+            lit(colour, 0.6), 0.75,
+          ),
+    ).join('')
+    : '';
+  return pen.flat(smooth, pen.blend(90, lit(colour, 0.18), colour, mix(colour, lit(colour, 0.4), 0.5))) +
+    pen.clip(smooth, shade);
 }
 
 /** An island in the air; `x` and `y` are the middle of its meadow. */
@@ -119,8 +159,16 @@ export function island(pen: Pen, air: Air, x: number, y: number, width: number, 
   });
   under.push([w * 0.97, 4]);
   const cliff = polygon(under);
-  const facets = under.slice(1, -1).map(([px, py], i) => pen.flat(polygon([[px, py + 10], [px * 0.8 + (i % 2 ? 14 : -10), -4], [px * 0.8 + w * 0.13, -4], [px + w * 0.09, py * 0.7]]), i % 2 ? dim(rock, 0.35) : lit(rock, 0.22), 0.55)).join('');
-  const lip = range(14).map((i) => {
+  const facets = under.slice(1, -1).map(
+    ([px, py], i) =>
+      pen.flat(
+        polygon(
+          [[px, py + 10], [px * 0.8 + (i % 2 ? 14 : -10), -4], [px * 0.8 + w * 0.13, -4], [px + w * 0.09, py * 0.7]],
+        ),
+        i % 2 ? dim(rock, 0.35) : lit(rock, 0.22), 0.55,
+      ),
+  ).join('');
+  const lip = range(14).map(() => {
     const step = (w * 2) / 14;
     const drop = pen.dice.between(4, 15) * (width / 420 + 0.4);
     return `q${n(step * 0.12)} ${n(drop)} ${n(step * 0.5)} ${n(drop)}t${n(step * 0.5)} ${n(-drop)}`;
@@ -131,20 +179,45 @@ export function island(pen: Pen, air: Air, x: number, y: number, width: number, 
   const tufts = range(Math.round(width / 26)).map(() => {
     const tx = pen.dice.between(-w * 0.8, w * 0.8);
     const ty = pen.dice.between(-depth * 0.75, 0) * (1 - (tx / w) ** 2);
-    return pen.stroke(`M${n(tx - 4)} ${n(ty - 5)}L${n(tx)} ${n(ty)}L${n(tx + 1)} ${n(ty - 7)}M${n(tx)} ${n(ty)}L${n(tx + 6)} ${n(ty - 5)}`, pen.dice.chance(0.5) ? lit(green, 0.35) : dim(green, 0.25), 2, 0.7);
+    return pen.stroke(
+      `M${n(tx - 4)} ${n(ty - 5)}L${n(tx)} ${n(ty)}L${n(tx + 1)} ${n(ty - 7)}M${n(tx)} ${n(ty)}L${n(tx + 6)} ${n(ty - 5)}`,
+      pen.dice.chance(0.5) ? lit(green, 0.35) : dim(green, 0.25), 2, 0.7,
+    );
   });
   return pen.at(
     x,
     y,
-    pen.solid(cliff, rock, { line, ink: dim(rock, 0.7), edge: Math.max(2, width / 90), relief: 0.4, inside: facets + pen.flat(box(-w, -10, width, h * 0.2), dim(rock, 0.6), 0.4) }) +
-      pen.solid(cap, green, { line, ink: dim(green, 0.72), edge: Math.max(2, width / 100), relief: 0.4, paint: pen.blend(70, lit(green, 0.38), green, dim(green, 0.3)), inside: pen.flat(meadow, lit(green, 0.2), 0.4) + tufts.join('') }),
+    pen.solid(
+      cliff, rock,
+      {
+        line, ink: dim(rock, 0.7), edge: Math.max(2, width / 90), relief: 0.4,
+        inside: facets + pen.flat(box(-w, -10, width, h * 0.2), dim(rock, 0.6), 0.4),
+      },
+    ) +
+      pen.solid(
+        cap, green,
+        {
+          line, ink: dim(green, 0.72), edge: Math.max(2, width / 100), relief: 0.4,
+          paint: pen.blend(70, lit(green, 0.38), green, dim(green, 0.3)),
+          inside: pen.flat(meadow, lit(green, 0.2), 0.4) + tufts.join(''),
+        },
+      ),
   );
 }
 
 /** Water that falls from an island's rim. */
 export function fall(pen: Pen, x: number, y: number, width: number, height: number) {
-  return pen.flat(`M${x - width / 2} ${y}Q${x} ${y - 6} ${x + width / 2} ${y}L${x + width * 0.75} ${y + height}H${x - width * 0.75}Z`, pen.blend(90, '#e9fbff/0.95', '#a9dcf4/0.8', '#dff4ff/0')) +
-    range(4).map((i) => pen.stroke(`M${n(x - width * 0.3 + (i * width) / 5)} ${y + 4}V${y + height * pen.dice.between(0.45, 0.8)}`, '#ffffff', 2, 0.7)).join('');
+  return pen.flat(
+    `M${x - width / 2} ${y}Q${x} ${y - 6} ${x + width / 2} ${y}L${x + width * 0.75} ${y + height}H${x - width * 0.75}Z`,
+    pen.blend(90, '#e9fbff/0.95', '#a9dcf4/0.8', '#dff4ff/0'),
+  ) +
+    range(4).map(
+      (i) =>
+        pen.stroke(
+          `M${n(x - width * 0.3 + (i * width) / 5)} ${y + 4}V${y + height * pen.dice.between(0.45, 0.8)}`, '#ffffff',
+          2, 0.7,
+        ),
+    ).join('');
 }
 
 export interface HouseLook {
@@ -163,12 +236,19 @@ function roof(pen: Pen, width: number, height: number, colour: Colour, gable: bo
   const d = `M${n(-w * 1.16)} ${n(-height * 0.2)}Q${n(-w * 0.8)} ${n(-height * 0.12)} ${n(-top)} ${n(-height)}H${n(top)}Q${n(w * 0.8)} ${n(-height * 0.12)} ${n(w * 1.16)} ${n(-height * 0.2)}Q${n(w * 1.06)} ${n(height * 0.08)} ${n(w * 0.82)} ${n(height * 0.14)}Q0 ${n(height * 0.24)} ${n(-w * 0.82)} ${n(height * 0.14)}Q${n(-w * 1.06)} ${n(height * 0.08)} ${n(-w * 1.16)} ${n(-height * 0.2)}Z`;
   const tiles = range(13).map((i) => {
     const k = (i - 6) / 6;
-    return pen.stroke(`M${n(k * top)} ${n(-height)}Q${n(k * w * 0.62)} ${n(-height * 0.25)} ${n(k * w)} ${n(height * 0.2)}`, dim(colour, 0.5), width * 0.011, 0.6);
+    return pen.stroke(
+      `M${n(k * top)} ${n(-height)}Q${n(k * w * 0.62)} ${n(-height * 0.25)} ${n(k * w)} ${n(height * 0.2)}`,
+      dim(colour, 0.5), width * 0.011, 0.6,
+    );
   });
   const rim = `M${n(-w * 1.13)} ${n(-height * 0.17)}Q${n(-w * 0.98)} ${n(height * 0.06)} ${n(-w * 0.8)} ${n(height * 0.1)}Q0 ${n(height * 0.21)} ${n(w * 0.8)} ${n(height * 0.1)}Q${n(w * 0.98)} ${n(height * 0.06)} ${n(w * 1.13)} ${n(-height * 0.17)}`;
   return (
-    pen.solid(d, colour, { line: 2.6, edge: Math.max(2, width / 70), inside: tiles.join('') }) + pen.stroke(rim, dim(GOLD, 0.35), width * 0.032) + pen.stroke(rim, lit(GOLD, 0.1), width * 0.017) +
-    pen.solid(box(-top - width * 0.02, -height - width * 0.025, top * 2 + width * 0.04, width * 0.045, 3), lit(colour, 0.15), { line: 2, edge: 1.4 }) +
+    pen.solid(d, colour, { line: 2.6, edge: Math.max(2, width / 70), inside: tiles.join('') }) +
+      pen.stroke(rim, dim(GOLD, 0.35), width * 0.032) + pen.stroke(rim, lit(GOLD, 0.1), width * 0.017) +
+    pen.solid(
+      box(-top - width * 0.02, -height - width * 0.025, top * 2 + width * 0.04, width * 0.045, 3), lit(colour, 0.15),
+      { line: 2, edge: 1.4 },
+    ) +
     [-1, 1].map((side) => pen.ball(side * w * 1.15, -height * 0.24, width * 0.018, GOLD, 1.6)).join('')
   );
 }
@@ -176,7 +256,9 @@ function roof(pen: Pen, width: number, height: number, colour: Colour, gable: bo
 /** A house or tower; `x` and `y` are the middle of its threshold. */
 export function house(pen: Pen, x: number, y: number, width: number, look: HouseLook) {
   const { roof: tiles, wall = '#f6e3bd', pillar = '#a8443a', floors = 1, wide = 0.5 } = look;
-  let body = pen.solid(box(-width * 0.56, -width * 0.05, width * 1.12, width * 0.07, 3), '#a99b9c', { line: 2.4, edge: 2 });
+  let body = pen.solid(
+    box(-width * 0.56, -width * 0.05, width * 1.12, width * 0.07, 3), '#a99b9c', { line: 2.4, edge: 2 },
+  );
   let foot = -width * 0.05;
   let w = width;
   for (let floor = 0; floor < floors; floor++) {
@@ -187,19 +269,55 @@ export function house(pen: Pen, x: number, y: number, width: number, look: House
       .filter((i) => floor || i !== 2)
       .map((i) => {
         const [left, top, ww, hh] = [-w * 0.46 + i * room + room * 0.2, foot - h * 0.72, room * 0.6, h * 0.44];
-        return pen.flat(box(left - 2, top - 2, ww + 4, hh + 4, 2), dim(pillar, 0.4)) + pen.flat(box(left, top, ww, hh), pen.bloom(0.5, 0.6, 0.8, '#fff6b8', '#ffcf62', '#e88f3a')) + pen.stroke(`M${n(left + ww / 2)} ${n(top)}v${n(hh)}M${n(left)} ${n(top + hh / 2)}h${n(ww)}`, dim(pillar, 0.4), 1.6);
+        return pen.flat(box(left - 2, top - 2, ww + 4, hh + 4, 2), dim(pillar, 0.4)) +
+          pen.flat(box(left, top, ww, hh), pen.bloom(0.5, 0.6, 0.8, '#fff6b8', '#ffcf62', '#e88f3a')) +
+          pen.stroke(
+            `M${n(left + ww / 2)} ${n(top)}v${n(hh)}M${n(left)} ${n(top + hh / 2)}h${n(ww)}`, dim(pillar, 0.4), 1.6,
+          );
       });
-    const door = floor ? '' : pen.solid(`M${n(-room * 0.46)} ${foot}V${n(foot - h * 0.56)}Q0 ${n(foot - h * 0.86)} ${n(room * 0.46)} ${n(foot - h * 0.56)}V${foot}Z`, '#7a3e22', { line: 2.4, ink: dim(pillar, 0.5), edge: 2, inside: pen.flat(box(-1, foot - h, 2, h), INK, 0.7) + pen.ball(-5, foot - h * 0.28, 2.4, GOLD, 0) + pen.ball(5, foot - h * 0.28, 2.4, GOLD, 0) });
-    const posts = range(cells + 1).map((i) => pen.flat(box(-w * 0.46 + i * room - w * 0.016, foot - h, w * 0.032, h), pen.blend(0, lit(pillar, 0.3), pillar, dim(pillar, 0.4))));
+    const door = floor
+      ? ''
+      : pen.solid(
+        `M${n(-room * 0.46)} ${foot}V${n(foot - h * 0.56)}Q0 ${n(foot - h * 0.86)} ${n(room * 0.46)} ${n(foot - h * 0.56)}V${foot}Z`,
+        '#7a3e22',
+        {
+          line: 2.4, ink: dim(pillar, 0.5), edge: 2,
+          inside: pen.flat(box(-1, foot - h, 2, h), INK, 0.7) + pen.ball(-5, foot - h * 0.28, 2.4, GOLD, 0) +
+            pen.ball(5, foot - h * 0.28, 2.4, GOLD, 0),
+        },
+      );
+    const posts = range(cells + 1).map(
+      (i) =>
+        pen.flat(
+          box(-w * 0.46 + i * room - w * 0.016, foot - h, w * 0.032, h),
+          pen.blend(0, lit(pillar, 0.3), pillar, dim(pillar, 0.4)),
+        ),
+    );
     body +=
-      pen.solid(box(-w * 0.48, foot - h, w * 0.96, h, 2), wall, { line: 2.4, edge: 2.4, inside: pen.flat(box(-w, foot - h, w * 2, h * 0.3), dim(wall, 0.5), 0.45) + posts.join('') }) + windows.join('') + door;
+      pen.solid(
+        box(-w * 0.48, foot - h, w * 0.96, h, 2), wall,
+        {
+          line: 2.4, edge: 2.4,
+          inside: pen.flat(box(-w, foot - h, w * 2, h * 0.3), dim(wall, 0.5), 0.45) + posts.join(''),
+        },
+      ) +
+        windows.join('') + door;
     foot -= h;
-    body += pen.at(0, foot + w * 0.03, roof(pen, w * 1.22, w * (floor === floors - 1 ? 0.36 : 0.2), tiles, floor === floors - 1));
+    body += pen.at(
+      0, foot + w * 0.03, roof(pen, w * 1.22, w * (floor === floors - 1 ? 0.36 : 0.2), tiles, floor === floors - 1),
+    );
     foot -= w * 0.15;
     w *= 0.72;
   }
   const top = foot - w * (floors > 1 ? 0.32 : 0.3);
-  return pen.at(x, y, body + pen.ball(0, top, width * 0.026, GOLD, 2) + pen.solid(`M${n(-width * 0.014)} ${n(top - width * 0.02)}L0 ${n(top - width * 0.11)}L${n(width * 0.014)} ${n(top - width * 0.02)}Z`, GOLD, { line: 1.8, edge: 1 }));
+  return pen.at(
+    x, y,
+    body + pen.ball(0, top, width * 0.026, GOLD, 2) +
+      pen.solid(
+        `M${n(-width * 0.014)} ${n(top - width * 0.02)}L0 ${n(top - width * 0.11)}L${n(width * 0.014)} ${n(top - width * 0.02)}Z`,
+        GOLD, { line: 1.8, edge: 1 },
+      ),
+  );
 }
 
 export function pine(pen: Pen, x: number, y: number, size: number, colour: Colour) {
@@ -209,21 +327,40 @@ export function pine(pen: Pen, x: number, y: number, size: number, colour: Colou
 }
 
 export function blossom(pen: Pen, x: number, y: number, size: number, colour: Colour) {
-  const balls = [[-0.3, -0.62, 0.26], [0.28, -0.6, 0.25], [0, -0.56, 0.24], [-0.14, -0.86, 0.27], [0.16, -0.88, 0.24]] as const;
+  const balls = [
+    [-0.3, -0.62, 0.26], [0.28, -0.6, 0.25], [0, -0.56, 0.24], [-0.14, -0.86, 0.27], [0.16, -0.88, 0.24],
+  ] as const;
   const crown = balls.map(([bx, by, r]) => oval(bx * size, by * size, r * size, r * size * 0.88)).join('');
-  const petals = range(16).map(() => pen.flat(oval(pen.dice.between(-0.48, 0.46) * size, pen.dice.between(-1.04, -0.42) * size, size * 0.022), '#ffffff', 0.75));
+  const petals = range(16).map(
+    () =>
+      pen.flat(
+        oval(pen.dice.between(-0.48, 0.46) * size, pen.dice.between(-1.04, -0.42) * size, size * 0.022), '#ffffff',
+        0.75,
+      ),
+  );
   return pen.at(x, y, pen.tube(`M0 0Q${n(-size * 0.05)} ${n(-size * 0.25)} 0 ${n(-size * 0.5)}M0 ${n(-size * 0.3)}L${n(size * 0.2)} ${n(-size * 0.55)}`, '#7a4c42', size * 0.09, 2) +
     pen.stroke(crown, dim(colour, 0.7), 5) + balls.map(([bx, by, r]) => pen.flat(oval(bx * size, by * size, r * size, r * size * 0.88), pen.bloom(0.34, 0.28, 0.85, lit(colour, 0.6), colour, dim(colour, 0.26)))).join('') + petals.join(''));
 }
 
 export function hangingLantern(pen: Pen, x: number, y: number, size: number, colour: Colour = '#e2483a') {
   return pen.at(x, y, pen.halo(0, 0, size * 2.2, '#ffbe5c', 0.55) + pen.stroke(`M0 ${n(-size * 1.3)}V${n(-size * 0.6)}M0 ${n(size * 0.7)}V${n(size * 1.4)}`, '#f0b040', 2.4) +
-    pen.solid(oval(0, 0, size * 0.78, size * 0.62), colour, { line: 2, edge: 1.6, paint: pen.bloom(0.5, 0.5, 0.6, '#fff2b0', lit(colour, 0.15), dim(colour, 0.2)), inside: pen.stroke(`M0 ${-size}Q${n(-size * 0.7)} 0 0 ${size}M0 ${-size}Q${n(size * 0.7)} 0 0 ${size}`, dim(colour, 0.4), 1.4, 0.6) }) +
+    pen.solid(
+      oval(0, 0, size * 0.78, size * 0.62), colour,
+      {
+        line: 2, edge: 1.6, paint: pen.bloom(0.5, 0.5, 0.6, '#fff2b0', lit(colour, 0.15), dim(colour, 0.2)),
+        inside: pen.stroke(
+          `M0 ${-size}Q${n(-size * 0.7)} 0 0 ${size}M0 ${-size}Q${n(size * 0.7)} 0 0 ${size}`, dim(colour, 0.4), 1.4,
+          0.6,
+        ),
+      },
+    ) +
     pen.solid(box(-size * 0.3, -size * 0.74, size * 0.6, size * 0.18, 2), GOLD, { line: 1.6, edge: 1 }) + pen.solid(box(-size * 0.3, size * 0.56, size * 0.6, size * 0.18, 2), GOLD, { line: 1.6, edge: 1 }));
 }
 
 /** Lanterns on a rope between two points. */
-export function garland(pen: Pen, x1: number, y1: number, x2: number, y2: number, count: number, size: number, sag = 60) {
+export function garland(
+  pen: Pen, x1: number, y1: number, x2: number, y2: number, count: number, size: number, sag = 60,
+) {
   const at = (t: number) => [x1 + (x2 - x1) * t, y1 + (y2 - y1) * t + Math.sin(t * Math.PI) * sag] as const;
   const rope = `M${range(13).map((i) => at(i / 12).map(n).join(' ')).join('L')}`;
   return pen.stroke(rope, '#4a2a20', 3) + range(count).map((i) => {
@@ -233,21 +370,46 @@ export function garland(pen: Pen, x1: number, y1: number, x2: number, y2: number
 }
 
 /** An airship with a sail, flying to the right. */
-export function airship(pen: Pen, x: number, y: number, size: number, colours: readonly [hull: Colour, sail: Colour] = ['#a05a34', '#f2e3c0'], far = 0, haze: Colour = '#8a6fa0') {
+export function airship(
+  pen: Pen, x: number, y: number, size: number,
+  colours: readonly [hull: Colour, sail: Colour] = ['#a05a34', '#f2e3c0'], far = 0, haze: Colour = '#8a6fa0',
+) {
   const hull = mix(colours[0], haze, far);
   const sail = mix(colours[1], haze, far);
   const gold = mix(GOLD, haze, far);
   const line = Math.max(0.8, 3 - far * 3);
-  const rib = range(6).map((i) => pen.stroke(`M${-70 + i * 28} -8Q${-66 + i * 26} 20 ${-46 + i * 18} 48`, dim(hull, 0.5), 2, 0.6)).join('');
+  const rib = range(6).map(
+    (i) => pen.stroke(`M${-70 + i * 28} -8Q${-66 + i * 26} 20 ${-46 + i * 18} 48`, dim(hull, 0.5), 2, 0.6),
+  ).join('');
   const mast = (px: number, h: number, w: number) =>
     pen.tube(`M${px} 0V${-h}`, mix(WOOD, haze, far), 5, line * 0.7) +
-    pen.solid(`M${px - w} ${-h + 6}Q${px} ${-h - 6} ${px + w} ${-h + 6}Q${px + w * 1.3} ${-h * 0.55} ${px + w * 0.9} ${-16}Q${px} ${-28} ${px - w * 0.9} ${-16}Q${px - w * 0.7} ${-h * 0.5} ${px - w} ${-h + 6}Z`, sail, { line, edge: 3, inside: range(4).map((i) => pen.stroke(`M${px - w * 1.4} ${-h * (0.3 + i * 0.18)}Q${px} ${-h * (0.36 + i * 0.18)} ${px + w * 1.4} ${-h * (0.3 + i * 0.18)}`, dim(sail, 0.4), 2, 0.6)).join('') + pen.flat(oval(px + w * 0.1, -h * 0.55, w * 0.34), mix('#d2463c', haze, far), 0.85) });
+    pen.solid(
+      `M${px - w} ${-h + 6}Q${px} ${-h - 6} ${px + w} ${-h + 6}Q${px + w * 1.3} ${-h * 0.55} ${px + w * 0.9} ${-16}Q${px} ${-28} ${px - w * 0.9} ${-16}Q${px - w * 0.7} ${-h * 0.5} ${px - w} ${-h + 6}Z`,
+      sail,
+      {
+        line, edge: 3,
+        inside: range(4).map(
+          (i) =>
+            pen.stroke(
+              `M${px - w * 1.4} ${-h * (0.3 + i * 0.18)}Q${px} ${-h * (0.36 + i * 0.18)} ${px + w * 1.4} ${-h * (0.3 + i * 0.18)}`,
+              dim(sail, 0.4), 2, 0.6,
+            ),
+        ).join('') +
+          pen.flat(oval(px + w * 0.1, -h * 0.55, w * 0.34), mix('#d2463c', haze, far), 0.85),
+      },
+    );
   return pen.at(
     x,
     y,
-    pen.solid('M-96 -10L-132 -34L-104 -40L-78 -16Z', sail, { line, edge: 2 }) + mast(-36, 104, 34) + mast(34, 128, 40) + pen.solid('M74 -10L140 -52L92 -16Z', sail, { line, edge: 2 }) +
-      pen.solid('M-104 -34L-78 -14H70L116 -38Q104 34 40 48H-36Q-96 40 -104 -34Z', hull, { line, edge: 4.4, inside: rib + pen.flat('M-120 -30L-78 -6H72L120 -30V-20L76 6H-80L-120 -18Z', gold) }) +
-      range(5).map((i) => pen.flat(oval(-52 + i * 26, 22, 5.6), dim(hull, 0.7)) + pen.flat(oval(-52 + i * 26, 22, 4), '#ffd978')).join('') +
+    pen.solid('M-96 -10L-132 -34L-104 -40L-78 -16Z', sail, { line, edge: 2 }) + mast(-36, 104, 34) +
+      mast(34, 128, 40) + pen.solid('M74 -10L140 -52L92 -16Z', sail, { line, edge: 2 }) +
+      pen.solid(
+        'M-104 -34L-78 -14H70L116 -38Q104 34 40 48H-36Q-96 40 -104 -34Z', hull,
+        { line, edge: 4.4, inside: rib + pen.flat('M-120 -30L-78 -6H72L120 -30V-20L76 6H-80L-120 -18Z', gold) },
+      ) +
+      range(5).map(
+        (i) => pen.flat(oval(-52 + i * 26, 22, 5.6), dim(hull, 0.7)) + pen.flat(oval(-52 + i * 26, 22, 4), '#ffd978'),
+      ).join('') +
       (far < 0.5 ? hangingLantern(pen, -98, -2, 10) + hangingLantern(pen, 104, 4, 10) : ''),
     0,
     size / 250,
@@ -255,19 +417,39 @@ export function airship(pen: Pen, x: number, y: number, size: number, colours: r
 }
 
 /** Stones, tufts and flowers strewn over a ground. */
-export function strew(pen: Pen, colour: Colour, width: number, top: number, bottom: number, count: number, flowers: readonly Colour[]) {
+export function strew(
+  pen: Pen, colour: Colour, width: number, top: number, bottom: number, count: number, flowers: readonly Colour[],
+) {
   return range(count)
     .map(() => {
       const y = pen.dice.between(top, bottom);
       const x = pen.dice.between(0, width);
       const size = 0.6 + ((y - top) / (bottom - top)) * 1.1;
       const kind = pen.dice.next();
-      if (kind < 0.14) return pen.at(x, y, pen.solid('M-14 4Q-12 -9 0 -10Q14 -8 16 4Q0 9 -14 4Z', '#a29aa6', { line: 1.8, ink: '#5a4a64', edge: 2 }), 0, size);
+      if (kind < 0.14) return pen.at(
+        x, y,
+        pen.solid('M-14 4Q-12 -9 0 -10Q14 -8 16 4Q0 9 -14 4Z', '#a29aa6', { line: 1.8, ink: '#5a4a64', edge: 2 }), 0,
+        size,
+      );
       if (kind < 0.4 && flowers.length) {
         const petal = pen.dice.pick(flowers);
-        return pen.at(x, y, pen.stroke('M0 0Q1 -6 0 -10', dim(colour, 0.4), 1.8) + range(5).map((i) => pen.flat(oval(Math.cos(i * 1.257) * 3, -11 + Math.sin(i * 1.257) * 3, 2.2), petal)).join('') + pen.flat(oval(0, -11, 1.8), '#ffe08a'), 0, size);
+        return pen.at(
+          x, y,
+          pen.stroke('M0 0Q1 -6 0 -10', dim(colour, 0.4), 1.8) +
+            range(5).map(
+              (i) => pen.flat(oval(Math.cos(i * 1.257) * 3, -11 + Math.sin(i * 1.257) * 3, 2.2), petal),
+            ).join('') +
+            pen.flat(oval(0, -11, 1.8), '#ffe08a'),
+          0, size,
+        );
       }
-      return pen.at(x, y, pen.stroke('M-7 -8Q-4 -5 0 0Q0 -7 1 -12M0 0Q4 -5 8 -8', kind < 0.7 ? lit(colour, 0.35) : dim(colour, 0.3), 2.2, 0.8), 0, size);
+      return pen.at(
+        x, y,
+        pen.stroke(
+          'M-7 -8Q-4 -5 0 0Q0 -7 1 -12M0 0Q4 -5 8 -8', kind < 0.7 ? lit(colour, 0.35) : dim(colour, 0.3), 2.2, 0.8,
+        ),
+        0, size,
+      );
     })
     .join('');
 }

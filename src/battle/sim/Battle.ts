@@ -45,7 +45,8 @@ export interface BattleOptions {
 export type Command =
   | { readonly do: 'rage'; readonly objectId: string }
   | { readonly do: 'auto'; readonly on: boolean }
-  | { readonly do: 'pause' | 'resume' };
+  | { readonly do: 'pause' }
+  | { readonly do: 'resume' };
 
 /** After its outcome a battle looks for its end every 100 milliseconds, and so often at most. */
 const CHECK_MS = 100;
@@ -60,8 +61,8 @@ const APART = 0x2545f491;
  * for each 1/60 s, more often to go faster, until `isEnd` to skip the rest. The same data, chance and commands give the
  * same record everywhere.
  *
- * A step runs: commands, what waits or moves, the decisions of all in the order of the entity list, the rage skills that
- * they parked, the other components class by class, the clock and the camera, spirits, magic wares, the record.
+ * A step runs: commands, what waits or moves, the decisions of all in the order of the entity list, the rage skills
+ * that they parked, the other components class by class, the clock and the camera, spirits, magic wares, the record.
  *
  * Rules ask this object for all that is not a fighter. They tell the screen through `port` and get no answer.
  */
@@ -167,6 +168,7 @@ export class Battle {
     const { entityMgr, elfMgr, magicMgr, loop } = this;
     this.record.onRunFight();
     loop.add(this.tick, this);
+    this.componentMgr.start();
     this.port.onRunFight();
     entityMgr.initPassiveSkill();
     elfMgr.initPassiveSkill();

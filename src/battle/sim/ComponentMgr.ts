@@ -9,29 +9,30 @@ const isParked = ({ info }: BaseEntity) => info._runRageSkillId !== 0;
 
 /** Lets the components of all fighters run. */
 export class ComponentMgr {
+  /** Fighters decide what they do: from the start until the battle is decided. What runs then runs out. */
+  isDeciding = false;
   /** Those that do something in a step, by class. A list that is being walked is never changed but replaced. */
-  private readonly running = new Map<Place, readonly Component[]>(ORDER.map((place) => [place, []]));
+  private readonly running: (readonly Component[])[] = ORDER.map(() => []);
   private readonly thinkers: BaseEntity[] = [];
-  /** The battle is decided: nobody decides anything any more, but what runs runs out. */
-  private isDecided = false;
 
   constructor(private readonly battle: Battle) {}
 
   addComponent(component: Component, place: Place): void {
-    const list = this.running.get(place);
-    if (list && component.update && !list.includes(component)) this.running.set(place, [...list, component]);
+    const at = ORDER.indexOf(place), list = this.running[at];
+    if (list && component.update && !list.includes(component)) this.running[at] = [...list, component];
   }
 
   removeComponent(component: Component, place: Place): void {
-    const list = this.running.get(place);
-    if (list?.includes(component)) this.running.set(place, list.filter((one) => one !== component));
+    const at = ORDER.indexOf(place), list = this.running[at];
+    if (list?.includes(component)) this.running[at] = list.filter((one) => one !== component);
   }
 
   addEntity(entity: BaseEntity): void {
     for (const component of entity.components) {
-      component._isRuning = !entity._isPause;
+      component._isRuning = true;
       this.addComponent(component, placeOf(component));
     }
+    if (this.battle.isPause) entity.pause();
   }
 
   removeEntity(entity: BaseEntity): void {
@@ -41,14 +42,20 @@ export class ComponentMgr {
     }
   }
 
+  /** The battle begins. Until then the fighters only walk in. */
+  start(): void {
+    this.isDeciding = true;
+  }
+
   removeTick(): void {
-    this.isDecided = true;
+    this.isDeciding = false;
   }
 
   update(ms: number): void {
-    if (!this.isDecided) this.decide(ms);
-    for (let i = 0; i < ORDER.length; i++) {
-      const list = this.running.get(ORDER[i]!)!;
+    if (this.isDeciding) this.decide(ms);
+    const { running } = this;
+    for (let i = 0; i < running.length; i++) {
+      const list = running[i]!;
       for (let k = 0; k < list.length; k++) {
         const component = list[k]!;
         if (component._isRuning || component.runsOn()) component.update!(ms);
@@ -70,13 +77,17 @@ export class ComponentMgr {
 
   /** Who has waited longest at full rage comes first. All of this step begin, though the first one stops the others. */
   private startRageSkills(parked: BaseEntity[]) {
-    parked.sort((a, b) => a.info._fullRageTime - b.info._fullRageTime);
+    parked.sort((a, b) => fullSince(a) - fullSince(b));
     for (const { ai, info } of parked) {
       const id = info._runRageSkillId;
       info._runRageSkillId = 0;
-      ai?.gotoRunSkill(id, info._isInsertRageSkill);
+      // What the first one has raised may have struck another dead.
+      if (!info._isDied) ai?.gotoRunSkill(id, info._isInsertRageSkill);
     }
   }
 }
+
+/** Inserted rage skills need no rage: they come last. */
+const fullSince = ({ info }: BaseEntity) => info._fullRageTime || Number.MAX_VALUE;
 
 const placeOf = (component: Component) => (component.constructor as unknown as { place: Place }).place;

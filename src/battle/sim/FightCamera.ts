@@ -13,11 +13,18 @@ export class FightCamera {
   /** Moves towards a place. */
   scorllMap(x: number, ms: number): void {
     const way = x - this.x, most = SPEED * ms;
-    this.x = Math.abs(way) <= most ? x : this.x + Math.sign(way) * most;
+    this.move2Pos(Math.abs(way) <= most ? x : this.x + Math.sign(way) * most);
   }
 
+  /** Looks there at once. Spirits and magic wares keep their places on the screen. */
   move2Pos(x: number): void {
+    const way = x - this.x, { elfMgr, magicMgr } = this.battle;
+    if (!way) return;
     this.x = x;
+    for (const isB of [false, true]) {
+      for (const one of elfMgr.getElfList(isB)) one._x += way;
+      for (const one of magicMgr.getMagicList(isB)) one._x += way;
+    }
   }
 
   setShakeType(kind: number): void {

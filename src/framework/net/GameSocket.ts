@@ -187,7 +187,8 @@ export class GameSocket extends Socket {
     const { request, response } = this.protoMap[id]!;
     const { position } = packet;
     packet.position = request ? 4 : 2;
-    const body = response && packet.position < packet.data.length ? this.decodeProto(this.getProtoType(response), packet) : {};
+    const isEmpty = !response || packet.position >= packet.data.length;
+    const body = isEmpty ? {} : this.decodeProto(this.getProtoType(response), packet);
     packet.position = position;
     return body;
   }

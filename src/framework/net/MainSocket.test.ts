@@ -65,7 +65,8 @@ test('a line that says nothing any more is given up; the server may restart mean
   pass(70 * SECOND);
   expect(world.asked(410).length).toBeGreaterThan(0);
   world.lineIs = 'silent';
-  pass(20 * SECOND + 17 * SECOND);
+  line.sendMsg(411, undefined, () => {});
+  pass(22 * SECOND);
   expect(line.isReconnect).toBe(true);
   world.restart();
   let cash = 0;
@@ -73,6 +74,19 @@ test('a line that says nothing any more is given up; the server may restart mean
   line.sendMsg(191, undefined, ({ iinfo }) => (cash = iinfo.find((one: any) => one.key === 'Cash').value));
   pass(60);
   expect(cash).toBe(77);
+});
+
+test('an account that is banned while its line is down is back at the login', async () => {
+  const world = await sandbox({ state: {} });
+  const showLogin = vi.spyOn(above, 'showLogin');
+  const line = enter(world);
+  line.listen(2, () => {}, {});
+  world.cut();
+  world.world.change(() => (world.state.access.bannedUntil = 4e9));
+  world.lineIs = 'up';
+  pass(5 * SECOND);
+  expect(showLogin.mock.calls).toEqual([[false]]);
+  expect([line.isConnected, line.isReconnect, line.listeners.size]).toEqual([false, false, 0]);
 });
 
 test('the player is asked when the server stays away', async () => {

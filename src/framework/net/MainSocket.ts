@@ -19,8 +19,10 @@ const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
 const FAREWELLS = new Set([504, 742, 1448]);
 
-/** After so long without a word from the server it is asked for one, and then given up, in milliseconds. */
+/** After so long without a word from the server it is asked for one; sooner while an answer is due. In milliseconds. */
 const QUIET = 20000;
+const QUIET_WITH_QUESTION = 5000;
+/** Then it is given up. */
 const PATIENCE = 15000;
 /** Between the attempts to reach the server; after the last the player is asked. */
 const DELAYS = [300, 1000, 2000, 4000, 8000, 10000, 10000, 10000];
@@ -43,6 +45,7 @@ export class MainSocket extends GameSocket {
   /** Has the gateway let the role in? */
   private isIn = false;
   private isSpread = false;
+  private isCovered = false;
   private attempts = 0;
   private nextAttempt = 0;
   private connectingSince = 0;
@@ -97,7 +100,7 @@ export class MainSocket extends GameSocket {
     this.isIn = false;
     frames.cancel(this.nextAttempt);
     super.close();
-    above.reconnecting(false);
+    this.cover(false);
   }
 
   /** Drops the connection and all that belongs to its account, but for the listeners. */
@@ -155,7 +158,7 @@ export class MainSocket extends GameSocket {
     super.answer(request, code, packet);
     if (code && id !== CREATE_ROLE && this.isReconnect) this.reLogin();
     // Where the login does not go on by itself, the player must be able to.
-    else if (this.state !== CONNECTING && !this.unresponsiveMsgs.some((next) => LOGIN.has(next.id))) above.reconnecting(false);
+    else if (this.state !== CONNECTING && !this.unresponsiveMsgs.some((next) => LOGIN.has(next.id))) this.cover(false);
   }
 
   protected override push(id: number, packet: PacketReader): void {
@@ -169,6 +172,12 @@ export class MainSocket extends GameSocket {
     const name = `${direction === SENT ? 'sent' : 'received'} ${id}`;
     const { times, bytes } = this.stats.get(name) ?? { times: 0, bytes: 0 };
     this.stats.set(name, { times: times + 1, bytes: bytes + length });
+  }
+
+  private cover(isOn: boolean) {
+    if (isOn === this.isCovered) return;
+    this.isCovered = isOn;
+    above.reconnecting(isOn);
   }
 
   private toLoginServer() {
@@ -199,14 +208,14 @@ export class MainSocket extends GameSocket {
     this.keepReads();
     if (!this.checkAccount) return;
     if (this.isChecked) this.isReconnect = true;
-    above.reconnecting(true);
+    this.cover(true);
     const delay = DELAYS[this.attempts++];
     if (delay !== undefined) {
       this.nextAttempt = frames.after(delay, this.toLoginServer, this);
       return;
     }
     this.attempts = 0;
-    above.reconnecting(false);
+    this.cover(false);
     above.unreachable(
       () => this.checkAccount && this.lost(),
       () => this.reLogin(),
@@ -227,14 +236,17 @@ export class MainSocket extends GameSocket {
   /** Every second: is the other side still there? */
   private watch() {
     const now = time.sinceStart();
-    const unheard = this.unresponsiveMsgs.find((request) => request.sentAt > this.lastReceiveTime);
-    const since = this.state === CONNECTING ? this.connectingSince : unheard?.sentAt;
+    const unheard = this.unresponsiveMsgs.filter((request) => request.sentAt > this.lastReceiveTime);
+    // Only these are answered at once by a server that lives.
+    const probe = unheard.find(({ id }) => id === HEARTBEAT || LOGIN.has(id));
+    const since = this.state === CONNECTING ? this.connectingSince : probe?.sentAt;
     if (since !== undefined && now - since > PATIENCE) {
       this.hangUp();
       this.lost();
       return;
     }
     this.onRequestTimeOut();
-    if (this.isIn && since === undefined && now - this.lastReceiveTime > QUIET) this.sendMsg(HEARTBEAT);
+    const quiet = unheard.length ? QUIET_WITH_QUESTION : QUIET;
+    if (this.isIn && since === undefined && now - this.lastReceiveTime > quiet) this.sendMsg(HEARTBEAT);
   }
 }

@@ -21,7 +21,8 @@ export class MessageType {
   ) {}
 
   get fields(): readonly MessageField[] {
-    return (this.ownFields ??= Object.entries(this.schema).map(([name, field]) => new MessageField(name, field, this.types)));
+    this.ownFields ??= Object.entries(this.schema).map(([name, field]) => new MessageField(name, field, this.types));
+    return this.ownFields;
   }
 
   /** Reads up to that place. Everything that was not sent is filled in. */

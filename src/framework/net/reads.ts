@@ -1,6 +1,7 @@
 /** How questions are called that only ask, whatever they are asked with. */
 const READS = [
-  /(ui|rank|list|records?|history|log|detail|preview|progress|query|recover|chapters?|shop|day|time|cfg|manual|members?|players|fights)$/i,
+  /(ui|rank|list|records?|history|log|detail|preview|progress|query|recover|chapters?)$/i,
+  /(shop|day|time|cfg|manual|members?|players|fights)$/i,
   /^(get|see|view|read|find)_?\w*(info|data|open|attr|score|formation|heros?|comment)$/i,
 ];
 /** Names that also those have that set something; but then they say what. */

@@ -102,7 +102,9 @@ function* kindsIn(skin: unknown): Generator<string> {
 export const viewCode = new ViewCode(
   import.meta.glob<Module>([
     '/src/*/**/[A-Z]*.ts',
-    '!/src/{engine,gallery}/**',
+    '!/src/engine/**',
+    '!/src/gallery/*.ts',
+    '!/src/gallery/{kit,pages}/**',
     '!/src/framework/{config,event,net,res,sound,util}/**',
     '!/src/battle/sim/**',
     '!/src/**/*{Ctrl,Model,Skin,.test,.test-d,.d}.ts',

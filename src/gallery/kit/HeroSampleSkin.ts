@@ -1,13 +1,13 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPaper } from '../../ui/kit/look';
+import { full, onInk, onPaper, onPicture } from '../../ui/kit/look';
 
 export const HeroSampleSkin = {
   imgBg: { is: 'Picture', ...full, source: 'ui_1/commonBg/hero_bg.jpg' },
   imgHero: { is: 'Picture', midX: 0, top: 110, width: 400, height: 496, source: 'icon/npc/1003.png' },
   comTopView: { is: 'TopStrip', title: '英雄' },
-  labName: { is: 'Label', ...onInk.heading, size: 32, x: 28, y: 112, text: '青衣剑客' },
+  labName: { is: 'Label', ...onPicture.heading, size: 32, x: 28, y: 112, text: '青衣剑客' },
   stars: { is: 'Stars', x: 24, y: 158, value: 4.5 },
-  labKind: { is: 'Label', ...onInk.note, size: 22, x: 28, y: 198, text: '传说 · 风系 · 战士' },
+  labKind: { is: 'Label', ...onPicture.note, size: 22, x: 28, y: 198, text: '传说 · 风系 · 战士' },
   power: {
     is: 'Ink', right: 20, top: 116, width: 128, height: 92, parts: {
       labPower: { is: 'Label', ...onInk.note, midX: 0, top: 12, text: '战力' },
@@ -17,7 +17,13 @@ export const HeroSampleSkin = {
   paper: {
     is: 'Paper', left: 16, right: 16, top: 600, height: 560, parts: {
       tabs: { is: 'Tabs', items: '升级|装备|命格|升阶' },
-      labLevel: { is: 'Label', ...onPaper.title, midX: 0, top: 78, text: 'Lv.60 → Lv.61' },
+      level: {
+        is: 'Group', midX: 0, top: 80, row: { gap: 14, alignY: 'middle' }, parts: {
+          labLevel: { is: 'Label', ...onPaper.heading, text: 'Lv.60' },
+          imgArrow: { is: 'Picture', source: 'kit/becomes' },
+          labNext: { is: 'Label', ...onPaper.good, size: 28, text: 'Lv.61' },
+        },
+      },
       attrs: {
         is: 'Group', left: 30, right: 30, top: 130, grid: { columns: 2, gap: 18, gapY: 10 }, parts: {
           hp: { is: 'AttrRow', label: '生命', value: '48,210', gain: '+812' },

@@ -5,7 +5,7 @@ export const ListSampleSkin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 960, title: '每日任务', parts: {
-      tabs: { is: 'Tabs', top: 84, items: '每日|每周|成就' },
+      tabs: { is: 'BoxTabs', left: 30, right: 30, top: 84, items: '每日|每周|成就' },
       scroll: {
         is: 'ListBox', ...across, top: 160, bottom: 130, empty: '今天的任务都做完了', parts: {
           list: { is: 'List', column: { gap: 12, pad: { top: 6 } } },

@@ -12,7 +12,7 @@ export interface SampleTask {
 }
 
 const skin = {
-  self: { is: 'Self', height: 124 },
+  self: { is: 'Self', percentWidth: 100, height: 124 },
   imgBack: rowBack,
   slot: { is: 'ItemSlot', left: 14, midY: 0, scale: 0.9 },
   labName: { is: 'Label', ...onPaper.heading, size: 26, left: 126, top: 22 },
@@ -23,11 +23,6 @@ const skin = {
 
 export class TaskSampleRow extends BaseItemRender<SampleTask, typeof skin> {
   static override skin: object = skin;
-
-  constructor() {
-    super();
-    this.percentWidth = 100;
-  }
 
   protected override dataChanged() {
     const { slot, labName, bar, btnTake, btnGo } = this.ui;

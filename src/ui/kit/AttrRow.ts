@@ -5,7 +5,7 @@ import { full, onPaper } from './look';
 const skin = {
   self: { is: 'Self', width: 302, height: 56 },
   imgBack: { is: 'Picture', ...full, source: 'kit/slot' },
-  imgAttr: { is: 'Picture', left: 14, midY: 0, height: 34 },
+  imgAttr: { is: 'Picture', left: 14, midY: 0, width: 34, height: 34 },
   labName: { is: 'Label', ...onPaper.body, left: 18, midY: 0 },
   grpValue: {
     is: 'Group',
@@ -14,7 +14,7 @@ const skin = {
     row: { gap: 6, alignY: 'middle' },
     parts: {
       labValue: { is: 'Label', ...onPaper.strong },
-      labGain: { is: 'Label', ...onPaper.good, bold: false, size: 22 },
+      labGain: { is: 'Label', ...onPaper.good, bold: false, size: 22, inLayout: false },
     },
   },
 } satisfies Parts;

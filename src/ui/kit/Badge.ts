@@ -4,7 +4,7 @@ import { full, onInk } from './look';
 const skin = {
   self: { is: 'Self', height: 34 },
   imgBack: { is: 'Picture', ...full, source: 'kit/badge-red' },
-  label: { is: 'Label', ...onInk.strong, colour: onInk.body.colour, size: 20, left: 14, right: 14, midY: -1 },
+  label: { is: 'Label', ...onInk.strong, colour: onInk.body.colour, size: 20, left: 12, right: 12, midY: -1, alignX: 'middle' },
 } satisfies Parts;
 
 export type BadgeColour = 'red' | 'green' | 'blue' | 'gold' | 'purple';

@@ -5,6 +5,7 @@ import { inkTab } from './tabSkin';
 export class InkTabs extends Tabs {
   constructor() {
     super();
+    this.top = null;
     this.rowSkin = inkTab;
     this.arrange!.gap = 10;
   }

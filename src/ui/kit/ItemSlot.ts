@@ -3,11 +3,14 @@ import { colours, full, onPicture } from './look';
 
 const ranks = ['slot', 'rank-green', 'rank-blue', 'rank-purple', 'rank-orange', 'rank-red', 'rank-pink', 'rank-gold', 'rank-rainbow'];
 
+/** Red that can be read on every rank. */
+const SHORT = 0xff9d92;
+
 const skin = {
   self: { is: 'Self', width: 104, height: 104 },
   imgRank: { is: 'Picture', ...full, source: 'kit/slot' },
   imgIcon: { is: 'Picture', left: 10, right: 10, top: 10, bottom: 10 },
-  labNum: { is: 'Label', ...onPicture.strong, size: 22, right: 10, bottom: 6 },
+  labNum: { is: 'Label', ...onPicture.strong, size: 22, edge: 3, right: 10, bottom: 6 },
   imgChosen: { is: 'Picture', left: -6, right: -6, top: -6, bottom: -6, source: 'kit/chosen', visible: false, touchable: false },
   imgRed: { is: 'RedDot' },
 } satisfies Parts;
@@ -42,10 +45,10 @@ export class ItemSlot extends Widget<typeof skin> {
 
   /** Are there too few? The number is red then. */
   get short(): boolean {
-    return this.ui.labNum.colour === colours.ink.bad;
+    return this.ui.labNum.colour === SHORT;
   }
   set short(value: boolean) {
-    this.ui.labNum.colour = value ? colours.ink.bad : colours.ink.word;
+    this.ui.labNum.colour = value ? SHORT : colours.ink.word;
   }
 
   get chosen(): boolean {

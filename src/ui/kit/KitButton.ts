@@ -1,7 +1,6 @@
 import { Button, type Label, type Picture, type Visual } from '../../engine';
 import { fitWords } from './fitWords';
 
-const SIDES = 28;
 
 /** A button with a red dot, whose words always fit. */
 export abstract class KitButton<S extends object = any> extends Button<S> {
@@ -45,7 +44,8 @@ export abstract class KitButton<S extends object = any> extends Button<S> {
     if (icon) icon.inLayout = !!icon.source;
     if (!label) return;
     const { width, height } = this;
-    const room = width - SIDES - (icon?.source ? icon.width + 8 : 0);
+    const room = width - height * 0.36 - (icon?.source ? icon.width + 8 : 0);
+    label.letterGap = label.text.length < 5 ? 2 : 0;
     fitWords(label, Math.min(30, Math.round(height * 0.4)), room, height - 16);
   }
 }

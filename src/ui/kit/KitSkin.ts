@@ -20,7 +20,7 @@ export const KitSkin = {
             redB: { is: 'RedButton', label: '遣 散', width: 200 }, grey: { is: 'GreyButton', label: '已领取', width: 200 }, off: { is: 'GoldButton', label: '未开放', width: 200, enabled: false },
           } },
           row3: { is: 'Group', row: { gap: 16 }, parts: {
-            quiet: { is: 'PaperButton', label: '详 情', width: 200 }, ink: { is: 'InkButton', label: '跳 过', width: 200 }, price: { is: 'GoldButton', label: '300', icon: 'icon/currency/currency_2.png', width: 200 },
+            quiet: { is: 'PaperButton', label: '详 情', width: 200 }, ink: { is: 'InkButton', label: '跳 过', width: 200 }, price: { is: 'GoldButton', label: '300', icon: 'icon/currency/currency_100002.png', width: 200 },
           } },
           row4: { is: 'Group', row: { gap: 16 }, parts: {
             less: { is: 'GoldButton', ...small, label: '前往' }, less2: { is: 'BlueButton', ...small, label: 'Synthesis' }, less3: { is: 'GoldButton', ...small, label: 'Alle Belohnungen abholen' }, less4: { is: 'GreyButton', ...small, label: '灰色', greyed: true },
@@ -60,7 +60,7 @@ export const KitSkin = {
             stars: { is: 'Stars', value: 3.5 }, badge1: { is: 'Badge', text: '新' }, badge2: { is: 'Badge', text: '限时', colour: 'gold' }, badge3: { is: 'Badge', text: '-30%', colour: 'green' }, count: { is: 'Countdown' },
           } },
           moneys: { is: 'Group', row: { gap: 18 }, parts: {
-            money1: { is: 'MoneySlot', icon: 'icon/currency/currency_0.png', amount: '36.2万' }, money2: { is: 'MoneySlot', icon: 'icon/currency/currency_2.png', amount: '2,480' }, money3: { is: 'MoneySlot', icon: 'icon/currency/currency_3.png', amount: 95, more: false },
+            money1: { is: 'MoneySlot', icon: 'icon/currency/currency_100001.png', amount: '36.2万' }, money2: { is: 'MoneySlot', icon: 'icon/currency/currency_100002.png', amount: '2,480' }, money3: { is: 'MoneySlot', icon: 'icon/currency/currency_100005.png', amount: 95, more: false },
           } },
         },
       },
@@ -75,13 +75,13 @@ export const KitSkin = {
             i4: { is: 'Label', ...onInk.note, x: 320, y: 22, text: '注释 Note' }, i5: { is: 'Label', ...onInk.good, x: 320, y: 62, text: '+812 提升' }, i6: { is: 'Label', ...onInk.bad, x: 320, y: 106, text: '材料不足' },
           } },
           cards: { is: 'Group', row: { gap: 18, alignY: 'middle' }, parts: {
-            card: { is: 'Card', width: 180, height: 110, parts: { c1: { is: 'Label', ...onPaper.body, midX: 0, midY: 0, text: '卡片' } } },
+            card: { is: 'Card', width: 150, height: 90, parts: { c1: { is: 'Label', ...onPaper.body, midX: 0, midY: 0, text: '卡片' } } },
             tip: { is: 'TipBox', text: '持此令可招募一位英雄' }, plate: { is: 'NamePlate', text: '议事大厅' },
           } },
           line: { is: 'Group', width: 600, height: 12, parts: { divider: { is: 'Divider', left: 0, right: 0 } } },
           picture: { is: 'Group', width: 600, height: 120, parts: {
             back2: { is: 'Picture', ...full, source: 'kit/row-ink' }, p1: { is: 'Label', ...onPicture.heading, x: 20, y: 18, text: '图上的字' }, p2: { is: 'Label', ...onPicture.body, x: 20, y: 66, text: '正文' },
-            rim: { is: 'Group', right: 20, midY: 0, width: 90, height: 90, parts: { face: { is: 'Picture', ...full, source: 'icon/avatar/small/1003.png' }, frame: { is: 'RankFrame', ...full, rank: 5 } } },
+            rim: { is: 'Group', right: 20, midY: 0, width: 90, height: 90, parts: { face: { is: 'Picture', left: 6, right: 6, top: 6, bottom: 6, source: 'icon/avatar/small/1003.png' }, frame: { is: 'RankFrame', ...full, rank: 5 } } },
           } },
           emptyBox: { is: 'Inset', width: 600, height: 290, parts: { note: { is: 'EmptyNote', text: '还没有邮件' } } },
         },

@@ -8,6 +8,7 @@ export class KitView extends BaseWin<typeof KitSkin> {
   override open(page = 0): void {
     const { tabs } = this.ui;
     this.addEUIEvent(tabs, 'selected', () => this.turn(tabs.selectedIndex));
+    this.ui.count.start(3661000);
     this.turn(page);
   }
 

@@ -5,6 +5,7 @@ import { navTab } from './tabSkin';
 export class NavTabs extends Tabs {
   constructor() {
     super();
+    this.top = null;
     this.left = 0;
     this.right = 0;
     this.rowSkin = navTab;

@@ -6,7 +6,6 @@ export class RedDot extends Picture {
     super('kit/red-dot');
     this.right = -7;
     this.top = -7;
-    this.inLayout = true;
     this.touchable = false;
     this.visible = false;
   }

@@ -6,13 +6,13 @@ import { full, onInk, onPicture } from './look';
 
 const skin = {
   self: { is: 'Self', width: 660, height: 900 },
-  imgShadow: { is: 'Picture', left: -14, right: -14, top: -8, bottom: -20, source: 'kit/shadow', touchable: false },
+  imgShadow: { is: 'Picture', left: -14, right: -14, top: -8, bottom: -20, source: 'kit/shadow', alpha: 0.6, touchable: false },
   imgBack: { is: 'Picture', ...full, source: 'kit/dialog' },
   imgHead: { is: 'Picture', midX: 0, top: -22, width: 420, height: 84, source: 'kit/head' },
-  labTitle: { is: 'Label', ...onInk.title, midX: 0, top: -6 },
+  labTitle: { is: 'Label', ...onInk.title, midX: 0, top: -4 },
   imgTitle: { is: 'Picture', midX: 0, top: -10, height: 60 },
   btnClose: { is: 'CloseButton', right: -12, top: -16 },
-  imgTipsClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: -52 },
+  imgTipsClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: -52, visible: false },
 } satisfies Parts;
 
 /** The frame of a window over others: its part `groupBg`. It holds what the window shows and brings it in. */

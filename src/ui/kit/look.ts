@@ -1,6 +1,6 @@
 /** Colours of words by the ground that they stand on. Codes that a text brings itself stay as they are. */
 export const colours = {
-  paper: { word: 0x5a4534, strong: 0x3a2418, weak: 0x6e5a42, good: 0x1e7e03, bad: 0xc4161c, gold: 0x8f4c00 },
+  paper: { word: 0x5a4534, strong: 0x3a2418, weak: 0x655239, good: 0x1e7e03, bad: 0xc4161c, gold: 0x8f4c00 },
   ink: { word: 0xfff9ec, strong: 0xffffff, weak: 0xc3bfdd, good: 0x55e52d, bad: 0xff7a72, gold: 0xfdc44a },
   wood: 0xffe492,
   /** The line around words that stand on a picture. */
@@ -42,10 +42,13 @@ export const onInk = {
 
 /** Words on a picture: they carry a dark line. */
 export const onPicture = {
+  title: { ...title, colour: colours.wood, edge: 3, edgeColour: colours.line },
   heading: { ...heading, colour: colours.ink.word, edge: 3, edgeColour: colours.line },
   body: { ...body, colour: colours.ink.word, edge: 2, edgeColour: colours.line },
   strong: { ...strong, colour: colours.ink.word, edge: 2, edgeColour: colours.line },
   note: { ...note, colour: colours.ink.word, edge: 2, edgeColour: colours.line },
+  good: { ...strong, colour: colours.ink.good, edge: 2, edgeColour: colours.line },
+  bad: { ...strong, colour: colours.ink.bad, edge: 2, edgeColour: colours.line },
 } as const;
 
 /** As large as the parent. */

@@ -28,21 +28,17 @@ export const paperTab = {
   imgRed: { is: 'RedDot', right: 2, top: -6 },
 } satisfies Parts<'selected'>;
 
-export const inkTab = {
-  self: { is: 'Self', width: 158, height: 64 },
-  imgBack: { is: 'Picture', ...full, source: 'kit/tab-ink-off', in: { selected: { source: 'kit/tab-ink-on' } } },
-  label: {
-    is: 'Label',
-    midX: 0,
-    midY: 0,
-    size: 26,
-    bold: true,
-    colour: colours.ink.word,
-    in: { selected: { colour: 0x5a2c0c } },
-  },
-  imgLock: { is: 'Picture', right: 6, top: 4, width: 22, height: 26, source: 'kit/lock', visible: false },
-  imgRed: { is: 'RedDot' },
-} satisfies Parts<'selected'>;
+const plainTab = (source: string, colour: number) =>
+  ({
+    self: { is: 'Self', width: 158, height: 60 },
+    imgBack: { is: 'Picture', ...full, source, in: { selected: { source: 'kit/tab-ink-on' } } },
+    label: { is: 'Label', midX: 0, midY: 0, size: 26, bold: true, colour, in: { selected: { colour: 0x5a2c0c } } },
+    imgLock: { is: 'Picture', right: 6, top: 4, width: 22, height: 26, source: 'kit/lock', visible: false },
+    imgRed: { is: 'RedDot' },
+  }) satisfies Parts<'selected'>;
+
+export const boxTab = plainTab('kit/slot', colours.paper.weak);
+export const inkTab = plainTab('kit/tab-ink-off', colours.ink.word);
 
 /** A picture over its word, on the wooden bar below. */
 export const navTab = {

@@ -1,6 +1,8 @@
 import type { BaseEntity } from '../entity/BaseEntity';
 import type { EntityInfo } from '../entity/EntityInfo';
+import type { PassiveSkillData } from '../passive/PassiveSkillData';
 import { type BuffRow, End } from '../rows/BuffRow';
+import { isOver } from './isOver';
 
 /** The classes of buffs, `Type`. */
 export const BuffType = { HELP: 1, HARM: 2 } as const;
@@ -8,27 +10,45 @@ export const BuffType = { HELP: 1, HARM: 2 } as const;
 /** What whoever adds a buff can give along: a dividing line of the field, or the amount of a shield. */
 export type BuffParams = readonly number[];
 
+/** These tick at once only when the fighter has none of them yet. */
+const INTERVAL: readonly number[] = [4, 17, 18, 19, 31];
+
 /**
  * A buff that one fighter put on another. It ends by itself and carries flags; what else it does is in the classes that
- * `buffClasses.ts` names by effect type.
+ * `buffClasses.ts` names by effect type. They override `init` and `stop`, and the hooks at the end.
  */
 export class BaseBuff {
   _durationTime = 0;
   _extendTimeCnt = 0;
   /** It ended because its time was over. */
   _normalEnd = false;
+  /** It was dispelled. */
   _disperRemove = false;
   _isRemoved = false;
-  protected endValue1 = this.row.endValue1;
-  protected endValue2 = this.row.endValue2;
+  /** The passive that gave it, where that one counts what it does. */
+  _releationPassive: PassiveSkillData | null = null;
+  /** Its owner must stand on his own side of this line; a class that knows one takes it from `params`. */
+  protected _halfArenaX: number | undefined;
+  private _halfAffect: boolean | undefined;
+  /** Milliseconds between two ticks. */
+  protected _intervalTime = 0;
+  private endValue1: number;
+  private endValue2: number;
   private readonly subjoined: BaseBuff[] = [];
 
   constructor(
     readonly _originer: BaseEntity, readonly _owner: BaseEntity, readonly row: BuffRow, readonly params: BuffParams,
-  ) {}
+  ) {
+    this.endValue1 = row.endValue1;
+    this.endValue2 = row.endValue2;
+  }
 
   get id(): number {
     return this.row.id;
+  }
+
+  get isInterval(): boolean {
+    return INTERVAL.includes(this.row.fxType);
   }
 
   /** Takes effect; false where it cannot, and is not added. */
@@ -36,10 +56,10 @@ export class BaseBuff {
     return true;
   }
 
-  /** Has ended: takes back what it did. */
+  /** Has ended: takes back what it did. What came with it leaves a step later. */
   stop(): void {
     this._isRemoved = true;
-    if (!this.subjoined.length) return;
+    this._releationPassive = null;
     const { buff, battle } = this._owner;
     battle.nextStep(() => {
       for (const one of this.subjoined) buff.removeBuff(one);
@@ -47,14 +67,19 @@ export class BaseBuff {
   }
 
   updata(ms: number): void {
-    const { endType1, endType2 } = this.row;
-    if (endType1 === End.TIME) this.age(ms, this.endValue1);
-    if (endType2 === End.TIME && !this._isRemoved) this.age(ms, this.endValue2);
+    // Two ends by time share one clock, and each lets it run.
+    if (this.row.endType1 === End.TIME) this.age(ms, this.endValue1);
+    if (this.row.endType2 === End.TIME && !this._isRemoved) this.age(ms, this.endValue2);
+    if (this._halfArenaX === undefined || this._isRemoved) return;
+    const affects = this.checkHalfArena();
+    if (affects === this._halfAffect) return;
+    this._halfAffect = affects;
+    this._owner.buff.effects.setEffectVisible(this.id, affects);
   }
 
   private age(ms: number, end: number) {
     this._durationTime += ms;
-    if (this._durationTime < end || !(end >= 0)) return;
+    if (!isOver(this._durationTime, end)) return;
     this._normalEnd = true;
     this.removeSelf();
   }
@@ -64,8 +89,8 @@ export class BaseBuff {
   }
 
   extendBuffTime(ms: number): void {
-    this.endValue1 += ms;
-    this.endValue2 += ms;
+    if (this.row.endType1 === End.TIME) this.endValue1 += ms;
+    if (this.row.endType2 === End.TIME) this.endValue2 += ms;
     this._extendTimeCnt++;
   }
 
@@ -74,13 +99,13 @@ export class BaseBuff {
     this._durationTime = 0;
   }
 
-  /** Leaves with this one. */
+  /** That buff leaves with this one. */
   setSubjoinBuff(buff: BaseBuff): void {
     this.subjoined.push(buff);
   }
 
   isRemoveWithDie(entity: BaseEntity): boolean {
-    return this.endsBy(End.GIVER) && this._originer === entity;
+    return this._originer === entity && this.endsBy(End.GIVER);
   }
 
   /** It survives the death of its owner. */
@@ -100,23 +125,68 @@ export class BaseBuff {
     return this.row.endType1 === type || this.row.endType2 === type;
   }
 
-  // What the classes do at their moments
+  /** What all its ticks do together. */
+  getDurationHurt(): number {
+    const { endType1, endType2 } = this.row, value = this.getValue();
+    if ((endType1 || endType2) !== End.TIME || !this._intervalTime || !value) return 0;
+    return ((this.endValue1 || this.endValue2) * value) / this._intervalTime;
+  }
 
-  /** Damage comes; answers what is left of it. */
+  /** Whether its owner stands on his own side of the line. */
+  checkHalfArena(): boolean {
+    const { _halfArenaX: line, _owner: { _x, info } } = this;
+    return line === undefined || (info._isMonster ? _x >= line : _x < line);
+  }
+
+  // Hooks: what classes do at their moments
+
+  /** Damage comes to a buff that is a shield; answers what is left. Without a class of its own it takes all. */
   onDamange(_damage: number, _attacker: EntityInfo): number {
     return 0;
   }
 
-  /** The amount of one tick, and whether one is due. */
+  /** The amount of one tick. */
   getValue(): number {
     return 0;
   }
 
+  /** Lets its ticks come nearer; true when one is due. */
   checkTrigger(_ms: number): boolean {
     return false;
   }
 
+  /** Does one tick. */
   trigger(_amount: number): void {}
 
+  /** Waits a whole interval again. */
   setTriggerTime(): void {}
+
+  /** A skill hit its owner. */
+  saveHurt(_damage: number, _skillType: number): void {}
+
+  /** It has stored all it can. */
+  isFinish(): boolean {
+    return false;
+  }
+
+  /** Takes its part of a damage that comes to its owner; answers how much he is spared. */
+  allocHurt(_attacker: EntityInfo, _damage: number): number {
+    return 0;
+  }
+
+  /** Its owner did damage with a skill. */
+  backBite(_damage: number): void {}
+
+  /** A loss of hit points that buffs turn into healing; answers what it leaves to the next one. */
+  touchBuff64(loss: number): number {
+    return loss;
+  }
+
+  /** Its owner is healed: the percentage that it adds. */
+  getBuff60Val(_amount: number, _isInterval: boolean): number {
+    return 0;
+  }
+
+  /** It did the one thing that it was there for, and is about to leave. */
+  earlyTerminate(): void {}
 }

@@ -1,6 +1,6 @@
 import { Component } from './Component';
 
-/** How the body of a fighter looks: the screen reads it when it draws. */
+/** How the body of a fighter looks: the screen reads it when it draws, and `timer.time` with it. */
 export class BodyComponent extends Component {
   static readonly place = 'body';
   /** The action, and how often it is played; 0 without end. */
@@ -8,11 +8,17 @@ export class BodyComponent extends Component {
   times = 0;
   /** Rises with each beginning of an action. */
   plays = 0;
-  isPaused = false;
   isGray = false;
+  private isStopped = false;
 
   override start(): void {
     if (this.info._isMonster) this.setDBFlip(true);
+  }
+
+  /** He stands still: asleep, at the first moment of a rage skill, or while others wind up theirs. */
+  get isPaused(): boolean {
+    const { _entity: entity, info } = this;
+    return this.isStopped || entity._isSleep || (entity._isPause && !info._isWindup);
   }
 
   /** Turns the body to the left, or to the right. */
@@ -20,30 +26,24 @@ export class BodyComponent extends Component {
     if (this.info._isDBFilp === isLeft) return;
     this.info._isDBFilp = isLeft;
     this.battle.record.setActDataBody(this.info._objectId, 1, isLeft);
+    this._entity.buff.setDBFlip(isLeft);
   }
 
-  play(action: string, times: number): void {
+  /** Plays an action so often, 0 without end; the first time from so many milliseconds on. */
+  play(action: string, times: number, from = 0): void {
     this.action = action;
     this.times = times;
     this.plays++;
-    this.isPaused = false;
-    this._entity.timer!.play(action, times);
+    this.isStopped = false;
+    this._entity.timer!.play(action, times, from);
   }
 
   /** Stands still on the first frame of an action. */
   gotoAndStop(action: string): void {
     this.action = action;
     this.plays++;
-    this.isPaused = true;
-    this._entity.timer!.stop();
-  }
-
-  override pause(): void {
-    this.isPaused = true;
-  }
-
-  override resume(): void {
-    this.isPaused = false;
+    this.isStopped = true;
+    this._entity.timer!.halt();
   }
 
   setGray(on: boolean): void {

@@ -2,9 +2,13 @@ import { Attr } from '../attributes';
 import { Component } from './Component';
 import { State } from './StateMachineComponent';
 
-/** Walks a fighter over the field. */
+/** Walks a fighter over the field: towards a place, or at a speed of its own onto the field. */
 export class MoveComponent extends Component {
   static readonly place = 'move';
+  /** Pixels a millisecond. */
+  private readonly _moveSpeed = { x: 0, y: 0 };
+  private readonly _move2Pos = { x: 0, y: 0 };
+  private _isMoving = false;
 
   /** One step towards a place. */
   run(x: number, y: number, ms: number): void {
@@ -22,5 +26,35 @@ export class MoveComponent extends Component {
     if (newX !== oldX || Math.floor(entity._ry) !== oldY) {
       this.battle.record.setActDataMove(info._objectId, entity._x, entity._ry);
     }
+  }
+
+  setMoveSpeed(x: number, y: number): void {
+    this._moveSpeed.x = x;
+    this._moveSpeed.y = y;
+  }
+
+  setMove2Pos(x: number, y: number): void {
+    this._move2Pos.x = x;
+    this._move2Pos.y = y;
+  }
+
+  /** Begins a walk at the set speed; it lasts until `endMove`. */
+  startMove(): void {
+    this._isMoving = true;
+  }
+
+  override update(ms: number): void {
+    if (!this._isMoving) return;
+    const { _entity: entity, _moveSpeed: { x, y } } = this;
+    entity._x += x * ms;
+    entity._y = entity._ry = entity._y + y * ms;
+  }
+
+  /** Ends the walk at the place that was set. */
+  endMove(): void {
+    const { _entity: entity, _move2Pos: { x, y } } = this;
+    this._isMoving = false;
+    entity._x = x;
+    entity._y = entity._ry = y;
   }
 }

@@ -59,8 +59,8 @@ const plain: Blow = {};
 const LATER = 10;
 
 /**
- * A fighter: a hero, monster or assist on the field, or a spirit or magic ware beside it. Damage, healing and rage reach
- * him only through here.
+ * A fighter: a hero, monster or assist on the field, or a spirit or magic ware beside it. Damage, healing and rage
+ * reach him only through here.
  */
 export class BaseEntity {
   readonly info: EntityInfo;

@@ -163,7 +163,7 @@ export class EntityInfo {
   private _actionSpeed = 0;
 
   constructor(readonly _owner: BaseEntity, record: FighterData) {
-    const data = record as FighterData & Partial<FightEntityData & Omit<FightElfData & FightMagicData, 'isElf' | 'isMagic'>>;
+    const data = record as FighterData & Partial<FightEntityData & Omit<FightElfData, 'isElf'>>;
     this._objectId = `${data.objectId}`;
     this._heroId = data.heroId;
     this._posId = data.posId;

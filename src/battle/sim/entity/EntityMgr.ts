@@ -9,7 +9,7 @@ import { distance2, isInRect } from './areas';
 import { BaseEntity } from './BaseEntity';
 import { type EntityInfo, SkillType } from './EntityInfo';
 import { SideTable } from './SideTable';
-import { Targets } from './targets';
+import { Targets } from './Targets';
 
 const VICE = '_vice';
 

@@ -12,4 +12,14 @@ export class PassiveSkillData {
   isTrigger(_event: PassiveEvent): boolean {
     return false;
   }
+
+  update(_ms: number): void {}
+
+  /** The hit points of its owner changed. */
+  onHPChange(_percent: number, _rose: boolean): void {}
+
+  /** A buff that it gave kept so much healing back; answers how much room was left for it. */
+  setPassDataHeal(_amount: number): number {
+    return 0;
+  }
 }

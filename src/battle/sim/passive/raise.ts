@@ -8,8 +8,8 @@ let depth = 0;
 /** Asks the passives of all who hear an event, in order. */
 export function raise(event: PassiveEvent): void {
   if (depth >= DEEPEST) {
-    event.raiser.battle.trace(`passives feed each other: event ${event.type} of ${event.raiser.info._logName} is dropped`);
-    return;
+    const { battle, info } = event.raiser;
+    return battle.trace(`passives feed each other: event ${event.type} of ${info._logName} is dropped`);
   }
   depth++;
   try {

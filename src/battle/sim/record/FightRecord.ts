@@ -127,7 +127,8 @@ export class FightRecord {
   }
 
   setActDataState(e: string, state: number, args: readonly unknown[]): void {
-    this.add(args.length ? [eActType.STATE, this.getShortKey(e), state, args] : [eActType.STATE, this.getShortKey(e), state]);
+    const key = this.getShortKey(e);
+    this.add(args.length ? [eActType.STATE, key, state, args] : [eActType.STATE, key, state]);
   }
 
   setActDataMove(e: string, x: number, y: number): void {

@@ -1,51 +1,74 @@
 import { Attr } from '../attributes';
 import type { BaseEntity } from '../entity/BaseEntity';
-import type { EntityInfo } from '../entity/EntityInfo';
 import type { SkillRow } from '../rows/SkillRow';
 import { Formula } from './Formula';
 import { SkillConf } from './SkillConf';
 
-/** The skills of one fighter: the current one, whom it reaches, and the rolls and damage of its hits. */
+/** The skills of one fighter: the current one, whom it reaches, and the rolls and damage of their hits. */
 export class SkillData {
   /** The skill that runs or ran last. */
   current: SkillConf | null = null;
   isRunning = false;
-  isInCD = false;
   beHitEntitys: BaseEntity[] = [];
   fxEntitys: BaseEntity[] = [];
-  private readonly confs = new Map<number, SkillConf>();
+  /** How often the opening of the current rage skill has been played. */
+  private _shakePrePlayCount = 0;
+  private readonly _skillConfs = new Map<number, SkillConf>();
 
-  constructor(private readonly owner: BaseEntity) {}
+  constructor(private readonly _owner: BaseEntity) {}
 
-  /** Makes a skill the current one. */
+  /** Makes a skill the current one. What it was at its first cast it stays. */
   setConf(row: SkillRow, skillType: number): SkillConf {
-    let conf = this.confs.get(row.id);
-    if (!conf) this.confs.set(row.id, (conf = new SkillConf(this.owner, row, skillType)));
+    this._shakePrePlayCount = 0;
+    let conf = this._skillConfs.get(row.id);
+    if (!conf) this._skillConfs.set(row.id, (conf = new SkillConf(this._owner, row, skillType)));
     return (this.current = conf);
   }
 
-  /** The damage of one hit before its own percentage. */
-  calcDamage(attacker: EntityInfo, target: EntityInfo, conf: SkillConf, skillType: number, _targetCount: number): number {
-    this.owner.battle.random.next(); // the roll for ignored defence
-    const { selfFx, conf: row } = conf.row, percent = selfFx[1]![0]!;
-    if (row.DamageType === 1) return Formula.calcPhysicDamage(attacker, target, percent, 0, skillType);
-    return row.DamageType === 2 ? Formula.calcMagicDamage(attacker, target, percent, 0, skillType) : 0;
+  /** A skill that was cast before. */
+  getConf(skillId: number): SkillConf | undefined {
+    return this._skillConfs.get(skillId);
   }
 
-  isHit(attacker: EntityInfo, target: EntityInfo): boolean {
-    if (this.current!.row.selfFx[10]![0] === 1) return true;
-    return target.getBuffData(48) <= 0 && this.roll(Formula.calcHitRate(attacker, target));
+  /** Counts an opening of the rage skill that has played; true when another one follows. */
+  isPalyAgainPreShake(): boolean {
+    const show = this.current?._skillShowJson;
+    return ++this._shakePrePlayCount < (show?.headCircleTimes ?? 0) && show?.headType === 1;
   }
 
-  isCrit(attacker: EntityInfo, target: EntityInfo, extra = 0): boolean {
-    return this.roll(Formula.calcCritRate(attacker, target, 100 * (this.current!.row.selfFx[2]![0]! + extra)));
+  /** The damage of one hit before its own percentage. Draws once, whatever the skill. */
+  calcDamage(conf: SkillConf, target: BaseEntity, skillType: number, targetCount: number): number {
+    const { selfFx, conf: row } = conf.row, { info: attacker, battle } = this._owner;
+    const percent = selfFx[1]![0] || this.sharedPercent(selfFx[11]!, targetCount);
+    const [chance = 0, part = 0] = selfFx[5]!;
+    const ignored = chance * 0.01 >= battle.random.next() ? part * 0.01 : 0;
+    if (attacker._isElf) return Formula.calcElfDamage(attacker, target.info, percent, ignored, selfFx[12]![0]!);
+    if (row.DamageType === 1) return Formula.calcPhysicDamage(attacker, target.info, percent, ignored, skillType);
+    return row.DamageType === 2 ? Formula.calcMagicDamage(attacker, target.info, percent, ignored, skillType) : 0;
   }
 
-  isParry(attacker: EntityInfo, target: EntityInfo): boolean {
-    return this.roll(0.0001 * (target.getAttribute_use(Attr.Parry) - attacker.getAttribute_use(Attr.ReParry)));
+  /** A percentage that all targets share; stacks of a buff can raise it up to a cap. */
+  private sharedPercent([base = 0, buffId, perStack = 0, cap = 0]: readonly number[], targetCount: number) {
+    if (buffId === undefined) return base / targetCount;
+    return Math.min((base + this._owner.buff.getBuffNumByID(buffId) * perStack) / targetCount, cap);
+  }
+
+  isHit(conf: SkillConf, target: BaseEntity): boolean {
+    if (conf.row.selfFx[10]![0] === 1) return true;
+    return target.info.getBuffData(48) <= 0 && this.roll(Formula.calcHitRate(this._owner.info, target.info));
+  }
+
+  /** The extra chance is in percent. */
+  isCrit(conf: SkillConf, target: BaseEntity, extra: number): boolean {
+    return this.roll(Formula.calcCritRate(this._owner.info, target.info, 100 * (conf.row.selfFx[2]![0]! + extra)));
+  }
+
+  isParry(target: BaseEntity): boolean {
+    const parry = target.info.getAttribute_use(Attr.Parry) - this._owner.info.getAttribute_use(Attr.ReParry);
+    return this.roll(Math.max(0, 0.0001 * parry));
   }
 
   private roll(rate: number) {
-    return Math.max(0, rate) >= this.owner.battle.random.next();
+    return rate >= this._owner.battle.random.next();
   }
 }

@@ -1,32 +1,46 @@
-import { Hurt } from '../entity/BaseEntity';
-import { Hit, type HitEvent } from '../rows/SkillRow';
-import { Formula } from './Formula';
+import { State } from '../component/StateMachineComponent';
+import type { BaseEntity } from '../entity/BaseEntity';
+import { Hit, type HitEvent, skillRows } from '../rows/SkillRow';
+import { dealDamage } from './damage';
+import { hitBack, hitFly } from './knocks';
 import type { SkillComponent } from './SkillComponent';
+import type { SkillConf } from './SkillConf';
 
-/** Deals the events of one hit point on the targets of the cast. */
-export function dealHitPoint(skill: SkillComponent, events: readonly HitEvent[]): void {
-  for (const [type, value = 0] of events) {
-    if (type === Hit.DAMAGE) dealDamage(skill, value);
-    else if (type === Hit.SHAKE) skill._entity.battle.camera.setShakeType(value);
+/** Deals the events of one hit point: on the targets of the cast, which they can change, or on those given. */
+export function dealHitPoint(
+  skill: SkillComponent, conf: SkillConf, events: readonly HitEvent[], given?: readonly BaseEntity[],
+): void {
+  const { data, _entity: caster } = skill, { targets } = caster.battle.entityMgr;
+  const { fly, back } = conf._skillShowJson ?? {};
+  clearFlags(given ?? data.beHitEntitys);
+  for (const event of events) {
+    const [type, value = 0] = event, all = given ?? data.beHitEntitys;
+    switch (type) {
+      case Hit.DAMAGE: dealDamage(skill, conf, value, all); break;
+      case Hit.INTERRUPT: interrupt(all); break;
+      case Hit.FLY:
+        if (fly) for (const one of all) if (!one.info._isDodge) hitFly(skill, one, fly, value);
+        break;
+      case Hit.BACK:
+        if (back) for (const one of all) if (!one.info._isDodge) hitBack(skill, one, back);
+        break;
+      case Hit.SHAKE: caster.battle.camera.setShakeType(value); break;
+      case Hit.SKILL_TARGETS: {
+        const row = skillRows.get(value);
+        if (row) data.beHitEntitys = targets.byType(caster, row.conf.SkillTarget, row, conf._skillType);
+        break;
+      }
+      case Hit.TARGETS:
+        data.beHitEntitys = targets.byType(caster, event.slice(1));
+        clearFlags(data.beHitEntitys);
+    }
   }
 }
 
-function dealDamage(skill: SkillComponent, percent: number) {
-  const { data, _entity: { info: attacker } } = skill, conf = data.current!;
-  for (const target of data.beHitEntitys) {
-    const { info } = target;
-    info._curAckerId = attacker._objectId;
-    if (info._isDied) continue;
-    const isCrit = data.isCrit(attacker, info);
-    if (!data.isHit(attacker, info)) continue;
-    let damage = data.calcDamage(attacker, info, conf, conf._skillType, data.beHitEntitys.length) * percent * 0.01;
-    if (isCrit) damage *= Formula.calcCritDamageRate(attacker, info);
-    const isParry = data.isParry(attacker, info);
-    damage = Formula.calcCampRestraint(attacker, info, Math.ceil(isParry ? damage / 2 : damage));
-    const blow = { isCrit, isParry, isSkillHit: true, skillType: conf._skillType };
-    for (const { beHit } of target.reduceHPWithShare(attacker, damage, Hurt.SKILL, blow)) {
-      if (!beHit.info._isDied) beHit.onRageChange(conf._hitRageAdd, false, false, true);
-    }
-    info.setAckHateValue(skill._entity);
-  }
+function clearFlags(list: readonly BaseEntity[]) {
+  for (const { info } of list) info._isDodge = info._isCrit = false;
+}
+
+function interrupt(list: readonly BaseEntity[]) {
+  for (const one of list) if (!one.info._isDodge && one.skill.interrCurSkill()) one.state?.changeState(State.HIT);
 }

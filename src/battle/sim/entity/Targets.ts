@@ -27,7 +27,8 @@ export class Targets {
 
   /** All whom a list names, in order. Without a caster only the types that need none answer. */
   byType(
-    caster: BaseEntity | null, list: readonly number[], skill: SkillRow | null = null, skillType: number = SkillType.NONE,
+    caster: BaseEntity | null, list: readonly number[], skill: SkillRow | null = null,
+    skillType: number = SkillType.NONE,
   ): BaseEntity[] {
     const [type, A1 = 0, A2 = 0, A3, A4 = 0, A5 = 0, A6 = 0, A7 = 0, A8 = 0] = list;
     const { mgr } = this, forSkill = !!skill;
@@ -67,7 +68,10 @@ export class Targets {
         if (A1) turnToMost(caster, all);
         return skill ? inArea(caster, all, skill.conf, skill.id) : [];
       }
-      case 6: return rank(A5 ? Measures.baseAck : Measures.ack, this.filterOneSide(A2, caster, forSkill, skillType, A6, !!A7));
+      case 6: {
+        const all = this.filterOneSide(A2, caster, forSkill, skillType, A6, !!A7);
+        return rank(A5 ? Measures.baseAck : Measures.ack, all);
+      }
       case 7: return allowed(caster);
       case 8: {
         const hit = caster.skill.getBeHitEntitys();
@@ -97,7 +101,10 @@ export class Targets {
         return this.getRandoms(relative(A3), count);
       }
       case 29: return this.getRandoms(caster.skill.getBeHitEntitys().slice(), A1);
-      case 30: return ranked(caster.skill.getBeHitEntitys(), A1 === 1 ? Measures.hpPercent : Measures.ack, A2 === 2, A3);
+      case 30: {
+        const measure = A1 === 1 ? Measures.hpPercent : Measures.ack;
+        return ranked(caster.skill.getBeHitEntitys(), measure, A2 === 2, A3);
+      }
       case 31: {
         const count = this.countByWeight(caster, list);
         return this.getRandoms(side(!isB), count);
@@ -120,7 +127,8 @@ export class Targets {
       case 40: return rank(Measures.haste, this.filterOneSide(A2, caster, forSkill, skillType));
       case 41: return rank(Measures.power, this.filterOneSide(A2, caster, forSkill, skillType));
       case 42: {
-        const all = ranked(this.filterOneSide(A3 === 2 || A3 === 3 ? A3 : 1, caster, forSkill, skillType), Measures.power, false);
+        const list = this.filterOneSide(A3 === 2 || A3 === 3 ? A3 : 1, caster, forSkill, skillType);
+        const all = ranked(list, Measures.power, false);
         const without = all.filter(({ buff }) => !buff.isExistBuffById(A2));
         return without.slice(0, Math.max(0, A1 - (all.length - without.length)));
       }

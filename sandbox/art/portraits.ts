@@ -1,0 +1,86 @@
+import { GOLD } from './colours';
+import { drawItem, type Thing } from './items/item';
+import { box, oval, type Pen } from './Pen';
+import { drawFigure, drawHead, type Person, personOf, petOf } from './people';
+import { embed } from './raster';
+import { rowsOf } from './rows';
+import { finished, icon, number, type Sketch, sketch, type Wish } from './sketch';
+
+/** Head or figure of somebody, as large as is asked for. */
+export function portrayed(
+  { hints }: Wish, person: Person, draw: typeof drawHead, width: number, height: number, scale = 2,
+): Sketch {
+  const [w, h] = [hints.width ?? width, hints.height ?? height];
+  return finished(draw(person, w, h), w, h, scale);
+}
+
+const fashionOf = (text = '') => number(/_s(\d+)$/.exec(text)?.[1]);
+const heroOf = (text = '') => personOf(text.replace(/_s\d+$/, ''), fashionOf(text));
+
+/** Head and shoulders behind a window with corners so round. */
+export const head = (size: number, height: number, corner: number) => (wish: Wish): Sketch => {
+  const [w, h] = [wish.hints.width ?? size, wish.hints.height ?? height];
+  const portrait = drawHead(heroOf(wish.caught[0]), w, h);
+  return sketch(wish, w, h, (pen) => pen.clip(box(0, 0, w, h, corner * (w / size)), embed(portrait, [0, 0, w, h], 2)));
+};
+
+export const figure = (width: number, height: number, ground = false, scale = 2) => (wish: Wish): Sketch => {
+  const [w, h] = [wish.hints.width ?? width, wish.hints.height ?? height];
+  return finished(drawFigure(heroOf(wish.caught[0]), w, h, ground), w, h, scale);
+};
+
+/** The row of the thing behind an icon number. */
+function thingOf(icon: string): Thing & { row?: Record<string, any>; key?: string } {
+  for (const table of ['ItemVirtualData', 'ItemData']) {
+    const rows = rowsOf(table);
+    const key = Object.hasOwn(rows, icon) && String(rows[icon]?.IconNo ?? icon) === icon
+      ? icon
+      : Object.keys(rows).find((one) => String(rows[one]?.IconNo) === icon);
+    const row = key === undefined ? undefined : rows[key];
+    if (row) return {
+      name: String(row.ItemName ?? row.Name ?? ''), kind: Number(row.Kind ?? 0), subKind: Number(row.SubKind ?? 0),
+      rare: Number(row.Rare ?? 1), row, key: key!,
+    };
+  }
+  return {};
+}
+
+export function item(wish: Wish, size: number): Sketch {
+  const thing = thingOf(wish.caught[0] ?? '');
+  const seeded = { ...wish, name: `item ${wish.caught[0]}` };
+  const hero = thing.row?.RelaKey?.MergeHeroNo ?? (
+    thing.kind === 10 ? /^\d{4}/.exec(String(thing.key))?.[0] : undefined
+  ) ?? heroNamed(thing);
+  if (hero !== undefined) return shard(seeded, size, String(hero), thing);
+  if (thing.kind === 11) return portrayed(seeded, petOf(thing.key ?? ''), drawFigure, size, size);
+  return icon(seeded, size, (pen) => (thing.kind === 2 ? broken(pen, drawItem(pen, thing)) : drawItem(pen, thing)));
+}
+
+/** Fragments and fashions carry the name of their hero. */
+function heroNamed({ name = '', kind, subKind }: Thing) {
+  if (kind !== 10 && !(kind === 2 && subKind !== 203)) return undefined;
+  return Object.entries(rowsOf('HeroData')).find(([, row]) => name.startsWith(String(row.Name)))?.[0];
+}
+
+const JIGSAW = 'M6 14Q6 6 14 6H38Q30 -10 50 -10Q70 -10 62 6H86Q94 6 94 14V38Q110 30 110 50Q110 70 94 62V86Q94 94 86 94H14Q6 94 6 86V62Q-10 70 -10 50Q-10 30 6 38Z';
+
+/** A hero on a piece of a puzzle, or whole for a fashion. */
+function shard(wish: Wish, size: number, hero: string, { kind, key }: ReturnType<typeof thingOf>): Sketch {
+  const fashion = kind === 10 ? number(key) : 0;
+  const person = personOf(hero, fashion);
+  const portrait = embed(drawHead(person, 130, 130), [-14, -14, 128, 128], (size * 2) / 130);
+  return sketch({ ...wish, name: `${wish.name} of ${hero}` }, size, size, (pen) => {
+    const body = kind === 10
+      ? pen.solid(oval(50, 50, 54), GOLD, { edge: 3 }) + pen.clip(oval(50, 50, 49), portrait) +
+        pen.solid('M78 74L98 70L110 84L100 90L98 110H74L72 90L62 84Z', '#e2648a', { line: 2.6, edge: 2.4 })
+      : pen.solid(JIGSAW, person.colour, { edge: 0, inside: portrait }) + pen.stroke(JIGSAW, '#fff2cc', 3, 0.9);
+    return pen.at(size / 2, size / 2, pen.at(-50, -50, body), 0, (size / 100) * 0.78);
+  });
+}
+
+/** A thing in pieces: a crack runs through it. */
+const broken = (pen: Pen, art: string) => {
+  const crack = 'L44 30L58 42L42 58L56 72L48 ';
+  return pen.at(-6, -2, pen.clip(`M-40 -40H52${crack}140H-40Z`, art), -4) +
+    pen.at(7, 3, pen.clip(`M140 -40H52${crack}140H140Z`, art), 4);
+};

@@ -1,0 +1,29 @@
+import { give } from '../bag/bag';
+import type { Player } from '../Player';
+import { setNumber } from '../role/role';
+import { handlers } from '../rules';
+import { charge } from '../shop/orders';
+
+const commands: Record<string, (player: Player, ...words: string[]) => string | void> = {
+  /** "set Cash 500", and any other number of the role. */
+  set: (player, name = '', value = '0') => setNumber(player, name, Number(value)),
+  /** "give 10001 5" */
+  give: (player, item = '', amount = '1') => give(player, Number(item), Number(amount)),
+  /** A purchase that nobody pays. */
+  charge: (player, id) => (charge(player, Number(id)) ? undefined : `没有商品 ${id}`),
+  /** "end 714 2": what ends or limits the session, by its number. */
+  end(player, id = '742', type = '1') {
+    if (id === '714') player.push(714, { type: Number(type) });
+    else if (id === '1448') player.push(1448, { left_time: player.world.now + 3600 });
+    else player.push(742, { place_holder: 1 });
+  },
+};
+
+export default handlers({
+  /** What a developer types into the console of the client. */
+  3101: (player, { text }) => {
+    const [name = '', ...words] = text.trim().split(/\s+/);
+    if (!Object.hasOwn(commands, name)) return { text: `没有指令 ${name}` };
+    return { text: commands[name]!(player, ...words) || 'OK' };
+  },
+});

@@ -1,0 +1,24 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ROOT } from '../data';
+import { launchData, VERSION } from '../login/web';
+import { pages } from '../rules';
+
+/** What the client knows before it asks anybody. A "<" could end the script that this stands in. */
+const written = (data: unknown) => JSON.stringify(data).replaceAll('<', '\\u003c');
+
+const common = { loginAPI: './', res: '', lang: '', skipGuide: 1 };
+
+/** The native shell, as a script that takes its place on a page. */
+function shell(account: string) {
+  const versions = { baseVersion: VERSION, versions: {}, locales: [], bundleBuild: 1, bundleVersion: '1.0.0' };
+  const device = { machine: 'Simulator', screenSize: [720, 1280], langCode: '', regionNo: 0, safeArea: [0, 0, 0, 0] };
+  return `${readFileSync(join(ROOT, 'sandbox/host/shell.js'), 'utf8')}
+startShell(${written({ account, version: VERSION, start: [common, versions, device] })});`;
+}
+
+export default pages({
+  /** What stands on the page before the client: its launch data, or with `?host=shell` a native shell that has them. */
+  'host/launch.js': ({ account = 'dev', host: kind }, world, host) =>
+    kind === 'shell' ? shell(account) : `var AppVars = ${written({ ...launchData(world, account, host), ...common })};`,
+});

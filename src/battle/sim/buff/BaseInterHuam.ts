@@ -1,0 +1,20 @@
+import { Hurt } from '../entity/BaseEntity';
+import { Trigger } from '../passive/triggers';
+import { IntervalBuff } from './IntervalBuff';
+
+/** Passives leave here how much more a tick does, in percent. */
+const MORE_HURT = 11;
+
+/** Damage at intervals. Its kinds know how much; by itself it does none. */
+export class BaseInterHuam extends IntervalBuff {
+  protected override _halfArenaX = this.params[0];
+
+  override trigger(amount: number): void {
+    const { _owner: owner, _originer: originer, row } = this, { info } = owner;
+    if (!this.checkHalfArena()) return;
+    owner.triggerPassive(Trigger.INTERVAL_HURT, { kind: row.conf.Kind ?? 0, buffId: row.id });
+    const more = info.getPassiveVar(MORE_HURT).v0 ?? 0;
+    info.clearPassiveVar(MORE_HURT);
+    owner.reduceHP(originer.info, amount * (1 + 0.01 * more), Hurt.BUFF, { isInterval: true });
+  }
+}

@@ -1,0 +1,45 @@
+/** A server as the web service lists it. */
+export interface ServerRow {
+  server_id: number | string;
+  name: string;
+  zone_id: number | string;
+  zone_name: string;
+  /** 2: busy, 3: in maintenance. */
+  server_status: number;
+}
+
+export const BUSY = 2;
+export const MAINTENANCE = 3;
+
+/** A role of the account, with the server where it lives. */
+export interface ActorRow extends ServerRow {
+  available?: number;
+  mergeid?: number | string;
+  online?: number;
+  level?: number;
+  actorname?: string;
+}
+
+/** A group of servers. */
+export interface ZoneRow {
+  zone_id: number | string;
+  zone_name: string;
+}
+
+/** The first word of the web service. */
+export interface ServerListReply {
+  lastserver?: { last_server?: ServerRow[]; default_server?: ServerRow };
+  server_zone_info?: Record<string, ZoneRow> | ZoneRow[];
+  /** Goes back to the web service behind a server's number. */
+  params?: string;
+  chid?: number | string;
+  isBan?: number | string;
+  sdkParams?: unknown;
+}
+
+export interface Notice {
+  title?: string;
+  content?: string;
+  /** 1: not for new players. */
+  ban?: number | string;
+}

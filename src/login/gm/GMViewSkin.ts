@@ -1,0 +1,22 @@
+import type { Parts } from '../../engine';
+import { across, onPaper } from '../../ui/kit/look';
+
+export const GMViewSkin = {
+  btnOpen: { is: 'InkButton', left: 8, top: 300, width: 72, height: 64, label: 'GM', alpha: 0.7 },
+  panel: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 760, title: '指令', visible: false, parts: {
+      box: { is: 'InputBox', ...across, top: 92 },
+      history: {
+        is: 'ListBox', ...across, top: 176, bottom: 132, parts: {
+          list: { is: 'List', rowClass: 'GMItem', column: { gap: 6 } },
+        },
+      },
+      btnSend: { is: 'GoldButton', midX: 0, bottom: 34, label: '执 行' },
+    },
+  },
+} satisfies Parts;
+
+export const GMItemSkin = {
+  self: { is: 'Self', width: 580, height: 52 },
+  lblText: { is: 'Label', ...onPaper.body, left: 12, right: 12, midY: 0 },
+} satisfies Parts;

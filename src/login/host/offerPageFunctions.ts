@@ -1,0 +1,19 @@
+import { host } from '../../engine';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { call, feature } from '../start/features';
+import { describeRole } from './Reporter';
+
+/** What the host's page may call. */
+export function offerPageFunctions(): void {
+  host.offer('setChannelSvipIcon', (address: string) => call('YYActsModel.postShowSvipIcon', address));
+  host.offer('setChannelFocusIcon', (state: unknown) => call('YYActsModel.setShowFocusIcon', state));
+  host.offer('setChannelShareIcon', () => call('YYActsModel.setShowShareIcon'));
+  host.offer('showPayQrCode', (data: unknown) => void Vopen('QrCodeView', data));
+  host.offer('getRoleInfo', () => {
+    const roleModel = feature('RoleModel');
+    if (!roleModel) return undefined;
+    host.offer('roleModel', roleModel);
+    host.offer('gameModel', feature('GameSceneModel'));
+    return describeRole();
+  });
+}

@@ -1,0 +1,183 @@
+import { host } from '../../engine';
+import { BaseController } from '../../framework/event/BaseController';
+import { delayFrame } from '../../framework/event/marks';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { MainSocket } from '../../framework/net/MainSocket';
+import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { above } from '../../framework/util/above';
+import { AppVars } from '../../framework/util/AppVars';
+import { Log } from '../../framework/util/Log';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { EasyLoading } from '../../framework/view/EasyLoading';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { NativeJSBridge } from '../host/NativeJSBridge';
+import { attr } from '../host/player';
+import { RoleModel } from '../role/RoleModel';
+import { call } from '../start/features';
+import { PHPReportAPI } from '../web/PHPReportAPI';
+import { afterLogin } from './afterLogin';
+import { askedOnce, firstRequests } from './firstRequests';
+import { GameSceneModel } from './GameSceneModel';
+import { LoginScene } from './LoginScene';
+import { MainScene } from './MainScene';
+import { SceneMgr } from './SceneMgr';
+
+/** The questions whose answers the scene cannot begin without: the role, and whether it is a developer's. */
+const NEEDED = [191, 362];
+const REPORT_TIME = 300000;
+/** Of the notices for minors: their time is over. */
+const TIME_IS_OVER = 2;
+const UID = 1;
+const NAME = 3;
+const GRADE = 9;
+
+interface OnlineTime {
+  onlinetime: number;
+  tonlinetime: number;
+  tlogindays?: number;
+}
+
+/** Takes over behind the gateway: asks for what the game begins with, shows it, and hears what ends or limits it. */
+export class GameSceneCtrl extends BaseController<GameSceneModel> {
+  private waitingForEnterGame = false;
+  private _isGameViewLogined = false;
+
+  constructor() {
+    super(GameSceneModel.ins());
+    above.serverTime = () => this.model.serverTime;
+    above.serverOpenDay = () => this.model.serverOpenDay;
+    this.listen(181, ({ time }) => (this.model.loginTime = this.model.serverTime = time));
+    this.listen(393, this.showServerError);
+    this.listen(504, () => MainSocket.ins.doRobline());
+    this.listen(514, this.showGetWay);
+    this.listen(714, this.limitMinor);
+    this.listen(1795, (push) => this.model.onSerPushCloseFun(push));
+    this.model.onEv('EVENT_ZERO_HOUR', this.beginDay, this);
+    this.model.onEv('EVENT_FIVE_HOUR', this.requestEngineDay, this);
+  }
+
+  /** Have the pop-ups of the login been shown? */
+  get isGameViewLogined(): boolean {
+    return this._isGameViewLogined;
+  }
+
+  /** The gateway has let the role in: for the first time, or again after a loss. */
+  start(): void {
+    this.waitingForEnterGame = true;
+    this.requestEngineDay();
+    for (const [what, ...args] of firstRequests) {
+      if (!MainSocket.ins.isReconnect || !askedOnce.includes(what)) call(what, ...args);
+    }
+    TimerMgr.ins().doFrame(1, 0, this.watchAnswers, this);
+  }
+
+  /** The answers are there: shows the game, or goes on with it where the connection was lost. */
+  @delayFrame(2)
+  enterGame(): void {
+    if (!this.waitingForEnterGame) return;
+    this.waitingForEnterGame = false;
+    ActivateUtils.init();
+    if (SceneMgr.getCurrentScene() === LoginScene) this.enterFirst();
+    if (MainSocket.ins.isReconnect) this.enterAgain();
+  }
+
+  requestEngineDay(): void {
+    this.send(411, undefined, ({ engine_day }) => this.model.setServerOpenDay(engine_day));
+  }
+
+  sendOnlineTime(done?: (reply: OnlineTime) => void): void {
+    this.send(1352, undefined, (reply) => {
+      this.model.postOnlineTime(reply);
+      done?.(reply);
+    });
+  }
+
+  /** Lets the features show what they have to say to one who has just come in. Once a run. */
+  dispathGameViewLogined(): void {
+    if (this._isGameViewLogined) return;
+    this._isGameViewLogined = true;
+    afterLogin();
+  }
+
+  override destroy(): void {
+    super.destroy();
+    TimerMgr.ins().removeAll(this);
+  }
+
+  /** A question that a loss has kept from its answer waits among those to be sent again. */
+  private watchAnswers() {
+    const { unresponsiveMsgs, resendMsgs } = MainSocket.ins;
+    if ([...unresponsiveMsgs, ...resendMsgs].some(({ id }) => NEEDED.includes(id))) return;
+    TimerMgr.ins().remove(this.watchAnswers, this);
+    this.enterGame();
+  }
+
+  private enterFirst() {
+    SoundMgr.ins().initLocalStorage();
+    call('YYActsHelper.judgeOpenSexy');
+    RoleModel.ins().saveUserData();
+    SceneMgr.show(MainScene);
+    PHPReportAPI.ins().userDataReport();
+    NativeJSBridge.sunUserInfo(0);
+    if (host.system === 'iOS') this.tellShell();
+    TimerMgr.ins().doTimer(REPORT_TIME, 0, this.pollOnlineTime, this);
+    this.reportOnlineTime('submitUserOnlineTime');
+  }
+
+  private enterAgain() {
+    this.model.setReconnectSucess();
+    call('FightModel.onReconnectSucess');
+    if (SceneMgr.getCurrentScene() === MainScene) {
+      Vmgr.dealReconnect();
+      MainSocket.ins.flushResendMgs();
+      if (!AppVars.isAuditing && !AppVars.betaVersion) host.call('getRemoteResVersion');
+      Log.trace('GameSceneCtrl enterGame重连成功！--');
+    }
+    MainSocket.ins.isReconnect = false;
+  }
+
+  private tellShell() {
+    host.call('setSrvId', `${AppVars.serverid}`);
+    host.call('setSrvName', `${AppVars.serverName}`);
+    host.call('sdkActive');
+    host.call('setRoleId', `${attr(UID)}`);
+    host.call('setRoleName', `${attr(NAME)}`);
+    host.call('setGameLevel', `${attr(GRADE)}`);
+  }
+
+  private pollOnlineTime() {
+    this.reportOnlineTime('pollOnlineTime');
+  }
+
+  private reportOnlineTime(name: string) {
+    this.sendOnlineTime(({ onlinetime, tonlinetime }) => {
+      if (host.system === 'iOS') host.call('submitUserOnlineTime', `${onlinetime}`);
+      else host.call(name, JSON.stringify({ userOnlineTime: onlinetime, totalOnlineTime: tonlinetime }));
+    });
+  }
+
+  private beginDay() {
+    this.requestEngineDay();
+    call('CollectWinHelper.checkOpenCollect');
+    call('YYActsModel.refreshShareReward');
+  }
+
+  private showServerError({ proto_name, tb_msg }: { proto_name: string; tb_msg: string }) {
+    const text = '服务器报错弹窗：协议名({0})\n堆栈信息：\n{1}';
+    if (AppVars.dbg) host.pageFunction('alert')?.(StringUtils.format(text, proto_name, tb_msg));
+  }
+
+  private showGetWay({ item_no, reward_tag }: { item_no?: number; reward_tag?: string }) {
+    const ways = call('ItemGetWayHelper.filterItemWayCnfs', item_no, reward_tag) as unknown[] | undefined;
+    if (ways?.length) Vopen('ItemGetWayView', item_no || reward_tag);
+  }
+
+  private limitMinor({ type }: { type: number }) {
+    if (type === TIME_IS_OVER) {
+      MainSocket.ins.close();
+      EasyLoading.ins().hideLoadingForce();
+    }
+    Vopen('AntiAddictView', type);
+  }
+}

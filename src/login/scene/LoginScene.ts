@@ -1,0 +1,39 @@
+import { trouble } from '../../engine';
+import { AppVars } from '../../framework/util/AppVars';
+import { ViewCode } from '../../framework/view/ViewCode';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { loadFeatures } from '../start/features';
+
+/** The common widgets alone: what else the windows need comes while the player looks at the login screen. */
+const kit = new ViewCode(import.meta.glob<Record<string, unknown>>(['/src/ui/kit/[A-Z]*.ts', '!/src/ui/kit/*{Skin,.test}.ts']));
+
+const bring = async () => {
+  const [{ LoginView }, { LoginCtrl }] = await Promise.all([
+    import('../screens/LoginView'),
+    import('../enter/LoginCtrl'),
+    kit.load('GoldButton'),
+  ]);
+  return { LoginView, LoginCtrl };
+};
+
+/** Where the player says who he is and where he plays. */
+export class LoginScene {
+  private static code: Awaited<ReturnType<typeof bring>>;
+
+  /** Brings what the scene shows; it can be entered from then on. */
+  static async prepare(): Promise<void> {
+    this.code = await bring();
+  }
+
+  static enter(): void {
+    const { LoginView, LoginCtrl } = this.code;
+    // A host that has logged its player in needs no screen for it.
+    if (AppVars.isH5SDK || AppVars.isMiniGame) LoginCtrl.ins().login();
+    else Vmgr.showBasic(LoginView);
+    loadFeatures().catch(trouble.report);
+  }
+
+  static exit(): void {
+    Vmgr.cleanup();
+  }
+}

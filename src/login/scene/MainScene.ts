@@ -1,0 +1,83 @@
+import { host } from '../../engine';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { MainSocket } from '../../framework/net/MainSocket';
+import { versionInfo } from '../../framework/res/versionInfo';
+import { AppVars } from '../../framework/util/AppVars';
+import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
+import { tellFailure } from '../../framework/view/loadResource';
+import { viewCode } from '../../framework/view/ViewCode';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { WinPushMgr } from '../../framework/view/WinPushMgr';
+import { Toast } from '../../ui/toast/Toast';
+import { GameCmd } from '../gm/GameCmd';
+import { Reporter } from '../host/Reporter';
+import { RoleModel } from '../role/RoleModel';
+import { call } from '../start/features';
+import { PHPReportAPI } from '../web/PHPReportAPI';
+import { SceneMgr } from './SceneMgr';
+
+const ENTERED = 2;
+const POP_UPS_AFTER = 2000;
+/** They stand around the city, beside all windows. */
+const BARS = ['ComGroupTop', 'MainUIView', 'MainBottomNavBar'] as const;
+
+/** The game itself. */
+export class MainScene {
+  static enter(): void {
+    void this.begin();
+  }
+
+  static exit(): void {
+    TimerMgr.ins().removeAll(this);
+    Toast.clearMarquee();
+    Vmgr.cleanup();
+  }
+
+  private static async begin() {
+    await this.bring();
+    if (SceneMgr.getCurrentScene() !== this) return;
+    if (RoleModel.ins()._gmLevel > 0) Vmgr.showBasic('GMView');
+    if (AppVars.isMiniGmAudit) GameCmd.catchCmd('@guideline');
+    Reporter.reportDataToH5(ENTERED);
+    this.showCity();
+    call('GuideCtrl.loginParseConf');
+    call('GuideCtrl.startGuide');
+    call('GuideCtrl.popupGuideJumpWin');
+    WinPushMgr.enterGame();
+    TimerMgr.ins().delayTimer(POP_UPS_AFTER, this.timeFunc, this);
+    TimerMgr.ins().setDelayFrame(3, this.requestNetWork, this, []);
+    PHPReportAPI.ins().requestGameCnf();
+    call('AnswerCtrl.checkShowReward');
+    MainSocket.ins.msgQueueEnabled(true);
+  }
+
+  /** The city, its bars and all common widgets must be there before the first of them opens. */
+  private static async bring() {
+    EasyLoading.ins().showLoading(LoadingType.RESOURCES);
+    try {
+      await viewCode.load(viewCode.knows('AirShipView') ? 'AirShipView' : 'CityGround');
+    } catch (error) {
+      tellFailure(error);
+    } finally {
+      EasyLoading.ins().hideLoading();
+    }
+  }
+
+  private static showCity() {
+    if (!viewCode.knows('AirShipView')) {
+      Vopen('CityGround');
+      return;
+    }
+    for (const bar of BARS) Vmgr.showBasic(bar);
+    Vopen('AirShipView');
+  }
+
+  private static timeFunc() {
+    call('GameSceneCtrl.dispathGameViewLogined');
+    call('BattleModel.judegeHookTime');
+  }
+
+  private static requestNetWork() {
+    if ((versionInfo.numUnloads ?? 0) > 0) host.call('getNetwork');
+  }
+}

@@ -1,0 +1,35 @@
+/** What the features ask for when the player comes in, in this order. */
+export const firstRequests: readonly (readonly [what: string, ...args: unknown[]])[] = [
+  ['RoleCtrl.requestAllRoleInfo'],
+  ['RoleCtrl.requestOpenGm'],
+  ['FightCtrl.requestFightSetting'],
+  ['ChatCtrl.sendChannelOpenState'],
+  ['ChatCtrl.requestReceiveMsg'],
+  ['PHPReportAPI.requestEnterIconCnf'],
+  ['LimitActivateCtrl.requestAllLimitActInfo'],
+  ['ActFirstPayCtrl.requestFirstPayUI'],
+  ['ActLimitGiftsCtrl.requestGetInfo'],
+  ['FriendCtrl.friendMain'],
+  ['FriendCtrl.crossMain', false],
+  ['RoleCtrl.requestAllHeadFrame'],
+  ['MapAdventureCtrl.requestChepter', 1],
+  ['OnlineGiftCtrl.requestGetInfo'],
+  ['AnswerCtrl.requestMainInfo', 1],
+  ['TowerCtrl.getTowerIsFirst'],
+  ['DirectBuyCtrl.requeseGetInfo'],
+  ['HeroIllustrationCtrl.heroManualInfo'],
+  ['GuildAdvCtrl.sendFightResult'],
+  ['GivingCtrl.sendOpenUI'],
+  ['FashionCtrl.sendGetFashionRed'],
+  ['GiftBag328Ctrl.sendGetActInfo'],
+  ['AdornCtrl.requestHeroList'],
+  ['AdornCtrl.requestGetNameTitle'],
+  ['RoleCtrl.sendBubbleMsg'],
+  ['PrivilegeShopCtrl.sendPrivilegeMsg'],
+  ['OreCtrl.sendMainInfo'],
+  ['GameSceneCtrl.sendOnlineTime'],
+  ['BattleCtrl.requestBattleInfo'],
+];
+
+/** Those that a lost connection does not make them ask again. */
+export const askedOnce: readonly string[] = ['ChatCtrl.requestReceiveMsg', 'PHPReportAPI.requestEnterIconCnf'];

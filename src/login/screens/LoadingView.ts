@@ -1,0 +1,23 @@
+import { assets } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { above } from './above';
+import { LoadingScreen } from './LoadingScreen';
+import { SkyScene } from './SkyScene';
+
+/** The first that anybody sees: brings what the whole game needs. */
+export class LoadingView extends LoadingScreen {
+  override open(): void {
+    super.open();
+    this.add(new SkyScene(), 1);
+    this.progress = 0;
+    void this.tryTo(async () => {
+      await assets.loadGroup('res_game_core', 0, (done, all) => (this.progress = (done / all) * 100));
+      await above.coreLoaded();
+    });
+  }
+
+  protected override describe(percent: number): string {
+    return StringUtils.format(Lang.LOADING_TIP_1, `${percent}%`);
+  }
+}

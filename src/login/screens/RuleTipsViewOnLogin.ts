@@ -1,0 +1,38 @@
+import type { Parts, Point } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { Display } from '../../framework/util/Display';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { onPaper } from '../../ui/kit/look';
+
+const WIDTH = 520;
+const EDGE = 16;
+
+const skin = {
+  backRect: { is: 'Veil' },
+  grpTip: {
+    is: 'Paper', width: WIDTH, parts: {
+      grpText: {
+        is: 'Group', left: 28, right: 28, top: 24, bottom: 26, column: { gap: 14 }, parts: {
+          labHead: { is: 'Label', ...onPaper.heading },
+          labText: { is: 'Label', ...onPaper.body, maxWidth: WIDTH - 56, lineGap: 8 },
+        },
+      },
+    },
+  },
+} satisfies Parts;
+
+/** A rule beside what was tapped. A tap anywhere closes it. */
+export class RuleTipsViewOnLogin extends BaseWin<typeof skin> {
+  static override readonly keepUnderVisible = true;
+  static override skin: object = skin;
+
+  override open({ x, y }: Point, _type: number, rule: number): void {
+    super.open();
+    const { Desc = '', RuleDesc = '' } = Conf.RuleData[rule] ?? {};
+    this.ui.labHead.text = Desc;
+    this.ui.labText.runs = TextFlow(RuleDesc.replaceAll('#T#', '\n'));
+    this.ui.grpTip.x = Math.max(EDGE, Math.min(Display.width - WIDTH - EDGE, x));
+    this.ui.grpTip.y = y;
+  }
+}

@@ -1,0 +1,108 @@
+import { frames, Group, Picture, Tween, type Visual } from '../../engine';
+import { BaseView } from '../../framework/view/BaseView';
+import { SkySceneSkin } from './SkySceneSkin';
+
+const WIDTH = 720;
+const LANTERNS = 10;
+const PETALS = 14;
+
+const part = (value: number) => value - Math.floor(value);
+/** A number from 0 to 1 that belongs to these two. */
+const chance = (a: number, b: number) => part(Math.sin(a * 127.1 + b * 311.7) * 43758.5453);
+/** In over the first part of a life, out over the last. */
+const seen = (life: number, edge: number) => Math.min(1, life / edge, (1 - life) / edge);
+
+/**
+ * The islands in the evening, behind all screens of the login. All that moves follows the clock alone, so that the next
+ * screen goes on where this one was.
+ */
+export class SkyScene extends BaseView<typeof SkySceneSkin> {
+  static override skin = SkySceneSkin;
+  private readonly lanterns: Picture[] = [];
+  private readonly petals: Picture[] = [];
+  private readonly carried: Visual[] = [];
+
+  constructor() {
+    super();
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, touchable: false, clip: 'box' });
+  }
+
+  /** Lets something stand on the island of the hall and move with it; it stays where it is on the screen. */
+  carry(one: Visual): void {
+    this.carried.push(one);
+  }
+
+  protected override built(): void {
+    fill(this.ui.grpLights, this.lanterns, LANTERNS, 'login/lantern.png');
+    fill(this.ui.grpPetals, this.petals, PETALS, 'login/petal.png');
+  }
+
+  protected override addEvents(): void {
+    frames.every(this.move, this);
+    this.move();
+    void this.appear();
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    frames.drop(this.move, this);
+  }
+
+  /** Nothing shows before all is there. */
+  private async appear() {
+    const { imgSky, imgName, grpBack, ...rest } = this.ui;
+    const pictures = [imgSky, imgName, ...Object.values(rest)].filter((one) => one instanceof Picture);
+    const waiting = pictures.filter((picture) => !picture.$texture).map((picture) => this.waitRes(picture));
+    if (!waiting.length) return;
+    this.alpha = 0;
+    await Promise.allSettled(waiting);
+    if (this.stage) Tween.of(this as Visual).to({ alpha: 1 }, 500);
+    else this.alpha = 1;
+  }
+
+  private move() {
+    const t = frames.now / 1000;
+    const { ui, height } = this;
+    const sway = (seconds: number, far: number, from = 0) => Math.sin((t / seconds + from) * Math.PI * 2) * far;
+    ui.grpHall.offsetY = sway(7, 7);
+    for (const one of this.carried) one.offsetY = ui.grpHall.offsetY;
+    ui.imgLeft.offsetY = sway(6, 9, 0.3);
+    ui.imgRight.offsetY = sway(8, 8, 0.6);
+    ui.imgName.offsetY = sway(5, 4, 0.2);
+    ui.imgGlow.alpha = 0.72 + sway(2.3, 0.12) + sway(0.9, 0.06, 0.4);
+    ui.imgShip.x = part(t / 75 + 0.42) * (WIDTH + 300) - 280;
+    ui.imgShip.offsetY = sway(4, 6);
+    ui.imgShip.rotation = sway(5, 1.6);
+    [ui.cloud0, ui.cloud1, ui.cloud2, ui.cloud3].forEach((cloud, i) => {
+      cloud.x = part(t / (120 - i * 18) + i * 0.31) * (WIDTH + 420) - 400;
+    });
+    [ui.sea0, ui.sea1, ui.sea2].forEach((sea, i) => (sea.offsetX = sway(26 - i * 5, 90, i * 0.37)));
+    this.lanterns.forEach((lantern, i) => {
+      const age = t / (26 + i * 2) + i / LANTERNS;
+      const life = part(age);
+      const x = chance(i, Math.floor(age)) * (WIDTH + 40) - 60;
+      lantern.scale = 0.24 + (i / LANTERNS) * 0.42;
+      lantern.x = x + sway(9, 22, i * 0.2);
+      lantern.y = height * (0.86 - life * 0.9);
+      lantern.alpha = seen(life, 0.16);
+    });
+    this.petals.forEach((petal, i) => {
+      const age = t / (9 + (i % 5)) + i / PETALS;
+      const life = part(age);
+      petal.scale = 0.5 + (i % 4) * 0.16;
+      petal.x = chance(i, Math.floor(age)) * WIDTH * 1.2 - life * 220 + sway(3, 26, i * 0.3);
+      petal.y = height * (0.36 + life * 0.62);
+      petal.rotation = age * 540;
+      petal.alpha = seen(life, 0.14) * 0.9;
+    });
+  }
+}
+
+function fill(group: Group, list: Picture[], count: number, source: string) {
+  for (let i = 0; i < count; i++) {
+    const picture = group.add(new Picture(source));
+    // It is turned and scaled about its middle.
+    picture.on('loaded', () => Object.assign(picture, { anchorX: picture.width / 2, anchorY: picture.height / 2 }));
+    list.push(picture);
+  }
+}

@@ -1,0 +1,140 @@
+import { assets, host, stage } from '../../engine';
+import { startAnimations } from '../../framework/anim/startAnimations';
+import { fillLang } from '../../framework/config/Lang';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { genv } from '../../framework/res/genv';
+import { startResources } from '../../framework/res/startResources';
+import { ThemeAdapter } from '../../framework/res/ThemeAdapter';
+import { versionInfo } from '../../framework/res/versionInfo';
+import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { startSounds } from '../../framework/sound/startSounds';
+import { AppVars } from '../../framework/util/AppVars';
+import { Display } from '../../framework/util/Display';
+import { EasyLoading } from '../../framework/view/EasyLoading';
+import { StageUtils } from '../../framework/view/StageUtils';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { startKit } from '../../ui/kit/startKit';
+import { Toast } from '../../ui/toast/Toast';
+import { NativeJSBridge } from '../host/NativeJSBridge';
+import { offerPageFunctions } from '../host/offerPageFunctions';
+import { platform } from '../host/WebPlatform';
+import { startLogin } from '../enter/startLogin';
+import { LoadingScene } from '../scene/LoadingScene';
+import { LoginScene } from '../scene/LoginScene';
+import { SceneMgr } from '../scene/SceneMgr';
+import { above as screens } from '../screens/above';
+import { call } from './features';
+import { takePageData, takeStartData } from './launchData';
+import { playTapSounds } from './playTapSounds';
+import { readCore } from './readCore';
+import { tieConnection } from './tieConnection';
+
+const TOWER = 1005;
+
+/** Begins everything. */
+export class Main {
+  /** False while the host has paused the client. */
+  static isFront = true;
+
+  /** Prepares the stage and begins, in a native shell when that has told what there is to know. */
+  static async start(): Promise<void> {
+    this.createChildren();
+    if (genv.isNative) {
+      this.setExternalInterfaces();
+      return;
+    }
+    takePageData();
+    offerPageFunctions();
+    try {
+      await this.runGame();
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  /** What stands before anything is loaded. */
+  static createChildren(): void {
+    const { uiRoot } = StageUtils;
+    uiRoot.touchable = false;
+    stage.byDepth = uiRoot.byDepth = true;
+    stage.add(uiRoot);
+    StageUtils.ins().startFullscreenAdaptation(Display.width, Display.height, () => StageUtils.ins().fixCutOut());
+    startAnimations();
+    startSounds();
+    playTapSounds();
+    Toast.init();
+    tieConnection();
+    this.isFront = true;
+    host.on('pause', this.pause, this);
+    host.on('resume', this.resume, this);
+    // Some hosts do not say that they are back.
+    stage.on('tap', this.resume, this, { early: true });
+  }
+
+  /** Hears the native shell, and asks it for the launch data. */
+  static setExternalInterfaces(): void {
+    NativeJSBridge.init();
+    host.answer('onInitJSData', (text) => {
+      takeStartData(text);
+      void this.runGame();
+    });
+    host.call('getInitJSData');
+    host.call('getDeviceModel');
+  }
+
+  /** Loads what the first screen needs, and shows it. */
+  static async runGame(): Promise<void> {
+    startResources();
+    assets.unlisted = (name) => `art/${name.replace(/_(png|jpg|fnt)$/, '.$1')}`;
+    if (genv.isNative && versionInfo.encrypt) assets.beforeLoad = (asset) => NativeJSBridge.decodeRes(asset);
+    host.pageFunction('onBeforeResLoadConfig')?.();
+    await assets.readManifest('default.res.json');
+    const groups = genv.isWxGame ? ['res_gameMain_core'] : ['res_game_core', 'res_main_loading'];
+    await Promise.all([
+      this.loadLang(),
+      this.loadTheme(),
+      startKit(),
+      ...groups.map((name) => assets.readManifest(`load_group/${name}.json`)),
+    ]);
+    Object.assign(EasyLoading.ins().labDesc, { colour: 0xfff9d9, size: 24, edge: 0 });
+    StageUtils.ins().isRunEndGame = true;
+    StageUtils.ins().isIosAddBarImg();
+    StageUtils.ins().isAddTopImg();
+    Vmgr.init(StageUtils.uiRoot);
+    Vmgr.ownWays.set(TOWER, () => !!call('TowerCtrl.openView'));
+    platform().doFitScreen(!!AppVars.bFitScreen);
+    startLogin();
+    screens.coreLoaded = this.toLogin;
+    SceneMgr.show(LoadingScene);
+    StageUtils.ins().fixCutOut();
+  }
+
+  /** What all screens need is loaded. */
+  private static async toLogin(): Promise<void> {
+    await Promise.all([readCore(), LoginScene.prepare()]);
+    Vmgr.initTouchEffect();
+    SceneMgr.show(LoginScene);
+  }
+
+  static async loadLang(): Promise<void> {
+    fillLang(await assets.fetch('config/i18n_cn.json', 'json'));
+  }
+
+  /** The skins that the host brings go before those that are compiled in. */
+  static loadTheme(): Promise<void> {
+    return new ThemeAdapter().getTheme(AppVars.theme);
+  }
+
+  private static pause() {
+    if (!this.isFront) return;
+    this.isFront = false;
+    TimerMgr.ins().onBackGround();
+  }
+
+  private static resume() {
+    if (this.isFront) return;
+    this.isFront = true;
+    TimerMgr.ins().onFrontGround();
+    SoundMgr.ins().onFrontGround();
+  }
+}

@@ -1,0 +1,141 @@
+import { beforeEach, expect, test } from 'vitest';
+import { kit } from '../../../sandbox/art/kit';
+import { assets, blankImage, frames, Group, type Parts, Picture, resetEngine, stage, touches, type Visual, Widget } from '../../engine';
+import { fillLang } from '../../framework/config/Lang';
+import { dropAll } from '../../framework/event/Singleton';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { StageUtils } from '../../framework/view/StageUtils';
+import { ViewCode } from '../../framework/view/ViewCode';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { EmptyNote } from './EmptyNote';
+import { GoldButton } from './GoldButton';
+import { KitView } from './KitView';
+import { onInk, onPaper, rankOnInk, rankOnPaper } from './look';
+import { Tabs } from './Tabs';
+
+beforeEach(async () => {
+  Vmgr.cleanup();
+  resetEngine();
+  dropAll();
+  assets.unlisted = (name) => `${name}.png`;
+  assets.read = async () => blankImage(8, 8);
+  fillLang({ CLOSE_EMPTY_TIPS: '点击空白处关闭' });
+  await new ViewCode(import.meta.glob<Record<string, unknown>>('./[A-Z]*.ts', { base: '/src/ui/kit' })).load('KitView');
+  const { uiRoot } = StageUtils;
+  uiRoot.percentWidth = uiRoot.percentHeight = 100;
+  stage.add(uiRoot);
+  Vmgr.init(uiRoot);
+});
+
+const pass = (ms: number) => {
+  for (let t = 0; t < ms; t += 10) frames.frame(10);
+};
+
+function allIn(visual: Visual): Visual[] {
+  if (!(visual instanceof Group)) return [visual];
+  return [visual, ...Array.from({ length: visual.count }, (_, i) => allIn(visual.at(i)!)).flat()];
+}
+
+test('every piece that the kit shows, in every state, is painted', () => {
+  const view = stage.add(new KitView());
+  pass(100);
+  const wanted = new Set<string>();
+  for (const state of ['', 'down', 'off', 'selected']) {
+    for (const part of allIn(view)) if (part instanceof Widget) part.state = state;
+    for (const part of allIn(view)) if (part instanceof Picture) wanted.add(`${part.source}`);
+  }
+  const pieces = [...wanted].filter((source) => source.startsWith('kit/')).map((source) => source.slice(4));
+  expect(pieces.length).toBeGreaterThan(50);
+  expect(pieces.filter((name) => !kit[name])).toEqual([]);
+});
+
+test.each([
+  ['升 级', 230, 76],
+  ['Alle Belohnungen abholen', 230, 76],
+  ['Alle Belohnungen abholen', 150, 64],
+  ['Verbesserungsmaterialien', 150, 64],
+])('"%s" stays in a button of %i by %i', (text, width, height) => {
+  const button = stage.add(new GoldButton());
+  Object.assign(button, { label: text, width, height });
+  pass(50);
+  const { label } = button.ui;
+  const { x, y } = button.fromStage(label.toStage(0, 0).x, label.toStage(0, 0).y);
+  expect(x).toBeGreaterThanOrEqual(8);
+  expect(x + label.textWidth).toBeLessThanOrEqual(width - 8);
+  expect(y).toBeGreaterThanOrEqual(0);
+  expect(y + label.textHeight).toBeLessThanOrEqual(height);
+  expect(label.size).toBeGreaterThanOrEqual(text.length < 5 ? 30 : 12);
+});
+
+/** How much lighter one colour is than the other, as guidelines for readable text reckon it. */
+function contrast(a: number, b: number): number {
+  const light = (colour: number) =>
+    [16, 8, 0].reduce((sum, shift, i) => {
+      const part = ((colour >> shift) & 255) / 255;
+      return sum + (part <= 0.03928 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4) * [0.2126, 0.7152, 0.0722][i]!;
+    }, 0.05);
+  const [one, other] = [light(a), light(b)];
+  return one > other ? one / other : other / one;
+}
+
+const papers = [0xf8edd5, 0xecd9b4, 0xfdf5e0, 0xe0c99c, 0xf9dd92];
+const inks = [0x2f3568, 0x1b2047, 0x262c5a, 0x45291a];
+
+test.each([
+  ['paper', papers, onPaper, rankOnPaper],
+  ['ink', inks, onInk, rankOnInk],
+] as const)('words on %s can be read', (_, grounds, { good, bad, ...words }, ranks) => {
+  for (const ground of grounds) {
+    const weak = Object.entries(words).filter(([, { colour }]) => contrast(colour, ground) < 4.5);
+    const pale = [good.colour, bad.colour, ...ranks].filter((colour) => contrast(colour, ground) < 3);
+    expect([ground.toString(16), weak.map(([name]) => name), pale.map((c) => c.toString(16))]).toEqual([ground.toString(16), [], []]);
+  }
+});
+
+test('a framed window closes by its button, or says that a tap anywhere does', () => {
+  const skin = { groupBg: { is: 'WinFrame', midX: 0, midY: 0, title: '背包' } } satisfies Parts;
+  class Bag extends BaseWin<typeof skin> {
+    static override skin = skin;
+  }
+  const bag = Vmgr.open(Bag)!;
+  pass(400);
+  expect(bag.labTitle!.text).toBe('背包');
+  expect(bag.imgTipsClose!.visible).toBe(false);
+  bag.hideBtnClose();
+  expect(bag.imgTipsClose!.visible).toBe(true);
+  bag.btnClose!.visible = true;
+  const { x, y } = bag.btnClose!.toStage(32, 32);
+  touches.down(0, x, y);
+  touches.up(0, x, y);
+  pass(50);
+  expect(Vmgr.getView(Bag)).toBeUndefined();
+});
+
+test('tabs share the width, also when their number changes', () => {
+  const paper = stage.add(new Group());
+  paper.width = 648;
+  const tabs = paper.add(new Tabs());
+  tabs.items = '升级|装备|命格|升阶';
+  pass(50);
+  const widths = () => tabs.rows.items.map((_, i) => tabs.rowAt(i)!.width);
+  expect(widths()).toEqual([150, 150, 150, 150]);
+  tabs.rows.replaceAll(['升级', { title: '装备', red: true }]);
+  pass(50);
+  expect(widths()).toEqual([300, 300]);
+  expect((tabs.rowAt(1)!.ui as { imgRed: Visual }).imgRed.visible).toBe(true);
+});
+
+test('an empty list says so until it has something', () => {
+  const skin = { box: { is: 'ListBox', width: 300, height: 400, empty: '没有邮件', parts: { list: { is: 'List' } } } } satisfies Parts;
+  const view = stage.add(new Widget<typeof skin>());
+  view.skin = skin;
+  const note = () => allIn(view).find((part) => part instanceof EmptyNote)?.text;
+  pass(50);
+  expect(note()).toBe('没有邮件');
+  view.ui.list.rows.replaceAll(['一封信']);
+  pass(50);
+  expect(note()).toBeUndefined();
+  view.ui.list.rows.replaceAll([]);
+  pass(50);
+  expect(note()).toBe('没有邮件');
+});

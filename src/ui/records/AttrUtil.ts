@@ -1,0 +1,70 @@
+import { Lang } from '../../framework/config/Lang';
+import { PROP_NAME, PROP_NAME_PERCENT } from '../../framework/util/constants';
+import { StringUtils } from '../../framework/util/StringUtils';
+import type { Attrs } from './HeroItemInfo';
+
+/** A line that shows an attribute. */
+export interface AttrRow {
+  key: string;
+  value: number;
+  attrName: string;
+  /** As it is written: "812", "3.5%". */
+  attrValue: string;
+  /** The number of it, without the sign. */
+  attrNum: number;
+  isPrecent: boolean;
+  /** The same before a change. */
+  beforValue?: string;
+}
+
+const RATE = /^(Hero)?(\w+)Rate$/;
+const isPercent = (key: string) => RATE.test(key) || (PROP_NAME_PERCENT as readonly string[]).includes(key);
+const baseOf = (key: string) => RATE.exec(key)?.[2] ?? key;
+const order = (key: string) => PROP_NAME.indexOf(baseOf(key) as (typeof PROP_NAME)[number]);
+
+/** Writes attributes. Those in percent are counted in 1/10000. */
+export class AttrUtil {
+  /** "攻击"; a rate is "攻击加成", but for the short form. */
+  static getAttrName(key: string, short = false): string {
+    const name = (Lang as Record<string, unknown>)[baseOf(key)];
+    if (typeof name !== 'string') return key;
+    return RATE.test(key) && !short ? StringUtils.format(Lang.ATTR_RATE, name) : name;
+  }
+
+  static parseAttrData(key: string, value: number): AttrRow {
+    const isPrecent = isPercent(key);
+    const attrNum = isPrecent ? Math.round(value) / 100 : Math.floor(value);
+    const attrValue = `${attrNum}${isPrecent ? '%' : ''}`;
+    return { key, value, attrName: AttrUtil.getAttrName(key), attrValue, attrNum, isPrecent };
+  }
+
+  /** The lines of a set of attributes, in the order of battle; those without a value are left out. */
+  static getAttrArr(attrs: Attrs): AttrRow[] {
+    const keys = Object.keys(attrs).filter((key) => attrs[key]);
+    return keys.sort((a, b) => order(a) - order(b)).map((key) => AttrUtil.parseAttrData(key, attrs[key]!));
+  }
+
+  /** The lines after a change, each with what it was before. */
+  static compareAttrArr(before: readonly AttrRow[], after: readonly AttrRow[]): AttrRow[] {
+    return after.map((row) => {
+      const old = before.find((one) => one.key === row.key);
+      return { ...row, beforValue: old?.attrValue ?? (row.isPrecent ? '0%' : '0') };
+    });
+  }
+
+  /** Adds sets of attributes. */
+  static combineAttrObjs(...sets: Attrs[]): Attrs {
+    const sum: Attrs = {};
+    for (const attrs of sets) for (const key of Object.keys(attrs)) sum[key] = (sum[key] ?? 0) + attrs[key]!;
+    return sum;
+  }
+
+  /** The icon of an attribute, for paper or for a dark ground. */
+  static getAttImg({ key }: { key: string }, isDark = false): string {
+    return AttrUtil.getAttImgByKey(key, isDark);
+  }
+
+  static getAttImgByKey(key: string, isDark = false): string {
+    return `attrImg_${baseOf(key).toUpperCase()}${isDark ? '_1' : ''}_png`;
+  }
+}
