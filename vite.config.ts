@@ -2,7 +2,7 @@ import { defineConfig } from 'vite';
 
 /** The windows of one feature are one file of the build. */
 function folderOf(id: string) {
-  const [, folder] = /\/src\/((?:ui|battle|login)\/[^/]+|[^/]+)\/.*\.ts$/.exec(id) ?? [];
+  const [, folder] = /\/src\/((?:ui|battle|login)\/[^/]+|(?!gallery)[^/]+)\/.*\.ts$/.exec(id) ?? [];
   return folder?.replace('/', '-') ?? null;
 }
 
@@ -13,7 +13,8 @@ export default defineConfig({
   optimizeDeps: { entries: ['index.html', 'gallery.html'] },
   build: {
     target: 'es2022',
-    modulePreload: false,
+    // What a page begins with is asked for at once; what it loads later it asks for itself.
+    modulePreload: { polyfill: false, resolveDependencies: (_file, files, { hostType }) => (hostType === 'html' ? files : []) },
     chunkSizeWarningLimit: 2000,
     rolldownOptions: {
       // A window may be known to its folder as a class, and to all others by its name.
@@ -30,6 +31,8 @@ export default defineConfig({
             { name: 'start', test: /\/src\/login\/start\/Main\.ts$/, priority: 26 },
             { name: 'login', test: /\/src\/login\/(screens|enter)\//, priority: 24 },
             { name: 'game', test: /\/src\/.*(Ctrl|Model|Helper)\.ts$/, priority: 20 },
+            // Elsewhere it would come along with the first folder that uses it.
+            { name: 'kit', test: /\/src\/ui\/kit\//, priority: 15 },
             { name: folderOf, debugName: 'folder', priority: 10 },
           ],
         },

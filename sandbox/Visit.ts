@@ -21,7 +21,10 @@ export class Visit {
   /** Known inside. */
   player: Player | null = null;
   private sequence = -1;
-  /** What is told while a question is handled goes out behind its answer, and not at all if that is no. */
+  /**
+   * What is told while a question is handled, and not at all if the answer is no. Inside it goes out before the answer:
+   * who hears that one finds everything changed. At the door the answer comes first, since it lets the client in.
+   */
   private outbox: Uint8Array[] | null = null;
 
   constructor(
@@ -64,6 +67,7 @@ export class Visit {
   private answer(id: number, body: unknown) {
     const { world } = this;
     const isAsked = !!world.protocol.map[id]!.response;
+    const isInside = !!this.player;
     const outbox = (this.outbox = [] as Uint8Array[]);
     let reply: Uint8Array;
     try {
@@ -76,8 +80,8 @@ export class Visit {
       reply = world.protocol.write(id, error instanceof Refusal ? error.code : BUSY, null);
     }
     this.outbox = null;
-    if (isAsked) this.line.send(reply);
-    for (const frame of outbox) this.line.send(frame);
+    const answer = isAsked ? [reply] : [];
+    for (const frame of isInside ? [...outbox, ...answer] : [...answer, ...outbox]) this.line.send(frame);
   }
 
   private handle(id: number, body: any): Uint8Array {

@@ -7,7 +7,7 @@ import { kit } from './kit';
 import { drawBadge, drawCamp, drawEmblem, drawFaceSign, drawHeadFrame, drawStars, rankColour } from './marks';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
-import { figure, head, item, portrayed } from './portraits';
+import { figure, head, item, nobody, portrayed } from './portraits';
 import { rowsOf } from './rows';
 import { buildingIn } from './scenes/buildings';
 import { CITY } from './scenes/city';
@@ -41,6 +41,7 @@ const rules: readonly Rule[] = [
   ],
   [/avatar\/small\/(\w+)$/, head(96, 96, 11)],
   [/(?:avatar\/(?:head|pvpHead)|icon\/appointmentRole)\/(\w+)$/, head(96, 96, 48)],
+  [/(s_)?yxsj_hero_mask(\w+)$/, nobody],
   [/icon\/fightCard\/(\w+)$/, head(116, 130, 12)],
   [/icon\/tavern\/(\w+)$/, figure(240, 300, true)],
   [/icon\/takeCard\/(\w+)$/, figure(300, 420, true)],

@@ -66,7 +66,8 @@ test.each(Object.entries(ODD))('a name that is %s has a picture like any other',
 
 test('a resource looks the same by its name and by its address', async () => {
   for (const name of ['com_camp_2_png', 'bg_denglu2_jpg', 'btn_zhaohuan_call_png']) {
-    expect((await paintArt(addressOf(name))).bytes).toEqual((await paintArt(name)).bytes);
+    const [one, other] = [await paintArt(name), await paintArt(addressOf(name))];
+    expect(Buffer.compare(one.bytes, other.bytes)).toBe(0);
   }
 });
 

@@ -1,5 +1,6 @@
 import { type Colour, dim, lit, mix } from './colours';
 import { Dice } from './Dice';
+import { ACTORS } from './figures/actors';
 import type { Figure } from './figures/Figure';
 import { heroBody } from './figures/hero';
 import { monsterBody, type MonsterKind, monsterKind } from './figures/monster';
@@ -19,30 +20,24 @@ const CAMP_COLOURS = [
   '#c9a24a', '#4f8fd8', '#d8583c', '#3fa880', '#b07a42', '#e0a838', '#7a52b8', '#a8508a', '#5a5a8a', '#4a98a8',
 ];
 
-/** The hero, monster or spirit of a number, dressed for one of its fashions. */
-export function personOf(id: string, fashion = 0): Person {
-  const heroes = rowsOf('HeroData');
-  const row = heroes[id] ?? Object.values(heroes).find((one) => String(one.Icon) === id || String(one.Paint) === id);
-  const monster = row
-    ? undefined
-    : (
-      rowsOf('MonsterData')[id] ?? Object.values(rowsOf('MonsterData')).find(
-        (one) => String(one.Icon) === id || String(one.Paint) === id,
-      )
-    );
-  if (monster) return creature(id, String(monster.Name ?? ''), Number(monster.Camp ?? 0));
-  const key = row ? (Object.keys(heroes).find((one) => heroes[one] === row) ?? id) : id;
-  const figure = heroBody({
-    id: fashion ? `${key} in ${fashion}` : key,
-    ...(row && { camp: Number(row.Camp), career: Number(row.Career), rarity: Number(row.Rarity) }),
-    ...(row && sexOf(String(row.Name ?? ''))),
-  });
-  return { figure, head: [3, -110, 110], colour: CAMP_COLOURS[Number(row?.Camp ?? 0)] ?? '#c9a24a' };
+/** The row that has this number, icon or portrait, with its key. */
+function find(table: string, id: string) {
+  const rows = rowsOf(table);
+  const same = (key: string) => key === id || String(rows[key]!.Icon) === id || String(rows[key]!.Paint) === id;
+  const key = Object.hasOwn(rows, id) ? id : Object.keys(rows).find(same);
+  return key === undefined ? null : ([key, rows[key]!] as const);
 }
 
-const sexOf = (name: string) => (
-  /[女妃娘姬仙妹姐后]/.test(name) ? { female: true } : /[王僧道叔公汉郎少年船长书生]/.test(name) ? { female: false } : {}
-);
+/** Who stands behind a number or a name, dressed for one of his fashions; the same one as moves in battles. */
+export function personOf(id: string, fashion = 0): Person {
+  const hero = find('HeroData', id);
+  const monster = hero ? null : find('MonsterData', id);
+  if (monster) return creature(monster[0], monster[1].Name, monster[1].Camp);
+  const [key, row] = hero ?? [id, undefined];
+  const actor = Object.hasOwn(ACTORS, id) ? ACTORS[id] : undefined;
+  const figure = heroBody(actor ?? { id: key, camp: row?.Camp, career: row?.Career, rarity: row?.Rarity, fashion });
+  return { figure, head: [3, -110, 110], colour: CAMP_COLOURS[row?.Camp ?? actor?.camp ?? 0] ?? '#c9a24a' };
+}
 
 /** Where the kinds of monsters have their heads. */
 const HEADS: Record<MonsterKind, Person['head']> = {

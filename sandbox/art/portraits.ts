@@ -1,4 +1,4 @@
-import { GOLD } from './colours';
+import { dim, GOLD } from './colours';
 import { drawItem, type Thing } from './items/item';
 import { box, oval, type Pen } from './Pen';
 import { drawFigure, drawHead, type Person, personOf, petOf } from './people';
@@ -28,6 +28,18 @@ export const figure = (width: number, height: number, ground = false, scale = 2)
   const [w, h] = [wish.hints.width ?? width, wish.hints.height ?? height];
   return finished(drawFigure(heroOf(wish.caught[0]), w, h, ground), w, h, scale);
 };
+
+/** The shape of a hero where none is yet, in the colour of a rank. */
+export function nobody(wish: Wish): Sketch {
+  const [small, step = ''] = wish.caught;
+  const colour = dim(['#c9b48a', '#6fb36b', '#5a9be0', '#b06be0', '#f0a030', '#e8483c', '#ff8ad8'][number(step)] ?? '#c9b48a', 0.5);
+  const [width, height, size] = small ? [96, 96, 96] : [160, 224, 170];
+  return sketch(wish, width, height, (pen) =>
+    pen.at(
+      (width - size) / 2, (height - size) * 0.7,
+      pen.flat('M12 100Q12 66 38 62Q26 52 26 34Q26 10 50 10Q74 10 74 34Q74 52 62 62Q88 66 88 100Z', colour, 0.62), 0, size / 100,
+    ));
+}
 
 /** The row of the thing behind an icon number. */
 function thingOf(icon: string): Thing & { row?: Record<string, any>; key?: string } {

@@ -16,13 +16,21 @@ export interface Bag {
 }
 
 const GRIDS = 500;
+/** So many are told at once. */
+const PART = 50;
 
 const filled = (amount: (no: number) => number): Bag => {
   const items = Object.keys(tables.ItemData).map((no, i) => ({ Id: i + 1, ItemNo: Number(no), Amount: amount(Number(no)) }));
   return { items, lastId: items.length };
 };
 
-export const bag = slice('bag', () => ({ items: [], lastId: 0 }), {
+/** Two gifts, and the fragments of a first hero. */
+const first = (): Bag => {
+  const items = [{ Id: 1, ItemNo: 10031, Amount: 2 }, { Id: 2, ItemNo: 21011, Amount: 30 }];
+  return { items, lastId: items.length };
+};
+
+export const bag = slice('bag', first, {
   rich: () => filled((no) => Math.min(tables.ItemData[no]!.OverLap, 999)),
 });
 
@@ -30,14 +38,15 @@ export const bag = slice('bag', () => ({ items: [], lastId: 0 }), {
 export function tellBag(player: Player): void {
   const pages = new Set(Object.values(tables.ItemData).map((item) => item.PageType));
   for (const frameno of pages) player.push(975, { frameno, max_grid: GRIDS });
-  player.push(13, { iinfo: player.state.bag.items });
+  const { items } = player.state.bag;
+  for (let i = 0; i < items.length; i += PART) player.push(13, { iinfo: items.slice(i, i + PART) });
   player.push(1678, { type: 1 });
 }
 
 /** Puts items into the bag, onto the stacks that are there at first. */
 export function give(player: Player, no: number, amount: number): void {
   const { bag } = player.state;
-  const { OverLap } = tables.ItemData[no] ?? refuse(213);
+  const { OverLap, PageType } = tables.ItemData[no] ?? refuse(213);
   let left = amount;
   for (const item of bag.items) {
     if (item.ItemNo !== no || item.Amount >= OverLap) continue;
@@ -50,6 +59,7 @@ export function give(player: Player, no: number, amount: number): void {
     bag.items.push(item);
     player.push(27, { iinfo: item });
   }
+  if (bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
 }
 
 /** Takes items out of the bag, or refuses. */

@@ -1,8 +1,12 @@
 import type { sent } from '../../build/types/messages';
+import { heroOf } from '../battle/Lineup';
+import { ready } from '../battle/ready';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { numberOf } from '../role/role';
 import { slice } from '../slice';
+import { isInLineup, tellPower } from './lineup';
 
 declare module '../slice' {
   interface State {
@@ -10,32 +14,70 @@ declare module '../slice' {
   }
 }
 
+/** What is kept of a hero; what he can do follows from it. */
+export type Hero = sent.hero.HeroInfo;
+
 export interface Heroes {
-  list: sent.hero.HeroInfo[];
+  list: Hero[];
   lastId: number;
 }
 
-const hero = (Id: number, HeroNo: number, Grade = 1): sent.hero.HeroInfo => ({
-  Id, HeroNo, Grade, Rare: tables.HeroData[HeroNo]!.Rare, LockType: 2,
+/** So many are told at once. */
+const PART = 20;
+/** Those whom every player begins with: two guards, a warrior, a mage and a helper. */
+const FIRST = [1001, 1004, 1015, 1020, 1008];
+/** The levels of a prepared account: before, at and behind the breaks. */
+const RICH_GRADES = [20, 40, 60, 79, 80, 19, 1];
+
+const hero = (Id: number, HeroNo: number, Grade = 1): Hero => ({
+  Id, HeroNo, Grade, Rare: tables.HeroData[HeroNo]!.Rare, LockType: 2, ShowItemRed: 1,
 });
 
-const all = (grade: number, count = Infinity): Heroes => {
-  const list = Object.keys(tables.HeroData).slice(0, count).map((no, i) => hero(i + 1, Number(no), grade));
+const company = (nos: readonly number[], grades = [1]): Heroes => {
+  const list = nos.map((no, i) => hero(i + 1, no, grades[i % grades.length]));
   return { list, lastId: list.length };
 };
 
-export const heroes = slice('heroes', () => all(1, 3), { rich: () => all(80) });
+export const heroes = slice('heroes', () => company(FIRST), {
+  rich: () => company(Object.keys(tables.HeroData).map(Number), RICH_GRADES),
+});
+
+/** The attributes and the power of a hero, also at another level or star rank. */
+export function strengthOf({ Id, HeroNo }: Hero, grade: number, rare: number): { attr: Record<string, number>; score: number } {
+  ready();
+  const { attr, Power = 0 } = heroOf({ no: HeroNo, pos: Id, grade, rare });
+  return { attr, score: Power };
+}
+
+/** A hero as the client hears of him. */
+export function told(hero: Hero): Hero {
+  const { attr, score } = strengthOf(hero, hero.Grade, hero.Rare);
+  return { ExclusiveGrade: -1, ...hero, ...attr, Score: score };
+}
+
+export const heroById = ({ state }: Player, id: number): Hero => state.heroes.list.find(({ Id }) => Id === id) ?? refuse(221);
 
 /** What the client must know of the heroes when it comes in. */
 export function tellHeroes(player: Player): void {
-  player.push(56, { hinfo: player.state.heroes.list });
+  const list = player.state.heroes.list.map(told);
+  for (let i = 0; i === 0 || i < list.length; i += PART) player.push(56, { hinfo: list.slice(i, i + PART) });
   player.push(1678, { type: 2 });
 }
 
+/** A hero has risen: what he can do now. */
+export function tellGrowth(player: Player, hero: Hero): void {
+  const { attr, score } = strengthOf(hero, hero.Grade, hero.Rare);
+  const values = { ...attr, Grade: hero.Grade, Rare: hero.Rare, Score: score };
+  player.push(1195, { iinfo: Object.entries(values).map(([key, value]) => ({ id: hero.Id, key, value })), sinfo: [] });
+  if (isInLineup(player, hero.Id)) tellPower(player);
+}
+
+/** The player gets a hero, if there is a place for him. */
 export function giveHero(player: Player, no: number): void {
   const { heroes } = player.state;
   if (!tables.HeroData[no]) refuse(221);
-  const hinfo = hero(++heroes.lastId, no);
-  heroes.list.push(hinfo);
-  player.push(53, { hinfo });
+  if (heroes.list.length >= numberOf(player, 'HeroGridCnt')) refuse(225);
+  const fresh = hero(++heroes.lastId, no);
+  heroes.list.push(fresh);
+  player.push(53, { hinfo: told(fresh) });
 }

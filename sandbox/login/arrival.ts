@@ -1,7 +1,9 @@
 import { tellBag } from '../bag/bag';
 import { tellHeroes } from '../hero/heroes';
+import { tellLineup } from '../hero/lineup';
 import { tellFunctions } from '../main/functions';
 import { tellRedTips } from '../main/redTips';
+import { numberOf } from '../role/role';
 import { settingsOf } from '../role/settings';
 import { handlers } from '../rules';
 import { tellSpent } from '../shop/orders';
@@ -13,11 +15,14 @@ export default handlers({
     beginOnline(player);
     tellTime(player);
     tellFunctions(player);
+    player.push(652, { avggrade: numberOf(player, 'Grade') });
+    player.push(578, settingsOf(player));
+    player.push(2108, player.state.settings.effects);
     tellBag(player);
     tellHeroes(player);
+    tellLineup(player);
     tellRedTips(player);
     player.push(515, { list: [] });
-    player.push(578, settingsOf(player));
     tellSpent(player);
   },
 });

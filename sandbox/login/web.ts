@@ -1,29 +1,33 @@
 import { pages } from '../rules';
 import type { World } from '../World';
+import { serverOf, SERVERS, ZONES } from './servers';
 
-const SERVER = { server_id: 1, name: '云海一服', zone_id: 1, zone_name: '群岛', server_status: 1 };
-const ZONES = [{ zone_id: SERVER.zone_id, zone_name: SERVER.zone_name }];
 export const VERSION = 1;
 
+/** An account called "minor" is that of a child, and one called "old" is told to update. */
+const isCalled = (account: string, name: string) => account.replace(/\d+$/, '') === name;
+
 /** What a page must know before it can connect. */
-export const launchData = (world: World, account: string, host: string) => ({
+export const launchData = (world: World, account: string, host: string, server = SERVERS[0]!) => ({
   user: account,
   pfid: 100,
-  serverid: SERVER.server_id,
-  serverName: SERVER.name,
+  serverid: server.server_id,
+  serverName: server.name,
   srvaddr: host,
   srvport: world.port,
   ssl: 0,
+  checkWord: 'isles',
   appid: 1,
   regionNo: 0,
+  ...(isCalled(account, 'minor') && { fcmMode: 1, age: 15 }),
 });
 
 const isBanned = (world: World, account: string) =>
   account !== '' && world.player(account).state.access.bannedUntil > world.now;
 
 function actorsOf(world: World, account: string) {
-  const { numbers, texts } = world.player(account).state.role;
-  return texts.Name ? [{ ...SERVER, available: 1, mergeid: 0, online: 1, level: numbers.Grade, actorname: texts.Name }] : [];
+  const { texts } = world.player(account).state.role;
+  return texts.Name ? [{ ...SERVERS[0]!, available: 1, mergeid: 0, online: 1 }] : [];
 }
 
 export default pages({
@@ -33,7 +37,7 @@ export default pages({
     const account = sdkaccount || access_token || 'dev';
     const isNew = !actorsOf(world, account).length;
     return {
-      lastserver: { last_server: isNew ? [] : [SERVER], default_server: SERVER },
+      lastserver: { last_server: isNew ? [] : [SERVERS[0]], default_server: SERVERS[0] },
       server_zone_info: ZONES,
       // It is written right behind a server's number.
       params: `&account=${encodeURIComponent(account)}`,
@@ -42,18 +46,28 @@ export default pages({
     };
   },
 
-  'mlogin/getServerList': () => ({ serverlist: [SERVER] }),
+  'mlogin/getServerList': ({ zone_id }) => ({ serverlist: SERVERS.filter((server) => server.zone_id === Number(zone_id)) }),
   'mlogin/getServerZone': () => ({ server_zone_info: ZONES }),
 
-  'mlogin/': ({ account = 'dev' }, world, host) => ({
-    ...launchData(world, account, host),
-    version: VERSION,
-    server_status: SERVER.server_status,
-    ...(isBanned(world, account) && { isBan: 1 }),
-  }),
+  'mlogin/': ({ account = 'dev', serverId = '' }, world, host) => {
+    const server = serverOf(serverId);
+    return {
+      ...launchData(world, account, host, server),
+      version: VERSION + Number(isCalled(account, 'old')),
+      server_status: server.server_status,
+      ...(isBanned(world, account) && { isBan: 1 }),
+    };
+  },
 
-  'api/notice': () => [{ title: '欢迎来到云海', content: '群岛的风正好，扬帆吧！', ban: 0 }],
+  'api/notice': () => [
+    {
+      title: '扬帆起航',
+      content: '欢迎来到|C=0xA85A00&T=云海群岛|！\n\n群岛的风正好，浮空的灯火已经点亮。招募同伴，登上飞舟，去看云海尽头的那座岛吧。',
+      ban: 0,
+    },
+    { title: '开服活动', content: '开服前七日登录即可领取聚贤令。\n首位抵达|C=0x8A3CC0&T=摘星之塔|顶层的船队将被刻上石碑。', ban: 0 },
+  ],
   'api/getActorList': ({ account = 'dev' }, world) => actorsOf(world, account),
   'api/getEnterIconConfig': () => ({}),
-  'api/getGameConfig': () => ({ giftSwitch: 1 }),
+  'api/getGameConfig': () => ({ giftSwitch: { isHide: 0 } }),
 });

@@ -16,15 +16,16 @@ export interface Role {
 }
 
 const beginner = () => ({
-  Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 100, Vip: 0, Cash: 5000, RealYuanBao: 200, HeroExp: 2000,
-  Photo: 1001, HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100,
+  Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 60, Vip: 0, Cash: 1000, RealYuanBao: 500, HeroExp: 800,
+  Photo: 1001, HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200,
 });
 
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '' } }), {
   rich: () => ({
     numbers: {
       ...beginner(),
-      Grade: 80, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000,
+      Grade: 80, ExpMax: 4800, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999,
+      CamMaxScore: 5_000_000,
     },
     texts: { Name: '富甲一方' },
   }),

@@ -27,8 +27,9 @@ export const settings = slice('settings', () => ({
   effects: { isCloseAll: 0, isCloseQueen: 0, isCloseElf: 0, heroNos: [] },
 }));
 
-export const settingsOf = ({ state: { settings, renamed } }: Player) => ({
+export const settingsOf = ({ state: { settings, renamed, lineup } }: Player) => ({
   ...settings,
+  ...lineup,
   changeNameNum: renamed.times,
   changeSexNum: renamed.sexChanges,
 });

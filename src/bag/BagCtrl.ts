@@ -1,17 +1,37 @@
 import { BaseController } from '../framework/event/BaseController';
 import { BagModel } from './BagModel';
 
-/** Hears what comes into the bag and leaves it. */
+/** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
 export class BagCtrl extends BaseController<BagModel> {
   constructor() {
     super(BagModel.ins());
-    this.listen(13, ({ iinfo = [] }) => this.model.setBagInfo(iinfo));
-    this.listen(27, ({ iinfo }) => this.model.addItems([iinfo]));
-    this.listen(1040, ({ iinfo = [] }) => this.model.addItems(iinfo));
-    this.listen(17, ({ id }) => this.model.delItems([id]));
-    this.listen(1039, ({ ids = [] }) => this.model.delItems(ids));
-    this.listen(44, (change) => this.model.changeInt(change));
-    this.listen(45, (change) => this.model.changeString(change));
-    this.listen(975, ({ frameno, max_grid }) => (this.model.tabItNum[frameno] = max_grid));
+    const { model } = this;
+    this.listen(13, ({ iinfo }) => {
+      if (iinfo?.length) model.bagInfo = iinfo;
+    });
+    this.listen(27, ({ iinfo }) => model.addItem(iinfo));
+    this.listen(1040, ({ iinfo }) => {
+      if (iinfo?.length) model.addItems(iinfo);
+    });
+    this.listen(17, (push) => model.delItem(push));
+    this.listen(1039, ({ ids }) => {
+      if (ids?.length) model.delItems(ids);
+    });
+    this.listen(44, (push) => model.changeInt(push));
+    this.listen(45, (push) => model.changeString(push));
+    this.listen(975, (push) => model.tabAllNum(push));
+    this.listen(2043, (push) => model.postMultiplePush(push));
+    this.listen(2547, (push) => model.getTransDescCB(push));
+  }
+
+  /** Uses items or merges fragments: so many are used up. What they give arrives by itself. */
+  sendBagmsg(itemno: number, use_cnt: number): void {
+    // Who does not wait for an answer does not hear a refusal either.
+    this.send(47, { itemno, use_cnt }, () => {});
+  }
+
+  /** Asks for the text of an item; it is announced as "BagModel.getTransDescCB". */
+  sendGetTransDesc(itemNo: number): void {
+    this.send(2548, { itemNo });
   }
 }

@@ -1,24 +1,72 @@
 import { BaseView } from '../framework/view/BaseView';
+import { viewCode } from '../framework/view/ViewCode';
 import { arriveNow } from '../ui/kit/arriveNow';
 import { GallerySkin } from './GallerySkin';
-import { FigurePage } from './pages/FigurePage';
-import { ListPage } from './pages/ListPage';
-import { MotionPage } from './pages/MotionPage';
 import type { Page } from './pages/Page';
-import { PicturePage } from './pages/PicturePage';
-import { TextPage } from './pages/TextPage';
-import { TouchPage } from './pages/TouchPage';
-import { WidgetPage } from './pages/WidgetPage';
+
+interface Entry {
+  title: string;
+  icon: string;
+  load(): Promise<new (tab: number) => Page>;
+}
 
 const pages = {
-  widget: { title: '组件', icon: 'settings', type: WidgetPage },
-  list: { title: '列表', icon: 'bag', type: ListPage },
-  text: { title: '文字', icon: 'book', type: TextPage },
-  figure: { title: '人物', icon: 'heroes', type: FigurePage },
-  picture: { title: '图像', icon: 'eye', type: PicturePage },
-  motion: { title: '动效', icon: 'fast', type: MotionPage },
-  touch: { title: '触摸', icon: 'share', type: TouchPage },
-};
+  widget: { title: '组件', icon: 'settings', load: async () => (await import('./pages/WidgetPage')).WidgetPage },
+  list: { title: '列表', icon: 'bag', load: async () => (await import('./pages/ListPage')).ListPage },
+  item: {
+    title: '物品',
+    icon: 'gift',
+    async load() {
+      await viewCode.load('BasePropItem');
+      return (await import('./pages/ItemPage')).ItemPage;
+    },
+  },
+  tab: {
+    title: '标签',
+    icon: 'task',
+    async load() {
+      await viewCode.load('ComPopTabBar');
+      return (await import('./pages/TabPage')).TabPage;
+    },
+  },
+  hero: {
+    title: '英雄',
+    icon: 'heroes',
+    async load() {
+      await viewCode.load('AvatarItemView');
+      return (await import('./pages/HeroPage')).HeroPage;
+    },
+  },
+  money: {
+    title: '货币',
+    icon: 'shop',
+    async load() {
+      await viewCode.load('CommonMoneyBar');
+      return (await import('./pages/MoneyPage')).MoneyPage;
+    },
+  },
+  rank: {
+    title: '排名',
+    icon: 'ranking',
+    async load() {
+      await viewCode.load('CmnRankRewView');
+      return (await import('./pages/RankPage')).RankPage;
+    },
+  },
+  small: {
+    title: '小件',
+    icon: 'chat',
+    async load() {
+      await viewCode.load('CommonStar');
+      return (await import('./pages/SmallPage')).SmallPage;
+    },
+  },
+  text: { title: '文字', icon: 'book', load: async () => (await import('./pages/TextPage')).TextPage },
+  figure: { title: '人物', icon: 'heroes', load: async () => (await import('./pages/FigurePage')).FigurePage },
+  picture: { title: '图像', icon: 'eye', load: async () => (await import('./pages/PicturePage')).PicturePage },
+  motion: { title: '动效', icon: 'fast', load: async () => (await import('./pages/MotionPage')).MotionPage },
+  touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },
+} satisfies Record<string, Entry>;
 const names = Object.keys(pages) as PageName[];
 
 export type PageName = keyof typeof pages;
@@ -27,6 +75,7 @@ export type PageName = keyof typeof pages;
 export class Gallery extends BaseView<typeof GallerySkin> {
   static override skin = GallerySkin;
   private page: Page | null = null;
+  private wanted: PageName | null = null;
 
   constructor() {
     super();
@@ -36,12 +85,15 @@ export class Gallery extends BaseView<typeof GallerySkin> {
   }
 
   /** Opens a page in place of the last one; tabs of its own begin at `tab`. */
-  open(name: PageName, tab = 0): void {
-    this.close();
-    const { title, type } = pages[name];
+  async open(name: PageName, tab = 0): Promise<void> {
+    const { title, load } = pages[name];
+    this.wanted = name;
     this.ui.strip.title = title;
     this.ui.nav.selectedIndex = names.indexOf(name);
-    this.page = this.ui.place.add<Page>(new type(tab));
+    const type: new (tab: number) => Page = await load();
+    if (this.wanted !== name) return;
+    this.close();
+    this.page = this.ui.place.add(new type(tab));
     arriveNow(this.page);
   }
 
@@ -53,6 +105,6 @@ export class Gallery extends BaseView<typeof GallerySkin> {
   protected override addEvents(): void {
     const { nav } = this.ui;
     nav.rows.replaceAll(names.map((name) => ({ title: pages[name].title, icon: `icon/funcicons/${pages[name].icon}.png` })));
-    this.addEUIEvent(nav, 'selected', ({ data }) => this.open(names[data]!));
+    this.addEUIEvent(nav, 'selected', ({ data }) => void this.open(names[data]!));
   }
 }

@@ -28,7 +28,7 @@ async function start() {
   const query = new URLSearchParams(location.search);
   const gallery = new Gallery();
   StageUtils.uiRoot.add(gallery, 0);
-  gallery.open((query.get('page') ?? 'widget') as PageName, Number(query.get('tab') ?? 0));
+  void gallery.open((query.get('page') ?? 'widget') as PageName, Number(query.get('tab') ?? 0));
 }
 
 void start();

@@ -1,5 +1,14 @@
+import { Group, Label, Picture } from '../engine';
+import { onPicture } from '../ui/kit/look';
+import { AssistFightModel } from './AssistFightModel';
+
 /** The place of the assist in a line-up, behind the five who fight. */
 const ASSIST = 6;
+
+/** What can carry the mark of an assist. */
+interface Marked extends Group {
+  assistICon: Group | null;
+}
 
 /** Knows the assists of line-ups. */
 export class AssistFightHelp {
@@ -7,4 +16,22 @@ export class AssistFightHelp {
   static getTypeByPos(pos: number): number {
     return pos === ASSIST ? 1 : 0;
   }
+
+  /** Has a fight type a place for one? */
+  static canAssist(_fightType: number): boolean {
+    return AssistFightModel.ins().isUnlocked;
+  }
+
+  /** Marks the head of an assist; 0 takes the mark away. */
+  static setAssitIcon(head: Marked, type = 0): void {
+    if (type) head.assistICon ??= head.add(newMark());
+    if (head.assistICon) head.assistICon.visible = !!type;
+  }
+}
+
+function newMark(): Group {
+  const mark = Object.assign(new Group(), { left: -6, midY: 22, width: 30, height: 30 });
+  mark.add(Object.assign(new Picture('kit/round-green'), { width: 30, height: 30 }));
+  mark.add(Object.assign(new Label('助'), onPicture.note, { size: 18, bold: true, midX: 0, midY: -1 }));
+  return mark;
 }

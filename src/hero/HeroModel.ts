@@ -1,53 +1,118 @@
 import type { hero } from '../../build/types/messages';
+import { BagModel } from '../bag/BagModel';
+import { FightModel } from '../battle/flow/FightModel';
+import { storage } from '../engine';
 import { Conf } from '../framework/config/Conf';
-import { BaseModel } from '../framework/event/BaseModel';
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import { type Marked, post, postRedPoint } from '../framework/event/marks';
+import { TimerMgr } from '../framework/event/TimerMgr';
+import { Vopen } from '../framework/view/ViewMgr';
+import { RoleAttr } from '../login/role/RoleAttr';
+import { RoleModel } from '../login/role/RoleModel';
+import { HeroConfigsHelper } from '../ui/records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
 import { HeroPlayBackRinfo } from '../ui/records/HeroPlayBackRinfo';
 import { HeroPlayBackShowRewardData } from '../ui/records/HeroPlayBackShowRewardData';
 import type { PropItemInfo } from '../ui/records/PropItemInfo';
+import { HeroRules } from './HeroRules';
 
-/** Void heroes fight for the camp of the hero that they are bound to, linked ones for one that they choose. */
-const VOID = 8;
-const LINKED = 9;
+/** Paid where a hero breaks through. */
+export const BREAK_STONE = 100005;
+/** The last rank among the heroes of all players that is told. */
+const LAST_RANK = 100;
+const BREAK_PAUSE = 500;
+const LOCKED = 1;
+const seenKey = (heroNo: number) => `LianDong_${heroNo}`;
 
-/** The heroes that the player owns. */
-export class HeroModel extends BaseModel {
-  /** By their ids. */
-  readonly heroInfo: Record<number, HeroItemInfo> = {};
-  /** Those that the full list has brought until now. */
-  private listed = new Set<number>();
+/** The heroes of the player: what the server's answers change, and their red points. */
+export class HeroModel extends HeroRules {
+  /** False while the window of a break is still to come. */
+  isCanUpgrade = true;
+  heroRank: { Id: number; Rank: number } | null = null;
+  /** Has the player seen that this hero became a god? And where its effect has played? */
+  clickGod = false;
+  playEffPos: readonly number[] = [];
+  /** By hero: does it show the red points of its things? */
+  readonly ItemRedStu: Record<number, number> = {};
+  /** By hero number: void heroes that can be bound. */
+  readonly xuKongRed: Record<number, { isclick: boolean; isbing: boolean }> = {};
 
-  /** Takes a part of the full list. */
-  setHeroInfo(heroes: readonly hero.HeroInfo[]): void {
-    for (const info of heroes) {
-      this.addHero(info);
-      this.listed.add(info.Id);
-    }
+  override onInitAssociatedRP(): void {
+    const role = RoleModel.ins();
+    const bag = BagModel.ins();
+    const own = (event: string) => ({ model: this, event });
+    const roster = [own('HERO_DEL_BAKC'), own('HERO_ADD_CHANGE'), own('HERO_FRAME_BAKC')];
+    const lineUp = { model: FightModel.ins(), event: 'EVENT_GET_ON_HERO' };
+    this.associated(
+      this.postHeroTab, bag.postUpdateItem, role.postCash, role.postHeroExp, role.postGrade, ...roster, lineUp,
+      own('HERO_GRADE_CHANGE'), own('HERO_SHOWITEMRED_CHANGE'), own('HERO_PROP_CHANGE'),
+    );
+    this.associated(this.postSkillTab, ...roster, lineUp, own('HERO_ADD_SKILL_RED'), own('HERO_REM_SKILL_RED'));
+    this.associated(this.postHeroBagSlot, this.postHeroTab, this.postSkillTab, own('HERO_SHOWITEMRED_CHANGE'));
+    this.associated(this.postTotal as Marked, this.postHeroBagSlot);
+    this.associated(() => this.postXuKongRed(), own('HERO_FRAME_BAKC'), own('HERO_PROP_CHANGE'), own('HERO_ADD_CHANGE'));
   }
 
-  addHero(info: hero.HeroInfo): void {
-    this.heroInfo[info.Id] = HeroItemInfo.trans2Struct(info, this.heroInfo[info.Id]);
+  // What the server answers
+
+  /** `quiet` shows no window where the hero has broken through. */
+  heroGradeChange({ id, grade }: hero.S2c_UpGrade, quiet = false): void {
+    const hero = this.heroInfo[id];
+    if (!hero) return;
+    hero.Grade = grade;
+    if (!quiet && this.getbreakNeedGradeArr().includes(grade - 1)) this.showBreak(id);
+    this.dispatch('HERO_GRADE_CHANGE', id);
   }
 
-  delHero(id: number): void {
-    delete this.heroInfo[id];
+  heroGradeFail(): void {
+    this.dispatch('HERO_GRADE_FAIL');
   }
 
-  /** The full list is over: who was not in it is gone. */
-  refreshHeroInfo(): void {
-    for (const id of Object.keys(this.heroInfo).map(Number)) if (!this.listed.has(id)) delete this.heroInfo[id];
-    this.listed = new Set();
+  private showBreak(id: number) {
+    this.isCanUpgrade = false;
+    TimerMgr.ins().delayTimer(BREAK_PAUSE, () => {
+      this.isCanUpgrade = true;
+      Vopen('HeroBreGraSucPopView', id);
+    }, this);
   }
 
-  /** The camp that a hero counts for. */
-  judgeCamp({ HeroNo, BingNormalSId, LinkCamp }: HeroItemInfo): number {
-    const camp = Conf.HeroData[HeroNo]?.Camp ?? 0;
-    if (camp === VOID && BingNormalSId) return this.getCampById(BingNormalSId);
-    return camp === LINKED ? (LinkCamp ?? 0) : camp;
+  @post
+  lockData({ id, type }: hero.S2c_Lock) {
+    const hero = this.heroInfo[id];
+    if (!hero) return false;
+    hero.LockType = type;
+    this.dispatch('HERO_LOCK_CHANGE', id);
+    return id;
   }
 
-  getCampById(id: number): number {
-    return Conf.HeroData[this.heroInfo[id]?.HeroNo ?? 0]?.Camp ?? 0;
+  isLocked({ LockType }: HeroItemInfo): boolean {
+    return LockType === LOCKED;
+  }
+
+  /** What the next places for heroes cost. */
+  heroBagNumInfo(reply: hero.S2c_hero_opengrid_ui): void {
+    this.dispatch('HERO_BAG_NUM', reply);
+  }
+
+  changeBagNum(reply: hero.S2c_hero_opengrid): void {
+    this.dispatch('HERO_BAG_CHANGE', reply);
+  }
+
+  onHeroRankSuc({ hero_id, rank, is_click, pos }: hero.S2c_herorank): void {
+    this.heroRank = { Id: hero_id, Rank: rank > 0 && rank <= LAST_RANK ? rank : 0 };
+    this.clickGod = !!is_click;
+    this.playEffPos = pos ?? [];
+    this.dispatch('HERO_RANK_BACK');
+  }
+
+  /** What a hero would be at another level or star rank. */
+  @post
+  postHeroNextGradeScore(reply: hero.S2c_hero_nextgrade_score) {
+    return reply;
+  }
+
+  @post
+  postSetItemRedBack({ hero_id, is_show }: hero.S2c_SetItemRed) {
+    this.ItemRedStu[hero_id] = is_show;
   }
 
   /** What giving heroes back would bring, as the reward windows take it. */
@@ -58,5 +123,63 @@ export class HeroModel extends BaseModel {
     );
     data.show_type = showType;
     return data;
+  }
+
+  // Red points: of the heroes in the main line-up
+
+  /** By hero, {1: {1: it can rise a level}}. */
+  @postRedPoint(1)
+  postHeroTab() {
+    return Object.fromEntries(this.lineUp.map((hero) => [hero.Id, { 1: { 1: this.heroUpRed(hero) } }]));
+  }
+
+  /** By hero, then by the place of the skill: there is something new to read. */
+  @postRedPoint(2)
+  postSkillTab() {
+    const isNew = ({ config, Stips }: HeroItemInfo) => (config?.HeroSkill ?? []).map((skill) => !!Stips[skill]);
+    return Object.fromEntries(this.lineUp.map((hero) => [hero.Id, { ...isNew(hero) }]));
+  }
+
+  /** By hero: anything at all. The hero list shows it. */
+  @postRedPoint(4)
+  postHeroBagSlot() {
+    const isOn = ({ Id }: HeroItemInfo) => this.getRedPoint(1, Id) || this.getRedPoint(2, Id);
+    return Object.fromEntries(this.lineUp.map((hero) => [hero.Id, isOn(hero)]));
+  }
+
+  /** Can the hero rise a level, and can the player pay it? */
+  heroUpRed({ BackupGrade, Grade, Rare, config }: HeroItemInfo): boolean {
+    if (BackupGrade || Grade >= (HeroConfigsHelper.getUpRareCnf(Rare, config?.Camp ?? 0)?.GradeMax ?? 0)) return false;
+    const { NeedCash = 0, NeedHeroExp = 0, NeedBreakItemCnt = 0 } = Conf.HeroGrade[Grade] ?? {};
+    const role = RoleModel.ins();
+    return role.getAttrValue(RoleAttr.Cash) >= NeedCash && role.getAttrValue(RoleAttr.HeroExp) >= NeedHeroExp &&
+      BagModel.ins().getItemNum(BREAK_STONE) >= NeedBreakItemCnt && this.canUpGrade(Grade);
+  }
+
+  /** Void heroes that are bound, until the player has seen it. */
+  postXuKongRed() {
+    for (const { HeroNo, BingNormalSId } of this.heroes) {
+      if (!this.judgeIsXk(HeroNo) || this.xuKongRed[HeroNo]?.isclick) continue;
+      this.xuKongRed[HeroNo] = { isclick: !!BingNormalSId, isbing: !!BingNormalSId };
+    }
+    return this.xuKongRed;
+  }
+
+  @post
+  setXuKongRed(heroNo: number) {
+    const red = this.xuKongRed[heroNo];
+    if (!red || red.isclick) return;
+    red.isclick = red.isbing = true;
+    this.postXuKongRed();
+  }
+
+  /** A linked hero can choose his camp, and the player has not looked yet. */
+  getLianDongRed(heroNo: number): boolean {
+    return storage.read(seenKey(heroNo)) === null;
+  }
+
+  @post
+  setLianDongRed(heroNo: number) {
+    storage.write(seenKey(heroNo), '1');
   }
 }

@@ -73,13 +73,13 @@ export class ClientPage {
 
   /**
    * Asks a part of the stage, as soon as it is to be seen: `ask('list', (list) => list.scrollY)`. The function runs in
-   * the page and sees nothing of the test.
+   * the page and sees nothing of the test. Without a name it gets the stage.
    */
-  async ask<T>(name: string, look: (part: any, engine: typeof Engine) => T): Promise<T> {
+  async ask<T, A>(name: string, look: (part: any, engine: typeof Engine, also: A) => T, also?: A): Promise<T> {
     // The test runner would rewrite an import that is not text.
     const engine = await this.page.evaluateHandle<typeof Engine>("import('/src/engine/index.ts')");
     return this.page.evaluate(
-      async ({ name, code, engine }) => {
+      async ({ name, code, engine, also }) => {
         const find = (group: Engine.Group): Engine.Visual | null => {
           for (let i = group.count - 1; i >= 0; i--) {
             const child = group.at(i)!;
@@ -90,27 +90,51 @@ export class ClientPage {
           return null;
         };
         const latest = performance.now() + 10_000;
-        let part = find(engine.stage);
+        let part = name ? find(engine.stage) : engine.stage;
         while (!part && performance.now() < latest) {
           await new Promise((done) => requestAnimationFrame(done));
           part = find(engine.stage);
         }
         if (!part) throw new Error(`"${name}" is not to be seen`);
-        return (0, eval)(`(${code})`)(part, engine) as T;
+        return (0, eval)(`(${code})`)(part, engine, also) as T;
       },
-      { name, code: look.toString(), engine },
+      { name, code: look.toString(), engine, also },
     );
   }
 
-  /** Where the middle of a part of the stage lies on the page. */
+  /** Waits until all that was asked for is loaded and shown. */
+  async settle() {
+    await this.page.waitForLoadState('networkidle');
+    await this.ask('', (_, { frames }) => new Promise<void>((done) => frames.after(300, done)));
+  }
+
+  /** What the scripts of the page keep in memory, in MB. */
+  async memory() {
+    const devtools = await this.session();
+    for (let i = 0; i < 3; i++) await devtools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+    return usedSize / 2 ** 20;
+  }
+
+  /** Where a part of the stage lies on the page. */
+  async boxOf(name: string) {
+    const part = await this.ask(name, (part, { stage }) => {
+      const [from, to] = [part.toStage(0, 0), part.toStage(part.width, part.height)];
+      return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y, stage: stage.width };
+    });
+    const page = (await this.page.locator('canvas').boundingBox())!;
+    const scale = page.width / part.stage;
+    return {
+      x: page.x + part.x * scale,
+      y: page.y + part.y * scale,
+      width: part.width * scale,
+      height: part.height * scale,
+    };
+  }
+
   async middleOf(name: string): Promise<Point> {
-    const at = await this.ask(name, (part, { stage }) => ({
-      ...part.toStage(part.width / 2, part.height / 2),
-      stageWidth: stage.width,
-    }));
-    const box = (await this.page.locator('canvas').boundingBox())!;
-    const scale = box.width / at.stageWidth;
-    return { x: box.x + at.x * scale, y: box.y + at.y * scale };
+    const { x, y, width, height } = await this.boxOf(name);
+    return { x: x + width / 2, y: y + height / 2 };
   }
 
   /** Taps a part of the stage by its name. */

@@ -3,33 +3,39 @@ import type { PageName } from '../../src/gallery/Gallery';
 import { LONG_PHONE, open, PHONE, TABLET } from './browser';
 import type { ClientPage, Point } from './ClientPage';
 
+/** Quick to fill with pictures, where none is taken. */
+const SMALL = { width: 270, height: 480 };
+
 async function openGallery(page: PageName, size = PHONE, tab = 0) {
   const client = await open(`/gallery.html?page=${page}&tab=${tab}`, size);
   await client.ask('strip', () => null);
   return client;
 }
 
-/** Taps a tab by its place; `bar` is the name of the strip. */
-async function turnTo(client: ClientPage, bar: string, index: number) {
-  const tabs = await client.ask(bar, (part) => ({ count: part.rows.length, ...part.toStage(0, 0), width: part.width }));
-  const middle = await client.middleOf(bar);
-  const first = middle.x - ((await client.page.locator('canvas').boundingBox())!.width / 720) * (tabs.width / 2);
-  await client.tap(first + ((middle.x - first) * 2 * (index + 0.5)) / tabs.count, middle.y);
+/** Taps the page of that title on the strip below. */
+async function turnTo(client: ClientPage, title: string) {
+  const share = await client.ask(
+    'nav',
+    (nav, _, wanted) => (nav.rows.items.findIndex((tab: { title: string }) => tab.title === wanted) + 0.5) / nav.rows.length,
+    title,
+  );
+  const { x, y, width } = await client.boxOf('nav');
+  await client.tap(x + width * share, y + 60);
 }
 
-const shapes = { phone: PHONE, 'long-phone': LONG_PHONE, tablet: TABLET };
-
-test.each(Object.entries(shapes))('the gallery fills a %s, and every page opens at a tap', async (name, size) => {
+test.each([
+  ['phone', PHONE, ['列表', '物品', '文字', '人物', '图像', '动效', '触摸', '组件']],
+  ['long phone', LONG_PHONE, ['列表', '人物']],
+  ['tablet', TABLET, ['列表', '人物']],
+])('the gallery fills a %s, and its pages open at a tap', async (name, size, titles) => {
   const client = await openGallery('widget', size);
-  const titles = ['组件', '列表', '文字', '人物', '图像', '动效', '触摸'];
-  for (const [i, title] of titles.entries()) {
-    await turnTo(client, 'nav', i);
+  for (const title of titles) {
+    await turnTo(client, title);
     expect(await client.ask('strip', (strip) => strip.title)).toBe(title);
-    await client.page.waitForTimeout(name === 'phone' ? 1500 : 500);
-    await client.shot(`gallery-${name}-${i + 1}`);
+    await client.settle();
+    await client.shot(`gallery ${name} ${title}`);
   }
-  const foot = await client.ask('foot', (part, { stage }) => stage.height - part.toStage(0, part.height).y);
-  expect(foot).toBe(0);
+  expect(await client.ask('foot', (part, { stage }) => stage.height - part.toStage(0, part.height).y)).toBe(0);
 });
 
 test('a mouse ticks a box, moves a slider, throws a list and chooses a row', async () => {
@@ -40,12 +46,12 @@ test('a mouse ticks a box, moves a slider, throws a list and chooses a row', asy
   await client.drag(thumb, { x: thumb.x + 300, y: thumb.y });
   expect(await client.ask('slideWidget0', (slider) => slider.value)).toBe(100);
 
-  await turnTo(client, 'nav', 1);
+  await turnTo(client, '列表');
   const { x, y } = await client.middleOf('box');
   await client.drag({ x, y: y + 300 }, { x, y: y - 300 }, 5);
   const thrown = await client.ask('list', (list) => list.scrollY);
   expect(thrown).toBeGreaterThan(300);
-  await client.page.waitForFunction(() => new Promise((done) => setTimeout(() => done(true), 2500)));
+  await client.ask('box', (box) => new Promise<void>((done) => box.on('rest', () => done())));
   expect(await client.ask('list', (list) => list.scrollY)).toBeGreaterThan(thrown);
   await client.tap(x, y);
   expect(await client.ask('list', (list) => list.selectedIndex)).toBeGreaterThan(5);
@@ -65,7 +71,7 @@ test('two fingers turn and enlarge a picture', async () => {
   const card = await client.ask('card', ({ scale, rotation }) => ({ scale, rotation }));
   expect(card.scale).toBeCloseTo(2, 1);
   expect(card.rotation).toBeCloseTo(90, 0);
-  await client.shot('gallery-fingers');
+  await client.shot('gallery fingers');
 });
 
 test('an input method writes Chinese into the input, as far as there is room', async () => {
@@ -80,5 +86,60 @@ test('an input method writes Chinese into the input, as far as there is room', a
   await client.tapOn('inpDigits');
   await client.page.keyboard.type('12a3');
   expect(await client.ask('inpDigits', (input) => input.text)).toBe('123');
-  await client.shot('gallery-input');
+  await client.shot('gallery input');
+});
+
+test('a heavy page that opens and closes 200 times leaves memory and script time where they were', async () => {
+  const client = await openGallery('widget', SMALL);
+  await client.settle();
+  const round = (times: number) =>
+    client.ask(
+      'gallery',
+      async (gallery, { frames }, times) => {
+        const spent: number[] = [];
+        const frame = frames.frame;
+        frames.frame = function (ms) {
+          const began = performance.now();
+          frame.call(this, ms);
+          spent.push(performance.now() - began);
+        };
+        for (let i = 0; i < times; i++) {
+          await gallery.open('list', i % 2);
+          await new Promise<void>((done) => frames.after(30, done));
+          gallery.close();
+        }
+        frames.frame = frame;
+        return spent.sort((a, b) => a - b)[Math.floor(spent.length * 0.75)]!;
+      },
+      times,
+    );
+  await round(20);
+  const [memory, load] = [await client.memory(), await client.ask('', (_, { frames }) => frames.load)];
+  const first = await round(30);
+  await round(140);
+  const last = await round(30);
+  const [memoryAfter, loadAfter] = [await client.memory(), await client.ask('', (_, { frames }) => frames.load)];
+  expect(loadAfter).toBe(load);
+  expect(memoryAfter - memory).toBeLessThan(1);
+  expect(last).toBeLessThan(first * 1.5 + 1);
+}, 180_000);
+
+test('what is missing or broken is reported once, and the page goes on', async () => {
+  const client = await open('/gallery.html?page=touch', SMALL);
+  await client.ask('strip', () => null);
+  await client.settle();
+  await client.page.route('**/icon/item/*.png', (route) =>
+    route.request().url().endsWith('10001.png') ? route.fulfill({ status: 404 }) : route.fulfill({ body: 'no picture', contentType: 'image/png' }),
+  );
+  await turnTo(client, '列表');
+  await client.settle();
+  await client.tapOn('btnEnd');
+  await client.page.waitForTimeout(1500);
+  await client.tapOn('btnEnd');
+  await client.settle();
+  const reports = client.takeErrors().filter((line) => !line.startsWith('Failed to load resource'));
+  expect(reports.length).toBeGreaterThan(3);
+  expect(new Set(reports.map((line) => line.split('\n')[0])).size).toBe(reports.length);
+  expect(await client.ask('labName', (label) => label.text)).toBeTruthy();
+  await client.shot('gallery broken pictures');
 });

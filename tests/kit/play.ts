@@ -7,6 +7,7 @@ import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { viewHooks } from '../../src/framework/view/viewHooks';
 import { Vmgr, Vready } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowName, WindowOf } from '../../src/framework/view/windows';
+import { Toast } from '../../src/ui/toast/Toast';
 import { Seen } from './Seen';
 import { comeIn, forget, start } from './start';
 
@@ -27,8 +28,8 @@ export class Game extends Seen {
       // Art is not to be had here.
       if (!(error instanceof AssetError)) this.errors.push(error);
     };
-    viewHooks.toast = (text) => this.told.push(text);
-    above.refused = (code) => this.told.push(ErrorMessage[code] ?? `${code}`);
+    viewHooks.toast = Toast.popTip = (text) => void this.told.push(text);
+    above.refused = Toast.popError = (code) => void this.told.push(ErrorMessage[code] ?? `${code}`);
   }
 
   /** Opens a window and waits until it has come to rest. */

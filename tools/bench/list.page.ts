@@ -1,4 +1,4 @@
-import { column, frames, ImageTexture, Label, List, Picture, Row, Scroller, stage, touches, type Parts } from '../../src/engine';
+import { Button, column, frames, ImageTexture, List, Row, Scroller, stage, touches, type Parts } from '../../src/engine';
 import { startScreen } from '../../src/engine/browser';
 import { median, type Bench } from './figures';
 
@@ -60,31 +60,40 @@ async function things(): Promise<Thing[]> {
 
 const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
 
-/** Opens the list in a page that never did, throws it twice, and answers how long the scripts of each frame took. */
-async function openAndFling(): Promise<number[]> {
+/** The game has shown other widgets already, but never a list. */
+export async function prepare() {
   const screen = await startScreen({ fonts: '/font/' });
   await screen.fonts;
   const items = await things();
-  stage.add(new Label('名匠坊'));
-  stage.add(new Picture(items[0]!.icon));
-  for (let i = 0; i < 10; i++) await nextFrame();
+  for (let i = 0; i < 10; i++) {
+    const button = stage.add(new Button());
+    Object.assign(button, { label: `招募 ${i}`, icon: items[i]!.icon, y: i * 80 });
+    await nextFrame();
+  }
+  return items;
+}
 
+export function open(items: Thing[]) {
+  const scroller = new Scroller();
+  Object.assign(scroller, { x: 40, y: 100, width: 640, height: 1100 });
+  const list = new List<Thing>();
+  list.arrange = column({ gap: 8 });
+  list.rowClass = ThingRow;
+  list.rows.replaceAll(items);
+  scroller.view = list;
+  stage.add(scroller);
+}
+
+/** Opens the list, throws it twice, and answers how long the scripts of each frame took. */
+export async function openAndFling(): Promise<number[]> {
+  const items = await prepare();
   const spent: number[] = [];
   const frame = frames.frame;
-  let open: (() => void) | null = () => {
-    const scroller = new Scroller();
-    Object.assign(scroller, { x: 40, y: 100, width: 640, height: 1100 });
-    const list = new List<Thing>();
-    list.arrange = column({ gap: 8 });
-    list.rowClass = ThingRow;
-    list.rows.replaceAll(items);
-    scroller.view = list;
-    stage.add(scroller);
-  };
+  let isOpen = false;
   frames.frame = function (ms) {
     const began = performance.now();
-    open?.();
-    open = null;
+    if (!isOpen) open(items);
+    isOpen = true;
     frame.call(this, ms);
     spent.push(performance.now() - began);
   };
@@ -113,8 +122,6 @@ async function coldPage() {
   page.remove();
   return spent;
 }
-
-export { openAndFling };
 
 export const bench: Bench<'list.open'> = {
   figures: { 'list.open': { unit: 'ms', reach: 16, aim: 6 } },

@@ -35,10 +35,15 @@ export interface ItemExtra {
   LimitTime?: Int;
   Rewardtime?: Int;
   RewardDes?: string;
+  /** 1: used at once, without asking how many. */
+  IsDirectUse?: Int;
+  /** What is inside. */
+  RewardNo?: Id<'RewardData'>;
   MergeHeroNo?: Id<'HeroData'>;
   MergeHeroCount?: Int;
   MergeItemNo?: Id<'ItemData'>;
   MergeItemCount?: Int;
+  MergeCount?: Int;
   /** What a purchase costs in these coupons, in percent of its price. */
   CouponRate?: Int;
   /** What idle earnings an item stands for. */

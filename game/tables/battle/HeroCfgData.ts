@@ -7,6 +7,15 @@ export interface HeroCfgData {
   /** So many draws, or this chance in percent, give the final card. */
   CardCount: Int;
   CardRate: Int;
+  /** The levels that one press can reach, and the seconds for which it is offered. */
+  HeroCanUpGrade: Int[];
+  HeroOneKeyTime: Int;
+  /** The highest star rank of void heroes by themselves. */
+  TheVoidMaxRare: Int;
+  /** The seconds before a linked hero may choose another camp. */
+  LinkChange: Int;
+  /** Heroes about whom the player is asked before they become material. */
+  EatHeroAry: Id<'HeroData'>[];
 }
 
 export type Table = HeroCfgData;

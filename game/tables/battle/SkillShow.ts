@@ -31,6 +31,8 @@ export interface ShowEffect {
   /** A projectile: pixels a second, or milliseconds for any way. */
   speed?: Int;
   time?: Int;
+  /** Milliseconds of the action before it leaves. */
+  delay?: Int;
 }
 
 export type Table = ByName<SkillShow>;

@@ -18,6 +18,8 @@ export interface HeroData extends Figure {
   IsHide?: Int;
   /** What it fights with. */
   SkillGroup?: Id<'HeroSkillGroup'>;
+  /** What players read of it. */
+  HeroSkill?: Id<'HeroSkillDes'>[];
   /** The rage that killing it brings. */
   RageKill?: Int;
   /** Where effects lie on its body: above its head, at its middle, at its feet. */

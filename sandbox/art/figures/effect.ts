@@ -3,14 +3,15 @@ import { type Colour, dim, lit } from '../colours';
 import { hash } from '../Dice';
 import { oval, type Pen, range, star } from '../Pen';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
+import { rim, toneOf } from './rim';
 
 export const EFFECTS = [
-  'slash', 'arrow', 'burst', 'heal', 'shield', 'stun', 'fire', 'ice', 'poison', 'levelup', 'shine', 'tap',
+  'slash', 'arrow', 'burst', 'heal', 'shield', 'stun', 'fire', 'ice', 'poison', 'levelup', 'shine', 'tap', 'headframe', 'cardframe',
 ] as const;
 export type EffectKind = (typeof EFFECTS)[number];
 
 /** Something seen in an effect, and what becomes of it: times are parts of the whole, from 0 to 1. */
-interface Piece {
+export interface Piece {
   art: string;
   glow?: boolean;
   /** At a time: place, size, turn and alpha; and how it goes on. */
@@ -244,11 +245,13 @@ const effects: Record<EffectKind, Effect> = {
       ...spray(6, (i) => (i % 2 ? pen.solid(star(0, 0, 7, 0.5, 5), lit(colour, 0.2), { line: 1.6, edge: 1.4 }) : pen.spark(0, 0, 8)), 46, 0.05, 1, 8),
     ],
   },
+  headframe: { frames: 150, colour: '#ffd84a', draw: (pen, colour) => rim(pen, colour, 112, 112) },
+  cardframe: { frames: 180, colour: '#ffd84a', draw: (pen, colour) => rim(pen, colour, 150, 214) },
 };
 
 /** What a name says of the effect. */
 const WORDS: readonly (readonly [RegExp, EffectKind])[] = [
-  [/dianji|tap|click|touch/, 'tap'], [/shengji|level|upgrade|tupo|jinjie|jihuo/, 'levelup'], [/zhiliao|heal|huifu|jiaxue/, 'heal'],
+  [/^txbk|^daojutx/, 'headframe'], [/^kpbk/, 'cardframe'], [/dianji|tap|click|touch/, 'tap'], [/shengji|level|upgrade|tupo|jinjie|jihuo/, 'levelup'], [/zhiliao|heal|huifu|jiaxue/, 'heal'],
   [/dun|shield|hudun|guard/, 'shield'], [/yun|stun|xuan/, 'stun'], [/huo|fire|yan|flame|burn/, 'fire'], [/bing|ice|dong|xue|frost/, 'ice'],
   [/du\b|duwu|poison/, 'poison'], [/jian\b|arrow|she\b/, 'arrow'], [/dao|slash|zhan|kan|sword|cut/, 'slash'], [/bao|burst|boom|zha|hit/, 'burst'],
 ];
@@ -269,7 +272,8 @@ function ownTimes({ frames, hit }: Effect): Times {
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const effect = effects[kind];
   const figure = new Figure(`effect ${name}`, [160, 160]);
-  const colour = name === kind ? effect.colour : tinted(effect.colour, name);
+  const isFrame = kind === 'headframe' || kind === 'cardframe';
+  const colour = name === kind ? effect.colour : isFrame ? toneOf(name) : tinted(effect.colour, name);
   const pieces = effect.draw(figure.pen, colour);
   pieces.forEach(({ art, glow }, i) => {
     figure.bone(`piece${i}`, 'root', 0, 0);

@@ -2,9 +2,11 @@ import { type Colour, dim, GOLD, INK, lit, mix, PAPER, RANKS, WOOD } from '../co
 import { box, oval, type Pen, polygon, range, star } from '../Pen';
 import { AIRS, type AirName, airNames } from './airs';
 import {
-  type Air, airship, blossom, cloud, cloudSea, fall, garland, hangingLantern, hills, house, island, lamp, pine, sky,
+  airship, blossom, cloud, cloudSea, fall, garland, hangingLantern, hills, house, island, lamp, pine, sky,
   strew,
 } from './pieces';
+
+const n = (value: number) => Math.round(value * 10) / 10;
 
 /** A scene in its own room; what is wider or higher shows more of it. */
 export type Place = (pen: Pen, width: number, height: number, air: AirName) => string;
@@ -340,7 +342,6 @@ export const chart: Place = (pen, w, h, name) => {
     )
   );
 };
-const n = (value: number) => Math.round(value * 10) / 10;
 
 /** A ring for contests, rows of flags around it. */
 export const arena: Place = (pen, w, h, name) => {
@@ -441,5 +442,3 @@ export function drawPlace(
 ) {
   return places[place](pen, width, height, air);
 }
-export { INK };
-export type { Air };

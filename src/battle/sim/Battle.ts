@@ -3,7 +3,8 @@ import { type BattlePort, silent } from './BattlePort';
 import { ComponentMgr } from './ComponentMgr';
 import type { ComponentClass } from './component/Component';
 import { componentsOf } from './componentSets';
-import type { FightTeamData } from './data/FightTeamData';
+import { Message, State } from './component/StateMachineComponent';
+import type { FightEntityData, FightTeamData } from './data/FightTeamData';
 import { EffectMgr } from './EffectMgr';
 import { FightElfMgr } from './elf/FightElfMgr';
 import type { BaseEntity } from './entity/BaseEntity';
@@ -14,7 +15,7 @@ import { FightConst } from './FightConst';
 import { FightFloats } from './FightFloats';
 import { FightLoop } from './FightLoop';
 import { FightStat } from './FightStat';
-import { FightType } from './fightTypes';
+import { FightType, isEndless } from './fightTypes';
 import { FightMagicMgr } from './magic/FightMagicMgr';
 import { Trigger } from './passive/triggers';
 import { FightRecord } from './record/FightRecord';
@@ -48,11 +49,16 @@ export type Command =
   | { readonly do: 'pause' }
   | { readonly do: 'resume' };
 
+/** A command, and how many steps of the battle had run before it. */
+export type Order = readonly [steps: number, command: Command];
+
 /** After its outcome a battle looks for its end every 100 milliseconds, and so often at most. */
 const CHECK_MS = 100;
 const MOST_CHECKS = 50;
 /** A battle without a time limit ends here: two hours. */
 const MOST_STEPS = 432000;
+/** So long the fighters walk onto the field. */
+const WALK_MS = 1000;
 /** Sets the stream of choices apart from that of rolls. */
 const APART = 0x2545f491;
 
@@ -76,7 +82,7 @@ export class Battle {
   readonly isIdleFight: boolean;
   readonly isRecordFight: boolean;
   readonly rageMulti: number;
-  readonly idleRound: number;
+  idleRound: number;
   readonly allTime: number;
   readonly extraSkills: readonly number[];
 
@@ -94,6 +100,8 @@ export class Battle {
   readonly passiveCount = new Uint16Array(64);
 
   isAuto: boolean;
+  /** The fighters stand at their places and fight. */
+  isRunning = false;
   /** The outcome is known. */
   isFinish = false;
   /** All is over. */
@@ -104,8 +112,10 @@ export class Battle {
   _duringTime = 0;
   /** Milliseconds left: they stop in every pause. */
   _realTime: number;
-  /** Steps that have run. */
+  /** Steps that have run since the battle began. */
   steps = 0;
+  /** What players did. The same orders make the same battle again. */
+  readonly orders: Order[] = [];
   checkEndCnt: number;
   /** Damage to those who cannot lose hit points, and to all enemies. */
   _bossAllHurt = 0;
@@ -119,7 +129,7 @@ export class Battle {
   private later: (() => void)[] = [];
   private checkTime = 0;
 
-  constructor(data: FightTeamData, options: BattleOptions) {
+  constructor(data: FightTeamData, private readonly options: BattleOptions) {
     const { random, fightType = 0 } = options;
     if (!FightConst.FIGHT_ARGS.length) FightConst.init();
     this.port = options.port ?? silent;
@@ -141,7 +151,9 @@ export class Battle {
       assist._isHidden = true;
     }
     if (!this.isIdleFight) {
-      this.elfMgr.init(data.ownElfs, data.enemyElfs, data.fpA >= data.fpB);
+      // A replay gives the soul fire of equal powers to the other side.
+      const isOwnStronger = this.isRecordFight ? data.fpA > data.fpB : data.fpA >= data.fpB;
+      this.elfMgr.init(data.ownElfs, data.enemyElfs, isOwnStronger);
       this.magicMgr.init(data.ownMagics, data.enemyMagics);
     }
     if (!this.isRecordFight) this.record.init(data);
@@ -155,17 +167,74 @@ export class Battle {
 
   // The start
 
-  /** All stand at their places at once. On the screen they walk there first. */
-  onEntrance(): void {
+  /**
+   * Brings all to their places: at once when it is skipped, else they walk there, in steps like those of the battle,
+   * and `then` is called. Both ways lead to the same battle.
+   */
+  onEntrance(isSkipped = true, then?: () => void): void {
+    this.loop.removeTween(this);
     for (const entity of this.entityMgr.getAllEntitys()) {
-      const { info } = entity;
+      const { info: { _isMonster: isB }, move, state } = entity;
+      this.loop.removeTween(entity);
+      move?.endMove();
       entity.initPos();
-      if (!info._isBoss) entity._x += info._isMonster ? -FightConst.ENTER_DISTANCE : FightConst.ENTER_DISTANCE;
+      if (!this.walksIn(entity)) continue;
+      const to = entity._x + (isB ? -FightConst.ENTER_DISTANCE : FightConst.ENTER_DISTANCE);
+      // In the opening story only the heroes walk.
+      if (isSkipped || (isB && this.fightType === FightType.DRAMA)) entity._x = to;
+      else this.walk(entity, to, entity._y, WALK_MS);
+      if (isSkipped && state?.current === State.MOVE) state.changeState(State.STAND);
     }
+    if (then) this.loop.getTween(this).wait(WALK_MS).call(then);
+  }
+
+  private walksIn({ info }: BaseEntity) {
+    return !info._isBoss && !this.isIdleFight && !isEndless(this.fightType);
+  }
+
+  private walk(entity: BaseEntity, x: number, y: number, ms: number) {
+    const { move, state, body } = entity;
+    if (x !== entity._x) body!.setDBFlip(x < entity._x);
+    move!.setMoveSpeed((x - entity._x) / ms, (y - entity._y) / ms);
+    move!.setMove2Pos(x, y);
+    move!.startMove();
+    state!.changeState(State.MOVE);
+    this.loop.getTween(entity).wait(ms).call(() => {
+      move!.endMove();
+      state!.changeState(State.STAND);
+    });
+  }
+
+  /** The heroes walk one screen on, to these places by position. */
+  moveToPos(places: readonly { x: number; y: number }[], ms: number): void {
+    for (const entity of this.entityMgr.getOneSideList(false)) {
+      const { info, skill, state } = entity, { x, y } = places[info._posId - 1]!;
+      if (info._isDied) continue;
+      state!.handlerMsg(Message.MOVED);
+      skill.interrCurSkill();
+      this.walk(entity, x + info._twinOffx + this.camera.x + FightConst.STAGE_WIDTH, y, ms);
+    }
+  }
+
+  /** The idle battle goes on: its next enemies wait one screen further. */
+  nextRound(records: readonly FightEntityData[], ms: number): void {
+    const { camera } = this;
+    this.moveToPos(FightConst.IDLE_A_POS, ms);
+    this.idleRound++;
+    this.entityMgr.initNextFight(records);
+    this.loop.getTween(camera).to({ place: camera.x + FightConst.STAGE_WIDTH }, ms);
+  }
+
+  /** The next wave: a battle of its own that begins as this one did. */
+  nextFight(data: FightTeamData, random: Random): Battle {
+    const { isAuto, checkEndCnt } = this;
+    return new Battle(data, { ...this.options, random, isAuto, checkEndCnt });
   }
 
   runFight(): void {
     const { entityMgr, elfMgr, magicMgr, loop } = this;
+    this.isRunning = true;
+    this.steps = 0;
     this.record.onRunFight();
     loop.add(this.tick, this);
     this.componentMgr.start();
@@ -180,9 +249,10 @@ export class Battle {
     loop.add(magicMgr.tick, magicMgr);
   }
 
-  /** Plays the whole battle, or what is left of it. */
-  play(): void {
-    while (!this.isEnd && this.steps < MOST_STEPS) this.step();
+  /** Plays the whole battle, or what is left of it; or only until so many steps have run. */
+  play(steps = MOST_STEPS): void {
+    const most = Math.min(steps, MOST_STEPS);
+    while (!this.isEnd && this.steps < most) this.step();
   }
 
   // A step
@@ -198,7 +268,7 @@ export class Battle {
     this.componentMgr.update(ms);
     this.loop.stepFrames(ms);
     if (this.isFinish) this.awaitEnd(ms);
-    this.record.onEventFrame();
+    if (this.isRunning) this.record.onEventFrame();
   }
 
   /** Calls a function in the next step. */
@@ -221,14 +291,20 @@ export class Battle {
     const { commands } = this;
     this.commands = [];
     for (const command of commands) {
+      this.orders.push([this.steps, command]);
       if (command.do === 'pause') this.isManualPause = true;
       else if (command.do === 'resume') this.isManualPause = false;
-      else if (command.do === 'rage') this.entityMgr.getEntityByObjID(command.objectId)?.ai?.manualRunRageSkill();
+      else if (command.do === 'rage') this.runRage(command.objectId);
       else {
         this.isAuto = command.on;
         this.record.setActDataAuto(command.on);
       }
     }
+  }
+
+  private runRage(objectId: string) {
+    const entity = this.entityMgr.getEntityByObjID(objectId);
+    if (entity && !entity.info._isMonster) entity.ai?.manualRunRageSkill();
   }
 
   private tick(ms: number) {
@@ -283,6 +359,7 @@ export class Battle {
     entity.triggerPassive(Trigger.DIE);
     for (const one of this.entityMgr.getAllEntitysIncludeAssist()) one.buff.removeBuffWithOrigDie(entity);
     entity.skill.onEnterDie();
+    if (!entity.info._isDied) return; // a passive has saved him
     entity.buff.onEnterDie();
     this.entityMgr.onEnterDie(entity);
   }
@@ -303,6 +380,7 @@ export class Battle {
   /** The outcome is known: 1 won, 0 lost. Skills that run still come to their end. */
   onFightFinish(result: number): void {
     if (this.isFinish) return;
+    if (this.isIdleFight) return this.port.onFightFinish(result);
     this.isFinish = true;
     this.result = result;
     this.record.setActDataEnd(0);

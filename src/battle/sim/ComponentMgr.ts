@@ -4,6 +4,8 @@ import type { BaseEntity } from './entity/BaseEntity';
 
 /** After the decisions, the components run class by class in this order. */
 const ORDER: readonly Place[] = ['state', 'timer', 'body', 'skill', 'passive', 'buff', 'move'];
+/** What only moves runs while they still walk in, too. */
+const IS_MOTION = ORDER.map((place) => !['skill', 'passive', 'buff'].includes(place));
 
 const isParked = ({ info }: BaseEntity) => info._runRageSkillId !== 0;
 
@@ -55,6 +57,7 @@ export class ComponentMgr {
     if (this.isDeciding) this.decide(ms);
     const { running } = this;
     for (let i = 0; i < running.length; i++) {
+      if (!this.battle.isRunning && !IS_MOTION[i]) continue;
       const list = running[i]!;
       for (let k = 0; k < list.length; k++) {
         const component = list[k]!;

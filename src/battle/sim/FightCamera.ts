@@ -27,6 +27,15 @@ export class FightCamera {
     }
   }
 
+  /** The same, for tweens. */
+  get place(): number {
+    return this.x;
+  }
+
+  set place(x: number) {
+    this.move2Pos(x);
+  }
+
   setShakeType(kind: number): void {
     this.battle.record.setActDataShake(kind);
     this.battle.port.setShakeType(kind);

@@ -1,3 +1,5 @@
+import type { ConfigTeams } from './data/StartRecord';
+
 /** Switches for trying out skills. All are off in play. */
 export const TestConfig = {
   isTest: false,
@@ -5,4 +7,6 @@ export const TestConfig = {
   skillTest: false,
   /** Rage skills come at any time. */
   rageSkill: false,
+  /** Who fights then: from "fight_cfg.json". */
+  teams: {} as ConfigTeams,
 };

@@ -15,11 +15,23 @@ const actions = import.meta.glob<object>('/build/public/config/dbSke*.json', { e
 /** Rows that take the place of those of the same id, or stand beside them. */
 export type ExtraRows = { readonly [Name in keyof Tables]?: { readonly [id: string]: unknown } };
 
+const blow = { ShowConf: 'blow', DamageType: 1, AiTarget: [3], AttBlank: 600 };
+/** What fighters here can, whatever the game's skills are: 1 a blow, 2 one around them, 3 a rage skill. */
+const plain: ExtraRows = {
+  HeroSkillData: {
+    1: { ...blow, RageBehit: 60, ReleaseScope: 110, SelfFx: '1,100|4,100', SkillTarget: [4] },
+    2: { ...blow, ReleaseScope: 140, SelfFx: '1,160|4,120', SkillTarget: [5, 0], ModType: 2, ModScope: [180] },
+    3: { ...blow, ShowConf: 'burst', NeedRage: 1000, ReleaseScope: -1, IsBreak: 1, SelfFx: '1,320', SkillTarget: [12, 5] },
+  },
+  SkillHitEff: { 1: { HitEff1: [[2, 100]] }, 2: { HitEff1: [[2, 100]] }, 3: { HitEff1: [[2, 100]] } },
+  SkillShow: { blow: { name: 'singleattack' }, burst: { name: 'bigskill', attack: [{ res: 'burst' }] } },
+};
+
 /** Fills the tables: the game's own, with these rows. */
 export function fillTables(extra: ExtraRows = {}): void {
   for (const [path, rows] of Object.entries(tables)) {
     const name = path.slice(path.lastIndexOf('/') + 1, -'.json'.length) as keyof Tables;
-    const value = Array.isArray(rows) ? rows : { ...rows, ...extra[name] };
+    const value = Array.isArray(rows) ? rows : { ...rows, ...plain[name], ...extra[name] };
     Object.defineProperty(Conf, name, { value, configurable: true, enumerable: true });
   }
   DBConfig.init(actions['/build/public/config/dbSke.json'], actions['/build/public/config/dbSke_ui.json']);

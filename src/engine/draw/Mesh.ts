@@ -5,6 +5,9 @@ export function packColour(colour: number, alpha = 1): number {
 }
 
 const white = 0xffffffff;
+/** Room for a picture that is cut in nine. */
+const CORNERS = 16;
+const INDICES = 54;
 
 /** Triangles that show parts of one picture. Filled from the start each time: `start`, corners and triangles, `end`. */
 export class Mesh {
@@ -46,7 +49,7 @@ export class Mesh {
 
   /** Joins three corners. */
   triangle(a: number, b: number, c: number): void {
-    if (this.used + 3 > this.indices.length) this.indices = grown(this.indices, new Uint16Array(this.used * 2));
+    if (this.used + 3 > this.indices.length) this.indices = grown(this.indices, new Uint16Array(Math.max(INDICES, this.used * 2)));
     this.join(a);
     this.join(b);
     this.join(c);
@@ -97,7 +100,7 @@ export class Mesh {
   }
 
   private growCorners() {
-    const room = this.colours.length * 2;
+    const room = Math.max(CORNERS, this.colours.length * 2);
     this.points = grown(this.points, new Float32Array(room * 2));
     this.uvs = grown(this.uvs, new Float32Array(room * 2));
     this.colours = grown(this.colours, new Uint32Array(room));

@@ -14,6 +14,8 @@ import { released } from './textures';
 import { GREY, joined } from './tones';
 
 const radians = Math.PI / 180;
+/** PixiJS's sign that neither a node nor any above it is hidden. */
+const SEEN = 7;
 
 /** Tells whether a mask looks as it did. */
 function lookOf(mask: Visual): string {
@@ -34,10 +36,10 @@ export class Mirror {
     changes.noted = true;
   }
 
-  /** Brings all changes since the last time. False when there were none. */
+  /** Brings all changes since the last time. False when nobody can see any. */
   update(): boolean {
     const { list } = changes;
-    this.changed = list.length > 0 || released.any;
+    this.changed = released.any;
     for (let i = 0; i < list.length; i++) {
       const visual = list[i]!;
       const what = visual.$changed;
@@ -45,6 +47,8 @@ export class Mirror {
       const node = visual.$node as Node | null;
       // The nodes of what left the stage go when the group that held it brings its order.
       if (!visual.$stage) continue;
+      // What changes in a hidden window needs no drawing.
+      this.changed ||= !!(what & LOOK) || (node !== null && node.globalDisplayStatus === SEEN);
       if (node) this.bring(visual, node, what);
       else if (what & LOOK && visual.visible && visual.$parent?.$node) this.order(visual.$parent, visual.$parent.$node);
     }
@@ -101,7 +105,7 @@ export class Mirror {
     }
     if (what & CONTENT) this.paint(visual, node);
     if (what & CLIP || (what & CONTENT && node.window)) this.clip(visual, node);
-    if (what & ORDER) this.order(visual as Group, node);
+    if (what & ORDER && visual instanceof Group) this.order(visual, node);
     if (what & ~MOVED && !(visual instanceof Skeleton || visual instanceof Clip)) this.thaw(node, what);
   }
 

@@ -8,6 +8,8 @@ export class Lines {
   private starts: number[] = [];
   /** Starts up to this one are right. */
   private sound = 0;
+  /** Is every line as large as the typical one? Then nothing needs to be added up. */
+  private even = true;
 
   /** The size of a line that was not measured yet. */
   get typical() {
@@ -37,6 +39,8 @@ export class Lines {
 
   /** Notes the size of a line; NaN forgets it. */
   setSize(line: number, size: number): void {
+    if (this.even && (size === this.usual || size !== size)) return;
+    this.even = false;
     const before = this.sizeOf(line);
     while (this.sizes.length < line) this.sizes.push(NaN);
     this.sizes[line] = size;
@@ -57,10 +61,12 @@ export class Lines {
   clear(): void {
     this.sizes.length = 0;
     this.sound = 0;
+    this.even = true;
   }
 
   startOf(line: number): number {
     const { starts } = this;
+    if (this.even) return this.first + line * ((this.usual || 0) + this.gap);
     if (this.sound === 0) starts[0] = this.first;
     for (; this.sound < line; this.sound++) starts[this.sound + 1] = starts[this.sound]! + this.sizeOf(this.sound) + this.gap;
     return starts[line]!;
@@ -73,6 +79,10 @@ export class Lines {
 
   /** The last line that begins at or before a place. */
   at(place: number): number {
+    if (this.even) {
+      const step = (this.usual || 0) + this.gap;
+      return Math.max(0, Math.min(this.count - 1, step > 0 ? Math.floor((place - this.first) / step) : this.count - 1));
+    }
     this.startOf(this.count);
     let low = 0;
     let high = this.count - 1;

@@ -65,7 +65,8 @@ export class TouchPage extends Page<typeof skin> {
     if (!other) return;
     const [was, is] = [between(other, before), between(other, moved)];
     card.scale = Math.max(0.3, Math.min(3, (card.scale * is.length) / was.length));
-    card.rotation += is.angle - was.angle;
+    // The short way round.
+    card.rotation += ((is.angle - was.angle + 540) % 360) - 180;
   }
 
   private lift({ finger }: Touch) {

@@ -20,7 +20,7 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { Reporter } from '../host/Reporter';
 import { platform } from '../host/WebPlatform';
 import { GameSceneCtrl } from '../scene/GameSceneCtrl';
-import { call, loadFeatures } from '../start/features';
+import { call, feature, loadFeatures } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import './launchData';
 import { LoginModel, type RoleEntry } from './LoginModel';
@@ -46,7 +46,6 @@ export class LoginCtrl extends BaseController<LoginModel> {
   private uid = 0;
   /** Shows the gateway that the login server sent this client. */
   private secret = '';
-  private step = 0;
   private refusals = 0;
 
   constructor() {
@@ -145,13 +144,11 @@ export class LoginCtrl extends BaseController<LoginModel> {
     for (const name of BEFORE_ROLE) closeNamed(name);
     layers.UI_GUIDE.visible = true;
     if (AppVars.isH5SDK || AppVars.isMiniGame) return this.loginStep(hasRole ? 6 : 0);
-    Vclose('LoginView');
     Vmgr.showBasic('Loading2View');
   }
 
   /** Goes on: 0 the opening story, 1 and 2 a new role, 3 and 4 casual games, 5 into the game; 6 for one who has a role. */
   loginStep(step: number): void {
-    this.step = step;
     if (step === 0 && !AppVars.skipGuide && viewCode.knows('CreateRoleStoryView')) void Vmgr.openNamed('CreateRoleStoryView', [1]);
     else if (step <= 2) this.createRole();
     else if (step <= 4) this.playBefore();
@@ -161,9 +158,11 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   /** The casual game before the game has ended. */
   onMiniGameFinish(): void {
-    const sold = call('MixtureGameModel.endTry') as number | undefined;
-    PHPReportAPI.ins().track(sold ? 36 : 35, sold || undefined);
+    const games = feature('MixtureGameModel') ?? {};
+    const { sellGameId } = games;
+    PHPReportAPI.ins().track(sellGameId ? 36 : 35, sellGameId || undefined);
     Vmgr.showBasic('Loading3View');
+    Object.assign(games, { isTryGame: false, sellGameId: 0 });
     this.loginStep(5);
   }
 

@@ -1,11 +1,14 @@
 import { above as net } from '../../framework/net/above';
 import { above as resources } from '../../framework/res/above';
+import { above as sounds } from '../../framework/sound/above';
 import { AppVars } from '../../framework/util/AppVars';
 import { PHPReportAPI } from '../web/PHPReportAPI';
+import { LoginModel } from './LoginModel';
 
-/** Lets the connection know where it leads, and errors where they are told. */
+/** Lets what lies below know of the login: where connections lead, where errors are told, who waits for a remark. */
 export function startLogin(): void {
   net.loginServer = () => (AppVars.srvaddr ? { host: AppVars.srvaddr, port: Number(AppVars.srvport) } : null);
   net.secure = () => !!AppVars.ssl;
+  sounds.remarkEnded = () => LoginModel.ins().startOpenAnimationBack();
   resources.reportError = (text) => PHPReportAPI.ins().error(text);
 }

@@ -5,7 +5,7 @@ export const GMViewSkin = {
   btnOpen: { is: 'InkButton', left: 8, top: 300, width: 72, height: 64, label: 'GM', alpha: 0.7 },
   panel: {
     is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 760, title: '指令', visible: false, parts: {
-      box: { is: 'InputBox', ...across, top: 92 },
+      box: { is: 'InputBox', ...across, top: 92, prompt: '@version   set Cash 500   give 10001 5' },
       history: {
         is: 'ListBox', ...across, top: 176, bottom: 132, parts: {
           list: { is: 'List', rowClass: 'GMItem', column: { gap: 6 } },

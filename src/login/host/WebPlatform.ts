@@ -41,15 +41,8 @@ export interface Platform extends Others {
   isShowRecord?: boolean;
 }
 
-export interface WebPlatform extends Others {}
-
 /** A plain web page, which has little to offer. */
-// oxlint-disable-next-line typescript/no-unsafe-declaration-merging
-export class WebPlatform implements Platform {
-  constructor() {
-    for (const name of others) this[name] = () => {};
-  }
-
+export class WebPlatform implements Omit<Platform, keyof Others> {
   async getUserInfo(): Promise<{ nickName: string }> {
     return { nickName: 'username' };
   }
@@ -75,5 +68,7 @@ export class WebPlatform implements Platform {
   }
 }
 
+const idle = Object.fromEntries(others.map((name) => [name, () => {}])) as Others;
+
 /** The object that the host brought, else the plain one. */
-export const platform = (): Platform => (host.page['platform'] ??= new WebPlatform()) as Platform;
+export const platform = (): Platform => (host.page['platform'] ??= Object.assign(new WebPlatform(), idle)) as Platform;

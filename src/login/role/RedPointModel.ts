@@ -7,7 +7,10 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { RedPointHelper } from './RedPointHelper';
 
-const newFunction = (id: number) => `_NewFunRP${id}`;
+/** A function by its number, or one of its tabs by a name. */
+type FunctionId = number | string;
+
+const newFunction = (id: FunctionId) => `_NewFunRP${id}`;
 
 /** The red points that no feature works out itself: the server's, those of new functions, those of each login. */
 export class RedPointModel extends BaseModel {
@@ -57,12 +60,12 @@ export class RedPointModel extends BaseModel {
     this.postServerRPUpdate(redNo);
   }
 
-  addNewFuncListRP(ids: readonly number[]): void {
+  addNewFuncListRP(ids: readonly FunctionId[]): void {
     for (const id of ids) CommonUtils.saveCheckBState(newFunction(id), true);
     this.postNewFuncRPUpdate();
   }
 
-  removeNewFuncRP(id: number): void {
+  removeNewFuncRP(id: FunctionId): void {
     CommonUtils.saveCheckBState(newFunction(id), false);
     this.postNewFuncRPUpdate();
   }
@@ -71,9 +74,9 @@ export class RedPointModel extends BaseModel {
   postNewFuncRPUpdate() {}
 
   /** Is one of these functions new? `onlyOpen` passes over those that are closed; a tag writes which one it was. */
-  getNewFuncRP(ids: readonly number[] = [], onlyOpen = false, tag = ''): boolean {
-    const isNew = (id: number) => CommonUtils.getCheckBState(newFunction(id));
-    const found = ids.find((id) => isNew(id) && (!onlyOpen || ActivateUtils.checkIdAndTip(id, false)));
+  getNewFuncRP(ids: readonly FunctionId[] = [], onlyOpen = false, tag = ''): boolean {
+    const isNew = (id: FunctionId) => CommonUtils.getCheckBState(newFunction(id));
+    const found = ids.find((id) => isNew(id) && (!onlyOpen || ActivateUtils.checkIdAndTip(Number(id), false)));
     if (found !== undefined && tag) console.info(tag, '红点 新功能开启>>', found);
     return found !== undefined;
   }

@@ -1,9 +1,12 @@
 import { frames, Tween, type Visual } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { DBFactory } from '../../framework/anim/DBFactory';
 import { Lang } from '../../framework/config/Lang';
+import { loadGroup } from '../../framework/res/loadGroup';
 import { AppVars } from '../../framework/util/AppVars';
 import { NameUtil } from '../../framework/util/NameUtil';
+import { RES_DIR_DB_ENTITY } from '../../framework/util/resDirs';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { viewHooks } from '../../framework/view/viewHooks';
@@ -16,6 +19,7 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { feature } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { CreateRolesSkin } from './CreateRolesSkin';
+import { bringPictures } from './picturesIn';
 import { Screen } from './Screen';
 import { type Sex, SexTab } from './SexTab';
 
@@ -23,6 +27,8 @@ const ABROAD = 1;
 const TAP_SOUND = 100;
 const ENTITY = 1;
 const SEXES: readonly Sex[] = [{ index: 1, name: '少侠' }, { index: 0, name: '女侠' }];
+const figureOf = (sex: number) => `role${sex}`;
+
 /** The chosen one, and the one behind: place, size. */
 const FRONT = { x: 360, y: 630, scale: 2.4 };
 const BACK = [{ x: 116, y: 520, scale: 1.25 }, { x: 604, y: 520, scale: 1.25 }];
@@ -36,6 +42,16 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
   /** The creation of a role, as this host wants it. */
   static enterCreate(): void {
     Vmgr.showBasic(AppVars.skipCreateRole ? 'SkipCreateRoleView' : 'CreateRoleView');
+  }
+
+  /** Brings what the screen shows, so that nobody sees it half empty. */
+  static async bring(): Promise<void> {
+    const figures = SEXES.map(({ index }) => {
+      const group = DBFactory.getGroupName(figureOf(index));
+      DBFactory.createResourceGroup(group, figureOf(index), RES_DIR_DB_ENTITY);
+      return loadGroup(group);
+    });
+    await Promise.allSettled([bringPictures(CreateRolesSkin, ...SexTab.pictures), ...figures]);
   }
 
   static getName(): string {
@@ -64,7 +80,7 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
     listSex.rows.replaceAll([...SEXES]);
     for (const { index } of SEXES) {
       const onLoop = (name: string) => name !== 'loading' && figure.play('loading');
-      const figure = createDB({ dbName: `role${index}`, dbType: ENTITY, aniName: 'loading', onLoop });
+      const figure = createDB({ dbName: figureOf(index), dbType: ENTITY, aniName: 'loading', onLoop });
       figure.touchable = true;
       this.figures.push(this.ui.grpFigures.add(figure));
     }

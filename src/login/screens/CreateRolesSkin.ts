@@ -11,7 +11,7 @@ export const CreateRolesSkin = {
   grpTitle: {
     is: 'Group', midX: 0, top: 60, column: { gap: 8, alignX: 'middle' }, parts: {
       labTitle: { is: 'Label', ...onPicture.heading, size: 44, letterGap: 8, colour: 0xffe492, text: '谁将启航？' },
-      labHint: { is: 'Label', ...onPicture.note, size: 22, text: '选一位同伴，给他一个名字' },
+      labHint: { is: 'Label', ...onPicture.note, size: 22, text: '选择你的身影，留下你的名字' },
     },
   },
   grpStage: {
@@ -23,7 +23,7 @@ export const CreateRolesSkin = {
     },
   },
   sea1: { is: 'Picture', source: 'login/sea1.png', midX: 0, bottom: -20, width: 960, height: 420, touchable: false },
-  imgShade: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 520, source: 'login/shade.png', touchable: false },
+  imgShade: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 300, source: 'login/shade.png', touchable: false },
   grpCreate: {
     is: 'Group', midX: 0, bottom: 40, width: 660, column: { gap: 20, alignX: 'middle' }, parts: {
       listSex: { is: 'List', row: { gap: 60 } },

@@ -5,6 +5,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
+import { CreateRoleView } from './CreateRoleView';
 import { LoadingScreen } from './LoadingScreen';
 
 /** Brings what the main scene shows, before the player comes to it or to a new role. */
@@ -21,10 +22,11 @@ export class Loading2View extends LoadingScreen {
 
   @delayFrame(4)
   private load() {
-    // Until now it was to be seen behind this one.
+    // Until now it could be seen behind this one.
     Vclose('LoginView');
     void this.tryTo(async () => {
       await assets.loadGroup('res_main_loading', 0, (done, all) => (this.progress = (done / all) * 100));
+      if (!LoginModel.ins().players.length) await CreateRoleView.bring();
       this.goOn();
     });
   }

@@ -5,7 +5,9 @@ import { tellFailure } from '../../framework/view/loadResource';
 import { LoadingSkin } from './LoadingSkin';
 import { Screen } from './Screen';
 
-const BACKGROUNDS = 6;
+const BACKGROUNDS = [
+  'loading_bg1_jpg', 'loading_bg2_jpg', 'loading_bg3_jpg', 'loading_bg4_jpg', 'loading_bg5_jpg', 'loading_bg6_jpg',
+];
 const ROOM = 552;
 const LEAST = 24;
 const SHIP = 52;
@@ -30,19 +32,19 @@ export abstract class LoadingScreen extends Screen<typeof LoadingSkin> {
   /** One of the backgrounds by its number. */
   showBackground(index: number): void {
     const { loadBgDir } = AppVars;
-    const name = `loading_bg${index}`;
-    this.ui.imgBg.source = loadBgDir ? `${loadBgDir.replace(/\/$/, '')}/${name}.jpg` : `${name}_jpg`;
+    const name = BACKGROUNDS[index - 1] ?? BACKGROUNDS[0]!;
+    this.ui.imgBg.source = loadBgDir ? `${loadBgDir.replace(/\/$/, '')}/${name.replace('_jpg', '.jpg')}` : name;
   }
 
   /** What stands under the bar. */
   protected abstract describe(percent: number): string;
 
-  /** Brings a background by chance. The screen covers what was there once it is in. */
+  /** Brings a background by chance. What was there before stays until the screen covers it. */
   protected async bringBackground(): Promise<void> {
-    this.showBackground(random.whole(1, BACKGROUNDS));
+    this.showBackground(random.whole(1, BACKGROUNDS.length));
     this.alpha = 0;
     await Promise.resolve(this.waitRes(this.ui.imgBg)).catch(() => {});
-    Tween.of(this as Visual).to({ alpha: 1 }, 250);
+    await new Promise<void>((done) => Tween.of(this as Visual).to({ alpha: 1 }, 200).call(done));
   }
 
   /** Does a piece of work; where it fails, a tap begins it again. */

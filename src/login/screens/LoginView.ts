@@ -19,7 +19,8 @@ import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { BUSY, MAINTENANCE, type ServerRow } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
-import { call } from '../start/features';
+import type { RoleModel } from '../role/RoleModel';
+import { call, feature } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { LoginSkin } from './LoginSkin';
 import { Screen } from './Screen';
@@ -54,6 +55,8 @@ export class LoginView extends Screen<typeof LoginSkin> {
     super.open();
     SoundMgr.ins().playSoundById(MUSIC);
     if (genv.isNative) host.call('getVersionName');
+    const role = feature<RoleModel>('RoleModel');
+    if (role) role.provingRefreshTime = null;
     for (const name of ['GuideView', 'GuideView1']) if (Vmgr.getCtor(name)) Vclose(Vmgr.getCtor(name)!);
     TimerMgr.ins().delayTimer(WAIT_TIME, this.waited, this);
   }

@@ -28,7 +28,8 @@ export class NewServerNoticeView extends BaseWin<typeof NewServerNoticeSkin> {
   private show(index: number) {
     const { title = '', content = '' } = this.login.noticeList[index] ?? {};
     this.ui.tabs.selectedIndex = index;
-    this.ui.labHead.text = title;
+    // A single one has no tab that says its title.
+    this.ui.labHead.text = this.ui.tabs.visible ? '' : title;
     this.ui.labText.runs = TextFlow(content);
   }
 }

@@ -14,9 +14,16 @@ const skin = {
   labName: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 0 },
 } satisfies Parts;
 
+/** By his or her number: as one of the two, and as the chosen one. */
+const pictures: Readonly<Record<number, readonly [string, string]>> = {
+  1: ['icon_denglu_xingbie_12_png', 'icon_denglu_xingbie_1_png'],
+  0: ['icon_denglu_xingbie_22_png', 'icon_denglu_xingbie_2_png'],
+};
+
 /** Chooses who the player will be. */
 export class SexTab extends BaseItemRender<Sex, typeof skin> {
   static override skin: object = skin;
+  static readonly pictures = Object.values(pictures).flat();
 
   protected override dataChanged(): void {
     this.ui.labName.text = this.data.name;
@@ -24,8 +31,7 @@ export class SexTab extends BaseItemRender<Sex, typeof skin> {
   }
 
   protected override invalidateState(): void {
-    const n = this.data.index === 1 ? 1 : 2;
-    this.ui.imgHead.source = `icon_denglu_xingbie_${n}${this.selected ? '' : 2}_png`;
+    this.ui.imgHead.source = pictures[this.data.index]![this.selected ? 1 : 0];
     this.ui.labName.colour = this.selected ? 0xffe492 : 0xc9c5e6;
   }
 }

@@ -1,4 +1,4 @@
-import { frames, Group, Picture, Tween, type Visual } from '../../engine';
+import { assets, frames, type Group, Picture, Tween, type Visual } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import { SkySceneSkin } from './SkySceneSkin';
 
@@ -40,7 +40,7 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
   protected override addEvents(): void {
     frames.every(this.move, this);
     this.move();
-    void this.appear();
+    this.appear();
   }
 
   protected override leftStage(): void {
@@ -48,16 +48,15 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
     frames.drop(this.move, this);
   }
 
-  /** Nothing shows before all is there. */
-  private async appear() {
-    const { imgSky, imgName, grpBack, ...rest } = this.ui;
-    const pictures = [imgSky, imgName, ...Object.values(rest)].filter((one) => one instanceof Picture);
-    const waiting = pictures.filter((picture) => !picture.$texture).map((picture) => this.waitRes(picture));
-    if (!waiting.length) return;
-    this.alpha = 0;
-    await Promise.allSettled(waiting);
-    if (this.stage) Tween.of(this as Visual).to({ alpha: 1 }, 500);
-    else this.alpha = 1;
+  /** What is not loaded yet comes out of the dark when it is. */
+  private appear() {
+    for (const part of Object.values(this.ui)) {
+      if (!(part instanceof Picture) || part === this.ui.imgGlow || assets.peek(`${part.source}`)) continue;
+      const { alpha } = part;
+      const show = () => Tween.of(part as Visual).to({ alpha }, 400);
+      part.alpha = 0;
+      this.waitRes(part)?.then(show, show);
+    }
   }
 
   private move() {
@@ -69,7 +68,7 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
     ui.imgLeft.offsetY = sway(6, 9, 0.3);
     ui.imgRight.offsetY = sway(8, 8, 0.6);
     ui.imgName.offsetY = sway(5, 4, 0.2);
-    ui.imgGlow.alpha = 0.72 + sway(2.3, 0.12) + sway(0.9, 0.06, 0.4);
+    ui.imgGlow.alpha = ui.imgHall.alpha * (0.72 + sway(2.3, 0.12) + sway(0.9, 0.06, 0.4));
     ui.imgShip.x = part(t / 75 + 0.42) * (WIDTH + 300) - 280;
     ui.imgShip.offsetY = sway(4, 6);
     ui.imgShip.rotation = sway(5, 1.6);

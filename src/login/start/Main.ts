@@ -31,6 +31,8 @@ import { tieConnection } from './tieConnection';
 
 const TOWER = 1005;
 
+const groupsIn = (list: string) => `load_group/${list}.json`;
+
 /** Begins everything. */
 export class Main {
   /** False while the host has paused the client. */
@@ -88,14 +90,8 @@ export class Main {
     assets.unlisted = (name) => `art/${name.replace(/_(png|jpg|fnt)$/, '.$1')}`;
     if (genv.isNative && versionInfo.encrypt) assets.beforeLoad = (asset) => NativeJSBridge.decodeRes(asset);
     host.pageFunction('onBeforeResLoadConfig')?.();
-    await assets.readManifest('default.res.json');
-    const groups = genv.isWxGame ? ['res_gameMain_core'] : ['res_game_core', 'res_main_loading'];
-    await Promise.all([
-      this.loadLang(),
-      this.loadTheme(),
-      startKit(),
-      ...groups.map((name) => assets.readManifest(`load_group/${name}.json`)),
-    ]);
+    const manifests = ['default.res.json', 'art.json', groupsIn(genv.isWxGame ? 'res_gameMain_core' : 'res_game_core')];
+    await Promise.all([this.loadLang(), this.loadTheme(), ...manifests.map((file) => assets.readManifest(file))]);
     Object.assign(EasyLoading.ins().labDesc, { colour: 0xfff9d9, size: 24, edge: 0 });
     StageUtils.ins().isRunEndGame = true;
     StageUtils.ins().isIosAddBarImg();
@@ -111,7 +107,8 @@ export class Main {
 
   /** What all screens need is loaded. */
   private static async toLogin(): Promise<void> {
-    await Promise.all([readCore(), LoginScene.prepare()]);
+    const rest = genv.isWxGame ? null : assets.readManifest(groupsIn('res_main_loading'));
+    await Promise.all([readCore(), startKit(), LoginScene.prepare(), rest]);
     Vmgr.initTouchEffect();
     SceneMgr.show(LoginScene);
   }

@@ -63,7 +63,7 @@ export function call(what: string, ...args: unknown[]): any {
   const [name = '', method = ''] = what.split('.');
   const owner = feature<Record<string, (...args: unknown[]) => unknown>>(name);
   try {
-    return owner?.[method]!(...args);
+    return owner?.[method]?.(...args);
   } catch (error) {
     trouble.report(error);
   }

@@ -4,8 +4,8 @@ import { ConfirmWin } from './ConfirmWin';
 
 /** A question whose answer can be kept; `cbFun` also hears whether it is. */
 export class ConfirmCheckWin1 extends ConfirmWin {
-  override open(options: ConfirmOptions): void {
-    super.open(options);
+  protected override showBody(options: ConfirmOptions): void {
+    super.showBody(options);
     this.showTick(true, Lang.KEEP_ANSWER);
   }
 }

@@ -2,13 +2,16 @@ import type { PropItemInfo } from '../records/PropItemInfo';
 
 /** What a question dialog asks, and who hears the answer. */
 export interface ConfirmOptions {
-  title?: string;
+  /** The name of a skin in place of the usual one. */
+  skinName?: string;
+  /** Words, or the name of a picture of them. */
+  title?: string | undefined;
   /** A styled text, as `txtRedTips`. */
   content?: string | undefined;
-  txtRedTips?: string;
+  txtRedTips?: string | undefined;
   /** From left to right. */
   btnLabels?: readonly string[];
-  /** Hears the number of the button, from 0. */
+  /** Hears the number of the button, from 0. Not called when `cbThisObj` is a view that has closed meanwhile. */
   cbFun?: (button: number, ticked: boolean) => void;
   cbThisObj?: object;
   /** Called when the dialog closes, however that comes. */
@@ -28,6 +31,8 @@ export interface ConfirmOptions {
   noConfirmIndexs?: readonly number[];
   /** 1: "确 定" must wait so many seconds. 2: after them the first button counts as pressed. */
   cdParams?: { type: number; cdTime: number };
+  /** A picture of what the question is about, and words under it. */
+  packItem?: { iconSource: string; addDesc: string };
   /** Things that the question is about. */
   awardItems?: readonly PropItemInfo[];
 }

@@ -9,7 +9,13 @@ export const ConfirmSkin = {
         is: 'Group', midX: 0, top: 96, column: { gap: 22, alignX: 'middle' }, parts: {
           labText: { is: 'Label', ...onPaper.body, width: 500, alignX: 'middle', lineGap: 10 },
           labRed: { is: 'Label', ...onPaper.bad, width: 500, alignX: 'middle' },
-          grpItems: { is: 'Group', row: { gap: 16 } },
+          imgPack: { is: 'Picture' },
+          labPack: { is: 'Label', ...onPaper.strong, width: 500, alignX: 'middle' },
+          grpItems: {
+            is: 'Scroller', width: 500, height: 108, scrollsY: false, parts: {
+              list: { is: 'List', rowClass: 'BasePropItem', row: { gap: 14, pad: { top: 8 } } },
+            },
+          },
           ckBox: { is: 'Check' },
         },
       },

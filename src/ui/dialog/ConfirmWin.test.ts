@@ -1,7 +1,9 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { touches } from '../../engine';
+import { Group, stage, touches } from '../../engine';
+import { Toast } from '../toast/Toast';
+import { ConfirmBuyUseMonWin } from './ConfirmBuyUseMonWin';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmWin } from './ConfirmWin';
 
@@ -51,4 +53,42 @@ test('a tap beside it closes it, unless an answer is wanted', async () => {
   expect(await tapBeside()).toBe(0);
   await ask({});
   expect(await tapBeside()).toBe(1);
+});
+
+test('questions that come together are all answered, the latest first', async () => {
+  for (const content of ['A', 'A', 'B']) await ask({ content, cbFun: (answer) => heard.push(`${content}${answer}`) });
+  button(1).tap();
+  await game.settle();
+  expect(game.text('labText')).toBe('A');
+  button(0).tap();
+  expect([heard, ConfirmWin.ins()]).toEqual([['closed', 'B1', 'closed', 'A0'], undefined]);
+});
+
+test('an answer can ask the next question', async () => {
+  await ask({ cbFun: () => void ask({ content: '!' }) });
+  button(1).tap();
+  await game.settle();
+  button(1).tap();
+  expect(heard).toEqual(['closed', 'closed', 1]);
+});
+
+test('nobody hears the answer when the one who asked has closed', async () => {
+  const owner = stage.add(new Group());
+  await ask({ cbThisObj: owner });
+  owner.removeSelf();
+  button(1).tap();
+  await ask({ cbThisObj: owner });
+  button(1).tap();
+  expect(heard).toEqual(['closed', 1]);
+});
+
+test('who cannot pay learns what is missing and buys nothing', async () => {
+  const tips = vi.spyOn(Toast, 'popTip');
+  const buy = () => heard.push('bought');
+  for (const needNum of [0, 1e9]) {
+    ConfirmBuyUseMonWin.showBuyView('{0}{1}?', { type: 0, needNum }, buy);
+    await game.settle();
+    new Seen(ConfirmBuyUseMonWin.ins()!.btns[1]!).tap();
+  }
+  expect([heard, tips.mock.calls]).toEqual([['bought'], [['金币不足']]]);
 });

@@ -1,40 +1,51 @@
-import { frames, type Touch, type Visual } from '../../engine';
+import { frames, skins, type Touch, type Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Vopen } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { RoleAttr } from '../../login/role/RoleAttr';
+import { RoleModel } from '../../login/role/RoleModel';
 import { BlueButton } from '../kit/BlueButton';
 import { GoldButton } from '../kit/GoldButton';
-import { ItemSlot } from '../kit/ItemSlot';
 import type { KitButton } from '../kit/KitButton';
-import { PropItemInfo } from '../records/PropItemInfo';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmSkin } from './ConfirmSkin';
+import { Question } from './Question';
 
 const WAIT = 1;
 const ANSWER = 2;
 /** Of the frame: what its edges, title and buttons take. */
 const AROUND = 250;
 const LEAST = 360;
+/** So many things are seen at once; a part of the next one says that there are more. */
+const THINGS = 4.25;
+const { setVisibleAndLayout } = DisplayUtils;
 
 /** What the player does not want to be asked again before the next start. */
-const quiet = new Map<number, boolean>();
+const onceLoginTypes = new Map<number, boolean>();
 
-/** Asks the player something. */
+/** Asks the player something. A question that comes while another one is open goes first; the other one waits. */
 export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   static override skin: object = ConfirmSkin;
   static override readonly keepUnderVisible = true;
-  private params: ConfirmOptions = {};
   /** From left to right. */
   btns: KitButton[] = [];
+  private asked: Question | null = null;
+  private waiting: Question[] = [];
   private rest = 0;
 
   /** Asks, unless the player wants to be asked no more. */
   static show(options: ConfirmOptions): void {
     if (!ConfirmWin.donotShowAgain(options)) Vopen('ConfirmWin', options);
+  }
+
+  /** The same where windows may not open yet. */
+  static showBasic(options: ConfirmOptions): void {
+    if (!ConfirmWin.donotShowAgain(options)) Vmgr.showBasic('ConfirmWin', options);
   }
 
   /** Asks for a yes; `go` runs then. */
@@ -47,11 +58,41 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     ConfirmWin.show({ content, btnLabels: [Lang.CONFIRM], title });
   }
 
+  /** The place for heroes (1), for soul jades (2) or for items (3) is full. */
+  static showMergeBagFullTip(kind: 1 | 2 | 3): void {
+    if (kind === 3) return ConfirmWin.show({ content: Lang.ITEM_BAG_FULL });
+    const isHero = kind === 1;
+    ConfirmWin.show({
+      content: isHero ? Lang.HERO_BAG_FULL_TO_LAYOFF : Lang.SOUL_BAG_FULL_TO_SMELT,
+      btnLabels: [Lang.CANCEL, isHero ? Lang.HERO_GO_QIANSAN : Lang.GO_TO_SMELT],
+      cbFun: (button) => button === 1 && Vopen(isHero ? 'HeroPlayBackView' : 'SoulJadeManageView'),
+    });
+  }
+
+  /** Bounty points would be lost: `go` takes them all the same. */
+  static showTaskIntFullTip(go: () => void): void {
+    ConfirmWin.show({
+      content: StringUtils.format(Lang.RT_INT_ENOUGH, RoleModel.ins().getAttrValue(RoleAttr.TaskIntegralMax)),
+      btnLabels: [Lang.CONFIRM, Lang.GOTO_RT_VIEW],
+      cbFun: (button) => {
+        if (button === 0) return go();
+        Vclose('FastHookView');
+        Vopen('RewardTaskView');
+      },
+    });
+  }
+
   /** Answers for a player who does not want to be asked again. */
-  static donotShowAgain({ onceLoginType, onceLoginCbDefaultValue = 1, cbFun, cbThisObj }: ConfirmOptions): boolean {
-    if (onceLoginType === undefined || !quiet.get(onceLoginType)) return false;
-    cbFun?.call(cbThisObj, onceLoginCbDefaultValue, true);
+  static donotShowAgain(options: ConfirmOptions): boolean {
+    const { onceLoginType, onceLoginCbDefaultValue = 1 } = options;
+    if (onceLoginType === undefined || !onceLoginTypes.get(onceLoginType)) return false;
+    new Question(options).answer(onceLoginCbDefaultValue, true);
     return true;
+  }
+
+  constructor(layer?: null, options?: ConfirmOptions) {
+    super(layer);
+    if (options?.skinName && skins.has(options.skinName)) this.skin = options.skinName;
   }
 
   override open(options: ConfirmOptions): void {
@@ -60,40 +101,58 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
       this.addToParent();
       this.initUI();
     }
-    super.open(options);
-    this.params = options;
-    const { content = '', txtRedTips = '', btnLabels = [Lang.CANCEL, Lang.CONFIRM], awardItems = [] } = options;
-    const { groupBg, labText, labRed, grpItems, rect } = this.ui;
-    groupBg.title = options.title ?? Lang.TIP_TITLE;
-    if (this.btnClose) this.btnClose.visible = !options.isShowCloseBtn;
-    rect.touchable = options.canTouch ?? true;
-    labText.runs = TextFlow(content);
-    labRed.runs = TextFlow(txtRedTips);
-    grpItems.clear();
-    for (const info of awardItems) grpItems.add(slotOf(info));
-    const optional: [Visual, boolean][] = [[labRed, !!txtRedTips], [grpItems, awardItems.length > 0]];
-    for (const [part, isThere] of optional) part.visible = part.inLayout = isThere;
-    this.showTick(options.onceLoginType !== undefined, Lang.HINT_ONCE_LOGIN, options.onceLoginChoosedCKBox);
-    this.makeButtons(btnLabels);
-    this.countDown();
-    frames.beforeDraw(this.fit, this);
+    super.open();
+    // The same question again is no second one.
+    if (this.asked && this.asked.options.content !== options.content) this.waiting.push(this.asked);
+    this.ask(new Question(options));
   }
 
   override close(): void {
     super.close();
     TimerMgr.ins().removeAll(this);
-    this.params.closeFun?.call(this.params.cbThisObj);
+    const questions = [this.asked, ...this.waiting.reverse()];
+    this.asked = null;
+    this.waiting = [];
+    for (const question of questions) question?.closed();
   }
 
   override onTouchTap({ hit }: Touch): void {
     const isBeside = this.ui.rect.holds(hit);
-    if (this.btnClose?.holds(hit) || (isBeside && !this.params.noRectClose)) this.closeSelf();
+    if (this.btnClose?.holds(hit) || (isBeside && !this.params.noRectClose)) this.end();
+  }
+
+  /** 1 makes the second button wait, 2 presses the first one at the end. */
+  setCDParam({ type, cdTime }: { type: number; cdTime: number }): void {
+    const waits = type === WAIT && this.btns[1]?.label === Lang.CONFIRM;
+    if (cdTime <= 0 || (!waits && type !== ANSWER)) return;
+    this.rest = cdTime;
+    this.showLeft();
+    TimerMgr.ins().doTimer(1000, cdTime, this.countDown, this);
+  }
+
+  protected get params(): ConfirmOptions {
+    return this.asked?.options ?? {};
+  }
+
+  /** What the question says, from top to bottom. */
+  protected showBody({ content = '', txtRedTips = '', packItem, awardItems = [] }: ConfirmOptions): void {
+    const { labText, labRed, imgPack, labPack, grpItems, list } = this.ui;
+    labText.runs = TextFlow(content);
+    labRed.runs = TextFlow(txtRedTips);
+    imgPack.source = packItem?.iconSource ?? null;
+    labPack.text = packItem?.addDesc ?? '';
+    EuiUtils.listReplaceAll(list, awardItems);
+    EuiUtils.adjustLineLayoutListWidthHeight(list, awardItems.length, { type: Direction.HORIZONTAL, maxCount: THINGS, wdith: 96 });
+    const optional: [Visual, boolean][] = [
+      [labText, !!content], [labRed, !!txtRedTips], [imgPack, !!packItem], [labPack, !!packItem?.addDesc], [grpItems, !!awardItems.length],
+    ];
+    for (const [part, isThere] of optional) setVisibleAndLayout(part, isThere);
   }
 
   /** A box to tick, with what it means. */
   protected showTick(isThere: boolean, label: string, ticked = false): void {
     const { ckBox } = this.ui;
-    ckBox.visible = ckBox.inLayout = isThere;
+    setVisibleAndLayout(ckBox, isThere);
     ckBox.label = label;
     ckBox.selected = ticked;
   }
@@ -101,15 +160,47 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   protected onBtnClick(button: number): void {
     const { onceLoginType, noConfirmIndexs = [1] } = this.params;
     const ticked = this.ui.ckBox.selected;
-    if (onceLoginType !== undefined && noConfirmIndexs.includes(button)) quiet.set(onceLoginType, ticked);
-    this.answer(button);
+    if (onceLoginType !== undefined && noConfirmIndexs.includes(button)) onceLoginTypes.set(onceLoginType, ticked);
+    this.doCallBack(button);
   }
 
-  private answer(button: number) {
-    const { cbFun, cbThisObj } = this.params;
+  private doCallBack(button: number) {
+    const { asked } = this;
     const ticked = this.ui.ckBox.selected;
-    this.closeSelf();
-    cbFun?.call(cbThisObj, button, ticked);
+    this.end();
+    asked?.answer(button, ticked);
+  }
+
+  private ask(question: Question) {
+    this.asked = question;
+    TimerMgr.ins().removeAll(this);
+    const { options } = question;
+    this.showTitle(options.title ?? Lang.TIP_TITLE);
+    if (this.btnClose) this.btnClose.visible = !options.isShowCloseBtn;
+    this.ui.rect.touchable = options.canTouch ?? true;
+    this.showTick(options.onceLoginType !== undefined, Lang.HINT_ONCE_LOGIN, options.onceLoginChoosedCKBox);
+    this.showBody(options);
+    this.makeButtons(options.btnLabels ?? this.usualLabels());
+    if (options.cdParams) this.setCDParam(options.cdParams);
+    frames.beforeDraw(this.fit, this);
+  }
+
+  protected usualLabels(): readonly string[] {
+    return [Lang.CANCEL, Lang.CONFIRM];
+  }
+
+  /** The question is over: the one that waits comes back, or the dialog closes. */
+  private end() {
+    const next = this.waiting.pop();
+    if (!next) return this.closeSelf();
+    this.asked?.closed();
+    this.ask(next);
+  }
+
+  private showTitle(title: string) {
+    const isPicture = title.endsWith('_png');
+    this.ui.groupBg.title = isPicture ? '' : title;
+    this.ui.groupBg.ui.imgTitle.source = isPicture ? title : null;
   }
 
   private makeButtons(labels: readonly string[]) {
@@ -124,23 +215,15 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   }
 
   private countDown() {
-    TimerMgr.ins().removeAll(this);
-    const { type = 0, cdTime = 0 } = this.params.cdParams ?? {};
-    const waits = type === WAIT && this.btns[1]?.label === Lang.CONFIRM;
-    if (cdTime <= 0 || (!waits && type !== ANSWER)) return;
-    this.rest = cdTime;
+    this.rest--;
     this.showLeft();
-    TimerMgr.ins().doTimer(1000, cdTime, () => {
-      this.rest--;
-      this.showLeft();
-    }, this);
   }
 
   private showLeft() {
     const { rest, btns, params } = this;
     if (params.cdParams?.type === ANSWER) {
       btns[0]!.label = StringUtils.format(params.btnLabels?.[0] ?? Lang.CANCEL, rest);
-      if (rest <= 0) this.answer(0);
+      if (rest <= 0) this.doCallBack(0);
       return;
     }
     btns[1]!.enabled = rest <= 0;
@@ -152,13 +235,4 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     const { groupBg, grpBody } = this.ui;
     groupBg.height = Math.max(LEAST, grpBody.height + AROUND);
   }
-}
-
-function slotOf(info: PropItemInfo) {
-  const { propCnf, iconUrl } = PropItemInfo.getPropData(info);
-  const slot = new ItemSlot();
-  slot.icon = iconUrl;
-  slot.rank = Math.ceil((info.Rare ?? propCnf?.Rare ?? 0) / 2);
-  slot.amount = (info.Num ?? 0) > 1 ? CommonUtils.transNum(info.Num!, 2) : '';
-  return slot;
 }

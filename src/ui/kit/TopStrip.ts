@@ -1,5 +1,6 @@
 import { type Parts, Widget } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { CommonMoneyBar } from '../money/CommonMoneyBar';
 import { fitWords } from './fitWords';
 import { full, onInk } from './look';
 
@@ -11,9 +12,14 @@ const skin = {
   btnHelp: { is: 'HelpButton', left: 20, midY: -3, visible: false },
 } satisfies Parts;
 
+const EDGE = 14;
+/** Room that a title needs beside moneys. */
+const TITLE = 150;
+
 /** The wooden strip above a window that fills the screen: its part `comTopView`. */
 export class TopStrip extends Widget<typeof skin> {
   static override skin: object = skin;
+  private moneyBar: CommonMoneyBar | null = null;
 
   constructor() {
     super();
@@ -27,7 +33,24 @@ export class TopStrip extends Widget<typeof skin> {
   }
   set title(value: string) {
     this.ui.labTitle.text = value;
-    fitWords(this.ui.labTitle, onInk.title.size, 300, 60);
+    this.askCommit();
+  }
+
+  /** What the player has, on the right; the title makes room. It is there from the first time that it is asked for. */
+  get comMoneyBar(): CommonMoneyBar {
+    if (this.moneyBar) return this.moneyBar;
+    const bar = (this.moneyBar = this.add(new CommonMoneyBar()));
+    Object.assign(bar, { right: EDGE, midY: -3 });
+    bar.on('resize', this.askCommit, this);
+    return bar;
+  }
+
+  /** The types of the moneys that it shows. */
+  get moneys(): readonly number[] {
+    return this.moneyBar?.moneyTypes ?? [];
+  }
+  set moneys(types: readonly number[]) {
+    this.comMoneyBar.initMoneyTypes(types);
   }
 
   /** The picture of a title in place of its words. */
@@ -38,5 +61,20 @@ export class TopStrip extends Widget<typeof skin> {
   /** The rules that its help button opens; 0 for none. */
   setHelpId(rule: number): void {
     for (let at = this.parent; at; at = at.parent) if (at instanceof BaseWin) return at.setBtnHelp(rule);
+  }
+
+  protected override resized() {
+    this.askCommit();
+  }
+
+  protected override commit() {
+    const { labTitle, imgTitle, btnHelp } = this.ui;
+    const taken = this.moneyBar?.width ?? 0;
+    if (!taken) return fitWords(labTitle, onInk.title.size, 300, 60);
+    const most = this.width - 2 * EDGE - TITLE;
+    this.moneyBar!.scale = Math.min(1, most / taken);
+    const left = btnHelp.visible ? 84 : 24;
+    for (const title of [labTitle, imgTitle]) Object.assign(title, { midX: NaN, left });
+    fitWords(labTitle, onInk.title.size, this.width - left - Math.min(taken, most) - 2 * EDGE, 60);
   }
 }

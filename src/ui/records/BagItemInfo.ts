@@ -16,7 +16,7 @@ export class BagItemInfo {
   TotalExp?: number;
   StrengLucky?: number;
   HalidomAttr?: string;
-  Runes?: unknown[];
+  Runes?: item.RuneInfo;
   Appreisal?: number;
   AppreisalWithoutAwake?: number;
   StrengRate?: number;

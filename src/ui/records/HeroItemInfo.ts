@@ -5,6 +5,7 @@ import { Conf } from '../../framework/config/Conf';
 import { HERO_LOCK_TYPE2, PROP_NAME } from '../../framework/util/constants';
 import { AssistFightHelp } from '../../hero/AssistFightHelp';
 import { HeroModel } from '../../hero/HeroModel';
+import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
 
 /** Attributes by name. */
@@ -63,6 +64,10 @@ export class HeroItemInfo {
   Camp?: number;
   /** By skill: is there something new to see? */
   Stips: Record<number, number> = {};
+  /** What it wears at its two places for runes. */
+  Runes?: (BagItemInfo | undefined)[];
+  /** The player only tries it for a while. */
+  isTrial?: boolean;
 
   constructor(heroNo?: number) {
     if (heroNo) this.HeroNo = heroNo;

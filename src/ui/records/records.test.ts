@@ -18,6 +18,7 @@ beforeEach(() => {
   dropAll();
   Object.assign(Conf, {
     ItemData: { 7: { ItemName: '令', Kind: 1, Rare: 4, IconNo: 70 }, 60: { ItemName: '神通', Kind: 6, Rare: 2, IconNo: 60, IsCircle: 1 } },
+    GodStarBase: { RpNeedItems: [] },
     ItemVirtualData: { cash: { ItemName: '金币', IconNo: 1 } },
     HeroData: {
       1001: { Name: '剑客', Camp: 3, Career: 2, Rarity: 3, Icon: 1001 },
@@ -43,7 +44,7 @@ test('heroes are found by the camp that they count for', () => {
   const infos = [1001, 1002, VOID, LINKED].map((HeroNo, i) => ({ Id: i + 1, HeroNo }));
   Object.assign(infos[2]!, { BingNormalSId: 2 });
   Object.assign(infos[3]!, { LinkCamp: 3 });
-  HeroModel.ins().setHeroInfo(infos as never);
+  HeroModel.ins().data = infos as never;
   const heroes = Object.values(HeroModel.ins().heroInfo);
   const found = (...by: number[]) => HeroItemInfo.filterInfos(heroes, ...by).map((hero) => hero.HeroNo);
   expect([found(), found(1), found(3), found(0, 2), found(3, 2, 3), found(6)]).toEqual([

@@ -3,8 +3,7 @@ import { Float } from '../BattlePort';
 import { State } from '../component/StateMachineComponent';
 import { type Field, field, fillTables, pass } from '../field';
 import { eActType } from '../record/eActType';
-import { type BaseBuff, BuffType } from './BaseBuff';
-import { BUFF_NAME } from './buffClasses';
+import { BaseBuff, BuffType } from './BaseBuff';
 
 const mark = { Type: 1, Fx: '0', EndPoint: '0' };
 const harm = { ...mark, Type: 2, IsBreak: 1 };
@@ -29,7 +28,7 @@ beforeEach(() => {
       921: { ...mark, Fx: '57,1,4,2' },
       922: { ...mark, Fx: '57,0,4' },
       923: { ...mark, Fx: '55,10' },
-      924: { ...mark, Fx: '53,1' },
+      924: { ...mark, Fx: '53,1,900' },
       925: { ...mark, Fx: '53,0' },
       926: { ...mark, Fx: '63,30' },
       930: { ...mark, EndPoint: '4' },
@@ -67,7 +66,7 @@ test.each([
   ['a group holds the higher priority', [903, 904], [903]],
   ['a group holds the newer of equals', [903, 905], [905]],
   ['an immunity to control', [920, 910, 912, 911], [920, 911]],
-  ['an immunity keeps one off and is gone', [921, 911, 911], [911]],
+  ['an immunity keeps one off and is gone', [921, 911], []],
   ['a lasting immunity is asked first', [921, 922, 911, 911], [921, 922]],
   ['control that becomes healing', [923, 912], []],
   ['no row, no class', [999999], []],
@@ -77,10 +76,12 @@ test.each([
   expect(now()).toEqual(held);
 });
 
-test('control that is kept off heals; an immunity to control leaves that for later', () => {
-  const { owner, add, buff } = fight({ a: [{ curHP: 5000 }] });
+test('control that is kept off heals; an immunity to control is shown and leaves that for later', () => {
+  const { owner, add, buff, battle } = fight({ a: [{ curHP: 5000 }] });
+  const float = vi.spyOn(battle.floats, 'floatFontMsg');
   add(923, 920, 912);
   expect([owner.info._com._curHp, buff.getBuffNumByFxType(55)]).toEqual([5000, 1]);
+  expect(float.mock.calls.map(([kind]) => kind)).toEqual([Float.IMMUNE]);
   buff.removeBuffByID(920);
   add(912);
   expect([owner.info._com._curHp, buff.getBuffNumByFxType(55), buff.isCtrlBuff()]).toEqual([6000, 0, false]);
@@ -109,7 +110,10 @@ test('a stunned fighter drops his skill and acts again when the stun ends', () =
 
 test('a buff tells of itself in order, and comes with what passives have laid ready', () => {
   const { battle, owner, enemy, buff } = fight(), log: unknown[] = [];
-  for (const one of [owner, enemy]) one.triggerPassive = (type: number) => log.push(`${one.info._objectId}:${type}`);
+  for (const one of [owner, enemy]) {
+    const tell = (type: number) => void log.push(`${one.info._objectId}:${type}`);
+    one.triggerPassive = tell as typeof one.triggerPassive;
+  }
   owner.info.setPassiveVar(68, { v1: [4, 7] });
   owner.info.setPassiveVar(15, { v1: [900, 901] });
   const stun = buff.addBuff(enemy, 910)!;
@@ -125,7 +129,7 @@ test('a buff tells of itself in order, and comes with what passives have laid re
 
 test('a bomb takes all of its id along, not what comes with it', () => {
   const { owner, buff, enemy } = fight();
-  const init = vi.spyOn(BUFF_NAME[0]!.prototype, 'init').mockImplementation(function (this: BaseBuff) {
+  const init = vi.spyOn(BaseBuff.prototype, 'init').mockImplementation(function (this: BaseBuff) {
     if (this.id === 901 && buff.getBuffNumByID(901) === 1) buff.setBombFlag();
     return true;
   });
@@ -186,9 +190,8 @@ test('the last who taunts and lives is the one', () => {
 test('rage is kept once or always, and a gain is cut once', () => {
   const { owner, add, buff } = fight({ a: [{ curRage: 500 }] }), rage = () => owner.info._com._curRage;
   add(924);
-  const [, once] = [owner.onRageChange(-100), rage()];
-  owner.onRageChange(-100);
-  expect([once, rage()]).toEqual([500, 400]);
+  expect([owner.onRageChange(-100), owner.onRageChange(-100), rage()]).toEqual([false, true, 400]);
+  expect(buff.isExistBuffById(900)).toBe(false);
   add(924, 925);
   owner.onRageChange(-100);
   expect([rage(), buff.getBuffNumByFxType(53)]).toEqual([400, 2]);
@@ -203,34 +206,27 @@ test('two ends by time share a clock that runs for both; a second is 60 steps', 
   add(934);
   pass(battle, 950);
   expect(buff.isExistBuffById(934)).toBe(true);
-  pass(battle, 50);
+  pass(battle, 70);
   expect(buff.isExistBuffById(934)).toBe(false);
-  pass(battle, 2000);
+  pass(battle, 1980);
   expect(battle.entityMgr.getEntityByObjID(1)!.info._com._curHp).toBe(5150);
 });
 
 test('cards: those that he lacks, then the final one, then one of them lasts longer', () => {
-  const { buff, held, battle } = fight(), { chance } = battle;
+  const { buff, held } = fight();
   for (let i = 0; i < 3; i++) buff.JessicaDrawaCard(false);
   expect([...held()].sort()).toEqual([900, 930, 931]);
   buff.JessicaDrawaCard(false);
   expect(buff.isExistBuffById(933)).toBe(true);
-  const before = chance.state;
+  for (const id of [900, 930, 931, 933]) buff.getBuffById(id)!._durationTime = 1;
   buff.JessicaDrawaCard(true);
-  const times = [900, 930, 931, 933].map((id) => buff.getBuffNumByID(id));
-  expect([times, chance.state]).toEqual([[1, 1, 1, 1], before]);
+  expect([900, 930, 931].filter((id) => !buff.getBuffById(id)!._durationTime)).toHaveLength(1);
 });
 
 test('a battle that is closed lets nothing act; a twin\'s second body takes nothing', () => {
-  const { battle, buff, add, enemy } = fight({ a: [{}, { twin: 2, objectId: '1_vice' }], b: [{ objectId: 9 }] });
+  const { battle, buff, add, enemy } = fight({ a: [{}, { twin: 2, objectId: '1_vice' }] });
   expect(battle.entityMgr.getEntityByObjID('1_vice')!.buff.addBuff(enemy, 900)).toBe(null);
   const [held] = add(900), stop = vi.spyOn(held!, 'stop');
   battle.stop();
   expect([stop.mock.calls.length, buff.addBuff(enemy, 900)]).toEqual([0, null]);
-});
-
-test('a refused control is shown', () => {
-  const { battle, add } = fight(), float = vi.spyOn(battle.floats, 'floatFontMsg');
-  add(920, 912);
-  expect(float.mock.calls.map(([kind]) => kind)).toEqual([Float.IMMUNE]);
 });

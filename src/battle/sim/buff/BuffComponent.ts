@@ -1,8 +1,6 @@
 import { Conf } from '../../../framework/config/Conf';
 import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
-import { Component } from '../component/Component';
-import { State } from '../component/StateMachineComponent';
 import type { BaseEntity } from '../entity/BaseEntity';
 import type { EntityInfo } from '../entity/EntityInfo';
 import { Control, Trigger } from '../passive/triggers';
@@ -11,9 +9,9 @@ import { TestConfig } from '../TestConfig';
 import { type BaseBuff, type BuffParams, BuffType } from './BaseBuff';
 import { BUFF_NAME } from './buffClasses';
 import { BuffEffects } from './BuffEffects';
+import { BuffHolder } from './BuffHolder';
 import { Fx } from './fxTypes';
 import { isOver } from './isOver';
-import { Tally } from './Tally';
 
 /** Passives leave here the kinds that the next buff must not be of, and the ids that come with it. */
 const REFUSED_KINDS = 68;
@@ -24,18 +22,12 @@ const isShield = ({ row }: BaseBuff) => row.conf.IsShield;
 const isOnce = ({ row }: BaseBuff) => row.fx[1] === 1;
 
 /**
- * Holds the buffs of a fighter, decides which may come, and lets them act. Coming and leaving raise passives that add
- * and remove others, so rules walk over copies; only a step goes by position.
+ * The buffs of a fighter: decides which may come, and lets them act. Coming and leaving raise passives that add and
+ * remove others, so rules walk over copies; only a step goes by position.
  */
-export class BuffComponent extends Component {
+export class BuffComponent extends BuffHolder {
   static readonly place = 'buff';
   readonly effects = new BuffEffects(this._entity);
-  /** The oldest first. */
-  private readonly _buffList: BaseBuff[] = [];
-  private readonly _dicBuffId = new Tally();
-  private readonly _dicBuffKind = new Tally();
-  private readonly _dicBuffFxType = new Tally();
-  private readonly _dicBuffType = new Tally();
   /** The ids as they were last told to the record, or by it. */
   private _buffIdList: readonly number[] = [];
   /** What ticks in this step: one buff for each id. */
@@ -73,8 +65,7 @@ export class BuffComponent extends Component {
       entity.stopAction();
       info._unableBuffCnt++;
     }
-    this._buffList.push(buff);
-    this.tally(row, 1);
+    this.hold(buff);
     if (!conf.IsAdd && this.getBuffNumByID(buffId) > 1) this.removeBuffByID(buffId, 1, false);
     if (conf.MaxNum && this.getBuffNumByID(buffId) > conf.MaxNum) this.removeBuffByID(buffId, 1, false);
     this.logBuff();
@@ -130,13 +121,6 @@ export class BuffComponent extends Component {
     return true;
   }
 
-  private tally({ id, conf, fxType }: BuffRow, by: number) {
-    this._dicBuffId.add(id, by);
-    this._dicBuffKind.add(conf.Kind ?? 0, by);
-    this._dicBuffFxType.add(fxType, by);
-    this._dicBuffType.add(conf.Type, by);
-  }
-
   /** All of an id tick at once, and wait a whole interval again. */
   private triggerOnAdd(buffId: number) {
     const all = this.ofId(buffId);
@@ -165,10 +149,8 @@ export class BuffComponent extends Component {
 
   /** True when it was held. */
   removeBuff(buff: BaseBuff, isDisper = false): boolean {
-    const at = this._buffList.indexOf(buff), { row } = buff, { conf } = row, { info, _entity: entity } = this;
-    if (at < 0) return false;
-    this._buffList.splice(at, 1);
-    this.tally(row, -1);
+    if (!this.letGo(buff)) return false;
+    const { row } = buff, { conf } = row, { info, _entity: entity } = this;
     this.effects.onRemove(buff, this.getBuffNumByID(row.id));
     entity.triggerPassive(Trigger.BUFF_REMOVED, { kind: conf.Kind ?? 0, buffId: row.id });
     if (conf.IsCrtl) info._ctrlBuffCnt--;
@@ -193,11 +175,6 @@ export class BuffComponent extends Component {
 
   removeBuffByBreakType(breakType: number): void {
     this.removeAll(this._buffList.filter(({ row }) => row.conf.BreakType === breakType));
-  }
-
-  /** The different buffs of a list, in the order in which they came. */
-  private rowsOf(which: (row: BuffRow) => unknown): BuffRow[] {
-    return [...new Set(this._buffList.map(({ row }) => row))].filter(which);
   }
 
   /** Removes so many of these by chance, 0 all; answers how many. */
@@ -289,8 +266,8 @@ export class BuffComponent extends Component {
   override stop(): void {
     if (this.battle.isEnd) return;
     this.effects.clear();
-    for (const buff of this._buffList.splice(0)) {
-      this.tally(buff.row, -1);
+    for (const buff of this._buffList.slice()) {
+      this.letGo(buff);
       buff.stop();
     }
   }
@@ -298,6 +275,7 @@ export class BuffComponent extends Component {
   // Time
 
   override update(ms: number): void {
+    if (this.battle.isFinish || this.info._isDied) return;
     if (this._buffList.length) this.updateBuffs(ms);
     this._healTime += ms;
     if (!isOver(this._healTime, SECOND)) return;
@@ -350,125 +328,6 @@ export class BuffComponent extends Component {
     for (const buff of this._buffList) {
       if (buff.id === buffId && (!most || buff._extendTimeCnt < most)) buff.extendBuffTime(ms);
     }
-  }
-
-  // Questions
-
-  private ofId(buffId: number): BaseBuff[] {
-    return this._buffList.filter(({ id }) => id === buffId);
-  }
-
-  private ofFx(fxType: number): readonly BaseBuff[] {
-    return this.isExistBuffByFxType(fxType) ? this._buffList.filter(({ row }) => row.fxType === fxType) : [];
-  }
-
-  isExistBuffById(buffId: number): boolean {
-    return this.getBuffNumByID(buffId) > 0;
-  }
-
-  isExistBuffByKind(kind: number): boolean {
-    return this._dicBuffKind.get(kind) > 0;
-  }
-
-  isExistBuffByFxType(fxType: number): boolean {
-    return this.getBuffNumByFxType(fxType) > 0;
-  }
-
-  /** One of `BuffType`. */
-  isExistBuffType(type: number): boolean {
-    return this.getBuffNumByType(type) > 0;
-  }
-
-  getBuffNumByID(buffId: number): number {
-    return this._dicBuffId.get(buffId);
-  }
-
-  getBuffNumByFxType(fxType: number): number {
-    return this._dicBuffFxType.get(fxType);
-  }
-
-  getBuffNumByType(type: number): number {
-    return this._dicBuffType.get(type);
-  }
-
-  private count(which: (row: BuffRow) => boolean) {
-    return this._buffList.filter(({ row }) => which(row)).length;
-  }
-
-  /** Counts by `Type`, kind and id: what is 0 does not count; type 3 asks for negative ones. */
-  getBuffNumByParams(type: number, kind: number, buffId: number): number {
-    if (type === 3) return this.getNegativeBuffCnt();
-    if (!kind && !buffId) return this.getBuffNumByType(type);
-    const ofKind = kind ? this.count(({ conf }) => conf.Kind === kind && (!type || conf.Type === type)) : 0;
-    return ofKind + (buffId ? this.getBuffNumByID(buffId) : 0);
-  }
-
-  /** How many different negative effects he has. */
-  getNegativeBuffCnt(): number {
-    return new Set(this.rowsOf((row) => row.isNegative).map(({ conf }) => conf.SubKind)).size;
-  }
-
-  getIntervalBuffCnt(): number {
-    return this.count((row) => row.isIntervalHurt);
-  }
-
-  /** The same without those of a kind. */
-  getIntervalBuffFilterKindCnt(kind: number): number {
-    return this.count((row) => row.isIntervalHurt && row.conf.Kind !== kind);
-  }
-
-  /** The oldest of an id. */
-  getBuffById(buffId: number): BaseBuff | undefined {
-    return this._buffList.find(({ id }) => id === buffId);
-  }
-
-  getBuffOriginerById(buffId: number): BaseEntity | undefined {
-    return this.getBuffById(buffId)?._originer;
-  }
-
-  /** What all of an id do in one tick. */
-  getValueById(buffId: number): number {
-    let sum = 0;
-    for (const buff of this._buffList) if (buff.id === buffId) sum += buff.getValue();
-    return sum;
-  }
-
-  /** Who taunts him: the last one who did and lives. */
-  getSneer(): BaseEntity | null {
-    return this.ofFx(Fx.SNEER).findLast(({ _originer }) => !_originer.info._isDied)?._originer ?? null;
-  }
-
-  isCtrlBuff(): boolean {
-    return this.info._ctrlBuffCnt > 0;
-  }
-
-  /** He cannot be moved or controlled. */
-  isAvoidCtrlBuff(): boolean {
-    return this.info._isBoss || this.isReliving() || this._buffList.some(({ row }) => row.conf.IsAvoidCtrl);
-  }
-
-  /** He loses no hit points. */
-  isSuperBuff(): boolean {
-    return this.isExistBuffByFxType(Fx.SUPER) || this.isReliving();
-  }
-
-  private isReliving() {
-    return this._entity.state?.current === State.RELIVE;
-  }
-
-  /** He cannot be knocked up (0) or back (1). */
-  isAvoidAction(index: 0 | 1): boolean {
-    return this.ofFx(Fx.AVOID_ACTION).some(({ row }) => row.fx[1 + index]);
-  }
-
-  /** What his timed buffs do in their whole time: of kinds (1), of ids (2), or all. */
-  caclIntervalBuffHurt(mode: number, list: readonly number[]): number {
-    let sum = 0;
-    for (const buff of this._buffList) {
-      const key = mode === 1 ? (buff.row.conf.Kind ?? 0) : buff.id;
-      if (buff.isDurationEnd() && (list.includes(key) || (mode !== 1 && mode !== 2))) sum += buff.getDurationHurt();
-    }
-    return sum;
   }
 
   // What damage, heals and rage pass through

@@ -65,6 +65,9 @@ test('poison ticks at once, then every interval with the sum of its stacks', () 
   add(900);
   pass(battle, 2000);
   expect(won()).toBe(-300);
+  battle.onFightFinish(1);
+  pass(battle, 2000);
+  expect(battle.stat.get('2')!.OutPut).toBe(600);
 });
 
 test('damage by attack ticks with its sum each time it comes; ids tick in their order', () => {
@@ -98,7 +101,7 @@ test.each([
   ['current hit points, capped by attack', 903, -200],
   ['the most hit points', 904, -500],
   ['a kind without damage', 905, 0],
-  ['a wrong number of arguments', 902, -100],
+  ['a wrong number of arguments', 902, 0],
   ['half of what is lacking', 908, 1000],
   ['a tenth of the giver', 909, 1000],
   ['the attack of the giver', 910, 500],
@@ -107,7 +110,7 @@ test.each([
   add(id);
   expect(won()).toBe(change);
   pass(battle, 1000);
-  expect(won()).toBe(id === 902 ? 0 : change);
+  expect(won()).toBe(change);
 });
 
 test('less than no healing is none, never damage', () => {

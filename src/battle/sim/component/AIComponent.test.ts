@@ -146,7 +146,7 @@ test('a confused fighter attacks the friend who is nearest', () => {
 });
 
 test('with enough stacks a skill becomes another one, but not for who is taunted', () => {
-  const battle = field({ a: [{ ...hero, ackMode: [905], curRage: 0 }], b: [dummy] });
+  const battle = field({ a: [{ ...hero, ackMode: [905], commonSkillId: [905] }], b: [dummy] });
   const own = at(battle, 1, 300, 700);
   at(battle, 2, 400, 700);
   own.buff.addBuff(own, 911);
@@ -155,6 +155,9 @@ test('with enough stacks a skill becomes another one, but not for who is taunted
   own.buff.addBuff(own, 911);
   pass(battle, 2000);
   expect(casts(battle).slice(1, 3)).toEqual([901, 901]);
+  own.buff.addBuff(battle.entityMgr.getEntityByObjID(2)!, 910);
+  pass(battle, 2000);
+  expect(casts(battle).at(-1)).toBe(905);
 });
 
 test('who finds a friend in his place casts from a little too far away', () => {

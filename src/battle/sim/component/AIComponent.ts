@@ -8,6 +8,9 @@ import { State } from './StateMachineComponent';
 
 /** The nearest of his own side: whom a confused fighter attacks. */
 const NEAREST_FRIEND = [2, 1];
+const NEAREST_ENEMY = [2, 0];
+/** The kind of target that is chosen by hate. */
+const HATED = 3;
 /** From anywhere. */
 const EVERYWHERE = -1;
 /** The first way of some monsters is a jump of so many milliseconds. */
@@ -151,7 +154,11 @@ export class AIComponent extends Component {
   protected getAITarget(row: SkillRow, skillType: number): BaseEntity | null {
     const { _entity: entity, info } = this, { targets } = this.battle.entityMgr;
     if (info._curSneer) return info._curSneer;
-    if (!info._isDisorderBuff) return targets.first(entity, row.conf.AiTarget, row, skillType);
+    if (!info._isDisorderBuff) {
+      const target = targets.first(entity, row.conf.AiTarget, row, skillType);
+      // Who came later is hated by nobody: he is struck when nobody else is left.
+      return target ?? (row.conf.AiTarget[0] === HATED ? targets.first(entity, NEAREST_ENEMY, row, skillType) : null);
+    }
     const friend = targets.first(entity, NEAREST_FRIEND, null, SkillType.NONE);
     if (!friend) entity.stopAction();
     return friend;

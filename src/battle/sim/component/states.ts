@@ -164,7 +164,8 @@ export const states: Readonly<Record<number, StateRule>> = {
         // Never backwards, nor past him.
         const toX = isRight ? Math.max(x, target._x - distance) : Math.min(x, target._x + distance);
         body!.play(FightConst.ACTION_JUMP, 1);
-        state!.go(curve(entity, x, y, (x + toX) / 2, Math.min(y, toY) - JUMP_HEIGHT, toX, toY), end - begin, () => state!.arrive(toX, toY));
+        const path = curve(entity, x, y, (x + toX) / 2, Math.min(y, toY) - JUMP_HEIGHT, toX, toY);
+        state!.go(path, end - begin, () => state!.arrive(toX, toY));
       });
     },
   },

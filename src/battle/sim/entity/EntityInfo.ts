@@ -128,6 +128,8 @@ export class EntityInfo {
   _buffAllDrr = 1;
   _buffPDrr = 1;
   _buffMDrr = 1;
+  /** The factors that the three are made of. */
+  readonly _drrFactors: number[][] = [];
   _hitRate = 0;
   _dodgeRate = 0;
   _isSelect4Skill = true;
@@ -361,8 +363,7 @@ export class EntityInfo {
   /** A higher maximum gives as many hit points; a lower one keeps their share. */
   changeMaxHp(delta: number): void {
     const com = this._com, old = this.getAttribute_f(Attr.MaxHp), now = old + delta;
-    if (delta > 0) com._curHp += delta;
-    else com._curHp *= now / old;
+    if (!this._isDied) com._curHp = delta > 0 ? com._curHp + delta : (com._curHp * now) / old;
     com._hpUpper += delta;
     this.setAttribute_f(Attr.MaxHp, now);
     this.setHP(com._curHp, com._lShieldHp);

@@ -114,7 +114,7 @@ export class EntityMgr {
       if (!row || (reliveOnly && !row.Relive)) continue;
       for (const target of this.targets.byType(entity, row.Target)) {
         for (const buff of row.Buff ?? []) target.buff.addBuff(entity, buff);
-        for (const fx of row.Fx ?? []) target.passive.addFx(fx, id);
+        for (const fx of row.Fx ?? []) target.passive.addFx(fx, id, entity);
       }
     }
     port.log(52, _logName);

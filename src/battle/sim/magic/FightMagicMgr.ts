@@ -1,18 +1,32 @@
 import { Conf } from '../../../framework/config/Conf';
 import type { Battle } from '../Battle';
+import { isOver } from '../buff/isOver';
 import type { FightMagicData } from '../data/FightTeamData';
 import { BaseEntity } from '../entity/BaseEntity';
 import { Trigger } from '../passive/triggers';
+import { skillRows } from '../rows/SkillRow';
 
-/** Holds the magic wares of both sides and their rage, and decides when the main ones cast. */
+const MAIN_BOX = 1;
+const SECOND = 1000;
+
+/**
+ * Holds the magic wares of both sides. A side has one rage, which grows by time and kills; when there is enough, the
+ * ware in the main box casts. The others help with their passives. In replays the record changes the rage and casts.
+ */
 export class FightMagicMgr {
   private readonly sides: readonly [BaseEntity[], BaseEntity[]] = [[], []];
+  private infos: readonly [readonly FightMagicData[], readonly FightMagicData[]] = [[], []];
+  private time = 0;
 
   constructor(private readonly battle: Battle) {}
 
   init(own: readonly FightMagicData[], enemy: readonly FightMagicData[]): void {
-    [own, enemy].forEach((list, side) => {
-      for (const record of list) if (record.heroId) this.sides[side]!.push(new BaseEntity(this.battle, record));
+    this.infos = [own, enemy];
+    this.infos.forEach((list, i) => {
+      const side = this.sides[i]!;
+      for (const record of list) if (record.heroId) side.push(new BaseEntity(this.battle, record));
+      const main = this.getMainMagic(i === 1);
+      if (main) for (const { info } of side) info._com = main.info._com;
     });
   }
 
@@ -26,7 +40,22 @@ export class FightMagicMgr {
 
   /** The ware in box 1. */
   getMainMagic(isB: boolean): BaseEntity | undefined {
-    return this.getMagicList(isB).find(({ info }) => info._posId === 1);
+    return this.getMagicList(isB).find(({ info }) => info._posId === MAIN_BOX);
+  }
+
+  /** The three boxes of a side. */
+  getMagicInfo(isB: boolean): readonly FightMagicData[] {
+    return this.infos[isB ? 1 : 0];
+  }
+
+  getRage(isB: boolean): number {
+    return this.getMainMagic(isB)?.info._com._curRage ?? 0;
+  }
+
+  /** The rage that the skill of a side costs; 0 where it has none. */
+  getNeedRage(isB: boolean): number {
+    const info = this.getMainMagic(isB)?.info, row = info && skillRows.get(info._rageSkillIds[0] ?? 0);
+    return row ? row.conf.NeedRage || info._com._maxRage : 0;
   }
 
   /** What a ware gains for a kill. */
@@ -42,8 +71,26 @@ export class FightMagicMgr {
     for (const ware of this.sides.flat()) ware.triggerPassive(Trigger.START);
   }
 
-  /** One step. */
-  tick(_ms: number): void {}
+  /** One step. All stand still while somebody winds up a rage skill. */
+  tick(ms: number): void {
+    const { isPause, isRecordFight } = this.battle;
+    if (isPause || isRecordFight) return;
+    this.time += ms;
+    if (!isOver(this.time, SECOND)) return;
+    this.time = 0;
+    this.onSecond(false);
+    this.onSecond(true);
+  }
+
+  private onSecond(isB: boolean) {
+    const ware = this.getMainMagic(isB), need = this.getNeedRage(isB);
+    if (!ware || !need) return;
+    const { info, skill } = ware;
+    ware.onRageChange(Conf.MagicBoxDefault.RageTime, false);
+    if (info._com._curRage < need || !skill.runMagicSkill(info._rageSkillIds[0]!)) return;
+    ware.onRageChange(-need, false, true, true);
+    this.battle.record.setMagicFire(isB, info._com._curRage);
+  }
 
   clearAllMagic(): void {
     for (const list of this.sides) for (const ware of list.splice(0)) ware.destroy();

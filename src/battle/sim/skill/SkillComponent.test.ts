@@ -54,7 +54,7 @@ beforeEach(() => {
       900: hits, 901: hit, 902: hit, 903: hit, 904: hits, 905: hits, 906: hit,
       907: { ...hits, GodTime: [100, 200] }, 908: hits, 909: hits, 910: hits, 911: hits,
     },
-    BuffData: { 900: { Type: 1, Fx: '0', EndPoint: '2,100000' } },
+    BuffData: { 900: { Type: 1, Fx: '0', EndPoint: '2,100000', IsAdd: 1 } },
   });
   const ofEffects = { baoqi: { baoqi: { duration: 30, events: [] } } };
   DBConfig.init({ 900: actions, 901: { attack: { duration: 30, events: [] } } }, ofEffects);

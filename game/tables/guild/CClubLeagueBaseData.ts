@@ -1,0 +1,10 @@
+import type { Id } from '../kinds';
+
+/** Settings of the guilds' war for relics. */
+export interface CClubLeagueBaseData {
+  /** What its lottery is played with, and where that can be bought. */
+  RewardItemNo: Id<'ItemData'>;
+  QuickBuyNo: Id<'ShopQuickBuyData'>;
+}
+
+export type Table = CClubLeagueBaseData;

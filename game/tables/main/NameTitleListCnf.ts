@@ -1,0 +1,6 @@
+/** The titles that players wear. */
+export interface NameTitleListCnf {
+  Name: string;
+  /** The animation of one that moves. */
+  DBName?: string;
+}

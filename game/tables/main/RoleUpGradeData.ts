@@ -1,0 +1,6 @@
+import type { Int } from '../kinds';
+
+/** What leads from each level of the player to the next. */
+export interface RoleUpGradeData {
+  Exp: Int;
+}

@@ -1,0 +1,54 @@
+import type { sent } from '../../build/types/messages';
+import { RoleHelper } from '../../src/login/role/RoleHelper';
+import { tables } from '../data';
+import { giveHero } from '../hero/heroes';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { gainExp } from '../role/experience';
+import { gain } from '../role/role';
+import { give } from './bag';
+
+export type Reward = sent.reward.OneRewardInfo;
+
+/** One of these, by their chances. */
+function draw<T extends { RewardRate?: number }>(group: readonly T[]): T {
+  const rateOf = ({ RewardRate = 1 }: T) => RewardRate;
+  let at = Math.random() * group.reduce((sum, one) => sum + rateOf(one), 0);
+  return group.find((one) => (at -= rateOf(one)) < 0) ?? group[0]!;
+}
+
+/** What a reward of the tables gives this time: one thing of each group. */
+export const drawReward = (no: number): Reward[] =>
+  (tables.RewardData[no] ?? []).map(draw).map(({ RewardTag = 'item', ItemNo, AmountMin }) => ({
+    tagtype: RewardTag,
+    count: AmountMin,
+    ...(ItemNo && { no: ItemNo }),
+    ...(RewardTag === 'hero' && { rare: tables.HeroData[ItemNo!]!.Rare }),
+  }));
+
+/** The same things, each once. */
+export function addUp(rewards: readonly Reward[]): Reward[] {
+  const sums = new Map<string, Reward>();
+  for (const reward of rewards) {
+    const key = `${reward.tagtype} ${reward.no}`;
+    sums.set(key, { ...reward, count: reward.count + (sums.get(key)?.count ?? 0) });
+  }
+  return [...sums.values()];
+}
+
+/** The player gets all of it. */
+export function giveRewards(player: Player, rewards: readonly Reward[]): void {
+  for (const { tagtype, no = 0, count } of rewards) {
+    if (tagtype === 'item') give(player, no, count);
+    else if (tagtype === 'hero') for (let i = 0; i < count; i++) giveHero(player, no);
+    else if (tagtype === 'exp') gainExp(player, count);
+    else gain(player, RoleHelper.getAttrKey(RoleHelper.getAttrId(tagtype) ?? -1) ?? refuse(213), count);
+  }
+}
+
+/** The same, and the client shows what it was: 1 in a window, 0 in passing. */
+export function showRewards(player: Player, rewards: readonly Reward[], show_type = 1): void {
+  const rinfo = addUp(rewards);
+  giveRewards(player, rinfo);
+  player.push(24, { show_type, rinfo });
+}

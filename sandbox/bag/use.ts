@@ -1,0 +1,51 @@
+import type { ItemData } from '../../build/types/tables';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { numberOf } from '../role/role';
+import { handlers } from '../rules';
+import { take } from './bag';
+import { drawReward, type Reward, showRewards } from './rewards';
+
+const MOST = 9999;
+const FRAGMENT = 2;
+
+/** What so many fragments become. */
+function merge({ RelaKey = {} }: ItemData, count: number): Reward[] {
+  const { MergeHeroNo, MergeItemNo, MergeHeroCount, MergeItemCount } = RelaKey;
+  const need = MergeItemCount || MergeHeroCount || refuse(213);
+  if (count % need) refuse(211);
+  const made = count / need;
+  if (MergeHeroNo) return [{ tagtype: 'hero', no: MergeHeroNo, count: made, rare: tables.HeroData[MergeHeroNo]!.Rare }];
+  return MergeItemNo ? [{ tagtype: 'item', no: MergeItemNo, count: made }] : refuse(213);
+}
+
+/** Idle earnings of some time, as high as the player has come. */
+function earn(player: Player, { Rare, RelaKey = {} }: ItemData, count: number): Reward[] {
+  const minutes = ((tables.ItemHookData[Rare]?.Time ?? 0) / 60) * count;
+  const grade = numberOf(player, 'Grade');
+  if (RelaKey.HookCash) return [{ tagtype: 'cash', count: minutes * (20 + 4 * grade) }];
+  if (RelaKey.HookHeroExp) return [{ tagtype: 'heroexp', count: minutes * (16 + 3 * grade) }];
+  if (RelaKey.HookDustItem) return [{ tagtype: 'item', no: 100005, count: minutes / 10 }];
+  return refuse(213);
+}
+
+function inside(player: Player, row: ItemData, count: number): Reward[] {
+  if (row.Kind === FRAGMENT) return merge(row, count);
+  const { RewardNo } = row.RelaKey ?? {};
+  if (row.CanUse !== 1) return refuse(213);
+  return RewardNo ? Array.from({ length: count }, () => drawReward(RewardNo)).flat() : earn(player, row, count);
+}
+
+export default handlers({
+  /** Opens, uses or merges. */
+  47: (player, { itemno, use_cnt }) => {
+    const row = tables.ItemData[itemno] ?? refuse(213);
+    if (!(use_cnt > 0 && use_cnt <= MOST)) refuse(213);
+    take(player, itemno, use_cnt);
+    showRewards(player, inside(player, row, use_cnt));
+    return { itemno, skin_reward: [] };
+  },
+
+  2548: (player, { itemNo }) => player.push(2547, { desc: tables.ItemData[itemNo]?.Info ?? '' }),
+});

@@ -1,0 +1,92 @@
+import { attributesOf } from '../../src/battle/sim/data/attributesOf';
+import type { EnemyEntry, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
+import { Conf } from '../../src/framework/config/Conf';
+import { PROP_NAME } from '../../src/framework/util/constants';
+
+/** A hero or monster in a line-up. */
+export interface Fighter {
+  no: number;
+  pos: number;
+  grade: number;
+  rare: number;
+  isBoss?: boolean;
+}
+
+/** What a side brings to a battle. */
+export interface Lineup {
+  fighters: readonly Fighter[];
+  assist?: Fighter | undefined;
+  /** Spirits by place from 1 on, and magic wares by box; 0 for an empty one. */
+  elfs?: readonly number[];
+  magics?: readonly number[];
+}
+
+const ACK = PROP_NAME.indexOf('Ack');
+/** Of the attack of all who fight: what spirits and magic wares strike with. */
+const HELPERS = 0.2;
+const TREES_GRADE = 30;
+const BOXES = [1, 2, 3];
+
+const attrs = ({ no, rare, grade }: Fighter) => attributesOf({ heroId: no, rare, grade }).map(Math.round);
+const listOf = (one: Fighter) => attrs(one).map((value, i) => ({ key: PROP_NAME[i]!, value, encvalue: 0 }));
+
+/** How strong a fighter is. */
+export function powerOf(one: Fighter): number {
+  return Math.round(attrs(one).reduce((sum, value, i) => sum + value * (Conf.ScoreCalData[PROP_NAME[i]!] ?? 0), 0));
+}
+
+export const powerOfAll = ({ fighters }: Lineup): number => fighters.reduce((sum, one) => sum + powerOf(one), 0);
+
+/** The player's record of a hero. */
+export function heroOf(one: Fighter): OwnHero {
+  const attr = Object.fromEntries(attrs(one).map((value, i) => [PROP_NAME[i]!, value]));
+  return { Id: one.pos, HeroNo: one.no, Grade: one.grade, Rare: one.rare, Power: powerOf(one), ExclusiveGrade: -1, attr };
+}
+
+const ownEntry = (one: Fighter) => ({ hero_id: one.pos, pos: one.pos, i_attr: listOf(one) });
+
+function enemyEntry(one: Fighter): EnemyEntry {
+  const row = Conf.MonsterData[one.no] ?? Conf.HeroData[one.no]!;
+  return {
+    enemy_id: `e${one.pos}`, no: one.no, pos: one.pos, i_attr: listOf(one), grade: one.grade, rare: one.rare,
+    exlusive_grade: -1, is_boss: one.isBoss ? 1 : 0, name: row.Name, modle: row.Modle, camp: row.Camp,
+    career: row.Career, ragekill: row.RageKill ?? 0, score: powerOf(one),
+  };
+}
+
+const placed = (list: readonly number[] = []) => list.flatMap((no, i) => (no ? [{ no, pos: i + 1 }] : []));
+const elfsOf = (lineup: Lineup, side: string) => placed(lineup.elfs).map(({ no, pos }) => {
+  return { pos, itemNo: no, id: `${side}Elf${pos}` };
+});
+const magicsOf = (lineup: Lineup, side: string) => placed(lineup.magics).map(({ no, pos }) => {
+  return { pos, magicNo: no, starLv: 1, smallStarLv: 0, id: `${side}Magic${pos}` };
+});
+const helperAck = ({ fighters }: Lineup) => Math.round(HELPERS * fighters.reduce((sum, one) => sum + attrs(one)[ACK]!, 0));
+
+/** What the client is told when a battle between two line-ups begins. */
+export function startOf(own: Lineup, enemy: Lineup, battle_bg = '001'): StartRecord {
+  const trees = [{ key: 'Crit', value: 1000 }], ownAck = helperAck(own), enemyAck = helperAck(enemy);
+  return {
+    battle_bg,
+    owarlist: own.fighters.map(ownEntry),
+    ewarlist: enemy.fighters.map(enemyEntry),
+    ...(own.assist && { own_assist: ownEntry(own.assist) }),
+    ...(enemy.assist && { emy_assist: enemyEntry(enemy.assist) }),
+    oelflist: elfsOf(own, 'o'),
+    eelflist: elfsOf(enemy, 'e'),
+    otrees_iattr: trees,
+    etrees_iattr: trees,
+    otrees_grade: TREES_GRADE,
+    etrees_grade: TREES_GRADE,
+    oelfbattleack: ownAck,
+    eelfbattleack: enemyAck,
+    omagiclist: magicsOf(own, 'o'),
+    emagiclist: magicsOf(enemy, 'e'),
+    omagicattr: { i_attr: trees },
+    emagicattr: { i_attr: trees },
+    omagicboxunlockInfo: BOXES,
+    emagicboxunlockInfo: BOXES,
+    omagicbattleack: ownAck,
+    emagicbattleack: enemyAck,
+  };
+}

@@ -1,0 +1,72 @@
+import type { Random } from '../../src/engine/core/random';
+import { Conf } from '../../src/framework/config/Conf';
+import type { Fighter, Lineup } from './Lineup';
+import { ready } from './ready';
+
+/** Those who cannot be beaten: they only end with the time. */
+export const TARGETS: readonly number[] = [5014];
+const BOSSES: readonly number[] = [5008];
+const TANK = 1;
+const ROUND = 5;
+const ASSIST = 6;
+
+interface Wish {
+  grade: number;
+  /** The star rank of all; that of their rows without. */
+  rare?: number | undefined;
+  count?: number;
+}
+
+const keysOf = (rows: object) => Object.keys(rows).map(Number);
+
+/** Any so many of a list, in any order. */
+function some<T>(random: Random, list: readonly T[], count: number): T[] {
+  const rest = [...list];
+  return Array.from({ length: Math.min(count, rest.length) }, () => rest.splice(random.whole(0, rest.length - 1), 1)[0]!);
+}
+
+/** Guards stand in front, the others behind them. */
+function place(random: Random, nos: readonly number[], { grade, rare }: Wish): Fighter[] {
+  const row = (no: number) => Conf.HeroData[no] ?? Conf.MonsterData[no]!;
+  const sorted = [...nos].sort((a, b) => +(row(b).Career === TANK) - +(row(a).Career === TANK));
+  const places = [...some(random, [1, 2], 2), ...some(random, [3, 4, 5], 3)];
+  return sorted.map((no, i) => ({ no, pos: places[i]!, grade, rare: rare ?? row(no).Rare }));
+}
+
+/** A line-up of heroes drawn by chance, with all that can come along. */
+export function drawHeroes(random: Random, wish: Wish): Lineup {
+  const { count = ROUND } = wish, nos = some(random, keysOf(Conf.HeroData), count + 1);
+  const [last] = place(random, nos.slice(count), wish);
+  const boxes = (rows: object, length: number) => {
+    const all = some(random, keysOf(rows), length);
+    return Array.from({ length }, (_, i) => (random.next() < 0.8 ? (all[i] ?? 0) : 0));
+  };
+  return {
+    fighters: place(random, nos.slice(0, count), wish),
+    assist: random.next() < 0.6 ? { ...last!, pos: ASSIST } : undefined,
+    elfs: boxes(Conf.ElfTreesInfo, 4),
+    magics: boxes(Conf.MagicStar, 3),
+  };
+}
+
+/** Monsters, sometimes with a boss behind them. */
+export function drawMonsters(random: Random, wish: Wish): Lineup {
+  const isSmall = (no: number) => !BOSSES.includes(no) && !TARGETS.includes(no);
+  const nos = some(random, keysOf(Conf.MonsterData).filter(isSmall), wish.count ?? ROUND);
+  const fighters = place(random, nos, { ...wish, rare: undefined });
+  const chance = random.next(), boss = chance < 0.2 ? BOSSES[0]! : chance < 0.22 ? TARGETS[0]! : 0;
+  if (boss) {
+    fighters.length = Math.min(fighters.length, 3);
+    fighters.push({ no: boss, pos: 4, grade: wish.grade, rare: Conf.MonsterData[boss]!.Rare, isBoss: true });
+    for (const one of fighters) if (!one.isBoss && one.pos === 4) one.pos = 5;
+  }
+  return { fighters };
+}
+
+/** Two sides for a seed: heroes against heroes, or against monsters. */
+export function drawBattle(random: Random): [own: Lineup, enemy: Lineup] {
+  ready();
+  const grade = random.pick([1, 10, 30, 50, 70, 150])!, wish = { grade, rare: 6 };
+  const own = drawHeroes(random, wish);
+  return [own, random.next() < 0.6 ? drawHeroes(random, wish) : drawMonsters(random, { grade })];
+}

@@ -1,0 +1,71 @@
+import { Battle, type BattleOptions, type Order } from '../../src/battle/sim/Battle';
+import { asking } from '../../src/battle/sim/data/above';
+import { ParseFightData } from '../../src/battle/sim/data/ParseFightData';
+import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
+import { Random } from '../../src/engine/core/random';
+import { heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
+import { ready } from './ready';
+
+/** All that a battle follows from. */
+export interface Setup extends Partial<Omit<BattleOptions, 'random'>> {
+  seed: number;
+  start: StartRecord;
+  display: DisplayRecord;
+  /** The player's heroes that fight. */
+  heroes: readonly OwnHero[];
+  name?: string;
+}
+
+/** What a client says about a battle that it has fought. */
+export interface Claim {
+  result: number;
+  /** Battle seconds, rounded up. */
+  battle_time: number;
+  total_hurt?: number;
+  /** What the player did. */
+  orders?: readonly Order[];
+}
+
+/** A battle between two line-ups. */
+export function setupOf(own: Lineup, enemy: Lineup, seed: number, more: Partial<Setup> = {}): Setup {
+  ready();
+  const heroes = [...own.fighters, ...(own.assist ? [own.assist] : [])].map(heroOf);
+  const display = { fpA: powerOfAll(own), tscore: powerOfAll(enemy) };
+  return { seed, start: { ...startOf(own, enemy), enc_key: seed }, display, heroes, ...more };
+}
+
+/** Sets a battle up as the client does: all stand at their places, and it begins with the first step. */
+export function begin({ seed, start, display, heroes, name = '', ...options }: Setup): Battle {
+  ready();
+  const random = new Random(seed), fightType = options.fightType ?? 1;
+  const heroInfo = (id: number | string) => heroes.find(({ Id }) => `${Id}` === `${id}`);
+  const data = asking({ heroInfo, roleName: () => name }, () => {
+    return ParseFightData.createTeamData(start, { ...display }, fightType, random);
+  });
+  const battle = new Battle(data, { ...options, random, fightType });
+  battle.onEntrance();
+  battle.runFight();
+  return battle;
+}
+
+/** Fights a whole battle here, with what the player did in it. */
+export function fight(setup: Setup, orders: readonly Order[] = []): Battle {
+  const battle = begin(setup);
+  for (const [steps, command] of orders) {
+    // Pauses change nothing.
+    if (command.do === 'pause' || command.do === 'resume') continue;
+    battle.play(steps);
+    battle.command(command);
+  }
+  battle.play();
+  return battle;
+}
+
+/** Battle seconds as clients report them. */
+export const secondsOf = ({ allTime, _realTime }: Battle): number => Math.ceil((allTime - _realTime) / 1000);
+
+/** Whether a battle really went as the client says: it is fought again. */
+export function checkResult(setup: Setup, { result, battle_time, total_hurt = 0, orders }: Claim): boolean {
+  const battle = fight(setup, orders);
+  return battle.result === result && secondsOf(battle) === battle_time && Math.floor(battle._bossAllHurt) === total_hurt;
+}

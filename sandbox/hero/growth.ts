@@ -1,0 +1,85 @@
+import { take } from '../bag/bag';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { numberOf, pay, setNumber } from '../role/role';
+import { handlers } from '../rules';
+import { heroById, strengthOf, tellGrowth } from './heroes';
+
+const BREAK_STONE = 100005;
+/** Places for heroes are sold in fives. */
+const PLACES = 5;
+const PLACES_PRICE = 50;
+
+const range = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => from + i);
+
+/** Some levels want others who have come as far. */
+function isGateOpen({ state: { heroes } }: Player, grade: number): boolean {
+  const gates = tables.HeroUpGradeConf;
+  const from = Object.keys(gates).map(Number).findLast((key) => key <= grade);
+  if (from === undefined) return true;
+  const { Hero } = gates[from]!;
+  return heroes.list.filter(({ Grade }) => Grade >= Hero.grade).length >= Hero.amount;
+}
+
+/** What all these levels cost together. */
+function costOf(grades: readonly number[]) {
+  const rows = grades.map((grade) => tables.HeroGrade[grade] ?? {});
+  const sum = (name: string) => rows.reduce((all, row) => all + (row[name] ?? 0), 0);
+  return { cash: sum('NeedCash'), heroExp: sum('NeedHeroExp'), stones: sum('NeedBreakItemCnt') };
+}
+
+export default handlers({
+  48: (player, { id, upgrade }) => {
+    const hero = heroById(player, id);
+    const grade = hero.Grade + (upgrade || 1);
+    const { Camp } = tables.HeroData[hero.HeroNo]!;
+    if (upgrade < 0 || grade > tables.HeroUpRare[hero.Rare]![Camp]!.GradeMax) refuse(222);
+    const steps = range(hero.Grade, grade);
+    if (!steps.every((step) => isGateOpen(player, step))) refuse(224);
+    const { cash, heroExp, stones } = costOf(steps);
+    pay(player, 'Cash', cash);
+    pay(player, 'HeroExp', heroExp);
+    take(player, BREAK_STONE, stones);
+    hero.Grade = grade;
+    tellGrowth(player, hero);
+    return { id, grade };
+  },
+
+  /** What a hero would be. Up to his own level it is meant as so many levels more. */
+  2257: (player, { hero_id, next_grade, next_rare }) => {
+    const hero = heroById(player, hero_id);
+    const grade = next_grade > hero.Grade ? next_grade : hero.Grade + next_grade;
+    const { attr, score } = strengthOf(hero, grade, Math.max(hero.Rare, next_rare));
+    return { score, attr: Object.entries(attr).filter(([, value]) => value).map(([key, value]) => ({ key, value })) };
+  },
+
+  55: (player, { id, type }) => {
+    heroById(player, id).LockType = type === 1 ? 1 : 2;
+    return { id, type };
+  },
+
+  810: (player, { hero_id }) => ({ hero_id: heroById(player, hero_id).Id, rank: 0, is_click: 0, pos: [] }),
+
+  1805: (player, { hero_id, is_show }) => {
+    const hero = heroById(player, hero_id);
+    hero.ShowItemRed = is_show ? 1 : 0;
+    player.push(51, { id: hero_id, key: 'ShowItemRed', value: hero.ShowItemRed });
+    return { hero_id, is_show: hero.ShowItemRed };
+  },
+
+  // What was read of skills is not kept.
+  508: () => {},
+  717: () => {},
+
+  572: () => ({ opengrid_cnt: PLACES, need_yb: PLACES_PRICE }),
+
+  573: (player) => {
+    const most = numberOf(player, 'HeroMaxGridCnt');
+    const gridcnt = numberOf(player, 'HeroGridCnt') + PLACES;
+    if (gridcnt > most) refuse(226);
+    pay(player, 'RealYuanBao', PLACES_PRICE);
+    setNumber(player, 'HeroGridCnt', gridcnt);
+    return { gridcnt, max_gridcnt: most };
+  },
+});

@@ -1,0 +1,39 @@
+import type { Player } from '../Player';
+import { numberOf, setNumber } from '../role/role';
+import { slice } from '../slice';
+import { strengthOf } from './heroes';
+
+declare module '../slice' {
+  interface State {
+    /** Of the campaign. */
+    lineup: Lineup;
+  }
+}
+
+export interface Lineup {
+  owarlist: { hero_id: number; pos: number }[];
+  assist_id: number;
+}
+
+/** The places of the first five heroes. */
+const at = (...places: number[]) => (): Lineup => ({ owarlist: places.map((pos, i) => ({ hero_id: i + 1, pos })), assist_id: 0 });
+
+export const lineup = slice('lineup', at(3, 1, 2, 4, 5), { rich: at(3, 4, 2, 1, 5) });
+
+export const isInLineup = ({ state: { lineup } }: Player, id: number) =>
+  lineup.assist_id === id || lineup.owarlist.some(({ hero_id }) => hero_id === id);
+
+/** Who fights, and how strong they are together. */
+export function tellLineup(player: Player): void {
+  const { owarlist, assist_id } = player.state.lineup;
+  player.push(189, { bformation: owarlist.map(({ hero_id: id, pos }) => ({ id, pos })), assist_id });
+  tellPower(player);
+}
+
+/** The power of the main line-up is that of the player. */
+export function tellPower(player: Player): void {
+  const fighters = player.state.heroes.list.filter(({ Id }) => isInLineup(player, Id));
+  const power = fighters.reduce((sum, one) => sum + strengthOf(one, one.Grade, one.Rare).score, 0);
+  if (power !== numberOf(player, 'CamAttackScore')) setNumber(player, 'CamAttackScore', power);
+  if (power > numberOf(player, 'CamMaxScore')) setNumber(player, 'CamMaxScore', power);
+}

@@ -1,0 +1,23 @@
+import { RoleHelper } from '../../src/login/role/RoleHelper';
+import { ePriceToCurrencyType } from '../../src/shop/ePriceToCurrencyType';
+import { give } from '../bag/bag';
+import { tables } from '../data';
+import { refuse } from '../Refusal';
+import { gain, pay } from '../role/role';
+import { handlers } from '../rules';
+
+const MOST = 9999;
+const attrOf = (money = -1) => RoleHelper.getMoneyAttrKey(money) ?? refuse(203);
+
+export default handlers({
+  481: (player, { quickbuy_no, cnt }) => {
+    const { ItemNo: no, ItemTag = '', ItemCnt, PriceType, Price, Discount = 10 } = tables.ShopQuickBuyData[quickbuy_no] ?? refuse(203);
+    if (!(cnt > 0 && cnt <= MOST)) refuse(203);
+    pay(player, attrOf(ePriceToCurrencyType[PriceType]), (Price * Discount * cnt) / 10);
+    const count = ItemCnt * cnt;
+    if (no) give(player, no, count);
+    else gain(player, attrOf(RoleHelper.getMoneyId(ItemTag)), count);
+    player.push(24, { show_type: 0, rinfo: [no ? { tagtype: 'item', no, count } : { tagtype: ItemTag, count }] });
+    return { quickbuy_no, cnt };
+  },
+});

@@ -1,0 +1,8 @@
+import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+
+/** Works out fighting powers as the server does. */
+export class WarForceFormulaUtils {
+  static heroFightCount1({ attr }: { attr: Record<string, number> }): number {
+    return Math.round(HeroItemInfo.getScore(attr));
+  }
+}

@@ -1,0 +1,168 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { refuse } from '../../../sandbox/Refusal';
+import { sandbox, type SandboxOptions } from '../../../sandbox/sandbox';
+import { Game } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { forget, start } from '../../../tests/kit/start';
+import { frames, host, time } from '../../engine';
+import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { AppVars, type LaunchData } from '../../framework/util/AppVars';
+import { WordFilter } from '../../framework/util/WordFilter';
+import { liveViewNamed } from '../../framework/view/View';
+import type { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { MainScene } from '../scene/MainScene';
+import { SceneMgr } from '../scene/SceneMgr';
+import { drawName } from './drawName';
+
+const SATURDAY_EVENING = Date.UTC(2024, 4, 4, 12, 5);
+
+let told: string[];
+beforeEach(() => {
+  vi.spyOn(SoundMgr.prototype, 'playSoundById').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  vi.restoreAllMocks();
+  host.page = {};
+  for (const key of Object.keys(AppVars)) delete (AppVars as Record<string, unknown>)[key];
+});
+
+/** Lets the client run until something is so. */
+async function until(what: string, isSo: () => boolean) {
+  const from = time.exact();
+  while (!isSo()) {
+    if (time.exact() - from > 20000) throw new Error(`No ${what}`);
+    frames.frame(4);
+    await new Promise(setImmediate);
+  }
+}
+const untilOpen = (view: string) => until(view, () => !!liveViewNamed(view));
+const untilIn = () => until('game', () => SceneMgr.getCurrentScene() === MainScene);
+
+/** The client at its login screen, on a plain page. */
+async function atLogin(options: SandboxOptions = {}, vars: LaunchData = {}): Promise<Game> {
+  forget();
+  const world = await sandbox({ account: 'rookie', ...options });
+  await start(world);
+  Object.assign(AppVars, { isH5SDK: 0, loginAPI: './' }, vars);
+  await untilOpen('LoginView');
+  const game = new Game(world);
+  told = game.told;
+  await game.settle();
+  return game;
+}
+
+const kit = { isOk: 1, token: '', userName: '', channelName: 'sandbox' };
+
+/** The same in a native shell, which has logged the account in. */
+async function inShell(account: string): Promise<Game> {
+  forget();
+  const world = await sandbox({ account });
+  kit.token = kit.userName = account;
+  const answers: Record<string, string[]> = {
+    getInitJSData: ['onInitJSData', `${JSON.stringify({ loginAPI: './', skipGuide: 1 })}|||${JSON.stringify({ baseVersion: 1, debug: 1 })}|||`],
+    sdkLogout: ['onSdkLogout', '0'],
+  };
+  const call = (name: string) => {
+    const answer = name === 'sdkLogin' ? ['onSdkLoginBack', JSON.stringify(kit)] : answers[name];
+    if (answer) frames.nextFrame(() => (host.page['onNativeShell'] as (...answer: string[]) => void)(...answer));
+  };
+  host.page['nativeShell'] = { call };
+  await start(world);
+  await untilOpen('NewServerNoticeView');
+  const game = new Game(world);
+  told = game.told;
+  await game.settle();
+  game.tap('btnClose');
+  await game.settle();
+  return game;
+}
+
+test('a new player hears what is wrong with a name, and comes in with a better one', async () => {
+  const game = await atLogin();
+  const other = game.world.world.player('other').state.role;
+  other.texts.Name = '云中客';
+  game.world.world.state.names['云中客'] = 7;
+  game.tap('btnLogin');
+  await untilOpen('CreateRoleView');
+  await game.settle();
+  expect(game.part('boxName').text).not.toBe('');
+  for (const name of ['', '大外挂', '云中客', '听雨']) {
+    game.part('boxName').text = name;
+    game.tap('btnCreate');
+    if (name === '听雨') await untilIn();
+    else await game.settle();
+  }
+  expect(told).toEqual(['角色名不能为空', '角色名含有敏感字符', '该名字已被使用']);
+  expect(game.sent(8)).toEqual([{ name: '云中客', sex: 1 }, { name: '听雨', sex: 1 }]);
+});
+
+test('a minor hears when he may play, and comes in then', async () => {
+  const game = await atLogin({ state: {} }, { fcmMode: 1, age: 15 });
+  game.tap('btnLogin');
+  await untilOpen('ConfirmWin');
+  await game.settle();
+  expect(game.text()).toContain('每日20时至21时');
+  new Seen((liveViewNamed('ConfirmWin') as ConfirmWin).btns[0]!).tap();
+  await game.settle();
+  time.set(SATURDAY_EVENING);
+  game.tap('btnLogin');
+  await untilIn();
+  expect(game.sent(10)).toMatchObject([{ adult: 1, age: 15 }, { adult: 1, age: 15 }]);
+});
+
+test('a server in maintenance says so, and another one can be entered', async () => {
+  const game = await inShell('guest');
+  for (const row of [2, 1]) {
+    game.tap('grpServer');
+    await game.settle();
+    game.row('listAreas', 2).tap();
+    await game.settle();
+    expect(game.row('listServers', row).text()).toContain(row === 2 ? '维护中' : '火爆');
+    game.row('listServers', row).tap();
+    if (row === 2) await game.settle();
+  }
+  await untilOpen('CreateRoleView');
+  expect(told).toEqual(['正在维护中，请点击公告查看详情。']);
+  expect(game.sent(10)).toMatchObject([{ acct: 'guest', server_id: 2 }]);
+});
+
+test('a ban is told, and ends with the account that it is for', async () => {
+  const game = await inShell('banned');
+  game.tap('btnLogin');
+  await game.settle();
+  expect(told).toEqual(['您的账号已被封禁，请规范游戏，如有疑问，请联系客服。']);
+  kit.token = kit.userName = 'guest';
+  game.tap('btnCut');
+  await game.settle();
+  game.tap('btnClose');
+  await game.settle();
+  game.tap('btnLogin');
+  await untilOpen('CreateRoleView');
+});
+
+test('old resources end in a restart', async () => {
+  const game = await inShell('old');
+  game.tap('btnLogin');
+  await untilOpen('ConfirmWin');
+  await game.settle();
+  expect(game.text()).toContain('游戏即将更新');
+  expect(game.sent(10)).toEqual([]);
+});
+
+test('a role by chance that is always refused ends with the screen where one chooses', async () => {
+  const game = await atLogin({}, { skipCreateRole: 1 });
+  WordFilter.ins().clean();
+  vi.spyOn(game.world.world.rules.door, 8).mockImplementation(() => refuse(101));
+  game.tap('btnLogin');
+  await untilOpen('CreateRoleView');
+  expect(game.sent(8)).toHaveLength(5);
+  expect(told).toEqual(['该名字已被使用']);
+});
+
+test('words that forbid every name do not stop the client', async () => {
+  await atLogin();
+  WordFilter.ins().clean();
+  WordFilter.ins().initTreeConfs(['客', '剑', '人', '生', '仙', '翁', '者', '子', '楼', '徒', '鹤', '友', '师', '柜', '夫', '侠', '士', '火', '月', '先']);
+  expect(drawName()).toBe('');
+});

@@ -1,0 +1,4 @@
+import { BaseModel } from '../framework/event/BaseModel';
+
+/** Announces what the shops have sold. */
+export class ShopModel extends BaseModel {}

@@ -1,0 +1,51 @@
+import { BagModel } from '../../bag/BagModel';
+import { Conf } from '../../framework/config/Conf';
+import { RoleHelper } from '../../login/role/RoleHelper';
+import { RoleModel } from '../../login/role/RoleModel';
+import { PropItemInfo } from '../records/PropItemInfo';
+
+/** So much of an item, or of a money by its type. */
+export interface CostInfo {
+  itemNo?: number;
+  type?: number;
+  needNum: number;
+  /** Something that an activity counts: its key, and how many the player has. */
+  isVitem?: string;
+  hadNum?: number;
+}
+
+/** What something costs, against what the player has. */
+export class Cost {
+  constructor(readonly info: CostInfo) {}
+
+  /** An item's number, or the key of what is counted elsewhere. */
+  get key(): number | string {
+    const { itemNo, type, isVitem = '' } = this.info;
+    return itemNo || (type === undefined ? isVitem : (RoleHelper.getMoneyAttrKey(type)?.toLowerCase() ?? ''));
+  }
+
+  get held(): number {
+    const { itemNo, type, hadNum = 0 } = this.info;
+    if (itemNo) return BagModel.ins().getGoodsNumByNo(itemNo);
+    return type === undefined ? hadNum : RoleModel.ins().getMoneyValue(type);
+  }
+
+  get isEnough(): boolean {
+    return this.held >= this.info.needNum;
+  }
+
+  get name(): string {
+    return (Conf.ItemData[Number(this.key)] ?? Conf.ItemVirtualData[this.key])?.ItemName ?? '';
+  }
+
+  get icon(): string {
+    return PropItemInfo.getSmallIconUrl(this.key);
+  }
+
+  get record(): PropItemInfo | undefined {
+    const { key, info } = this;
+    const { needNum, isVitem, hadNum = 0 } = info;
+    if (isVitem) return PropItemInfo.createVirtualdItem(isVitem, hadNum);
+    return typeof key === 'number' ? PropItemInfo.createCfgItem(key, needNum) : PropItemInfo.createVirtualdItem(key, needNum);
+  }
+}

@@ -1,0 +1,38 @@
+import { Group } from '../../engine';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import type { BaseModel } from '../../framework/event/BaseModel';
+import { call, feature } from '../../login/start/features';
+
+const events = ['EVENT_BATLE_OPEN', 'EVENT_BATLE_CLOSE'];
+
+/** Shows on the entrance of a feature that one of its battles goes on behind. */
+export class BackFightCom extends Group {
+  private types: readonly number[] = [];
+  private db: BaseUIEntity | null = null;
+  private model: BaseModel | undefined;
+
+  set fightTypeAry(types: readonly number[]) {
+    this.types = types;
+    this.refreshItem();
+  }
+
+  refreshItem(): void {
+    const isOn = this.types.some((type) => call('FightCtrl.getFightViewByType', type));
+    if (isOn) this.db ??= createDB('zhandouzhong', 0, 0, this, 0.8, 0.8);
+    else {
+      this.db?.release();
+      this.db = null;
+    }
+  }
+
+  protected override enteredStage(): void {
+    this.model = feature<BaseModel>('FightModel');
+    for (const event of events) this.model?.onEv(event, this.refreshItem, this);
+    this.refreshItem();
+  }
+
+  protected override leftStage(): void {
+    for (const event of events) this.model?.offEv(event, this.refreshItem, this);
+  }
+}

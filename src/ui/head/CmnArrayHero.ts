@@ -1,0 +1,55 @@
+import type { Parts } from '../../engine';
+import { BaseItemRender } from '../../framework/view/BaseItemRender';
+import { call, feature } from '../../login/start/features';
+import { onPicture } from '../kit/look';
+import { HeroItemInfo } from '../records/HeroItemInfo';
+
+/** A place in the line-up of another player. */
+export interface ArrayHero {
+  heroNo?: number;
+  rare?: number;
+  grade?: number;
+  fashionNo?: number;
+  isAlive?: boolean;
+  /** Kept secret from the opponent. */
+  isHide?: boolean;
+  /** 1 to 5 in the field, 6 the assist. */
+  pos?: number;
+  /** 1: a tap shows the hero of a club's player. */
+  clickType?: number;
+  seq?: number;
+  clubId?: number;
+  uid?: number;
+}
+
+const skin = {
+  self: { is: 'Self', width: 96, height: 96 },
+  imgBack: { is: 'Picture', width: 96, height: 96, source: 'kit/slot' },
+  hero: { is: 'AvatarItemView', midX: 0, midY: 0 },
+  lblSecret: { is: 'Label', ...onPicture.body, midX: 0, midY: 0, text: '保密' },
+} satisfies Parts;
+
+/** A hero of another player, a secret, or nothing. */
+export class CmnArrayHero extends BaseItemRender<ArrayHero | null, typeof skin> {
+  static override skin: object = skin;
+
+  protected override addEvents(): void {
+    this.addTouchEvent(this.ui.hero, this.onHero);
+  }
+
+  protected override dataChanged(): void {
+    const { data, ui: { hero, lblSecret } } = this;
+    const { heroNo = 0, rare, grade, fashionNo, isHide = false, isAlive } = data ?? {};
+    lblSecret.visible = isHide;
+    hero.visible = !isHide && heroNo > 0;
+    if (!hero.visible) return;
+    hero.data = Object.assign(new HeroItemInfo(heroNo), { Rare: rare, Grade: grade, FashionNo: fashionNo });
+    hero.greyed = isAlive === false;
+  }
+
+  private onHero() {
+    const { heroNo, clickType, seq, clubId, uid, pos } = this.data ?? {};
+    if (!heroNo || clickType !== 1 || !seq || !clubId || !uid) return;
+    call('SelectionCtrl.sendViewHeroMsg', feature('SelectionModel')?.round, clubId, uid, seq, pos);
+  }
+}

@@ -1,0 +1,43 @@
+import type { ItemData } from '../../../build/types/tables';
+import { Conf } from '../../framework/config/Conf';
+import type { PropItemInfo } from '../records/PropItemInfo';
+import { extendOf } from './itemExtend';
+import { ItemKind, ItemSubKind } from './itemKinds';
+
+const RAINBOW = 14;
+const RAINBOW_RIM = 'daojutx_huancaicai2';
+
+/** What plays around icons of high ranks. */
+const byRank: Readonly<Record<number, readonly string[]>> = {
+  6: ['daojutx_chuanshuo_cheng'],
+  8: ['daojutx_shenhua_hong'],
+  10: ['daojutx_buxiu_fen'],
+  12: ['daojutx_qiyuan_jin'],
+  14: ['daojutx_huancai_cai', RAINBOW_RIM],
+};
+
+/** The rank that a magic ware shows in place of its own; 0 for others. */
+export function magicRank({ MagicInfo, highRare, subHighRare = 0 }: PropItemInfo): number {
+  return (MagicInfo && highRare && Conf.MagicDecorat[MagicInfo.MagicNo]?.[highRare]?.[subHighRare]?.MagicRare) || 0;
+}
+
+/** The animations that play on an item's icon. */
+export function effectsOf(info: PropItemInfo, row: Partial<ItemData>, isCircle = false): readonly string[] {
+  if (info.isEffect === false) return [];
+  const magic = magicRank(info);
+  if (magic) return byRank[magic] ?? [];
+  const { Kind = 0, SubKind, ItemEffect, CircleItemEff } = row;
+  const { Rare = 0 } = info;
+  const own = SubKind === ItemSubKind.HOLY ? (byRank[Rare]?.[0] ?? ItemEffect) : ItemEffect;
+  const names = (isCircle ? CircleItemEff : own)?.split('|') ?? [];
+  const isSingle = Kind === ItemKind.HOLY_DRESS || Kind === ItemKind.GRID;
+  const hasRim = Rare === RAINBOW && !!ItemEffect && Kind !== ItemKind.CHIP && Kind !== ItemKind.GRID;
+  return [...(hasRim ? [RAINBOW_RIM] : []), ...(isSingle ? names.slice(0, 1) : names)];
+}
+
+/** What flashes over a reward that says so itself. */
+export function flashesOf({ extend }: PropItemInfo): readonly string[] {
+  const said = extendOf(extend);
+  if (!said) return [];
+  return [...(said.effects ? ['xianshizhaohuan001'] : []), said.luckyRew ? 'tes_cs' : 'putong_cs'];
+}

@@ -1,0 +1,4 @@
+import { RewardView } from './RewardView';
+
+/** Shows what a blessing star brought. */
+export class BlessStarRewardView extends RewardView {}

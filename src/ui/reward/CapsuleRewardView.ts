@@ -1,0 +1,4 @@
+import { RewardView } from './RewardView';
+
+/** Shows what a capsule held. */
+export class CapsuleRewardView extends RewardView {}

@@ -1,0 +1,56 @@
+import { Conf } from '../../framework/config/Conf';
+import { BaseModel } from '../../framework/event/BaseModel';
+import { post } from '../../framework/event/marks';
+import { ItemKind } from '../item/itemKinds';
+import type { PropItemInfo } from '../records/PropItemInfo';
+import { type RewardEntry, RewardHelp } from '../records/RewardHelp';
+import { rewardShows } from './rewardShows';
+
+const CHEST = 100005;
+const LAST = 100;
+
+/** The rewards that came last, and how they are shown. */
+export class RewardModel extends BaseModel {
+  /** The order of the results of a battle. */
+  static readonly FRPriority: Readonly<Record<string, number>> = { exp: 1, heroexp: 2, taskintegral: 4, cash: 5 };
+  private _rewardList: PropItemInfo[] = [];
+
+  get rewardList(): PropItemInfo[] {
+    return this._rewardList;
+  }
+
+  /** Shows rewards in the way that the server names. Ways that only a feature knows are announced to it. */
+  showRewardInfo(entries: readonly RewardEntry[] | undefined, showType: number): void {
+    const { rewardList, goodsAry } = RewardHelp.getRewardDatas(entries);
+    this._rewardList = rewardList;
+    const show = rewardShows[showType];
+    if (show) show(rewardList, goodsAry);
+    else this.postRewardShow(showType, rewardList);
+  }
+
+  @post
+  postRewardShow(show_type: number, rewardList: PropItemInfo[]) {
+    return { show_type, rewardList };
+  }
+
+  /** Windows that wait for the rewards hear that these are shown. */
+  updateRewardView(): void {
+    this.dispatch('UPDATE_SHOW_REWARD');
+  }
+
+  /** Sorts the results of a battle. */
+  sortFReward(a: PropItemInfo, b: PropItemInfo): number {
+    if (a.PropType === b.PropType) return rarity(b) - rarity(a);
+    return priority(a) - priority(b);
+  }
+}
+
+function rarity({ PropType, ItemNo }: PropItemInfo): number {
+  return (PropType === 'item' ? Conf.ItemData : PropType === 'hero' ? Conf.HeroData : {})[ItemNo]?.Rare ?? 0;
+}
+
+function priority({ PropType, ItemNo }: PropItemInfo): number {
+  if (PropType !== 'item') return RewardModel.FRPriority[PropType] ?? LAST;
+  if (Conf.ItemData[ItemNo]?.Kind === ItemKind.EQUIP) return 6;
+  return ItemNo === CHEST ? 3 : LAST;
+}

@@ -1,0 +1,59 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { frames, touches } from '../../engine';
+import { MessageCenter } from '../../framework/event/MessageCenter';
+import { PropItemInfo } from '../records/PropItemInfo';
+import { RewardModel } from './RewardModel';
+import { RewardView } from './RewardView';
+
+let game: Game;
+
+beforeEach(async () => {
+  game = await play();
+});
+
+const SWORD = 30001;
+const BETTER = 30011;
+
+const entries = (count: number) => Array.from({ length: count }, (_, i) => ({ tagtype: 'item', no: 10001 + (i % 20), count: i + 1 }));
+
+function tapBeside() {
+  touches.down(0, 20, 20);
+  touches.up(0, 20, 20);
+}
+
+test.each([1, 5, 30])('%i rewards are all seen, at once when the player is in a hurry', async (count) => {
+  const counts = () => RewardView.ins()!.ui.list.rows.items.map((one) => one.Num).sort((a, b) => a! - b!);
+  const all = entries(count).map((one) => one.count);
+  RewardModel.ins().showRewardInfo(entries(count), 1);
+  await game.settle();
+  await game.pass(3000);
+  expect(counts()).toEqual(all);
+  tapBeside();
+  expect(RewardView.ins()).toBeUndefined();
+  if (count === 1) return;
+  RewardModel.ins().showRewardInfo(entries(count), 1);
+  for (let i = 0; i < 5; i++) frames.frame(16);
+  expect(counts()).toEqual([expect.any(Number)]);
+  tapBeside();
+  expect(counts()).toEqual(all);
+  tapBeside();
+  expect(RewardView.ins()).toBeUndefined();
+});
+
+test('a way to show rewards that only a feature knows is announced to it', () => {
+  const model = RewardModel.ins();
+  const heard: unknown[] = [];
+  MessageCenter.ins().addListener(model.postRewardShow, (value) => heard.push(value), heard);
+  model.showRewardInfo(entries(1), 7);
+  model.showRewardInfo([], 1);
+  expect(heard).toEqual([{ show_type: 7, rewardList: [expect.objectContaining({ ItemNo: 10001 })] }]);
+  expect([model.rewardList, RewardView.ins()]).toEqual([[], undefined]);
+});
+
+test('the results of a battle are sorted by what matters', () => {
+  const info = (PropType: string, ItemNo = 0) => Object.assign(new PropItemInfo(), { PropType, ItemNo });
+  const infos = [info('cash'), info('hero'), info('exp'), info('item', SWORD), info('item', BETTER)];
+  const { sortFReward } = RewardModel.ins();
+  expect(infos.sort(sortFReward).map((one) => one.ItemNo || one.PropType)).toEqual(['exp', 'cash', BETTER, SWORD, 'hero']);
+});

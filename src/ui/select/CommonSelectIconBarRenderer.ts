@@ -1,0 +1,4 @@
+import { CommonSelectBarRenderer } from './CommonSelectBarRenderer';
+
+/** A row of a guild's bar. */
+export class CommonSelectIconBarRenderer extends CommonSelectBarRenderer {}

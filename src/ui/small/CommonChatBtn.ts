@@ -1,0 +1,47 @@
+import type { Parts } from '../../engine';
+import { feature } from '../../login/start/features';
+import { KitButton } from '../kit/KitButton';
+import { full, onInk } from '../kit/look';
+
+const MOST = 99;
+
+const skin = {
+  self: { is: 'Self', width: 84, height: 84 },
+  imgIcon: { is: 'Picture', ...full, source: 'icon/funcicons/chat.png' },
+  groupChatNum: {
+    is: 'Group', right: -8, top: -6, height: 30, parts: {
+      imgBadge: { is: 'Picture', ...full, source: 'kit/badge-red' },
+      lblChatNum: { is: 'Label', ...onInk.body, size: 20, bold: true, left: 10, right: 10, midY: -1 },
+    },
+  },
+  imgRed: { is: 'RedDot' },
+} satisfies Parts;
+
+/** Opens the chat, and counts what was not read. */
+export class CommonChatBtn extends KitButton<typeof skin> {
+  static override skin: object = skin;
+  /** In a fight private messages are not counted. */
+  isFightChatBtn = false;
+
+  setChatNum(count: number): void {
+    const { groupChatNum, lblChatNum } = this.ui;
+    groupChatNum.visible = count > 0;
+    lblChatNum.text = count > MOST ? `${MOST}+` : `${count}`;
+  }
+
+  protected onChatNumUpdate(): void {
+    const { allChatNum = 0, privateChatNum = 0 } = feature('ChatModel') ?? {};
+    this.setChatNum(allChatNum - (this.isFightChatBtn ? privateChatNum : 0));
+  }
+
+  protected override enteredStage(): void {
+    super.enteredStage();
+    feature('ChatModel')?.onEv('CHAT_NUM_UPDATE', this.onChatNumUpdate, this);
+    this.onChatNumUpdate();
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    feature('ChatModel')?.offEv('CHAT_NUM_UPDATE', this.onChatNumUpdate, this);
+  }
+}

@@ -1,0 +1,10 @@
+import { RelicModel } from '../../pve/RelicModel';
+import { ComPopTabTitleItem } from './ComPopTabTitleItem';
+
+/** Its red dot also hangs on the levels of relics. */
+export class ComPopTabTitleItem4 extends ComPopTabTitleItem {
+  protected override addEvents(): void {
+    super.addEvents();
+    this.observe(RelicModel.ins().postGrade, this.updateRP);
+  }
+}

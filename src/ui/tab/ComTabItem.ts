@@ -1,0 +1,23 @@
+import type { Picture } from '../../engine';
+import type { TabEntry } from './TabEntry';
+import { TabItemRender } from './TabItemRender';
+import { ComTab2Skin } from './tabSkins';
+
+/** A tab that is a picture, with another one while it is chosen. */
+export class ComTabItem<T extends TabEntry = TabEntry> extends TabItemRender<T> {
+  static override skin: object = ComTab2Skin;
+
+  protected override dataChanged(): void {
+    const { width, height } = this.data;
+    if (width) this.width = width;
+    if (height) this.height = height;
+    this.showBtn();
+    super.dataChanged();
+  }
+
+  protected showBtn(): void {
+    const { darkImg = '', lightImg = `${darkImg}2_ysz` } = this.data;
+    this.part<Picture>('imgBack')!.source = `${darkImg}_ysz_png`;
+    this.part<Picture>('imgSelect')!.source = `${lightImg}_png`;
+  }
+}
