@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
+import type { Page } from 'playwright-core';
 import { build, preview, type InlineConfig } from 'vite';
 import type { Bench } from './bench/figures';
 import type { Tools } from './bench/tools';
@@ -35,12 +36,22 @@ function pages(files: string[]) {
   });
 }
 
+/** Lets the page ask how long its scripts have run. */
+async function countScripts(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  await page.exposeFunction('scriptTime', async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+  });
+}
+
 function print(figures: Bench['figures'], values: Record<string, number>) {
   const late: string[] = [];
-  for (const [name, { unit, reach }] of Object.entries(figures)) {
+  for (const [name, { unit, reach, isLeast }] of Object.entries(figures)) {
     const value = values[name]!;
     console.log(`${name} ${value.toFixed(value < 100 ? 2 : 0)} ${unit}`);
-    if (!(value <= reach)) late.push(`${name} is beyond its reach of ${reach} ${unit}`);
+    if (!(isLeast ? value >= reach : value <= reach)) late.push(`${name} is beyond its reach of ${reach} ${unit}`);
   }
   return late;
 }
@@ -63,6 +74,7 @@ export async function main(filters: string[]) {
         const blank = { contentType: 'text/html', body: '<!doctype html>', headers };
         await page.route(built.address, (route) => route.fulfill(blank));
         await page.goto(built.address);
+        await countScripts(page);
         const { figures, values } = await page.evaluate(async (script) => {
           const { bench } = (await import(script)) as { bench: Bench };
           return { figures: bench.figures, values: await bench.measure() };

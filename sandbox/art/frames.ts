@@ -1,8 +1,8 @@
-import { dim, lit } from './colours';
+import { dim, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
 import { drawKit } from './kit';
 import { rankColour, textWidth } from './marks';
-import { oval, Pen, star } from './Pen';
+import { box, oval, Pen, star } from './Pen';
 import { encodePng } from './png';
 import { embed, embedded, pixelsOf } from './raster';
 import { finished, icon, type Sketch, sketch, square, type Wish } from './sketch';
@@ -41,6 +41,28 @@ export function rankFrame(wish: Wish, form: string, step: number): Sketch | null
   if (/card|bg1/.test(form)) return piece(wish, `rank-${name}`, 160, 224);
   return piece(wish, /box|kuang/.test(form) ? `rim-${name}` : `rank-${name}`);
 }
+
+const SPELT = ['lv', 'lan', 'zi', 'cheng', 'hong', 'fen', 'jin', 'huancai'];
+
+/** The head of a tip: light of a thing's rank falls over clouds. */
+export const tipHead = (wish: Wish) =>
+  sketch(wish, 614, 175, (pen) => {
+    const colour = RANKS[SPELT.indexOf(wish.caught[0] ?? '')] ?? RANKS[0];
+    const shape = 'M0 14Q0 0 14 0H600Q614 0 614 14V175H0Z';
+    const beams = [-34, -16, 0, 15, 30, 44].map((turn, i) =>
+      pen.at(88, 90, pen.flat('M0 0L640 -26V26Z', pen.blend(0, `${lit(colour, 0.5)}/0.34`, `${colour}/0`), i % 2 ? 0.55 : 0.9), turn));
+    const puffs = (y: number, see: number, from: number) =>
+      pen.flat(
+        [0, 1, 2, 3, 4, 5, 6].map((i) => oval(from + i * 96, y + (i % 3) * 7, 64 - (i % 2) * 14, 30 + (i % 3) * 5)).join(''),
+        lit(colour, 0.35), see,
+      );
+    return pen.clip(
+      shape,
+      pen.flat(shape, pen.blend(12, mix(colour, '#3a2a5c', 0.28), mix(colour, '#262b5c', 0.62), '#20265a')) + beams.join('') +
+        pen.halo(88, 90, 120, lit(colour, 0.4), 0.55) + puffs(172, 0.1, 60) + puffs(190, 0.14, 10) +
+        pen.spark(574, 34, 9, '#fff6d8', 0.8) + pen.spark(540, 62, 5, '#fff6d8', 0.6) + pen.spark(590, 78, 4, '#fff6d8', 0.5),
+    ) + pen.flat(box(0, 172, 614, 3), pen.blend(0, '#a8763a', '#ffe9b0', '#e9c27a', '#a8763a'));
+  });
 
 /** The first three places wear gold, silver and bronze. */
 const PODIUM = ['#f6c04a', '#cbd6e6', '#d8965a'];

@@ -1,23 +1,23 @@
 import { dim, GOLD, lit, RANKS } from './colours';
-import { button, piece, place, rankFrame, small } from './frames';
+import { button, piece, place, rankFrame, small, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
+import { emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
-import { drawBadge, drawCamp, drawEmblem, drawFaceSign, drawHeadFrame, drawStars, rankColour } from './marks';
+import { drawBadge, drawCamp, drawCareer, drawEmblem, drawFaceSign, drawHeadFrame, drawStars, rankColour } from './marks';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { figure, head, item, nobody, portrayed } from './portraits';
 import { rowsOf } from './rows';
 import { buildingIn } from './scenes/buildings';
-import { CITY } from './scenes/city';
-import { drawPlace } from './scenes/places';
+import { drawHome } from './scenes/homes';
 import { titlePiece } from './scenes/title';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills';
 import { saidBy, titleOf } from './titles';
-import { building, cityAir, cityStrip, poster, scene } from './views';
+import { building, campaignDisc, citySky, cityStrip, entryIcon, nameBoard, poster, scene } from './views';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
@@ -72,6 +72,8 @@ const rules: readonly Rule[] = [
   [/icon\/chat\/emoji\/(\w+)$/, (w) => square(w, 80, drawFaceSign)],
   [/icon\/chat\/(\w+)$/, (w) => icon(w, 84, (pen) => drawFunction(pen, `notice ${w.caught[0]}`))],
   [/icon\/legion\/(\w+)$|legion_(?:icon|flag)/, (w) => icon(w, 120, drawEmblem)],
+  [/uiPanel\/nav_campaign$/, campaignDisc],
+  [/uiPanel\/(\w+)$/, entryIcon],
   [/icon\/funcicons\/(\w+)$/, (w) => feature(w, 84, functionText(w.caught[0] ?? ''))],
   [
     /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\//,
@@ -81,14 +83,14 @@ const rules: readonly Rule[] = [
   [/gridIcon\/(\w+)$/, (w) => icon(w, 84, (pen) => drawItem(pen, {}))],
   [/bubble\/(\w+)$/, small('chat-left', 120, 72)],
   // The city and its buildings.
-  [
-    /zhucheng_beijing4/, (w) =>
-      sketch(
-        w, CITY.skyWidth, CITY.height, (pen) =>
-          drawPlace(pen, 'skyIsles', CITY.skyWidth, CITY.height, cityAir(w.name)), 1,
-      ),
-  ],
+  [/zhucheng_beijing4/, citySky],
   [/zhucheng_beijing([1-3])/, (w) => cityStrip(w, Number(w.caught[0]))],
+  [/zhucheng_mz_/, nameBoard],
+  [/hero_details_tab(\d+)_(un)?select/i, heroTab],
+  [/hero_equip_empty(\d)/, emptyGear],
+  [/hero_round_(\w+)/, roundSign],
+  [/img_yingxiong_(goldframe|daojukuang2)/, gearFrame],
+  [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],
   [/(?:^|[/_])(?:build|building|jianzhu|airship_)(?:ing)?[/_]?(\w+)/, (w) => building(w, w.caught[0] ?? '')],
@@ -98,11 +100,13 @@ const rules: readonly Rule[] = [
     /(?:com|camp)_(?:camp_)?(bai_)?(\d+)$/,
     (w) => (/camp/.test(w.name) ? square(w, 44, (pen) => drawCamp(pen, Number(w.caught[1]), !!w.caught[0])) : null),
   ],
+  [/career_(\d)$/, (w) => square(w, 44, (pen) => drawCareer(pen, Number(w.caught[0])))],
   [/rarit(?:y|ys|yk)_?(\d+)/, (w) => {
     const step = Number(w.caught[0]);
     const colour = rankColour(step + 2);
     return words(w, ['稀有', '史诗', '传说', '神话'][step - 1] ?? '稀有', 30, [lit(colour, 0.75), colour, dim(colour, 0.75)]);
   }],
+  [/tips_pinzhidi_(\w+)$/, tipHead],
   [/com_star_(\d+)/, (w) => sketch(w, 150, 34, (pen) => drawStars(pen, Number(w.caught[0])))],
   [/com_rank_(\d+)_bg/, (w) => piece(w, Number(w.caught[0]) < 4 ? 'row-own' : 'row', 640, 96)],
   [/(?:com_rank|paiming)_(\d+)/, (w) => place(w, Number(w.caught[0]))],

@@ -246,6 +246,12 @@ const line = frame(
     ),
 );
 
+/** The same on ink. */
+const lineInk = frame(
+  96, 12, [40, 4], (pen) =>
+    pen.flat(box(0, 5, 96, 2), pen.blend(0, `${BRASS}/0/0`, `${BRASS}/0.7/0.4`, `${BRASS}/0.7/0.6`, `${BRASS}/0/1`)),
+);
+
 const arrowShape = 'M30 8L12 28L30 48L38 41L27 28L38 15Z';
 const arrow = (flipped: boolean) =>
   piece(
@@ -431,6 +437,7 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   notice: fade('#120c1e', 64),
   ribbon,
   line,
+  'line-ink': lineInk,
   head,
   'heading-left': headingEnd(false),
   'heading-right': headingEnd(true),

@@ -10,9 +10,18 @@ const CAMPS: readonly (readonly [SignName, Colour])[] = [
   ['sun', '#e8a82c'], ['moon', '#7a4ac0'], ['burst', '#c04a8a'], ['eye', '#4a4a78'], ['chains', '#5a9ab0'],
 ];
 
+/** Guard, warrior, mage, helper. */
+const CAREERS: typeof CAMPS = [
+  ['star', '#e0a83a'], ['shield', '#7a8496'], ['swords', '#7a8496'], ['burst', '#7a8496'], ['heal', '#7a8496'],
+];
+
+/** The sign of a career on a round ground. */
+export const drawCareer = (pen: Pen, career: number) => drawSeal(pen, CAREERS[career] ?? CAREERS[0]!);
+
 /** The sign of a camp on a round ground of its colour. */
-export function drawCamp(pen: Pen, camp: number, white = false) {
-  const [sign, colour] = CAMPS[camp] ?? CAMPS[0]!;
+export const drawCamp = (pen: Pen, camp: number, white = false) => drawSeal(pen, CAMPS[camp] ?? CAMPS[0]!, white);
+
+function drawSeal(pen: Pen, [sign, colour]: (typeof CAMPS)[number], white = false) {
   const picture = pen.at(50, 50, pen.at(-50, -50, drawSign(pen, sign, colour)), 0, 0.62);
   if (white) return pen.flat(oval(50, 50, 46), '#fff6e4', 0.92) + pen.flat(oval(50, 50, 42), colour, 0.9) + picture;
   return pen.flat(oval(50, 50, 48), INK) + pen.flat(oval(50, 50, 45), pen.blend(60, '#fff0bd', GOLD, '#a36c2e')) +

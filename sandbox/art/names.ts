@@ -33,6 +33,12 @@ export function namesOfRows(): string[] {
     ...each('HeroColor', (row) => [`${row.HeroBg}_1_png`, `${row.HeroBg}_2_png`, `${row.HeroCircleBg}_png`]),
     ...each('HeadFrameData', (row) => [`icon/headSkin/${row.IconId}.png`]),
     ...each('NameTitleListCnf', (_, key) => [`icon/nameTitle/${key}.png`]),
+    'com_camp_0_png',
+    ...[0, 1, 3, 4, 5, 7, 10, 11].flatMap((page) => [`hero_details_tab${page}_select_png`, `hero_details_tab${page}_unSelect_png`]),
+    ...[1, 2, 3, 4, 5, 6, 8, 9].map((camp) => `hero_details_back_${camp}_jpg`),
+    ...[0, 1, 2, 3, 4, 5].map((place) => `hero_equip_empty${place}_png`),
+    ...[1, 2, 3, 4].map((career) => `com_career_${career}_png`),
+    ...[1, 2, 3].map((rarity) => `com_rarity_${rarity}_png`),
     ...[1, 2, 3, 4, 5, 6, 8, 9].flatMap(
       (camp) => [`com_camp_${camp}_png`, `avata_com_camp_${camp}_png`, `img_public_camp_${camp}_png`],
     ),

@@ -1,14 +1,15 @@
 import { GOLD } from './colours';
 import { Dice } from './Dice';
-import { } from './frames';
-import { drawWords } from './marks';
-import { box, Pen } from './Pen';
+import { fit } from './fit';
+import { drawFunction } from './functions';
+import { drawWords, textWidth } from './marks';
+import { box, oval, Pen } from './Pen';
 import { drawFigure, personOf } from './people';
 import { embed } from './raster';
 import { rowsOf } from './rows';
 import type { AirName } from './scenes/airs';
 import { drawBuilding } from './scenes/buildings';
-import { CITY, drawCity } from './scenes/city';
+import { CITY, drawCity, drawCitySky, drawGreatHall } from './scenes/city';
 import { drawPlace, type PlaceName } from './scenes/places';
 import { number, type Sketch, sketch, type Wish } from './sketch';
 import { titleOf } from './titles';
@@ -69,19 +70,56 @@ export function poster(wish: Wish, width: number, height: number): Sketch {
 }
 
 export const building = (wish: Wish, name: string) =>
-  sketch(wish, 340, 270, (pen) => pen.at(38, 0, drawBuilding(pen, name)), 1.5);
+  /^monument/i.test(name)
+    ? sketch(wish, 540, 430, drawGreatHall, 1.5)
+    : sketch(wish, 340, 270, (pen) => pen.at(38, 0, drawBuilding(pen, name)), 1.5);
+
+/** A feature as the sides of the main screen show it: on a dark disc in a golden ring. */
+export const entryIcon = (wish: Wish) =>
+  sketch(wish, 88, 88, (pen) => {
+    const ground = pen.solid(oval(44, 44, 38), '#3a4284', { line: 2.4, ink: '#171a3c', edge: 0, paint: pen.bloom(0.4, 0.3, 0.85, '#6f7cd0', '#3d468c', '#20254f') });
+    const thing = fit(pen, drawFunction(pen, wish.caught[0] ?? ''));
+    return ground + pen.stroke(oval(44, 44, 37), GOLD, 4) + pen.stroke(oval(43.4, 43.2, 37.6), '#fff0c0', 1.2, 0.8) + pen.at(12, 11, thing, 0, 0.64);
+  });
+
+/** The great tab in the middle of the bottom bar: swords on a red sun. */
+export const campaignDisc = (wish: Wish) =>
+  sketch(wish, 116, 116, (pen) =>
+    pen.halo(58, 58, 57, '#ffb04a', 0.7) +
+    pen.solid(oval(58, 58, 49), '#e8702e', { line: 3, ink: '#4a1a10', edge: 0, paint: pen.bloom(0.42, 0.32, 0.8, '#ffb45a', '#e8642c', '#a83420') }) +
+    pen.stroke(oval(58, 58, 47), GOLD, 6) + pen.stroke(oval(58, 58, 43), '#8a3418', 2) + pen.stroke(oval(57, 57, 48), '#fff2c4', 1.6, 0.9) +
+    pen.at(21, 19, fit(pen, drawFunction(pen, 'arena')), 0, 0.74));
+
+/** The board with the name of a building of the city. */
+export function nameBoard(wish: Wish): Sketch {
+  const name = wish.name.replace(/^.*\//, '');
+  const row = Object.values(rowsOf('AirShipCfg')).find(({ BuildName }) => BuildName === name);
+  const text = String(row?.Name ?? '');
+  const width = Math.round(textWidth(text, 26) + 76);
+  return sketch(wish, width, 46, (pen) => {
+    const end = (x: number) => pen.gem(x, 23, 6, '#e2483a', { sides: 4, line: 2 });
+    return pen.solid(`M12 5H${width - 12}Q${width - 2} 23 ${width - 12} 41H12Q2 23 12 5Z`, '#4a2a1a', {
+      line: 2.4, ink: '#241008', edge: 2,
+      inside: pen.stroke(`M17 9H${width - 17}Q${width - 8} 23 ${width - 17} 37H17Q8 23 17 9Z`, GOLD, 2),
+    }) + end(24) + end(width - 24) + pen.words(text, width / 2, 33, 26, { colour: '#ffe9a8', ink: '#2a1208', line: 1.5, spaced: 1 });
+  });
+}
 
 export const cityAir = (name: string): AirName => (
   ['evening', 'evening', 'dawn', 'violet', 'ice', 'forest'] as const
 )[number(/beijing\d_(\d+)/.exec(name)?.[1]) % 6] ?? 'evening';
 
+export const citySky = (wish: Wish) =>
+  sketch(wish, CITY.skyWidth, CITY.height, (pen) => drawCitySky(pen, cityAir(wish.name)), 1);
+
 /** One of the pictures that stand side by side as the city. */
 export function cityStrip(wish: Wish, strip: number): Sketch {
   const pen = new Pen(new Dice('city'));
+  const { scale, height } = CITY;
   const width = CITY.width / CITY.strips;
   const svg = pen.svg(CITY.width, CITY.height, drawCity(pen, cityAir(wish.name)));
   return {
-    svg, width, height: CITY.height, scale: 1, written: false,
-    cut: { left: (strip - 1) * width, top: 0, right: strip * width, bottom: CITY.height },
+    svg, width, height, scale, written: false,
+    cut: { left: (strip - 1) * width * scale, top: 0, right: strip * width * scale, bottom: height * scale },
   };
 }

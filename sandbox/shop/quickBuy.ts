@@ -11,7 +11,8 @@ const attrOf = (money = -1) => RoleHelper.getMoneyAttrKey(money) ?? refuse(203);
 
 export default handlers({
   481: (player, { quickbuy_no, cnt }) => {
-    const { ItemNo: no, ItemTag = '', ItemCnt, PriceType, Price, Discount = 10 } = tables.ShopQuickBuyData[quickbuy_no] ?? refuse(203);
+    const offer = tables.ShopQuickBuyData[quickbuy_no] ?? refuse(203);
+    const { ItemNo: no, ItemTag = '', ItemCnt, PriceType, Price, Discount = 10 } = offer;
     if (!(cnt > 0 && cnt <= MOST)) refuse(203);
     pay(player, attrOf(ePriceToCurrencyType[PriceType]), (Price * Discount * cnt) / 10);
     const count = ItemCnt * cnt;

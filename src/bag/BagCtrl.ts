@@ -1,11 +1,15 @@
 import { BaseController } from '../framework/event/BaseController';
+import { above } from '../framework/util/above';
 import { BagModel } from './BagModel';
+import { TipWin } from './TipWin';
 
 /** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
 export class BagCtrl extends BaseController<BagModel> {
   constructor() {
     super(BagModel.ins());
     const { model } = this;
+    above.showVirtualTips = TipWin.showVirtualTips;
+    above.showItemTipsByNo = TipWin.showItemTipsByNo;
     this.listen(13, ({ iinfo }) => {
       if (iinfo?.length) model.bagInfo = iinfo;
     });

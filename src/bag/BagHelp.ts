@@ -58,6 +58,12 @@ export class BagHelp {
     return row?.Kind === FRAGMENT ? MergeSubType.indexOf(row.SubKind) + 1 : 0;
   }
 
+  /** How many fragments become one thing; 0 for what is no fragment. */
+  static getMergeCount(no: number): number {
+    const { MergeHeroCount, MergeItemCount } = Conf.ItemData[no]?.RelaKey ?? {};
+    return MergeHeroCount || MergeItemCount || 0;
+  }
+
   /** The items that each page of the bag shows. */
   static getPagTypeMap(): Readonly<Record<number, readonly number[]>> {
     const table = Conf.ItemData;

@@ -55,8 +55,6 @@ export class BagModel extends BaseModel {
   readonly tabItNum: Record<number, number> = {};
   /** How many the player has of each item, worn ones too. */
   readonly numMap = new Map<number, number>();
-  /** The cells of the bag screen grow in. */
-  isPlayItemZoom = false;
   /** By sub-kind and product: can the forge make it? */
   houseRed: Record<number, Record<number, boolean>> = {};
   private readonly stacks = new Stacks();

@@ -61,6 +61,14 @@ const pages = {
       return (await import('./pages/SmallPage')).SmallPage;
     },
   },
+  play: {
+    title: '玩法',
+    icon: 'arena',
+    async load() {
+      await viewCode.load('CmnGuess');
+      return (await import('./pages/PlayPage')).PlayPage;
+    },
+  },
   text: { title: '文字', icon: 'book', load: async () => (await import('./pages/TextPage')).TextPage },
   figure: { title: '人物', icon: 'heroes', load: async () => (await import('./pages/FigurePage')).FigurePage },
   picture: { title: '图像', icon: 'eye', load: async () => (await import('./pages/PicturePage')).PicturePage },

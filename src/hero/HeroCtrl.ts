@@ -71,7 +71,7 @@ export class HeroCtrl extends BaseController<HeroModel> {
   }
 
   /** Asks what the hero would be then. */
-  heroGetNextGradeScore(hero_id: number, next_grade: number, next_rare: number): void {
+  heroGetNextGradeScore(hero_id: number, next_grade: number, next_rare = 0): void {
     this.send(2257, { hero_id, next_grade, next_rare }, (reply) => this.model.postHeroNextGradeScore(reply));
   }
 

@@ -1,8 +1,10 @@
 export interface Figure {
-  unit: 'ms' | 's' | 'kB' | 'x' | 'calls' | 'MB';
+  unit: 'ms' | 's' | 'B' | 'kB' | 'x' | 'calls' | 'MB' | 'steps/s' | 'battles/s';
   /** More than this is a fault. */
   reach: number;
   aim?: number;
+  /** Less than the reach is the fault. */
+  isLeast?: boolean;
 }
 
 /**
@@ -13,6 +15,12 @@ export interface Bench<Names extends string = string, Tools = void> {
   figures: Record<Names, Figure>;
   measure(tools: Tools): Promise<Record<Names, number>>;
 }
+
+/**
+ * How long the scripts of the page have run so far, in milliseconds: the processor's time, so that other programs do
+ * not count. Only for `NAME.page.ts`; the call itself takes about one millisecond.
+ */
+export const scriptTime = () => (globalThis as unknown as { scriptTime(): Promise<number> }).scriptTime();
 
 export function median(values: number[]) {
   const sorted = [...values].sort((a, b) => a - b);

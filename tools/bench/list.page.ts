@@ -1,10 +1,10 @@
 import { Button, column, frames, ImageTexture, List, Row, Scroller, stage, touches, type Parts } from '../../src/engine';
 import { startScreen } from '../../src/engine/browser';
-import { median, type Bench } from './figures';
+import { median, scriptTime, type Bench } from './figures';
 
 const COUNT = 1000;
 const ICONS = 90;
-const ROUNDS = 7;
+const ROUNDS = 5;
 /** Two dots for each pixel of the stage. */
 const SIDE = 192;
 
@@ -60,8 +60,8 @@ async function things(): Promise<Thing[]> {
 
 const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
 
-/** The game has shown other widgets already, but never a list. */
-export async function prepare() {
+/** The game has shown other widgets already, but never a list. From now on frames run by hand. */
+async function prepare() {
   const screen = await startScreen({ fonts: '/font/' });
   await screen.fonts;
   const items = await things();
@@ -70,10 +70,11 @@ export async function prepare() {
     Object.assign(button, { label: `招募 ${i}`, icon: items[i]!.icon, y: i * 80 });
     await nextFrame();
   }
+  window.requestAnimationFrame = () => 0;
   return items;
 }
 
-export function open(items: Thing[]) {
+function open(items: Thing[]) {
   const scroller = new Scroller();
   Object.assign(scroller, { x: 40, y: 100, width: 640, height: 1100 });
   const list = new List<Thing>();
@@ -84,34 +85,29 @@ export function open(items: Thing[]) {
   stage.add(scroller);
 }
 
-/** Opens the list, throws it twice, and answers how long the scripts of each frame took. */
+/** Opens the list, throws it, and answers how long the scripts of each frame took. */
 export async function openAndFling(): Promise<number[]> {
   const items = await prepare();
   const spent: number[] = [];
-  const frame = frames.frame;
-  let isOpen = false;
-  frames.frame = function (ms) {
-    const began = performance.now();
-    if (!isOpen) open(items);
-    isOpen = true;
-    frame.call(this, ms);
-    spent.push(performance.now() - began);
+  const frame = async (before = () => {}) => {
+    const began = await scriptTime();
+    before();
+    frames.frame(1000 / 60);
+    spent.push((await scriptTime()) - began);
   };
-  while (spent.length < 5) await nextFrame();
-  for (let fling = 0; fling < 2; fling++) {
-    touches.down(0, 360, 1000);
-    for (let y = 1000; y > 200; y -= 100) {
-      touches.move(0, 360, y);
-      await nextFrame();
-    }
-    touches.up(0, 360, 200);
-    for (let i = 0; i < 40; i++) await nextFrame();
-  }
-  frames.frame = frame;
-  return spent;
+  // What the asking alone takes.
+  for (let i = 0; i < 5; i++) await frame();
+  const nothing = Math.min(...spent);
+  await frame(() => open(items));
+  await frame(() => touches.down(0, 360, 1000));
+  for (let y = 1000; y > 200; y -= 100) await frame(() => touches.move(0, 360, y));
+  await frame(() => touches.up(0, 360, 200));
+  for (let i = 0; i < 20; i++) await frame();
+  return spent.map((ms) => ms - nothing);
 }
 
-async function coldPage() {
+/** A page for itself, in which no script has run before. */
+async function freshPage() {
   const page = document.createElement('iframe');
   page.style.cssText = 'position:absolute;inset:0;width:720px;height:1280px;border:0';
   page.src = '/';
@@ -127,11 +123,7 @@ export const bench: Bench<'list.open'> = {
   figures: { 'list.open': { unit: 'ms', reach: 16, aim: 6 } },
   async measure() {
     const longest: number[] = [];
-    for (let i = 0; i < ROUNDS; i++) {
-      const spent = await coldPage();
-      console.debug(spent.map((ms) => ms.toFixed(1)).join(' '));
-      longest.push(Math.max(...spent));
-    }
+    for (let i = 0; i < ROUNDS; i++) longest.push(Math.max(...(await freshPage())));
     return { 'list.open': median(longest) };
   },
 };

@@ -21,6 +21,17 @@ export interface ItemData {
   /** 0 not, 1 in the bag, above 1 by going to a feature. */
   CanUse?: Int;
   Info: string;
+  /** What it is good for, in a few words. */
+  TipsDsc?: string;
+  /** What kind of equipment it is. */
+  EquipDsc?: string;
+  /** Where it comes from, and where it is used. */
+  ItemWay?: Id<'ItemWayData'>[];
+  UseWay?: Id<'ItemWayData'>[];
+  /** No way is shown before one of these is open. */
+  JudgeItemWay?: Id<'ItemWayData'>[];
+  /** 1: only open ways are shown. */
+  ItemWayIsHide?: Int;
   /** Animations on the icon; several are parted by "|". */
   ItemEffect?: string;
   CircleItemEff?: string;
@@ -39,6 +50,14 @@ export interface ItemExtra {
   IsDirectUse?: Int;
   /** What is inside. */
   RewardNo?: Id<'RewardData'>;
+  /** 1: its tip shows that, with names where `IsShowName` says so. */
+  Show?: Int;
+  IsShowName?: Int;
+  /** The heroes of whom it gives one. */
+  MemRandHero?: { Heros: { HeroNo: Id<'HeroData'> }[] }[];
+  /** 1: the player chooses what it gives, or chance does. */
+  ChoseAward?: Int;
+  RandomAward?: Int;
   MergeHeroNo?: Id<'HeroData'>;
   MergeHeroCount?: Int;
   MergeItemNo?: Id<'ItemData'>;

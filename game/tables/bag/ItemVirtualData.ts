@@ -1,4 +1,4 @@
-import type { ByName, Int } from '../kinds';
+import type { ByName, Id, Int } from '../kinds';
 
 /** What is counted but lies in no bag, by its name in small letters. */
 export interface ItemVirtualData {
@@ -8,6 +8,10 @@ export interface ItemVirtualData {
   IsCircle?: Int;
   Rare: Int;
   Info: string;
+  /** Where it comes from; see `ItemData`. */
+  ItemWay?: Id<'ItemWayData'>[];
+  JudgeItemWay?: Id<'ItemWayData'>[];
+  ItemWayIsHide?: Int;
 }
 
 export type Table = ByName<ItemVirtualData>;

@@ -10,6 +10,8 @@ export interface HeroCfgData {
   /** The levels that one press can reach, and the seconds for which it is offered. */
   HeroCanUpGrade: Int[];
   HeroOneKeyTime: Int;
+  /** From this level on a break shows no levels. */
+  HideGrade: Int;
   /** The highest star rank of void heroes by themselves. */
   TheVoidMaxRare: Int;
   /** The seconds before a linked hero may choose another camp. */

@@ -13,7 +13,23 @@ export interface HeroData extends Figure {
   /** The skeleton in battles, and the small one of the screens. */
   Modle: string;
   Qmod: string;
+  /** What his star rank brings. */
+  RareSkillGroup?: Id<'HeroSkillDes'>;
   Info: string;
+  /** The moving drawing, a skeleton for each part; or a still one. */
+  MoveUI?: string[];
+  HeroImg?: string;
+  /** Where the parts stand, and how large they are: in the hero windows, on cards, in his story. */
+  MoveStage?: [number, number][];
+  MoveScale?: [number, number][];
+  MoveStage2?: [number, number][];
+  MoveScale2?: [number, number][];
+  MoveStage3?: [number, number][];
+  MoveScale3?: [number, number][];
+  /** Behind his story. */
+  BgUrl?: string;
+  /** The order of the handbook within a camp. */
+  IllustrSort?: Int;
   /** 1 keeps it out of lists and of the handbook. */
   IsHide?: Int;
   /** What it fights with. */

@@ -5,4 +5,6 @@ export interface HeadFrameData {
   IconId: Int;
   /** Set for one that ends, in seconds. */
   TermTime?: Int;
+  /** What unlocks it. */
+  ActivationItem?: Int;
 }

@@ -1,5 +1,6 @@
 import { rowsOf } from '../rows';
 import { ACTORS } from './actors';
+import { curtain } from './curtain';
 import { effectBody } from './effect';
 import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
@@ -9,6 +10,7 @@ import { monsterBody } from './monster';
 export function figureOf(name: string, times?: Times): Figure {
   const [, model = name, fashion] = /^(.*?)(?:_s(\d+))?$/.exec(name)!;
   if (Object.hasOwn(ACTORS, name)) return heroBody(ACTORS[name]!, times);
+  if (/^CloudDeispersal/.test(name)) return curtain(name, times);
   const hero = find('HeroData', model);
   if (hero) {
     const [id, row] = hero;

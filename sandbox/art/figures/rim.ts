@@ -1,9 +1,9 @@
-import { LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
+import { LINE } from '../../../src/engine/anim/SkeletonData';
 import { type Colour, lit } from '../colours';
-import { box, type Pen, range } from '../Pen';
+import { type Pen, range } from '../Pen';
 import type { Piece } from './effect';
 
-const TAIL = 6;
+const TAIL = 8;
 
 /** What a rank says in the names of its frames. */
 const TONES: readonly (readonly [RegExp, Colour])[] = [
@@ -13,10 +13,9 @@ const TONES: readonly (readonly [RegExp, Colour])[] = [
 
 export const toneOf = (name: string): Colour => TONES.find(([word]) => word.test(name))?.[1] ?? '#ffd84a';
 
-/** Lights that run round a frame about the middle; the frame itself glows. */
+/** Lights that run round a frame about the middle. */
 export function rim(pen: Pen, colour: Colour, width: number, height: number): Piece[] {
   const [x, y] = [width / 2, height / 2];
-  const edge = box(-x, -y, width, height, 12);
   const around = 2 * (width + height);
   const corners = [0, width, width + height, 2 * width + height].map((way) => way / around);
   const at = (share: number) => {
@@ -28,16 +27,10 @@ export function rim(pen: Pen, colour: Colour, width: number, height: number): Pi
   };
   /** From corner to corner; `behind` is its place in a tail. */
   const runner = (begin: number, behind: number): Piece => {
-    const from = begin - behind * 0.012;
+    const from = begin - behind * 0.014;
     const times = [0, ...corners.map((corner) => (((corner - from) % 1) + 1) % 1).filter(Boolean).sort((a, b) => a - b), 1];
-    const art = behind ? pen.halo(0, 0, 13 - behind * 1.4, lit(colour, 0.3), 0.9) : pen.halo(0, 0, 18, colour, 1) + pen.spark(0, 0, 13);
+    const art = behind ? pen.halo(0, 0, 15 - behind * 1.4, lit(colour, 0.3), 0.9) : pen.halo(0, 0, 18, colour, 1) + pen.spark(0, 0, 13);
     return { art, way: times.map((time) => [time, { ...at(from + time), alpha: 1 - behind / (TAIL + 1) }, LINE] as const) };
   };
-  return [
-    {
-      art: pen.stroke(edge, colour, 8, 0.4) + pen.stroke(edge, lit(colour, 0.6), 2.5),
-      way: [[0, { alpha: 0.55 }, SMOOTH], [0.5, { alpha: 1 }, SMOOTH], [1, { alpha: 0.55 }]],
-    },
-    ...[0, 0.5].flatMap((begin) => range(TAIL).reverse().map((behind) => runner(begin, behind))),
-  ];
+  return [0, 0.5].flatMap((begin) => range(TAIL).reverse().map((behind) => runner(begin, behind)));
 }

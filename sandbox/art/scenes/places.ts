@@ -11,7 +11,7 @@ const n = (value: number) => Math.round(value * 10) / 10;
 /** A scene in its own room; what is wider or higher shows more of it. */
 export type Place = (pen: Pen, width: number, height: number, air: AirName) => string;
 
-const birds = (pen: Pen, x: number, y: number, colour: Colour) =>
+export const birds = (pen: Pen, x: number, y: number, colour: Colour) =>
   range(5).map(
     (i) =>
       pen.at(

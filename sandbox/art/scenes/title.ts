@@ -152,6 +152,8 @@ const pieces: Record<string, Piece> = {
   xingbie_2: [140, 140, medal('role0', true)],
   dais: [420, 160, dais, 1.5],
   beam: [420, 620, beam, 1],
+  ...Object.fromEntries(['#ffd24a', '#ff7a9a', '#7ad0ff', '#8cf08a', '#c99aff'].map((colour, i) =>
+    [`spark${i}`, [64, 64, (pen: Pen) => pen.halo(32, 32, 30, colour, 0.9) + pen.spark(32, 32, 22, lit(colour, 0.55))] as const])),
   ...Object.fromEntries(range(4).map((i) => [`cloud${i}`, [360, 150, (pen: Pen) => cloud(pen, tint(i), 180, 108, 310, 0.92), 1] as const])),
   ...Object.fromEntries(range(3).map((i) => [`sea${i}`, [960, 420, (pen: Pen) => bank(pen, ['#e2b0b4', '#f2c4b0', '#fbdcc0'][i]!), 1] as const])),
 };

@@ -1,4 +1,7 @@
 import { BaseController } from '../../framework/event/BaseController';
+import { layers } from '../../framework/view/layers';
+import type { View } from '../../framework/view/View';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { FightModel } from './FightModel';
 
 const BY_HAND = 1;
@@ -18,5 +21,21 @@ export class FightCtrl extends BaseController<FightModel> {
       this.model.fightTimeScale = Speed || 1;
       this.model.fightAuto = Way === BY_ITSELF;
     });
+  }
+
+  /** The battle of that type that goes on, in front or behind. */
+  getFightViewByType(type: number): View | undefined {
+    const { LAYER_FIGHT: layer } = layers;
+    const views = Array.from({ length: layer.count }, (_, i) => layer.at(i) as View & { getFightType(): number });
+    return views.find((view) => view.getFightType() === type);
+  }
+
+  /** Shows the record of a battle, or those of a queue from one of them on. */
+  requestFightRecord(fid: string): void {
+    Vopen('StatisticsResult', fid);
+  }
+
+  sendQueueRecord(fids: readonly string[], index: number, flag = false): void {
+    Vopen('StatisticsQueueResult', fids, index, flag);
   }
 }

@@ -1,3 +1,5 @@
+import type { BattleJumpWay } from '../../../build/types/tables';
+import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -32,5 +34,10 @@ export class FightModel extends BaseModel {
   /** Says that only heroes of that camp may fight. */
   getShowBattleTips(camp: number): void {
     Toast.popTip(StringUtils.format(Lang.UP_HERO_TIPS, HeroConfigsHelper.getCampName(camp)));
+  }
+
+  /** What a player can do who has lost a battle. */
+  getBattleJump(): BattleJumpWay[] {
+    return Object.values(Conf.BattleJumpWay);
   }
 }

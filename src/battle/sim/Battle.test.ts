@@ -1,7 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import { trouble } from '../../engine/core/Clock';
+import { Random } from '../../engine/core/random';
+import { Battle } from './Battle';
+import { fighter, field, fillTables, pass } from './field';
+import { FightType } from './fightTypes';
 import { eActType } from './record/eActType';
-import { field, fillTables, pass } from './field';
 
 beforeEach(() => {
   fillTables();
@@ -42,4 +45,59 @@ test("a player's pause stops everything, and changes nothing", () => {
   battle.play();
   still.play();
   expect(JSON.stringify(battle.record.createReport(true))).toBe(JSON.stringify(still.record.createReport(true)));
+});
+
+const team = (isMonster: boolean, more = {}) => fighter({ isMonster, ...more });
+const dataOf = (teamB = [team(true), team(true, { posId: 4, isBoss: true })]) => {
+  const none = { ownElfs: [], enemyElfs: [], ownMagics: [], enemyMagics: [], fpA: 0, fpB: 0, mapId: '001' };
+  return { teamA: [team(false), team(false, { posId: 3 })], teamB, ...none };
+};
+
+test('who walks onto the field fights the same battle as who is put there', () => {
+  const data = dataOf(), battles = [0, 1, 2].map(() => new Battle(data, { random: new Random(5) }));
+  const [skipped, walked, half] = battles as [Battle, Battle, Battle];
+  skipped.onEntrance();
+  skipped.runFight();
+  walked.onEntrance(false, () => walked.runFight());
+  const hero = walked.entityMgr.getOneSide(false)[0]!, from = hero._x;
+  for (let i = 0; i < 30; i++) walked.step();
+  expect(hero._x).toBeCloseTo(from + 180);
+  half.onEntrance(false, () => half.runFight());
+  for (let i = 0; i < 20; i++) half.step();
+  half.onEntrance();
+  half.runFight();
+  for (const battle of battles) battle.play();
+  const [first, ...others] = battles.map(({ record }) => JSON.stringify(record.createReport(true)));
+  expect(others).toEqual([first, first]);
+});
+
+test('a passive that revives once keeps the battle going', () => {
+  fillTables({
+    PassiveSkillData: { 900: { Target: [7], Fx: [900] } },
+    PassiveFxData: { 900: { TriggerType: 30, Condition: [0], MaxNum: 1, Fx: '45,0,50,0', Target: [0] } },
+  });
+  const own = { MaxHp: 2000, passiveSkill: [900] }, battle = field({ a: [own], b: [{ MaxHp: 1e6 }] });
+  battle.play();
+  const acts = battle.record.createReport(false)!.cmd.flatMap(({ a }) => a);
+  const deaths = acts.filter(([code, who, state]) => code === eActType.STATE && who === 'a10' && state === 11);
+  expect([deaths.length, acts.filter(([code]) => code === eActType.RELIVE).length, battle.result]).toEqual([2, 1, 0]);
+});
+
+test('the next wave begins with the whole time, and looks less often for its end', () => {
+  const first = field({ time: 30000, isAuto: false });
+  first.command({ do: 'auto', on: true });
+  first.play();
+  const next = first.nextFight(dataOf(), new Random(1));
+  expect([next._realTime, next.isAuto, next.checkEndCnt]).toEqual([30000, true, first.checkEndCnt]);
+});
+
+test('the idle battle never ends: its heroes walk on to the next enemies', () => {
+  const battle = field({ fightType: FightType.IDLE, b: [{ MaxHp: 100 }] });
+  pass(battle, 5000);
+  expect([battle.entityMgr.getOneSide(true).length, battle.isFinish]).toEqual([0, false]);
+  battle.nextRound([team(true, { objectId: 'next', MaxHp: 100 })], 1000);
+  pass(battle, 1050);
+  expect([battle.camera.x, battle.entityMgr.getOneSide(true)[0]!._x > 720]).toEqual([720, true]);
+  pass(battle, 8000);
+  expect(battle.entityMgr.getOneSide(true)).toEqual([]);
 });

@@ -29,7 +29,7 @@ export const Float = {
  */
 export interface BattlePort {
   // Effects on the field
-  /** An effect of a skill; the way of a projectile takes `ms`. */
+  /** An effect of a skill. A projectile arrives after `ms`, its `delay` included. */
   playEffet(actor: BaseEntity, effect: ShowEffect, targets: readonly BaseEntity[], ms: number, isRage: boolean): void;
   /** The burst before a rage skill. */
   playBombEffect(actor: BaseEntity, name: string): void;

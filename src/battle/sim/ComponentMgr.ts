@@ -69,8 +69,8 @@ export class ComponentMgr {
   /** All decide in the order of the entity list; then the rage skills that they have parked begin. */
   private decide(ms: number) {
     const { thinkers } = this, field = this.battle.entityMgr.getAllEntitys();
-    thinkers.length = 0;
-    for (let i = 0; i < field.length; i++) thinkers.push(field[i]!);
+    for (let i = 0; i < field.length; i++) thinkers[i] = field[i]!;
+    thinkers.length = field.length;
     for (let i = 0; i < thinkers.length; i++) {
       const { ai } = thinkers[i]!;
       if (ai?._isRuning) ai.update(ms);

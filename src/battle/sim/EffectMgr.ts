@@ -85,9 +85,9 @@ export class EffectMgr {
 const isOver = ({ left }: Running) => left <= 0;
 const isProjectile = ({ speed, time }: ShowEffect) => !!(speed || time);
 
-function flightOf(actor: BaseEntity, { speed, time = 0 }: ShowEffect, target: BaseEntity | undefined) {
-  if (!speed || !target) return time;
-  return (1000 * Math.sqrt((target._x - actor._x) ** 2 + (target._ry - actor._ry) ** 2)) / speed;
+function flightOf(actor: BaseEntity, { speed, time = 0, delay = 0 }: ShowEffect, target: BaseEntity | undefined) {
+  if (!speed || !target) return time && delay + time;
+  return delay + (1000 * Math.sqrt((target._x - actor._x) ** 2 + (target._ry - actor._ry) ** 2)) / speed;
 }
 
 function lengthOf(skeleton: string, otherwise: number) {

@@ -29,7 +29,7 @@ export class BaseItemRender<T = any, S extends Fits<S> = any> extends Row<T, S> 
     this.ties.addModel(model);
   }
 
-  observe(method: Marked, handler: (value?: any) => void, now = false): void {
+  observe(method: Marked | string, handler: (value?: any) => void, now = false): void {
     this.ties.observe(method, handler, now);
   }
 

@@ -33,7 +33,7 @@ export class BaseView<S extends Fits<S> = any> extends Widget<S> {
   }
 
   /** Hears what a marked method of a model announces; `now` calls the handler at once as well. */
-  observe(method: Marked, handler: (value?: any) => void, now = false): void {
+  observe(method: Marked | string, handler: (value?: any) => void, now = false): void {
     this.ties.observe(method, handler, now);
   }
 

@@ -31,7 +31,7 @@ export class Ties {
     this.eventModels.add(model);
   }
 
-  observe(method: Marked, handler: Handler, now: boolean): void {
+  observe(method: Marked | string, handler: Handler, now: boolean): void {
     this.hear(this.msgObject, method, handler, now);
   }
 
@@ -83,7 +83,7 @@ export class Ties {
     this.removeRedObserve();
   }
 
-  private hear(names: Set<string>, method: Marked, handler: Handler, now: boolean) {
+  private hear(names: Set<string>, method: Marked | string, handler: Handler, now: boolean) {
     const name = eventOf(method);
     if (!name) return;
     names.add(name);

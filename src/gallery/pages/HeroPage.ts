@@ -4,8 +4,12 @@ import { AvatarItemBigView } from '../../ui/head/AvatarItemBigView';
 import { AvatarItemCircleView } from '../../ui/head/AvatarItemCircleView';
 import { AvatarItemView } from '../../ui/head/AvatarItemView';
 import { AvatarItemView1 } from '../../ui/head/AvatarItemView1';
+import { BaseClickItemView } from '../../ui/head/BaseClickItemView';
+import { BaseHeadCom } from '../../ui/head/BaseHeadCom';
+import { CmnArrayHero } from '../../ui/head/CmnArrayHero';
 import { small } from '../../ui/kit/look';
 import { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { PropItemInfo } from '../../ui/records/PropItemInfo';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 
@@ -56,6 +60,10 @@ export class HeroPage extends Page<typeof skin> {
     heads.add(new AvatarItemView()).data = { itemNo: 10007, CampImg: 2, Rare: 6, HeroNo: 0 };
     for (let i = 0; i < 5; i++) bigs.add(new AvatarItemBigView(i > 3)).data = hero(i * 3, { assistType: i === 1 ? 1 : 0 });
     for (let i = 0; i < 6; i++) rounds.add(new AvatarItemCircleView()).data = hero(i * 2 + 1);
+    const others = [{ heroNo: 1002, rare: 9, grade: 80 }, { heroNo: 1003, rare: 12, grade: 60, isAlive: false }, { heroNo: 1004, isHide: true }, null];
+    for (const other of others) places.add(new CmnArrayHero()).data = other;
+    places.add(new BaseClickItemView()).data = PropItemInfo.createCfgItem(10003, 5)!;
+    places.add(new BaseHeadCom()).refreshHead(1006);
     cards.rowClass = AvatarItemView1;
     cards.arrange = grid({ columns: 4, gap: 11, gapY: 12, pad: { top: 6, bottom: 10 } });
     cards.rows.replaceAll(Array.from({ length: 40 }, (_, i) => hero(i, { BackupGrade: i % 5 ? 0 : 10 })));
@@ -63,7 +71,6 @@ export class HeroPage extends Page<typeof skin> {
     fast.arrange = grid({ columns: 6, gap: 10, gapY: 10, pad: { top: 6, bottom: 10 } });
     fast.rows.replaceAll(Array.from({ length: COUNT }, (_, i) => hero(i)));
     this.addTouchEvent(btnEnd, () => this.scrollToOther());
-    void places;
   }
 
   private scrollToOther() {

@@ -58,7 +58,7 @@ export class RankPage extends Page<typeof skin> {
   private showOwn(rank: number) {
     this.ui.places.selectedIndex = PLACES.indexOf(rank);
     this.ui.own.data = CmnRankHelper.getItem({ ...player(rank), name: '云中客' }, true);
-    const table = [{ start: 1, end: 3, rewId: 1 }, { start: 4, rewId: 2 }, { start: 5, end: 10, rewId: 1 }, { start: 11, end: 50, rewId: 2 }, { start: 51, end: 100, rewId: 1 }];
-    this.ui.rewards.setData({ rank: [{ start: 1, rewId: 1 }, ...table], self: { start: rank, isSelf: true } });
+    const table = [[1], [2, 3], [4], [5, 10], [11, 50], [51, 100]].map(([start, end], i) => ({ start, end, rewId: 1 + (i % 2) }));
+    this.ui.rewards.setData({ rank: table, self: { start: rank, isSelf: true } });
   }
 }

@@ -1,4 +1,4 @@
-import type { Parts } from '../../engine';
+import { frames, type Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PathUtil } from '../../framework/util/PathUtil';
@@ -15,7 +15,7 @@ const skin = {
     ...sheet, parts: {
       tabs: { is: 'Tabs', items: '小件|通关' },
       tab0: {
-        is: 'Group', ...room, column: { gap: 16, alignX: 'middle' }, parts: {
+        is: 'Group', ...room, column: { gap: 10, alignX: 'middle' }, parts: {
           signs: {
             is: 'Group', row: { gap: 28, alignY: 'middle' }, parts: {
               chat7: { is: 'CommonChatBtn' }, chat42: { is: 'CommonChatBtn' }, chat120: { is: 'CommonChatBtn' },
@@ -50,7 +50,7 @@ export class SmallPage extends Page<typeof skin> {
   protected override addEvents(): void {
     super.addEvents();
     const { chat7, chat42, chat120, stars, btnPrice, btnRates, score, attrs, changes, none, b1, b2, b3, b4, passes, team } = this.ui;
-    [chat7, chat42, chat120].forEach((button, i) => button.setChatNum([7, 42, 120][i]!));
+    frames.nextFrame(() => [chat7, chat42, chat120].forEach((button, i) => button.setChatNum([7, 42, 120][i]!)));
     stars.rowClass = CommonStar;
     stars.rows.replaceAll(['bright', 'bright', 'bright', 'dark', 'dark']);
     btnPrice.setData({ source: PathUtil.getVirtualPath('realyuanbao'), price: 100, text: '十连' });

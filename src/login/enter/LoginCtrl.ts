@@ -14,7 +14,8 @@ import { layers } from '../../framework/view/layers';
 import { tellFailure } from '../../framework/view/loadResource';
 import { liveViewNamed } from '../../framework/view/View';
 import { viewCode } from '../../framework/view/ViewCode';
-import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { Reporter } from '../host/Reporter';
@@ -85,7 +86,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
       this.model.setNewVersionName(version);
       return;
     }
-    Vopen('ConfirmWin', {
+    ConfirmWin.show({
       content: MainSocket.ins.isReconnect ? Lang.CHEKC_VERSION_UPDATE : Lang.SERVER_SHUT_DOWN,
       btnLabels: [Lang.CONFIRM],
       isShowCloseBtn: true,
@@ -219,7 +220,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   private refuseAccount(code: number) {
     if (code !== MINORS_HOURS) Toast.popError(code);
-    else Vopen('ConfirmWin', { content: ErrorMessage[code], btnLabels: [Lang.CONFIRM] });
+    else ConfirmWin.showTips1(ErrorMessage[code]!);
   }
 
   /** A name that was drawn is drawn again, but not for ever: then the player chooses. */

@@ -14,6 +14,11 @@ export class GMCtrl extends BaseController {
     this.send(3101, { text }, (reply) => told?.(reply.text));
   }
 
+  /** Puts items into the bag. */
+  gmAdd(itemNo: number, count: number): void {
+    this.command(`give ${itemNo} ${count}`);
+  }
+
   /** Buys something without paying. */
   gmCharge(rechargeId: number, price: number): void {
     this.command(`charge ${rechargeId} ${price}`);

@@ -8,6 +8,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
 import { StageUtils } from '../../framework/view/StageUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { platform } from '../host/WebPlatform';
 import { attr } from '../host/player';
@@ -81,7 +82,7 @@ const commands: Record<string, Command> = {
       `localeIndex: ${isResCached(path)}, version: ${versionInfo.versions?.[path]}`,
       assets.addressOf(path),
     ];
-    Vopen('ConfirmWin', { title: path, content: asText(lines.join('\n')) });
+    ConfirmWin.show({ title: path, content: asText(lines.join('\n')) });
   },
   md5(file) {
     if (genv.isNative) host.call('getFileMD5', file);

@@ -15,6 +15,8 @@ import { asText } from '../../framework/util/TextFlowMaker';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { RewardHelp } from '../../ui/records/RewardHelp';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { Toast } from '../../ui/toast/Toast';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { type Given, Reporter } from '../host/Reporter';
@@ -245,7 +247,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     this.send(1177, { uid, server_id, is_again: again ? 1 : 0 }, ({ is_showbox }) => {
       if (!is_showbox) return;
       this.isOffering = true;
-      Vopen('ConfirmWin', {
+      ConfirmWin.show({
         content: StringUtils.format(Lang.CHATPKBATTLE, asText(name)),
         btnLabels: [Lang.CANCEL_SEC],
         cdParams: { type: 2, cdTime: OFFER },
@@ -284,7 +286,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     const { PerLimit, PerLimitTip, TotalLimit, TotalLimitTip } = limits;
     const isOverDay = price + fcmData.today_chongzhi > PerLimit;
     if (!isOverDay && price + fcmData.month_chongzhi <= TotalLimit) return true;
-    Vopen('ConfirmWin', { content: isOverDay ? PerLimitTip : TotalLimitTip, btnLabels: [Lang.CONFIRM] });
+    ConfirmWin.showTips1(isOverDay ? PerLimitTip : TotalLimitTip);
     return false;
   }
 
@@ -335,7 +337,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     this.model.isShutDown = true;
     MainSocket.ins.close();
     Vclose('ConfirmOfflineView');
-    Vopen('ConfirmWin', {
+    ConfirmWin.show({
       content: Lang.SERVER_SHUT_DOWN,
       btnLabels: [Lang.CONFIRM],
       isShowCloseBtn: true,
@@ -356,7 +358,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     // The login screen is there already: what the shell's logout leads to would sweep the notice away.
     if (isShell) host.call('sdkLogout');
     const content = StringUtils.format(Lang.FORBBIDEN_MSG, deviceTime(ban.left_time));
-    Vmgr.showBasic('ConfirmWin', { content, btnLabels: [Lang.CONFIRM] });
+    ConfirmWin.showBasic({ content, btnLabels: [Lang.CONFIRM] });
   }
 
   private askedToFight({ uid, name }: role.S2c_chatpk_ask) {
@@ -369,7 +371,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
   }
 
   private showPower({ old_score, new_score }: role.S2c_show_campscore_modify) {
-    call('FightNumChangeCom.isShowNumChange', old_score, new_score, POWER_Y);
+    FightNumChangeCom.isShowNumChange(old_score, new_score, POWER_Y);
   }
 
   /** A full list is complete. */

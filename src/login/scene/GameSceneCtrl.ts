@@ -170,7 +170,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
 
   private showGetWay({ item_no, reward_tag }: { item_no?: number; reward_tag?: string }) {
     const ways = call('ItemGetWayHelper.filterItemWayCnfs', item_no, reward_tag) as unknown[] | undefined;
-    if (ways?.length) Vopen('ItemGetWayView', item_no || reward_tag);
+    if (ways?.length) Vopen('ItemGetWayView', item_no || reward_tag!);
   }
 
   private limitMinor({ type }: { type: number }) {

@@ -6,6 +6,7 @@ import { AppVars } from '../../framework/util/AppVars';
 import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
 import { tellFailure } from '../../framework/view/loadResource';
 import { viewCode } from '../../framework/view/ViewCode';
+import { viewHooks } from '../../framework/view/viewHooks';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { Toast } from '../../ui/toast/Toast';
@@ -14,6 +15,7 @@ import { Reporter } from '../host/Reporter';
 import { RoleModel } from '../role/RoleModel';
 import { call } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
+import { mainScreen } from './mainScreen';
 import { SceneMgr } from './SceneMgr';
 
 const ENTERED = 2;
@@ -29,6 +31,7 @@ export class MainScene {
 
   static exit(): void {
     TimerMgr.ins().removeAll(this);
+    viewHooks.mainScreen = null;
     Toast.clearMarquee();
     Vmgr.cleanup();
   }
@@ -55,7 +58,7 @@ export class MainScene {
   private static async bring() {
     EasyLoading.ins().showLoading(LoadingType.RESOURCES);
     try {
-      await viewCode.load(viewCode.knows('AirShipView') ? 'AirShipView' : 'CityGround');
+      await viewCode.load('AirShipView');
     } catch (error) {
       tellFailure(error);
     } finally {
@@ -64,11 +67,8 @@ export class MainScene {
   }
 
   private static showCity() {
-    if (!viewCode.knows('AirShipView')) {
-      Vopen('CityGround');
-      return;
-    }
     for (const bar of BARS) Vmgr.showBasic(bar);
+    viewHooks.mainScreen = mainScreen;
     Vopen('AirShipView');
   }
 

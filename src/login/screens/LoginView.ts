@@ -14,6 +14,7 @@ import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
@@ -244,7 +245,7 @@ export class LoginView extends Screen<typeof LoginSkin> {
   }
 
   private repair() {
-    Vopen('ConfirmWin', { content: Lang.REPAIR_TIPS, cbFun: (button: number) => button === 1 && host.call('cleanup') });
+    ConfirmWin.showTips(Lang.REPAIR_TIPS, () => host.call('cleanup'));
   }
 
   private addFigures() {

@@ -1,4 +1,5 @@
-import { assets, frames, type Group, Picture, Tween, type Visual } from '../../engine';
+import { assets, frames, Picture, Tween, type Visual } from '../../engine';
+import { chance, part, seen, strew } from '../../framework/util/drift';
 import { BaseView } from '../../framework/view/BaseView';
 import { SkySceneSkin } from './SkySceneSkin';
 
@@ -6,20 +7,14 @@ const WIDTH = 720;
 const LANTERNS = 10;
 const PETALS = 14;
 
-const part = (value: number) => value - Math.floor(value);
-/** A number from 0 to 1 that belongs to these two. */
-const chance = (a: number, b: number) => part(Math.sin(a * 127.1 + b * 311.7) * 43758.5453);
-/** In over the first part of a life, out over the last. */
-const seen = (life: number, edge: number) => Math.min(1, life / edge, (1 - life) / edge);
-
 /**
  * The islands in the evening, behind all screens of the login. All that moves follows the clock alone, so that the next
  * screen goes on where this one was.
  */
 export class SkyScene extends BaseView<typeof SkySceneSkin> {
   static override skin = SkySceneSkin;
-  private readonly lanterns: Picture[] = [];
-  private readonly petals: Picture[] = [];
+  private lanterns: Picture[] = [];
+  private petals: Picture[] = [];
   private readonly carried: Visual[] = [];
 
   constructor() {
@@ -33,8 +28,8 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
   }
 
   protected override built(): void {
-    fill(this.ui.grpLights, this.lanterns, LANTERNS, 'login/lantern.png');
-    fill(this.ui.grpPetals, this.petals, PETALS, 'login/petal.png');
+    this.lanterns = strew(this.ui.grpLights, LANTERNS, 'login/lantern.png');
+    this.petals = strew(this.ui.grpPetals, PETALS, 'login/petal.png');
   }
 
   protected override addEvents(): void {
@@ -94,14 +89,5 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
       petal.rotation = age * 540;
       petal.alpha = seen(life, 0.14) * 0.9;
     });
-  }
-}
-
-function fill(group: Group, list: Picture[], count: number, source: string) {
-  for (let i = 0; i < count; i++) {
-    const picture = group.add(new Picture(source));
-    // It is turned and scaled about its middle.
-    picture.on('loaded', () => Object.assign(picture, { anchorX: picture.width / 2, anchorY: picture.height / 2 }));
-    list.push(picture);
   }
 }

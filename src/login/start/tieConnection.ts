@@ -1,12 +1,9 @@
-import { Lang } from '../../framework/config/Lang';
-import { MainSocket } from '../../framework/net/MainSocket';
 import { above } from '../../framework/net/above';
-import { Vopen } from '../../framework/view/ViewMgr';
 import { LoginModel } from '../enter/LoginModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
 
-/** What the player is told of the connection, and where it leads him when it ends. */
+/** Where the end of the connection leads the player. */
 export function tieConnection(): void {
   above.showLogin = (noKitLogin) => {
     LoginModel.ins()._noCallSdkLogin = noKitLogin;
@@ -14,20 +11,4 @@ export function tieConnection(): void {
     else SceneMgr.show(LoginScene, false);
     LoginScene.enter();
   };
-  above.robbed = () =>
-    Vopen('ConfirmWin', {
-      content: Lang.ROBBED,
-      btnLabels: [Lang.CONFIRM],
-      isShowCloseBtn: true,
-      noRectClose: true,
-      cbFun: () => MainSocket.ins.reLogin(),
-    });
-  above.unreachable = (retry, leave) =>
-    Vopen('ConfirmWin', {
-      content: Lang.UNREACHABLE,
-      btnLabels: [Lang.TO_LOGIN, Lang.RETRY],
-      isShowCloseBtn: true,
-      noRectClose: true,
-      cbFun: (button: number) => (button ? retry() : leave()),
-    });
 }

@@ -13,7 +13,7 @@ export const CmnBuySkin = {
           names: {
             is: 'Group', left: 168, midY: 0, column: { gap: 10 }, parts: {
               sellName: { is: 'Label', ...onPaper.heading },
-              gpHave: { is: 'Label', ...onPaper.body },
+              gpHave: { is: 'Label', ...onPaper.body, offsetX: -10 },
               prices: {
                 is: 'Group', row: { gap: 24, alignY: 'middle' }, parts: {
                   gpCost: {

@@ -135,7 +135,8 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
     const isHero = type === Kind.HERO;
     sellItem.data = item;
     sellName.text = PropItemInfo.getName(cfg);
-    ColorUtil.setColorByQuality(sellName, cfg.Rare, isHero);
+    // An outline wants bright letters.
+    ColorUtil.setColorByQuality(sellName, cfg.Rare, isHero, isHero);
     CommonUtils.addLableStrokeColor(sellName, Conf.HeroColor[cfg.Rare]?.BorderColor ?? 0, isHero ? OUTLINE : 0);
     const held = haveNum ?? CmnBuyView.getNum(buyNo);
     const colour = held > 0 ? ColorUtil.NEW_COMMON_GREEN : ColorUtil.NEW_COMMON_RED;

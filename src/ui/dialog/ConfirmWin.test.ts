@@ -56,7 +56,8 @@ test('a tap beside it closes it, unless an answer is wanted', async () => {
 });
 
 test('questions that come together are all answered, the latest first', async () => {
-  for (const content of ['A', 'A', 'B']) await ask({ content, cbFun: (answer) => heard.push(`${content}${answer}`) });
+  for (const content of ['A', 'A', 'B']) void ask({ content, cbFun: (answer) => heard.push(`${content}${answer}`) });
+  await game.settle();
   button(1).tap();
   await game.settle();
   expect(game.text('labText')).toBe('A');

@@ -27,6 +27,8 @@ const { setVisibleAndLayout } = DisplayUtils;
 
 /** What the player does not want to be asked again before the next start. */
 const onceLoginTypes = new Map<number, boolean>();
+/** Questions for a dialog that is still on its way; the window manager remembers only the last one. */
+let early: ConfirmOptions[] = [];
 
 /** Asks the player something. A question that comes while another one is open goes first; the other one waits. */
 export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
@@ -40,7 +42,9 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
 
   /** Asks, unless the player wants to be asked no more. */
   static show(options: ConfirmOptions): void {
-    if (!ConfirmWin.donotShowAgain(options)) Vopen('ConfirmWin', options);
+    if (ConfirmWin.donotShowAgain(options)) return;
+    early.push(options);
+    Vopen('ConfirmWin', options);
   }
 
   /** The same where windows may not open yet. */
@@ -102,9 +106,9 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
       this.initUI();
     }
     super.open();
-    // The same question again is no second one.
-    if (this.asked && this.asked.options.content !== options.content) this.waiting.push(this.asked);
-    this.ask(new Question(options));
+    const others = early.filter((other) => other !== options);
+    early = [];
+    for (const one of [...others, options]) this.askNext(one);
   }
 
   override close(): void {
@@ -113,6 +117,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     const questions = [this.asked, ...this.waiting.reverse()];
     this.asked = null;
     this.waiting = [];
+    early = [];
     for (const question of questions) question?.closed();
   }
 
@@ -169,6 +174,12 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     const ticked = this.ui.ckBox.selected;
     this.end();
     asked?.answer(button, ticked);
+  }
+
+  private askNext(options: ConfirmOptions) {
+    // The same question again is no second one.
+    if (this.asked && this.asked.options.content !== options.content) this.waiting.push(this.asked);
+    this.ask(new Question(options));
   }
 
   private ask(question: Question) {

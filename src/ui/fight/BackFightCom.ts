@@ -1,8 +1,8 @@
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
 import { Group } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
-import type { BaseModel } from '../../framework/event/BaseModel';
-import { call, feature } from '../../login/start/features';
 
 const events = ['EVENT_BATLE_OPEN', 'EVENT_BATLE_CLOSE'];
 
@@ -10,7 +10,6 @@ const events = ['EVENT_BATLE_OPEN', 'EVENT_BATLE_CLOSE'];
 export class BackFightCom extends Group {
   private types: readonly number[] = [];
   private db: BaseUIEntity | null = null;
-  private model: BaseModel | undefined;
 
   set fightTypeAry(types: readonly number[]) {
     this.types = types;
@@ -18,7 +17,7 @@ export class BackFightCom extends Group {
   }
 
   refreshItem(): void {
-    const isOn = this.types.some((type) => call('FightCtrl.getFightViewByType', type));
+    const isOn = this.types.some((type) => FightCtrl.ins().getFightViewByType(type));
     if (isOn) this.db ??= createDB('zhandouzhong', 0, 0, this, 0.8, 0.8);
     else {
       this.db?.release();
@@ -27,12 +26,11 @@ export class BackFightCom extends Group {
   }
 
   protected override enteredStage(): void {
-    this.model = feature<BaseModel>('FightModel');
-    for (const event of events) this.model?.onEv(event, this.refreshItem, this);
+    for (const event of events) FightModel.ins().onEv(event, this.refreshItem, this);
     this.refreshItem();
   }
 
   protected override leftStage(): void {
-    for (const event of events) this.model?.offEv(event, this.refreshItem, this);
+    for (const event of events) FightModel.ins().offEv(event, this.refreshItem, this);
   }
 }

@@ -9,7 +9,7 @@ export const CmnCutOutSkin = {
     is: 'Group', ...full, parts: {
       gpMain: {
         is: 'Group', midX: 0, midY: 60, width: 720, height: 560, in: { gamewin: { height: 560 }, gamelose: { height: 460 } }, parts: {
-          ground: { is: 'Picture', ...full, source: 'kit/notice', touchable: false },
+          ground: { is: 'Picture', ...full, top: -24, source: 'kit/notice', touchable: false },
           gpTitle: { is: 'Group', midX: 0, top: 24, parts: { lblFight: { is: 'Label', ...onPicture.heading, size: 26 } } },
           gpContent: {
             is: 'Group', midX: 0, top: 78, width: 520, height: 96, in: { gamelose: { absent: true } }, parts: {
@@ -21,7 +21,7 @@ export const CmnCutOutSkin = {
           scr: {
             is: 'Scroller', midX: 0, top: 196, in: { gamelose: { top: 100 } }, parts: { list: { is: 'List' } },
           },
-          btnData: { is: 'InkButton', right: 24, top: 14, width: 112, height: 64, label: '战报' },
+          btnData: { is: 'InkButton', right: 44, top: 14, width: 112, height: 64, label: '战报' },
           buttons: {
             is: 'Group', midX: 0, bottom: 66, row: { gap: 24 }, parts: {
               btnBack: { is: 'BlueButton' },

@@ -1,4 +1,6 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
 import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -127,13 +129,14 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
     btnSure.visible = !isHideBtn;
     btnBack.visible = !isHideBtn && !CommonUtils.IsIosSmallAu;
     if (this.isWin) this.showRewards(RewardHelp.allRewardInfo(this.result.rew));
-    else this.showWays(feature('FightModel')?.getBattleJump() ?? Object.values(Conf.BattleJumpWay));
+    else this.showWays(FightModel.ins().getBattleJump());
     this.initSelf();
   }
 
   private showRewards(rewards: readonly PropItemInfo[]) {
     const { list, scr } = this.ui;
     list.rowClass = BasePropItemWithName;
+    list.onRowMade = (_, row) => ((row as BasePropItemWithName).isDark = true);
     EuiUtils.autoTileOrHorizontalLayout(list, rewards, COLUMNS, 14, 40);
     EuiUtils.setList(list, rewards);
     scr.height = Math.min(180, list.contentHeight);
@@ -180,8 +183,8 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
   private touchData() {
     const { fIds } = this.result;
     if (!fIds?.length) return;
-    if (typeof fIds === 'string') call('FightCtrl.requestFightRecord', fIds);
-    else call('FightCtrl.sendQueueRecord', fIds, 0, true);
+    if (typeof fIds === 'string') FightCtrl.ins().requestFightRecord(fIds);
+    else FightCtrl.ins().sendQueueRecord(fIds, 0, true);
     this.closeSelf();
   }
 
@@ -207,7 +210,7 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
 
   private getFightView(fightType: number): View | undefined {
     if (fightType === FOREIGN_QUEUE) return Vmgr.getView('ForeignQueueFightView');
-    return call('FightCtrl.getFightViewByType', fightType);
+    return FightCtrl.ins().getFightViewByType(fightType);
   }
 
   /** Says that the battle is over, once. */

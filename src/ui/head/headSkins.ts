@@ -7,12 +7,12 @@ export const levelFont = { size: 18, bold: true, colour: colours.ink.word, edge:
 export const cardFont = { ...levelFont, size: 22 } as const;
 export const keptFont = { ...cardFont, colour: 0x8fe0ff } as const;
 
-/** A hero in a frame of its rank. What stands still lies in `grpItem`; the animation of high ranks plays over it. */
+/** A hero in a frame of its rank. What stands still is one bitmap; the animation of high ranks plays over it. */
 const head = (side: number, star: number) =>
   ({
     self: { is: 'Self', width: side, height: side },
     grpItem: {
-      is: 'Group', width: side, height: side, parts: {
+      is: 'Group', width: side, height: side, frozen: true, parts: {
         rarityBgImg: { is: 'Picture', ...full },
         imageIcon: { is: 'Picture', x: side / 12, y: side / 12, width: (side * 5) / 6, height: (side * 5) / 6 },
         grpCamp: { is: 'Group', left: 1, top: 1, parts: { campImg: { is: 'Picture', width: side * 0.3, height: side * 0.3 } } },
@@ -31,7 +31,7 @@ export const AvatarItemCircleViewSKin = head(96, 110);
 export const AvatarItemView1Skin = {
   self: { is: 'Self', width: 150, height: 210 },
   grpItem: {
-    is: 'Group', midX: 0, midY: 0, width: 150, height: 210, anchorX: 75, anchorY: 105, parts: {
+    is: 'Group', midX: 0, midY: 0, width: 150, height: 210, anchorX: 75, anchorY: 105, frozen: true, parts: {
       rarityBgImg: { is: 'Picture', ...full },
       imageIcon: { is: 'Picture', left: 8, right: 8, top: 6, height: 187 },
       imgName: { is: 'Picture', left: 7, right: 7, bottom: 7, height: 32, source: 'kit/notice', alpha: 0.8 },

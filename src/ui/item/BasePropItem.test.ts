@@ -61,7 +61,7 @@ test.each<[string, PropItemInfo]>([
 
 test('nothing of an item stays for the next one', () => {
   const icon = stage.add(new BasePropItem());
-  icon.data = item(30, { RefineGrade: 2, Streng: 3, AwakeLv: 2, Num: 8, CornerSource: 'new_png' });
+  icon.data = item(30, { RefineGrade: 2, Streng: 3, AwakeLv: 2, Num: 8, CornerSource: 'icon/new.png' });
   icon.data = item(99);
   expect([shown(icon), icon.ui.imageIcon.source, icon.ui.backImg.source]).toEqual(['', null, null]);
   icon.data = item(1);

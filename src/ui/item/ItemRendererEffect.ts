@@ -15,11 +15,11 @@ export class ItemRendererEffect {
     if (EuiUtils.isPlayZoomIn(row.list, row.data)) this.pullDown(row);
   }
 
-  static zoomInAuto(row: Row): void {
+  static zoomInAuto(row: Row, wait = 0): void {
     if (!EuiUtils.isPlayZoomIn(row.list, row.data)) return;
     Tween.stop(row);
     Object.assign(row, { anchorX: row.width / 2, anchorY: row.height / 2, alpha: 0, scale: 0.6 });
-    Tween.of(row).to({ alpha: 1, scale: 1 }, 200, 'backOut');
+    Tween.of(row).wait(wait).to({ alpha: 1, scale: 1 }, 200, 'backOut');
   }
 
   /** The rows around the player's own one come one after another; `place` counts from there. */

@@ -144,5 +144,5 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
 }
 
 /** Does the operator show where real money can be spent? */
-const isShopShown = (): boolean => call('YYActsHelper.isShowEnter') ?? !AppVars.isMiniGmAudit;
+export const isShopShown = (): boolean => call('YYActsHelper.isShowEnter') ?? !AppVars.isMiniGmAudit;
 const maySell = () => isShopShown() && !AppVars.isSeaAuditing;

@@ -13,13 +13,20 @@ const first = (source: RankSource, ...names: string[]): any => {
   return fields[names.find((name) => fields[name]) ?? ''];
 };
 
+interface Ranking {
+  rank: RankItem[];
+  self?: RankItem;
+}
+
+const frames = ['headframe', 'headfram', 'frame', 'Frame', 'photoL', 'headFrame'];
+
 /** Makes one kind of rank items of the rows that the servers send. */
 export class CmnRankHelper {
   static getRank = (row: RankSource): number => first(row, 'rank', 'Rank') ?? 0;
   static getUid = (row: RankSource): number | string => first(row, 'uid', 'Uid', 'id') ?? '';
   static getName = (row: RankSource): string => first(row, 'name', 'Name') ?? '';
   static getHead = (row: RankSource): number | string => first(row, 'photo', 'Photo', 'photoF') ?? '';
-  static getHeadFrame = (row: RankSource): number => first(row, 'headframe', 'headfram', 'frame', 'Frame', 'photoL', 'headFrame') ?? 0;
+  static getHeadFrame = (row: RankSource): number => first(row, ...frames) ?? 0;
   static getGrade = (row: RankSource): number => first(row, 'grade', 'Grade') ?? 0;
   static getSerName = (row: RankSource): string => first(row, 'server_name', 'srvname', 'SerName') ?? '';
   static getSerId = (row: RankSource): number => first(row, 'server_id', 'serverId', 'SerId') ?? 0;
@@ -30,7 +37,7 @@ export class CmnRankHelper {
   static getAdvImage = (row: RankSource): string => first(row, 'adv_image') ?? '';
 
   /** Sorts the rows by rank and makes items of them; those without a rank come first. */
-  static disposeData(rows: RankSource[], self?: RankSource | null, keepsRows = false): { rank: RankItem[]; self?: RankItem } {
+  static disposeData(rows: RankSource[], self?: RankSource | null, keepsRows = false): Ranking {
     const raw = (row: RankSource) => (keepsRows ? row : undefined);
     rows.sort((a, b) => this.getRank(a) - this.getRank(b));
     const rank = rows.map((row) => this.getItem(row, false, raw(row)));
@@ -38,7 +45,7 @@ export class CmnRankHelper {
   }
 
   /** An item for each rank up to the highest, also for those that nobody holds. */
-  static disposeDiscontinuity(rows: readonly RankSource[], highest: number, self?: RankSource | null): { rank: RankItem[]; self?: RankItem } {
+  static disposeDiscontinuity(rows: readonly RankSource[], highest: number, self?: RankSource | null): Ranking {
     const byRank = new Map(rows.toReversed().map((row) => [(row as { rank?: number }).rank, row]));
     const rank = Array.from({ length: highest }, (_, i) => {
       const row = byRank.get(i + 1);

@@ -58,7 +58,8 @@ export class TopOtherRankItem<T extends RankPlace = any, S extends Fits<S> = any
   }
 
   /** Shows the head; a tap on it tells of the player. */
-  setComHeadTouch({ photo, grade, frame, headframe, uid, server_id }: RankRecord, fightType?: number, showGrade = true): void {
+  setComHeadTouch(player: RankRecord, fightType?: number, showGrade = true): void {
+    const { photo, grade, frame, headframe, uid, server_id } = player;
     this.head?.setPlayerInfo(`${photo}`, grade, frame || headframe, showGrade);
     this.head?.setTouchHead(uid, fightType, server_id);
   }

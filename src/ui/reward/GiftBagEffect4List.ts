@@ -1,4 +1,4 @@
-import { type List, Tween } from '../../engine';
+import { frames, type List, Tween } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { landInTurn } from '../kit/arriveNow';
 import type { PropItemInfo } from '../records/PropItemInfo';
@@ -13,6 +13,7 @@ export class GiftBagEffect4List {
   running = false;
   private rewards: readonly PropItemInfo[] = [];
   private shown = 0;
+  private due = 0;
 
   constructor(
     private readonly list: List<PropItemInfo>,
@@ -20,7 +21,9 @@ export class GiftBagEffect4List {
     private readonly onOne: (reward: PropItemInfo) => void = () => {},
     /** Called when all are there. */
     private readonly onAll: () => void = () => {},
-  ) {}
+  ) {
+    list.parent?.on('down', () => Tween.stop(list));
+  }
 
   /** Are there some that still have to land? */
   get isPlaying(): boolean {
@@ -37,17 +40,8 @@ export class GiftBagEffect4List {
 
   /** Goes on with the next one. */
   runNextEffect(): void {
-    const { list, rewards } = this;
-    if (!this.running || !this.isPlaying) return;
-    const reward = rewards[this.shown++]!;
-    list.rows.insert(reward);
-    list.settle();
-    const row = list.rowAt(list.rows.length - 1);
-    if (row) landInTurn([row]);
-    this.follow();
-    this.onOne(reward);
-    if (!this.isPlaying) this.runActionCallBack();
-    else if (this.running) TimerMgr.ins().delayTimer(Math.min(STEP, LONGEST / rewards.length), this.runNextEffect, this);
+    this.due = frames.now;
+    this.landDue();
   }
 
   /** Shows all at once. */
@@ -57,15 +51,39 @@ export class GiftBagEffect4List {
     this.list.rows.replaceAll(this.rewards);
   }
 
-  /** What follows when all are there. */
+  /** What follows when all are there: it goes back to the best ones. */
   runActionCallBack(): void {
     this.running = false;
+    if (this.list.scrollY) Tween.of(this.list).wait(600).to({ scrollY: 0 }, 500, 'sineInOut');
     this.onAll();
   }
 
   stop(): void {
     this.running = false;
     TimerMgr.ins().removeAll(this);
+  }
+
+  /** One at a time; on a slow device all whose time has come. */
+  private landDue() {
+    const step = Math.min(STEP, LONGEST / this.rewards.length);
+    while (this.running && this.isPlaying && this.due <= frames.now) {
+      this.due += step;
+      this.land();
+    }
+    if (!this.running) return;
+    if (this.isPlaying) TimerMgr.ins().delayTimer(step, this.landDue, this);
+    else this.runActionCallBack();
+  }
+
+  private land() {
+    const { list } = this;
+    const reward = this.rewards[this.shown++]!;
+    list.rows.insert(reward);
+    list.settle();
+    const row = list.rowAt(list.rows.length - 1);
+    if (row) landInTurn([row]);
+    this.follow();
+    this.onOne(reward);
   }
 
   /** The one that lands can be seen. */

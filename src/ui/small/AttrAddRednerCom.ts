@@ -36,10 +36,11 @@ export class AttrAddRednerCom<S extends Fits<S> = any> extends BaseItemRender<At
     this.write('attrNameCopy', attrName);
     this.write('baseAttr', baseAttr);
     this.write('addAttr', addAttr ?? '');
+    const changes = typeof addAttr === 'string';
     DisplayUtils.setVisibleAndLayout(this.part('imgArrow'), !!addAttr);
-    DisplayUtils.setVisibleAndLayout(this.part('addAttr'), typeof addAttr === 'string');
+    DisplayUtils.setVisibleAndLayout(this.part('addAttr'), changes);
     const grpLeft = this.part<Group>('grpLeft');
-    if (grpLeft) Object.assign(grpLeft, typeof addAttr === 'string' ? { midX: NaN, left: this.posLeftX } : { midX: 0, left: NaN });
+    if (grpLeft) Object.assign(grpLeft, changes ? { midX: NaN, left: this.posLeftX } : { midX: 0, left: NaN });
   }
 
   private write(part: string, text: string) {

@@ -1,9 +1,10 @@
-import type { Fits, Label, Picture, Visual } from '../../engine';
+import type { Fits, Label, Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { call } from '../../login/start/features';
 import type { BaseHeadView } from '../head/BaseHeadView';
+import type { Badge } from '../kit/Badge';
 import { ComRecordInfo, type RecordRow } from './ComRecordInfo';
 import { ComRecordPassItemSkin } from './ComRecordPassItemSkin';
 
@@ -46,20 +47,16 @@ export class ComRecordPassItem<S extends Fits<S> = any> extends BaseItemRender<R
   /** How this pass ranks among the others. */
   protected initRankLabel(): void {
     const { type } = this.info.otherInfo;
-    const tags: Record<number, [string, string]> = { 1: ['img_public_fast_png', Lang.PASS_FAST], 2: ['img_public_force_png', Lang.PASS_LOW] };
-    const [source, text] = tags[type ?? 0] ?? ['img_public_time2_png', Lang.PASS_NEAR];
-    const [imgTag, labTag] = [this.part<Picture>('imgTag'), this.part<Label>('labTag')];
-    if (imgTag) imgTag.source = source;
-    if (labTag) labTag.text = text;
+    const look = { 1: { colour: 'gold', text: Lang.PASS_FAST }, 2: { colour: 'purple', text: Lang.PASS_LOW } }[type ?? 0];
+    const tag = this.part<Badge>('tag');
+    if (tag) Object.assign(tag, look ?? { colour: 'blue', text: Lang.PASS_NEAR });
   }
 
   /** Is it a friend, or one of the team? */
   protected initRelation(): void {
     const { pType } = this.info;
-    const tag = this.part<Picture>('imgTagFriend');
-    if (!tag) return;
-    tag.visible = !!pType;
-    tag.source = pType === FRIEND ? 'img_wsjy_friend_png' : 'img_wsjy_team_png';
+    const tag = this.part<Badge>('tagFriend');
+    if (tag) Object.assign(tag, { visible: !!pType, text: pType === FRIEND ? Lang.FRIEND : Lang.TEAM_MATE });
   }
 
   protected onTouchRecordBtn(): void {

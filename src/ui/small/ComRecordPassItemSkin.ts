@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full, onPaper, onPicture, small } from '../kit/look';
+import { full, onPaper, small } from '../kit/look';
 
 const there = { notData: { absent: true } } as const;
 
@@ -12,14 +12,14 @@ export const ComRecordPassItemSkin = {
       lblName: { is: 'Label', ...onPaper.strong },
       grpFight: {
         is: 'Group', row: { gap: 12, alignY: 'middle' }, parts: {
-          lblFightNum: { is: 'Label', ...onPaper.note, bold: true }, imgTagFriend: { is: 'Picture', height: 30, visible: false },
+          lblFightNum: { is: 'Label', ...onPaper.note, bold: true }, tagFriend: { is: 'Badge', colour: 'green', height: 28, visible: false },
         },
       },
     },
   },
   grpTag: {
     is: 'Group', right: 146, midY: 0, width: 116, height: 38, in: there, parts: {
-      imgTag: { is: 'Picture', ...full }, labTag: { is: 'Label', ...onPicture.note, midX: 0, midY: -1 },
+      tag: { is: 'Badge', ...full }
     },
   },
   btnRecord: { is: 'PaperButton', ...small, width: 110, right: 20, midY: 0, label: '录像', in: there },

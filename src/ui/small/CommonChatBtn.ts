@@ -11,7 +11,7 @@ const skin = {
   groupChatNum: {
     is: 'Group', right: -8, top: -6, height: 30, parts: {
       imgBadge: { is: 'Picture', ...full, source: 'kit/badge-red' },
-      lblChatNum: { is: 'Label', ...onInk.body, size: 20, bold: true, left: 10, right: 10, midY: -1 },
+      lblChatNum: { is: 'Label', ...onInk.body, size: 20, bold: true, midX: 0, midY: -1 },
     },
   },
   imgRed: { is: 'RedDot' },
@@ -27,6 +27,7 @@ export class CommonChatBtn extends KitButton<typeof skin> {
     const { groupChatNum, lblChatNum } = this.ui;
     groupChatNum.visible = count > 0;
     lblChatNum.text = count > MOST ? `${MOST}+` : `${count}`;
+    groupChatNum.width = Math.max(32, lblChatNum.textWidth + 18);
   }
 
   protected onChatNumUpdate(): void {

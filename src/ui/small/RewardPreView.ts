@@ -8,11 +8,15 @@ import type { RateRow } from './RewardPreItem';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 760, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, parts: {
       scroll: { is: 'ListBox', ...across, top: 84, bottom: 34, parts: { listRate: { is: 'List', rowClass: 'RewardPreItem' } } },
     },
   },
 } satisfies Parts;
+
+const MOST = 960;
+const AROUND = 126;
+const ROW = 56;
 
 /** Says what a random reward can give, and how likely that is. */
 export class RewardPreView extends BaseWin<typeof skin> {
@@ -21,10 +25,12 @@ export class RewardPreView extends BaseWin<typeof skin> {
 
   override open(rewPreId: number): void {
     super.open();
-    this.ui.groupBg.setTitle(Lang.RATE_SHOW);
     const items = Object.keys(Conf.RewardPreview[rewPreId] ?? {}).map((id) => ({ rewPreId, id: Number(id) }));
     const rows: RateRow[] = [];
     for (let i = 0; i < items.length; i += 2) rows.push({ index: rows.length, items: items.slice(i, i + 2) });
-    this.ui.listRate.rows.replaceAll(rows);
+    const { groupBg, listRate } = this.ui;
+    groupBg.setTitle(Lang.RATE_SHOW);
+    groupBg.height = Math.min(MOST, AROUND + rows.length * ROW);
+    listRate.rows.replaceAll(rows);
   }
 }

@@ -1,6 +1,7 @@
 import type { BaseEntity } from '../entity/BaseEntity';
 import type { EntityInfo } from '../entity/EntityInfo';
 import type { PassiveSkillData } from '../passive/PassiveSkillData';
+import { FightConst } from '../FightConst';
 import { type BuffRow, End } from '../rows/BuffRow';
 import { isOver } from './isOver';
 
@@ -18,7 +19,8 @@ const INTERVAL: readonly number[] = [4, 17, 18, 19, 31];
  * `buffClasses.ts` names by effect type. They override `init` and `stop`, and the hooks at the end.
  */
 export class BaseBuff {
-  _durationTime = 0;
+  /** How long it is there, in steps: whole numbers need no memory. */
+  _durationSteps = 0;
   _extendTimeCnt = 0;
   /** It ended because its time was over. */
   _normalEnd = false;
@@ -66,10 +68,11 @@ export class BaseBuff {
     });
   }
 
-  updata(ms: number): void {
+  /** Lets a step pass. */
+  updata(): void {
     // Two ends by time share one clock, and each lets it run.
-    if (this.row.endType1 === End.TIME) this.age(ms, this.endValue1);
-    if (this.row.endType2 === End.TIME && !this._isRemoved) this.age(ms, this.endValue2);
+    if (this.row.endType1 === End.TIME) this.age(this.endValue1);
+    if (this.row.endType2 === End.TIME && !this._isRemoved) this.age(this.endValue2);
     if (this._halfArenaX === undefined || this._isRemoved) return;
     const affects = this.checkHalfArena();
     if (affects === this._halfAffect) return;
@@ -77,9 +80,8 @@ export class BaseBuff {
     this._owner.buff.effects.setEffectVisible(this.id, affects);
   }
 
-  private age(ms: number, end: number) {
-    this._durationTime += ms;
-    if (!isOver(this._durationTime, end)) return;
+  private age(end: number) {
+    if (!isOver(++this._durationSteps * FightConst.FRAME_INTERVAL, end)) return;
     this._normalEnd = true;
     this.removeSelf();
   }
@@ -96,7 +98,7 @@ export class BaseBuff {
 
   /** Begins its time anew. */
   cover(): void {
-    this._durationTime = 0;
+    this._durationSteps = 0;
   }
 
   /** That buff leaves with this one. */
@@ -151,7 +153,7 @@ export class BaseBuff {
   }
 
   /** Lets its ticks come nearer; true when one is due. */
-  checkTrigger(_ms: number): boolean {
+  checkTrigger(): boolean {
     return false;
   }
 

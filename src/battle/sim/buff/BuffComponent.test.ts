@@ -218,9 +218,9 @@ test('cards: those that he lacks, then the final one, then one of them lasts lon
   expect([...held()].sort()).toEqual([900, 930, 931]);
   buff.JessicaDrawaCard(false);
   expect(buff.isExistBuffById(933)).toBe(true);
-  for (const id of [900, 930, 931, 933]) buff.getBuffById(id)!._durationTime = 1;
+  for (const id of [900, 930, 931, 933]) buff.getBuffById(id)!._durationSteps = 1;
   buff.JessicaDrawaCard(true);
-  expect([900, 930, 931].filter((id) => !buff.getBuffById(id)!._durationTime)).toHaveLength(1);
+  expect([900, 930, 931].filter((id) => !buff.getBuffById(id)!._durationSteps)).toHaveLength(1);
 });
 
 test('a battle that is closed lets nothing act; a twin\'s second body takes nothing', () => {

@@ -11,14 +11,15 @@ import { BUFF_NAME } from './buffClasses';
 import { BuffEffects } from './BuffEffects';
 import { BuffHolder } from './BuffHolder';
 import { Fx } from './fxTypes';
-import { isOver } from './isOver';
 
 /** Passives leave here the kinds that the next buff must not be of, and the ids that come with it. */
 const REFUSED_KINDS = 68;
 const SUBJOINED = 15;
-const SECOND = 1000;
+/** In steps. */
+const SECOND = 60;
 
 const isShield = ({ row }: BaseBuff) => row.conf.IsShield;
+const isAmong = (list: readonly BaseBuff[], buffId: number) => list.some(({ id }) => id === buffId);
 const isOnce = ({ row }: BaseBuff) => row.fx[1] === 1;
 
 /**
@@ -33,7 +34,7 @@ export class BuffComponent extends BuffHolder {
   /** What ticks in this step: one buff for each id. */
   private readonly due: BaseBuff[] = [];
   private _bombFlag = false;
-  private _healTime = 0;
+  private _healSteps = 0;
   private _drawCardCnt = 0;
 
   // Coming
@@ -274,27 +275,25 @@ export class BuffComponent extends BuffHolder {
 
   // Time
 
-  override update(ms: number): void {
+  override update(): void {
     if (this.battle.isFinish || this.info._isDied) return;
-    if (this._buffList.length) this.updateBuffs(ms);
-    this._healTime += ms;
-    if (!isOver(this._healTime, SECOND)) return;
-    this._healTime = 0;
+    if (this._buffList.length) this.updateBuffs();
+    if (++this._healSteps % SECOND) return;
     const heal = this.info.getAttribute_use(Attr.Heal);
     if (heal > 0) this._entity.onHealEx(this.info, heal);
     this.publish();
   }
 
-  private updateBuffs(ms: number) {
+  private updateBuffs() {
     const { _buffList: list, due } = this;
     for (let i = 0, n = list.length; i < n && i < list.length; i++) {
       const buff = list[i]!;
-      buff.updata(ms);
+      buff.updata();
       if (buff._isRemoved) {
         i--;
         n--;
-      } else if (due.length && due.some(({ id }) => id === buff.id)) buff.setTriggerTime();
-      else if (buff.checkTrigger(ms)) due.push(buff);
+      } else if (due.length && isAmong(due, buff.id)) buff.setTriggerTime();
+      else if (buff.checkTrigger()) due.push(buff);
     }
     if (due.length) this.tick();
   }

@@ -7,6 +7,7 @@ import { Fx } from './fxTypes';
 import { Tally } from './Tally';
 
 const nothing: readonly BaseBuff[] = [];
+const withFx = (list: readonly BaseBuff[], fxType: number) => list.filter(({ row }) => row.fxType === fxType);
 const isGiverAlive = ({ _originer }: BaseBuff) => !_originer.info._isDied;
 
 /** Holds the buffs of a fighter, and answers what others ask about them. */
@@ -44,7 +45,7 @@ export abstract class BuffHolder extends Component {
   }
 
   protected ofFx(fxType: number): readonly BaseBuff[] {
-    return this.isExistBuffByFxType(fxType) ? this._buffList.filter(({ row }) => row.fxType === fxType) : nothing;
+    return this.isExistBuffByFxType(fxType) ? withFx(this._buffList, fxType) : nothing;
   }
 
   /** The rows of these, each once, in the order in which they came. */
@@ -125,6 +126,7 @@ export abstract class BuffHolder extends Component {
 
   /** Who taunts him: the last one who did and lives. */
   getSneer(): BaseEntity | null {
+    if (!this.isExistBuffByFxType(Fx.SNEER)) return null;
     return this.ofFx(Fx.SNEER).findLast(isGiverAlive)?._originer ?? null;
   }
 

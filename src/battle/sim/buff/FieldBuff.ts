@@ -2,30 +2,26 @@ import { distance2 } from '../entity/areas';
 import type { BaseEntity } from '../entity/BaseEntity';
 import { SkillType } from '../entity/EntityInfo';
 import { BaseBuff } from './BaseBuff';
-import { isOver } from './isOver';
 
 const OWN_SIDE = 1;
-const SECOND = 1000;
+/** In steps. */
+const SECOND = 60;
 
 /** Gives buffs to those who are near its owner, for as long as they are: [whose side, radius, up to three buffs]. */
 export class FieldBuff extends BaseBuff {
   private readonly radius = this.row.fx[2] ?? 0;
   /** Who is near, with the buffs that he got. */
   private readonly members = new Map<BaseEntity, BaseBuff[]>();
-  private time = 0;
+  private steps = 0;
 
   override init(): boolean {
     this.checkField();
     return true;
   }
 
-  override updata(ms: number): void {
-    this.time += ms;
-    if (isOver(this.time, SECOND)) {
-      this.time = 0;
-      this.checkField();
-    }
-    super.updata(ms);
+  override updata(): void {
+    if (++this.steps % SECOND === 0) this.checkField();
+    super.updata();
   }
 
   private checkField() {

@@ -1,9 +1,11 @@
+import { FightConst } from '../FightConst';
 import { BaseBuff } from './BaseBuff';
 import { isOver } from './isOver';
 
 /** Acts at intervals. All of one id tick together, with the sum of their amounts. */
 export abstract class IntervalBuff extends BaseBuff {
-  private _triggerTime = 0;
+  /** Steps since its last tick. */
+  private _triggerSteps = 0;
   private value = 0;
 
   /** Fixes the interval and the amount of a tick. */
@@ -17,14 +19,14 @@ export abstract class IntervalBuff extends BaseBuff {
     return this.value;
   }
 
-  override checkTrigger(ms: number): boolean {
-    this._triggerTime += ms;
-    if (!this._intervalTime || !isOver(this._triggerTime, this._intervalTime)) return false;
-    this._triggerTime = 0;
+  override checkTrigger(): boolean {
+    const time = ++this._triggerSteps * FightConst.FRAME_INTERVAL;
+    if (!this._intervalTime || !isOver(time, this._intervalTime)) return false;
+    this._triggerSteps = 0;
     return true;
   }
 
   override setTriggerTime(): void {
-    this._triggerTime = 0;
+    this._triggerSteps = 0;
   }
 }

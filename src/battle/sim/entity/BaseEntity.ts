@@ -386,10 +386,11 @@ export class BaseEntity {
   // Passives and death
 
   /** Raises an event on him; who hears it depends on its kind. */
-  triggerPassive<T extends TriggerType>(type: T, ...facts: FactsOf<T>): void {
+  triggerPassive<T extends TriggerType>(type: T, ...facts: FactsOf<T>): void;
+  triggerPassive(type: TriggerType, facts?: FactsOf<TriggerType>[0]): void {
     if (!this.battle.passiveCount[type]) return;
     if (this._limTriggers && !this._limTriggers.includes(type)) return;
-    raise(new PassiveEvent(type, this, facts[0]));
+    raise(new PassiveEvent(type, this, facts));
   }
 
   /** Looks whether he is dead, and lets him die. A twin dies with its other body. */

@@ -12,6 +12,7 @@ import { SideTable } from './SideTable';
 import { Targets } from './Targets';
 
 const VICE = '_vice';
+const nobody: readonly BaseEntity[] = [];
 
 /** How a fighter ended. */
 export interface StateInfo {
@@ -39,6 +40,8 @@ export class EntityMgr {
   private _s2lMap: ReadonlyMap<string, string> = new Map();
   private _isOneSideAllDie = false;
   private _windupCnt = 0;
+  /** How many `getTargets` has found. */
+  private chosen = 0;
 
   constructor(readonly battle: Battle) {}
 
@@ -186,16 +189,18 @@ export class EntityMgr {
     forSkill: boolean, skillType: number, isB: boolean, out: BaseEntity[] = [],
     withAssists = false, withDead = false, career = 0,
   ): BaseEntity[] {
-    out.length = 0;
+    this.chosen = 0;
     const { list } = this.sideOf(isB);
     let spared = this.choose(list, forSkill, skillType, career, out);
-    const assists = withAssists ? this.getAssistData(isB) : [];
+    const assists = withAssists ? this.getAssistData(isB) : nobody;
     spared += this.choose(assists, forSkill, skillType, career, out);
-    if (withDead) out.push(...this.getDieOneSide(isB));
-    if (spared && !out.length) {
+    if (withDead) for (const one of this.getDieOneSide(isB)) out[this.chosen++] = one;
+    if (spared && !this.chosen) {
       this.choose(list, false, skillType, career, out);
       this.choose(assists, false, skillType, career, out);
     }
+    // A list that was emptied before would ask for its memory again, in every step.
+    if (out.length > this.chosen) out.length = this.chosen;
     return out;
   }
 
@@ -206,9 +211,9 @@ export class EntityMgr {
       const one = list[i]!, { info } = one;
       if (info._isDied || (career && info._career !== career)) continue;
       if (info._twinSign === 2) {
-        if (skillType === SkillType.NORMAL) out.push(one);
+        if (skillType === SkillType.NORMAL) out[this.chosen++] = one;
       } else if (forSkill && !info._isSelect4Skill) spared++;
-      else out.push(one);
+      else out[this.chosen++] = one;
     }
     return spared;
   }

@@ -21,6 +21,7 @@ export class Targets {
     if (list[0] === 2) {
       return getNearestOne(caster, this.mgr.getTargets(!!skill, skillType, list[1] === 1 ? isB : !isB, found));
     }
+    if (list[0] === 7) return !skill || caster.info._isSelect4Skill ? caster : null;
     if (list[0] === 3) return this.mostHated(caster, this.mgr.getTargets(!!skill, skillType, !isB, found));
     return this.byType(caster, list, skill, skillType)[0] ?? null;
   }

@@ -1,0 +1,11 @@
+import type { Int } from '../kinds';
+
+/** When soul jades open: at a level of the player, or at a lower one from a day of the server on; and from which level of a hero. */
+export interface HunYuConf {
+  OpenGrade: Int;
+  Open1: Int;
+  /** The day, and the level from then on. */
+  Open2: [Int, Int];
+}
+
+export type Table = HunYuConf;

@@ -1,0 +1,82 @@
+import { GOLD, lit } from './colours';
+import { fit } from './fit';
+import { drawFunction } from './functions';
+import { formOf } from './items/forms';
+import { box, oval, type Pen, star } from './Pen';
+import { type Sketch, sketch, type Wish } from './sketch';
+
+const SIZE = 72;
+const WIDTH = 112;
+const HEIGHT = 116;
+
+const stars = (pen: Pen) =>
+  pen.solid(star(26, 62, 24, 0.5, 5), GOLD, { edge: 3 }) + pen.solid(star(74, 62, 24, 0.5, 5), GOLD, { edge: 3 }) +
+  pen.solid(star(50, 38, 36, 0.5, 5), '#f0763a', { edge: 4 });
+const thing = (name: 'ring' | 'pendant') => (pen: Pen) => formOf(name)(pen, { tone: '#58c0a0', accent: '#e8584a', metal: GOLD, rank: 4 });
+
+/** The pages of the hero window by their number. */
+const pages: Readonly<Record<string, readonly [string, (pen: Pen) => string]>> = {
+  0: ['升级', (pen) => drawFunction(pen, 'power')],
+  1: ['升阶', stars],
+  3: ['圣装', thing('ring')],
+  4: ['图鉴', (pen) => drawFunction(pen, 'book')],
+  5: ['神通', (pen) => drawFunction(pen, 'runes')],
+  7: ['魂玉', thing('pendant')],
+  10: ['好感', (pen) => drawFunction(pen, 'heart')],
+  11: ['时装', (pen) => drawFunction(pen, 'skins')],
+};
+
+/** A tab of the hero window: what it leads to, over its word. The chosen one is larger and golden. */
+export function heroTab(wish: Wish): Sketch | null {
+  const [number = '', off] = wish.caught;
+  const [text, draw] = pages[number] ?? [];
+  if (!text || !draw) return null;
+  return sketch({ ...wish, name: `hero page ${number}` }, WIDTH, HEIGHT, (pen) => {
+    const size = off ? SIZE * 0.9 : SIZE;
+    return pen.at((WIDTH - size) / 2, 80 - size, fit(pen, draw(pen)), 0, size / 100) +
+      pen.words(text, WIDTH / 2, 106, 23, { colour: off ? '#e8dcc8' : '#ffe492', ink: '#2a1610', line: 2.4 });
+  });
+}
+
+const gear = ['sword', 'helmet', 'armour', 'boots', 'astrolabe', 'wings'] as const;
+
+/** The shape of what a hero could wear at a place, by its number. */
+export const emptyGear = (wish: Wish): Sketch =>
+  sketch(wish, 64, 64, (pen) => {
+    const art = formOf(gear[Number(wish.caught[0])] ?? 'ring')(pen, { tone: '#8a94d8', accent: '#8a94d8', metal: '#a4aee8', rank: 0 });
+    return `<g opacity="0.5">${pen.at(0, 0, fit(pen, art), 0, 0.64)}</g>`;
+  });
+
+/** Where he wears it: gold around the four usual pieces, violet around the two that are his own. */
+export const gearFrame = (wish: Wish): Sketch =>
+  sketch(wish, 84, 84, (pen) => {
+    const rim = wish.caught[0] === 'goldframe' ? GOLD : '#b48cf0';
+    return pen.flat(box(2, 2, 80, 80, 16), '#140f2a', 0.55) +
+      pen.flat(box(4, 4, 76, 76, 14), pen.blend(90, '#3a3f78/0.9', '#1b1f47/0.9')) +
+      pen.stroke(box(4, 4, 76, 76, 14), '#1a1030', 7) + pen.stroke(box(4, 4, 76, 76, 14), rim, 3.6) +
+      pen.stroke('M12 20Q12 12 20 12H64', lit(rim, 0.7), 2, 0.8);
+  });
+
+/** A padlock in a field of 100. */
+const padlock = (isOpen: boolean) => (pen: Pen) =>
+  pen.tube(isOpen ? 'M30 50V34A20 20 0 0 1 68 26' : 'M30 50V34A20 20 0 0 1 70 34V50', '#c8d0e8', 10) +
+  pen.solid(box(18, 46, 64, 46, 9), isOpen ? '#8a94b8' : GOLD, { edge: 4 }) +
+  pen.flat(oval(50, 64, 7), '#2a1a20') + pen.flat('M46 66H54L57 82H43Z', '#2a1a20');
+
+const signs: Readonly<Record<string, (pen: Pen) => string>> = {
+  lock: padlock(false),
+  unlock: padlock(true),
+  card: (pen) => formOf('card')(pen, { tone: '#4a86c8', accent: GOLD, metal: GOLD, rank: 3 }),
+  model: (pen) => drawFunction(pen, 'heroes'),
+};
+
+/** A small round switch over a scene. */
+export const roundSign = (wish: Wish): Sketch | null => {
+  const draw = signs[wish.caught[0] ?? ''];
+  return draw
+    ? sketch(wish, 64, 64, (pen) =>
+      pen.flat(oval(32, 33, 30), '#140f2a', 0.5) + pen.flat(oval(32, 32, 28), pen.blend(90, '#4a5294', '#1b1f47')) +
+      pen.stroke(oval(32, 32, 28), '#1a1030', 5) + pen.stroke(oval(32, 32, 28), GOLD, 2.6) +
+      pen.at(15, 15, fit(pen, draw(pen)), 0, 0.34))
+    : null;
+};

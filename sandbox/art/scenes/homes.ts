@@ -1,0 +1,112 @@
+import { type Colour, dim, GOLD, lit, mix } from '../colours';
+import { box, oval, type Pen, range, star } from '../Pen';
+import { AIRS, type AirName } from './airs';
+import { airship, blossom, cloud, cloudSea, fall, hangingLantern, hills, house, island, lamp, pine, sky, strew } from './pieces';
+
+/** Where a hero stands in the picture of his home, from its lower edge. */
+const FEET = 712;
+
+interface Home {
+  air: AirName;
+  /** What the ground is made of. */
+  ground?: Colour;
+  /** What lies behind him, from far to near; `y` is the edge of the ground. */
+  view(pen: Pen, w: number, y: number): string;
+  /** What floats in the air. */
+  dust: Colour;
+}
+
+const peaks = (pen: Pen, name: AirName, w: number, y: number) => {
+  const air = AIRS[name];
+  return hills(pen, mix(air.rock, air.haze, 0.7), w, y - 30, 230) + hills(pen, mix(air.rock, air.haze, 0.42), w, y + 10, 130);
+};
+
+const isles = (pen: Pen, name: AirName, y: number, roof: Colour) => {
+  const air = AIRS[name];
+  const wall = mix('#f6e3bd', air.haze, 0.2);
+  return island(pen, air, 148, y - 210, 230, 0.35) + house(pen, 150, y - 214, 84, { roof, wall, floors: 2 }) +
+    island(pen, air, 588, y - 150, 210, 0.25) + house(pen, 596, y - 154, 70, { roof, wall, floors: 3 });
+};
+
+/** A mountain that glows within. */
+const volcano = (pen: Pen, x: number, y: number, size: number) =>
+  pen.at(
+    x, y,
+    pen.halo(0, -0.86 * size, size * 0.8, '#ff7a2c', 0.9) +
+      [0.16, -0.1, 0.06].map((dx, i) => cloud(pen, '#7a4048', dx * size, -size * (1 + i * 0.22), size * (0.5 + i * 0.24), 0.7)).join('') +
+      pen.solid(`M${-size * 0.72} 0Q${-size * 0.26} ${-size * 0.3} ${-size * 0.15} ${-size * 0.86}H${size * 0.15}Q${size * 0.26} ${-size * 0.3} ${size * 0.72} 0Z`, '#6a3040', {
+        line: 2, ink: '#3a1626', edge: 3,
+        inside: [-0.09, 0.05].map((dx, i) => pen.flat(`M${(dx - 0.05) * size} ${-size * 0.9}Q${dx * size * 2} ${-size * 0.5} ${dx * size * 3 - 12} ${-size * (0.2 - i * 0.1)}Q${dx * size * 3 + 12} ${-size * 0.45} ${(dx + 0.06) * size} ${-size * 0.9}Z`, pen.blend(90, '#fff0a0', '#ff8a30', '#d83c28'))).join(''),
+      }) +
+      pen.flat(oval(0, -size * 0.86, size * 0.15, size * 0.035), '#fff2b0'),
+  );
+
+/** By camp: water, fire, wind, earth, light, dark. */
+const homes: Readonly<Record<number, Home>> = {
+  1: {
+    air: 'ice', ground: '#7fc4b8', dust: '#ffffff',
+    view: (pen, _w, y) =>
+      fall(pen, 186, y - 204, 46, 250) + fall(pen, 560, y - 146, 40, 190) + isles(pen, 'ice', y, '#3f7fc0') + cloudSea(pen, '#d4ecfa', 720, y - 56, 120),
+  },
+  2: {
+    air: 'fire', ground: '#a8603c', dust: '#ffb45c',
+    view: (pen, w, y) =>
+      peaks(pen, 'fire', w, y) + volcano(pen, 140, y + 40, 250) + volcano(pen, 604, y + 40, 180) +
+      hills(pen, '#4c2430', w, y + 34, 96),
+  },
+  3: {
+    air: 'forest', dust: '#fff6c8',
+    view: (pen, w, y) =>
+      peaks(pen, 'forest', w, y) + airship(pen, 560, y - 330, 150, undefined, 0.25, AIRS.forest.haze) + isles(pen, 'forest', y - 20, '#3c8a78') +
+      range(8).map((i) => pine(pen, i < 4 ? 20 + i * 52 : 540 + (i - 4) * 54, y + 26 - (i % 2) * 10, 118 + (i % 3) * 26, mix('#3f8f62', AIRS.forest.haze, 0.12))).join(''),
+  },
+  4: {
+    air: 'desert', dust: '#fff0c0',
+    view: (pen, w, y) =>
+      peaks(pen, 'desert', w, y) + house(pen, 140, y + 8, 130, { roof: '#b8603c', wall: '#f0cf98', floors: 2 }) +
+      house(pen, 600, y + 12, 110, { roof: '#8a6a4c', wall: '#f0cf98', floors: 1 }) +
+      range(4).map((i) => pine(pen, [36, 232, 500, 690][i]!, y + 26, 92 + (i % 2) * 30, '#8a9a4c')).join(''),
+  },
+  5: {
+    air: 'dawn', dust: '#ffe9a0',
+    view: (pen, w, y) =>
+      peaks(pen, 'dawn', w, y) + house(pen, 360, y + 8, 330, { roof: '#d8a03c', wall: '#fff2d8', pillar: '#c87838', floors: 3, wide: 0.42 }) +
+      [60, 184, 540, 664].map((x, i) => blossom(pen, x, y + 30, 124 + (i % 3) * 18, i % 2 ? '#f8b0c0' : '#f490a8')).join(''),
+  },
+  6: {
+    air: 'violet', ground: '#6a62a8', dust: '#e0b8ff',
+    view: (pen, w, y) =>
+      peaks(pen, 'violet', w, y) + house(pen, 132, y + 10, 150, { roof: '#5a3f98', wall: '#cdb6e0', pillar: '#6a3a78', floors: 3 }) +
+      [540, 660].map((x, i) => blossom(pen, x, y + 32, 150 - i * 20, i ? '#8a6ae0' : '#b07af0')).join('') +
+      range(5).map((i) => hangingLantern(pen, 60 + i * 150, y - 330 + ((i * 67) % 120), 17 + (i % 3) * 5, '#b85ae0')).join(''),
+  },
+};
+
+/** The home of the heroes of a camp: a round stage of stone, where he stands, in front of the land that he comes from. */
+export function drawHome(pen: Pen, w: number, h: number, camp: number): string {
+  const { air: name, ground = AIRS[homes[camp]?.air ?? 'night'].green, view, dust } = homes[camp] ?? homes[6]!;
+  const air = AIRS[name];
+  const feet = h - FEET;
+  const edge = feet - 64;
+  const x = w / 2;
+  const stone = mix(lit(air.rock, 0.45), '#d8cbb8', 0.45);
+  const meadow = `M-20 ${edge + 22}Q${w * 0.26} ${edge - 22} ${x} ${edge - 16}T${w + 20} ${edge + 18}V${h}H-20Z`;
+  const drift = range(6).map((i) => cloud(pen, mix(air.cloud, air.haze, 0.25), pen.dice.between(0, w), edge - 560 + i * 78, pen.dice.between(170, 330), 0.7));
+  const ring = (rx: number, colour: Colour, width: number, see = 1) => pen.stroke(oval(x, feet, rx, rx * 0.2), colour, width, see);
+  const marks = range(16).map((i) => {
+    const a = (i / 16) * Math.PI * 2;
+    return pen.flat(star(x + Math.cos(a) * 196, feet + Math.sin(a) * 39, i % 2 ? 4 : 7, 0.5, 4), GOLD, 0.9);
+  });
+  return (
+    sky(pen, air, w, edge + 60) + lamp(pen, air, x, feet - 330, 170) + drift.join('') + view(pen, w, edge) +
+    pen.flat(meadow, pen.blend(90, lit(ground, 0.35), ground, dim(ground, 0.45))) +
+    pen.stroke(`M-20 ${edge + 22}Q${w * 0.26} ${edge - 22} ${x} ${edge - 16}T${w + 20} ${edge + 18}`, lit(ground, 0.6), 4, 0.6) +
+    strew(pen, ground, w, edge + 26, feet + 130, 70, name === 'fire' ? [] : ['#ffffff', '#ffd76a', '#f7a0b4']) +
+    pen.flat(oval(x, feet + 26, 262, 58), dim(ground, 0.7), 0.5) +
+    pen.solid(`M${x - 244} ${feet}V${feet + 18}A244 49 0 0 0 ${x + 244} ${feet + 18}V${feet}Z`, dim(stone, 0.3), { line: 3, edge: 2 }) +
+    pen.solid(oval(x, feet, 244, 49), stone, { line: 3, edge: 3, paint: pen.bloom(0.5, 0.4, 0.7, lit(stone, 0.6), stone, dim(stone, 0.25)) }) +
+    ring(222, dim(stone, 0.35), 3, 0.7) + ring(170, dim(stone, 0.35), 3, 0.7) + marks.join('') + pen.halo(x, feet, 150, air.lamp, 0.5) +
+    range(34).map(() => pen.spark(pen.dice.between(0, w), pen.dice.between(edge - 520, feet + 40), pen.dice.between(2, 7), dust, pen.dice.between(0.3, 0.9))).join('') +
+    pen.flat(box(0, 0, w, 420), pen.blend(90, '#14123a/0.55', '#14123a/0')) + pen.flat(box(0, feet + 40, w, FEET), pen.blend(90, '#14123a/0', '#14123a/0.75/0.3', '#14123a/0.95'))
+  );
+}

@@ -1,0 +1,60 @@
+import { beforeAll, expect, test } from 'vitest';
+import type { HeroSkillGroup } from '../../build/types/tables';
+import { DBConfig } from '../../src/battle/sim/rows/DBConfig';
+import { skillRows } from '../../src/battle/sim/rows/SkillRow';
+import { Random } from '../../src/engine/core/random';
+import { Conf } from '../../src/framework/config/Conf';
+import { drawBattle } from './draw';
+import { begin, checkResult, fight, secondsOf, setupOf } from './fight';
+import { ready } from './ready';
+import { tryBattles } from './trial';
+
+beforeAll(ready);
+
+const setup = (seed: number) => setupOf(...drawBattle(new Random(seed)), seed);
+const textOf = (seed: number) => JSON.stringify(fight(setup(seed)).record.createReport(true));
+
+test('two hundred battles end without a fault', () => {
+  const { battles, failures } = tryBattles(1, 200);
+  expect([battles, failures]).toEqual([200, []]);
+}, 60_000);
+
+test('a seed gives the same record each time, another seed another one', () => {
+  const text = textOf(7);
+  expect(textOf(7)).toBe(text);
+  expect(textOf(8)).not.toBe(text);
+});
+
+test('what a client says of a battle is believed when it is so, whatever its player did in it', () => {
+  const battle = begin({ ...setup(7), isAuto: false });
+  for (let step = 0; !battle.isEnd; step++) {
+    if (step === 200) battle.command({ do: 'pause' });
+    if (step === 220) battle.command({ do: 'resume' });
+    if (step % 300 === 299) for (const { info } of battle.entityMgr.getOneSide(false)) battle.command({ do: 'rage', objectId: info._objectId });
+    if (step === 1500) battle.command({ do: 'auto', on: true });
+    battle.step();
+  }
+  const claim = { result: battle.result, battle_time: secondsOf(battle), orders: JSON.parse(JSON.stringify(battle.orders)) };
+  const played = { ...setup(7), isAuto: false };
+  expect(checkResult(played, claim)).toBe(true);
+  expect(checkResult(played, { ...claim, battle_time: claim.battle_time - 1 })).toBe(false);
+  expect(checkResult(played, { ...claim, result: 1 - claim.result })).toBe(false);
+});
+
+test('the actions of all fighters have the hits of their skills, unless a projectile brings them', () => {
+  const wrong: string[] = [];
+  const look = (skeleton: string, groupId: number) => {
+    const levels: HeroSkillGroup[] = Object.values(Conf.HeroSkillGroup[groupId]!).flatMap((byRare) => Object.values(byRare));
+    const ids = new Set(levels.flatMap(({ ActMode, SkillList = [], RageSkillList = [] }) => [...ActMode, ...SkillList, ...RageSkillList]));
+    for (const id of ids) {
+      const row = skillRows.get(id)!, show = Conf.SkillShow[row.conf.ShowConf]!;
+      const action = DBConfig.timesOf(DBConfig.find(skeleton), show.name!);
+      const flies = show.attack?.some(({ speed, time }) => speed || time);
+      const isWhole = flies ? action?.hits === 0 : (action?.hits ?? 0) >= row.hitCount || row.special(3);
+      if (!action || !isWhole) wrong.push(`${skeleton} ${id}: ${show.name}`);
+    }
+  };
+  for (const { Modle, SkillGroup = 0 } of [...Object.values(Conf.HeroData), ...Object.values(Conf.MonsterData)]) look(Modle, SkillGroup);
+  for (const { Modle, SkillGroup } of Object.values(Conf.HeroTwin)) look(Modle, SkillGroup);
+  expect(wrong).toEqual([]);
+});

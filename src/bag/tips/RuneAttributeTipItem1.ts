@@ -1,0 +1,9 @@
+import type { TipRecord } from './TipBase';
+import { TipGear } from './TipGear';
+
+/** Says what a rune is. */
+export class RuneAttributeTipItem1 extends TipGear {
+  override parseParam(args: readonly unknown[]): void {
+    super.parseParam([(args[1] as { data: TipRecord }).data]);
+  }
+}

@@ -1,0 +1,9 @@
+import { TipGear } from './TipGear';
+
+/** Says what a piece of equipment is. */
+export class TipEquip extends TipGear {
+  /** The record follows a number. */
+  override parseParam([, ...args]: readonly unknown[]): void {
+    super.parseParam(args);
+  }
+}

@@ -1,0 +1,4 @@
+import { TipGear } from './TipGear';
+
+/** Says what a piece of holy dress is. */
+export class TipGodEquip extends TipGear {}

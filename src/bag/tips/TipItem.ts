@@ -1,0 +1,175 @@
+import type { MultipleItemInfo } from '../../../build/types/tables';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
+import { call, feature } from '../../login/start/features';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { Toast } from '../../ui/toast/Toast';
+import { BagHelp } from '../BagHelp';
+import { HOOKCASH, HOOKDUSTITEM, HookHeroExp } from '../bagConstants';
+import { TipWin } from '../TipWin';
+import { BaseItemDetailsPopView2 } from '../use/BaseItemDetailsPopView2';
+import { EleRandom } from './EleRandom';
+import { EleRandom2 } from './EleRandom2';
+import { TipBase } from './TipBase';
+import { linesOf } from './tipLines';
+import type { TipMenuEntry } from './tipMenu';
+
+const AT_ONCE: readonly number[] = [104, 112];
+const TEN_DRAW = 1200;
+const TRANSFER = 131;
+/** A step of an item of several uses. */
+const TAKEN = 1;
+const READY = 3;
+
+/** Says what goods, fragments and moneys are, and uses them. */
+export class TipItem extends TipBase {
+  override menuLine = true;
+  /** The buttons that a caller wants in place of the usual ones. */
+  showMenuItem: readonly TipMenuEntry[] = [];
+
+  override parseParam(args: readonly unknown[]): void {
+    super.parseParam(args);
+    this.showMenuItem = Array.isArray(args[2]) ? args[2] : [];
+  }
+
+  override setView(): void {
+    super.setView();
+    this.setRandom();
+    this.showMenu(this.showMenuItem.length ? this.showMenuItem : this.usualMenu());
+    this.setDeleteCD();
+  }
+
+  override setInfo(): void {
+    this.setInfos(linesOf(this.propItem.ItemNo, this.propData));
+  }
+
+  /** What it says of itself, with what is inside where it shows that. */
+  setRandom(): void {
+    const { RelaKey, Info } = this.propData;
+    const row = Conf.ItemData[this.no];
+    if (row && RelaKey?.Show) this.addScrollGroup(new EleRandom(row));
+    else if (row && RelaKey?.MemRandHero) this.addScrollGroup(new EleRandom2(row));
+    else this.addDesc(Info);
+  }
+
+  setDeleteCD(): void {
+    const { DeleteTime } = this.bagItemInfo;
+    if (DeleteTime && this.menuBtns) this.itemDeleteCD(this.menuBtns.lblTime, DeleteTime);
+  }
+
+  override judgeMenuItem(btnName: string): boolean {
+    const { Kind, CanUse = 0, RelaKey } = this.propData;
+    switch (btnName) {
+      case 'menu_get_way':
+        return this.judgeMenuGetWay();
+      case 'menu_use_item':
+        return !!this.bagItemInfo.Id && (Kind !== 1 || this.isTimeProps || CanUse >= 1);
+      case 'menu_details':
+        return !this.mergeType || !!RelaKey?.MergeHeroNo;
+      default:
+        return ['menu_holy', 'menu_liferune_pre', 'menu_set_big_reward'].includes(btnName);
+    }
+  }
+
+  override onMenuBtnsClick(btnName: string): void {
+    if (btnName === 'menu_liferune_pre') return void Vopen('LifeItemPreInfoView', this.no);
+    super.onMenuBtnsClick(btnName);
+    if (btnName === 'menu_get_way') this.handleMenuGetWay();
+    else if (btnName === 'menu_use_item') this.use();
+    else if (btnName === 'menu_details') this.showHero();
+    else if (btnName === 'menu_holy') this.showHoly();
+    else if (btnName === 'menu_set_big_reward') this.bagItemInfo.LuckFunc?.();
+  }
+
+  /** Uses the next step of an item that has several, or says what it waits for. */
+  doUseMultiple(id: number, { NeedType, UseCnt }: MultipleItemInfo): void {
+    const steps = this.bagModel.getBagInfoById(id)?.Multiple?.can_item_info ?? [];
+    const ready = steps.findIndex(({ get_state }) => get_state === READY);
+    const taken = (ready < 0 ? steps : steps.slice(0, ready)).filter(({ get_state }) => get_state === TAKEN).length;
+    if (ready >= 0) return call('BagCtrl.sendUseMultipleMsg', id, taken + 1);
+    const next = UseCnt[taken];
+    const text = (Lang as Record<string, unknown>)[`MULTIPLE_USE_CANT_USE_TIP${NeedType}`];
+    if (!next || typeof text !== 'string') return Toast.popTip(Lang.COMING_SOON);
+    const hero = Conf.HeroData[next.ExtData?.HeroNo ?? 0];
+    const colours = Conf.HeroColor[hero?.Rare ?? 0];
+    const values = hero ? [colours?.TextColor, hero.Name, colours?.BorderColor, next.NeedVal] : [next.NeedVal];
+    Toast.popTip(StringUtils.format(text, ...values));
+  }
+
+  private get no() {
+    return Number(this.propItem.ItemNo);
+  }
+
+  private get mergeType() {
+    return BagHelp.getMergeTypeByNo(this.no);
+  }
+
+  /** Does it stand for idle earnings? */
+  private get isTimeProps() {
+    const { RelaKey } = this.propData;
+    return !!RelaKey && [HOOKDUSTITEM, HOOKCASH, HookHeroExp].some((key) => key in RelaKey);
+  }
+
+  /** The holy weapon that it unlocks. */
+  private get holyNo() {
+    return Number(Object.entries(Conf.PyxUnlockData).find(([, { ItemNo }]) => ItemNo === this.no)?.[0] ?? 0);
+  }
+
+  private usualMenu(): TipMenuEntry[] {
+    const { TipMenuList: menu } = TipWin;
+    const last = this.bagItemInfo.LuckFunc ? [menu.menu_set_big_reward] : [];
+    if (this.mergeType) return [menu.menu_details, menu.menu_use_item, ...last];
+    if (this.propData.Kind !== 1) return last;
+    const holy = this.holyNo ? [menu.menu_holy] : [];
+    const rune = this.no in Conf.LifeRunePrevie ? [menu.menu_liferune_pre] : [];
+    return [menu.menu_get_way_2, menu.menu_use_item, ...holy, ...rune, ...last];
+  }
+
+  /** Each item has its own road; the last one asks how many. */
+  private use() {
+    const { bagItemInfo: info, no, propData: row } = this;
+    const { CanUse = 0, UseWay, SubKind = 0, RelaKey } = row;
+    const several = Conf.MultipleItemInfo[no];
+    const frame = Object.entries(Conf.HeadFrameData).find(([, { ActivationItem }]) => ActivationItem === no)?.[0];
+    if (several) this.doUseMultiple(info.Id, several);
+    else if (frame) call('RoleCtrl.requestHeadFrameList', Number(frame));
+    else if (CanUse > 1 && UseWay) BaseItemDetailsPopView2.showUseWay(no);
+    else if (AT_ONCE.includes(SubKind)) BaseItemDetailsPopView2.useItem(no);
+    else if (SubKind === TEN_DRAW) this.drawTen();
+    else if (SubKind === TRANSFER) Vopen('TipTransferItem', info);
+    else if (RelaKey?.IsDirectUse) BaseItemDetailsPopView2.useItem(no);
+    else if (!this.mergeAtOnce()) Vopen('BaseItemDetailsPopView2', { item: info });
+  }
+
+  private drawTen() {
+    if (HeroModel.ins().heroBagNum < 10) ConfirmWin.showMergeBagFullTip(1);
+    else call('InfiniteTenCtrl.sendUseMsg', this.no);
+  }
+
+  /** Fragments for just one thing become it without a question; true when there is nothing more to ask. */
+  private mergeAtOnce(): boolean {
+    const { no, mergeType } = this;
+    const need = BagHelp.getMergeCount(no);
+    if (!need) return false;
+    if (this.bagModel.getMergeRoom(no) <= 0) {
+      ConfirmWin.showMergeBagFullTip(Math.min(3, mergeType) as 1 | 2 | 3);
+      return true;
+    }
+    if (Math.floor(this.bagModel.getGoodsNumByNo(no) / need) !== 1) return false;
+    BaseItemDetailsPopView2.useItem(no);
+    return true;
+  }
+
+  private showHero() {
+    if (feature('FightModel')?.openView) Toast.popTip(Lang.OPEN_VIEW_SHOW_TIPS);
+    else Vopen('HeroIllustrationHeroMainView', this.propData.RelaKey?.MergeHeroNo, true, false);
+  }
+
+  /** As strong as it can become. */
+  private showHoly() {
+    Vopen('TipHeroHoly', { ItemNo: this.holyNo, Streng: this.bagModel.getMaxPyxStreng() }, false, true);
+  }
+}

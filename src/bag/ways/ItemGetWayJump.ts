@@ -1,0 +1,75 @@
+import type { ItemWayData } from '../../../build/types/tables';
+import { Lang } from '../../framework/config/Lang';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { RoleAttr } from '../../login/role/RoleAttr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { call, feature } from '../../login/start/features';
+import { Toast } from '../../ui/toast/Toast';
+import { THEMES } from './themes';
+
+const TOWER = 1005;
+const TOWERS = 1100;
+const LINK_THEME = 1375;
+const STATION = 1361;
+const EXPEDITION = 1421;
+const LIGHT_WAR = 1423;
+/** The stages of the daily realm. A battle that still runs there comes back. */
+const REALM: readonly number[] = [1038, 1042, 1043, 1044, 1045, 1046, 1202];
+const REALM_FIGHT = 19;
+/** The tower that is there before the others. */
+const FIRST_TOWER = 5;
+
+/** Brings the player to where a thing is to be had. */
+export class ItemGetWayJump {
+  private static itemNo: number | string | undefined;
+
+  /** What the player was looking for; whoever reads it takes it. */
+  static get jumpItemNo(): number | string | undefined {
+    const { itemNo } = ItemGetWayJump;
+    ItemGetWayJump.itemNo = undefined;
+    return itemNo;
+  }
+
+  static jumpFun(way: ItemWayData): void {
+    const { FuncOpenNo: id, ViewOpen } = way;
+    if (!id) return ViewOpen && ActivateUtils.viewOpen(ViewOpen);
+    if (id === TOWER) ItemGetWayJump.towerJump(way);
+    else if (id === LINK_THEME || THEMES.includes(id)) ItemGetWayJump.ThemeJump();
+    else if (id === STATION) ItemGetWayJump.stationJump();
+    else if (id === LIGHT_WAR) openLightWar();
+    else if (openSearching(id) && REALM.includes(id)) call('FightCtrl.returnFightView', REALM_FIGHT);
+  }
+
+  static towerJump({ FuncOpenNo = TOWER }: ItemWayData): void {
+    if (ActivateUtils.checkIsOpen(TOWERS)) return void Vmgr.jump2ViewById(FuncOpenNo);
+    if (!ActivateUtils.checkIsOpen(TOWER, true)) return;
+    feature('TowerCtrl')?.getModel().setSelectKind(FIRST_TOWER);
+    call('TowerCtrl.requestTowerMain');
+    call('TowerCtrl.requestChooseTower', FIRST_TOWER);
+  }
+
+  /** Themes still have to come: none runs. */
+  static ThemeJump(): void {
+    Toast.popTip(Lang.ACT_NOT_OPEN);
+  }
+
+  static stationJump(): void {
+    if (!ActivateUtils.checkIsOpen(STATION, true)) return;
+    Vopen(RoleModel.ins().getAttrValue(RoleAttr.ClubId) ? 'StationView' : 'GuildListView');
+  }
+}
+
+/** The window can ask what the player is looking for. */
+function openSearching(id: number): boolean {
+  ItemGetWayJump['itemNo'] = Vmgr.getView('ItemGetWayView')?.propDa?.ItemNo;
+  const opens = Vmgr.jump2ViewById(id);
+  if (!opens) ItemGetWayJump['itemNo'] = undefined;
+  return opens;
+}
+
+function openLightWar() {
+  if (!ActivateUtils.checkIdAndTip(EXPEDITION)) return;
+  if (feature('LegionLightWarModel')?.entranceInfo) Vmgr.jump2ViewById(LIGHT_WAR);
+  else Vopen('LegionMainView');
+}

@@ -1,0 +1,20 @@
+import { call } from '../../login/start/features';
+
+/** A way that a running theme names, and the activity that it leads to. */
+export interface ThemeWay {
+  id: number;
+  actType: number;
+  subType: number;
+}
+
+/** What the ways must know of the running theme of a family. */
+export interface ThemeModel {
+  getThemeMainCfg(): { ThemeActNo: number; iway?: readonly ThemeWay[] } | undefined;
+  themeIsOpen(actType: number, subType: number): boolean;
+}
+
+/** The functions of the families; the last belongs to any that runs. */
+export const THEMES: readonly number[] = [1150, 1260, 1273];
+
+/** Nothing while that family is not there. */
+export const themeModel = (family: number): ThemeModel | undefined => call('ThemeActHelper.getCtrl', family)?.getModel();

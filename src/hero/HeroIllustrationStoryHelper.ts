@@ -1,0 +1,7 @@
+import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
+
+/** The heroes that windows walk through together, and the one that they are at. */
+export class HeroIllustrationStoryHelper {
+  static tempAllHeros: readonly HeroItemInfo[] = [];
+  static tempSelectedIdx = 0;
+}

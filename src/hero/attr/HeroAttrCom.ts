@@ -1,0 +1,72 @@
+import type { Label, Parts } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { BaseView } from '../../framework/view/BaseView';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { full, onPaper } from '../../ui/kit/look';
+import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroAttrWin } from './HeroAttrWin';
+
+/** The kind of tip that explains an attribute. */
+const ATTRIBUTE = 4;
+
+const field = { is: 'Group', y: 62, width: 202, height: 54, touchable: true, childrenTouchable: false } as const;
+const ground = { is: 'Picture', ...full, source: 'kit/slot' } as const;
+const icon = { is: 'Picture', left: 12, midY: 0, width: 36, height: 36 } as const;
+const number = { is: 'Label', ...onPaper.strong, right: 16, midY: 0 } as const;
+
+const skin = {
+  self: { is: 'Self', width: 642, height: 116 },
+  grpLevel: {
+    is: 'Group', x: 4, y: 4, row: { gap: 6, alignY: 'end' }, parts: {
+      labWord: { is: 'Label', ...onPaper.body, in: { cn: { text: '等级' }, en: { text: 'Lv.' } } },
+      labGrade: { is: 'Label', ...onPaper.title, size: 38, letterGap: 0 },
+      labMaxGrade: { is: 'Label', ...onPaper.body, colour: onPaper.note.colour },
+    },
+  },
+  attrBtn: { is: 'PaperButton', right: 0, top: -10, width: 126, height: 64, label: '属性' },
+  grpHp: { ...field, x: 0, parts: { bgHp: ground, imgHp: { ...icon, source: 'icon_yingxiong_shengming_png' }, labHp: number } },
+  grpAck: { ...field, x: 220, parts: { bgAck: ground, imgAck: { ...icon, source: 'icon_yingxiong_gonji_png' }, labAck: number } },
+  grpDef: { ...field, x: 440, parts: { bgDef: ground, imgDef: { ...icon, source: 'icon_yingxiong_fangyu_png' }, labDef: number } },
+} satisfies Parts<'cn' | 'en'>;
+
+/** The level of a hero, the highest that he can reach now, and his three main attributes. */
+export class HeroAttrCom extends BaseView<typeof skin> {
+  static override skin: object = skin;
+  private _data: HeroItemInfo | null = null;
+
+  /** `hideCap` leaves the highest level out. */
+  setData(hero: HeroItemInfo | undefined, hideCap = false): void {
+    if (!hero) return;
+    this._data = hero;
+    if (!hero.config) return;
+    const { labHp, labAck, labDef } = this.ui;
+    const show = (label: Label, key: string) => (label.text = CommonUtils.transNum(hero.attr[key] ?? 0));
+    show(labHp, 'MaxHp');
+    show(labAck, 'Ack');
+    show(labDef, 'Def');
+    this.setGrade(hero, hideCap);
+  }
+
+  setGrade(hero: HeroItemInfo, hideCap = false): void {
+    const { labGrade, labMaxGrade } = this.ui;
+    const { Grade, Rare, BackupGrade, config } = hero;
+    const camp = config?.Camp ?? 0;
+    const row = BackupGrade ? HeroConfigsHelper.getUpRareCnf(config?.Rare ?? 0, camp) : Conf.HeroUpRare[Rare]?.[camp];
+    labGrade.text = `${Grade}`;
+    labMaxGrade.text = `/${row?.GradeMax ?? 0}`;
+    DisplayUtils.setVisibleAndLayout(labMaxGrade, !!BackupGrade || !hideCap);
+  }
+
+  protected override addEvents(): void {
+    const { attrBtn, grpHp, grpAck, grpDef } = this.ui;
+    this.state = CommonUtils.getIsCn() ? 'cn' : 'en';
+    this.addTouchEvent(attrBtn, () => this._data && HeroAttrWin.showView(this._data.attr, Lang.HERO_ATTR));
+    for (const [group, key] of [[grpHp, 'MaxHp'], [grpAck, 'Ack'], [grpDef, 'Def']] as const) {
+      this.addTouchEvent(group, ({ stageX: x, stageY: y }) => Vopen('PropItemTipsView', ATTRIBUTE, { x, y }, key, undefined, 2));
+    }
+  }
+}

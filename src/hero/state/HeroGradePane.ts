@@ -1,0 +1,289 @@
+import type { Fits, Group, Label, Ui } from '../../engine';
+import { BagModel } from '../../bag/BagModel';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { delayFrame } from '../../framework/event/marks';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { ColorUtil } from '../../framework/util/ColorUtil';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { feature } from '../../login/start/features';
+import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { Toast } from '../../ui/toast/Toast';
+import { HeroCtrl } from '../HeroCtrl';
+import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { cashHeld, closedGate, getUpGrade, gradeCost, heroExpHeld, isBreakGrade, LIMIT_GRADE, maxRare, stonesHeld } from './gradeRules';
+import type { gradePaper } from './gradeSkin';
+import { HeroDetailSkillItem } from './HeroDetailSkillItem';
+import { type HeroSkill, skillsOf } from './skillRules';
+
+/** A held button begins after that time, and goes on at this pace. */
+const HOLD = 500;
+const PACE = 100;
+/** Two taps within that time: the player may not know that he can hold the button. */
+const HINT = 2000;
+const UP_SOUND = 104;
+const RESONANCE = 2;
+const STAR_TAB = 1;
+
+type Common = Ui<{ paper: { is: 'Paper'; parts: typeof gradePaper } }> & { effect: Group };
+
+/** A page of the hero window from which the shown hero can rise. */
+export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane<S> {
+  protected hero: HeroItemInfo | null = null;
+  /** A finger holds the button. */
+  protected isClickGradeBtn = false;
+  /** The last request is answered. */
+  protected upSuccess = true;
+  private showMsg = true;
+  private upEffect: BaseUIEntity | null = null;
+  private rareSkill: HeroDetailSkillItem | null = null;
+  /** Its timers are those of the held button and of the hint. */
+  private readonly holding = {};
+  private readonly hinting = {};
+
+  protected get common(): Common {
+    return this.ui as unknown as Common;
+  }
+
+  /** Shows another hero. */
+  abstract refreshView(): void;
+
+  refreshInfoByHeroId(id: number): void {
+    this.hero = HeroModel.ins().heroInfo[id] ?? this.hero;
+    this.refreshView();
+  }
+
+  protected hearGrades(): void {
+    const { gradeBtn, skillList, imgGold, imgHeroExp, heroMaterialImg } = this.common;
+    const model = HeroModel.ins();
+    this.addEUIEvent(gradeBtn, 'down', this.onUpGradeBeginHandler);
+    for (const end of ['up', 'upOutside', 'lost']) this.addEUIEvent(gradeBtn, end, this.onUpGradeEndHandler);
+    this.addTouchEvent(gradeBtn, this.upGradeHandler);
+    this.addTouchList(skillList, ({ item }) => this.onSkillTap(item));
+    CommonUtils.addTips(imgGold, 1, 'cash', this);
+    CommonUtils.addTips(imgHeroExp, 1, 'heroexp', this);
+    CommonUtils.addTips(heroMaterialImg, 3, BREAK_STONE, this);
+    model.onEv('HERO_GRADE_CHANGE', this.onGradeChange, this);
+    model.onEv('HERO_GRADE_FAIL', this.onGradeChangeFail, this);
+    model.onEv('HERO_RESET_SUC', this.refreshView, this);
+    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', this.refreshUpGradeNeed, this);
+    BagModel.ins().onEv('BAG_INFO_CAHNGE', this.refreshUpGradeNeed, this);
+    this.observe(model.postHeroTab, this.gradeBtnRed);
+    this.observe(model.setSelectHeroId, this.refreshInfoByHeroId);
+  }
+
+  // The button
+
+  /** Can the next level be paid? Where not, and for a break, `lead` opens the window that the player needs. */
+  getUpGradeNeed(hero: HeroItemInfo, lead = false): boolean {
+    const { cash, heroExp, stones } = gradeCost(hero.Grade);
+    const missing = cash > cashHeld() ? 'cash' : heroExp > heroExpHeld() ? 'heroexp' : stones > stonesHeld() ? BREAK_STONE : null;
+    if (lead && missing) Vopen('ItemGetWayView', missing);
+    else if (lead && stones) Vopen('HeroBreakGradePopView', hero);
+    return !missing && !stones;
+  }
+
+  protected upGradeHandler(): void {
+    const { hero } = this;
+    if (!hero || !HeroModel.ins().isCanUpgrade) return;
+    this.sendMsgToServer();
+    const { Grade } = hero;
+    if (!isBreakGrade(Grade) && Grade !== maxRare(hero).maxGrade && HeroModel.ins().canUpGrade(Grade)) this.showClickMsg(hero);
+  }
+
+  /** One press, or one beat of a held button. */
+  protected sendMsgToServer(): void {
+    const { hero } = this;
+    if (!hero || (!this.upSuccess && this.isClickGradeBtn)) return;
+    const limit = maxRare(hero);
+    if (hero.BackupGrade) Vopen('HeroRareView', RESONANCE);
+    else if (hero.Grade >= limit.maxGrade && hero.Rare >= limit.maxRare) Toast.popTip(Lang.HERO_UP_MAX_GRADE);
+    else if (this.isRefused(hero)) this.endHold();
+    else {
+      this.upSuccess = false;
+      HeroCtrl.ins().sendHeroUpStageMsg(hero.Id, hero.Grade < LIMIT_GRADE ? getUpGrade(hero) : 1);
+    }
+  }
+
+  /** Why the hero does not rise now; the player sees it. */
+  private isRefused(hero: HeroItemInfo): boolean {
+    const { Grade } = hero;
+    if (Grade >= maxRare(hero).maxGrade) {
+      Vopen('HeroFrameView', STAR_TAB, undefined, undefined, hero);
+      return true;
+    }
+    if (!this.getUpGradeNeed(hero, true)) return true;
+    if (isBreakGrade(Grade)) {
+      Vopen('HeroBreakGradePopView', hero);
+      return true;
+    }
+    const gate = closedGate(Grade);
+    if (gate) Toast.popTip(StringUtils.format(Lang.HERO_UP_GRADE_LI, gate.amount, gate.grade));
+    return !!gate;
+  }
+
+  private onUpGradeBeginHandler() {
+    const isGuided = feature('GuideModel')?.stepConf?.sence === 'HeroFrameView';
+    if (!HeroModel.ins().isCanUpgrade || isGuided) return;
+    this.isClickGradeBtn = true;
+    this.endHold();
+    TimerMgr.ins().delayTimer(HOLD, () => {
+      TimerMgr.ins().doTimer(PACE, 0, () => this.sendMsgToServer(), this.holding);
+      this.sendMsgToServer();
+    }, this.holding);
+  }
+
+  private onUpGradeEndHandler() {
+    this.isClickGradeBtn = false;
+    this.endHold();
+  }
+
+  private endHold() {
+    TimerMgr.ins().removeAll(this.holding);
+  }
+
+  private showClickMsg(hero: HeroItemInfo) {
+    if (!this.getUpGradeNeed(hero)) return;
+    TimerMgr.ins().removeAll(this.hinting);
+    if (this.showMsg) TimerMgr.ins().delayTimer(HINT, () => (this.showMsg = true), this.hinting);
+    else Toast.popTip(Lang.HERO_UP_ALLWAY);
+    this.showMsg = !this.showMsg;
+  }
+
+  // The answer
+
+  /** The answer for another hero, who was shown before, only lets the next press through. */
+  protected onGradeChange(id: number): void {
+    this.upSuccess = true;
+    if (id !== this.hero?.Id) return;
+    this.hero = HeroModel.ins().heroInfo[id] ?? this.hero;
+    this.heroRose(this.hero);
+    this.refreshUpGradeNeed();
+    this.playShengjiDG();
+    this.refreshSkillView();
+    if (isBreakGrade(this.hero.Grade - 1)) return;
+    SoundMgr.ins().stopEffect();
+    SoundMgr.ins().playSoundById(UP_SOUND);
+  }
+
+  /** What a page shows of his new level. */
+  protected abstract heroRose(hero: HeroItemInfo): void;
+
+  protected onGradeChangeFail(): void {
+    this.endHold();
+    this.upSuccess = true;
+  }
+
+  @delayFrame(1)
+  private playShengjiDG(): void {
+    const { effect } = this.common;
+    if (!this.stage) return;
+    if (!this.upEffect) {
+      this.upEffect = createDB({ dbName: 'yingxiongshengji', aniName: 'effect', loopTime: 1, onLoop: () => this.upEffect && (this.upEffect.visible = false) }, 400, 820, effect, 2.6, 2.6);
+      return;
+    }
+    this.upEffect.stop();
+    this.upEffect.play('effect', 1);
+    this.upEffect.visible = true;
+  }
+
+  // What it shows
+
+  /** The button says what a press does; where it does nothing, a line tells why. */
+  protected showUpBtn(): void {
+    const { hero } = this;
+    if (!hero) return;
+    const { gradeBtn, currencyGroup, desLab } = this.common;
+    const { Grade, Rare, BackupGrade } = hero;
+    const limit = maxRare(hero);
+    const isFull = !BackupGrade && Grade >= limit.maxGrade;
+    const isOver = isFull && Rare >= limit.maxRare;
+    const levels = Grade < LIMIT_GRADE ? getUpGrade(hero) : 1;
+    const gate = closedGate(Grade);
+    if (BackupGrade) gradeBtn.label = Lang.HEOR_GO_WANGZUO;
+    else if (isFull) gradeBtn.label = isOver ? Lang.HEOR_MAX_GRADE : Lang.GO_UP_RARE;
+    else if (isBreakGrade(Grade)) gradeBtn.label = Lang.HERO_BREAK_GRADE;
+    else gradeBtn.label = levels > 1 ? StringUtils.format(Lang.HEOR_UP_FIVE_GRADE, levels) : Lang.HEOR_UP_GRADE;
+    gradeBtn.greyed = isOver;
+    desLab.text = gate ? StringUtils.format(Lang.HERO_UP_GRADE_LI, gate.amount, gate.grade)
+      : isFull ? (isOver ? Lang.HERO_UP_MAX_GRADE : Lang.HERO_UP_RARE) : '';
+    currencyGroup.visible = !BackupGrade && !isFull && !gate;
+  }
+
+  @delayFrame(3)
+  protected refreshUpGradeNeed(): void {
+    if (!this.hero || !this.stage) return;
+    const { cashLab, ExpLab, heroMaterialLab, meteralGroup } = this.common;
+    const { cash, heroExp, stones } = gradeCost(this.hero.Grade);
+    showCost(cashLab, cashHeld(), cash);
+    showCost(ExpLab, heroExpHeld(), heroExp);
+    showCost(heroMaterialLab, stonesHeld(), stones);
+    DisplayUtils.setVisibleAndLayout(meteralGroup, stones > 0);
+  }
+
+  protected gradeBtnRed(): void {
+    if (!this.hero) return;
+    const model = HeroModel.ins();
+    const { Id, HeroNo } = this.hero;
+    const seen = model.xuKongRed[HeroNo];
+    this.common.gradeBtn.red = model.judgeXkHero(this.hero) ? !seen?.isclick && !seen?.isbing : model.getRedPoint(1, Id, 1);
+  }
+
+  protected refreshSkillView(): void {
+    if (!this.hero) return;
+    const { skillList, skillGroup } = this.common;
+    const { Id: heroId, config } = this.hero;
+    const skills = skillsOf(this.hero);
+    skillList.rows.replaceAll(skills);
+    const skillConfig = Conf.HeroSkillDes[config?.RareSkillGroup ?? 0];
+    if (!skillConfig) this.dropRareSkill();
+    else {
+      if (!this.rareSkill) {
+        this.rareSkill = skillGroup.add(new HeroDetailSkillItem());
+        this.rareSkill.on('tap', () => this.onRareSkillTap(), this);
+      }
+      this.rareSkill.data = { heroId, redIndex: skills.length, skillConfig, type: 2 };
+    }
+  }
+
+  protected onSkillTap({ skillConfig }: HeroSkill): void {
+    const { Id, Grade: lv, Rare: rare } = this.hero!;
+    const skillNo = skillConfig.SkillLv[0]?.SkillNo ?? 0;
+    Vopen('CmnSkillTip', { type: 1, lv, rare, skillNo });
+    HeroCtrl.ins().sendClickNewSkill(Id, skillNo);
+  }
+
+  private onRareSkillTap() {
+    const skillNo = this.rareSkill!.data.skillConfig.SkillLv[0]?.SkillNo ?? 0;
+    Vopen('CmnSkillTip', { type: 3, lv: this.hero!.Rare, skillNo });
+  }
+
+  private dropRareSkill() {
+    this.rareSkill?.removeSelf();
+    this.rareSkill = null;
+  }
+
+  override onRemoved(): void {
+    super.onRemoved();
+    this.onUpGradeEndHandler();
+    this.upEffect?.release();
+    this.upEffect = null;
+    this.dropRareSkill();
+    feature('GodEquipModel')?.clearReplceBarIndex?.();
+  }
+}
+
+/** What the player has against what it costs. */
+export function showCost(label: Label, held: number, cost: number, text: string = Lang.HERO_DETEILS_NEED): void {
+  const colour = cost > held ? ColorUtil.NEW_COMMON_RED : ColorUtil.NEW_COMMON_GREEN;
+  label.runs = TextFlow(StringUtils.format(text, colour, CommonUtils.transNum(held), CommonUtils.transNum(cost)));
+}

@@ -1,0 +1,6 @@
+import { HeroEquipListCom } from './HeroEquipListCom';
+import { HeroStateEquipItem } from './HeroStateEquipItem';
+
+export class HeroStateEquipListCom extends HeroEquipListCom {
+  protected override readonly rowClass = HeroStateEquipItem;
+}

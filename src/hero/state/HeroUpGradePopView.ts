@@ -1,0 +1,72 @@
+import type { Parts } from '../../engine';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { onPaper } from '../../ui/kit/look';
+import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroCtrl } from '../HeroCtrl';
+import { HeroModel } from '../HeroModel';
+import { popAttrs, popFoot, popHead } from './gradePopSkin';
+import { gradeCost } from './gradeRules';
+import { HeroGradePop } from './HeroGradePop';
+import { type HeroSkill, skillAt, skillsOf } from './skillRules';
+
+const skin = {
+  backRect: { is: 'Veil' },
+  twContainer: {
+    is: 'Group', left: 0, right: 0, top: 0, bottom: 0, parts: {
+      groupBg: {
+        is: 'WinFrame', midX: 0, midY: 0, height: 950, title: '英雄升级', in: { noskill: { height: 790 } }, parts: {
+          ...popHead,
+          grp_skill: {
+            is: 'Group', midX: 0, top: 296, height: 150, in: { noskill: { visible: false } }, parts: {
+              labSkill: { is: 'Label', ...onPaper.note, midX: 0, top: -6, text: '技能提升' },
+              skillList: { is: 'List', rowClass: 'HeroDetailSkillItem4', midX: 0, top: 24, reuse: false, row: { gap: 20 } },
+            },
+          },
+          attList: { ...popAttrs, top: 460, in: { noskill: { top: 300 } } },
+          ...popFoot,
+        },
+      },
+    },
+  },
+} satisfies Parts<'noskill'>;
+
+/** Asks before a hero rises many levels at once. */
+export class HeroUpGradePopView extends HeroGradePop<typeof skin> {
+  static override skin: object = skin;
+  private _upGrade = 1;
+
+  override open(info: HeroItemInfo, levels = 1): void {
+    const { lab_CurGrade, lblMaxGrade, skillList } = this.ui;
+    const to = info.Grade + levels;
+    this._upGrade = levels;
+    this.ask(info, to);
+    lab_CurGrade.text = `${info.Grade}`;
+    lblMaxGrade.text = `${to}`;
+    this.showCosts(gradeCost(info.Grade, to));
+    const skills = this.risingSkills();
+    this.state = skills.length ? '' : 'noskill';
+    skillList.rows.replaceAll(skills);
+    this.addTouchList(skillList, ({ item }) => this.onSkillHandler(item));
+  }
+
+  protected override onOkBtnHandler(): void {
+    const { Id } = this.heroInfo;
+    HeroModel.ins().setSelectedHeroProp(Id);
+    HeroCtrl.ins().sendHeroUpStageMsg(Id, this._upGrade, true);
+    this.closeSelf();
+  }
+
+  private risingSkills(): HeroSkill[] {
+    const { Grade, Rare } = this.heroInfo;
+    return skillsOf(this.heroInfo).flatMap((skill) => {
+      const levelAt = (grade: number) => skillAt(skill.skillConfig, grade, Rare)?.SkillLv ?? 0;
+      const upGrade = levelAt(Grade + this._upGrade) - levelAt(Grade);
+      return upGrade > 0 ? { ...skill, upGrade } : [];
+    });
+  }
+
+  private onSkillHandler({ skillConfig }: HeroSkill) {
+    const { Grade, Rare: rare } = this.heroInfo;
+    Vopen('CmnSkillTip', { type: 1, lv: Grade + this._upGrade, rare, skillNo: skillConfig.SkillLv[0]?.SkillNo ?? 0 });
+  }
+}

@@ -1,0 +1,31 @@
+import type { Parts } from '../../engine';
+import { onPaper } from '../../ui/kit/look';
+
+const cost = { row: { gap: 6, alignY: 'middle' } } as const;
+const icon = { is: 'Picture', width: 44, height: 44, touchable: true } as const;
+const amount = { is: 'Label', ...onPaper.strong } as const;
+
+/** Where the bar with the tabs begins, from the lower edge of the window. */
+export const BAR = 128;
+
+/** What every page has that can raise a hero: his attributes, his skills, the cost and the button. */
+export const gradePaper = {
+  heroAttr: { is: 'HeroAttrCom', midX: 0, top: 44 },
+  grpSkills: {
+    is: 'Group', midX: 0, top: 176, row: { gap: 14 }, parts: {
+      skillList: { is: 'List', rowClass: 'HeroDetailSkillItem', reuse: false, row: { gap: 14 } }, skillGroup: { is: 'Group' },
+    },
+  },
+  currencyGroup: {
+    is: 'Group', midX: 0, top: 306, row: { gap: 30, alignY: 'middle' }, parts: {
+      grpCash: { is: 'Group', ...cost, parts: { imgGold: { ...icon, source: 'icon/currency/currency_100001.png' }, cashLab: amount } },
+      grpExp: { is: 'Group', ...cost, parts: { imgHeroExp: { ...icon, source: 'icon/currency/currency_100003.png' }, ExpLab: amount } },
+      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: { ...icon, source: 'icon/item/100005.png' }, heroMaterialLab: amount } },
+    },
+  },
+  desLab: { is: 'Label', ...onPaper.body, midX: 0, top: 314 },
+  gradeBtn: { is: 'GoldButton', midX: 0, top: 364, width: 270, label: '升 级' },
+} satisfies Parts;
+
+/** The middle of the hero: effects made for a screen of 1440 lie at (400, 820). */
+export const effectPlace = { is: 'Group', left: -40, bottom: 1690 } as const;

@@ -1,0 +1,47 @@
+import { FightModel } from '../../battle/flow/FightModel';
+import { createDB } from '../../framework/anim/createDB';
+import { Conf } from '../../framework/config/Conf';
+import { BaseEuiView } from '../../framework/view/BaseEuiView';
+import { layers } from '../../framework/view/layers';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
+import { BattleSkin } from './BattleSkin';
+
+const MUSIC = 2;
+const FIGURE = 1;
+const SIZE = 0.95;
+/** Where the heroes of the line-up stand, those behind first. */
+const PLACES = [[200, 170], [420, 170], [90, 300], [310, 300], [530, 300]] as const;
+
+/** The campaign: from here the heroes set out. */
+export class BattleView extends BaseEuiView<typeof BattleSkin> {
+  static override skin: object = BattleSkin;
+  static override readonly openLevel = 1;
+  static override readonly navMask = 9;
+  override bgSoundId = MUSIC;
+
+  constructor() {
+    super(layers.UI_MAIN);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this.ui.btnFight, () => Vopen('CharpterFightView'));
+    this.addTouchEvent(this.ui.btnHook, () => Vopen('FastHookView'));
+  }
+
+  override addModelEvents(): void {
+    FightModel.ins().onEv('EVENT_GET_ON_HERO', this.showHeroes, this);
+    this.showHeroes();
+  }
+
+  private showHeroes() {
+    const { grpHeroes } = this.ui;
+    while (grpHeroes.count) grpHeroes.at(0)!.removeSelf();
+    HeroModel.ins().lineUp.forEach(({ HeroNo }, i) => {
+      const [x, y] = PLACES[i] ?? PLACES[0];
+      const model = Conf.HeroData[HeroNo]?.Modle;
+      if (model) createDB({ dbName: model, dbType: FIGURE, aniName: 'loading' }, x, y, grpHeroes, SIZE, SIZE);
+    });
+  }
+}

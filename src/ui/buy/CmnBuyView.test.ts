@@ -1,0 +1,57 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { colours } from '../kit/look';
+import { type BuyRecord, mostOf, totalOf } from './BuyRecord';
+import { CmnBuyView } from './CmnBuyView';
+
+const rich = (RealYuanBao: number) => ({ role: { numbers: { Cash: 5000, RealYuanBao }, texts: { Name: '云中客' } } });
+const moneyOf = (game: Game) => game.world.state.role.numbers;
+
+test.each([
+  ['fixed prices', { costNum: 100 }, 250, 2, 200],
+  ['a limit', { costNum: 100, limit: 1 }, 250, 1, 100],
+  ['no money', { costNum: 100 }, 0, 0, 0],
+  ['rising prices', { priceArr: [10, 20, 40, 80], time: 1 }, 70, 2, 60],
+  ['the last price', { priceArr: [10, 20], time: 2 }, 70, 0, 0],
+  ['nothing to pay', { costNum: 0 }, 10, 9999, 0],
+])('with %s the player can choose what he can pay', (_, terms, money, most, total) => {
+  const record: BuyRecord = { buyNo: 10001, costNo: 'cash', ...terms };
+  expect([mostOf(record, money), totalOf(record, most)]).toEqual([most, total]);
+});
+
+test('the total that the window shows is what the server takes', async () => {
+  const game = await play(rich(200));
+  for (const [no, money, plus] of [[2, 'Cash', 3], [4, 'RealYuanBao', 2]] as const) {
+    CmnBuyView.openQuick(no);
+    await game.settle();
+    for (let i = 0; i < plus; i++) game.tap('addOne');
+    const total = Number(game.text('lblCost2'));
+    const before = moneyOf(game)[money]!;
+    game.tap('btnBuy');
+    await game.settle();
+    expect([total > 0, before - moneyOf(game)[money]!, game.sent(481).at(-1).cnt]).toEqual([true, total, plus + 1]);
+  }
+  expect([CmnBuyView.getNum(10004), CmnBuyView.getNum(10005), CmnBuyView.getNum('cash')]).toEqual([40, 15, moneyOf(game).Cash]);
+});
+
+test('who has too little sees it, and the server decides', async () => {
+  const game = await play(rich(99));
+  CmnBuyView.openQuick(1);
+  await game.settle();
+  expect([game.text('lblNum'), game.part('lblCost2').colour]).toEqual(['1', colours.ink.bad]);
+  game.tap('btnBuy');
+  await game.settle();
+  expect([game.sent(481), game.told, moneyOf(game).RealYuanBao]).toEqual([[{ quickbuy_no: 1, cnt: 1 }], ['货币不足'], 99]);
+});
+
+test('a feature that sells by itself is told the count, once', async () => {
+  const game = await play(rich(1000));
+  const heard: number[] = [];
+  CmnBuyView.openCmnBuy({ buyNo: 'cash', costNo: 2, costNum: 100, limit: 5 }, (count) => heard.push(count), game);
+  await game.settle();
+  game.tap('maxBtn');
+  game.tap('addOne');
+  game.tap('btnBuy');
+  await game.settle();
+  expect([heard, game.sent(481)]).toEqual([[5], []]);
+});

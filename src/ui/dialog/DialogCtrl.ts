@@ -1,0 +1,22 @@
+import { Lang } from '../../framework/config/Lang';
+import { BaseController } from '../../framework/event/BaseController';
+import { above as line } from '../../framework/net/above';
+import { MainSocket } from '../../framework/net/MainSocket';
+import { above } from '../../framework/util/above';
+import { ConfirmWin } from './ConfirmWin';
+
+/** Lets what lies below the dialogs ask the player. */
+export class DialogCtrl extends BaseController<undefined> {
+  constructor() {
+    super(undefined);
+    above.ask = (content, button, go) => ConfirmWin.show({ content, btnLabels: [button], cbFun: go });
+    line.robbed = () => askFirmly(Lang.ROBBED, [Lang.CONFIRM], () => MainSocket.ins.reLogin());
+    line.unreachable = (retry, leave) =>
+      askFirmly(Lang.UNREACHABLE, [Lang.TO_LOGIN, Lang.RETRY], (button) => (button ? retry() : leave()));
+  }
+}
+
+/** Only a button answers. */
+function askFirmly(content: string, btnLabels: string[], cbFun: (button: number) => void) {
+  ConfirmWin.show({ content, btnLabels, cbFun, isShowCloseBtn: true, noRectClose: true });
+}
