@@ -11,6 +11,9 @@ export default defineConfig({
           include: ['{src,sandbox,tools,game,tests/kit}/**/*.test.ts'],
           exclude: ['**/*.browser.test.ts'],
           setupFiles: ['tools/test/setup.ts'],
+          // The first test of a run reads the whole client.
+          testTimeout: 30_000,
+          hookTimeout: 30_000,
           pool: 'threads',
           isolate: false,
         },

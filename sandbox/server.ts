@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { WebSocketServer } from 'ws';
+import { serveMade } from './made';
 import { servePicture } from './pictures';
 import { Rules } from './rules';
 import { serveSkeleton } from './skeletons';
@@ -74,7 +75,10 @@ async function answer(world: World, request: IncomingMessage, response: ServerRe
   // The shell puts the number of the version before its addresses.
   const url = (request.url = request.url!.replace(/^\/\d+\//, '/'));
   const reply = askWeb(world, `http://${request.headers.host ?? 'localhost'}${url}`, await bodyOf(request));
-  if (!reply) return serveSkeleton(request, response, () => void servePicture(request, response, next).catch(next));
+  if (!reply) {
+    const isServed = (await serveMade(request, response)) || (await serveSkeleton(request, response));
+    return isServed ? undefined : servePicture(request, response, next);
+  }
   response.writeHead(200, { 'Content-Type': reply.type, 'Cache-Control': 'no-store' }).end(reply.body);
 }
 

@@ -15,15 +15,16 @@ async function draw(folder: string, name: string) {
   return drawSkeleton(name, times[name]);
 }
 
-/** Draws the skeleton that is asked for by the name of one of its three files. */
-export async function serveSkeleton({ url }: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+/** Draws the skeleton that is asked for by the name of one of its three files. False when it is something else. */
+export async function serveSkeleton({ url }: IncomingMessage, response: ServerResponse): Promise<boolean> {
   const { pathname } = new URL(url!, 'http://localhost');
   const [, folder, name, file] = FILE.exec(pathname) ?? [];
-  if (!folder || !name || existsSync(buildFile(pathname.slice(1)))) return next();
+  if (!folder || !name || existsSync(buildFile(pathname.slice(1)))) return false;
   const key = `${folder}/${name}`;
   if (!drawn.has(key)) drawn.set(key, draw(folder, name));
   const { data, atlas } = await drawn.get(key)!;
   const body = { 'ske.dbbin': JSON.stringify(data), 'tex.json': JSON.stringify(atlas.json), 'tex.png': atlas.png };
   const kind = file as keyof typeof body;
   response.writeHead(200, { 'Content-Type': types[kind], 'Cache-Control': 'no-cache' }).end(body[kind]);
+  return true;
 }

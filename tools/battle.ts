@@ -1,11 +1,10 @@
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { Worker } from 'node:worker_threads';
-import { drawBattle } from '../sandbox/battle/draw';
-import { fight, setupOf } from '../sandbox/battle/fight';
+import { drawSetup } from '../sandbox/battle/draw';
+import { fight } from '../sandbox/battle/fight';
 import { ready } from '../sandbox/battle/ready';
 import { addUp, allOfTables, type Trials } from '../sandbox/battle/trial';
-import { Random } from '../src/engine/core/random';
 import { STAT_LISTS } from '../src/battle/sim/record/FightRecord';
 import { courseOf, nameOf } from './battle/course';
 import { buildData } from './data/build';
@@ -22,7 +21,7 @@ const numbers = (values: readonly number[]) => values.map((value) => Math.round(
 
 /** One battle: who fought, who won, and what each of them did. */
 function showBattle(seed: number, withLog: boolean) {
-  const [own, enemy] = drawBattle(new Random(seed)), setup = setupOf(own, enemy, seed), battle = fight(setup);
+  const battle = fight(drawSetup(seed));
   const record = battle.record.createReport(battle.result === 1)!;
   if (withLog) console.log(`${courseOf(record).join('\n')}\n`);
   console.log(`${pad('', 26)}${['damage', 'healing', 'taken'].map((word) => word.padStart(12)).join('')}`);

@@ -12,3 +12,17 @@ export interface Figure {
   Paint: string;
   FashionNo?: Int;
 }
+
+/** 1 for each voice that a hero has, and the words of those that can be read. */
+export interface Voices {
+  hv?: Int;
+  array?: Int;
+  bigskill?: Int;
+  win?: Int;
+  lose?: Int;
+  hv_tans?: string;
+  array_tans?: string;
+  bigskill_tans?: string;
+  win_tans?: string;
+  lose_tans?: string;
+}

@@ -5,13 +5,13 @@ import { emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
-import { drawBadge, drawCamp, drawCareer, drawEmblem, drawFaceSign, drawHeadFrame, drawStars, rankColour } from './marks';
+import { drawBadge, drawCamp, drawCareer, drawEmblem, drawFaceSign, drawHeadFrame, drawReel, drawStars, rankColour } from './marks';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { figure, head, item, nobody, portrayed } from './portraits';
 import { rowsOf } from './rows';
 import { buildingIn } from './scenes/buildings';
-import { drawHome } from './scenes/homes';
+import { drawCampground, drawHome } from './scenes/homes';
 import { titlePiece } from './scenes/title';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
@@ -89,7 +89,9 @@ const rules: readonly Rule[] = [
   [/hero_details_tab(\d+)_(un)?select/i, heroTab],
   [/hero_equip_empty(\d)/, emptyGear],
   [/hero_round_(\w+)/, roundSign],
+  [/yingxiong_zhanli/, (w) => feature(w, 44, 'power')],
   [/img_yingxiong_(goldframe|daojukuang2)/, gearFrame],
+  [/hero_campground/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawCampground(pen, 720, 1560), 1)],
   [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],
@@ -100,6 +102,7 @@ const rules: readonly Rule[] = [
     /(?:com|camp)_(?:camp_)?(bai_)?(\d+)$/,
     (w) => (/camp/.test(w.name) ? square(w, 44, (pen) => drawCamp(pen, Number(w.caught[1]), !!w.caught[0])) : null),
   ],
+  [/load_reel$/, (w) => square(w, 95, drawReel)],
   [/career_(\d)$/, (w) => square(w, 44, (pen) => drawCareer(pen, Number(w.caught[0])))],
   [/rarit(?:y|ys|yk)_?(\d+)/, (w) => {
     const step = Number(w.caught[0]);

@@ -29,6 +29,15 @@ function drawSeal(pen: Pen, [sign, colour]: (typeof CAMPS)[number], white = fals
     pen.flat(oval(50, 50, 37), pen.bloom(0.4, 0.3, 0.8, lit(colour, 0.5), colour, dim(colour, 0.5))) + picture;
 }
 
+/** A wheel of pearls that seems to turn while one waits. */
+export const drawReel = (pen: Pen): string =>
+  range(8)
+    .map((i) => {
+      const [x, y] = [50 + 36 * Math.sin((i * Math.PI) / 4), 50 - 36 * Math.cos((i * Math.PI) / 4)];
+      return `<g opacity="${(i + 2) / 9}">${pen.ball(x, y, 4 + i * 0.8, GOLD, 2)}</g>`;
+    })
+    .join('');
+
 const SHIELDS = [
   'M50 6Q68 18 88 16Q92 66 50 96Q8 66 12 16Q32 18 50 6Z',
   'M12 10H88V62Q82 84 50 96Q18 84 12 62Z',

@@ -39,6 +39,8 @@ export function namesOfRows(): string[] {
     ...[0, 1, 2, 3, 4, 5].map((place) => `hero_equip_empty${place}_png`),
     ...[1, 2, 3, 4].map((career) => `com_career_${career}_png`),
     ...[1, 2, 3].map((rarity) => `com_rarity_${rarity}_png`),
+    ...['default', 1, 2, 3, 4, 5, 6].flatMap((step) => ['s_', ''].map((size) => `ui2/herorare/${size}yxsj_hero_mask${step}.png`)),
+    ...each('ChatEmojiData', (group) => Object.values(group).map(({ Photo }) => `icon/chat/emoji/chat_emoji_${Photo}.png`)),
     ...[1, 2, 3, 4, 5, 6, 8, 9].flatMap(
       (camp) => [`com_camp_${camp}_png`, `avata_com_camp_${camp}_png`, `img_public_camp_${camp}_png`],
     ),

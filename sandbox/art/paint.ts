@@ -37,7 +37,7 @@ export function paintArt(path: string, hints: ArtHints = {}): Promise<Art> {
 }
 
 async function draw(path: string, hints: ArtHints) {
-  if (/_fnt(\.png)?$/.test(path)) return withScale(paintFont(path).png, 1);
+  if (/_fnt(\.png)?$/.test(path)) return paintFont(path).png;
   const { svg, scale, written, cut } = sketchOf(path, hints);
   return withScale(await rasterLater(svg, scale, written, cut), scale);
 }

@@ -2,10 +2,13 @@ import type { FontData } from '../../src/engine/res/PictureFont';
 import { type Colour, dim } from './colours';
 import { Dice } from './Dice';
 import { Pen } from './Pen';
+import { withScale } from './png';
 import { raster } from './raster';
 
 const LETTERS = '0123456789+-x×.,:/%()!万亿千级阶星倍暴击闪避格挡免疫吸收治疗连第层名次胜败LvKMBVIPS';
 const COLUMNS = 12;
+/** Pixels of the picture for one of the stage. */
+const SCALE = 2;
 
 /** What the name of a font says of its colours, from the light above to the line around. */
 const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
@@ -26,14 +29,20 @@ export function paintFont(path: string, size = 36): { json: FontData; png: Uint8
     const [x, y] = [(i % COLUMNS) * cell, Math.floor(i / COLUMNS) * row];
     const step = Math.round(stepOf(letter) * size);
     const width = Math.min(cell, step + 8);
-    letters[letter] = [x + Math.floor((cell - width) / 2), y, width, row, -4, 0, step];
+    const left = x + Math.floor((cell - width) / 2);
+    letters[letter] = [left * SCALE, y * SCALE, width * SCALE, row * SCALE, -4 * SCALE, 0, step * SCALE];
     return pen.words(
       letter, x + cell / 2, y + size * 1.06, size, { colour: paint, ink: ink ?? dim(low), line: size * 0.08 },
     );
   });
   const rows = Math.ceil(art.length / COLUMNS);
   const page = pen.svg(COLUMNS * cell, rows * row, art.join(''));
-  return { json: { image: `${name}_fnt.png`, lineHeight: row, letters }, png: raster(page, 1, true).bytes };
+  return {
+    json: { image: `${name}_fnt.png`, lineHeight: row * SCALE, letters },
+    get png() {
+      return withScale(raster(page, SCALE, true).bytes, SCALE);
+    },
+  };
 }
 
 /** How far the letters of the type face reach, in parts of its size. */

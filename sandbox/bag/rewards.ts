@@ -48,7 +48,9 @@ export function giveRewards(player: Player, rewards: readonly Reward[]): void {
 
 /** The same, and the client shows what it was: 1 in a window, 0 in passing. */
 export function showRewards(player: Player, rewards: readonly Reward[], show_type = 1): void {
-  const rinfo = addUp(rewards);
+  const { list } = player.state.heroes;
+  const isNew = ({ tagtype, no }: Reward) => tagtype === 'hero' && !list.some(({ HeroNo }) => HeroNo === no);
+  const rinfo = addUp(rewards).map((reward) => (isNew(reward) ? { ...reward, is_new: 1 } : reward));
   giveRewards(player, rinfo);
   player.push(24, { show_type, rinfo });
 }

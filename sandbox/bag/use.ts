@@ -5,20 +5,11 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { take } from './bag';
+import { merge } from './merge';
 import { drawReward, type Reward, showRewards } from './rewards';
 
 const MOST = 9999;
 const FRAGMENT = 2;
-
-/** What so many fragments become. */
-function merge({ RelaKey = {} }: ItemData, count: number): Reward[] {
-  const { MergeHeroNo, MergeItemNo, MergeHeroCount, MergeItemCount } = RelaKey;
-  const need = MergeItemCount || MergeHeroCount || refuse(213);
-  if (count % need) refuse(211);
-  const made = count / need;
-  if (MergeHeroNo) return [{ tagtype: 'hero', no: MergeHeroNo, count: made, rare: tables.HeroData[MergeHeroNo]!.Rare }];
-  return MergeItemNo ? [{ tagtype: 'item', no: MergeItemNo, count: made }] : refuse(213);
-}
 
 /** Idle earnings of some time, as high as the player has come. */
 function earn(player: Player, { Rare, RelaKey = {} }: ItemData, count: number): Reward[] {
@@ -31,7 +22,7 @@ function earn(player: Player, { Rare, RelaKey = {} }: ItemData, count: number): 
 }
 
 function inside(player: Player, row: ItemData, count: number): Reward[] {
-  if (row.Kind === FRAGMENT) return merge(row, count);
+  if (row.Kind === FRAGMENT) return [merge(row, count)];
   const { RewardNo } = row.RelaKey ?? {};
   if (row.CanUse !== 1) return refuse(213);
   return RewardNo ? Array.from({ length: count }, () => drawReward(RewardNo)).flat() : earn(player, row, count);

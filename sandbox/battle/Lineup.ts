@@ -1,4 +1,5 @@
 import { attributesOf } from '../../src/battle/sim/data/attributesOf';
+import { getBreakLv, getSkillGroup } from '../../src/battle/sim/data/skills';
 import type { EnemyEntry, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
 import { Conf } from '../../src/framework/config/Conf';
 import { PROP_NAME } from '../../src/framework/util/constants';
@@ -27,7 +28,11 @@ const HELPERS = 0.2;
 const TREES_GRADE = 30;
 const BOXES = [1, 2, 3];
 
-const attrs = ({ no, rare, grade }: Fighter) => attributesOf({ heroId: no, rare, grade }).map(Math.round);
+function attrs({ no, rare, grade }: Fighter): number[] {
+  const group = getSkillGroup(Conf.HeroData[no]?.SkillGroup, getBreakLv(grade), rare);
+  return attributesOf({ heroId: no, rare, grade }, group?.AttrSkill).map(Math.round);
+}
+
 const listOf = (one: Fighter) => attrs(one).map((value, i) => ({ key: PROP_NAME[i]!, value, encvalue: 0 }));
 
 /** How strong a fighter is. */

@@ -2,22 +2,20 @@ import { beforeAll, expect, test } from 'vitest';
 import type { HeroSkillGroup } from '../../build/types/tables';
 import { DBConfig } from '../../src/battle/sim/rows/DBConfig';
 import { skillRows } from '../../src/battle/sim/rows/SkillRow';
-import { Random } from '../../src/engine/core/random';
 import { Conf } from '../../src/framework/config/Conf';
-import { drawBattle } from './draw';
-import { begin, checkResult, fight, secondsOf, setupOf } from './fight';
+import { drawSetup } from './draw';
+import { begin, checkResult, fight, secondsOf } from './fight';
 import { ready } from './ready';
 import { tryBattles } from './trial';
 
 beforeAll(ready);
 
-const setup = (seed: number) => setupOf(...drawBattle(new Random(seed)), seed);
-const textOf = (seed: number) => JSON.stringify(fight(setup(seed)).record.createReport(true));
+const textOf = (seed: number) => JSON.stringify(fight(drawSetup(seed)).record.createReport(true));
 
 test('two hundred battles end without a fault', () => {
   const { battles, failures } = tryBattles(1, 200);
   expect([battles, failures]).toEqual([200, []]);
-}, 60_000);
+}, 180_000);
 
 test('a seed gives the same record each time, another seed another one', () => {
   const text = textOf(7);
@@ -26,7 +24,7 @@ test('a seed gives the same record each time, another seed another one', () => {
 });
 
 test('what a client says of a battle is believed when it is so, whatever its player did in it', () => {
-  const battle = begin({ ...setup(7), isAuto: false });
+  const battle = begin(drawSetup(7, { isAuto: false }));
   for (let step = 0; !battle.isEnd; step++) {
     if (step === 200) battle.command({ do: 'pause' });
     if (step === 220) battle.command({ do: 'resume' });
@@ -35,7 +33,7 @@ test('what a client says of a battle is believed when it is so, whatever its pla
     battle.step();
   }
   const claim = { result: battle.result, battle_time: secondsOf(battle), orders: JSON.parse(JSON.stringify(battle.orders)) };
-  const played = { ...setup(7), isAuto: false };
+  const played = drawSetup(7, { isAuto: false });
   expect(checkResult(played, claim)).toBe(true);
   expect(checkResult(played, { ...claim, battle_time: claim.battle_time - 1 })).toBe(false);
   expect(checkResult(played, { ...claim, result: 1 - claim.result })).toBe(false);

@@ -1,10 +1,11 @@
-import type { Random } from '../../src/engine/core/random';
+import { Random } from '../../src/engine/core/random';
 import { Conf } from '../../src/framework/config/Conf';
+import { type Setup, setupOf } from './fight';
 import type { Fighter, Lineup } from './Lineup';
 import { ready } from './ready';
 
 /** Those who cannot be beaten: they only end with the time. */
-export const TARGETS: readonly number[] = [5014];
+const TARGETS: readonly number[] = [5014];
 const BOSSES: readonly number[] = [5008];
 const TANK = 1;
 const ROUND = 5;
@@ -63,10 +64,12 @@ export function drawMonsters(random: Random, wish: Wish): Lineup {
   return { fighters };
 }
 
-/** Two sides for a seed: heroes against heroes, or against monsters. */
-export function drawBattle(random: Random): [own: Lineup, enemy: Lineup] {
+/** The battle of a seed: heroes against heroes, or against monsters. */
+export function drawSetup(seed: number, more: Partial<Setup> = {}): Setup {
   ready();
-  const grade = random.pick([1, 10, 30, 50, 70, 150])!, wish = { grade, rare: 6 };
+  const random = new Random(seed), grade = random.pick([1, 10, 30, 50, 70, 150])!, wish = { grade, rare: 6 };
   const own = drawHeroes(random, wish);
-  return [own, random.next() < 0.6 ? drawHeroes(random, wish) : drawMonsters(random, { grade })];
+  const enemy = random.next() < 0.6 ? drawHeroes(random, wish) : drawMonsters(random, { grade });
+  const setup = setupOf(own, enemy, seed, more), extra_buffskill = random.next() < 0.2 ? [1] : [];
+  return { ...setup, display: { ...setup.display, extra_buffskill } };
 }

@@ -4,9 +4,8 @@ import type { BaseEntity } from '../../src/battle/sim/entity/BaseEntity';
 import { eActType } from '../../src/battle/sim/record/eActType';
 import { Conf } from '../../src/framework/config/Conf';
 import { trouble } from '../../src/engine/core/Clock';
-import { Random } from '../../src/engine/core/random';
-import { drawBattle, TARGETS } from './draw';
-import { begin, setupOf } from './fight';
+import { drawSetup } from './draw';
+import { begin } from './fight';
 import { ready } from './ready';
 
 /** How one hero did in many battles. */
@@ -67,46 +66,48 @@ export function tryBattles(from: number, count: number): Trials {
 const firstLines = (error: unknown) => String((error as Error)?.stack ?? error).split('\n').slice(0, 3).join('\n');
 
 function tryOne(seed: number, acted: Set<string>, faults: string[]): Battle {
-  const port: BattlePort = {
-    ...silent,
-    onTriggerPassive: (_entity, id) => acted.add(`passive ${id}`),
-    onRunElfSkill: ({ info }, _, id) => acted.add(`spirit ${info._heroId}`).add(`skill ${id}`),
-    onRunMagicSkill: ({ info }, _, id) => acted.add(`ware ${info._heroId}`).add(`skill ${id}`),
-  };
-  const random = new Random(seed), [own, enemy] = drawBattle(random);
-  const extra_buffskill = random.next() < 0.2 ? [1] : [];
-  const setup = setupOf(own, enemy, seed, { port });
-  const battle = begin({ ...setup, display: { ...setup.display, extra_buffskill } });
-  const { entityMgr, elfMgr, magicMgr } = battle, all = entityMgr.getAllEntitysIncludeAssist();
+  const battle = begin(drawSetup(seed, { port: noting(acted) })), { entityMgr, elfMgr, magicMgr } = battle;
+  const all = entityMgr.getAllEntitysIncludeAssist();
   for (const isB of [false, true]) all.push(...elfMgr.getElfList(isB), ...magicMgr.getMagicList(isB));
-  for (const { info } of all) {
-    for (const id of [...info._passiveSkill, ...info._extraPassiveSkill]) {
-      if (!Conf.PassiveSkillData[id]?.Fx) acted.add(`passive ${id}`);
-    }
-  }
+  playToEnd(battle, faults);
+  for (const one of all) if (!isSound(one)) faults.push(`the numbers of ${one.info._logName} are none`);
+  noteActs(battle, all, acted);
+  return battle;
+}
 
-  const sum = () => all.reduce((total, { info }) => {
-    const row = battle.stat.get(info._objectId);
-    return total + (row ? row.OutPut + row.Heal + row.BeHit : 0);
-  }, 0);
+function playToEnd(battle: Battle, faults: string[]) {
   for (let last = -1; !battle.isEnd;) {
     battle.play(battle.steps + STILL);
-    const now = sum();
+    const rows = Object.values(battle.stat.lists()).flat();
+    const now = rows.reduce((sum, { OutPut, Heal, BeHit }) => sum + OutPut + Heal + BeHit, 0);
+    if (!Number.isFinite(now)) faults.push('the statistics are no numbers');
     if (now === last && !battle.isEnd) {
       faults.push(`nobody acts from step ${battle.steps - STILL} on`);
-      break;
+      return;
     }
     last = now;
   }
-  for (const one of all) if (!isSound(one)) faults.push(`the numbers of ${one.info._logName} are none`);
-  if (!Number.isFinite(sum())) faults.push('the statistics are no numbers');
+}
+
+/** Some say that they act only while they do. */
+const noting = (acted: Set<string>): BattlePort => ({
+  ...silent,
+  onTriggerPassive: (_entity, id) => acted.add(`passive ${id}`),
+  onRunElfSkill: ({ info }, _, id) => acted.add(`spirit ${info._heroId}`).add(`skill ${id}`),
+  onRunMagicSkill: ({ info }, _, id) => acted.add(`ware ${info._heroId}`).add(`skill ${id}`),
+});
+
+/** The record tells of the others. Passives without effects only give their buffs at the start. */
+function noteActs(battle: Battle, all: readonly BaseEntity[], acted: Set<string>) {
   for (const { a: acts } of battle.record.createReport(battle.result === 1)!.cmd) {
-    for (const [code, , second, third, added] of acts) {
+    for (const [code, , second, third, isAdded] of acts) {
       if (code === eActType.SKILL || code === eActType.EFF_SKILL) acted.add(`skill ${second}`);
-      else if (code === eActType.BUFF && added) acted.add(`buff ${third}`);
+      else if (code === eActType.BUFF && isAdded) acted.add(`buff ${third}`);
     }
   }
-  return battle;
+  for (const { info } of all) {
+    for (const id of info._passiveSkill) if (!Conf.PassiveSkillData[id]?.Fx) acted.add(`passive ${id}`);
+  }
 }
 
 function isSound({ info, _x, _y, _ry }: BaseEntity): boolean {
@@ -123,7 +124,7 @@ function countIn(trials: Trials, battle: Battle) {
   trials.steps += steps;
   const rows = (['teamA', 'teamB'] as const).map((name) => stat.getList(name).filter(({ TwinSign }) => TwinSign !== 2));
   // Only equal fights say how good somebody is.
-  if (rows[1]!.some(({ HeroNo }) => !Conf.HeroData[HeroNo]) || TARGETS.includes(rows[1]![0]!.HeroNo)) return;
+  if (rows[1]!.some(({ HeroNo }) => !Conf.HeroData[HeroNo])) return;
   trials.lengths[length] = (trials.lengths[length] ?? 0) + 1;
   rows.forEach((side, i) => {
     for (const { HeroNo, OutPut, Heal, BeHit } of side) {

@@ -11,6 +11,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   give: (player, item = '', amount = '1') => give(player, Number(item), Number(amount)),
   /** A purchase that nobody pays. */
   charge: (player, id) => (charge(player, Number(id)) ? undefined : `没有商品 ${id}`),
+  /** "news 仙市开张": runs through the strip above all windows; with a number behind it, where `ChatSysData` says. */
+  news: (player, msg = '', no = '1') => player.push(2, { type: 1, msg, sys_no: Number(no) }),
   /** "end 714 2": what ends or limits the session, by its number. */
   end(player, id = '742', type = '1') {
     if (id === '714') player.push(714, { type: Number(type) });

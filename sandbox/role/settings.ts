@@ -23,7 +23,7 @@ export interface Settings {
 }
 
 export const settings = slice('settings', () => ({
-  volume: 100, soundEffects: 100, goddess: 1, roleLanguage: 1, Speed: 1, Way: 2, heroImageInfo: [],
+  volume: 100, soundEffects: 100, goddess: 1, roleLanguage: 1, Speed: 1, Way: 2, heroImageInfo: [{ type: 2, image: 2 }],
   effects: { isCloseAll: 0, isCloseQueen: 0, isCloseElf: 0, heroNos: [] },
 }));
 

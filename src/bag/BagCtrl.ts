@@ -1,6 +1,13 @@
 import { BaseController } from '../framework/event/BaseController';
 import { above } from '../framework/util/above';
+import { Vopen } from '../framework/view/ViewMgr';
+import { ConfirmWin } from '../ui/dialog/ConfirmWin';
 import { BagModel } from './BagModel';
+
+/** Why fragments can not be merged. */
+const NO_HERO_PLACE = 1;
+const NO_PLACE = 2;
+const SOUL_JADES = 7;
 import { TipWin } from './TipWin';
 
 /** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
@@ -32,6 +39,25 @@ export class BagCtrl extends BaseController<BagModel> {
   sendBagmsg(itemno: number, use_cnt: number): void {
     // Who does not wait for an answer does not hear a refusal either.
     this.send(47, { itemno, use_cnt }, () => {});
+  }
+
+  /** Uses a stack once more that can be used several times; its steps arrive by themselves. */
+  sendUseMultipleMsg(item_id: number, cnt_no: number): void {
+    this.send(2044, { item_id, cnt_no }, () => {});
+  }
+
+  /** Shows what all fragments together would become. */
+  reqOneSynmsg(): void {
+    this.send(728, {}, (reply) => {
+      if (reply.type === NO_PLACE && reply.bag_type === SOUL_JADES) ConfirmWin.showMergeBagFullTip(2);
+      else if (reply.type === NO_HERO_PLACE) ConfirmWin.showMergeBagFullTip(1);
+      else Vopen('BagSynthesisPropView', reply);
+    });
+  }
+
+  /** Merges them. */
+  sendOneSynmsg(): void {
+    this.send(729, {}, () => this.model.oneSynBack());
   }
 
   /** Asks for the text of an item; it is announced as "BagModel.getTransDescCB". */

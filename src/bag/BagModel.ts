@@ -242,6 +242,12 @@ export class BagModel extends BaseModel {
   @post postUpdateSealItem() {}
   @post postGameGird() {}
 
+  /** All fragments are merged. */
+  oneSynBack(): void {
+    this.dispatch('ONE_SYN_BACK');
+    this.postStoneTab();
+  }
+
   /** What was chosen among the contents of a gift; -1 for nothing. */
   get select(): number {
     return this.chosen;

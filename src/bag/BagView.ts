@@ -15,6 +15,7 @@ import { Vopen, ViewMgr } from '../framework/view/ViewMgr';
 import { BagItemInfo } from '../ui/records/BagItemInfo';
 import { CommonBagSelectBarRenderer } from '../ui/select/CommonBagSelectBarRenderer';
 import type { SelectRow } from '../ui/select/SelectRow';
+import { BagCtrl } from './BagCtrl';
 import { BagItemRenderer } from './BagItemRenderer';
 import { BagItemRenderer1 } from './BagItemRenderer1';
 import { BagItemRenderer2 } from './BagItemRenderer2';
@@ -71,7 +72,7 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
     selProp.setClickCallBackFun({ callBack: ({ selectIndex }) => this.filter(selectIndex), renderer: CommonBagSelectBarRenderer });
     selProp.setchooseGpHeight(this.filters.length);
     scroll.on('resize', this.changed, this);
-    this.addTouchEvent(btnMerge, () => Vopen('BagSynthesisPropView'));
+    this.addTouchEvent(btnMerge, () => BagCtrl.ins().reqOneSynmsg());
     this.addTouchEvent(btnResolve, () => Vopen('PotentialResolveView'));
     this.addTouchEvent(btnSmelt, () => Vopen('SoulJadeManageView'));
     this.addTouchEvent(btnGodResolve, () => Vopen('GodEquipResolveView'));

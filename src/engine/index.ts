@@ -14,6 +14,7 @@ export * from './core/Tween';
 export * from './device/compress';
 export * from './device/Host';
 export * from './device/http';
+export * from './device/scrollHint';
 export * from './device/Socket';
 export * from './device/storage';
 export * from './display/Arrange';

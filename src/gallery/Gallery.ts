@@ -1,3 +1,4 @@
+import { Tween } from '../engine';
 import { BaseView } from '../framework/view/BaseView';
 import { viewCode } from '../framework/view/ViewCode';
 import { arriveNow } from '../ui/kit/arriveNow';
@@ -76,6 +77,8 @@ const pages = {
   touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },
 } satisfies Record<string, Entry>;
 const names = Object.keys(pages) as PageName[];
+/** So wide that one at the edge is cut: there are more. */
+const TAB = 110;
 
 export type PageName = keyof typeof pages;
 
@@ -97,7 +100,7 @@ export class Gallery extends BaseView<typeof GallerySkin> {
     const { title, load } = pages[name];
     this.wanted = name;
     this.ui.strip.title = title;
-    this.ui.nav.selectedIndex = names.indexOf(name);
+    this.showTab(names.indexOf(name));
     const type: new (tab: number) => Page = await load();
     if (this.wanted !== name) return;
     this.close();
@@ -110,8 +113,17 @@ export class Gallery extends BaseView<typeof GallerySkin> {
     this.page = null;
   }
 
+  private showTab(index: number) {
+    const { nav } = this.ui;
+    nav.selectedIndex = index;
+    const middle = index * TAB - (this.width - TAB) / 2;
+    const scrollX = Math.max(0, Math.min(names.length * TAB - this.width, middle));
+    Tween.of(nav).to({ scrollX }, 200, 'sineOut');
+  }
+
   protected override addEvents(): void {
     const { nav } = this.ui;
+    nav.onRowMade = (_, tab) => (tab.width = TAB);
     nav.rows.replaceAll(names.map((name) => ({ title: pages[name].title, icon: `icon/funcicons/${pages[name].icon}.png` })));
     this.addEUIEvent(nav, 'selected', ({ data }) => void this.open(names[data]!));
   }

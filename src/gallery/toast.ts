@@ -1,9 +1,10 @@
 import { assets, Button, column, Group, Picture, stage } from '../engine';
 import { startScreen } from '../engine/browser';
-import { Conf, fillConf } from '../framework/config/Conf';
+import { fillConf } from '../framework/config/Conf';
 import { fillErrors } from '../framework/config/ErrorMessage';
 import { fillLang } from '../framework/config/Lang';
 import { StageUtils } from '../framework/view/StageUtils';
+import { startKit } from '../ui/kit/startKit';
 import { Toast } from '../ui/toast/Toast';
 
 const item = (goodsId: number | string, amount: number, goodsType = 'item') => ({ goodsId, goodsType, amount });
@@ -23,13 +24,12 @@ const samples: Record<string, () => void> = {
 async function start() {
   await Promise.all([
     startScreen(),
+    startKit(),
     assets.fetch('config.cfg', 'bytes').then(fillConf),
     assets.fetch('config/error_msg.json', 'json').then((texts) => fillErrors(texts as Record<string, string>)),
     assets.fetch('config/i18n_cn.json', 'json').then((texts) => fillLang(texts as Record<string, unknown>)),
   ]);
-  if (!('ChatSysData' in Conf)) Object.assign(Conf, { ChatSysData: { 1: { View: [-1] } } });
   stage.add(StageUtils.uiRoot);
-  StageUtils.ins().initFrameRate();
   StageUtils.ins().startFullscreenAdaptation(720, 1440, () => StageUtils.ins().fixCutOut());
   const scene = new Picture('ui_1/commonBg/airship_bg.jpg');
   Object.assign(scene, { left: 0, right: 0, top: 0, bottom: 0 });

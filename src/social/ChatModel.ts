@@ -16,6 +16,9 @@ const OWN_CONTEST = 7;
 const OWN_COLOUR = 0x61afd6;
 const OTHER_COLOUR = 0xc7b0a2;
 
+/** What the server tells of a message. */
+export type Said = Pick<chat.S2c_Speak, 'chat_msg' | 'channel' | 'time'> & Partial<chat.S2c_Speak>;
+
 /** What was said, by chat. Raises "UPDATE_CHAT_" and the chat's number when there is more. */
 export class ChatModel extends BaseModel {
   private readonly chatRecords = new Map<number, ChatItemInfo[]>();
@@ -28,7 +31,7 @@ export class ChatModel extends BaseModel {
     return records;
   }
 
-  addChatInfo(info: chat.S2c_Speak): void {
+  addChatInfo(info: Said): void {
     const type = ChatHelper.ChatChannelToType[info.channel];
     if (type === undefined) return;
     const records = this.getChatRecords(type);
@@ -42,7 +45,7 @@ export class ChatModel extends BaseModel {
   }
 
   /** What a player says in a contest begins with his name; it stays text, whatever he types. */
-  static formatGuessMsg(info: chat.S2c_Speak): string {
+  static formatGuessMsg(info: Said): string {
     const { is_system, chat_msg, channel } = info;
     if (is_system !== CONTEST || ChatHelper.checkIsEmoji(chat_msg)) return chat_msg;
     return ChatModel.getNameAndSer({ Uid: info.uid, Name: info.name, ServerName: info.servername }, channel !== OWN_CONTEST) + asText(chat_msg);

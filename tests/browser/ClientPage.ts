@@ -116,6 +116,13 @@ export class ClientPage {
     return usedSize / 2 ** 20;
   }
 
+  /** Taps a point of the stage. */
+  async tapStage({ x, y }: Point) {
+    const stageWidth = await this.ask('', ({ width }) => width);
+    const page = (await this.page.locator('canvas').boundingBox())!;
+    await this.tap(page.x + (x * page.width) / stageWidth, page.y + (y * page.width) / stageWidth);
+  }
+
   /** Where a part of the stage lies on the page. */
   async boxOf(name: string) {
     const part = await this.ask(name, (part, { stage }) => {

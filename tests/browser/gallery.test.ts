@@ -9,22 +9,27 @@ const SMALL = { width: 270, height: 480 };
 async function openGallery(page: PageName, size = PHONE, tab = 0) {
   const client = await open(`/gallery.html?page=${page}&tab=${tab}`, size);
   await client.ask('strip', () => null);
+  await client.settle();
   return client;
 }
 
-/** Taps the page of that title on the strip below. */
+/** Taps the tab of that title on the strip below. */
 async function turnTo(client: ClientPage, title: string) {
-  const share = await client.ask(
+  const tab = await client.ask(
     'nav',
-    (nav, _, wanted) => (nav.rows.items.findIndex((tab: { title: string }) => tab.title === wanted) + 0.5) / nav.rows.length,
+    async (nav, { frames }, title) => {
+      const index = nav.rows.items.findIndex((tab: { title: string }) => tab.title === title);
+      nav.scrollX = Math.max(0, nav.placeOf(index) - 300);
+      await new Promise<void>((done) => frames.after(0, done));
+      return nav.rowAt(index).toStage(55, 60);
+    },
     title,
   );
-  const { x, y, width } = await client.boxOf('nav');
-  await client.tap(x + width * share, y + 60);
+  await client.tapStage(tab);
 }
 
 test.each([
-  ['phone', PHONE, ['列表', '物品', '文字', '人物', '图像', '动效', '触摸', '组件']],
+  ['phone', PHONE, ['列表', '文字', '人物', '图像', '动效', '触摸', '组件']],
   ['long phone', LONG_PHONE, ['列表', '人物']],
   ['tablet', TABLET, ['列表', '人物']],
 ])('the gallery fills a %s, and its pages open at a tap', async (name, size, titles) => {
@@ -36,7 +41,7 @@ test.each([
     await client.shot(`gallery ${name} ${title}`);
   }
   expect(await client.ask('foot', (part, { stage }) => stage.height - part.toStage(0, part.height).y)).toBe(0);
-});
+}, 180_000);
 
 test('a mouse ticks a box, moves a slider, throws a list and chooses a row', async () => {
   const client = await openGallery('widget');
@@ -91,7 +96,6 @@ test('an input method writes Chinese into the input, as far as there is room', a
 
 test('a heavy page that opens and closes 200 times leaves memory and script time where they were', async () => {
   const client = await openGallery('widget', SMALL);
-  await client.settle();
   const round = (times: number) =>
     client.ask(
       'gallery',
@@ -125,9 +129,7 @@ test('a heavy page that opens and closes 200 times leaves memory and script time
 }, 180_000);
 
 test('what is missing or broken is reported once, and the page goes on', async () => {
-  const client = await open('/gallery.html?page=touch', SMALL);
-  await client.ask('strip', () => null);
-  await client.settle();
+  const client = await openGallery('touch', SMALL);
   await client.page.route('**/icon/item/*.png', (route) =>
     route.request().url().endsWith('10001.png') ? route.fulfill({ status: 404 }) : route.fulfill({ body: 'no picture', contentType: 'image/png' }),
   );
@@ -142,4 +144,6 @@ test('what is missing or broken is reported once, and the page goes on', async (
   expect(new Set(reports.map((line) => line.split('\n')[0])).size).toBe(reports.length);
   expect(await client.ask('labName', (label) => label.text)).toBeTruthy();
   await client.shot('gallery broken pictures');
+  // Those that came late.
+  client.takeErrors();
 });

@@ -1,9 +1,15 @@
+import { getHeapStatistics, setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { afterEach, expect, test, vi } from 'vitest';
-import { type Parts } from '../../src/engine';
+import { BagModel } from '../../src/bag/BagModel';
+import { frames, type Group, type Parts, stage, type Visual } from '../../src/engine';
+import { MessageCenter } from '../../src/framework/event/MessageCenter';
+import { TimerMgr } from '../../src/framework/event/TimerMgr';
 import { BaseItemRender } from '../../src/framework/view/BaseItemRender';
 import { BaseWin } from '../../src/framework/view/BaseWin';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { viewCode } from '../../src/framework/view/ViewCode';
+import { Vclose, Vopen } from '../../src/framework/view/ViewMgr';
 import type { WindowName } from '../../src/framework/view/windows';
 import { play } from './play';
 
@@ -56,4 +62,34 @@ test('a test opens a window, taps, reads, and sees what was sent', async () => {
   expect([game.text('lblDay'), game.row('list', 2).text()]).toEqual(['row 40', 'row 2']);
   expect(() => game.tap('btnUnder')).toThrow('btnUnder lies under plate');
   expect(() => game.tap('btnNone')).toThrow('btnNone');
+});
+
+test('a heavy window opened two hundred times leaves nothing behind', async () => {
+  const game = await play();
+  await game.open('BagView');
+  const settle = async () => {
+    for (let i = 0; i < 30; i++) frames.frame(16);
+    await new Promise(setImmediate);
+  };
+  const cycle = async (times: number) => {
+    for (let i = 0; i < times; i++) {
+      Vopen('BagView');
+      await settle();
+      Vclose('BagView');
+      await settle();
+    }
+  };
+  const parts = (group: Visual): number => ((group as Group).$children ?? []).reduce((sum, part) => sum + parts(part), 1);
+  const load = () => [TimerMgr.ins().count, frames.load, MessageCenter.ins().size, BagModel.ins()['events'].size, parts(stage)];
+  setFlagsFromString('--expose-gc');
+  const megabytes = () => {
+    runInNewContext('gc')();
+    return getHeapStatistics().used_heap_size / 1e6;
+  };
+  await cycle(20);
+  const before = load();
+  const from = megabytes();
+  await cycle(200);
+  expect(load()).toEqual(before);
+  expect(megabytes() - from).toBeLessThan(5);
 });

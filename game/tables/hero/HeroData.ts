@@ -28,6 +28,8 @@ export interface HeroData extends Figure {
   MoveScale3?: [number, number][];
   /** Behind his story. */
   BgUrl?: string;
+  /** The order of heroes as they came. */
+  Sort?: Int;
   /** The order of the handbook within a camp. */
   IllustrSort?: Int;
   /** 1 keeps it out of lists and of the handbook. */

@@ -125,8 +125,9 @@ const sounds: readonly (readonly [RegExp, (name: string) => Track])[] = [
 
 /** A short sound or a loop for a name, as the bytes of a WAV file; always the same for the same name. */
 export function drawSound(name: string): Uint8Array {
-  const known = sounds.find(([word]) => word.test(name));
-  // What has no sound of its own, voices too, gets a little call in its own pitch.
+  const isVoice = /\bhv_/.test(name);
+  const known = isVoice ? undefined : sounds.find(([word]) => word.test(name));
+  // Voices, and what has no sound of its own, get a little call in their own pitch.
   const step = new Dice(name).upTo(6) + 3;
   const track = known?.[1](name) ?? effect(0.6, (t) => (t.tone(0, 0.3, pitch(step), pitch(step + 1), 0.3), t.tone(0.16, 0.4, pitch(step + 2), undefined, 0.26)));
   return wave(track.samples);

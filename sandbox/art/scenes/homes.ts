@@ -110,3 +110,21 @@ export function drawHome(pen: Pen, w: number, h: number, camp: number): string {
     pen.flat(box(0, 0, w, 420), pen.blend(90, '#14123a/0.55', '#14123a/0')) + pen.flat(box(0, feet + 40, w, FEET), pen.blend(90, '#14123a/0', '#14123a/0.75/0.3', '#14123a/0.95'))
   );
 }
+
+/** The ground where the team stands above the list of heroes; the lower part lies behind paper. */
+export function drawCampground(pen: Pen, w: number, h: number): string {
+  const air = AIRS.evening;
+  const edge = 254;
+  const meadow = `M-20 ${edge + 10}Q${w * 0.3} ${edge - 16} ${w * 0.55} ${edge}T${w + 20} ${edge + 6}V${h}H-20Z`;
+  return (
+    sky(pen, air, w, edge + 60) + lamp(pen, air, w * 0.74, 150, 46) +
+    range(4).map((i) => cloud(pen, mix(air.cloud, air.haze, 0.2), w * (0.1 + i * 0.28), 150 + (i % 2) * 42, 170 + i * 20, 0.8)).join('') +
+    hills(pen, mix(air.rock, air.haze, 0.5), w, edge + 10, 110) +
+    house(pen, 92, edge + 8, 104, { roof: '#3c8a90', floors: 2 }) + house(pen, 640, edge + 8, 92, { roof: '#b8503c', floors: 2 }) +
+    [16, 186, 548, 708].map((x, i) => blossom(pen, x, edge + 14, 84 + (i % 2) * 14, i % 2 ? '#f8b0c0' : '#f490a8')).join('') +
+    pen.flat(meadow, pen.blend(90, lit(air.green, 0.3), air.green, dim(air.green, 0.5))) +
+    pen.stroke(`M-20 ${edge + 10}Q${w * 0.3} ${edge - 16} ${w * 0.55} ${edge}T${w + 20} ${edge + 6}`, lit(air.green, 0.6), 3, 0.6) +
+    strew(pen, air.green, w, edge + 18, edge + 110, 40, ['#ffffff', '#ffd76a', '#f7a0b4']) +
+    pen.flat(box(0, edge + 60, w, h), pen.blend(90, '#1b1838/0', '#1b1838/0.85/0.12', '#1b1838/0.95'))
+  );
+}

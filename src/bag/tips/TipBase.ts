@@ -1,5 +1,5 @@
 import type { ItemData, ItemVirtualData } from '../../../build/types/tables';
-import { Group, Label, time } from '../../engine';
+import { type Group, Label, time } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';

@@ -7,6 +7,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { call, feature } from '../../login/start/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
+import { BagCtrl } from '../BagCtrl';
 import { BagHelp } from '../BagHelp';
 import { HOOKCASH, HOOKDUSTITEM, HookHeroExp } from '../bagConstants';
 import { TipWin } from '../TipWin';
@@ -89,7 +90,7 @@ export class TipItem extends TipBase {
     const steps = this.bagModel.getBagInfoById(id)?.Multiple?.can_item_info ?? [];
     const ready = steps.findIndex(({ get_state }) => get_state === READY);
     const taken = (ready < 0 ? steps : steps.slice(0, ready)).filter(({ get_state }) => get_state === TAKEN).length;
-    if (ready >= 0) return call('BagCtrl.sendUseMultipleMsg', id, taken + 1);
+    if (ready >= 0) return BagCtrl.ins().sendUseMultipleMsg(id, taken + 1);
     const next = UseCnt[taken];
     const text = (Lang as Record<string, unknown>)[`MULTIPLE_USE_CANT_USE_TIP${NeedType}`];
     if (!next || typeof text !== 'string') return Toast.popTip(Lang.COMING_SOON);

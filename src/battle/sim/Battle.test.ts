@@ -67,7 +67,7 @@ test('who walks onto the field fights the same battle as who is put there', () =
   half.onEntrance();
   half.runFight();
   for (const battle of battles) battle.play();
-  const [first, ...others] = battles.map(({ record }) => JSON.stringify(record.createReport(true)));
+  const [first, ...others] = battles.map(({ record, steps }) => steps + JSON.stringify(record.createReport(true)));
   expect(others).toEqual([first, first]);
 });
 

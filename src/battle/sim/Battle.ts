@@ -262,13 +262,13 @@ export class Battle {
     if (this.commands.length) this.obey();
     if (this.isManualPause) return;
     const ms = FightConst.FRAME_INTERVAL;
-    this.steps++;
     this.loop.stepTweens(ms);
     if (this.later.length) this.runLater();
     this.componentMgr.update(ms);
     this.loop.stepFrames(ms);
     if (this.isFinish) this.awaitEnd(ms);
     if (this.isRunning) this.record.onEventFrame();
+    this.steps++;
   }
 
   /** Calls a function in the next step. */

@@ -1,4 +1,5 @@
 import { Clock, guard } from './Clock';
+import { time } from './time';
 
 interface Task {
   readonly id: number;
@@ -14,6 +15,10 @@ interface Task {
 export class FrameClock extends Clock {
   /** How many frames have run. */
   frames = 0;
+  /** When the latest frame began, by `time.exact`. */
+  began = 0;
+  /** Is the page hidden? Frames are rare then, and nobody waits for them. */
+  hidden = false;
   /** Filled by the stage: settles the layout. */
   settle: () => void = () => {};
   /** Filled where there is a screen: draws the stage. */
@@ -27,6 +32,7 @@ export class FrameClock extends Clock {
   /** Runs one frame. */
   frame(ms: number): void {
     this.frames++;
+    this.began = time.exact();
     const until = this.now + ms;
     if (this.soonest <= until) this.runDue(until);
     this.step(ms);

@@ -106,7 +106,7 @@ export class Mirror {
     if (what & CONTENT) this.paint(visual, node);
     if (what & CLIP || (what & CONTENT && node.window)) this.clip(visual, node);
     if (what & ORDER && visual instanceof Group) this.order(visual, node);
-    if (what & ~MOVED && !(visual instanceof Skeleton || visual instanceof Clip)) this.thaw(node, what);
+    if (!(visual instanceof Skeleton || visual instanceof Clip)) this.thaw(node, what);
   }
 
   /** A frozen group is drawn again where something in it changed; animations in it stand still. */

@@ -10,7 +10,7 @@ import { Mesh, packColour } from './Mesh';
 import type { Node } from './Node';
 import { fillNine, fillShapes } from './shapes';
 import { TextPainter } from './TextPainter';
-import { pixiTexture } from './textures';
+import { pixiTexture, shrink } from './textures';
 
 /** Brings the picture, text or shape of a visual to its node. */
 export type Paint = (visual: any, node: Node) => void;
@@ -38,6 +38,7 @@ function paintPicture(picture: Picture, node: Node) {
   const texture = pixiTexture(picture.$texture);
   const { width, height, slice } = picture;
   if (!texture || !slice) {
+    if (texture) shrink(texture, width * texts().density);
     node.showBox(texture, 0, 0, width, height);
     return;
   }
@@ -108,7 +109,7 @@ function paintBitmapLabel(label: BitmapLabel, node: Node) {
 function addPictures({ $font: font, $letters: letters, $places: places }: BitmapLabel) {
   const texture = font && pixiTexture(font.texture);
   if (!texture) return;
-  const { width, height } = texture.frame;
+  const { width, height } = font.texture;
   const mesh = runs.meshFor(texture);
   for (let i = 0; i < letters.length; i++) {
     const letter = font.letters.get(letters[i]!);

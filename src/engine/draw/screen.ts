@@ -102,8 +102,9 @@ export class Screen {
 
   private readonly sleepOrWake = () => {
     this.stale = true;
+    frames.hidden = document.hidden;
     clearInterval(this.sleeping);
-    if (document.hidden) this.sleeping = window.setInterval(() => this.pass(performance.now()), HIDDEN);
+    if (frames.hidden) this.sleeping = window.setInterval(() => this.pass(performance.now()), HIDDEN);
   };
 
   private readonly fit = () => {

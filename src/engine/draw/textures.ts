@@ -57,3 +57,12 @@ export function pixiTexture(texture: Texture | null): PixiTexture | null {
   }
   return (from.$drawn as Whole).texture;
 }
+
+/** A picture that is shown much smaller than it is needs smaller copies of itself, or its edges break up. */
+export function shrink(texture: PixiTexture, dots: number) {
+  const { source, frame } = texture;
+  // Parts of a sheet would run into each other.
+  if (source.autoGenerateMipmaps || frame.width <= dots * 2.1 || frame.width < source.pixelWidth) return;
+  source.autoGenerateMipmaps = true;
+  source.unload();
+}

@@ -95,6 +95,13 @@ export class Assets extends Catalogue {
     return true;
   }
 
+  /** The sheet or font that an image came with; null for one that stands alone. */
+  ownerOf(name: string): string | null {
+    const found = this.$find(name);
+    const owner = found && this.kept.get(keyOf(found.asset))?.owner;
+    return (owner && this.kept.get(owner)?.asset.name) || null;
+  }
+
   /** Does any object on the stage show it, or a part of it? */
   shown(texture: Texture): boolean {
     const whole = texture instanceof ImageTexture ? texture.$whole : texture;
@@ -209,7 +216,7 @@ export class Assets extends Catalogue {
   }
 
   private keep(asset: Asset, value: unknown) {
-    if (isDead(value) || this.onKeep?.(asset, value) === false) throw new Error('was released while it loaded');
+    if (this.onKeep?.(asset, value) === false || isDead(value)) throw new Error('was released while it loaded');
     this.kept.set(keyOf(asset), { asset, value, owner: null });
     this.missed.delete(asset.url);
     if (!(value instanceof Sheet || value instanceof PictureFont)) return;

@@ -1,7 +1,10 @@
 import type { ImageTexture } from '../display/ImageTexture';
 import type { BitmapFont, BitmapLetter } from '../text/BitmapFont';
 
-/** The file of a font of pictures: x, y, width and height of each letter, and where it differs its offset and step. */
+/**
+ * The file of a font of pictures, in the pixels of its image: x, y, width and height of each letter, and where it
+ * differs its offset and step.
+ */
 export interface FontData {
   /** The image beside the file; left out, it has the same name and ends in ".png". */
   image?: string;
@@ -22,13 +25,15 @@ export class PictureFont implements BitmapFont {
     data: FontData,
     readonly texture: ImageTexture,
   ) {
+    const { scale } = texture;
     let lowest = 0;
     for (const [letter, place] of Object.entries(data.letters)) {
-      const [x, y, width, height, offsetX = 0, offsetY = 0, step = width + offsetX] = place;
+      const onStage = place.map((pixels = 0) => pixels / scale);
+      const [x = 0, y = 0, width = 0, height = 0, offsetX = 0, offsetY = 0, step = width + offsetX] = onStage;
       this.letters.set(letter, { x, y, width, height, offsetX, offsetY, step });
       lowest = Math.max(lowest, offsetY + height);
     }
-    this.lineHeight = data.lineHeight ?? lowest;
+    this.lineHeight = data.lineHeight ? data.lineHeight / scale : lowest;
   }
 
   get alive(): boolean {

@@ -4,7 +4,7 @@ import { lineHeight } from './layout';
 import { measureText } from './measure';
 import type { TextStyle } from './TextStyle';
 
-/** A letter that is a picture: where it lies on the font's picture, and how it stands in the line. */
+/** A letter that is a picture: where it lies on the font's picture, and how it stands in the line. In units of the stage. */
 export interface BitmapLetter extends Area {
   /** From where the letter begins to its picture. */
   offsetX: number;

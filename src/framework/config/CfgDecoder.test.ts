@@ -1,6 +1,6 @@
 import { strToU8, zipSync } from 'fflate';
-import { expect, test } from 'vitest';
-import { frames } from '../../engine';
+import { expect, test, vi } from 'vitest';
+import { frames, Random, trouble } from '../../engine';
 import { CfgDecoder } from './CfgDecoder';
 import { CfgDecoder1 } from './CfgDecoder1';
 
@@ -82,4 +82,46 @@ test('a name that means something to the language is only a name', async () => {
   expect(Object.keys(tables)).toEqual(['__proto__']);
   expect(({} as any).__proto__.constructor).toBe(Object);
   expect(Object.getPrototypeOf(tables)).toBe(Object.prototype);
+});
+
+/** What became of a file: its tables, or what is wrong with it. */
+async function outcome(file: Uint8Array) {
+  let told = '';
+  const report = vi.spyOn(trouble, 'report').mockImplementation((error) => void (told = (error as Error).message));
+  try {
+    let tables: unknown;
+    await new CfgDecoder().decode(file, (root) => (tables = root));
+    frames.frame(16);
+    return told || JSON.stringify(tables);
+  } catch (error) {
+    return (error as Error).message;
+  } finally {
+    report.mockRestore();
+  }
+}
+const COMPLAINT = /^The packed tables (cannot be opened|hold no data|lack|are)/;
+
+test('a file that was cut off or changed says so', async () => {
+  const whole = archive('Bo,Name,Hero,', '00 00 81 80 41 FF 00 00 FF 00');
+  const right = await outcome(whole);
+  expect(right).toBe('{"Hero":{"1":{"Name":"Bo"}}}');
+  for (let at = 0; at < whole.length; at++) {
+    expect(await outcome(whole.slice(0, at))).toMatch(COMPLAINT);
+    const changed = await outcome(whole.with(at, whole[at]! ^ 1));
+    // A date is no harm.
+    if (changed !== right) expect(changed).toMatch(COMPLAINT);
+  }
+});
+
+test('tables of random bytes stop nothing', async () => {
+  const random = new Random(3);
+  const pick = () => (random.whole(0, 1) ? random.whole(0, 255) : random.pick([0, 0x11, 0x31, 0x41, 0x80, 0x81, 0x82, 0xff])!);
+  const seen = new Set<boolean>();
+  for (let i = 0; i < 10000; i++) {
+    const data = Uint8Array.from({ length: random.whole(0, 40) }, pick);
+    const result = await outcome(zipSync({ 0: strToU8('a,b,c,'), 1: data }, { level: 0 }));
+    seen.add(COMPLAINT.test(result));
+    expect(result).toMatch(/^(The packed tables |\{)/);
+  }
+  expect(seen.size).toBe(2);
 });

@@ -1,4 +1,5 @@
-import { unzipSync, type Unzipped } from 'fflate';
+import type { Unzipped } from 'fflate';
+import { openArchive } from './openArchive';
 
 const RECORD = 0, NUMBERED = 1, LIST = 2;
 type Kind = typeof RECORD | typeof NUMBERED | typeof LIST;
@@ -28,7 +29,7 @@ export class ValueStream {
   static unpack(archive: Uint8Array, besides: string[] = []) {
     let files: Unzipped;
     try {
-      files = unzipSync(archive);
+      files = openArchive(archive);
     } catch (error) {
       throw new Error(`The packed tables cannot be opened: ${(error as Error).message}`);
     }

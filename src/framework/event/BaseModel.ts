@@ -23,7 +23,7 @@ export class BaseModel extends Singleton {
 
   constructor() {
     super();
-    if (!(this.postTotal as Marked).funcallname) redPoint(this, 'postTotal', 0);
+    redPoint(this, 'postTotal', 0);
   }
 
   /** Runs when the controllers are made, and again after a new login. */

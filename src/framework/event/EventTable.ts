@@ -66,7 +66,9 @@ export class EventTable {
   }
 
   private drop(name: string, which: (entry: Entry) => boolean) {
-    for (const entry of this.lists.get(name) ?? []) if (which(entry)) entry.gone = true;
+    const gone = this.lists.get(name)?.filter(which) ?? [];
+    if (!gone.length) return;
+    for (const entry of gone) entry.gone = true;
     if (this.calling) this.emptied.add(name);
     else this.sweep(name);
   }

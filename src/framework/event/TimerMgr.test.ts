@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { frames, Group, stage } from '../../engine';
+import { frames, Group, stage, time } from '../../engine';
 import { ObjectPool } from './ObjectPool';
 import { TimerMgr } from './TimerMgr';
 
@@ -32,6 +32,22 @@ test('after a stall it catches up one run a frame', () => {
   frames.frame(10);
   expect(told).toEqual([3500, 10, 10]);
   timers.removeAll(owner);
+});
+
+test('a stay in the background is told in one frame; the time scale changes what is told, not when', () => {
+  const owner = {};
+  const told: number[][] = [];
+  time.set(0);
+  timers.doTimer(10, 0, (...times) => told.push(times), owner);
+  timers.onBackGround();
+  time.pass(60000);
+  timers.onFrontGround();
+  pass(20);
+  timers.setTimeScale(2);
+  pass(10);
+  expect(told).toEqual([[10, 60000], [10, 0], [20, 0]]);
+  timers.removeAll(owner);
+  time.set(null);
 });
 
 test('the same handler and owner have one timer; off the stage a view has none', () => {

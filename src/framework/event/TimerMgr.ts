@@ -203,9 +203,10 @@ export class TimerMgr extends Singleton {
 
   private end(handler: TimeHandler) {
     const owner = handler.methodObj!;
-    const rest = this.byOwner.get(owner)?.filter((other) => other !== handler);
-    if (rest?.length) this.byOwner.set(owner, rest);
-    else this.byOwner.delete(owner);
+    const own = this.byOwner.get(owner)!;
+    const last = own.pop()!;
+    if (last !== handler) own[own.indexOf(handler)] = last;
+    else if (!own.length) this.byOwner.delete(owner);
     handler.clear();
   }
 }

@@ -95,7 +95,7 @@ test('late questions are given up, but only those that may be', () => {
   expect(socket.unresponsiveMsgs.length).toBe(1);
 });
 
-test('5,000 pushes at once keep to the budget of each frame, and arrive whole and in order', () => {
+test('5,000 pushes at once keep to the budget of each frame, and arrive whole and in order; a hidden page keeps none waiting', () => {
   let clock = 0;
   vi.spyOn(time, 'exact').mockImplementation(() => clock);
   const heard: number[] = [];
@@ -116,6 +116,7 @@ test('5,000 pushes at once keep to the budget of each frame, and arrive whole an
   expect(Math.max(...perFrame)).toBe(21);
   expect(heard.every((n, i) => n === i % 100)).toBe(true);
   for (let i = 0; i < 1000; i++) push(1);
+  frames.hidden = true;
   frames.frame(500);
   expect(heard.length).toBe(6000);
 });

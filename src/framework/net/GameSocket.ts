@@ -7,10 +7,8 @@ import { PacketWriter } from './PacketWriter';
 import type { ProtoMap, Schema } from './schema';
 import { Socket } from './Socket';
 
-/** What a frame may use for the messages that wait, in milliseconds. */
+/** Until so long after its beginning a frame takes messages that wait, in milliseconds. */
 const BUDGET = 10;
-/** Frames so far apart are those of a hidden page: nobody waits for them. */
-const HIDDEN = 400;
 const HEAD = 8;
 /** Of `traceProtos`. */
 export const RECEIVED = 1;
@@ -141,7 +139,7 @@ export class GameSocket extends Socket {
       frames.every(this.workOff, this);
     } else {
       frames.drop(this.workOff, this);
-      this.workOff(Infinity);
+      this.workOff();
     }
   }
 
@@ -249,8 +247,8 @@ export class GameSocket extends Socket {
     }
   }
 
-  private workOff(sinceLast: number) {
-    const until = sinceLast > HIDDEN ? Infinity : time.exact() + BUDGET;
+  private workOff() {
+    const until = this.isQueueing && !frames.hidden ? frames.began + BUDGET : Infinity;
     for (let packet = this.receivedMsgs.shift(); packet; packet = this.receivedMsgs.shift()) {
       this.handle(packet);
       if (time.exact() > until) return;

@@ -1,5 +1,6 @@
 import { type Asset, assets, frames, skeletons, type Texture } from '../../engine';
 import { Singleton } from '../event/Singleton';
+import { noteClean } from './watchPictures';
 
 const MIB = 1048576;
 
@@ -95,7 +96,8 @@ export class ResCleaner extends Singleton {
     return url.includes('font/') || this.filterPaths.some((path) => url.includes(path));
   }
 
-  private release({ name }: Asset, picture: Texture) {
+  private release({ name, url }: Asset, picture: Texture) {
+    noteClean(url, name, assets.ownerOf(name));
     const skeleton = this.skeletonOf.get(picture);
     if (skeleton) {
       skeletons.drop(skeleton.name);

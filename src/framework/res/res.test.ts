@@ -100,6 +100,29 @@ describe('the cleaner', () => {
     expect(inMemory()).toBe('ui/shown.png,font/digits.png');
   });
 
+  test('says what becomes of pictures that went missing before', async () => {
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    assets.merge({ assets: { frames_json: { url: 'sheet2/com_rarityk.json', frames: ['rare_9'] } } });
+    for (const name of ['frames_json', 'ui_1/commonBg/airship_bg.jpg']) await assets.get(name);
+    ResCleaner.ins().gc(0);
+    pass(1);
+    expect(warn.mock.calls).toEqual([['gc ui_1/commonBg/airship_bg.jpg directly!']]);
+    const told = vi.mocked(console.debug).mock.calls.map(([line]) => `${line}`.replace(/:.*/, ''));
+    expect(told).toEqual(['remove ui_1/commonBg/airship_bg.jpg', expect.stringMatching(/^gc /)]);
+  });
+
+  test('reports a picture that was given back before it came in', async () => {
+    const reports = vi.spyOn(above, 'reportError').mockImplementation(() => {});
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const { onKeep } = assets;
+    assets.onKeep = (asset, value) => {
+      (value as ImageTexture).dispose();
+      return onKeep!(asset, value);
+    };
+    await expect(assets.get('ui/late.png')).rejects.toThrow();
+    expect(reports.mock.calls).toEqual([['ui/late.png is disposed!\n']]);
+  });
+
   test('leaves a group alone while it loads', async () => {
     const { read } = assets;
     let goOn = () => {};

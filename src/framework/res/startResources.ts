@@ -5,6 +5,7 @@ import { reportErrors } from './rejectPromise';
 import { ResCleaner } from './ResCleaner';
 import { ResVer } from './ResVer';
 import { ResVerNative } from './ResVerNative';
+import { watchPictures } from './watchPictures';
 
 /** Called at the start, before anything loads: finds resources by their versions, and keeps the memory clean. */
 export function startResources(): void {
@@ -13,6 +14,7 @@ export function startResources(): void {
   assets.addressOf = (url) => versions.getVirtualUrl(url);
   assets.parallel = genv.isNative ? 8 : 4;
   reportErrors(genv.isNative);
+  watchPictures();
   const cleaner = ResCleaner.ins();
   cleaner.setCleaner();
   TimerMgr.ins().doTimer(1000, 0, () => cleaner.keepClean(frames.now), cleaner);

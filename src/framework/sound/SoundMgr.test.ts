@@ -7,7 +7,6 @@ import { viewHooks } from '../view/viewHooks';
 import { above } from './above';
 import { SoundMgr } from './SoundMgr';
 import { startSounds } from './startSounds';
-import { voiceTables } from './voices';
 
 /** A WAV file of half a second. */
 function wave(): Uint8Array {
@@ -179,7 +178,7 @@ test.each([
 });
 
 test('a hero never says the same twice in a row', async () => {
-  voiceTables.MusicHeroCViewCnfs_CN = { 1001: { hv: 1, lose: 1, win: 1, win_tans: 1 } };
+  Object.assign(Conf, { MusicHeroCViewCnfs_CN: { 1001: { hv: 1, lose: 1, win: 1, win_tans: '胜了' } } });
   const kinds = SoundMgr.getCViewSoundTitles;
   expect([kinds(1001), kinds(5)]).toEqual([['hv', 'win', 'lose'], []]);
   expect([kinds(1001, true), kinds(1001, false, true)]).toEqual([['win'], ['hv', 'win']]);

@@ -15,7 +15,7 @@ import { above } from './above';
 import { SoundBg } from './SoundBg';
 import { SoundEffects } from './SoundEffects';
 import * as kinds from './soundKinds';
-import { CViewSounds, type CViewSound, voices, voiceTables } from './voices';
+import { CViewSounds, type CViewSound, voices } from './voices';
 
 /** Volumes in percent: music, effects, voices. */
 export interface SoundSettings {
@@ -185,7 +185,7 @@ export class SoundMgr extends Singleton {
   /** The sound of an attack (1), a skill (2) or the greatest skill (3). */
   playSkillEffect(heroNo: number | string, skin: number, kind: number): void {
     const [field, folder] = skillSounds[kind as keyof typeof skillSounds] ?? [];
-    const name = field && voiceTables.AttacksoundData?.[heroNo + SNo(skin)]?.[field];
+    const name = field && Conf.AttacksoundData[heroNo + SNo(skin)]?.[field];
     if (name) this.playByAddress(folder + name);
   }
 
@@ -215,8 +215,7 @@ export class SoundMgr extends Singleton {
   }
 
   static getCViewCnfs() {
-    const isJapanese = SoundMgr.ins().useJapanese;
-    return (isJapanese ? voiceTables.MusicHeroCViewCnfs_JP : voiceTables.MusicHeroCViewCnfs_CN) ?? {};
+    return SoundMgr.ins().useJapanese ? Conf.MusicHeroCViewCnfs_JP : Conf.MusicHeroCViewCnfs_CN;
   }
 
   /** The kinds of voices that a hero has; `needTitles`: only those whose words can be read. */
@@ -228,7 +227,7 @@ export class SoundMgr extends Singleton {
 
   static isSkipSound(heroNo: number | string, index: number): boolean {
     const kind = CViewSounds[index];
-    return !!kind && !!voiceTables[voices[kind].skipped]?.[heroNo];
+    return !!kind && !!Conf[voices[kind].skipped][+heroNo];
   }
 
   static getCViewSoundsTitle(kind: CViewSound): string {

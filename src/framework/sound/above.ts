@@ -2,6 +2,6 @@
 export const above = {
   /** An opening remark has ended, heard or not. */
   remarkEnded: (): void => {},
-  /** The music of the chapter that the player has reached in the campaign. */
-  chapterMusic: (): number | undefined => undefined,
+  /** The music of the chapter that the player has reached in the campaign; that of the city until it is known. */
+  chapterMusic: (): number | undefined => 2,
 };

@@ -1,21 +1,4 @@
-import { Conf } from '../config/Conf';
 import { Lang } from '../config/Lang';
-
-type Rows<T> = { readonly [hero: string]: T };
-
-/** The tables of voices. Where one is missing, there are no such voices. */
-interface VoiceTables {
-  AttacksoundData?: Rows<{ CommonAttackSound?: string; SkillSound?: string; BigSkillSound?: string }>;
-  MusicHeroCViewCnfs_CN?: Rows<object>;
-  MusicHeroCViewCnfs_JP?: Rows<object>;
-  MusicHeroSkipCnfs?: Rows<object>;
-  SoundSkipArrayData?: Rows<object>;
-  SoundSkipRageData?: Rows<object>;
-  SoundSkipWinData?: Rows<object>;
-  SoundSkipLoseData?: Rows<object>;
-}
-
-export const voiceTables = Conf as unknown as VoiceTables;
 
 /** What heroes speak for: their call, a line-up, their greatest skill, a victory, a defeat. */
 export const CViewSounds = ['hv', 'array', 'bigskill', 'win', 'lose'] as const;
@@ -26,7 +9,7 @@ interface Voice {
   readonly path: string;
   readonly title: () => string;
   /** The heroes whose voice of that kind can be left out. */
-  readonly skipped: keyof VoiceTables;
+  readonly skipped: 'MusicHeroSkipCnfs' | `SoundSkip${'Array' | 'Rage' | 'Win' | 'Lose'}Data`;
 }
 
 export const voices: Readonly<Record<CViewSound, Voice>> = {

@@ -1,5 +1,5 @@
 import type { Button, Label, Point, Scroller, Touch, Visual } from '../../engine';
-import { frames, Group, host, List, Picture, row, stage, storage, Tween } from '../../engine';
+import { frames, Group, host, List, Picture, row, storage, Tween } from '../../engine';
 import { Conf } from '../config/Conf';
 import { Lang } from '../config/Lang';
 import { Singleton } from '../event/Singleton';
@@ -118,11 +118,11 @@ export class CommonUtils extends Singleton {
 
   /** No touch reaches anything, until the next `unlock` by whomever. */
   static lock(): void {
-    stage.touchesOn = false;
+    StageUtils.ins().setTouchChildren(false);
   }
 
   static unlock(): void {
-    stage.touchesOn = true;
+    StageUtils.ins().setTouchChildren(true);
   }
 
   static lock_delayUnlock(ms: number): void {

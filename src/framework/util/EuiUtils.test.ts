@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { frames, Group, List, resetEngine, row, Row, Scroller, stage } from '../../engine';
+import { frames, Group, List, resetEngine, row, Row, Scroller, stage, TextInput } from '../../engine';
+import { Vmgr } from '../view/ViewMgr';
 import { type Direction, EuiUtils } from './EuiUtils';
 
 const items = (count: number) => Array.from({ length: count }, (_, i) => ({ i }));
@@ -95,4 +96,12 @@ test('a group is as long as the rows in it, with the edge of the next one', () =
   EuiUtils.tileLayout(list, 10, 0, 0, 4);
   EuiUtils.adjustTileLayoutListWidthHeight(list, 3, { wdith: 100, height: 80 });
   expect([group.width, group.height]).toEqual([320, 80]);
+});
+
+test('a window that opens takes the keyboard away', () => {
+  const input = stage.add(new TextInput());
+  EuiUtils.blurTextInput(input);
+  input.focus();
+  Vmgr.raise('open', null);
+  expect(input.focused).toBe(false);
 });

@@ -7,12 +7,13 @@ const BLUR = 3;
 
 /** The screen as it was when a window opened. Its memory is given back when the window leaves. */
 export class Backdrop extends Picture {
+  static readonly NAME = 'screenshot';
   private shot: Snapshot | null = null;
 
   /** Takes a picture; null where there is nothing to see, or no memory for it. */
   static of(visual: Visual, blurred: boolean): Backdrop | null {
     const backdrop = new Backdrop();
-    backdrop.name = 'screenshot';
+    backdrop.name = this.NAME;
     backdrop.touchable = false;
     if (!backdrop.take(visual, SCALE)) return null;
     if (blurred) {

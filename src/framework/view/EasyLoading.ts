@@ -1,7 +1,8 @@
-import { Group, type Label, type Visual, Widget } from '../../engine';
+import { assets, Group, type Label, type Visual, Widget } from '../../engine';
 import { Lang } from '../config/Lang';
 import { Singleton } from '../event/Singleton';
 import { TimerMgr } from '../event/TimerMgr';
+import { ResCleaner } from '../res/ResCleaner';
 import { AverageUtils } from '../util/AverageUtils';
 import { EasyLoadingSkin } from './EasyLoadingSkin';
 import { StageUtils } from './StageUtils';
@@ -40,6 +41,13 @@ export class EasyLoading extends Singleton {
 
   get labDesc(): Label {
     return this.content.ui.labDesc;
+  }
+
+  /** Brings the sign of a lost connection: later nothing may be to be had any more. */
+  bringSign(): void {
+    const { source } = this.content.ui.imgReel;
+    ResCleaner.ins().filterPaths.push('load_reel');
+    void assets.get(source as string);
   }
 
   /** One more wait; each is ended by `hideLoading`. */
@@ -117,6 +125,8 @@ export class EasyLoading extends Singleton {
   private showContent() {
     const { content } = this;
     TimerMgr.ins().remove(this.showContent, this);
+    TimerMgr.ins().remove(this.turn, this);
+    this.db?.removeSelf();
     content.alpha = 1;
     if (this.type !== LoadingType.RECONNECT) this.db ??= viewHooks.animation('loading');
     const turning = this.type === LoadingType.RECONNECT ? null : this.db;

@@ -178,7 +178,10 @@ export class ScrollTabBar<T = any> extends Scroller {
     this.width = Math.min(this.maxWidth, tabBar.contentWidth);
     this.maxScroll = Math.max(0, tabBar.contentWidth - this.width);
     Tween.stop(tabBar);
-    tabBar.scrollX = Math.min(this.maxScroll, this.nearest(tabBar.scrollX));
+    const { selectedIndex: selected } = this;
+    const isOut = selected >= 0 && !this.isSeen(selected);
+    const position = isOut ? this.placeOf(selected) * this.itemWidth : this.nearest(tabBar.scrollX);
+    tabBar.scrollX = Math.min(this.maxScroll, position);
     this.askCommit();
   }
 

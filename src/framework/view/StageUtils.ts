@@ -1,5 +1,6 @@
-import { frames, Group, host, Picture, Skeleton, stage, time, type Visual } from '../../engine';
+import { frames, Group, host, Picture, showScrollHint, Skeleton, stage, time, type Visual } from '../../engine';
 import { Singleton } from '../event/Singleton';
+import { genv } from '../res/genv';
 import { AppVars } from '../util/AppVars';
 import { GPUDisplay } from './GPUDisplay';
 
@@ -95,6 +96,21 @@ export class StageUtils extends Singleton {
     return stage.height;
   }
 
+  /** The object that a touch at that point of the stage would hit. */
+  getTarget(x: number, y: number): Visual | null {
+    return stage.pick(x, y);
+  }
+
+  /** Lets touches reach what stands on the stage, or none of it. */
+  setTouchChildren(on: boolean): void {
+    stage.touchesOn = on;
+  }
+
+  /** How many fingers are heard at once. */
+  setMaxTouches(count: number): void {
+    stage.maxFingers = count;
+  }
+
   /** Puts something on the stage itself, above the windows unless an index says where. */
   addToStage(object: Visual, index?: number): void {
     stage.add(object, index);
@@ -142,17 +158,13 @@ export class StageUtils extends Singleton {
 
   /** Begins to measure how long frames take. */
   initFrameRate(): void {
-    const { frame, draw } = frames;
-    let drawing = 0;
+    const { draw } = frames;
+    let last = frames.now;
     frames.draw = () => {
       const from = time.exact();
       draw();
-      drawing = time.exact() - from;
-    };
-    frames.frame = (ms) => {
-      const from = time.exact();
-      frame.call(frames, ms);
-      this.frameUpdate(drawing, time.exact() - from - drawing, ms);
+      this.frameUpdate(time.exact() - from, from - frames.began, frames.now - last);
+      last = frames.now;
     };
   }
 
@@ -178,10 +190,16 @@ export class StageUtils extends Singleton {
     if (!this._gpuDisplay) {
       this._gpuDisplay = new GPUDisplay();
       this._gpuDisplay.visible = false;
+      this.initFrameRate();
     }
     const display = this._gpuDisplay;
     display.visible = !display.visible;
     StageUtils.addOver(display, StageUtils._zorderStatistics);
+  }
+
+  /** Asks the player of a mobile browser to scroll its bars away. */
+  showMaxScreen(): void {
+    if (genv.isWeb && genv.isMobile) showScrollHint('请滑动到底部');
   }
 
   private stageOnResize() {

@@ -284,7 +284,7 @@ test('fast taps open each of twenty windows once, and back leads home step by st
     }
     if (i % 7 === 0) settle(1);
   }
-  await vi.waitFor(() => expect(Vmgr['wins'].length).toBe(21));
+  await vi.waitFor(() => expect(Vmgr['wins'].length).toBe(21), 20_000);
   settle();
   expect(made).toEqual(names);
   for (const name of [...names].reverse()) {

@@ -43,7 +43,7 @@ export class ViewMgr extends Emitter {
   static readonly UI_GUIDE = layers.UI_GUIDE;
 
   /** The name of the picture behind a window. */
-  readonly NAME_SCREENSHOT = 'screenshot';
+  readonly NAME_SCREENSHOT = Backdrop.NAME;
   /** Functions that are shown in a way of their own, by number; they answer whether they opened. */
   readonly ownWays = new Map<number, () => boolean>();
   /** The open windows, the bottom one first. */

@@ -156,6 +156,24 @@ test('the cover stays as long as anybody waits, and is seen only when that takes
   report.mockRestore();
 });
 
+test('a line that breaks while something loads shows its own sign, and only that', () => {
+  const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  const animation = new Group();
+  viewHooks.animation = () => animation;
+  const loading = EasyLoading.ins();
+  const { imgReel } = loading['content'].ui;
+  const signs = () => [animation.stage !== null, imgReel.visible];
+  loading.showLoading();
+  pass(2100);
+  expect(signs()).toEqual([true, false]);
+  loading.reconnecting(true);
+  expect(signs()).toEqual([false, true]);
+  loading.showLoadingForce();
+  expect(signs()).toEqual([true, false]);
+  loading.closeForce();
+  report.mockRestore();
+});
+
 test('a touch shows its effect where it was', () => {
   const touched = (viewHooks.touched = vi.fn());
   Vmgr.initTouchEffect();

@@ -13,13 +13,14 @@ const settle = (count = 20) => {
   for (let i = 0; i < count; i++) frames.frame(16);
 };
 
-function bar(texts: string) {
+function bar(texts: string, selected = -1) {
   const tabs = stage.add(new ScrollTabBar<string>());
   tabs.itemSkin = tabSkin;
   tabs.pageBtnSkin = arrowSkin;
   tabs.maxWidth = 360;
   tabs.height = 64;
   tabs.data = texts;
+  if (selected >= 0) tabs.selectedIndex = selected;
   settle();
   return tabs;
 }
@@ -69,6 +70,8 @@ test('arrows lead to what lies outside, and a tab that is selected comes into si
   tabs.selectedIndex = 9;
   settle();
   expect([tabs.scrollX, tabs.btnRight!.visible]).toEqual([540, false]);
+  const opened = bar('a|b|c|d|e|f|g|h|i|j', 7);
+  expect([opened.scrollX, opened.indexLeft]).toEqual([540, 6]);
 });
 
 test('only exactly false refuses a tab', () => {

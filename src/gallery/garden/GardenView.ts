@@ -6,7 +6,8 @@ import { GardenSkin } from './GardenSkin';
 export class GardenView extends BaseWin<typeof GardenSkin> {
   static override skin = GardenSkin;
 
-  override addModelEvents() {
+  override initUI() {
+    super.initUI();
     const { btnWater, list } = this.ui;
     const model = GardenModel.ins();
     this.addTouchEvent(btnWater, () => GardenCtrl.ins().water(model.beds[list.selectedIndex]?.id ?? 1));

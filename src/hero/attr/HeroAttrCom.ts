@@ -1,11 +1,11 @@
-import type { Label, Parts } from '../../engine';
+import { type Group, Label, type Parts, Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { full, onPaper } from '../../ui/kit/look';
+import { full, onPaper, onPicture } from '../../ui/kit/look';
 import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { HeroAttrWin } from './HeroAttrWin';
@@ -23,7 +23,7 @@ const skin = {
   grpLevel: {
     is: 'Group', x: 4, y: 4, row: { gap: 6, alignY: 'end' }, parts: {
       labWord: { is: 'Label', ...onPaper.body, in: { cn: { text: '等级' }, en: { text: 'Lv.' } } },
-      labGrade: { is: 'Label', ...onPaper.title, size: 38, letterGap: 0 },
+      labGrade: { is: 'Label', ...onPaper.title, size: 38, letterGap: 0, },
       labMaxGrade: { is: 'Label', ...onPaper.body, colour: onPaper.note.colour },
     },
   },
@@ -37,18 +37,21 @@ const skin = {
 export class HeroAttrCom extends BaseView<typeof skin> {
   static override skin: object = skin;
   private _data: HeroItemInfo | null = null;
+  /** What it showed last. */
+  private seen: Record<string, number> = {};
 
   /** `hideCap` leaves the highest level out. */
   setData(hero: HeroItemInfo | undefined, hideCap = false): void {
     if (!hero) return;
     this._data = hero;
     if (!hero.config) return;
-    const { labHp, labAck, labDef } = this.ui;
-    const show = (label: Label, key: string) => (label.text = CommonUtils.transNum(hero.attr[key] ?? 0));
-    show(labHp, 'MaxHp');
-    show(labAck, 'Ack');
-    show(labDef, 'Def');
+    const { labHp, labAck, labDef, labGrade } = this.ui;
+    this.show(labHp, hero, 'MaxHp');
+    this.show(labAck, hero, 'Ack');
+    this.show(labDef, hero, 'Def');
+    if (this.seen.Id === hero.Id && this.seen.Grade! < hero.Grade) pop(labGrade);
     this.setGrade(hero, hideCap);
+    this.seen = { Id: hero.Id, Grade: hero.Grade, ...hero.attr };
   }
 
   setGrade(hero: HeroItemInfo, hideCap = false): void {
@@ -61,6 +64,20 @@ export class HeroAttrCom extends BaseView<typeof skin> {
     DisplayUtils.setVisibleAndLayout(labMaxGrade, !!BackupGrade || !hideCap);
   }
 
+  private show(label: Label, { Id, attr }: HeroItemInfo, key: string) {
+    const value = attr[key] ?? 0;
+    const gain = this.seen.Id === Id ? value - (this.seen[key] ?? 0) : 0;
+    label.text = CommonUtils.transNum(value);
+    if (gain > 0 && this.stage) this.floatGain(label.parent!, gain);
+  }
+
+  /** What the hero has won rises from its field. */
+  private floatGain(field: Group, gain: number) {
+    const label = this.add(new Label(`+${CommonUtils.transNum(gain)}`));
+    Object.assign(label, onPicture.good, { x: field.x + field.width - 90, y: field.y - 6, touchable: false });
+    Tween.of(label).to({ y: field.y - 36 }, 620, 'quartOut').to({ alpha: 0 }, 240).call(() => label.removeSelf());
+  }
+
   protected override addEvents(): void {
     const { attrBtn, grpHp, grpAck, grpDef } = this.ui;
     this.state = CommonUtils.getIsCn() ? 'cn' : 'en';
@@ -69,4 +86,10 @@ export class HeroAttrCom extends BaseView<typeof skin> {
       this.addTouchEvent(group, ({ stageX: x, stageY: y }) => Vopen('PropItemTipsView', ATTRIBUTE, { x, y }, key, undefined, 2));
     }
   }
+}
+
+function pop(label: Label) {
+  Tween.stop(label);
+  label.offsetY = -12;
+  Tween.of(label).to({ offsetY: 0 }, 260, 'backOut');
 }

@@ -24,9 +24,9 @@ const skin = {
   self: { is: 'Self', percentWidth: 100, height: 58 },
   imgIcon: { is: 'Picture', left: 14, midY: 0, width: 36, height: 36 },
   labName: { is: 'Label', ...onPaper.body, left: 62, midY: 0 },
-  labNow: { is: 'Label', ...onPaper.strong, right: 250, midY: 0 },
-  imgTo: { is: 'Picture', right: 192, midY: 0, source: 'kit/becomes' },
-  labNext: { is: 'Label', ...onPaper.good, size: 26, left: 392, midY: 0 },
+  labNow: { is: 'Label', ...onPaper.strong, right: 236, midY: 0 },
+  imgTo: { is: 'Picture', right: 166, midY: 0, source: 'kit/becomes' },
+  labNext: { is: 'Label', ...onPaper.good, size: 26, right: 18, midY: 0 },
   img_fenge: { is: 'Divider', left: 10, right: 10, bottom: -3 },
 } satisfies Parts;
 

@@ -1,6 +1,7 @@
-import type { Picture, Visual } from '../../engine';
+import type { Parts, Picture, Visual } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { feature } from '../../login/start/features';
+import { full } from '../../ui/kit/look';
 import { ComTab2Skin } from '../../ui/tab/tabSkins';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
@@ -18,9 +19,16 @@ const events = ['HERO_SHOWITEMRED_CHANGE', 'HERO_GODMC_STAUE', 'HERO_PROP_CHANGE
 /** From this star rank on a hero can become more than a god. */
 const DIVINE = 19;
 
+/** On the wooden bar the chosen one stands in light. */
+const skin = {
+  ...ComTab2Skin,
+  self: { is: 'Self', width: 114, height: 122 },
+  imgLight: { is: 'Picture', ...full, source: 'kit/nav-on', visible: false, in: { selected: { visible: true } } },
+} satisfies Parts<'selected'>;
+
 /** A tab of the hero window; its data is the number of the page. */
 export class HeroDetailsTab extends BaseItemRender<number> {
-  static override skin: object = ComTab2Skin;
+  static override skin: object = skin;
 
   protected override dataChanged(): void {
     this.part<Picture>('imgBack')!.source = `hero_details_tab${this.data}_unSelect_png`;

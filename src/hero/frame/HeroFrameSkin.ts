@@ -5,6 +5,7 @@ import { BAR } from '../state/gradeSkin';
 /** Where the hero stands in the picture of his home, from the lower edge. */
 export const GROUND = 712;
 
+const back = { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 } as const;
 const button = { is: 'IconButton', scale: 0.86 } as const;
 const round = (off: string, on: string) =>
   ({
@@ -14,7 +15,8 @@ const arrow = { is: 'Picture', width: 40, height: 44, touchable: false } as cons
 const arrowButton = { is: 'Group', bottom: GROUND - 2, width: 84, height: 90, touchable: true, childrenTouchable: false } as const;
 
 export const HeroFrameSkin = {
-  bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
+  bgLast: back,
+  bgImg: back,
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
   effect: { is: 'Group', midX: 0, bottom: GROUND },
   Qmodel: {
@@ -47,7 +49,7 @@ export const HeroFrameSkin = {
   bottomGroup1: {
     is: 'BottomStrip', height: BAR, parts: {
       goBackBtn: { is: 'BackButton', left: 14, midY: 2 },
-      listTab: { is: 'List', rowClass: 'HeroDetailsTab', right: 8, top: 6, reuse: false, row: { gap: 6 } },
+      listTab: { is: 'List', rowClass: 'HeroDetailsTab', right: 10, top: 4, reuse: false, row: { gap: 4 } },
     },
   },
   grpPanel: { is: 'Group', ...full },

@@ -63,13 +63,15 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   private _allHero: readonly HeroItemInfo[] = [];
   private _index = 0;
   private _currSelHeroNo = 0;
+  /** What lies behind him, or is about to. */
+  private back = '';
   private _selFashionNo = 0;
 
   override initUI(): void {
     super.initUI();
     const { ui } = this;
     this.setTabParent(ui.grpPanel);
-    heroPages.forEach((page, i) => this.addTabPane(panes[i]!, undefined, 100) ?? page);
+    for (const pane of panes) this.addTabPane(pane, undefined, 100);
     ui.listTab.rows.replaceAll(heroPages);
     if (CommonUtils.IsIosSmallAu) for (const button of [ui.btnDiscuss, ui.btnFenXiang]) button.visible = button.inLayout = false;
     this.addTouchEvent(ui.goBackBtn, this.onGoBackBtnhandler);
@@ -82,7 +84,8 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     this.addTouchEvent(ui.btnRank, this.openMonument);
     this.addTouchEvent(ui.effect, this.touchDrawing);
     this.addEUIEvent(ui.changeCheck, 'change', this.changeModel);
-    this.addEUIEvent(ui.listTab, 'selected', () => this.onListTabClick());
+    this.addEUIEvent(ui.listTab, 'selected', this.onListTabClick);
+    this.hearModels();
   }
 
   /** `tab` is a place in the list of tabs. The arrows walk through `heroes`, where the shown one has that index. */
@@ -99,7 +102,6 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     if (index !== undefined) this._index = index;
     else if (found >= 0) this._index = found;
     this.shareWalk();
-    this.hearModels();
     this.onToggleChange();
     this._currSelHeroNo = 0;
     this.refreshView();
@@ -318,9 +320,20 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     return this.setBg(HeroHelper.getHeroBg(HeroNo, FashionNo));
   }
 
+  /** The last one stays until the next is there; then that comes out of it. */
   private setBg(source: string): string {
-    this.ui.bgImg.source = source;
-    this.ui.air.camp = Conf.HeroData[this._heroInfo.HeroNo]?.Camp ?? 0;
+    const { bgImg, bgLast, air } = this.ui;
+    if (this.back === source) return source;
+    this.back = source;
+    const show = () => {
+      if (this.back !== source) return;
+      air.camp = Conf.HeroData[this._heroInfo.HeroNo]?.Camp ?? 0;
+      bgLast.source = bgImg.source;
+      bgImg.source = source;
+      Tween.stop(bgImg);
+      Tween.of(bgImg).set({ alpha: bgLast.source ? 0 : 1 }).to({ alpha: 1 }, FADE).call(() => (bgLast.source = null));
+    };
+    this.waitRes(bgImg, source)?.then(show, show);
     return source;
   }
 
@@ -352,11 +365,10 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   }
 
   setHeroImage(animate = false): void {
-    const { Qmodel, effect, changeCheck } = this.ui;
+    const { Qmodel, changeCheck } = this.ui;
     const mode = this.imageMode;
     const isDrawn = mode === DRAWING;
     Qmodel.childrenTouchable = mode === MODEL;
-    effect.childrenTouchable = isDrawn;
     changeCheck.selected = isDrawn;
     if (!isDrawn) {
       HeroHelper.removeHeroDrawing(this);

@@ -55,9 +55,12 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
   override open(id: number): void {
     const hero = HeroModel.ins().heroInfo[id];
     if (!hero) return this.closeSelf();
-    const { imgRays, labFrom, labTo, rows, card, grpLevel } = this.ui;
+    const { comRewardView, imgRays, labFrom, labTo, rows, card, grpLevel } = this.ui;
     this.hideBtnClose();
     this.showRewardTitle();
+    this.setImgTitle(this.titNameSource);
+    comRewardView.setBgVis(false);
+    comRewardView.ui.imgBlack.visible = false;
     this.showHero(hero);
     labFrom.text = `${hero.Grade - 1}`;
     labTo.text = `${nextBreakGrade(hero.Grade) || hero.Grade}`;
@@ -98,6 +101,7 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
 function stepsOf({ Id, attr }: HeroItemInfo): AttrStep[] {
   const before = HeroModel.ins().getBeforeValues(Id)?.attrs ?? [];
   const steps: AttrStep[] = before
+    .toReversed()
     .filter(({ attr: key, value }) => attr[key] !== value)
     .map(({ attr: key, value }) => ({ key, cvalue: value, nvalue: attr[key] ?? 0 }));
   const last = steps.at(-1);

@@ -4,10 +4,10 @@ import { full, onInk } from '../../ui/kit/look';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 
 const skin = {
-  self: { is: 'Self', width: 330, height: 66 },
-  imgBack: { is: 'Picture', ...full, source: 'kit/wood-title' },
+  self: { is: 'Self', width: 380, height: 78 },
+  imgBack: { is: 'Picture', ...full, source: 'kit/head' },
   line: {
-    is: 'Group', midX: 0, midY: 0, row: { gap: 12, alignY: 'middle' }, parts: {
+    is: 'Group', midX: 0, midY: -2, row: { gap: 12, alignY: 'middle' }, parts: {
       labScore: { is: 'Label', ...onInk.strong, colour: onInk.title.colour, text: '战力' },
       rollScore: { is: 'RollNumber' },
     },

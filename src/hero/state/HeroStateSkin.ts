@@ -6,6 +6,7 @@ import { BAR, effectPlace, gradePaper } from './gradeSkin';
 const side = { is: 'IconButton', scale: 0.86 } as const;
 
 export const HeroStateSkin = {
+  self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   equipList: { is: 'HeroStateEquipListCom', midX: 0, bottom: 806 },
   effect: effectPlace,
   grpSide: {
@@ -21,7 +22,7 @@ export const HeroStateSkin = {
           ...gradePaper,
           onePOBtn: { is: 'PaperButton', left: 24, top: 370, width: 162, height: 64, label: '一键穿戴' },
           btnReset: { is: 'PaperButton', right: 24, top: 370, width: 162, height: 64, label: '重 置' },
-          labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 462, text: '长按按钮连续升级' },
+          labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 462 },
           grp_oneKey: {
             is: 'Group', midX: 0, top: 448, width: 230, height: 64, visible: false, parts: {
               btn_onekey: { is: 'BlueButton', width: 230, height: 64 },
@@ -34,7 +35,7 @@ export const HeroStateSkin = {
           },
         },
       },
-      scoreTitle: { is: 'HeroScoreTitle', midX: 0, top: -38 },
+      scoreTitle: { is: 'HeroScoreTitle', midX: 0, top: -44 },
     },
   },
 } satisfies Parts;

@@ -14,7 +14,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
 import { BAR } from './gradeSkin';
-import { getOneKeyGrade, maxRare } from './gradeRules';
+import { getOneKeyGrade, isBreakGrade, maxRare, nextBreakGrade } from './gradeRules';
 import { HeroGradePane } from './HeroGradePane';
 import { HeroStateSkin } from './HeroStateSkin';
 
@@ -159,7 +159,9 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     const { grp_oneKey, labHint, gradeBtn } = this.ui;
     Tween.stop(grp_oneKey);
     grp_oneKey.visible = false;
-    labHint.visible = !gradeBtn.greyed;
+    const { Grade = 0 } = this.hero ?? {};
+    labHint.text = isBreakGrade(Grade) ? StringUtils.format(Lang.HERO_BREAK_HINT, nextBreakGrade(Grade) || Grade) : Lang.HERO_UP_ALLWAY;
+    labHint.visible = !gradeBtn.greyed && this.ui.currencyGroup.visible;
     this.isPlay = 0;
   }
 

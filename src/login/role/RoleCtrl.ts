@@ -434,11 +434,8 @@ const couponFor = (price: number) =>
   Conf.ItemCfgData.ChongzhiItems.find((no) => BagModel.ins().getGoodsNumByNo(no) >= price);
 
 /** The device's time, as "2024-5-1 09:05". */
-function deviceTime(seconds: number): string {
-  const at = time.local(seconds * 1000);
-  const day = [at.getUTCFullYear(), at.getUTCMonth() + 1, at.getUTCDate()].join('-');
-  return `${day} ${[at.getUTCHours(), at.getUTCMinutes()].map(DateUtils.fullDoubleNum).join(':')}`;
-}
+const deviceTime = (seconds: number) =>
+  `${DateUtils.getFormatByTimeStamp4(seconds, '-')} ${DateUtils.getFormatByTimeStamp9(seconds)}`;
 
 function startAgain() {
   if (host.kind === 'shell') host.call('exitGame');

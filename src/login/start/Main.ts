@@ -110,6 +110,7 @@ export class Main {
     const rest = genv.isWxGame ? null : assets.readManifest(groupsIn('res_main_loading'));
     await Promise.all([readCore(), startKit(), LoginScene.prepare(), rest]);
     Vmgr.initTouchEffect();
+    EasyLoading.ins().bringSign();
     SceneMgr.show(LoginScene);
   }
 

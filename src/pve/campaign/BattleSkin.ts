@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { full, onPicture } from '../../ui/kit/look';
 
 export const BattleSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui_1/commonBg/battle_bg.jpg' },
+  imgBg: { is: 'Picture', ...full, source: 'ui_1/commonBg/idle_map1.jpg' },
   grpTitle: {
     is: 'Group', midX: 0, top: 150, column: { gap: 12, alignX: 'middle' }, parts: {
       plate: { is: 'NamePlate', text: '战 役' },

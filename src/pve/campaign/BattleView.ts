@@ -41,7 +41,9 @@ export class BattleView extends BaseEuiView<typeof BattleSkin> {
     HeroModel.ins().lineUp.forEach(({ HeroNo }, i) => {
       const [x, y] = PLACES[i] ?? PLACES[0];
       const model = Conf.HeroData[HeroNo]?.Modle;
-      if (model) createDB({ dbName: model, dbType: FIGURE, aniName: 'loading' }, x, y, grpHeroes, SIZE, SIZE);
+      // Nobody breathes in step with the others.
+      const figure = { dbName: model, dbType: FIGURE, aniName: 'loading', timeScale: 0.88 + i * 0.06 };
+      if (model) createDB(figure, x, y, grpHeroes, SIZE, SIZE);
     });
   }
 }

@@ -15,9 +15,9 @@ export interface EmojiGround {
 }
 
 const skin = {
-  self: { is: 'Self', width: 620, height: 300 },
+  self: { is: 'Self', width: 590, height: 300 },
   imgBg: { is: 'Picture', ...full, source: 'kit/tip' },
-  scr: { is: 'ListBox', left: 20, right: 20, top: 16, bottom: 16, parts: { list: { is: 'List', grid: { columns: 7, gap: 11, gapY: 10 } } } },
+  scr: { is: 'ListBox', left: 20, right: 20, top: 16, bottom: 16, parts: { list: { is: 'List', grid: { columns: 7, gap: 7, gapY: 10 } } } },
 } satisfies Parts;
 
 /** Faces for a chat: a tap sends one. */

@@ -13,7 +13,9 @@ const LEFT = 1;
 const RIGHT = 2;
 const MONEY_TIP = 1;
 const GUESSED = 0xfdc44a;
-const dice = (name: string) => `icon_benfuzhengbasai_saizi${name}_png`;
+/** The dice on the buttons: before a guess, and on the side that was guessed on. */
+const LEFT_DICE = ['icon_benfuzhengbasai_saizi_png', 'icon_benfuzhengbasai_saizi2_png'] as const;
+const RIGHT_DICE = ['icon_benfuzhengbasai_saizi3_png', 'icon_benfuzhengbasai_saizi4_png'] as const;
 
 /** What the panel shows; all of it can be missing. */
 export interface GuessInfo {
@@ -105,18 +107,18 @@ export class CmnGuess extends BaseView<typeof skin> {
   /** Shows where the player has guessed. */
   refVote(vote = 0, isGray = false): void {
     const { lBtn, rBtn } = this.ui;
-    const look = (button: typeof lBtn, side: number, plain: string, chosen: string) => {
+    const look = (button: typeof lBtn, side: number, dice: readonly [string, string]) => {
       const isMine = !isGray && vote === side;
       const isOther = !isGray && vote > 0 && !isMine;
       button.setGray(isGray || isOther);
-      button.setImgDice(dice(isMine ? chosen : plain));
+      button.setImgDice(dice[isMine ? 1 : 0]);
       button.setTxt(isMine ? Lang.HAS_GUESS : Lang.GUESS);
       button.setLblVis(!isOther);
       button.setTextColor(isGray ? undefined : isMine ? GUESSED : ColorUtil.NEW_COMMON_WHITE);
       button.touchable = !isGray && !vote;
     };
-    look(lBtn, LEFT, '', '2');
-    look(rBtn, RIGHT, '3', '4');
+    look(lBtn, LEFT, LEFT_DICE);
+    look(rBtn, RIGHT, RIGHT_DICE);
   }
 
   /** What a guess on that side pays for each coin: the more, the fewer are for it. */

@@ -1,4 +1,5 @@
 import { type Parts, Widget } from '../../engine';
+import { EuiUtils } from '../../framework/util/EuiUtils';
 import { colours, full, onPaper } from './look';
 
 const skin = {
@@ -48,5 +49,9 @@ export class InputBox extends Widget<typeof skin> {
   }
   set wrong(value: boolean) {
     this.ui.input.colour = value ? colours.paper.bad : onPaper.body.colour;
+  }
+
+  protected override partsReady(): void {
+    EuiUtils.blurTextInput(this.ui.input);
   }
 }

@@ -1,28 +1,20 @@
-import { type Label, type Picture, Row, type Visual } from '../../engine';
-import { fitWords } from './fitWords';
-import { paperTab, type TabItem } from './tabSkin';
+import type { Picture, Visual } from '../../engine';
+import type { TabEntry } from '../tab/TabEntry';
+import { TextTabItem } from '../tab/TextTabItem';
+import { paperTab } from './tabSkin';
 
 /** One tab. Its red dot is the part `imgRed`. */
-export class Tab extends Row<string | TabItem> {
+export class Tab extends TextTabItem<TabEntry | string> {
   static override skin: object = paperTab;
 
-  protected override dataChanged() {
-    const { data } = this;
-    const { title, icon, red = false, locked = false }: TabItem = typeof data === 'string' ? { title: data } : data;
+  protected override dataChanged(): void {
+    super.dataChanged();
     const picture = this.part<Picture>('icon');
-    this.part<Label>('label')!.text = title;
-    if (picture) picture.source = icon ?? null;
-    this.part<Visual>('imgRed')!.visible = red;
-    this.part<Visual>('imgLock')!.visible = locked;
-    this.greyed = locked;
-    this.fit();
+    if (picture) picture.source = this.entry.icon ?? null;
   }
 
-  protected override resized() {
-    this.fit();
-  }
-
-  private fit() {
-    fitWords(this.part<Label>('label')!, this.part('icon') ? 24 : 26, this.width - 16, 52);
+  protected override showLock(closed: boolean): void {
+    this.part<Visual>('imgLock')!.visible = closed;
+    this.greyed = closed;
   }
 }

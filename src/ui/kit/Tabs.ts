@@ -1,22 +1,26 @@
 import { TabBar } from '../../engine';
+import type { TabEntry } from '../tab/TabEntry';
 import { Tab } from './Tab';
-import type { TabItem } from './tabSkin';
 
-/** Tabs along the upper edge of paper; they share its width. Raises "selected" with the index of a tapped one. */
-export class Tabs extends TabBar<string | TabItem> {
+/**
+ * Tabs along the upper edge of paper; they share its width. Raises "selected" with the index of a tapped one. One whose
+ * function is closed cannot be chosen: the player hears why.
+ */
+export class Tabs extends TabBar<string | TabEntry> {
   constructor() {
     super();
     this.left = 24;
     this.right = 24;
     this.top = 2;
     this.rowClass = Tab;
+    this.tapSound = 100;
     this.on('resize', this.spread, this);
     this.rows.on('change', this.spread, this);
   }
 
   /** Their words, joined by "|". */
   get items() {
-    return this.rows.items.map((item) => (typeof item === 'string' ? item : item.title)).join('|');
+    return this.rows.items.map((item) => (typeof item === 'string' ? item : (item.title ?? ''))).join('|');
   }
   set items(value: string) {
     this.rows.replaceAll(value ? value.split('|') : []);

@@ -119,7 +119,7 @@ test('tabs share the width, also when their number changes', () => {
   pass(50);
   const widths = () => tabs.rows.items.map((_, i) => tabs.rowAt(i)!.width);
   expect(widths()).toEqual([150, 150, 150, 150]);
-  tabs.rows.replaceAll(['升级', { title: '装备', red: true }]);
+  tabs.rows.replaceAll(['升级', { title: '装备', isShowRed: true }]);
   pass(50);
   expect(widths()).toEqual([300, 300]);
   expect((tabs.rowAt(1)!.ui as { imgRed: Visual }).imgRed.visible).toBe(true);

@@ -1,16 +1,6 @@
 import type { Parts } from '../../engine';
 import { colours, full } from './look';
 
-/** What a tab shows: its words alone, or more. */
-export interface TabItem {
-  title: string;
-  icon?: string;
-  /** Does something wait behind it? */
-  red?: boolean;
-  /** Not open to the player yet. */
-  locked?: boolean;
-}
-
 /** On paper the chosen tab hangs from the upper edge. */
 export const paperTab = {
   self: { is: 'Self', width: 158, height: 62 },

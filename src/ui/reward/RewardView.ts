@@ -1,11 +1,16 @@
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { Vopen } from '../../framework/view/ViewMgr';
+import type { ViewClass } from '../../framework/view/View';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { call, feature } from '../../login/start/features';
+import type { PropItemInfo } from '../records/PropItemInfo';
 import { CommonRewardView, type RewardOptions } from './CommonRewardView';
 import { RewardModel } from './RewardModel';
 
 const SETTLED = 800;
+const RARE = 3;
+const CARD = 'HeroCardView';
 
-/** Shows rewards. */
+/** Shows rewards. New heroes among them present themselves. */
 export class RewardView extends CommonRewardView {
   static showView(options: RewardOptions): void {
     Vopen('RewardView', options);
@@ -14,5 +19,26 @@ export class RewardView extends CommonRewardView {
   override refreshRewardList(): void {
     super.refreshRewardList();
     TimerMgr.ins().delayTimer(SETTLED, RewardModel.ins().updateRewardView, RewardModel.ins());
+  }
+
+  override close(): void {
+    super.close();
+    Vmgr.off('close', this.cardClosed, this);
+    if (feature('SkyCrackModel')?.showMapBox) call('SkyCrackCtrl.tryShowChooseTreasureView');
+  }
+
+  /** The other rewards wait until the hero's card is closed. */
+  protected override landed({ PropType, ItemNo, IsNewHero, Rare = 0, FashionNo }: PropItemInfo): void {
+    if (PropType !== 'hero' || !(IsNewHero || (this.viewPram.isShowRarity && Rare >= RARE))) return;
+    this.effect4List.running = false;
+    Vmgr.on('close', this.cardClosed, this);
+    Vopen(CARD, { HeroNo: ItemNo, Rare, FashionNo }, !!IsNewHero);
+  }
+
+  private cardClosed({ data }: { data: ViewClass }) {
+    if (data.name !== CARD) return;
+    Vmgr.off('close', this.cardClosed, this);
+    this.effect4List.running = true;
+    this.effect4List.runNextEffect();
   }
 }

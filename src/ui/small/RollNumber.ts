@@ -2,6 +2,7 @@ import { BitmapLabel, Tween } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 
 const ROLL = 700;
+const digits = { size: 34, bold: true, colour: 0xffd86a, edge: 4, edgeColour: 0x4a1c10 };
 
 /** A number that runs up to its next value. */
 export class RollNumber extends BitmapLabel {
@@ -10,7 +11,7 @@ export class RollNumber extends BitmapLabel {
 
   constructor() {
     super();
-    this.font = 'zhanli_fnt';
+    this.font = digits;
   }
 
   /** Where it stands, or runs to. Setting it shows it at once. */

@@ -11,6 +11,8 @@ export interface ModelRedPoint {
 /** What a window says of a tab. It may add fields of its own. */
 export interface TabEntry {
   title?: string;
+  /** The picture over its words. */
+  icon?: string;
   /** Of its words, in place of the skin's. */
   size?: number;
   /** The function that must be open to the player. */

@@ -4,10 +4,18 @@ import { RedPointModel } from '../../login/role/RedPointModel';
 import { isRed, mayChoose, type TabEntry } from './TabEntry';
 
 /** A tab with a red dot. While its function is closed, a tap only tells the player why, whatever list it lies in. */
-export abstract class TabItemRender<T extends TabEntry = TabEntry, S extends Fits<S> = any> extends BaseItemRender<T, S> {
+export abstract class TabItemRender<
+  T extends TabEntry | string = TabEntry,
+  S extends Fits<S> = any,
+> extends BaseItemRender<T, S> {
   constructor() {
     super();
     this.on('tap', this.guardFunction, this);
+  }
+
+  /** What it shows; words alone are an entry too. */
+  protected get entry(): TabEntry {
+    return typeof this.data === 'string' ? { title: this.data } : this.data;
   }
 
   /** Runs on each change of the server's red points. */
@@ -17,7 +25,7 @@ export abstract class TabItemRender<T extends TabEntry = TabEntry, S extends Fit
   }
 
   protected isRed(): boolean {
-    return isRed(this.data);
+    return isRed(this.entry);
   }
 
   protected override addEvents(): void {

@@ -6,7 +6,7 @@ import type { TabEntry } from './TabEntry';
 import { TabItemRender } from './TabItemRender';
 
 /** A tab that is words. They stay within it, in any language. */
-export abstract class TextTabItem<T extends TabEntry = TabEntry> extends TabItemRender<T> {
+export abstract class TextTabItem<T extends TabEntry | string = TabEntry> extends TabItemRender<T> {
   /** The size of its words as the skin has it. */
   private skinSize = 0;
 
@@ -24,11 +24,11 @@ export abstract class TextTabItem<T extends TabEntry = TabEntry> extends TabItem
   }
 
   protected override dataChanged(): void {
-    const { title = '', fundId } = this.data;
+    const { title = '', fundId } = this.entry;
     const label = this.part<Label>('label');
     if (label) label.text = CommonUtils.getIsCn() ? title : CommonUtils.getWordStr(title);
     this.fit();
-    if (fundId) this.showLock(!ActivateUtils.checkIsOpen(fundId));
+    this.showLock(!!fundId && !ActivateUtils.checkIsOpen(fundId));
     super.dataChanged();
   }
 
@@ -37,7 +37,7 @@ export abstract class TextTabItem<T extends TabEntry = TabEntry> extends TabItem
   }
 
   private fit() {
-    const { title = '', size = this.usualSize(title) } = this.data;
+    const { title = '', size = this.usualSize(title) } = this.entry;
     const label = this.part<Label>('label');
     if (label) fitWords(label, size, this.width - 16, this.height - 6);
   }

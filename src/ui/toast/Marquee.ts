@@ -27,9 +27,6 @@ const TAVERN = 'TavernView';
 const FRONTS = ['AirShipView', 'BattleView'];
 const KEEPERS = [TAVERN, 'BadgeView', 'ThemeActivityView', 'ThemeActivityView2'];
 
-/** Where messages may be seen, by their number. */
-const places = () => (Conf as { ChatSysData?: Record<number, { View?: readonly number[] }> }).ChatSysData ?? {};
-
 /** The news that run through the strip above all windows, one after another. */
 export class Marquee {
   private list: MarqueeMessage[] = [];
@@ -38,7 +35,7 @@ export class Marquee {
   add(message: MarqueeMessage): void {
     if (message.extdata === POND) {
       TimerMgr.ins().delayTimer(POND_DELAY, () => this.add({ ...message, extdata: '' }), this);
-    } else if (!host.page['screenCastHide'] && places()[message.sys_no]?.View?.some(isSeen)) {
+    } else if (!host.page['screenCastHide'] && Conf.ChatSysData[message.sys_no]?.View?.some(isSeen)) {
       this.list.push(message);
       if (this.list.length === 1) this.next();
     }

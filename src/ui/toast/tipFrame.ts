@@ -7,6 +7,5 @@ export const tipFrame = {
   bottom: 0,
   width: 0,
   height: 0,
-  source: 'kit/tip.png',
-  slice: { x: 22, y: 22, width: 28, height: 28 },
+  source: 'kit/tip',
 } as const;

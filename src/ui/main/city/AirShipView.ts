@@ -39,6 +39,7 @@ const FIREWORKS = ['MainScene_topL', 'MainScene_topR'] as const;
 /** The functions that the city asks for news of, and the one that lets it be dragged beyond its left end. */
 const INVEST = 1083;
 const LEGION_BOSS = 1421;
+const STONES = 1190;
 const BEYOND = 1347;
 
 /** Where each building leads. */
@@ -174,6 +175,9 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
     this.observe(RedPointModel.ins().postServerRPSettled, this.updateRP);
     this.observe(role.sfDecorationActTimeInfo, this.onAttrUpdate);
     this.observe(role.sfDecorationChoose, this.onAttrUpdate);
+    this.observe(ActivateModel.ins().postNewOpenFunc, (ids: number[] = []) => {
+      if (ids.includes(STONES)) call('MYZLCtrl.sendMainUI');
+    });
     this.addEUIEvent(allScroller, 'down', () => Tween.stop(allScroller));
     this.addEUIEvent(allScroller, 'dragStart', () => (this.dragFrom = allScroller.scrollX));
     this.addEUIEvent(allScroller, 'scroll', this.dragged);

@@ -5,13 +5,8 @@ import { BaseView } from '../../../framework/view/BaseView';
 import { RedPointHelper } from '../../../login/role/RedPointHelper';
 import { RedPointModel } from '../../../login/role/RedPointModel';
 import { RoleModel } from '../../../login/role/RoleModel';
-import { call } from '../../../login/start/features';
-import { ActivateModel } from '../gate/ActivateModel';
 import { type Building, loginRed } from './Building';
 import { rules } from './buildingRules';
-
-const STONES = 1190;
-const SPIRITS = 1290;
 
 const skin = {
   self: { is: 'Self', height: 46 },
@@ -62,18 +57,9 @@ export class AirshipCommonName extends BaseView<typeof skin> {
 
   private listen() {
     const red = RedPointModel.ins();
-    const gate = ActivateModel.ins();
     for (const news of [red.postServerRPSettled, red.postNewFuncRPUpdate, red.postLoginRPUpdate, RoleModel.ins().postGrade]) {
       this.observe(news, this.updateRP);
     }
-    this.observe(gate.postNewOpenFunc, (ids: number[] = []) => {
-      if (ids.includes(STONES)) call('MYZLCtrl.sendMainUI');
-    });
-    this.observe(gate.postFuncOpenList, () => {
-      if (!gate.funcIsOpen(SPIRITS, false)) return;
-      call('SpiritTreeCtrl.sendTreeInfo');
-      call('SpiritTreeCtrl.sendGetPreset', 1, 1);
-    });
     this.customRPHandle(true);
     this.updateRP();
   }

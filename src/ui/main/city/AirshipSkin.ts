@@ -16,6 +16,7 @@ export const AirshipSkin = {
       cloudFar2: cloud(0, 820, 0.9, 0.8),
     },
   },
+  grpMap: { is: 'Group', ...full, childrenTouchable: false },
   allScroller: {
     is: 'Scroller', ...full, scrollsY: false, parts: {
       grpCity: {
@@ -25,7 +26,8 @@ export const AirshipSkin = {
               grpSky: {
                 is: 'Group', childrenTouchable: false, parts: {
                   grpLights: { is: 'Group' },
-                  imgShip: { is: 'Picture', source: 'login/ship.png' },
+                  cloud0: cloud(0, 800, 0.95, 0.9),
+                  imgShip: { is: 'Picture', source: 'login/ship.png', scale: 0.78 },
                 },
               },
               layer_1: { is: 'Group' },
@@ -39,11 +41,10 @@ export const AirshipSkin = {
               grpFolk: { is: 'Group', childrenTouchable: false },
               grpAir: {
                 is: 'Group', childrenTouchable: false, parts: {
-                  cloud0: cloud(0, 930, 0.9),
-                  cloud1: cloud(1, 1190, 1.15),
-                  cloud2: cloud(2, 1240, 1),
-                  cloud3: cloud(3, 1330, 1.3),
-                  imgBoat: { is: 'Picture', source: 'login/ship.png', y: 1230 },
+                  cloud1: cloud(1, 1120, 1.05, 0.9),
+                  imgBoat: { is: 'Picture', source: 'login/ship.png', y: 1128, scale: 0.62, mirrored: true },
+                  cloud2: cloud(2, 1196, 1.2),
+                  cloud3: cloud(3, 1330, 1.4),
                 },
               },
             },
@@ -53,6 +54,5 @@ export const AirshipSkin = {
     },
   },
   grpPetals: { is: 'Group', ...full, childrenTouchable: false },
-  grpMap: { is: 'Group', ...full, childrenTouchable: false },
   cloud: { is: 'Group', midX: 0, midY: 0, width: 720, height: HEIGHT, childrenTouchable: false },
 } satisfies Parts;

@@ -12,8 +12,12 @@ const SCREEN = 720;
 export class CityLife {
   private readonly lanterns: Picture[];
   private readonly petals: Picture[];
+  private readonly far: Picture[];
+  private readonly near: Picture[];
 
   constructor(private readonly ui: Ui<typeof AirshipSkin>) {
+    this.far = [ui.cloudFar0, ui.cloudFar1, ui.cloudFar2];
+    this.near = [ui.cloud0, ui.cloud1, ui.cloud2, ui.cloud3];
     this.lanterns = strew(ui.grpLights, LANTERNS, 'login/lantern.png');
     this.petals = strew(ui.grpPetals, PETALS, 'login/petal.png');
   }
@@ -22,21 +26,18 @@ export class CityLife {
     const { ui } = this;
     const t = frames.now / 1000;
     const sway = (seconds: number, far: number, from = 0) => Math.sin((t / seconds + from) * Math.PI * 2) * far;
-    [ui.cloudFar0, ui.cloudFar1, ui.cloudFar2].forEach((cloud, i) => {
+    this.far.forEach((cloud, i) => {
       cloud.x = part(t / (210 - i * 40) + i * 0.37 + 0.2) * (SKY + 320) - 300;
     });
-    [ui.cloud0, ui.cloud1, ui.cloud2, ui.cloud3].forEach((cloud, i) => {
+    this.near.forEach((cloud, i) => {
       cloud.x = part(t / (150 - i * 22) + i * 0.29) * (WIDTH + 460) - 440;
     });
     ui.imgShip.x = part(t / 110 + 0.46) * (WIDTH + 300) - 270;
     ui.imgShip.y = 258 + sway(9, 12);
     ui.imgShip.rotation = sway(7, 1.6);
-    ui.imgShip.scale = 0.78;
     // The other one comes the other way, low over the clouds.
-    ui.imgBoat.mirrored = true;
     ui.imgBoat.x = WIDTH + 60 - part(t / 84 + 0.3) * (WIDTH + 360);
     ui.imgBoat.offsetY = sway(6, 7, 0.4);
-    ui.imgBoat.scale = 0.62;
     this.lanterns.forEach((lantern, i) => {
       const age = t / (30 + i * 2) + i / LANTERNS;
       const life = part(age);

@@ -1,11 +1,12 @@
 import { frames, Group, type Picture } from '../../../engine';
 import { chance, part, strew } from '../../../framework/util/drift';
 
-const ROCKETS = 3;
-const SPARKS = 16;
+const ROCKETS = 2;
+const SPARKS = 18;
 const COLOURS = 5;
-/** In seconds: from one rocket to the next, its flight, and its sparks. */
-const PERIOD = 4.2;
+/** A rocket comes every so many seconds. Of that it takes one part to be seen, and of this another to rise. */
+const PERIOD = 13;
+const SEEN = 0.26;
 const RISE = 0.34;
 
 /** Rockets that rise from the lower edge and burst. The clock alone moves them. */
@@ -39,9 +40,11 @@ export class FireWorks extends Group {
 
   private fly(sparks: Picture[], age: number, seed: number) {
     const round = Math.floor(age);
-    const life = part(age);
+    const life = part(age) / SEEN;
+    for (const spark of sparks) spark.visible = life < 1;
+    if (life >= 1) return;
     const x = this.width * (0.15 + chance(seed, round) * 0.7);
-    const top = this.height * (0.12 + chance(round, seed) * 0.3);
+    const top = this.height * (chance(round, seed) * 0.3 - 0.2);
     const burst = Math.max(0, (life - RISE) / (1 - RISE));
     const reach = (1 - (1 - burst) ** 3) * (90 + chance(seed + 1, round) * 50);
     for (let i = 0; i < sparks.length; i++) {

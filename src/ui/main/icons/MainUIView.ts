@@ -1,4 +1,4 @@
-import type { Group, Parts, Row } from '../../../engine';
+import type { Parts, Row } from '../../../engine';
 import { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { AppVars } from '../../../framework/util/AppVars';
@@ -178,7 +178,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     this.gurEff ??= createDB('guangquan', gpGuardian.width / 2 + RING_X, gpGuardian.height / 2, gpGuardian);
     const Dialog = viewCode.find('GuideDialogPane1') as (new () => Row) | null;
     if (Dialog && !this.gurDia) {
-      const [first] = call('GuideConfigsHelp.getGroupCnf', group)?.Steps ?? [];
+      const [first] = call('GuideConfigsHelp.getGroupCnf', group)?.Group ?? [];
       this.gurDia = gpGuardian.add(Object.assign(new Dialog(), { data: call('GuideConfigsHelp.getStepCnf', first) }));
     }
     this.isShowGuide = true;

@@ -73,6 +73,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
     const { groupVip, btnDotMore, btnAddDiamond, grpBar } = this.ui;
     role.onEv('EVENT_ATTR_UPDATE', this.$onAttrUpdate, this);
     for (const [key, value] of Object.entries(role.getRoleInfo())) this.$onAttrUpdate({ id: RoleHelper.getAttrId(key), value });
+    this.refreshExp();
     groupVip.visible = !AppVars.isMiniGmAudit;
     btnDotMore.visible = !AppVars.isMiniGmAudit && !AppVars.isAuditing;
     btnAddDiamond.visible = isShopShown() && !AppVars.isSeaAuditing && !AppVars.isAuditing;

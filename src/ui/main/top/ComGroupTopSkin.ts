@@ -26,7 +26,7 @@ export const ComGroupTopSkin = {
           lblFightNum: { is: 'Label', ...onPicture.strong, size: 28, colour: colours.ink.gold },
         },
       },
-      expBar: { is: 'Bar', left: 122, top: 98, width: 212, height: 12, colour: 'green', showText: false },
+      expBar: { is: 'Bar', left: 122, top: 102, width: 212, height: 11, colour: 'green', showText: false },
       groupVip: {
         is: 'Group', right: 14, top: 70, width: 92, height: 36, touchable: true, parts: {
           imgVip: { is: 'Picture', ...full, source: 'kit/badge-gold' },

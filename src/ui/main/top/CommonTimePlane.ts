@@ -6,10 +6,12 @@ import { BaseView } from '../../../framework/view/BaseView';
 import { onInk } from '../../kit/look';
 
 const MINUTE = 60000;
+/** Hours and minutes. */
+const CLOCK = 9;
 
 const skin = { self: { is: 'Self', height: 24 }, lblTime: { is: 'Label', ...onInk.note } } satisfies Parts;
 
-/** The time of the server, for players of other time zones. */
+/** The clock of the game, for players of other time zones. */
 export class CommonTimePlane extends BaseView<typeof skin> {
   static override skin: object = skin;
 
@@ -19,7 +21,6 @@ export class CommonTimePlane extends BaseView<typeof skin> {
   }
 
   private show() {
-    const { h, m } = DateUtils.parseTime2Date(above.serverTime());
-    this.ui.lblTime.text = [h, m].map((part) => `${part}`.padStart(2, '0')).join(':');
+    this.ui.lblTime.text = DateUtils.getFormatByTimeStamp(above.serverTime(), CLOCK);
   }
 }

@@ -1,0 +1,4 @@
+import type { ById, Int } from '../kinds';
+
+/** The heroes who may stay silent after a victory. */
+export type Table = ById<Int>;

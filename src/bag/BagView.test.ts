@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { give } from '../../sandbox/bag/bag';
+import { play } from '../../tests/kit/play';
+import { BagItemInfo } from '../ui/records/BagItemInfo';
+import { BagView } from './BagView';
+
+const CHEST = 10031;
+type Cells = { rows: { items: BagItemInfo[] } };
+/** The items and their amounts, without the empty cells. */
+const stacks = ({ rows }: Cells) => rows.items.filter(({ Id }) => Id).map(({ ItemNo, Amount }) => [ItemNo, Amount]);
+
+test('a chest that is opened from its tip shows its content, and the counts follow', async () => {
+  const game = await play({});
+  const { ui } = await game.open('BagView');
+  expect([game.text('labNum'), stacks(ui.list)]).toEqual(['1/500', [[CHEST, 2]]]);
+  game.row('list', 0).tap();
+  await game.settle();
+  expect([game.front, game.text('labName'), game.text('hasNum')]).toEqual(['TipRewardItem', '新手礼包', '2']);
+  game.tap('grpBtns');
+  await game.settle();
+  expect(game.front).toBe('RewardView');
+  expect(game.text('twContainer')).toContain('突破石');
+  game.tap('twContainer');
+  game.tap('twContainer');
+  await game.settle();
+  // What was inside lies in the bag now, beside the other chest.
+  expect([game.front, game.text('labNum'), stacks(ui.list)]).toEqual(['BagView', '3/500', [[100005, 10], [10001, 1], [CHEST, 1]]]);
+});
+
+test('each page shows its own things, the first one when there is no such page', async () => {
+  const game = await play({});
+  const view = await game.open('BagView', 2);
+  const { tabs, list } = view.ui;
+  expect([tabs.selectedIndex, stacks(list), game.redDot('btnMerge'), game.shows('selProp')]).toEqual([1, [[21011, 30]], true, false]);
+  view.open(5);
+  await game.settle();
+  expect([tabs.selectedIndex, stacks(list)]).toEqual([0, [[CHEST, 2]]]);
+  view.open(7);
+  await game.settle();
+  expect([tabs.selectedIndex, list.rows.length]).toEqual([5, 0]);
+});
+
+test('the filter leaves gifts, and does so when the bag changes', async () => {
+  const game = await play({});
+  const { ui } = await game.open('BagView');
+  const change = async (no: number) => {
+    game.world.world.change(() => give(game.world.player, no, 3));
+    await game.settle();
+  };
+  await change(10001);
+  expect(stacks(ui.list)).toEqual([[10001, 3], [CHEST, 2]]);
+  game.tap('btnChoose');
+  await game.settle();
+  game.row('chooseList', 1).tap();
+  await game.settle();
+  await change(10002);
+  await change(10032);
+  expect(stacks(ui.list)).toEqual([[10032, 3], [CHEST, 2]]);
+});
+
+test.each([[-30, 0], [0, 0], [1, 1], [5, 2]])('with %i stacks more than the screen has cells, empty ones fill it and %i lines more', async (more, lines) => {
+  const game = await play({});
+  const { ui } = await game.open('BagView');
+  const onScreen = Math.ceil(ui.scroll.height / 105) * 5;
+  // The chests are a stack already.
+  const iinfo = Array.from({ length: onScreen + more - 1 }, (_, i) => ({ Id: 100 + i, ItemNo: 10001, Amount: 1 }));
+  game.world.player.push(1040, { iinfo });
+  await game.settle();
+  expect(ui.list.rows.length).toBe(onScreen + lines * 5);
+});
+
+test('the best things of a kind stand first', () => {
+  const stack = (ItemNo: number, Streng = 0) => Object.assign(new BagItemInfo(), { ItemNo, Streng });
+  const sorted = [stack(30001), stack(10001), stack(30021), stack(10003), stack(30022), stack(30021, 2)].sort(BagView.sortFunc);
+  expect(sorted.map(({ ItemNo, Streng }) => [ItemNo, Streng])).toEqual([[10003, 0], [10001, 0], [30021, 2], [30022, 0], [30021, 0], [30001, 0]]);
+});

@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { type Game, play } from '../../tests/kit/play';
+import { Conf } from '../framework/config/Conf';
+import { SoundMgr } from '../framework/sound/SoundMgr';
+import { Vclose, Vmgr } from '../framework/view/ViewMgr';
+import { MoneyType } from '../login/role/MoneyType';
+import { BagItemInfo } from '../ui/records/BagItemInfo';
+import { PropItemInfo } from '../ui/records/PropItemInfo';
+import { TipWin } from './TipWin';
+
+let game: Game;
+beforeEach(async () => {
+  game = await play({});
+});
+
+const stack = (ItemNo: number, more = {}) => Object.assign(new BagItemInfo(), { Id: 1, ItemNo, Amount: 1 }, more);
+
+test('each kind of thing has its own tip', async () => {
+  const shown: Record<number, string> = {};
+  for (const no of [10001, 10031, 21011, 30001, 31001, 50001, 60001, 90001, 110001, 170001, 180001]) {
+    TipWin.showItemTips(stack(no));
+    await game.settle();
+    shown[no] = game.front;
+    expect(game.text('labName')).toBe(Conf.ItemData[no]!.ItemName);
+    Vclose(Vmgr.getTop()!);
+  }
+  expect(shown).toEqual({
+    10001: 'TipItem', 10031: 'TipRewardItem', 21011: 'TipItem', 30001: 'TipEquip', 31001: 'TipMagicElfEquip', 50001: 'RuneAttributeTipItem1',
+    60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 170001: 'TipDestiny', 180001: 'TipMagic',
+  });
+});
+
+test('a currency is the same by its key and by its type; what there is none of opens nothing', async () => {
+  for (const money of ['cash', MoneyType.Cash]) {
+    TipWin.showVirtualTips(money);
+    await game.settle();
+    expect([game.front, game.text('labName'), game.text('hasNum'), game.shows('grpBtns')]).toEqual(['TipItem', '金币', '1000', false]);
+    Vclose('TipItem');
+  }
+  TipWin.showItemTipsByNo(99);
+  await game.settle();
+  expect(Vmgr.getView('TipItem')).toBeUndefined();
+});
+
+test('a tip does not change the stack that it shows', async () => {
+  const elf = stack(31001, { Streng: 0 });
+  Conf.ItemData[31001]!.Star = 4;
+  TipWin.showItemTips(elf);
+  await game.settle();
+  expect([elf.Streng, Vmgr.getView('TipMagicElfEquip')!.propItem.Streng]).toEqual([0, 3]);
+  delete Conf.ItemData[31001]!.Star;
+});
+
+test('only the tip that asks for it opens without a sound', async () => {
+  const sound = vi.spyOn(SoundMgr.ins(), 'playSoundById');
+  const tips = () => sound.mock.calls.filter(([id]) => id === 118).length;
+  TipWin.showItemTips(stack(10001), undefined, true);
+  await game.settle();
+  expect(tips()).toBe(0);
+  TipWin.showItemTips(stack(10031));
+  await game.settle();
+  expect(tips()).toBe(1);
+});
+
+test('in a battle nobody looks at heroes', async () => {
+  const { FightModel } = await import('../battle/flow/FightModel');
+  Object.assign(FightModel.ins(), { openView: {} });
+  TipWin.showTips(PropItemInfo.createHeroItem({ HeroNo: 1001 }));
+  await game.settle();
+  expect(game.told).toEqual(['战斗内无法查看英雄详情']);
+});

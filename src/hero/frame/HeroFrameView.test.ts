@@ -1,0 +1,116 @@
+import { expect, test } from 'vitest';
+import { give } from '../../../sandbox/bag/bag';
+import { type Game, play } from '../../../tests/kit/play';
+import { BagModel } from '../../bag/BagModel';
+import { touches } from '../../engine';
+import { RoleAttr } from '../../login/role/RoleAttr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { BREAK_STONE, HeroModel } from '../HeroModel';
+
+const money = () => [RoleAttr.Cash, RoleAttr.HeroExp].map((id) => RoleModel.ins().getAttrValue(id));
+const rich = { role: { numbers: { Cash: 1e6, HeroExp: 1e6 } } };
+const hero = (Id: number, HeroNo: number, Grade: number) => ({ Id, HeroNo, Grade, Rare: 6, LockType: 2, ShowItemRed: 1 });
+const company = (...grades: number[]) => ({ heroes: { list: grades.map((grade, i) => hero(i + 1, 1001 + i, grade)), lastId: 9 } });
+
+/** Holds a finger on a part for so long. */
+async function hold(game: Game, name: string, ms: number) {
+  const part = game.part(name);
+  const { x, y } = part.toStage(part.width / 2, part.height / 2);
+  touches.down(0, x, y);
+  await game.pass(ms);
+  touches.up(0, x, y);
+  await game.settle();
+}
+
+test('one press spends what is shown and raises level and power; then the way to more money opens', async () => {
+  const game = await play({});
+  await game.open('HeroFrameView');
+  const [first] = HeroModel.ins().heroes;
+  const before = first!.Score;
+  expect([game.text('gradeBtn'), game.text('cashLab'), game.text('ExpLab')]).toEqual(['升5级', '1000/50', '800/40']);
+  game.tap('gradeBtn');
+  await game.pass(1000);
+  expect([money(), game.text('labGrade'), game.text('cashLab')]).toEqual([[250, 200], '6', '250/300']);
+  expect([first!.Score > before, game.part('rollScore').text]).toEqual([true, `${first!.Score}`]);
+  game.tap('gradeBtn');
+  await game.settle();
+  expect([game.front, game.sent(48)]).toEqual(['ItemGetWayView', [{ id: 1, upgrade: 5 }]]);
+});
+
+test('a held button goes on, one request at a time, until the hero must break through', async () => {
+  const game = await play({ ...rich, ...company(1) });
+  await game.open('HeroFrameView');
+  await hold(game, 'gradeBtn', 2000);
+  expect([HeroModel.ins().heroes[0]!.Grade, game.front]).toEqual([20, 'ItemGetWayView']);
+  expect(game.sent(48).map(({ upgrade }) => upgrade)).toEqual([5, 5, 5, 4]);
+});
+
+test('a break shows what it costs and brings, takes the stones, and is celebrated', async () => {
+  const game = await play({ ...rich, ...company(20) });
+  game.world.world.change(() => give(game.world.player, BREAK_STONE, 8));
+  await game.open('HeroFrameView');
+  expect([game.text('gradeBtn'), game.text('heroMaterialLab')]).toEqual(['突 破', '8/6']);
+  game.tap('gradeBtn');
+  await game.settle();
+  const [first] = HeroModel.ins().heroes;
+  const power = first!.Score;
+  expect([game.front, game.text('lab_CurGrade'), game.text('lblMaxGrade'), game.sent(48)]).toEqual(['HeroBreakGradePopView', '20', '40', []]);
+  const shown = game.row('attList', 0).text();
+  game.tap('okBtn');
+  await game.pass(1000);
+  expect([game.front, first!.Grade, BagModel.ins().getItemNum(BREAK_STONE)]).toEqual(['HeroBreGraSucPopView', 21, 2]);
+  expect(shown).toBe(`战力 ${power} ${first!.Score}`);
+  expect(game.text('labSkill')).toBe('剑心');
+});
+
+test('the answer for a hero whom the player has left changes nothing that is shown', async () => {
+  const game = await play({ ...rich, ...company(1, 3) });
+  await game.open('HeroFrameView');
+  game.tap('gradeBtn');
+  game.tap('rightBtn');
+  await game.settle();
+  expect([game.text('rareItem'), game.text('labGrade'), HeroModel.ins().heroes[0]!.Grade]).toEqual(['凌波仙子 传说 · 水 · 法师', '3', 6]);
+  game.tap('gradeBtn');
+  await game.settle();
+  expect([game.sent(48).map(({ id }) => id), game.text('labGrade')]).toEqual([[1, 2], '8']);
+});
+
+test('after a refusal a held button works again', async () => {
+  const game = await play({ ...rich, ...company(1) });
+  await game.open('HeroFrameView');
+  game.world.world.change(() => (game.world.state.role.numbers.Cash = 0));
+  game.tap('gradeBtn');
+  await game.settle();
+  expect(game.told).toEqual(['货币不足']);
+  game.world.world.change(() => (game.world.state.role.numbers.Cash = 1e6));
+  await hold(game, 'gradeBtn', 700);
+  expect(HeroModel.ins().heroes[0]!.Grade).toBeGreaterThan(1);
+});
+
+test('what a press does is written on the button, and why it does nothing below', async () => {
+  const cases: [grade: number, rare: number, button: string, reason: string][] = [
+    [38, 6, '升2级', ''], [41, 6, '升 级', ''], [30, 6, '升5级', '拥有3个20级的英雄后，可提升等级'],
+    [140, 6, '前往升阶', '升阶英雄提升等级上限'],
+  ];
+  for (const [grade, rare, button, reason] of cases) {
+    const game = await play({ ...rich, heroes: { list: [{ ...hero(1, 1001, grade), Rare: rare }], lastId: 1 } });
+    await game.open('HeroFrameView');
+    expect([game.text('gradeBtn'), game.shows('currencyGroup') ? '' : game.text('desLab')]).toEqual([button, reason]);
+  }
+});
+
+test('a lock holds; pages that are closed or still to come say so and leave the page as it was', async () => {
+  const game = await play(company(1));
+  const view = await game.open('HeroFrameView');
+  game.tap('lockCheckBtn');
+  await game.settle();
+  expect([game.told, game.world.state.heroes.list[0]!.LockType]).toEqual([['成功锁定英雄'], 1]);
+  for (const index of [1, 2, 3, 4]) {
+    game.row('listTab', index).tap();
+    await game.settle();
+  }
+  expect([game.told.length, game.told[1], game.told[2], view.ui.listTab.selectedIndex]).toEqual([5, '敬请期待', '英雄40级开启', 0]);
+  game.tap('goBackBtn');
+  await game.settle();
+  expect([game.front === 'HeroFrameView', game.sent(717)[0]]).toEqual([false, { Id: 1 }]);
+});

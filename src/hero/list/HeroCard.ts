@@ -1,0 +1,16 @@
+import { AvatarItemView1 } from '../../ui/head/AvatarItemView1';
+import { HeroModel } from '../HeroModel';
+
+/** A hero of the player's list. */
+export class HeroCard extends AvatarItemView1 {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.updateRp();
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    this.observe(HeroModel.ins().postHeroBagSlot, this.updateRp);
+    this.observe('HeroModel.postHeroFashion', this.updateRp);
+  }
+}

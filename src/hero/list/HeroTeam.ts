@@ -1,0 +1,55 @@
+import { type Parts, random } from '../../engine';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { BaseView } from '../../framework/view/BaseView';
+import { FightModel } from '../../battle/flow/FightModel';
+import { HeroCtrl } from '../HeroCtrl';
+import { HeroModel } from '../HeroModel';
+
+const skin = {
+  self: { is: 'Self', width: 720, height: 0 },
+} satisfies Parts;
+
+const SIZE = 0.82;
+/** Where they stand: the first in the middle, in front. */
+const PLACES = [[360, 0], [262, -10], [458, -10], [176, -24], [544, -24], [610, -6]] as const;
+const SHOWS = ['attack', 'singleattack', 'jump'];
+const PATIENCE = 6000;
+const REST = 'loading';
+
+/** The main line-up stands together. One of them shows something now and then; a tap opens his window. */
+export class HeroTeam extends BaseView<typeof skin> {
+  static override skin: object = skin;
+  private team: BaseUIEntity[] = [];
+
+  /** Only another team is made anew. */
+  refresh(): void {
+    const heroes = HeroModel.ins().lineUp.slice(0, PLACES.length);
+    const names = heroes.map(({ HeroNo, FashionNo }) => CommonUtils.getHeroModelByNo(HeroNo, FashionNo));
+    if (names.join() === this.team.map(({ dbName }) => dbName).join()) return;
+    for (const one of this.team) one.release();
+    this.team = names.map((dbName, i) => {
+      const [x, y] = PLACES[i]!;
+      const one = createDB({ dbName, aniName: REST, onLoop: (done) => done !== REST && one.play(REST) }, x, y, this, SIZE, SIZE);
+      one.depth = y;
+      one.on('tap', () => HeroCtrl.ins().showFrameViewMaybeTrial(i, heroes[i]!, heroes), this);
+      return one;
+    });
+  }
+
+  protected override addEvents(): void {
+    this.byDepth = true;
+    FightModel.ins().onEv('EVENT_GET_ON_HERO', this.refresh, this);
+    HeroModel.ins().onEv('HERO_FRAME_BAKC', this.refresh, this);
+    TimerMgr.ins().doTimer(PATIENCE, 0, () => random.pick(this.team.filter(({ isReady }) => isReady))?.play(random.pick(SHOWS)!, 1), this);
+    this.refresh();
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    for (const one of this.team) one.release();
+    this.team = [];
+  }
+}

@@ -1,0 +1,187 @@
+import type { hero } from '../../../build/types/messages';
+import type { Button, RowTap } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { AppVars } from '../../framework/util/AppVars';
+import { ColorUtil } from '../../framework/util/ColorUtil';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { viewCode } from '../../framework/view/ViewCode';
+import { ViewMgr, Vopen } from '../../framework/view/ViewMgr';
+import { MoneyType } from '../../login/role/MoneyType';
+import { RedPointModel } from '../../login/role/RedPointModel';
+import { RoleAttr } from '../../login/role/RoleAttr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { call, feature } from '../../login/start/features';
+import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
+import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { OpenHelp } from '../../ui/rule/OpenHelp';
+import { Toast } from '../../ui/toast/Toast';
+import { HeroCtrl } from '../HeroCtrl';
+import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
+import { HeroModel } from '../HeroModel';
+import { GO_BACK, HANDBOOK, type HeroMainTab, HeroTab, LAY_OFF } from './HeroViewMainTab';
+import { HeroViewMainTabItem } from './HeroViewMainTabItem';
+import { HeroViewSkin } from './HeroViewSkin';
+
+const MAGIC = 1378;
+const ASSIST = 1282;
+const GRID = 1430;
+const FAVOUR = 1261;
+const FASHION_BOOK = 1394;
+const FASHION_BOOK_RED = 18002;
+/** Explains how many heroes there can be. */
+const ROOM_TIP = 50002;
+const HEROES = 2;
+
+/** The hero screen: the player's heroes and the handbook, with ways to what belongs to heroes. */
+export class HeroView extends BaseWin<typeof HeroViewSkin> {
+  static override skin: object = HeroViewSkin;
+  static override readonly openLevel = 1;
+  static override readonly navMask = 9;
+
+  constructor() {
+    super(ViewMgr.UI_MAIN);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { ui } = this;
+    this.setTabParent(ui.viewGroup);
+    this.addTabPane('HeroListView', undefined, 100);
+    this.addTabPane('HeroIllustrationView', undefined, 100);
+    ui.tabBar.setData({ val: this.getTabDatas(), rendererCls: HeroViewMainTabItem, callBack: (tap) => this.onMainBarHandler(tap) });
+    this.hearTouches();
+    this.hearModels();
+    if (!CommonUtils.IsIosSmallAu && !AppVars.isAuditing) return;
+    for (const button of [ui.btnReferrer, ui.btnFavor, ui.btnHeroTrial]) button.removeSelf();
+  }
+
+  override open(): void {
+    call('HeroIllustrationCtrl.heroManualInfo');
+    this.showTabView(HeroTab.list);
+    this.refreshNum();
+    this.ui.tabBar.setTabIndex(0);
+    this.showWays(HeroTab.list);
+  }
+
+  override close(): void {
+    super.close();
+    HeroIllustrationStoryHelper.tempAllHeros = [];
+    HeroIllustrationStoryHelper.tempSelectedIdx = 0;
+  }
+
+  getTabDatas(): HeroMainTab[] {
+    const isReview = AppVars.isMiniGmAudit || AppVars.isAuditing;
+    const tabs = Lang.HERO_MAIN_BAR.map((title, index) => ({ title, index }));
+    return tabs.filter(({ index }) => index !== HeroTab.book || !isReview);
+  }
+
+  private hearTouches() {
+    const { addBtn, numLab, btnLineUp, btnQueen, btnHeroTrial, btnGameGird, btnReferrer, btnFavor, btnFashionBook } = this.ui;
+    this.addTouchEvent(addBtn, () => HeroCtrl.ins().requestBagNum());
+    CommonUtils.addTips(numLab, 2, ROOM_TIP, this, RoleModel.ins().getAttrValue(RoleAttr.HeroGridCnt));
+    this.addTouchEvent(btnLineUp, () => Vopen('ArraySystemView'));
+    this.addTouchEvent(btnQueen, () => Vopen('MagicWareMainView'));
+    this.addTouchEvent(btnHeroTrial, () => {
+      call('RedPointModel.removeNewFuncRP', ASSIST);
+      Vopen('AssistFightView');
+    });
+    this.addTouchEvent(btnGameGird, () => Vopen('GameGirdMainView'));
+    this.addTouchEvent(btnReferrer, () => Vopen('BecomeStrongerWin', HEROES));
+    this.addTouchEvent(btnFavor, () => ActivateModel.ins().funcIsOpen(FAVOUR) && Vopen('FavorView'));
+    this.addTouchEvent(btnFashionBook, () => ActivateModel.ins().funcIsOpen(FASHION_BOOK) && Vopen('FashionBookWin'));
+  }
+
+  private hearModels() {
+    const { btnHeroTrial, btnGameGird, btnFashionBook } = this.ui;
+    const model = HeroModel.ins();
+    model.onEv('HERO_BAG_NUM', this.showOkView, this);
+    model.onEv('HERO_BAG_CHANGE', this.roomGrew, this);
+    for (const event of ['HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_ADD_CHANGE', 'HERO_DEL_BAKC']) model.onEv(event, () => this.refreshNum(), this);
+    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', () => this.refreshNum(), this);
+    const red = (button: Button & { red: boolean }, name: string, isOn: () => boolean) => {
+      const show = () => (button.red = isOn());
+      this.observe(name, show);
+      show();
+    };
+    red(btnHeroTrial, 'AssistFightModel.postTotal', () => !!feature('AssistFightModel')?.getRedPoint(0));
+    red(btnGameGird, 'GameGirdModel.postUpComposeRed', () => !!feature('GameGirdModel')?.getRedPoint(4));
+    red(btnFashionBook, 'RedPointModel.postServerRPUpdate', () => RedPointModel.ins().getServerRP(FASHION_BOOK_RED));
+  }
+
+  // Tabs
+
+  private onMainBarHandler({ item: { index } }: RowTap<HeroMainTab>) {
+    const { tabBar } = this.ui;
+    tabBar.isRunLineAction = false;
+    if (this.playBack(index, HeroTab.goBack, 7, 1, GO_BACK) || this.playBack(index, HeroTab.layOff, 6, 0, LAY_OFF)) return;
+    const isClosed = index === HeroTab.book && !(ActivateUtils.checkIdAndTip(HANDBOOK) && this.isBookThere());
+    if (isClosed) return this.stay();
+    this.showWays(index);
+    this.showTabView(index);
+    tabBar.setTabIndex1(this.getTabDatas().findIndex((tab) => tab.index === index));
+  }
+
+  /** Giving heroes back has a window of its own. True when that tab was tapped. */
+  private playBack(tapped: number, tab: number, rule: number, page: number, func: number): boolean {
+    if (tapped !== tab) return false;
+    this.stay();
+    if (ActivateModel.ins().funcIsOpen(func)) Vopen('HeroPlayBackView', page);
+    else OpenHelp(rule);
+    return true;
+  }
+
+  private isBookThere(): boolean {
+    if (viewCode.knows('HeroIllustrationView')) return true;
+    Toast.popTip(Lang.COMING_SOON);
+    return false;
+  }
+
+  /** The bar goes back to the page that is shown. */
+  private stay() {
+    this.ui.tabBar.setTabIndex1(this.getTabPaneIndex());
+  }
+
+  /** The ways that belong to a tab, those that are open. */
+  private showWays(tab: number) {
+    const { addGroup, btnQueen, btnHeroTrial, btnGameGird, btnReferrer, btnFavor, btnFashionBook } = this.ui;
+    const isBook = tab === HeroTab.book;
+    const isOpen = (id: number) => ActivateModel.ins().funcIsOpen(id, false);
+    addGroup.visible = tab === HeroTab.list;
+    DisplayUtils.setVisibleAndLayout(btnQueen, !isBook && isOpen(MAGIC));
+    DisplayUtils.setVisibleAndLayout(btnHeroTrial, isOpen(ASSIST));
+    DisplayUtils.setVisibleAndLayout(btnGameGird, isOpen(GRID));
+    DisplayUtils.setVisibleAndLayout(btnReferrer, tab <= HeroTab.book);
+    DisplayUtils.setVisibleAndLayout(btnFavor, !isBook);
+    DisplayUtils.setVisibleAndLayout(btnFashionBook, isBook && isOpen(FASHION_BOOK));
+  }
+
+  // Room for heroes
+
+  private refreshNum(room = 0, most = 0) {
+    const { numLab, addBtn } = this.ui;
+    const role = RoleModel.ins();
+    const all = room || Number(role.getAttrValue(RoleAttr.HeroGridCnt));
+    numLab.runs = TextFlow(`|C=${ColorUtil.NEW_COMMON_GREEN}&T=${HeroModel.ins().heroes.length}|/${all}`);
+    addBtn.visible = all !== (most || Number(role.getAttrValue(RoleAttr.HeroMaxGridCnt)));
+  }
+
+  private showOkView({ opengrid_cnt, need_yb: needNum }: hero.S2c_hero_opengrid_ui) {
+    const held = RoleModel.ins().getMoneyValue(MoneyType.RealYuanBao);
+    const buy = (button: number) => {
+      if (button !== 1) return;
+      if (needNum > held) Vopen('ItemGetWayView', 'realyuanbao');
+      else HeroCtrl.ins().sendChaBagNum();
+    };
+    const content = Lang.CONFIG_MONEY_MSG.replace('{2}', `${opengrid_cnt}`);
+    ConfirmBuyUseMonWin.show({ content, moneyInfo: { type: MoneyType.RealYuanBao, needNum }, cbFun: buy });
+  }
+
+  private roomGrew({ gridcnt, max_gridcnt }: hero.S2c_hero_opengrid) {
+    Toast.popTip(Lang.HERO_LIST_GET_MAX);
+    this.refreshNum(gridcnt, max_gridcnt);
+  }
+}

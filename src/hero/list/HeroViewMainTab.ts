@@ -1,0 +1,61 @@
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import type { Visual } from '../../engine';
+import { RedPointModel } from '../../login/role/RedPointModel';
+import { feature } from '../../login/start/features';
+import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
+import type { TabEntry } from '../../ui/tab/TabEntry';
+import { TextTabItem } from '../../ui/tab/TextTabItem';
+import { HeroModel } from '../HeroModel';
+
+export const HANDBOOK = 1181;
+export const LAY_OFF = 1012;
+export const GO_BACK = 1161;
+const FASHION_BOOK = 18002;
+
+/** What the tabs of the hero screen lead to, in their full order. */
+export const HeroTab = { list: 0, book: 1, layOff: 2, goBack: 3 } as const;
+
+export interface HeroMainTab extends TabEntry {
+  index: number;
+}
+
+/** A tab of the hero screen. It is grey while its function is closed. */
+export class HeroViewMainTab extends TextTabItem<HeroMainTab> {
+  static override skin: object = Com1Tab1Skin;
+
+  constructor(skin: object | string | null = null) {
+    super();
+    this.skin = skin;
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.showLock(!this.isOpen);
+  }
+
+  protected showLock(closed: boolean): void {
+    const lock = this.part<Visual>('imgLock');
+    if (lock) lock.visible = closed;
+    this.part<Visual>('label')!.alpha = closed ? 0.55 : 1;
+  }
+
+  protected override isRed(): boolean {
+    const { index } = this.data;
+    if (index === HeroTab.list) return HeroModel.ins().getRedPoint();
+    if (index !== HeroTab.book) return false;
+    return (this.isOpen && !!feature('HeroIllustrationModel')?.getRedPoint()) || RedPointModel.ins().getServerRP(FASHION_BOOK);
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    this.observe('HeroModel.postTotal', this.updateRP);
+    this.observe('HeroIllustrationModel.postTotal', this.updateRP);
+  }
+
+  private get isOpen(): boolean {
+    const { index } = this.data;
+    if (index === HeroTab.book) return ActivateUtils.checkIdAndTip(HANDBOOK, false);
+    return index === HeroTab.list || ActivateModel.ins().funcIsOpen(index === HeroTab.layOff ? LAY_OFF : GO_BACK, false);
+  }
+}
