@@ -44,6 +44,15 @@ export function rankFrame(wish: Wish, form: string, step: number): Sketch | null
 
 const SPELT = ['lv', 'lan', 'zi', 'cheng', 'hong', 'fen', 'jin', 'huancai'];
 
+const SPELT_FRAMES = ['green', 'blue', 'purple', 'orange', 'red', 'pink', 'gold', 'rainbow'];
+
+/** A frame whose name spells the colour of its rank; "yuan" is a round one. */
+export function speltFrame(wish: Wish): Sketch | null {
+  const [round, colour = ''] = wish.caught;
+  const step = SPELT.indexOf(colour.replace('feng', 'fen'));
+  return round ? rankFrame(wish, 'yuan', step + 1) : piece(wish, `rank-${SPELT_FRAMES[step]}`);
+}
+
 /** The head of a tip: light of a thing's rank falls over clouds. */
 export const tipHead = (wish: Wish) =>
   sketch(wish, 614, 175, (pen) => {

@@ -1,11 +1,11 @@
 import { dim, GOLD, lit, RANKS } from './colours';
-import { button, piece, place, rankFrame, small, tipHead } from './frames';
+import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
 import { emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
-import { drawBadge, drawCamp, drawCareer, drawEmblem, drawFaceSign, drawHeadFrame, drawReel, drawStars, rankColour } from './marks';
+import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawFaceSign, drawHeadFrame, drawReel, drawStars, rankColour } from './marks';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { figure, head, item, nobody, portrayed } from './portraits';
@@ -104,12 +104,15 @@ const rules: readonly Rule[] = [
   ],
   [/load_reel$/, (w) => square(w, 95, drawReel)],
   [/career_(\d)$/, (w) => square(w, 44, (pen) => drawCareer(pen, Number(w.caught[0])))],
+  [/huhuan_\d*(\d)$/, (w) => square(w, 34, (pen) => drawChipPlace(pen, Number(w.caught[0])))],
   [/rarit(?:y|ys|yk)_?(\d+)/, (w) => {
     const step = Number(w.caught[0]);
     const colour = rankColour(step + 2);
     return words(w, ['稀有', '史诗', '传说', '神话'][step - 1] ?? '稀有', 30, [lit(colour, 0.75), colour, dim(colour, 0.75)]);
   }],
   [/tips_pinzhidi_(\w+)$/, tipHead],
+  [/pinzhi(?:kuang)?_(yuan_)?(lv|lan|zi|cheng|hong|feng?|jin|huancai)(?:_|$)/, speltFrame],
+  [/actUp/, small('gain')],
   [/com_star_(\d+)/, (w) => sketch(w, 150, 34, (pen) => drawStars(pen, Number(w.caught[0])))],
   [/com_rank_(\d+)_bg/, (w) => piece(w, Number(w.caught[0]) < 4 ? 'row-own' : 'row', 640, 96)],
   [/(?:com_rank|paiming)_(\d+)/, (w) => place(w, Number(w.caught[0]))],

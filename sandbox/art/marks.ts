@@ -18,6 +18,13 @@ const CAREERS: typeof CAMPS = [
 /** The sign of a career on a round ground. */
 export const drawCareer = (pen: Pen, career: number) => drawSeal(pen, CAREERS[career] ?? CAREERS[0]!);
 
+/** Where a chip goes, by its place from 1 on. */
+const PLACES: typeof CAMPS = [
+  ['star', '#5f7488'], ['swords', '#c8503c'], ['shield', '#3f7fc0'], ['heal', '#4a9a58'], ['bolt', '#d89a2c'], ['eye', '#7d55b8'], ['wings', '#3a9aa0'],
+];
+
+export const drawChipPlace = (pen: Pen, place: number) => drawSeal(pen, PLACES[place] ?? PLACES[0]!);
+
 /** The sign of a camp on a round ground of its colour. */
 export const drawCamp = (pen: Pen, camp: number, white = false) => drawSeal(pen, CAMPS[camp] ?? CAMPS[0]!, white);
 

@@ -25,7 +25,7 @@ export function namesOfRows(): string[] {
     row.Paint && `icon/paint/${row.Paint}.png`, row.HeroImg && `icon/npcAll/${row.HeroImg}.png`,
   ];
   const names = [
-    ...each('ItemData', (row) => [`icon/item/${row.IconNo}.png`, row.IsCircle && `icon/itemCircle/${row.IconNo}.png`]),
+    ...each('ItemData', (row) => [`icon/item/${row.IconNo}.png`, row.IsCircle && `icon/itemCircle/${row.IconNo}.png`, row.Kind === 13 && `huhuan_${row.SubKind}_png`]),
     ...each('ItemVirtualData', (row) => [`icon/item/${row.IconNo}.png`, `icon/currency/currency_${row.IconNo}.png`]),
     ...each('HeroData', people),
     ...each('HeroData', (row, key) => [`icon/takeCard/${key}.png`, `icon/fightCard/${row.Icon}.png`]),

@@ -33,7 +33,7 @@ export class BagSynthesisPropView extends BaseWin<typeof skin> {
     btnCancel.label = Lang.CANCEL;
     btnMerge.label = Lang.MERGE;
     list.arrange = grid({ columns: 4, gap: 44, gapY: 20, alignX: 'middle', pad: { top: 8, bottom: 8 } });
-    list.onRowMade = (_, row) => showCount(row as BasePropItemWithName);
+    list.reuse = false;
     this.addTouchEvent(btnCancel, this.closeSelf);
     this.addTouchEvent(btnMerge, () => {
       BagCtrl.ins().sendOneSynmsg();
@@ -43,8 +43,11 @@ export class BagSynthesisPropView extends BaseWin<typeof skin> {
 
   override open({ rinfo = [] }: Partial<item.S2c_item_onekeyheromerge_info>): void {
     super.open();
-    this.ui.list.rows.replaceAll(RewardHelp.allRewardInfo(rinfo));
-    this.ui.btnMerge.enabled = rinfo.length > 0;
+    const { list, btnMerge } = this.ui;
+    list.rows.replaceAll(RewardHelp.sortRewardList(RewardHelp.allRewardInfo(rinfo)));
+    list.settle();
+    for (let i = 0; i < list.rows.length; i++) showCount(list.rowAt(i) as BasePropItemWithName);
+    btnMerge.enabled = rinfo.length > 0;
   }
 }
 

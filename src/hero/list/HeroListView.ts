@@ -17,7 +17,7 @@ const skin = {
     },
   },
   noHero: { is: 'CommonNoMsgBar', midX: 0, midY: -60, visible: false },
-  campCarRarTab: { is: 'ComCampCarRarTab', left: 2, bottom: 4 },
+  campCarRarTab: { is: 'ComCampCarRarTab', right: 2, bottom: 4 },
 } satisfies Parts;
 
 /** The player's heroes, as the filter leaves them. */

@@ -43,7 +43,7 @@ test('more room for heroes is bought with diamonds; without them the way to get 
   const buy = async () => {
     game.tap('addBtn');
     await game.settle();
-    game.tap('btnOk');
+    game.part('grpBtns').at(1).raise('tap');
     await game.settle();
   };
   await buy();

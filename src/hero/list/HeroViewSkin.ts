@@ -18,7 +18,7 @@ export const HeroViewSkin = {
       tabBar: { is: 'CommonTabBar', midX: 0, top: 0, skin: tabBar },
       viewGroup: { is: 'Group', left: 14, right: 14, top: 74, bottom: 10 },
       addGroup: {
-        is: 'Group', right: 24, bottom: 30, row: { gap: 8, alignY: 'middle' }, parts: {
+        is: 'Group', left: 16, bottom: 16, width: 210, height: 64, row: { gap: 8, alignX: 'middle', alignY: 'middle' }, parts: {
           imgHeroes: { is: 'Picture', source: 'icon/funcicons/hero.png', width: 40, height: 40 },
           numLab: { is: 'Label', ...onPaper.strong, touchable: true }, addBtn: { is: 'PlusButton' },
         },

@@ -189,6 +189,8 @@ export class AvatarItemView extends SoundTabItemRender<HeroHead | null | undefin
   getCampIcon(): void {}
 
   protected override dataChanged(): void {
+    // Whoever shows a red dot does so for one hero.
+    this.redVisible = false;
     this.refreshUI();
     AssistFightHelp.setAssitIcon(this, this.data?.assistType);
   }

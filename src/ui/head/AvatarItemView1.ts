@@ -66,6 +66,7 @@ export class AvatarItemView1 extends AvatarItemView {
     Tween.stop(grpItem);
     grpItem.scale = growsIn ? 0 : 1;
     this.touchable = !growsIn;
+    this.redVisible = false;
     this.refreshUI();
     this.updateFightImage(!!data?.Id && heroModel.heroIdList.includes(data.Id));
     HeroTrialHelp.setAvatar1Icon(this, !!data?.isTrial);

@@ -1,5 +1,5 @@
 import type { ItemData } from '../../../build/types/tables';
-import type { Visual } from '../../engine';
+import type { Picture, Visual } from '../../engine';
 import { TipWin } from '../../bag/TipWin';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
@@ -9,12 +9,13 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { BaseView } from '../../framework/view/BaseView';
+import { MYZLHelp } from '../../hero/MYZLHelp';
 import { AvatarItemBigView } from '../head/AvatarItemBigView';
 import { AvatarItemView } from '../head/AvatarItemView';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { IconMarks } from './IconMarks';
-import { effectsOf, flashesOf, magicRank } from './itemEffects';
+import { effectsOf, flashesOf, shownRank } from './itemEffects';
 import { ItemKind } from './itemKinds';
 import { marksOf } from './itemMarks';
 import { itemSkin } from './itemSkin';
@@ -40,6 +41,8 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
   protected readonly marks = new IconMarks(this);
   private row: Partial<ItemData> | undefined;
   private effects: BaseUIEntity[] = [];
+  /** The icon itself, where it moves. */
+  private iconAni: BaseUIEntity | null = null;
   private head: AvatarItemView | null = null;
   private wasLong = false;
 
@@ -69,12 +72,12 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     this.isCanClick = info?.isCanClick ?? false;
     this.marks.clear();
     this.showHero(isHero && propCnf ? info : null);
+    this.showAni(isHero ? undefined : this.row?.Jade);
     if (!info || !propCnf || isHero) this.ui.backImg.source = this.ui.imageIcon.source = null;
     if (!info || !propCnf) return this.play([]);
     info.Rare ||= propCnf.Rare;
     if (!isHero) this.showThing(info, propCnf as Partial<ItemData>, iconUrl);
-    const { Jade } = propCnf as Partial<ItemData>;
-    this.play([...(Jade ? [Jade] : []), ...(isHero ? [] : this.effectsOf(info)), ...flashesOf(info)]);
+    this.play([...(isHero ? [] : this.effectsOf(info)), ...flashesOf(info)]);
     this.marks.picture('cornerLeft', info.CornerSource, { x: -15, y: -7 });
     this.marks.picture('cornerRight', info.rightCorner, { right: 0, top: 0 });
   }
@@ -133,9 +136,29 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     for (const effect of this.effects) effect.visible = false;
   }
 
-  /** A picture of its own in the middle. */
+  /** Draws a moving icon larger or smaller. */
+  setIconAniScale(scale: number): void {
+    if (this.iconAni) this.iconAni.scale = scale;
+  }
+
+  /** The sign of a spirit whose skill wakes up. */
+  setSpAw(on: boolean): void {
+    this.marks.spirit(on);
+  }
+
+  /** Shows a bone, by its number and rarity, in place of the icon. */
+  setMYZLIcon({ ItemNo, Rare }: Pick<PropItemInfo, 'ItemNo' | 'Rare'>): void {
+    MYZLHelp.setItemIcon(this.ui.imageIcon, ItemNo, Rare);
+  }
+
+  getCenterImg(): Picture | null {
+    return this.find('imgCenter') as Picture | null;
+  }
+
+  /** A picture of its own in the middle, below the signs. */
   setCenterImg(source: string | undefined): void {
     this.marks.picture('imgCenter', source, { midX: 0, midY: 0 });
+    if (source) this.add(this.getCenterImg()!, 2);
   }
 
   /** Shows the tip after a long touch from now on; 0 ends that. */
@@ -177,9 +200,21 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     this.head.data = Object.assign(new HeroItemInfo(ItemNo), { Rare, Grade, FashionNo });
   }
 
+  private showAni(name: string | undefined) {
+    if (name) {
+      const scale = this._isBig ? 1 : 0.8;
+      this.iconAni ??= createDB(name, this.width / 2, this.height / 2, this, scale, scale, 2);
+      this.iconAni.refresh(name);
+      return;
+    }
+    this.iconAni?.release();
+    this.iconAni = null;
+  }
+
   private showThing(info: PropItemInfo, row: Partial<ItemData>, iconUrl: string) {
     this.ui.imageIcon.source = row.Jade ? null : iconUrl;
-    this.setQuality(magicRank(info) || info.Rare);
+    this.setQuality(shownRank(info, row));
+    if (this._isCircle && row.Kind === ItemKind.HOLY_DRESS) this.ui.backImg.source = null;
     this.setPropNum();
     if (info.PropType === 'item') this.marks.show(marksOf(info, row as ItemData));
     this.marks.picture('img_left_logo', row.Logo?.[0], { left: 0, top: 0 });
@@ -207,7 +242,8 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
 
   private touched() {
     this.wasLong = false;
-    if (!this.showLongTouchTips && !this.propInfo?.longTouch) return;
+    const { showLongTouchTips, propInfo, row } = this;
+    if (!showLongTouchTips && !propInfo?.longTouch && row?.Kind !== ItemKind.SPIRIT) return;
     TimerMgr.ins().delayTimer(LONG_TOUCH, this.touchedLong, this);
     for (const end of fingerEnds) this.on(end, this.touchEnded, this);
   }

@@ -48,6 +48,10 @@ export class BasePropItemWithName extends BasePropItem {
     this.height = defaultHeight + by + Math.max(0, this.size - labBaseSize);
   }
 
+  setBackVisible(on: boolean): void {
+    this.ui.backImg.visible = on;
+  }
+
   setLabTopVisible(on: boolean): void {
     this.label.visible = on;
   }

@@ -56,7 +56,11 @@ export class IconMarks {
     if (awake) this.text('awake', `${awake}s`, gold, { left: EDGE, top: 2 });
     if (time) this.text('time', time, gold, { midX: 0, top: 2 });
     this.picture('corner', corner, { left: 4, top: 4, width: 34, height: 34 });
-    this.picture('imgAwa', spirit ? 'img_jiaobiao_juexingdi_ysz_png' : undefined, { right: 3, top: 4, width: 28, height: 28 });
+    this.spirit(!!spirit);
+  }
+
+  spirit(on: boolean): void {
+    this.picture('imgAwa', on ? 'img_jiaobiao_juexingdi_ysz_png' : undefined, { right: 3, top: 4, width: 28, height: 28 });
   }
 
   /** A picture on the icon; none hides the one that was there. */

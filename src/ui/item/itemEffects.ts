@@ -1,5 +1,6 @@
 import type { ItemData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
+import { call } from '../../login/start/features';
 import type { PropItemInfo } from '../records/PropItemInfo';
 import { extendOf } from './itemExtend';
 import { ItemKind, ItemSubKind } from './itemKinds';
@@ -17,8 +18,17 @@ const byRank: Readonly<Record<number, readonly string[]>> = {
 };
 
 /** The rank that a magic ware shows in place of its own; 0 for others. */
-export function magicRank({ MagicInfo, highRare, subHighRare = 0 }: PropItemInfo): number {
+function magicRank({ MagicInfo, highRare, subHighRare = 0 }: PropItemInfo): number {
   return (MagicInfo && highRare && Conf.MagicDecorat[MagicInfo.MagicNo]?.[highRare]?.[subHighRare]?.MagicRare) || 0;
+}
+
+/** Exclusive equipment shows the rank that it was strengthened to. */
+const strengthened = ({ Streng = 0 }: PropItemInfo, { SubKind }: Partial<ItemData>): { Rare: number; EffectName: string } | undefined =>
+  SubKind === ItemSubKind.EXCLUSIVE ? call('ExclusiveEquipHelper.getRareEffectName', Streng) : undefined;
+
+/** The rank of an item's frame. */
+export function shownRank(info: PropItemInfo, row: Partial<ItemData>): number | undefined {
+  return magicRank(info) || strengthened(info, row)?.Rare || info.Rare;
 }
 
 /** The animations that play on an item's icon. */
@@ -28,7 +38,8 @@ export function effectsOf(info: PropItemInfo, row: Partial<ItemData>, isCircle =
   if (magic) return byRank[magic] ?? [];
   const { Kind = 0, SubKind, ItemEffect, CircleItemEff } = row;
   const { Rare = 0 } = info;
-  const own = SubKind === ItemSubKind.HOLY ? (byRank[Rare]?.[0] ?? ItemEffect) : ItemEffect;
+  const ranked = SubKind === ItemSubKind.HOLY ? byRank[Rare]?.[0] : strengthened(info, row)?.EffectName;
+  const own = ranked ?? ItemEffect;
   const names = (isCircle ? CircleItemEff : own)?.split('|') ?? [];
   const isSingle = Kind === ItemKind.HOLY_DRESS || Kind === ItemKind.GRID;
   const hasRim = Rare === RAINBOW && !!ItemEffect && Kind !== ItemKind.CHIP && Kind !== ItemKind.GRID;

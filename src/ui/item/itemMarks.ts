@@ -3,6 +3,8 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { MYZLHelp } from '../../hero/MYZLHelp';
+import { call } from '../../login/start/features';
 import type { PropItemInfo } from '../records/PropItemInfo';
 import { extendOf } from './itemExtend';
 import { ItemKind, ItemSubKind } from './itemKinds';
@@ -41,7 +43,7 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
   if (SubKind === ItemSubKind.STAR_STONE) return { stars: own || Star };
   switch (Kind) {
     case ItemKind.STONE:
-      return { stars: own || Star };
+      return { stars: own || Star, corner: MYZLHelp.circleTag(MYZLHelp.subKind2CircleId(SubKind)) };
     case ItemKind.HOLY_DRESS:
       return { level: Streng, stars: Star };
     case ItemKind.GRID:
@@ -52,8 +54,10 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
       return { corner: `huhuan_${SubKind}_png` };
     case ItemKind.FASHION:
       return { corner: 'icon_shizhuang_png' };
-    case ItemKind.DESTINY:
-      return { stars: DestinyInfo?.DestinyStar ?? own };
+    case ItemKind.DESTINY: {
+      const stars = DestinyInfo?.DestinyStar ?? own;
+      return { stars, darkStars: Math.max(0, (call('DestinyHelper.getMaxStar', info.ItemNo) ?? 0) - stars) };
+    }
     case ItemKind.SPIRIT:
     case ItemKind.MAGIC:
       return { stars: own };
