@@ -4,6 +4,7 @@ import { frames } from '../src/engine';
 import { above } from '../src/framework/net/above';
 import { MainSocket } from '../src/framework/net/MainSocket';
 import { buildFile } from './data';
+import { CHECK_WORD } from './login/door';
 import type { Sandbox } from './sandbox';
 
 const read = (name: string) => JSON.parse(readFileSync(buildFile(name), 'utf8'));
@@ -27,7 +28,7 @@ export function enter({ account }: Sandbox, line = makeLine(), name = '测试者
     );
   };
   line.login(() => {
-    const blank = { extend: '', sign: '', passwd: '0', machine_type: 'none', channel: '0' };
+    const blank = { extend: CHECK_WORD, sign: CHECK_WORD, passwd: '0', machine_type: 'none', channel: '0' };
     line.sendMsg(10, { ...blank, acct: account, corp_id: 100, server_id: 1, adult: 0, login_time: 0 }, enterRole);
   });
   pass(500);

@@ -10,6 +10,7 @@ import { dropAll } from '../src/framework/event/Singleton';
 import { above } from '../src/framework/net/above';
 import { give, take } from './bag/bag';
 import { enter, makeLine, pass } from './enter';
+import { CHECK_WORD } from './login/door';
 import { gain, pay } from './role/role';
 import { sandbox } from './sandbox';
 import { startSandbox } from './server';
@@ -90,18 +91,19 @@ test('an account begins as its name says, minors come at their hours, and a secr
   const refused: number[] = [];
   const line = makeLine();
   const check = (acct: string, more: object) =>
-    line.sendMsg(10, { acct, corp_id: 1, server_id: 1, channel: '', extend: '', adult: 0, login_time: 0, sign: '', passwd: '', machine_type: '', ...more }, () => refused.push(0), (code) => refused.push(code));
+    line.sendMsg(10, { acct, corp_id: 1, server_id: 1, channel: '', extend: CHECK_WORD, adult: 0, login_time: 0, sign: CHECK_WORD, passwd: '', machine_type: '', ...more }, () => refused.push(0), (code) => refused.push(code));
   line.login(() => {
     check('banned', {});
     check('child', { adult: 1, age: 12 });
+    check('stranger', { sign: 'guess' });
     line.sendMsg(5, { acct: 'child', corp_id: 1, server_id: 1, sign: '' }, () => {}, (code) => refused.push(code));
   });
   pass(100);
   time.set(Date.UTC(2024, 4, 3, 12, 30));
   check('child', { adult: 1, age: 12 });
   pass(100);
-  expect(refused).toEqual([106, 984, 105, 0]);
-  expect(world.asked(10).length).toBe(3);
+  expect(refused).toEqual([106, 984, 105, 105, 0]);
+  expect(world.asked(10).length).toBe(4);
 });
 
 test('the web service sells once for each payment', async () => {
@@ -123,7 +125,7 @@ test('the client talks to it over real ports', async () => {
   const site = createServer((request, response) => started.middleware(request, response, () => response.writeHead(404).end())).listen(0, 'localhost');
   await new Promise((done) => site.once('listening', done));
   const page = `http://localhost:${(site.address() as AddressInfo).port}`;
-  const script = await (await fetch(`${page}/host/launch.js?account=${encodeURIComponent('</script>')}`)).text();
+  const script = await (await fetch(`${page}/launch.js?account=${encodeURIComponent('</script>')}`)).text();
   expect(script).toContain(`"srvaddr":"localhost","srvport":${started.port}`);
   expect(script).not.toContain('<');
   expect((await fetch(`${page}/src/main.ts`)).status).toBe(404);

@@ -64,6 +64,8 @@ export class Sandbox {
 
   private start() {
     this.world = new World({ clock, store: this.store, rules: this.rules });
+    // Any will do, but who has none is not there.
+    this.world.port = 1;
     this.world.onMessage = (id, body) => this.sent.push({ id, body });
     this.lineIs = 'up';
   }

@@ -4,7 +4,6 @@ import { WebSocketServer } from 'ws';
 import { serveMade } from './made';
 import { servePicture } from './pictures';
 import { Rules } from './rules';
-import { serveSkeleton } from './skeletons';
 import { Store } from './Store';
 import { askWeb } from './web';
 import { type Clock, World } from './World';
@@ -75,10 +74,7 @@ async function answer(world: World, request: IncomingMessage, response: ServerRe
   // The shell puts the number of the version before its addresses.
   const url = (request.url = request.url!.replace(/^\/\d+\//, '/'));
   const reply = askWeb(world, `http://${request.headers.host ?? 'localhost'}${url}`, await bodyOf(request));
-  if (!reply) {
-    const isServed = (await serveMade(request, response)) || (await serveSkeleton(request, response));
-    return isServed ? undefined : servePicture(request, response, next);
-  }
+  if (!reply) return (await serveMade(request, response)) ? undefined : servePicture(request, response, next);
   response.writeHead(200, { 'Content-Type': reply.type, 'Cache-Control': 'no-store' }).end(reply.body);
 }
 

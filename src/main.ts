@@ -3,4 +3,4 @@ import { Main } from './login/start/Main';
 
 // The first files are on their way while the screen gets ready.
 void Main.start();
-void startScreen({ background: 0x1b2047 });
+void startScreen({ background: 0x1b2047, fonts: null });

@@ -1,3 +1,4 @@
+import { copyFileSync } from 'node:fs';
 import { build } from 'vite';
 import { artNames } from '../sandbox/art/names';
 import { paintAll } from '../sandbox/art/paintAll';
@@ -7,6 +8,7 @@ import { buildAll } from './buildAll';
 export async function main() {
   await buildAll();
   await build({ logLevel: 'warn' });
+  copyFileSync('tools/launch.js', 'dist/launch.js');
   await paintAll(artNames(), 'dist');
-  console.log('dist/ holds the client: any web server can serve it.');
+  console.log('dist/ holds the client: any web server can serve it. What it connects to stands in dist/launch.js.');
 }

@@ -25,9 +25,9 @@ export async function sandboxPlugin(folder?: string): Promise<Plugin> {
   const world = await startSandbox({ folder });
   return {
     name: 'sandbox',
-    transformIndexHtml(_html, { originalUrl = '/' }) {
-      const { search } = new URL(originalUrl, 'http://localhost');
-      return [{ tag: 'script', attrs: { src: `/host/launch.js${search}` }, injectTo: 'head-prepend' }];
+    // What stands behind the page's address chooses the account and the host.
+    transformIndexHtml(html, { originalUrl = '/' }) {
+      return html.replace('launch.js', (file) => file + new URL(originalUrl, 'http://localhost').search);
     },
     configureServer(server) {
       server.middlewares.use(world.middleware);

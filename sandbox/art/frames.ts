@@ -59,7 +59,7 @@ export const tipHead = (wish: Wish) =>
     const colour = RANKS[SPELT.indexOf(wish.caught[0] ?? '')] ?? RANKS[0];
     const shape = 'M0 14Q0 0 14 0H600Q614 0 614 14V175H0Z';
     const beams = [-34, -16, 0, 15, 30, 44].map((turn, i) =>
-      pen.at(88, 90, pen.flat('M0 0L640 -26V26Z', pen.blend(0, `${lit(colour, 0.5)}/0.34`, `${colour}/0`), i % 2 ? 0.55 : 0.9), turn));
+      pen.at(88, 90, pen.flat('M0 0L640 -26V26Z', pen.blend(0, `${lit(colour, 0.5)}/0.3`, `${colour}/0.16/0.3`, `${colour}/0`), i % 2 ? 0.55 : 0.9), turn));
     const puffs = (y: number, see: number, from: number) =>
       pen.flat(
         [0, 1, 2, 3, 4, 5, 6].map((i) => oval(from + i * 96, y + (i % 3) * 7, 64 - (i % 2) * 14, 30 + (i % 3) * 5)).join(''),
@@ -67,7 +67,7 @@ export const tipHead = (wish: Wish) =>
       );
     return pen.clip(
       shape,
-      pen.flat(shape, pen.blend(12, mix(colour, '#3a2a5c', 0.28), mix(colour, '#262b5c', 0.62), '#20265a')) + beams.join('') +
+      pen.flat(shape, pen.blend(8, mix(colour, '#3a2a5c', 0.2), `${mix(colour, '#262b5c', 0.5)}/1/0.2`, `${mix(colour, '#20265a', 0.8)}/1/0.45`, '#1d2252')) + beams.join('') +
         pen.halo(88, 90, 120, lit(colour, 0.4), 0.55) + puffs(172, 0.1, 60) + puffs(190, 0.14, 10) +
         pen.spark(574, 34, 9, '#fff6d8', 0.8) + pen.spark(540, 62, 5, '#fff6d8', 0.6) + pen.spark(590, 78, 4, '#fff6d8', 0.5),
     ) + pen.flat(box(0, 172, 614, 3), pen.blend(0, '#a8763a', '#ffe9b0', '#e9c27a', '#a8763a'));

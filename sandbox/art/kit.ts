@@ -239,6 +239,13 @@ const fade = (colour: Colour, height: number) =>
       ),
   );
 
+/** The same with brass along its edges, for rewards and results that lie over the whole screen. */
+const band = frame(120, 64, [50, 12], (pen) => {
+  const across = (y: number, height: number, colour: Colour, see: number) =>
+    pen.flat(box(0, y, 120, height), pen.blend(0, `${colour}/0/0`, `${colour}/${see}/0.4`, `${colour}/${see}/0.6`, `${colour}/0/1`));
+  return across(2, 60, '#171033', 0.88) + across(0, 2, BROWN, 0.9) + across(2, 2, BRASS, 0.95) + across(60, 2, BRASS, 0.95) + across(62, 2, BROWN, 0.9);
+});
+
 const line = frame(
   96, 12, [40, 4], (pen) =>
     pen.flat(
@@ -435,6 +442,7 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   ),
   'name-plate': fade('#4a2410', 42),
   notice: fade('#120c1e', 64),
+  band,
   ribbon,
   line,
   'line-ink': lineInk,

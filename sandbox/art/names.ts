@@ -1,52 +1,147 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { PROP_NAME } from '../../src/framework/util/constants';
+import { ACTORS } from './figures/actors';
+import { functionNames } from './functions';
 import { rowsOf } from './rows';
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
-/** The names and addresses of pictures that stand in quotes in the files of a folder. */
-export function namesIn(folder: string): string[] {
-  const files = readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' });
-  const found = new Set<string>();
-  for (const file of files.filter((name) => /\.(ts|json)$/.test(name) && !/\.test\.ts$/.test(name))) {
-    const text = readFileSync(join(ROOT, folder, file), 'utf8');
-    for (const [, name] of text.matchAll(/['"]([\w][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/g)) found.add(name!);
-  }
-  return [...found];
+/** Names in quotes: pictures by their ending, skeletons by how they are made. */
+const PICTURE = /['"]([a-z][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/gi;
+const SKELETON = /(?:createDB\(|\bdbName: |\beffect = )'(\w+)'/g;
+
+const colours = '{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}';
+const camps = '{1,2,3,4,5,6,8,9}';
+const voices = [
+  'hv/hv_', 'fight/array/hv_array_', 'fight/bigskill/hv_bigskill_', 'fight/win/hv_win_', 'fight/lose/hv_lose_',
+];
+
+/** Names that the client puts together: with each of the words in braces. */
+const COMPOSED = [
+  // Marks of people and things
+  `{com,avata_com,img_public}_camp_${camps}_png`,
+  'com_camp_0_png',
+  'com_career_{1,2,3,4}_png',
+  'com_rarity_{1,2,3}_png',
+  'ui2/herorare/{s_,}yxsj_hero_mask{default,1,2,3,4,5,6}.png',
+  `attrImg_{${PROP_NAME.join().toUpperCase()}}{,_1}_png`,
+  'huhuan_{1301,1302,1303,1304}_png',
+  `img_tips_pinzhidi_${colours}_png`,
+  `img_pinzhikuang_${colours}_{1,2}_png`,
+  `img_pinzhikuang_yuan_${colours}_png`,
+  'img_wuhun_{lankong,zikong,chengkong,hongkong,fenkong,jinkong,xuancaikong}_png',
+  'img_wuhuni_{xy,ss,cs,sh}_ysz_png',
+  // Screens
+  'hero_details_tab{0,1,3,4,5,7,10,11}_{select,unSelect}_png',
+  `hero_details_back_${camps}_jpg`,
+  'hero_equip_empty{0,1,2,3,4,5}_png',
+  'icon_public_paiming_{1,2,3}_png',
+  'com_rank_{1,2,3}{,_bg}_png',
+  'img_js_jiesuan_{tiaozhancehngon,tiaozhanshibai}_ysz_png',
+  'img_denglu_fu{1,2,3}_png',
+  'login_btn_sea_zh_png',
+  'img_zhucheng_beijing{1,2,3}{,_2}_png',
+  'img_zhucheng_beijing4{,_2}_jpg',
+  'login/cloud{0,1,2}.png',
+  'login/spark{0,1,2,3,4}.png',
+  `icon/funcicons/{${functionNames.join()}}.png`,
+  'icon_tab_{hero,mail,shop,arena}_ysz_png',
+  // Animations
+  'dragon/ui/{loading,CloudDeispersal2,CloudDeispersal2_2,xianshizhaohuan001,tes_cs,putong_cs}',
+  'dragon/ui/jiesuan{chenggong,shibai}_{chuxian,xunhuan,fuhaoxunhuan}',
+  'dragon/ui/{txbk,kpbk}_{shen,banshen,huancai,honghuang,shenhua}',
+  'dragon/ui/daojutx_{chuanshuo_cheng,shenhua_hong,buxiu_fen,qiyuan_jin,huancai_cai,huancaicai2}',
+];
+
+const figure = [
+  'icon/avatar/small/{Icon}.png', 'icon/avatar/head/{Icon}.png', 'icon/avatar/pvpHead/{Icon}.png', 'icon/paint/{Paint}.png',
+  'icon/npcAll/{HeroImg}.png',
+];
+
+/** What the client shows for the rows of a table: with what a row holds in the field in braces; `key` is its key. */
+const SHOWN: Record<string, readonly string[]> = {
+  ItemData: [
+    'icon/item/{IconNo}.png', 'icon/itemCircle/{IconNo}.png', 'icon/currency/propItem/small_item_{IconNo}.png',
+    'dragon/ui/{ItemEffect}', 'dragon/ui/{CircleItemEff}',
+  ],
+  ItemVirtualData: ['icon/item/{IconNo}.png', 'icon/currency/currency_{IconNo}.png'],
+  ItemWayData: ['icon/funcicons/{FuncOpenNo}.png'],
+  HeroData: [
+    ...figure, 'icon/takeCard/{key}.png', 'icon/fightCard/{Icon}.png', '{BgUrl}_jpg',
+    'dragon/ui/{Modle}', 'dragon/ui/{Qmod}', 'dragon/ui/{MoveUI}',
+  ],
+  MonsterData: figure,
+  HeroSkillDes: ['icon/skill/heroskill/{SkillIcon}.png'],
+  HeroColor: ['{HeroBg}_1_png', '{HeroBg}_2_png', '{HeroCircleBg}_png'],
+  HeadFrameData: ['icon/headSkin/{IconId}.png'],
+  NameTitleListCnf: ['icon/nameTitle/{key}.png', 'dragon/ui/{DBName}'],
+  ArmyClubIconData: ['{ImgRes}_png', '{ImgRes}_s_png'],
+  ArmyClubPhotoData: ['{ImgRes}_png', '{ImgRes}_s_png'],
+  CommonIconCnfs: ['ui2/uiPanel/{iconId}.png', 'dragon/ui/{DBName}'],
+  AirShipCfg: ['airship_{key}_2_png', '{BuildName}_png', 'dragon/ui/{McName}'],
+  AirShipDB: ['dragon/ui/{Name}'],
+  MusicCnfs: ['sound/{Res}.mp3'],
+  AttacksoundData: [
+    'sound/fight/eff_ack/{CommonAttackSound}.mp3', 'sound/fight/eff_skill/{SkillSound}.mp3',
+    'sound/fight/eff_rageSkill/{BigSkillSound}.mp3',
+  ],
+  MusicHeroCViewCnfs_CN: voices.map((voice) => `sound/s_cn/${voice}{key}.mp3`),
+  MusicHeroCViewCnfs_JP: voices.map((voice) => `sound/s_jp/${voice}{key}.mp3`),
+};
+
+/** A name with each of the words that its braces hold, or each value that they stand for. */
+function* spelled(name: string, valuesOf = (words: string) => words.split(',')): Generator<string> {
+  const [hole, words] = /\{([^}]*)\}/.exec(name) ?? [];
+  if (hole === undefined) yield name;
+  else for (const value of valuesOf(words!)) yield* spelled(name.replace(hole, () => value), valuesOf);
 }
 
-/** What the rows of tables are shown as, though no column holds the whole address. */
-export function namesOfRows(): string[] {
-  const each = (table: string, make: (row: Record<string, any>, key: string) => (string | false | undefined)[]) =>
-    Object.entries(rowsOf(table)).flatMap(([key, row]) => make(row, key));
-  const people = (row: Record<string, any>) => [
-    `icon/avatar/small/${row.Icon}.png`, `icon/avatar/head/${row.Icon}.png`, `icon/avatar/pvpHead/${row.Icon}.png`,
-    row.Paint && `icon/paint/${row.Paint}.png`, row.HeroImg && `icon/npcAll/${row.HeroImg}.png`,
-  ];
-  const names = [
-    ...each('ItemData', (row) => [`icon/item/${row.IconNo}.png`, row.IsCircle && `icon/itemCircle/${row.IconNo}.png`, row.Kind === 13 && `huhuan_${row.SubKind}_png`]),
-    ...each('ItemVirtualData', (row) => [`icon/item/${row.IconNo}.png`, `icon/currency/currency_${row.IconNo}.png`]),
-    ...each('HeroData', people),
-    ...each('HeroData', (row, key) => [`icon/takeCard/${key}.png`, `icon/fightCard/${row.Icon}.png`]),
-    ...each('MonsterData', people),
-    ...each('HeroColor', (row) => [`${row.HeroBg}_1_png`, `${row.HeroBg}_2_png`, `${row.HeroCircleBg}_png`]),
-    ...each('HeadFrameData', (row) => [`icon/headSkin/${row.IconId}.png`]),
-    ...each('NameTitleListCnf', (_, key) => [`icon/nameTitle/${key}.png`]),
-    'com_camp_0_png',
-    ...[0, 1, 3, 4, 5, 7, 10, 11].flatMap((page) => [`hero_details_tab${page}_select_png`, `hero_details_tab${page}_unSelect_png`]),
-    ...[1, 2, 3, 4, 5, 6, 8, 9].map((camp) => `hero_details_back_${camp}_jpg`),
-    ...[0, 1, 2, 3, 4, 5].map((place) => `hero_equip_empty${place}_png`),
-    ...[1, 2, 3, 4].map((career) => `com_career_${career}_png`),
-    ...[1, 2, 3].map((rarity) => `com_rarity_${rarity}_png`),
-    ...['default', 1, 2, 3, 4, 5, 6].flatMap((step) => ['s_', ''].map((size) => `ui2/herorare/${size}yxsj_hero_mask${step}.png`)),
-    ...each('ChatEmojiData', (group) => Object.values(group).map(({ Photo }) => `icon/chat/emoji/chat_emoji_${Photo}.png`)),
-    ...[1, 2, 3, 4, 5, 6, 8, 9].flatMap(
-      (camp) => [`com_camp_${camp}_png`, `avata_com_camp_${camp}_png`, `img_public_camp_${camp}_png`],
+/** A field of a row as words: a list has several, and so has a text that is parted by "|". */
+const fieldOf = (row: Record<string, unknown>) => (field: string) =>
+  [row[field] ?? []].flat().flatMap((value) => `${value}`.split('|'));
+
+const inRows = () =>
+  Object.entries(SHOWN).flatMap(([table, names]) =>
+    Object.entries(rowsOf(table)).flatMap(([key, row]) =>
+      names.flatMap((name) => [...spelled(name, fieldOf({ key, ...row }))]),
     ),
+  );
+
+const inEmojis = () =>
+  Object.values(rowsOf('ChatEmojiData')).flatMap((group) =>
+    Object.values(group).map(({ Photo }) => `icon/chat/emoji/chat_emoji_${Photo}.png`),
+  );
+
+/** The skeletons that have times: figures of battles, and effects of battles and screens. */
+function inAnimations(): string[] {
+  const keys = (folder: string) =>
+    readdirSync(join(ROOT, 'game/anim', folder)).flatMap((file) =>
+      Object.keys(JSON.parse(readFileSync(join(ROOT, 'game/anim', folder, file), 'utf8'))),
+    );
+  return [
+    ...keys('battle').map((name) => `dragon/entity/${name}`),
+    ...Object.keys(ACTORS).flatMap((name) => [`dragon/entity/${name}`, `dragon/ui/${name}`]),
+    ...keys('ui').flatMap((name) => [`dragon/effect/${name}`, `dragon/ui/${name}`]),
   ];
-  return [...new Set(names.filter((name): name is string => !!name))];
 }
 
-/** Every picture that the tables and the windows are known to ask for. */
-export const artNames = () => [...new Set([...namesIn('game/tables'), ...namesOfRows(), ...namesIn('src')])].sort();
+/** What stands in quotes in the files of a folder. */
+function inFiles(folder: string): string[] {
+  const files = readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' });
+  return files
+    .filter((file) => /\.(ts|json)$/.test(file) && !file.endsWith('.test.ts'))
+    .flatMap((file) => {
+      const text = readFileSync(join(ROOT, folder, file), 'utf8');
+      const pictures = [...text.matchAll(PICTURE)].map(([, name]) => name!);
+      return [...pictures, ...[...text.matchAll(SKELETON)].map(([, name]) => `dragon/ui/${name}`)];
+    });
+}
+
+/** All pictures, skeletons and sounds that the tables and the windows are known to ask for, by name or address. */
+export function artNames(): string[] {
+  const composed = COMPOSED.flatMap((name) => [...spelled(name)]);
+  const written = [...inFiles('game/tables'), ...inFiles('src')];
+  return [...new Set([...written, ...composed, ...inRows(), ...inEmojis(), ...inAnimations()])].sort();
+}

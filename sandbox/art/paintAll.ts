@@ -1,11 +1,11 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import type { Manifest } from '../../src/engine/res/Asset';
+import { makeFile } from '../made';
 import { sketchOf } from './kinds';
 import { drawKit, kit, type Slice } from './kit';
 import { packPictures, type Sheet } from './packSheet';
 import { paintArt } from './paint';
-import { paintFont } from './paintFont';
 import { pixelsOf } from './raster';
 
 const SCALE = 2;
@@ -35,7 +35,14 @@ export function paintKit(): Sheet & { slices: Record<string, Slice> } {
   return { ...sheet, slices: Object.fromEntries(slices) };
 }
 
-/** Writes the kit and every picture named, and "art.json", the list of them for the client's resources. */
+/** The files of a name: a skeleton has three, and a font has its picture beside it. */
+export function filesOf(name: string): string[] {
+  if (name.startsWith('dragon/')) return ['ske.dbbin', 'tex.json', 'tex.png'].map((file) => `${name}_${file}`);
+  const url = addressOf(name);
+  return name.endsWith('_fnt') ? [url, url.replace(/\.fnt$/, '_fnt.png')] : [url];
+}
+
+/** Writes the kit and all art named, and "art.json", the list of it for the client's resources. */
 export async function paintAll(names: readonly string[], outFolder: string): Promise<void> {
   const write = async (file: string, data: Uint8Array | string) => {
     const path = join(outFolder, file);
@@ -51,17 +58,11 @@ export async function paintAll(names: readonly string[], outFolder: string): Pro
   const waiting = names.filter((name) => !name.startsWith('kit/') && !name.split('/').includes('..'));
   const work = async () => {
     for (let name = waiting.pop(); name !== undefined; name = waiting.pop()) {
-      const url = addressOf(name);
-      if (name.endsWith('_fnt')) {
-        const font = paintFont(name);
-        await write(url, JSON.stringify(font.json));
-        await write(join(dirname(url), font.json.image!), font.png);
-        assets[name] = { url, kind: 'bitmapFont' };
-        continue;
-      }
-      const art = await paintArt(name);
-      await write(url, art.bytes);
-      if (url !== name) assets[name] = url;
+      const files = filesOf(name);
+      for (const file of files) await write(file, (await makeFile(file))?.body ?? (await paintArt(file)).bytes);
+      const url = files[0]!;
+      if (name.endsWith('_fnt')) assets[name] = { url, kind: 'bitmapFont' };
+      else if (!name.includes('/')) assets[name] = url;
     }
   };
   await Promise.all(Array.from({ length: 8 }, work));

@@ -60,9 +60,7 @@ function thingOf(icon: string): Thing & { row?: Record<string, any>; key?: strin
 export function item(wish: Wish, size: number): Sketch {
   const thing = thingOf(wish.caught[0] ?? '');
   const seeded = { ...wish, name: `item ${wish.caught[0]}` };
-  const hero = thing.row?.RelaKey?.MergeHeroNo ?? (
-    thing.kind === 10 ? /^\d{4}/.exec(String(thing.key))?.[0] : undefined
-  ) ?? heroNamed(thing);
+  const hero = thing.row?.RelaKey?.MergeHeroNo ?? heroNamed(thing);
   if (hero !== undefined) return shard(seeded, size, String(hero), thing);
   if (thing.kind === 11) return portrayed(seeded, petOf(thing.key ?? ''), drawFigure, size, size);
   return icon(seeded, size, (pen) => (thing.kind === 2 ? broken(pen, drawItem(pen, thing)) : drawItem(pen, thing)));

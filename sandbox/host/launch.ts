@@ -9,6 +9,9 @@ const written = (data: unknown) => JSON.stringify(data).replaceAll('<', '\\u003c
 
 const common = { loginAPI: './', res: '', lang: '', skipGuide: 1 };
 
+/** Hosts that log their players in by themselves. */
+const kits: Readonly<Record<string, object>> = { kit: { isH5SDK: 1 }, miniGame: { isMiniGame: 1 } };
+
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string) {
   const versions = { baseVersion: VERSION, versions: {}, locales: [], bundleBuild: 1, bundleVersion: '1.0.0' };
@@ -19,6 +22,6 @@ startShell(${written({ account, version: VERSION, start: [common, versions, devi
 
 export default pages({
   /** What stands on the page before the client: its launch data, or with `?host=shell` a native shell that has them. */
-  'host/launch.js': ({ account = 'dev', host: kind }, world, host) =>
-    kind === 'shell' ? shell(account) : `var AppVars = ${written({ ...launchData(world, account, host), ...common })};`,
+  'launch.js': ({ account = 'dev', host: kind = '' }, world, host) =>
+    kind === 'shell' ? shell(account) : `var AppVars = ${written({ ...launchData(world, account, host), ...common, ...kits[kind] })};`,
 });

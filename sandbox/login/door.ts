@@ -20,6 +20,9 @@ export const access = slice('access', () => ({ bannedUntil: 0 }), { banned: () =
 export const lastUid = shared('lastUid', () => ({ uid: 100000 }));
 export const tickets = shared('tickets', () => ({}));
 
+/** Known to the clients that belong to this server. */
+export const CHECK_WORD = 'isles';
+
 const TICKET_TIME = 60;
 
 function playerOf(visit: Visit) {
@@ -50,9 +53,9 @@ function isMinorsHour({ now }: Visit['world']) {
 
 export default greetings({
   /** The account check. */
-  10: (visit, { acct, adult, age }) => {
+  10: (visit, { acct, adult, age, extend, sign }) => {
     const { world } = visit;
-    if (!acct || acct.length > 64) refuse(105);
+    if (!acct || acct.length > 64 || extend !== CHECK_WORD || sign !== CHECK_WORD) refuse(105);
     if (adult && age < 18 && !isMinorsHour(world)) refuse(984);
     visit.account = acct;
     if (playerOf(visit).state.access.bannedUntil > world.now) {

@@ -1,5 +1,6 @@
 import { pages } from '../rules';
 import type { World } from '../World';
+import { CHECK_WORD } from './door';
 import { serverOf, SERVERS, ZONES } from './servers';
 
 export const VERSION = 1;
@@ -16,7 +17,7 @@ export const launchData = (world: World, account: string, host: string, server =
   srvaddr: host,
   srvport: world.port,
   ssl: 0,
-  checkWord: 'isles',
+  checkWord: CHECK_WORD,
   appid: 1,
   regionNo: 0,
   ...(isCalled(account, 'minor') && { fcmMode: 1, age: 15 }),

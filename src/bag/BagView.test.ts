@@ -40,6 +40,18 @@ test('each page shows its own things, the first one when there is no such page',
   expect([tabs.selectedIndex, list.rows.length]).toEqual([5, 0]);
 });
 
+test('one press merges all fragments that there are enough of', async () => {
+  const items = [[21011, 65], [20101, 25], [21004, 3]].map(([ItemNo, Amount], i) => ({ Id: i + 1, ItemNo: ItemNo!, Amount: Amount! }));
+  const game = await play({ bag: { items, lastId: 3 } });
+  const { list } = (await game.open('BagView', 2)).ui;
+  game.tap('btnMerge');
+  await game.settle();
+  expect([game.front, game.text('list')]).toEqual(['BagSynthesisPropView', '追风箭手 ×2 星辰铁']);
+  game.tap('btnMerge');
+  await game.settle();
+  expect(stacks(list).sort()).toEqual([[20101, 5], [21004, 3], [21011, 5]]);
+});
+
 test('the filter leaves gifts, and does so when the bag changes', async () => {
   const game = await play({});
   const { ui } = await game.open('BagView');

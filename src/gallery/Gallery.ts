@@ -1,4 +1,4 @@
-import { Tween } from '../engine';
+import { frames, Tween } from '../engine';
 import { BaseView } from '../framework/view/BaseView';
 import { viewCode } from '../framework/view/ViewCode';
 import { arriveNow } from '../ui/kit/arriveNow';
@@ -100,7 +100,8 @@ export class Gallery extends BaseView<typeof GallerySkin> {
     const { title, load } = pages[name];
     this.wanted = name;
     this.ui.strip.title = title;
-    this.showTab(names.indexOf(name));
+    this.ui.nav.selectedIndex = names.indexOf(name);
+    frames.beforeDraw(this.followTab, this);
     const type: new (tab: number) => Page = await load();
     if (this.wanted !== name) return;
     this.close();
@@ -113,10 +114,10 @@ export class Gallery extends BaseView<typeof GallerySkin> {
     this.page = null;
   }
 
-  private showTab(index: number) {
+  /** Brings the tab of the page into the middle. */
+  private followTab() {
     const { nav } = this.ui;
-    nav.selectedIndex = index;
-    const middle = index * TAB - (this.width - TAB) / 2;
+    const middle = nav.selectedIndex * TAB - (this.width - TAB) / 2;
     const scrollX = Math.max(0, Math.min(names.length * TAB - this.width, middle));
     Tween.of(nav).to({ scrollX }, 200, 'sineOut');
   }

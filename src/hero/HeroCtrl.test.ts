@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { give } from '../../sandbox/bag/bag';
 import { play } from '../../tests/kit/play';
 import { BagCtrl } from '../bag/BagCtrl';
@@ -6,6 +6,7 @@ import { BagModel } from '../bag/BagModel';
 import { frames } from '../engine';
 import { RoleAttr } from '../login/role/RoleAttr';
 import { RoleModel } from '../login/role/RoleModel';
+import { BagItemInfo } from '../ui/records/BagItemInfo';
 import { HeroCtrl } from './HeroCtrl';
 import { HeroModel } from './HeroModel';
 import { WarForceFormulaUtils } from './WarForceFormulaUtils';
@@ -89,4 +90,36 @@ test('ten lost lines in the middle of it, and a server that starts anew: both si
   await game.pass(3000);
   agree();
   expect(BagModel.ins().getItemNum(10010)).toBe(3);
+});
+
+/** Answers in place of the server, which does not know these yet. */
+function answer(replies: Record<number, object>) {
+  vi.spyOn(HeroCtrl.ins(), 'send').mockImplementation((id: number, _body?: unknown, reply?: (body: any) => void) => reply?.(replies[id] ?? {}));
+}
+
+test('a better piece that comes on takes the awakening over, and only then', async () => {
+  const game = await play({});
+  answer({ 50: { equip_id: 7 } });
+  const piece = (Rare: number, AwakeLv = 0) => Object.assign(new BagItemInfo(), { ItemNo: 30001, Rare, AwakeLv });
+  const cases: [old: BagItemInfo, fresh: BagItemInfo, offered: number][] = [
+    [piece(3, 2), piece(4), 1], [piece(3, 2), piece(4, 1), 1], [piece(3, 2), piece(3), 0], [piece(3), piece(4), 0], [piece(3, 2), piece(4, 2), 0],
+  ];
+  for (const [old, fresh, offered] of cases) {
+    game.told.length = 0;
+    HeroCtrl.ins().sendEquipMsg(1, 7, old, fresh);
+    await game.settle();
+    expect(game.told).toHaveLength(offered);
+  }
+});
+
+test('heroes that stand in a line-up do not go; counts of resets are told by what was asked', async () => {
+  const game = await play({});
+  answer({ 1293: { del_formation: [5, 5, 7].map((battle_type) => ({ battle_type })) }, 741: { left_cnt: 1, left_buycnt: 2, need_yb: 30 } });
+  const heard: unknown[] = [];
+  HeroModel.ins().onEv('HERO_BUY_RESET_TIME_BACK', (info) => heard.push(info), heard);
+  HeroCtrl.ins().sendHeroCanDel([99], true, () => heard.push('yes'));
+  HeroCtrl.ins().sendHeroCanDel([1], true, () => heard.push('yes'), () => heard.push('no'));
+  HeroCtrl.ins().sendBuyResetTime();
+  await game.settle();
+  expect(heard).toEqual(['yes', 'no', { leftCnt: 1, leftBuyCnt: 2, coolTime: 0, needNum: 30 }]);
 });

@@ -13,7 +13,7 @@ import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
 import { HeroPlayBackRinfo } from '../ui/records/HeroPlayBackRinfo';
 import { HeroPlayBackShowRewardData } from '../ui/records/HeroPlayBackShowRewardData';
 import type { PropItemInfo } from '../ui/records/PropItemInfo';
-import { HeroRules } from './HeroRules';
+import { HeroReturns } from './HeroReturns';
 
 /** Paid where a hero breaks through. */
 export const BREAK_STONE = 100005;
@@ -24,7 +24,7 @@ const LOCKED = 1;
 const seenKey = (heroNo: number) => `LianDong_${heroNo}`;
 
 /** The heroes of the player: what the server's answers change, and their red points. */
-export class HeroModel extends HeroRules {
+export class HeroModel extends HeroReturns {
   /** False while the window of a break is still to come. */
   isCanUpgrade = true;
   heroRank: { Id: number; Rank: number } | null = null;
@@ -102,6 +102,20 @@ export class HeroModel extends HeroRules {
     this.clickGod = !!is_click;
     this.playEffPos = pos ?? [];
     this.dispatch('HERO_RANK_BACK');
+  }
+
+  /** The player has seen that this hero became a god. */
+  @post
+  postClickGod({ hero_id, is_click }: hero.S2c_IsClick) {
+    this.clickGod = !!is_click;
+    return is_click ? hero_id : undefined;
+  }
+
+  /** The effect of that place has played. */
+  @post
+  postHasPlayEff({ is_click, pos = [] }: Partial<hero.S2c_IsClick>, played?: number) {
+    this.playEffPos = pos;
+    return is_click ? played : undefined;
   }
 
   /** What a hero would be at another level or star rank. */

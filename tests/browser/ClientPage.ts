@@ -78,8 +78,9 @@ export class ClientPage {
   async ask<T, A>(name: string, look: (part: any, engine: typeof Engine, also: A) => T, also?: A): Promise<T> {
     // The test runner would rewrite an import that is not text.
     const engine = await this.page.evaluateHandle<typeof Engine>("import('/src/engine/index.ts')");
+    const asked = await this.page.evaluateHandle<typeof look>(`(${look})`);
     return this.page.evaluate(
-      async ({ name, code, engine, also }) => {
+      async ({ name, asked, engine, also }) => {
         const find = (group: Engine.Group): Engine.Visual | null => {
           for (let i = group.count - 1; i >= 0; i--) {
             const child = group.at(i)!;
@@ -96,9 +97,9 @@ export class ClientPage {
           part = find(engine.stage);
         }
         if (!part) throw new Error(`"${name}" is not to be seen`);
-        return (0, eval)(`(${code})`)(part, engine, also) as T;
+        return asked(part, engine, also as A);
       },
-      { name, code: look.toString(), engine, also },
+      { name, asked, engine, also },
     );
   }
 

@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { CHECK_WORD } from '../../sandbox/login/door';
 import type { Sandbox } from '../../sandbox/sandbox';
 import { assets, frames, host, resetEngine, time } from '../../src/engine';
 import { DBFactory } from '../../src/framework/anim/DBFactory';
@@ -49,7 +50,8 @@ export async function start({ account }: Sandbox): Promise<void> {
   assets.read = read;
   // What moves is art, and never seen.
   DBFactory.build = () => Promise.resolve(null);
-  host.offer('AppVars', { user: account, pfid: 100, serverid: 1, srvaddr: 'sandbox', srvport: 1, isH5SDK: 1, skipGuide: 1 });
+  const server = { pfid: 100, serverid: 1, srvaddr: 'sandbox', srvport: 1, checkWord: CHECK_WORD };
+  host.offer('AppVars', { user: account, ...server, isH5SDK: 1, skipGuide: 1 });
   await Main.start();
 }
 

@@ -1,4 +1,4 @@
-import type { Id, Int } from '../kinds';
+import type { Id } from '../kinds';
 
 /** News of the server by their number. */
 export interface ChatSysData {

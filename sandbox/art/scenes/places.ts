@@ -435,7 +435,6 @@ export const backdrop: Place = (pen, w, h, name) => {
 
 const places = { skyIsles, gate, field, hall, dungeon, chart, arena, backdrop };
 export type PlaceName = keyof typeof places;
-export const placeNames = Object.keys(places) as PlaceName[];
 
 export function drawPlace(
   pen: Pen, place: PlaceName, width: number, height: number, air: AirName = pen.dice.pick(airNames),

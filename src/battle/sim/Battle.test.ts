@@ -42,7 +42,10 @@ test("a player's pause stops everything, and changes nothing", () => {
   for (let i = 0; i < 100; i++) battle.step();
   expect(battle.steps).toBe(60);
   battle.command({ do: 'resume' });
-  battle.play();
+  pass(battle, 1000);
+  battle.command({ do: 'pause' });
+  battle.step();
+  battle.play(); // who skips the rest does not wait
   still.play();
   expect(JSON.stringify(battle.record.createReport(true))).toBe(JSON.stringify(still.record.createReport(true)));
 });

@@ -19,6 +19,7 @@ import { FightType, isEndless } from './fightTypes';
 import { FightMagicMgr } from './magic/FightMagicMgr';
 import { Trigger } from './passive/triggers';
 import { FightRecord } from './record/FightRecord';
+import { TestConfig } from './TestConfig';
 
 /** What a battle is besides its fighters. */
 export interface BattleOptions {
@@ -35,8 +36,6 @@ export interface BattleOptions {
   idleRound?: number;
   /** A record drives the fighters: nobody decides, passives and buffs only show. */
   isRecordFight?: boolean;
-  /** Without a time limit. */
-  isEndless?: boolean;
   /** How often earlier waves have looked for their end. */
   checkEndCnt?: number;
   port?: BattlePort;
@@ -130,7 +129,7 @@ export class Battle {
   private checkTime = 0;
 
   constructor(data: FightTeamData, private readonly options: BattleOptions) {
-    const { random, fightType = 0 } = options;
+    const { random, fightType = 0 } = options, { isTest, time: testTime, extraBuffSkll } = TestConfig;
     if (!FightConst.FIGHT_ARGS.length) FightConst.init();
     this.port = options.port ?? silent;
     this.random = random;
@@ -138,13 +137,13 @@ export class Battle {
     this.fightType = fightType;
     this.isIdleFight = fightType === FightType.IDLE;
     this.isRecordFight = !!options.isRecordFight;
-    this.isTimed = !this.isIdleFight && !this.isRecordFight && !options.isEndless && fightType !== FightType.DRAMA;
+    this.isTimed = !this.isIdleFight && !this.isRecordFight && fightType !== FightType.DRAMA && !(isTest && !testTime);
     this.isAuto = options.isAuto ?? true;
     this.rageMulti = options.rageMulti || 1;
     this.idleRound = options.idleRound ?? 0;
     this.checkEndCnt = options.checkEndCnt ?? 0;
-    this.allTime = this._realTime = options.time || FightConst.FIGHT_ARGS[2]!;
-    this.extraSkills = data.extraList ?? [];
+    this.allTime = this._realTime = isTest ? 1000 * testTime : options.time || FightConst.FIGHT_ARGS[2]!;
+    this.extraSkills = [...(data.extraList ?? []), ...(isTest ? extraBuffSkll : [])];
 
     this.entityMgr.init(data.teamA, data.teamB, data.assistA, data.assistB);
     for (const assist of [...this.entityMgr.getAssistData(false), ...this.entityMgr.getAssistData(true)]) {
@@ -249,10 +248,11 @@ export class Battle {
     loop.add(magicMgr.tick, magicMgr);
   }
 
-  /** Plays the whole battle, or what is left of it; or only until so many steps have run. */
+  /** Plays the whole battle, or what is left of it; or only until so many steps have run. It ends a player's pause. */
   play(steps = MOST_STEPS): void {
     const most = Math.min(steps, MOST_STEPS);
-    while (!this.isEnd && this.steps < most) this.step();
+    this.isManualPause = false;
+    while (!this.isEnd && !this.isManualPause && this.steps < most) this.step();
   }
 
   // A step

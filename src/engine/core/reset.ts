@@ -14,7 +14,7 @@ export function resetEngine(): void {
   stage.offAll();
   stage.touchesOn = true;
   stage.maxFingers = 2;
-  touches['presses'].clear();
+  touches.$reset();
   stage.width = 720;
   stage.height = 1280;
   const { settle, draw } = frames;

@@ -3,7 +3,7 @@ import { frames } from '../core/FrameClock';
 import { camera } from '../display/Snapshot';
 import { stage } from '../display/Stage';
 import { exact } from '../display/Visual';
-import { loadFonts } from '../text/fonts';
+import { fonts, loadFonts } from '../text/fonts';
 import { TextInput, typing } from '../text/TextInput';
 import { VisualBatcherPipe } from './Batch';
 import { Camera } from './camera';
@@ -27,8 +27,8 @@ export interface ScreenOptions {
   parent?: HTMLElement;
   /** The colour behind everything. */
   background?: number;
-  /** Where the game's font lies. */
-  fonts?: string;
+  /** Where the game's font lies; null where `loadFonts` is called later, or never. */
+  fonts?: string | null;
 }
 
 /** The stage as it is seen on the page. */
@@ -46,7 +46,7 @@ export class Screen {
     readonly canvas: HTMLCanvasElement,
     private readonly parent: HTMLElement,
     private readonly renderer: WebGLRenderer,
-    /** Is done when the game's own font is in. Until then text is painted in the device's. */
+    /** Is done when the game's own font is in. */
     readonly fonts: Promise<void>,
   ) {
     this.keyboard = new Keyboard(canvas);
@@ -71,7 +71,7 @@ export class Screen {
     });
     requestAnimationFrame(this.turn);
     texts().paintAnew = this.paintAnew;
-    void this.fonts.then(this.paintAnew);
+    fonts.arrived = this.paintAnew;
   }
 
   private readonly draw = () => {
@@ -138,8 +138,8 @@ export class Screen {
 
 /** Shows the stage on the page and lets it run. */
 export async function startScreen(options: ScreenOptions = {}): Promise<Screen> {
-  const { parent = document.body, canvas = document.createElement('canvas'), background = 0, fonts = 'font/' } = options;
-  const loading = loadFonts(fonts);
+  const { parent = document.body, canvas = document.createElement('canvas'), background = 0, fonts: folder = 'font/' } = options;
+  const loading = folder === null ? Promise.resolve() : loadFonts(folder);
   for (const ticker of [Ticker.system, Ticker.shared]) {
     ticker.autoStart = false;
     ticker.stop();

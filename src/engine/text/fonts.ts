@@ -11,16 +11,20 @@ interface Slice {
   loaded: Set<number>;
 }
 
+/** What is told when the font is in. */
+export const fonts = { arrived: (): void => {} };
+
 let folder = '';
 let slices: Slice[] = [];
 /** For each character that the first file lacks: its slice, counted from 1. */
 let sliceOf = new Uint8Array(0);
 
-/** Loads the characters that the game's own texts use. Without a page there is nothing to load. */
+/** Loads the characters that the game's own texts use; until then, and without it, text is in the device's font. */
 export async function loadFonts(from = 'font/'): Promise<void> {
   if (typeof document === 'undefined') return;
   folder = from;
   await Promise.all([loadFace('game', 400), loadFace('game', 700), loadSlices()]);
+  fonts.arrived();
 }
 
 /** Whether a text has characters that are drawn in the device's font until `loadGlyphs` is done. */

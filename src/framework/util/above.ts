@@ -10,7 +10,7 @@ export const above = {
   heroOfFigure: (_figure?: string): { heroNo: number; skin: number } => ({ heroNo: 0, skin: 0 }),
 
   /** Asks a question with one button; `go` runs when it is pressed. */
-  ask: (_content: string, _button: string, _go: () => void): void => {},
+  ask: (_content: string, _button: string, _go: () => void, _title?: string): void => {},
   /** The tip of a currency, by its money type or its key. */
   showVirtualTips: (_money: number | string): void => {},
   showItemTipsByNo: (_itemNo: number): void => {},

@@ -12,7 +12,6 @@ import type { SelectRow } from '../../ui/select/SelectRow';
 import { CommonSelectBarInkSkin } from '../../ui/select/selectSkins';
 import { ComPopTabTitleItem } from '../../ui/tab/ComPopTabTitleItem';
 import { Toast } from '../../ui/toast/Toast';
-import { FaceCell } from './FaceCell';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 
@@ -53,7 +52,7 @@ const skin = {
       tab2: {
         is: 'Group', ...room, parts: {
           labCount: { is: 'Label', ...onPaper.strong, midX: 0, y: 10 },
-          box: { is: 'ListBox', left: 10, right: 10, top: 50, bottom: 330, empty: '没有这样的英雄', parts: { faces: { is: 'List', grid: { columns: 6, gap: 12 } } } },
+          box: { is: 'ListBox', left: 10, right: 10, top: 50, bottom: 330, empty: '没有这样的英雄', parts: { faces: { is: 'List', rowClass: 'AvatarItemView', grid: { columns: 6, gap: 8, gapY: 10, pad: { top: 4 } } } } },
           filter: { is: 'ComCampCarRarTab', midX: 0, bottom: 170 },
           limited: { is: 'ComCampCarRarTab2', midX: 0, bottom: 90 },
           wide: { is: 'RewardTaskCampCarRarTab', midX: 0, bottom: 10 },
@@ -84,7 +83,7 @@ export class TabPage extends Page<typeof skin> {
     popBar.setData({ val: titles, rendererCls: ComPopTabTitleItem });
     popMany.setData({ val: ['每日奖励', '赛季', '排名', 'Achievements', '商店', '兑换', '记录'] }, 2);
     lineBar.setData({ val: ['英 雄', '图 鉴', '遣 散', '回 退', '英雄升阶'] }, 1);
-    for (const bar of [paperTabs, inkTabs]) bar.rows.replaceAll(titles);
+    for (const bar of [paperTabs, inkTabs]) bar.rows.replaceAll(titles.slice(1));
     pictures.rows.replaceAll(['hero', 'mail', 'shop', 'arena'].map((name) => ({ darkImg: `icon_tab_${name}`, lightImg: `icon_tab_${name}_ysz`, redNo: MAIL })));
     tag.setName('本周|C=0x9A1C12&T=限时|');
     tag2.setName('参与奖励');
@@ -117,8 +116,7 @@ export class TabPage extends Page<typeof skin> {
     const heroes = Object.keys(Conf.HeroData).map((no) => HeroItemInfo.getHeroItemData(Number(no)));
     const show = (found: HeroItemInfo[]) => {
       labCount.text = `${found.length} / ${heroes.length}`;
-      faces.rowClass = FaceCell;
-      faces.rows.replaceAll(found.map(({ HeroNo }) => ({ icon: Conf.HeroData[HeroNo]!.Icon })));
+      faces.rows.replaceAll(found);
     };
     for (const strip of [filter, limited, wide] as ComCampCarRarTab[]) {
       strip.setHeros(heroes);

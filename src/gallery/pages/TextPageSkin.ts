@@ -2,9 +2,9 @@ import type { Parts } from '../../engine';
 import { onPaper } from '../../ui/kit/look';
 import { room, sheet } from './sheet';
 
-const page = { is: 'Group', ...room, column: { gap: 20, alignX: 'middle', alignY: 'middle' } } as const;
+const page = { is: 'Group', ...room, column: { gap: 26, alignX: 'middle', pad: { top: 16 } } } as const;
 const mixed = '飞舟 Skyship 载着 120 名旅人，穿过云海（cloud sea）抵达「星象台」。';
-const block = (alignX: 'start' | 'middle' | 'end') => ({ is: 'Label', ...onPaper.note, text: mixed, width: 200, alignX }) as const;
+const block = (alignX: 'start' | 'middle' | 'end') => ({ is: 'Label', ...onPaper.body, text: mixed, width: 196, lineGap: 6, alignX }) as const;
 
 export const TextPageSkin = {
   paper: {
@@ -17,7 +17,7 @@ export const TextPageSkin = {
           rich: { is: 'Label', ...onPaper.body, width: 620, lineGap: 8 },
           labLink: { is: 'Label', ...onPaper.good, text: ' ' },
           headLooks: { is: 'Heading', text: '字样' },
-          looks: { is: 'Group', grid: { columns: 3, gap: 24, gapY: 12, cellWidth: 190 }, parts: {
+          looks: { is: 'Group', grid: { columns: 3, gap: 24, gapY: 24, cellWidth: 190 }, parts: {
             bold: { is: 'Label', ...onPaper.body, size: 30, bold: true, text: '粗体 Bold' },
             slanted: { is: 'Label', ...onPaper.body, size: 30, italic: true, text: '斜体 Italic' },
             lined: { is: 'Label', ...onPaper.body, size: 30, underline: true, text: '下划线 Line' },
@@ -52,7 +52,7 @@ export const TextPageSkin = {
           headDigits: { is: 'Heading', text: '只收数字' },
           inpDigits: { is: 'InputBox', width: 520, prompt: '兑换数量', limit: 8 },
           headLetter: { is: 'Heading', text: '多行' },
-          letterBox: { is: 'Inset', width: 620, height: 260, parts: {
+          letterBox: { is: 'Inset', width: 620, height: 320, parts: {
             inpLetter: { is: 'TextInput', ...onPaper.body, left: 20, right: 20, top: 16, bottom: 16, lines: true, limit: 120, lineGap: 6, prompt: '写一封飞信……', promptItalic: true, promptColour: 0x8d7558 },
           } },
         },

@@ -27,7 +27,7 @@ export const WidgetPageSkin = {
     parts: {
       tabs: { is: 'Tabs', items: '状态|按钮|数值|框架' },
       tab0: {
-        is: 'Group', left: 26, right: 26, top: 76, bottom: 18, column: { gap: 12, alignX: 'middle', alignY: 'middle' }, parts: {
+        is: 'Group', left: 26, right: 26, top: 76, bottom: 18, column: { gap: 13, alignX: 'middle', pad: { top: 10 } }, parts: {
           ...line('head', 'Label', onPaper.note, heads, 30),
           ...line('gold', 'GoldButton', { ...button, label: '升 级' }, [{}, { state: 'down' }, off, grey]),
           ...line('blue', 'BlueButton', { ...button, label: '查 看' }, [{}, { state: 'down' }, off, grey]),

@@ -74,8 +74,8 @@ export class HeroAttrCom extends BaseView<typeof skin> {
   /** What the hero has won rises from its field. */
   private floatGain(field: Group, gain: number) {
     const label = this.add(new Label(`+${CommonUtils.transNum(gain)}`));
-    Object.assign(label, onPicture.good, { x: field.x + field.width - 90, y: field.y - 6, touchable: false });
-    Tween.of(label).to({ y: field.y - 36 }, 620, 'quartOut').to({ alpha: 0 }, 240).call(() => label.removeSelf());
+    Object.assign(label, onPicture.good, { x: field.x + field.width - 8 - label.width, y: field.y - 10, touchable: false });
+    Tween.of(label).to({ y: field.y - 30 }, 620, 'quartOut').to({ alpha: 0 }, 240).call(() => label.removeSelf());
   }
 
   protected override addEvents(): void {

@@ -1,7 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { across } from '../../ui/kit/look';
 import { AttrUtil } from '../../ui/records/AttrUtil';
 import type { Attrs } from '../../ui/records/HeroItemInfo';
 
@@ -9,12 +8,14 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 760, parts: {
-      scroll: { is: 'ListBox', ...across, top: 90, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'ComAtrrRender', grid: { columns: 2, gap: 0, gapY: 12 } },
+      scroll: { is: 'ListBox', left: 21, right: 21, top: 84, bottom: 30, parts: {
+        list: { is: 'List', rowClass: 'ComAtrrRender', grid: { columns: 2, gap: 14, gapY: 12 } },
       } },
     },
   },
 } satisfies Parts;
+
+const MOST = 900;
 
 /** All attributes of somebody. */
 export class HeroAttrWin extends BaseWin<typeof skin> {
@@ -27,6 +28,8 @@ export class HeroAttrWin extends BaseWin<typeof skin> {
 
   override open(attrs: Attrs, title: string): void {
     this.setTitle(title);
-    this.ui.list.rows.replaceAll(AttrUtil.getAttrArr(attrs));
+    const rows = AttrUtil.getAttrArr(attrs);
+    this.ui.list.rows.replaceAll(rows);
+    this.ui.groupBg.height = Math.min(MOST, 126 + Math.ceil(rows.length / 2) * 68);
   }
 }

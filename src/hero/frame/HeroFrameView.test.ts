@@ -114,3 +114,17 @@ test('a lock holds; pages that are closed or still to come say so and leave the 
   await game.settle();
   expect([game.front === 'HeroFrameView', game.sent(717)[0]]).toEqual([false, { Id: 1 }]);
 });
+
+test('many levels at one press cost all that lies between, breaks too, and no break is celebrated', async () => {
+  const game = await play({ ...rich, heroes: { list: [1, 1, 25, 25, 25].map((grade, i) => hero(i + 1, 1001 + i, grade)), lastId: 5 } });
+  game.world.world.change(() => give(game.world.player, BREAK_STONE, 6));
+  await game.open('HeroFrameView');
+  game.tap('gradeBtn');
+  await game.pass(600);
+  expect(game.text('btn_onekey')).toBe('升20级');
+  await game.open('HeroUpGradePopView', HeroModel.ins().heroes[0]!, 18);
+  expect([game.text('lab_CurGrade'), game.text('lblMaxGrade'), game.text('sparlab'), game.row('skillList', 0).text()]).toEqual(['6', '24', '6/6', '+1 剑心']);
+  game.tap('okBtn');
+  await game.pass(1000);
+  expect([game.front, game.text('labGrade'), game.sent(48).at(-1)]).toEqual(['HeroFrameView', '24', { id: 1, upgrade: 18 }]);
+});

@@ -9,7 +9,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import type { ViewClass } from '../../framework/view/View';
+import { liveViewNamed, type ViewClass } from '../../framework/view/View';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../login/role/RoleAttr';
@@ -19,7 +19,7 @@ import { GameSceneModel } from '../../login/scene/GameSceneModel';
 import { call, feature } from '../../login/start/features';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { ActivateModel } from '../../ui/main/gate/ActivateModel';
-import { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';
@@ -265,7 +265,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   }
 
   private fightChanged(old: number, score: number, id: number) {
-    const isElsewhere = ['HeroCrystalMainWin', 'HolyTempleView'].some((name) => Vmgr.getView(name as 'HeroFrameView'));
+    const isElsewhere = ['HeroCrystalMainWin', 'HolyTempleView'].some(liveViewNamed);
     if (score > old && id === this._heroInfo.Id && !isElsewhere) FightNumChangeCom.isShowNumChange(old, score, POWER_Y);
   }
 
@@ -445,7 +445,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   }
 
   private showFashion(reply?: { $arg?: unknown }) {
-    if (reply?.$arg !== 'HeroFrame' || Vmgr.getView('HeroIllustrationHeroMainView2')) return;
+    if (reply?.$arg !== 'HeroFrame' || liveViewNamed('HeroIllustrationHeroMainView2')) return;
     Vopen('HeroIllustrationHeroMainView2', FASHION_PAGE, false, { heroInfo: this._heroInfo, uiData: reply, sellFinNO: this._selFashionNo });
     this._selFashionNo = 0;
   }

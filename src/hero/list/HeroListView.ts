@@ -1,8 +1,9 @@
 import { FightModel } from '../../battle/flow/FightModel';
-import type { Parts, RowTap } from '../../engine';
+import type { Group, Parts, RowTap } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
@@ -24,6 +25,8 @@ const skin = {
 export class HeroListView extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
   private _data: HeroItemInfo[] = [];
+  /** Have heroes changed since it was last filled? */
+  private isOld = false;
 
   /** The main line-up, then the strongest; those as they came behind all others, in the order of the tables. */
   static sortHero(this: void, a: HeroItemInfo, b: HeroItemInfo): number {
@@ -52,8 +55,21 @@ export class HeroListView extends BaseTabPane<typeof skin> {
     this.filterHeroArr();
   }
 
+  /** The screen is to be seen again: what happened meanwhile is shown now. */
+  broughtBack(): void {
+    if (this.isOld) this.filterAgain();
+  }
+
+  /** Behind another window nothing has to move. */
   private filterAgain() {
-    this.ui.campCarRarTab.callBackAgain();
+    this.isOld = !this.getScreen()?.visible;
+    if (!this.isOld) this.ui.campCarRarTab.callBackAgain();
+  }
+
+  private getScreen(): Group | null {
+    let at = this.parent;
+    while (at && !(at instanceof BaseEuiView)) at = at.parent;
+    return at;
   }
 
   private filterHeroArr() {

@@ -63,3 +63,18 @@ test('closed tabs tell their rules and leave the list; a review has no handbook'
   AppVars.isAuditing = 0;
   expect(HeroModel.ins().heroes).toHaveLength(5);
 });
+
+test('behind the hero window the list rests; it is in order again when the player comes back', async () => {
+  const list = [hero(1, 1001, 5), hero(2, 1001, 5)];
+  const game = await play({ heroes: { list, lastId: 2 }, lineup: { owarlist: [], assist_id: 0 }, role: { numbers: { Cash: 1e6, HeroExp: 1e6 } } });
+  const view = await game.open('HeroView');
+  const order = () => game.part('list').rows.items.map(({ Id }: HeroItemInfo) => Id);
+  const [strong, weak] = order();
+  await game.open('HeroFrameView', 0, undefined, undefined, HeroModel.ins().heroInfo[weak!]);
+  game.tap('gradeBtn');
+  await game.settle();
+  expect(view.visible).toBe(false);
+  game.tap('goBackBtn');
+  await game.settle();
+  expect(order()).toEqual([weak, strong]);
+});

@@ -22,6 +22,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
+import { HeroListView } from './HeroListView';
 import { GO_BACK, HANDBOOK, type HeroMainTab, HeroTab, LAY_OFF } from './HeroViewMainTab';
 import { HeroViewMainTabItem } from './HeroViewMainTabItem';
 import { HeroViewSkin } from './HeroViewSkin';
@@ -50,7 +51,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     super.initUI();
     const { ui } = this;
     this.setTabParent(ui.viewGroup);
-    this.addTabPane('HeroListView', undefined, 100);
+    this.addTabPane(HeroListView, undefined, 100);
     this.addTabPane('HeroIllustrationView', undefined, 100);
     ui.tabBar.setData({ val: this.getTabDatas(), rendererCls: HeroViewMainTabItem, callBack: (tap) => this.onMainBarHandler(tap) });
     this.hearTouches();
@@ -65,6 +66,11 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     this.refreshNum();
     this.ui.tabBar.setTabIndex(0);
     this.showWays(HeroTab.list);
+  }
+
+  override broughtBack(): void {
+    const list = this.getCurPanel();
+    if (list instanceof HeroListView) list.broughtBack();
   }
 
   override close(): void {

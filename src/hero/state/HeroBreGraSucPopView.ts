@@ -1,6 +1,7 @@
 import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -57,10 +58,10 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
     if (!hero) return this.closeSelf();
     const { comRewardView, imgRays, labFrom, labTo, rows, card, grpLevel } = this.ui;
     this.hideBtnClose();
+    this.ui.imgTipsClose.text = Lang.CLOSE_EMPTY_TIPS;
     this.showRewardTitle();
     this.setImgTitle(this.titNameSource);
     comRewardView.setBgVis(false);
-    comRewardView.ui.imgBlack.visible = false;
     this.showHero(hero);
     labFrom.text = `${hero.Grade - 1}`;
     labTo.text = `${nextBreakGrade(hero.Grade) || hero.Grade}`;

@@ -24,7 +24,7 @@ export const HeroStateSkin = {
           btnReset: { is: 'PaperButton', right: 24, top: 370, width: 162, height: 64, label: '重 置' },
           labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 462 },
           grp_oneKey: {
-            is: 'Group', midX: 0, top: 448, width: 230, height: 64, visible: false, parts: {
+            is: 'Group', midX: 0, top: 453, width: 230, height: 64, visible: false, parts: {
               btn_onekey: { is: 'BlueButton', width: 230, height: 64 },
             },
           },

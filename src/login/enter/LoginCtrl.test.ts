@@ -4,14 +4,16 @@ import { sandbox, type SandboxOptions } from '../../../sandbox/sandbox';
 import { Game } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { forget, start } from '../../../tests/kit/start';
-import { frames, host, time } from '../../engine';
+import { frames, host, http, storage, time } from '../../engine';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars, type LaunchData } from '../../framework/util/AppVars';
+import { Log } from '../../framework/util/Log';
 import { WordFilter } from '../../framework/util/WordFilter';
 import { liveViewNamed } from '../../framework/view/View';
 import type { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { MainScene } from '../scene/MainScene';
 import { SceneMgr } from '../scene/SceneMgr';
+import { PHPReportAPI } from '../web/PHPReportAPI';
 import { drawName } from './drawName';
 
 const SATURDAY_EVENING = Date.UTC(2024, 4, 4, 12, 5);
@@ -52,18 +54,24 @@ async function atLogin(options: SandboxOptions = {}, vars: LaunchData = {}): Pro
   return game;
 }
 
-const kit = { isOk: 1, token: '', userName: '', channelName: 'sandbox' };
+const kit = { isOk: 1, token: 'k1tT0ken', userName: '', channelName: 'sandbox' };
+/** What the client told the shell. */
+let calls: string[];
 
 /** The same in a native shell, which has logged the account in. */
-async function inShell(account: string): Promise<Game> {
+async function inShell(account: string, vars: LaunchData = {}): Promise<Game> {
   forget();
   const world = await sandbox({ account });
-  kit.token = kit.userName = account;
+  kit.userName = account;
+  calls = [];
+  const launch = JSON.stringify({ loginAPI: './', skipGuide: 1, ...vars });
   const answers: Record<string, string[]> = {
-    getInitJSData: ['onInitJSData', `${JSON.stringify({ loginAPI: './', skipGuide: 1 })}|||${JSON.stringify({ baseVersion: 1, debug: 1 })}|||`],
+    getInitJSData: ['onInitJSData', `${launch}|||${JSON.stringify({ baseVersion: 1, debug: 1 })}|||`],
+    getVersionName: ['onGetVersionName', '1.0'],
     sdkLogout: ['onSdkLogout', '0'],
   };
-  const call = (name: string) => {
+  const call = (name: string, text: string) => {
+    calls.push(text);
     const answer = name === 'sdkLogin' ? ['onSdkLoginBack', JSON.stringify(kit)] : answers[name];
     if (answer) frames.nextFrame(() => (host.page['onNativeShell'] as (...answer: string[]) => void)(...answer));
   };
@@ -95,6 +103,13 @@ test('a new player hears what is wrong with a name, and comes in with a better o
   }
   expect(told).toEqual(['角色名不能为空', '角色名含有敏感字符', '该名字已被使用']);
   expect(game.sent(8)).toEqual([{ name: '云中客', sex: 1 }, { name: '听雨', sex: 1 }]);
+});
+
+test('who has no server to go to hears what is missing', async () => {
+  const game = await atLogin({}, { srvaddr: '', user: '' });
+  game.tap('btnLogin');
+  await game.settle();
+  expect(told).toEqual(['无法登录，缺少启动参数：srvaddr, user']);
 });
 
 test('a minor hears when he may play, and comes in then', async () => {
@@ -132,13 +147,42 @@ test('a ban is told, and ends with the account that it is for', async () => {
   game.tap('btnLogin');
   await game.settle();
   expect(told).toEqual(['您的账号已被封禁，请规范游戏，如有疑问，请联系客服。']);
-  kit.token = kit.userName = 'guest';
+  kit.userName = 'guest';
   game.tap('btnCut');
   await game.settle();
   game.tap('btnClose');
   await game.settle();
   game.tap('btnLogin');
   await untilOpen('CreateRoleView');
+});
+
+test('no password, token or secret is written, reported, kept or copied', async () => {
+  const seen: string[] = [];
+  const see = (...words: unknown[]) => void seen.push(words.map((word) => JSON.stringify(word) ?? '').join());
+  for (const name of ['log', 'info', 'warn', 'error'] as const) vi.spyOn(console, name).mockImplementation(see);
+  const game = await inShell('rich', { pwd: 'p4ssw0rd', loadurl: 'report?', trackurl: 'report?' });
+  storage.device = { getItem: () => null, setItem: see, removeItem: see };
+  const { send } = http;
+  http.send = (url, options) => {
+    if (url.startsWith('report')) see(url, decodeURIComponent(decodeURIComponent(String(options.body ?? ''))));
+    return send(url, options);
+  };
+  const { door } = game.world.world.rules;
+  const enterRole = door[26]!;
+  let secret = '';
+  vi.spyOn(door, 26).mockImplementation((...asked) => {
+    const reply = enterRole(...asked);
+    secret = reply.secret;
+    return reply;
+  });
+  game.tap('labVersion');
+  game.tap('btnLogin');
+  await untilIn();
+  PHPReportAPI.ins().errorLogin(Log.loginText);
+  await game.settle();
+  expect(game.sent(10)).toMatchObject([{ passwd: 'p4ssw0rd' }]);
+  expect([secret.length, calls.includes('./mlogin/serverlist'), seen.some((text) => text.includes('step3'))]).toEqual([32, true, true]);
+  expect([...seen, ...calls].filter((text) => [kit.token, 'p4ssw0rd', secret].some((word) => text.includes(word)))).toEqual([]);
 });
 
 test('old resources end in a restart', async () => {

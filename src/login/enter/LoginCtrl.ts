@@ -9,6 +9,7 @@ import { versionInfo } from '../../framework/res/versionInfo';
 import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { md5 } from '../../framework/util/md5';
+import { StringUtils } from '../../framework/util/StringUtils';
 import { EasyLoading } from '../../framework/view/EasyLoading';
 import { layers } from '../../framework/view/layers';
 import { tellFailure } from '../../framework/view/loadResource';
@@ -31,6 +32,8 @@ const DEFAULT_PLATFORM = 100;
 const ADULT = 18;
 /** The hours in which minors may not play. */
 const MINORS_HOURS = 984;
+/** Without these there is nobody who could go anywhere. */
+const LAUNCH_DATA = ['srvaddr', 'srvport', 'serverid', 'user'] as const;
 /** So often a role with a random name is tried. */
 const MOST_TRIES = 5;
 
@@ -99,6 +102,11 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   /** Connects once all features are there to hear what the server tells. */
   async login(): Promise<void> {
+    const missing = LAUNCH_DATA.filter((key) => !AppVars[key]);
+    if (missing.length) {
+      Toast.popTip(StringUtils.format(Lang.NO_LAUNCH_DATA, missing.join(', ')));
+      return;
+    }
     const loading = EasyLoading.ins();
     loading.showLoading();
     try {

@@ -5,13 +5,14 @@ import { MainSocket } from '../../framework/net/MainSocket';
 import { above as reports } from '../../framework/res/above';
 import { ResCleaner } from '../../framework/res/ResCleaner';
 import { versionInfo } from '../../framework/res/versionInfo';
+import { above } from '../../framework/util/above';
 import { AppVars } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
 import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
 import { layers } from '../../framework/view/layers';
 import { StageUtils } from '../../framework/view/StageUtils';
 import type { View } from '../../framework/view/View';
-import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { LoginModel } from '../enter/LoginModel';
 import type { GameSceneModel } from '../scene/GameSceneModel';
 import { LoginScene } from '../scene/LoginScene';
@@ -83,7 +84,7 @@ export class NativeJSBridge {
     onBackPressed: () => this.goBack(),
     onError: (text) => reports.reportError(text),
     onJSError: (text) => reports.reportError(text),
-    onFileMD5: (text) => Vopen('ConfirmWin', { title: 'MD5', content: text, btnLabels: [Lang.CONFIRM] }),
+    onFileMD5: (text) => above.ask(text, Lang.CONFIRM, () => {}, 'MD5'),
 
     onRequestURL: (text) => {
       const { url, data } = JSON.parse(text);

@@ -15,6 +15,7 @@ import { asText } from '../../framework/util/TextFlowMaker';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { RewardHelp } from '../../ui/records/RewardHelp';
+import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { Toast } from '../../ui/toast/Toast';
@@ -47,8 +48,8 @@ const PAGE_PASSES: Record<string, string> = { 1020006: '2_5', 1050016: '5_15' };
 /** Feeds the player's record, sends what he changes in it, and takes every purchase on its road. */
 export class RoleCtrl extends BaseController<RoleModel> {
   private chargedAt = -Infinity;
-  /** Is the player waiting for the answer of another one? */
-  private isOffering = false;
+  /** While the player waits for the answer of another one. */
+  private offer: ConfirmOptions | null = null;
 
   constructor() {
     super(RoleModel.ins());
@@ -75,7 +76,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     this.listen(1055, this.showPower);
     this.listen(1065, ({ rinfo }) => model.setVersionReward(RewardHelp.allRewardInfo(rinfo)));
     this.listen(1178, this.askedToFight);
-    this.listen(1187, () => this.isOffering && Vclose('ConfirmWin'));
+    this.listen(1187, () => this.offer && ConfirmWin.withdraw(this.offer));
     this.listen(1288, (icon) => model.postActIconLeftTime(icon));
     this.listen(1448, this.banned);
     this.listen(1518, this.joinedGuild);
@@ -246,16 +247,16 @@ export class RoleCtrl extends BaseController<RoleModel> {
   requestChatPK(uid: number, server_id: number, name: string, again: boolean): void {
     this.send(1177, { uid, server_id, is_again: again ? 1 : 0 }, ({ is_showbox }) => {
       if (!is_showbox) return;
-      this.isOffering = true;
-      ConfirmWin.show({
+      this.offer = {
         content: StringUtils.format(Lang.CHATPKBATTLE, asText(name)),
         btnLabels: [Lang.CANCEL_SEC],
         cdParams: { type: 2, cdTime: OFFER },
         isShowCloseBtn: true,
         noRectClose: true,
         cbFun: () => this.requestCancleChatPK(uid),
-        closeFun: () => (this.isOffering = false),
-      });
+        closeFun: () => (this.offer = null),
+      };
+      ConfirmWin.show(this.offer);
     });
   }
 
@@ -327,10 +328,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
   private openLog({ is_open }: role.S2c_OpenLog) {
     const code = feature('ShareFriendModel')?.inViteCodeDuanBao;
     if (code) call('ShareFriendCtrl.sendSetInviteCode', code);
-    if (is_open !== SILENT) return;
-    const nothing = () => {};
-    Object.assign(console, { log: nothing, error: nothing, warn: nothing, info: nothing });
-    Object.assign(Log, { trace: nothing, warn: nothing, print: nothing });
+    if (is_open === SILENT) Log.closeLog();
   }
 
   private shutDown() {

@@ -1,3 +1,4 @@
+import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { LoadingView } from '../screens/LoadingView';
 
@@ -7,7 +8,8 @@ export class LoadingScene {
     Vmgr.showBasic(LoadingView);
   }
 
+  /** It stays to be seen where no login screen takes its place. */
   static exit(): void {
-    Vmgr.cleanup();
+    if (!AppVars.isH5SDK && !AppVars.isMiniGame) Vmgr.cleanup();
   }
 }

@@ -145,7 +145,7 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
   private create() {
     PHPReportAPI.ins().track(3);
     const name = this.ui.boxName.text;
-    if (name) void checkName(name, () => this.send(name));
+    if (name) checkName(name, () => this.send(name));
     else Toast.popTip(Lang.ROLE_NAME_NOT_NULL);
   }
 

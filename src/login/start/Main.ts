@@ -1,4 +1,4 @@
-import { assets, host, stage } from '../../engine';
+import { assets, host, loadFonts, stage } from '../../engine';
 import { startAnimations } from '../../framework/anim/startAnimations';
 import { fillLang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -86,6 +86,7 @@ export class Main {
 
   /** Loads what the first screen needs, and shows it. */
   static async runGame(): Promise<void> {
+    this.loadFont();
     startResources();
     assets.unlisted = (name) => `art/${name.replace(/_(png|jpg|fnt)$/, '.$1')}`;
     if (genv.isNative && versionInfo.encrypt) assets.beforeLoad = (asset) => NativeJSBridge.decodeRes(asset);
@@ -116,6 +117,11 @@ export class Main {
 
   static async loadLang(): Promise<void> {
     fillLang(await assets.fetch('config/i18n_cn.json', 'json'));
+  }
+
+  /** Nobody waits for it: until it is there, and where the host brings one, text is in the device's. */
+  static loadFont(): void {
+    if (!genv.isWxGame && !AppVars.isH5SDK && !AppVars.defFont) void loadFonts();
   }
 
   /** The skins that the host brings go before those that are compiled in. */

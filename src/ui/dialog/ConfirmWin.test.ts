@@ -65,6 +65,17 @@ test('questions that come together are all answered, the latest first', async ()
   expect([heard, ConfirmWin.ins()]).toEqual([['closed', 'B1', 'closed', 'A0'], undefined]);
 });
 
+test('a question that is taken back leaves the others', async () => {
+  const questions = ['A', 'B', 'C'].map((content) => ({ content, closeFun: () => heard.push(content) }));
+  for (const question of questions) ConfirmWin.show(question);
+  await game.settle();
+  for (const i of [1, 2]) ConfirmWin.withdraw(questions[i]!);
+  await game.settle();
+  expect([heard, game.text('labText')]).toEqual([['B', 'C'], 'A']);
+  ConfirmWin.withdraw(questions[0]!);
+  expect([heard, ConfirmWin.ins()]).toEqual([['B', 'C', 'A'], undefined]);
+});
+
 test('an answer can ask the next question', async () => {
   await ask({ cbFun: () => void ask({ content: '!' }) });
   button(1).tap();

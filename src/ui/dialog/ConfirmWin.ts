@@ -52,6 +52,11 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     if (!ConfirmWin.donotShowAgain(options)) Vmgr.showBasic('ConfirmWin', options);
   }
 
+  /** Takes back a question that `show` has asked; others that wait stay. */
+  static withdraw(options: ConfirmOptions): void {
+    ConfirmWin.ins()?.drop(options);
+  }
+
   /** Asks for a yes; `go` runs then. */
   static showTips(content: string, go: () => void, title?: string, txtRedTips?: string): void {
     ConfirmWin.show({ content, cbFun: (button) => button === 1 && go(), title, txtRedTips });
@@ -198,6 +203,12 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
 
   protected usualLabels(): readonly string[] {
     return [Lang.CANCEL, Lang.CONFIRM];
+  }
+
+  private drop(options: ConfirmOptions) {
+    if (this.asked?.options === options) return this.end();
+    const place = this.waiting.findIndex((question) => question.options === options);
+    if (place >= 0) this.waiting.splice(place, 1)[0]!.closed();
   }
 
   /** The question is over: the one that waits comes back, or the dialog closes. */

@@ -9,7 +9,7 @@ import { ConfirmWin } from './ConfirmWin';
 export class DialogCtrl extends BaseController<undefined> {
   constructor() {
     super(undefined);
-    above.ask = (content, button, go) => ConfirmWin.show({ content, btnLabels: [button], cbFun: go });
+    above.ask = (content, button, go, title) => ConfirmWin.show({ title, content, btnLabels: [button], cbFun: go });
     line.robbed = () => askFirmly(Lang.ROBBED, [Lang.CONFIRM], () => MainSocket.ins.reLogin());
     line.unreachable = (retry, leave) =>
       askFirmly(Lang.UNREACHABLE, [Lang.TO_LOGIN, Lang.RETRY], (button) => (button ? retry() : leave()));

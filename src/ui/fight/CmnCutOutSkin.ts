@@ -9,7 +9,7 @@ export const CmnCutOutSkin = {
     is: 'Group', ...full, parts: {
       gpMain: {
         is: 'Group', midX: 0, midY: 60, width: 720, height: 560, in: { gamewin: { height: 560 }, gamelose: { height: 460 } }, parts: {
-          ground: { is: 'Picture', ...full, top: -24, source: 'kit/notice', touchable: false },
+          ground: { is: 'Picture', ...full, top: -120, source: 'kit/band', touchable: false },
           gpTitle: { is: 'Group', midX: 0, top: 24, parts: { lblFight: { is: 'Label', ...onPicture.heading, size: 26 } } },
           gpContent: {
             is: 'Group', midX: 0, top: 78, width: 520, height: 96, in: { gamelose: { absent: true } }, parts: {

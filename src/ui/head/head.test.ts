@@ -98,9 +98,10 @@ test.each<[string, HeroHead, camp: string, star: string, level: string]>([
   ['a void hero that is lent', hero(8, { Camp: 8, isTrial: true, BingNormalSId: 40 }), '1', 'star6', '60级'],
   ['a card', { itemNo: CARD, CampImg: 2, Rare: 6, HeroNo: 0 }, '2', '', ''],
   ['a card for all camps', { itemNo: UNIVERSAL, CampImg: 2, Rare: 12, HeroNo: 0 }, '', '', ''],
-])('%s has the same camp, stars and level on every kind of head', (_, data, camp, star, level) => {
+])('%s has the same rank colour, camp, stars and level on every kind of head', (_, data, camp, star, level) => {
   for (const type of [AvatarItemView, AvatarItemBigView, AvatarItemCircleView, AvatarItemView1]) {
-    const { campImg, grpCamp, rareStar, heroLvLab } = shown(new type(), data).ui;
+    const { rarityBgImg, campImg, grpCamp, rareStar, heroLvLab } = shown(new type(), data).ui;
+    expect(rarityBgImg.source).toMatch(new RegExp(`^[a-z]+${data.Rare}(?!\\d)`));
     const seen = [grpCamp.visible && campImg.source, rareStar.visible && rareStar.source, heroLvLab.visible && heroLvLab.text];
     const number = type === AvatarItemView1 ? level.replace('级', '') : level;
     expect(seen.map((one) => one || '')).toEqual([camp && expect.stringContaining(`_${camp}_png`), star, number]);

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TipWin } from '../../bag/TipWin';
 import { frames, grid, Group, List, Picture, resetEngine, Scroller, stage, touches } from '../../engine';
+import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
 import { fillLang } from '../../framework/config/Lang';
 import { dropAll } from '../../framework/event/Singleton';
@@ -107,6 +109,19 @@ test('effects follow the rank of an item', () => {
     effectsOf(rainbow, { ...row, Kind: 19 }),
     effectsOf(item(3, { Rare: 14, isEffect: false }), row),
   ]).toEqual([['a', 'b'], ['daojutx_huancaicai2', 'a', 'b'], ['a', 'b'], ['a'], []]);
+});
+
+test('an icon that moves stays when its frame and effects go, and goes with its item', () => {
+  DBFactory.build = () => Promise.resolve(null);
+  Object.assign(Conf.ItemData, { 40: { Kind: 1, SubKind: 100, Rare: 4, IconNo: 40, Jade: 'jade', ItemEffect: 'light' } });
+  const icon = stage.add(new BasePropItem());
+  const playing = () => BaseUIEntity.getUIEntities(icon).map(({ dbName }) => dbName).sort();
+  icon.data = item(40);
+  expect([playing(), icon.ui.imageIcon.source]).toEqual([['jade', 'light'], null]);
+  icon.hideBackImg();
+  expect(playing()).toEqual(['jade']);
+  icon.data = item(1);
+  expect(playing()).toEqual([]);
 });
 
 test('a long touch shows the tip, and is no tap', () => {

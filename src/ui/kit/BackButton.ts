@@ -1,9 +1,10 @@
 import { roundSkin } from './buttonSkin';
-import { KitButton } from './KitButton';
+import { BACK_SOUND, KitButton } from './KitButton';
 
 const skin = roundSkin('kit/back', 88);
 
 /** Leads back; lies at the lower left. */
 export class BackButton extends KitButton<typeof skin> {
   static override skin = skin;
+  override tapSound = BACK_SOUND;
 }

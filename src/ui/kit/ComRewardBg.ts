@@ -85,7 +85,7 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
     const make = (part: string, y: number, index: number, loopTime = 0) =>
       createDB({ dbName: `${name}_${part}`, loopTime, invisibleClean: false }, 207, y, grpTitle, 1, 1, index);
     if (!this.ani_1) {
-      this.ani_1 = make('chuxian', 118, 2, 1);
+      this.ani_1 = make('chuxian', 118, 1, 1);
       this.ani_1.removeAfterPlayOnce = true;
     }
     this.ani_2 ??= make('xunhuan', 110, 0);

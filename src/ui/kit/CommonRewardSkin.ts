@@ -3,7 +3,6 @@ import { full, onPicture } from './look';
 
 export const CommonRewardSkin = {
   self: { is: 'Self', width: 720, height: 236 },
-  imgBlack: { is: 'Picture', left: 0, right: 0, top: 40, bottom: 30, source: 'kit/notice', alpha: 0.8, touchable: false },
   grpBg: {
     is: 'Group', ...full, in: { s_gray: { greyed: true }, s_light: { greyed: false } }, parts: {
       imgRays: { is: 'Picture', midX: 0, midY: -10, source: 'kit/rays', touchable: false },

@@ -3,6 +3,7 @@ import { kit } from '../../../sandbox/art/kit';
 import { assets, blankImage, frames, Group, type Parts, Picture, resetEngine, stage, touches, type Visual, Widget } from '../../engine';
 import { fillLang } from '../../framework/config/Lang';
 import { dropAll } from '../../framework/event/Singleton';
+import { gate } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { StageUtils } from '../../framework/view/StageUtils';
 import { ViewCode } from '../../framework/view/ViewCode';
@@ -123,6 +124,30 @@ test('tabs share the width, also when their number changes', () => {
   pass(50);
   expect(widths()).toEqual([300, 300]);
   expect((tabs.rowAt(1)!.ui as { imgRed: Visual }).imgRed.visible).toBe(true);
+});
+
+test('a tab whose function is closed cannot be chosen, and the player hears why', () => {
+  const { isOpen } = gate;
+  const told: number[] = [];
+  gate.isOpen = (id, tell) => {
+    if (tell) told.push(id);
+    return id !== 7;
+  };
+  const tabs = stage.add(new Tabs());
+  Object.assign(tabs, { width: 600, left: null, right: null });
+  tabs.rows.replaceAll(['升级', { title: '装备', fundId: 7 }, { title: '命格', fundId: 8 }]);
+  pass(50);
+  const chosen = [1, 2].map((i) => {
+    const { x, y } = tabs.rowAt(i)!.toStage(20, 20);
+    touches.down(0, x, y);
+    touches.up(0, x, y);
+    return tabs.selectedIndex;
+  });
+  gate.isOpen = isOpen;
+  expect([chosen, told, tabs.rowAt(1)!.greyed]).toEqual([[0, 2], [7, 8], true]);
+  tabs.rows.replaceAll(['一', '二', '三']);
+  pass(50);
+  expect(tabs.rowAt(1)!.greyed).toBe(false);
 });
 
 test('an empty list says so until it has something', () => {

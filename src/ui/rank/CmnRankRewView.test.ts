@@ -4,6 +4,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { stage } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CmnRankHelper } from './CmnRankHelper';
+import { CmnRankItem } from './CmnRankItem';
 import { CmnRankRewView, type RankRewards } from './CmnRankRewView';
 import { StarArenaRankRewItem } from './StarArenaRankRewItem';
 import { TopOtherRankItem } from './TopOtherRankItem';
@@ -55,6 +56,16 @@ test('rows of any server become rank items', () => {
   expect(CmnRankHelper.disposeDiscontinuity(source, 4).rank.map((item) => [item.rank, !!item.roleInfo])).toEqual([
     [1, true], [2, false], [3, true], [4, false],
   ]);
+});
+
+test.each([[1, true, ''], [57, false, '57'], [0, false, '未上榜']])('the player at place %i of a ranking', async (place, medal, number) => {
+  await play({ role: { numbers: {}, texts: { Name: '云中客' } } });
+  const row = stage.add(new CmnRankItem());
+  row.data = CmnRankHelper.getItem(CmnRankHelper.getSelfBaseData(place), true);
+  stage.settle();
+  const { imgRank, grpRank, lblRankNum, labName } = row.ui;
+  expect([row.state, !!imgRank.source, grpRank.visible && lblRankNum.text]).toEqual(['own', medal, !medal && number]);
+  expect(labName.text).toContain('云中客');
 });
 
 test.each([['s1.Mr.X', '[s1]Mr.X'], ['云中客', '云中客']])('%s is shown as %s', async (name, shown) => {

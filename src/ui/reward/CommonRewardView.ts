@@ -18,7 +18,8 @@ const LINES = 4;
 /** Names and movements need room around the icons. */
 const PAD = { left: 26, right: 26, top: 14, bottom: 6 };
 
-/** The dark ground reaches up to that of the title. */
+/** The ground begins behind the ribbon of the title, and ends so far below the rewards. */
+const RIBBON = 108;
 const UNDER = 30;
 
 /** What a reward window shows, and how. */
@@ -132,7 +133,8 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
   private stack() {
     const { comRewardView: title, grpBody, imgGround } = this.ui;
     title.midY = -grpBody.height / 2;
-    grpBody.midY = imgGround.midY = title.height / 2;
-    imgGround.height = grpBody.height + UNDER * 2;
+    grpBody.midY = title.height / 2;
+    imgGround.midY = (RIBBON + UNDER) / 2;
+    imgGround.height = title.height - RIBBON + grpBody.height + UNDER;
   }
 }

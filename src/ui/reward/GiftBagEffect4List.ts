@@ -54,7 +54,7 @@ export class GiftBagEffect4List {
   /** What follows when all are there: it goes back to the best ones. */
   runActionCallBack(): void {
     this.running = false;
-    if (this.list.scrollY) Tween.of(this.list).wait(600).to({ scrollY: 0 }, 500, 'sineInOut');
+    if (this.end > 0) Tween.of(this.list).wait(600).to({ scrollY: 0 }, 500, 'sineInOut');
     this.onAll();
   }
 
@@ -86,10 +86,14 @@ export class GiftBagEffect4List {
     this.onOne(reward);
   }
 
+  /** How far the list can scroll. */
+  private get end() {
+    return this.list.contentHeight - (this.list.parent?.height ?? 0);
+  }
+
   /** The one that lands can be seen. */
   private follow() {
-    const { list } = this;
-    const end = list.contentHeight - (list.parent?.height ?? 0);
+    const { list, end } = this;
     if (end <= list.scrollY) return;
     Tween.stop(list);
     Tween.of(list).to({ scrollY: end }, 160, 'sineOut');

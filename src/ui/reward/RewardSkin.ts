@@ -5,7 +5,7 @@ export const RewardSkin = {
   backRect: { is: 'Veil' },
   twContainer: {
     is: 'Group', ...full, parts: {
-      imgGround: { is: 'Picture', left: 0, right: 0, midY: 0, source: 'kit/notice', alpha: 0.8, touchable: false },
+      imgGround: { is: 'Picture', left: 0, right: 0, midY: 0, source: 'kit/band', touchable: false },
       grpBody: {
         is: 'Group', midX: 0, midY: 110, column: { gap: 18, alignX: 'middle' }, parts: {
           scroll: { is: 'ListBox', parts: { list: { is: 'List', rowClass: 'BasePropItemWithName' } } },

@@ -41,6 +41,14 @@ test.each([1, 5, 30])('%i rewards are all seen, at once when the player is in a 
   expect(RewardView.ins()).toBeUndefined();
 });
 
+test.each([16, 2500])('with a frame each %i ms the list ends at the best rewards', async (ms) => {
+  RewardModel.ins().showRewardInfo(entries(30), 1);
+  await game.settle();
+  for (let t = 0; t < 6000; t += ms) frames.frame(ms);
+  const { list } = RewardView.ins()!.ui;
+  expect([list.rows.length, list.scrollY]).toEqual([30, 0]);
+});
+
 test('a way to show rewards that only a feature knows is announced to it', () => {
   const model = RewardModel.ins();
   const heard: unknown[] = [];

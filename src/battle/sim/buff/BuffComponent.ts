@@ -417,13 +417,10 @@ export class BuffComponent extends BuffHolder {
   }
 
   private logBuff() {
-    if (!TestConfig.isTest) return;
+    if (!TestConfig.logtest) return;
     const held = this.rowsOf(() => true).map(({ id }) => `${id} x ${this.getBuffNumByID(id)}`);
     this.battle.trace(`buffs of ${this.info._logName}: ${held.join(', ')}`);
   }
-
-  /** The body has turned: the screen mirrors the effects with it. */
-  setDBFlip(_isLeft: boolean): void {}
 }
 
 /** What stops a fighter is dispelled first, then what controls him. */

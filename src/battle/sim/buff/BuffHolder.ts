@@ -8,7 +8,7 @@ import { Tally } from './Tally';
 
 const nothing: readonly BaseBuff[] = [];
 const withFx = (list: readonly BaseBuff[], fxType: number) => list.filter(({ row }) => row.fxType === fxType);
-const isGiverAlive = ({ _originer }: BaseBuff) => !_originer.info._isDied;
+const isTaunt = ({ row, _originer }: BaseBuff) => row.fxType === Fx.SNEER && !_originer.info._isDied;
 
 /** Holds the buffs of a fighter, and answers what others ask about them. */
 export abstract class BuffHolder extends Component {
@@ -127,7 +127,7 @@ export abstract class BuffHolder extends Component {
   /** Who taunts him: the last one who did and lives. */
   getSneer(): BaseEntity | null {
     if (!this.isExistBuffByFxType(Fx.SNEER)) return null;
-    return this.ofFx(Fx.SNEER).findLast(isGiverAlive)?._originer ?? null;
+    return this._buffList.findLast(isTaunt)?._originer ?? null;
   }
 
   isCtrlBuff(): boolean {

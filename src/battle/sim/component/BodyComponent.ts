@@ -26,7 +26,6 @@ export class BodyComponent extends Component {
     if (this.info._isDBFilp === isLeft) return;
     this.info._isDBFilp = isLeft;
     this.battle.record.setActDataBody(this.info._objectId, 1, isLeft);
-    this._entity.buff.setDBFlip(isLeft);
   }
 
   /** Plays an action so often, 0 without end; the first time from so many milliseconds on. */

@@ -116,13 +116,16 @@ test('spirits and magic wares stand at their places, and share what their side h
 
 test('an endless battle tells both sides as enemies, and its powers by their scores', () => {
   const start: StartRecord = {
-    endlessfight: { leftSide: [{ enemy_id: 1, no: 950, score: 40 }], leftAssist: { enemy_id: 2, no: 950, score: 5 }, rightScore: 30 },
+    endlessfight: {
+      leftSide: [{ enemy_id: 1, no: 950, score: 40 }], leftAssist: { enemy_id: 2, no: 950, score: 5 }, rightScore: 30,
+      extraBuffSkill: [8],
+    },
     ewarlist: [{ enemy_id: 3, no: 950 }],
   };
   const data = ParseFightData.createTeamData_Endless(start, 23, new Random(1));
   const told = [...data.teamA, ...data.assistA!, ...data.teamB].map(({ objectId, isMonster }) => [objectId, isMonster]);
   expect(told).toEqual([[1, false], [2, false], [3, true]]);
-  expect([data.fpA, data.fpB, data.assistB]).toEqual([45, 30, undefined]);
+  expect([data.fpA, data.fpB, data.assistB, data.extraList]).toEqual([45, 30, undefined, [8]]);
 });
 
 test('a fighter in a few words has what the tables give him, but for what is said', () => {

@@ -78,7 +78,7 @@ export const ParseFightData = {
 
   /** An endless battle: both sides come as enemies are told, with what they brought from the last one. */
   createTeamData_Endless(start: StartRecord, fightType: number, random: Random): FightTeamData {
-    const { leftSide, leftAssist, allHp: hp, allRage: rage } = endlessOf(start);
+    const { leftSide, leftAssist, allHp: hp, allRage: rage, extraBuffSkill = [] } = endlessOf(start);
     const [fpA, fpB] = this.calcEndlessFp(start), [ownSuppress, enemySuppress] = suppressOf(fpA, fpB, fightType);
     const magicRage = this.calcMagicRage(fpA, fpB, random);
     const own: EnemySide = { badges: start.o_badge_skills, hp, rage, suppress: ownSuppress };
@@ -91,6 +91,7 @@ export const ParseFightData = {
       ...spiritsAndWares(start, magicRage),
       fpA,
       fpB,
+      extraList: [...extraBuffSkill],
     };
   },
 

@@ -72,6 +72,8 @@ export interface EndlessRecord {
   readonly allHp?: readonly Carried[];
   readonly allRage?: readonly Carried[];
   readonly rightScore?: number;
+  /** What the battle itself gives: `ExtraSkillData`. */
+  readonly extraBuffSkill?: readonly number[];
 }
 
 interface AttributeRecord {

@@ -13,7 +13,7 @@ import { FightType, isEndless } from '../fightTypes';
 import { Stat } from '../FightStat';
 import type { PassiveFxComponent } from '../passive/PassiveFxComponent';
 import { raise } from '../passive/raise';
-import { type FactsOf, PassiveEvent, Trigger, type TriggerType } from '../passive/triggers';
+import { type FactsOf, Trigger, type TriggerType } from '../passive/triggers';
 import { Formula } from '../skill/Formula';
 import type { SkillComponent } from '../skill/SkillComponent';
 import { Conf } from '../../../framework/config/Conf';
@@ -242,7 +242,8 @@ export class BaseEntity {
       if (info.getBuffData(42) > 0 && sharers.length === 1) part = buff.checkAllocHurt(attacker, part);
     }
     const own = blow.isBounce && blow.isSkillHit ? { ...blow, isSkillHit: false } : blow;
-    const shared = sharers.length > 1 ? { ...own, isCrit: false, isShared: true } : own;
+    if (sharers.length === 1) return [{ beHit: this, isKill: this.reduceHP(attacker, part, kind, own) }];
+    const shared = { ...own, isCrit: false, isShared: true };
     return sharers.map((beHit) => {
       return { beHit, isKill: beHit.reduceHP(attacker, part, kind, beHit === this ? own : shared) };
     });
@@ -390,7 +391,7 @@ export class BaseEntity {
   triggerPassive(type: TriggerType, facts?: FactsOf<TriggerType>[0]): void {
     if (!this.battle.passiveCount[type]) return;
     if (this._limTriggers && !this._limTriggers.includes(type)) return;
-    raise(new PassiveEvent(type, this, facts));
+    raise(type, this, facts);
   }
 
   /** Looks whether he is dead, and lets him die. A twin dies with its other body. */

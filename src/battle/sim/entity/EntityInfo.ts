@@ -107,8 +107,6 @@ export class EntityInfo {
   _insertSkills: number[] = [];
   /** Skills whose landing on him has been told. */
   _trig25Skills: number[] = [];
-  _hitFlyState = 0;
-  _adsorbAirState = 0;
   /** A jump that waits until he can act. */
   _jumpArgs: readonly number[] | null = null;
   /** The passive whose jump it is, and the event that raised it. */
@@ -120,7 +118,6 @@ export class EntityInfo {
   readonly _height = 100;
   _killATK = 0;
   _fxBuffHurt = 0;
-  _derateHurt = 0;
   /** The hit at which a looped action is; 0 none. */
   _whiteBoneHitIdx = 0;
 
@@ -143,7 +140,6 @@ export class EntityInfo {
   _sleepBuffCnt = 0;
   _shareHurtBuffCnt = 0;
   _buff64Cnt = 0;
-  _buff58Cnt = 0;
   /** The most that one hit may take; 0 without limit. */
   _limitHurts: number[] = [];
   _limitHurt = 0;

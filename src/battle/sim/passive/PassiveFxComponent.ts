@@ -3,7 +3,7 @@ import type { BaseEntity } from '../entity/BaseEntity';
 import { passiveFxRows } from '../rows/PassiveFxRow';
 import { PassiveSkillData } from './PassiveSkillData';
 import { PassSkillFuncX } from './PassSkillFuncX';
-import { type PassiveEvent, Trigger } from './triggers';
+import { type PassiveEvent, Trigger, type TriggerType } from './triggers';
 
 /** In a row's `Target`: those whom the event is about. */
 const CONCERNED = 0;
@@ -49,6 +49,11 @@ export class PassiveFxComponent extends Component {
   /** Lets time pass for a passive. */
   watch(passive: PassiveSkillData): void {
     if (!this.timed.includes(passive)) this.timed.push(passive);
+  }
+
+  /** Whether an event of that kind can raise one of them. */
+  hears(type: TriggerType): boolean {
+    return !!this.byType[type];
   }
 
   /** Asks each passive in order; the effect of one that comes is there before the next one is asked. */

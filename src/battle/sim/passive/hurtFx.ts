@@ -93,7 +93,7 @@ export const hurtFx: PassiveFuncs = {
 function effectHPByBuff(owner: BaseEntity, targets: readonly BaseEntity[], percent: number, cap: number, type: number) {
   const most = cap ? (ack(owner) * cap) / 100 : Infinity;
   for (const one of targets) {
-    const amount = (maxHp(one) * percent * one.buff.disperseBuffByType(type)) / 100;
+    const gone = one.buff.disperseBuffByType(type), amount = (maxHp(one) * percent * gone) / 100;
     change(owner, one, Math.sign(amount) * Math.min(Math.abs(amount), most));
   }
 }

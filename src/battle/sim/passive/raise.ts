@@ -1,72 +1,60 @@
 import type { BaseEntity } from '../entity/BaseEntity';
-import { PassiveEvent, Trigger } from './triggers';
+import { type FactsOf, PassiveEvent, Trigger, type TriggerType } from './triggers';
 
 /** Passives can feed each other without end; so deep they may. */
 const DEEPEST = 30;
 let depth = 0;
 
+/** Answers a copy: what comes may change who is on the field. */
+type Hearers = (event: PassiveEvent) => readonly BaseEntity[];
+
+const field: Hearers = ({ raiser }) => raiser.battle.entityMgr.getAllEntitys().slice();
+const everybody: Hearers = ({ raiser }) => raiser.battle.entityMgr.getAllEntitysIncludeAssist();
+const ownSide: Hearers = ({ raiser: { battle, info } }) => battle.entityMgr.getOneSideList(info._isMonster);
+const otherSide: Hearers = ({ raiser: { battle, info } }) => battle.entityMgr.getOneSideList(!info._isMonster);
+/** Spirits and magic wares are in no list. */
+const himself = ({ raiser }: PassiveEvent) => (raiser.isVirtual ? [raiser] : []);
+
+/** Who hears an event, in order. All others only their raiser hears. */
+const hearers: { readonly [Type in TriggerType]?: Hearers } = {
+  [Trigger.DIE]: everybody,
+  [Trigger.BUFF_GIVEN]: everybody,
+  [Trigger.HEALED]: everybody,
+  [Trigger.CAST]: (event) => [...himself(event), ...ownSide(event)],
+  [Trigger.HP_ZERO]: ownSide,
+  [Trigger.CRIT]: (event) => [...ownSide(event), ...himself(event)],
+  [Trigger.ENEMY_HP]: otherSide,
+  [Trigger.INTERVAL_HURT]: field,
+  [Trigger.BUFF_REMOVED]: field,
+  [Trigger.BUFF_ADDED]: field,
+  [Trigger.DODGE]: field,
+  [Trigger.DEAD]: (event) => (event.stage === 1 ? [event.raiser] : field(event).filter((one) => one !== event.raiser)),
+  [Trigger.CONTROL]: (event) => [...field(event), ...himself(event)],
+};
+
 /** Asks the passives of all who hear an event, in order. */
-export function raise(event: PassiveEvent): void {
+export function raise(type: TriggerType, raiser: BaseEntity, facts: FactsOf<TriggerType>[0]): void {
+  const who = hearers[type];
+  if (!who && !raiser.passive.hears(type)) return;
   if (depth >= DEEPEST) {
-    const { battle, info } = event.raiser;
-    return battle.trace(`passives feed each other: event ${event.type} of ${info._logName} is dropped`);
+    return raiser.battle.trace(`passives feed each other: event ${type} of ${raiser.info._logName} is dropped`);
   }
   depth++;
   try {
-    route(event);
+    const event = new PassiveEvent(type, raiser, facts);
+    if (!who) return raiser.passive.trigger(event);
+    for (const one of who(event)) {
+      one.passive.trigger(event);
+      if (type === Trigger.CONTROL && one === raiser) askAsActor(event);
+    }
   } finally {
     depth--;
   }
 }
 
-function route(event: PassiveEvent) {
-  const { raiser } = event, { entityMgr } = raiser.battle, isSideB = raiser.info._isMonster;
-  switch (event.type) {
-    case Trigger.DIE:
-    case Trigger.BUFF_GIVEN:
-    case Trigger.HEALED:
-      return ask(event, entityMgr.getAllEntitysIncludeAssist());
-    case Trigger.CAST:
-      if (raiser.isVirtual) raiser.passive.trigger(event);
-      return ask(event, entityMgr.getOneSideList(isSideB));
-    case Trigger.HP_ZERO:
-      return ask(event, entityMgr.getOneSideList(isSideB));
-    case Trigger.CRIT:
-      ask(event, entityMgr.getOneSideList(isSideB));
-      if (raiser.isVirtual) raiser.passive.trigger(event);
-      return;
-    case Trigger.ENEMY_HP:
-      return ask(event, entityMgr.getOneSideList(!isSideB));
-    case Trigger.INTERVAL_HURT:
-    case Trigger.BUFF_REMOVED:
-    case Trigger.BUFF_ADDED:
-    case Trigger.DODGE:
-      return ask(event, entityMgr.getAllEntitys().slice());
-    case Trigger.DEAD:
-      if (event.stage === 1) return raiser.passive.trigger(event);
-      return ask(event, entityMgr.getAllEntitys().filter((one) => one !== raiser));
-    case Trigger.CONTROL:
-      return askBothRoles(event, entityMgr.getAllEntitys());
-    default:
-      raiser.passive.trigger(event);
-  }
-}
-
-/** The list must be a copy: what fires may change who is on the field. */
-function ask(event: PassiveEvent, all: readonly BaseEntity[]) {
-  for (const one of all) one.passive.trigger(event);
-}
-
-/** The raiser is asked twice: as one of those who see it, and as the one who did it. */
-function askBothRoles(event: PassiveEvent, field: readonly BaseEntity[]) {
-  const { raiser } = event;
-  for (const one of raiser.isVirtual ? [...field, raiser] : field.slice()) {
-    one.passive.trigger(event);
-    if (one !== raiser) continue;
-    const own = new PassiveEvent(event.type, raiser, event as never);
-    own.role = 1;
-    own.firedIds = [];
-    own.firedGroups = [];
-    one.passive.trigger(own);
-  }
+/** Who moved or controlled somebody is asked twice: as one of those who see it, and as the one who did it. */
+function askAsActor({ type, raiser, target, action }: PassiveEvent) {
+  const event = new PassiveEvent(type, raiser, { target: target!, action });
+  event.role = 1;
+  raiser.passive.trigger(event);
 }

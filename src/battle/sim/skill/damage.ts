@@ -10,18 +10,17 @@ import type { SkillComponent } from './SkillComponent';
 import type { SkillConf } from './SkillConf';
 
 /** What a damage event does to one fighter. */
-interface DamageEntry {
-  readonly entity: BaseEntity;
-  damage: number;
-  readonly rageAdd: number;
-  readonly isCrit: boolean;
-  readonly isParry: boolean;
+class DamageEntry {
+  rageAdd = 0;
+  isCrit = false;
+  isParry = false;
   /** Passed on from a hit on somebody else. */
-  readonly isBounce: boolean;
-  readonly isDodge: boolean;
+  isBounce = false;
+  isDodge = false;
+
+  constructor(readonly entity: BaseEntity, public damage: number) {}
 }
 
-const plain = { rageAdd: 0, isCrit: false, isParry: false, isBounce: false, isDodge: false };
 /** What passives left on the attacker for one event only. */
 const SPENT = [1, 14, 66, 71, 19, 31, 33, 58, 59, 23];
 
@@ -93,7 +92,9 @@ class DamageEvent {
     target.triggerPassive(Trigger.TARGETED, { skillType });
     if (!data.isHit(conf, target)) {
       info._isDodge = true;
-      this.entries.push({ ...plain, entity: target, damage: 0, rageAdd, isDodge: true });
+      const dodge = this.add(target, 0);
+      dodge.rageAdd = rageAdd;
+      dodge.isDodge = true;
       caster.triggerPassive(Trigger.DODGE, { target });
       return;
     }
@@ -119,9 +120,18 @@ class DamageEvent {
     target.buff.saveSkillHurt(damage, skillType);
     this.passOn(info, damage);
     this.sputter(target);
-    this.entries.push({ ...plain, entity: target, damage, rageAdd, isCrit, isParry });
+    const hit = this.add(target, damage);
+    hit.rageAdd = rageAdd;
+    hit.isCrit = isCrit;
+    hit.isParry = isParry;
     info.setAckHateValue(caster);
     this.skill._oneSkillHurt += damage;
+  }
+
+  private add(entity: BaseEntity, damage: number): DamageEntry {
+    const entry = new DamageEntry(entity, damage);
+    this.entries.push(entry);
+    return entry;
   }
 
   /** The first hit of a cast on somebody is told to all. */
@@ -169,7 +179,7 @@ class DamageEvent {
       const part = entity && !entity.info._isDied ? share - entity.info.getBuffData(65) : 0;
       if (part <= 0) continue;
       const most = cap ? (info.getAttribute_f(Attr.Ack) * cap * 0.01 * part) / share : Infinity;
-      this.entries.push({ ...plain, entity: entity!, damage: Math.min(damage * part * 0.01, most), isBounce: true });
+      this.add(entity!, Math.min(damage * part * 0.01, most)).isBounce = true;
     }
     info.clearPassiveVar(2);
   }
@@ -193,7 +203,7 @@ class DamageEvent {
       const entity = entityMgr.getEntityByObjID(id), damage = this.total * percent * 0.01;
       if (!entity || entity.info._isDied) continue;
       const isTarget = targets.includes(entity), first = entries.find((entry) => entry.entity === entity);
-      if (!isTarget || first?.isDodge) entries.push({ ...plain, entity, damage });
+      if (!isTarget || first?.isDodge) this.add(entity, damage);
       else if (first) first.damage += damage;
     }
   }
