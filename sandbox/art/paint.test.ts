@@ -7,7 +7,8 @@ import { sketchOf } from './kinds';
 import { kit } from './kit';
 import { addressOf, packSheet, paintAll } from './paintAll';
 import { paintArt } from './paint';
-import { raster } from './raster';
+import { pixelsOf, raster } from './raster';
+import { rowsOf } from './rows';
 
 const KINDS: readonly (readonly [name: string, width: number, height: number])[] = [
   ['kit/button-gold.png', 76, 76],
@@ -44,6 +45,22 @@ test('a name gives the same picture each time, and another name another one', ()
   expect(pixels('icon/item/30001.png')).toBe(pixels('icon/item/30001.png'));
   const items = Array.from({ length: 40 }, (_, i) => pixels(`icon/item/${700 + i}.png`));
   expect(new Set(items).size).toBe(40);
+});
+
+test.each([
+  ['ItemData', 'IconNo', 'icon/item'], ['HeroData', 'Icon', 'icon/avatar/small'], ['MonsterData', 'Icon', 'icon/avatar/small'],
+])('of all in %s none is blank and none looks like another', (table, field, folder) => {
+  const icons = [...new Set(Object.values(rowsOf(table)).map((row) => row[field]))];
+  const seen = icons.map((icon) => {
+    const { svg, written } = sketchOf(`${folder}/${icon}.png`);
+    // So small that only what is seen at a glance remains.
+    return pixelsOf(svg, 0.2, written).data;
+  });
+  seen.forEach((one, i) => {
+    expect(one.filter((value, at) => at % 4 === 3 && value > 99).length, `${icons[i]} is nearly blank`).toBeGreaterThan(40);
+    const twin = seen.findIndex((other, k) => k < i && one.every((value, at) => Math.abs(value - other[at]!) < 24));
+    expect(icons[twin], `${icons[i]} has a twin`).toBeUndefined();
+  });
 });
 
 const ODD = {

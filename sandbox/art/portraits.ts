@@ -54,7 +54,8 @@ function thingOf(icon: string): Thing & { row?: Record<string, any>; key?: strin
       rare: Number(row.Rare ?? 1), row, key: key!,
     };
   }
-  return {};
+  // Without a row, the words of the name say what it is.
+  return /[a-z]{3}/.test(icon) ? { name: icon } : {};
 }
 
 export function item(wish: Wish, size: number): Sketch {

@@ -1,4 +1,5 @@
 import type { ItemData } from '../../build/types/tables';
+import { ItemKind } from '../../src/ui/item/itemKinds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -7,7 +8,6 @@ import { handlers } from '../rules';
 import { take } from './bag';
 import { type Reward, showRewards } from './rewards';
 
-const FRAGMENT = 2;
 const NO_HERO_PLACE = 1;
 
 export const mergeCount = ({ RelaKey }: ItemData) => RelaKey?.MergeItemCount || RelaKey?.MergeHeroCount || 0;
@@ -29,7 +29,7 @@ function mergeable(player: Player) {
   let isFull = false;
   const all = bag.items.flatMap(({ ItemNo, Amount }) => {
     const row = tables.ItemData[ItemNo]!;
-    const need = row.Kind === FRAGMENT ? mergeCount(row) : 0;
+    const need = row.Kind === ItemKind.FRAGMENT ? mergeCount(row) : 0;
     const enough = need ? Math.floor(Amount / need) : 0;
     const made = row.RelaKey?.MergeHeroNo ? Math.min(enough, places) : enough;
     if (row.RelaKey?.MergeHeroNo) places -= made;

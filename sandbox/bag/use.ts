@@ -1,4 +1,5 @@
 import type { ItemData } from '../../build/types/tables';
+import { ItemKind } from '../../src/ui/item/itemKinds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -9,7 +10,6 @@ import { merge } from './merge';
 import { drawReward, type Reward, showRewards } from './rewards';
 
 const MOST = 9999;
-const FRAGMENT = 2;
 
 /** Idle earnings of some time, as high as the player has come. */
 function earn(player: Player, { Rare, RelaKey = {} }: ItemData, count: number): Reward[] {
@@ -22,7 +22,7 @@ function earn(player: Player, { Rare, RelaKey = {} }: ItemData, count: number): 
 }
 
 function inside(player: Player, row: ItemData, count: number): Reward[] {
-  if (row.Kind === FRAGMENT) return [merge(row, count)];
+  if (row.Kind === ItemKind.FRAGMENT) return [merge(row, count)];
   const { RewardNo } = row.RelaKey ?? {};
   if (row.CanUse !== 1) return refuse(213);
   return RewardNo ? Array.from({ length: count }, () => drawReward(RewardNo)).flat() : earn(player, row, count);

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { ROOT } from '../data';
-import { launchData, VERSION } from '../login/web';
+import { isCalled, launchData, VERSION } from '../login/web';
 import { pages } from '../rules';
 
 /** What the client knows before it asks anybody. A "<" could end the script that this stands in. */
@@ -14,7 +14,8 @@ const kits: Readonly<Record<string, object>> = { kit: { isH5SDK: 1 }, miniGame: 
 
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string) {
-  const versions = { baseVersion: VERSION, versions: {}, locales: [], bundleBuild: 1, bundleVersion: '1.0.0' };
+  const baseVersion = isCalled(account, 'old') ? VERSION - 1 : VERSION;
+  const versions = { baseVersion, versions: {}, locales: [], bundleBuild: 1, bundleVersion: '1.0.0' };
   const device = { machine: 'Simulator', screenSize: [720, 1280], langCode: '', regionNo: 0, safeArea: [0, 0, 0, 0] };
   return `${readFileSync(join(ROOT, 'sandbox/host/shell.js'), 'utf8')}
 startShell(${written({ account, version: VERSION, start: [common, versions, device] })});`;

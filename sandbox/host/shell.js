@@ -3,6 +3,13 @@
 function startShell({ account, version, start }) {
   const tell = (name, text = '') => setTimeout(() => window.onNativeShell?.(name, String(text)), 50);
 
+  // A restart brings the resources up to date.
+  const restart = () => {
+    sessionStorage.setItem('isUpdated', '1');
+    location.reload();
+  };
+  if (sessionStorage.getItem('isUpdated')) start[1].baseVersion = version;
+
   const login = () => {
     const kit = { isOk: 1, channelName: 'sandbox', token: account, userName: account, uid: account, age: 18, codeVersion: 1 };
     tell('onSdkLoginBack', JSON.stringify(kit));
@@ -20,8 +27,8 @@ function startShell({ account, version, start }) {
     sdkLogin: login,
     sdkLogout: () => tell('onSdkLogout', '0'),
     sdkQuit: () => tell('onSdkQuit'),
-    exitGame: () => location.reload(),
-    cleanup: () => location.reload(),
+    exitGame: restart,
+    cleanup: restart,
     openURL: (address) => window.open(address, '_blank', 'noopener'),
     copyText: (text) => void navigator.clipboard.writeText(text),
     sdkPay(text) {

@@ -5,8 +5,8 @@ import { serverOf, SERVERS, ZONES } from './servers';
 
 export const VERSION = 1;
 
-/** An account called "minor" is that of a child, and one called "old" is told to update. */
-const isCalled = (account: string, name: string) => account.replace(/\d+$/, '') === name;
+/** An account called "minor" is that of a child, and one called "old" has an app that was not updated. */
+export const isCalled = (account: string, name: string) => account.replace(/\d+$/, '') === name;
 
 /** What a page must know before it can connect. */
 export const launchData = (world: World, account: string, host: string, server = SERVERS[0]!) => ({
@@ -54,7 +54,7 @@ export default pages({
     const server = serverOf(serverId);
     return {
       ...launchData(world, account, host, server),
-      version: VERSION + Number(isCalled(account, 'old')),
+      version: VERSION,
       server_status: server.server_status,
       ...(isBanned(world, account) && { isBan: 1 }),
     };

@@ -2,12 +2,12 @@ import { BaseController } from '../framework/event/BaseController';
 import { above } from '../framework/util/above';
 import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
+import { ItemKind } from '../ui/item/itemKinds';
 import { BagModel } from './BagModel';
 
 /** Why fragments can not be merged. */
 const NO_HERO_PLACE = 1;
 const NO_PLACE = 2;
-const SOUL_JADES = 7;
 import { TipWin } from './TipWin';
 
 /** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
@@ -49,7 +49,7 @@ export class BagCtrl extends BaseController<BagModel> {
   /** Shows what all fragments together would become. */
   reqOneSynmsg(): void {
     this.send(728, {}, (reply) => {
-      if (reply.type === NO_PLACE && reply.bag_type === SOUL_JADES) ConfirmWin.showMergeBagFullTip(2);
+      if (reply.type === NO_PLACE && reply.bag_type === ItemKind.SOUL_JADE) ConfirmWin.showMergeBagFullTip(2);
       else if (reply.type === NO_HERO_PLACE) ConfirmWin.showMergeBagFullTip(1);
       else Vopen('BagSynthesisPropView', reply);
     });

@@ -1,9 +1,8 @@
 import type { item } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
+import { ItemKind } from '../ui/item/itemKinds';
 import { BagItemInfo } from '../ui/records/BagItemInfo';
 import { MergeSubType } from './bagConstants';
-
-const FRAGMENT = 2;
 
 /** The colours of rarities in the names of pictures: 1, 2 and 3, 4 and 5 and so on. */
 const COLOURS = ['lv', 'lan', 'zi', 'cheng', 'hong', 'fen', 'jin', 'huancai'];
@@ -55,7 +54,7 @@ export class BagHelp {
   /** What fragments become: 1 a hero, 2 a soul jade, 3 and 4 goods; 0 for what is no fragment. */
   static getMergeTypeByNo(no: number): number {
     const row = Conf.ItemData[no];
-    return row?.Kind === FRAGMENT ? MergeSubType.indexOf(row.SubKind) + 1 : 0;
+    return row?.Kind === ItemKind.FRAGMENT ? MergeSubType.indexOf(row.SubKind) + 1 : 0;
   }
 
   /** How many fragments become one thing; 0 for what is no fragment. */

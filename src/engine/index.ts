@@ -3,6 +3,7 @@ export * from './anim/Clip';
 export { Skeleton } from './anim/Skeleton';
 export type * from './anim/SkeletonData';
 export * from './anim/skeletons';
+export * from './core/clamp';
 export * from './core/Clock';
 export * from './core/ease';
 export * from './core/Emitter';

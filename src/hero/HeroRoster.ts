@@ -7,13 +7,13 @@ import { BagModel } from '../bag/BagModel';
 import { RoleAttr } from '../login/role/RoleAttr';
 import { RoleModel } from '../login/role/RoleModel';
 import { MercenaryModel } from '../pve/MercenaryModel';
+import { ItemKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from '../ui/records/BagItemInfo';
 import { HeroItemInfo } from '../ui/records/HeroItemInfo';
 import { setField } from '../ui/records/setField';
 
 /** The parts of a long list come one after another; screens hear of them once. */
 const FRAME_PAUSE = 50;
-const RUNE = 5;
 /** Where the first rune of a hero lies. */
 const FIRST_RUNE = 501;
 
@@ -113,7 +113,7 @@ export class HeroRoster extends BaseModel {
   setHeroItemsRune(): void {
     for (const hero of Object.values(this.heroInfo)) {
       if (hero.Runes) continue;
-      const runes = BagModel.ins().getEquipArrByHeroId(hero.Id, [RUNE]);
+      const runes = BagModel.ins().getEquipArrByHeroId(hero.Id, [ItemKind.RUNE]);
       hero.Runes = Array.from({ length: RUNE_NUM }, (_, i) => runes.find((rune) => rune.Runes?.pos === FIRST_RUNE + i));
     }
   }

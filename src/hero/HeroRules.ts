@@ -4,15 +4,13 @@ import { FightModel } from '../battle/flow/FightModel';
 import { Conf } from '../framework/config/Conf';
 import { above } from '../framework/util/above';
 import { CommonUtils } from '../framework/util/CommonUtils';
+import { HeroCamp } from '../framework/util/constants';
 import { RoleModel } from '../login/role/RoleModel';
 import { HeroConfigsHelper } from '../ui/records/HeroConfigsHelper';
 import { HeroItemInfo } from '../ui/records/HeroItemInfo';
 import { HeroRoster } from './HeroRoster';
 import { HeroTrialModel } from './HeroTrialModel';
 
-/** Void heroes fight for the camp of the hero that they are bound to, linked ones for one that they choose. */
-const VOID = 8;
-const LINKED = 9;
 /** The hero that an assist is in a line-up. */
 const ASSIST = 2;
 
@@ -30,8 +28,8 @@ export class HeroRules extends HeroRoster {
   /** The camp that a hero counts for. */
   judgeCamp({ HeroNo, BingNormalSId, LinkCamp }: HeroItemInfo): number {
     const camp = campOf(HeroNo);
-    if (camp === VOID && BingNormalSId) return this.getCampById(BingNormalSId) || camp;
-    return camp === LINKED ? (LinkCamp ?? 0) : camp;
+    if (camp === HeroCamp.VOID && BingNormalSId) return this.getCampById(BingNormalSId) || camp;
+    return camp === HeroCamp.LINKED ? (LinkCamp ?? 0) : camp;
   }
 
   getCampById(id: number): number {
@@ -39,12 +37,12 @@ export class HeroRules extends HeroRoster {
   }
 
   judgeIsXk(heroNo: number): boolean {
-    return campOf(heroNo) === VOID;
+    return campOf(heroNo) === HeroCamp.VOID;
   }
 
   /** Is it a void hero that is bound to nobody? */
   judgeXkHero({ HeroNo, Camp, isTrial, BingNormalSId }: HeroItemInfo): boolean {
-    return (isTrial && Camp === VOID) || (this.judgeIsXk(HeroNo) && !BingNormalSId && !Camp);
+    return (isTrial && Camp === HeroCamp.VOID) || (this.judgeIsXk(HeroNo) && !BingNormalSId && !Camp);
   }
 
   /** Is a void hero bound to it? */
@@ -68,7 +66,7 @@ export class HeroRules extends HeroRoster {
   judgeLinkageHero(place: { index: number; HeroNo: number; Rare: number; currRare?: number }): boolean {
     const { index, HeroNo, Rare, currRare = Rare } = place;
     const camp = campOf(HeroNo);
-    return camp === LINKED && HeroConfigsHelper.getUpRareCnf(currRare, camp)?.NeedHero?.[index]?.[0] === 1;
+    return camp === HeroCamp.LINKED && HeroConfigsHelper.getUpRareCnf(currRare, camp)?.NeedHero?.[index]?.[0] === 1;
   }
 
   /** The seconds until a linked hero may choose another camp. */

@@ -165,6 +165,7 @@ export const token: Form = (pen, look) =>
   pen.at(
     50,
     48,
+    (look.rank < 3 ? '' : pen.solid('M0 -20Q-30 -44 -46 -30Q-40 -6 -16 6H16Q40 -6 46 -30Q30 -44 0 -20Z', look.accent, { line: 2.8, edge: 2.4 })) +
     pen.stroke('M0 30V50', INK, 8) + pen.solid('M-7 34H7L10 52H-10Z', look.accent, { line: 2.4, edge: 1.6 }) +
       pen.solid(
         pen.dice.pick(
@@ -179,23 +180,29 @@ export const token: Form = (pen, look) =>
       pen.at(0, -7, glyph(pen, { ...look, tone: lit(look.metal, 0.6) }), 0, 1),
   );
 
-export const letter: Form = (pen, look) =>
-  pen.at(
-    50,
-    50,
-    pen.solid(
-      box(-40, -26, 80, 54, 5), PAPER,
-      { edge: 3.6, inside: pen.stroke('M-40 28L-8 0M40 28L8 0', dim(PAPER, 0.4), 2.2) },
-    ) +
-      pen.solid('M-40 -26H40L4 8Q0 11 -4 8Z', lit(PAPER, 0.3), { line: 2.4, edge: 2 }) +
-      pen.solid(star(0, 6, 13, 0.86, 10), look.tone, { line: 2.4, edge: 2 }) +
-        pen.solid(star(0, 6, 6, 0.5, 5), lit(look.tone, 0.5), { line: 0, edge: 0 }),
-    -8,
-    1.04,
-  );
+export const letter: Form = (pen, look) => {
+  const paper = mix(PAPER, look.accent, 0.3);
+  const seal = pen.solid(star(0, 6, 13, 0.86, 10), look.tone, { line: 2.4, edge: 2 }) +
+    pen.solid(star(0, 6, 6, 0.5, 5), lit(look.tone, 0.5), { line: 0, edge: 0 });
+  const closed = pen.solid(
+    box(-40, -26, 80, 54, 5), paper, { edge: 3.6, inside: pen.stroke('M-40 28L-8 0M40 28L8 0', dim(paper, 0.4), 2.2) },
+  ) + pen.solid('M-40 -26H40L4 8Q0 11 -4 8Z', lit(paper, 0.3), { line: 2.4, edge: 2 }) + seal;
+  const open = pen.solid('M-40 -8L-4 -40Q0 -43 4 -40L40 -8Z', dim(paper, 0.25), { edge: 2 }) +
+    pen.solid(box(-31, -38, 62, 56, 3), PAPER, {
+      edge: 2.4, inside: pen.stroke('M-22 -26H22M-22 -16H22M-22 -6H10', look.tone, 3),
+    }) +
+    pen.solid('M-40 -8L0 18L40 -8V34H-40Z', paper, { edge: 3.2 });
+  const card = pen.solid(box(-38, -28, 76, 56, 4), PAPER, {
+    edge: 3, inside: pen.flat('M-38 8Q-16 -14 6 4T38 -4V28H-38Z', mix(paper, look.tone, 0.5)) + pen.flat(oval(-16, -10, 9), look.accent),
+  }) + pen.solid(box(16, -21, 15, 18, 1), look.tone, { line: 2, edge: 1.6 });
+  return pen.at(50, 50, pen.dice.pick([closed, open, card]), -8, 1.04);
+};
+
+/** A plain map lacks a corner. */
+const TORN = 'M10 24L36 14L64 26L90 14V48L78 52L74 62L62 64L58 78L36 76L10 86Z';
 
 export const map: Form = (pen, look) =>
-  pen.solid('M10 24L36 14L64 26L90 14V76L64 88L36 76L10 86Z', PAPER, {
+  pen.solid(look.rank < 2 ? TORN : 'M10 24L36 14L64 26L90 14V76L64 88L36 76L10 86Z', PAPER, {
     edge: 3.4,
     inside: pen.flat('M36 10V90H64V10Z', dim(PAPER, 0.2), 0.5) +
       pen.flat('M8 60Q26 44 44 60T92 52V100H8Z', mix(PAPER, look.tone, 0.6)) +

@@ -112,7 +112,7 @@ export const crown: Form = (pen, look) => {
   return pen.at(
     50,
     54,
-    pen.solid(
+    (look.rank < 2 ? '' : pen.solid('M-27 22Q-30 -20 0 -24Q30 -20 27 22Z', look.accent, { line: 2.4, edge: 2.4 })) + pen.solid(
       `M-30 26${line}L30 26Q0 36 -30 26Z`, look.metal, { edge: 3, inside: pen.flat(oval(0, 34, 34, 12), look.tone) },
     ) +
       pen.solid('M-32 18Q0 30 32 18L31 29Q0 41 -31 29Z', lit(look.metal, 0.15), { line: 2.5, edge: 1.8 }) +

@@ -19,6 +19,7 @@ import { RoleHelper } from '../../login/role/RoleHelper';
 import { RoleModel } from '../../login/role/RoleModel';
 import { GameSceneModel } from '../../login/scene/GameSceneModel';
 import { call } from '../../login/start/features';
+import { ItemKind, ItemSubKind } from '../../ui/item/itemKinds';
 import { arriveNow } from '../../ui/kit/arriveNow';
 import { onInk } from '../../ui/kit/look';
 import type { BagItemInfo } from '../../ui/records/BagItemInfo';
@@ -35,7 +36,6 @@ import type { TipMenuEntry } from './tipMenu';
 import { TipsBaseSkin2 } from './TipsBaseSkin2';
 
 const OPENS = 118;
-const HOLY = 306;
 /** Equipment of gods says how many are free, other equipment does not. */
 const GODEQUIP_KINDS: readonly number[] = [901, 902, 903, 904];
 const UNCOUNTED: readonly number[] = [113, 115];
@@ -143,7 +143,7 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
   setView(): void {
     const { item } = this.ui;
     item.data = this.propItem;
-    if (this.propData.Kind === 3 && this.propData.SubKind === HOLY) this.addNewDb();
+    if (this.propData.Kind === ItemKind.EQUIP && this.propData.SubKind === ItemSubKind.HOLY) this.addNewDb();
     this.setQuality();
     this.setName();
     this.setInfo();
@@ -204,7 +204,7 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
 
   checkIsEquip(): boolean {
     const { Kind } = this.propData;
-    return Kind !== undefined && Kind !== 1 && Kind !== 2;
+    return Kind !== undefined && Kind !== ItemKind.GOODS && Kind !== ItemKind.FRAGMENT;
   }
 
   // The buttons

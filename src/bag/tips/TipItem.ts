@@ -6,6 +6,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { call, feature } from '../../login/start/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { ItemKind } from '../../ui/item/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { BagCtrl } from '../BagCtrl';
 import { BagHelp } from '../BagHelp';
@@ -67,7 +68,7 @@ export class TipItem extends TipBase {
       case 'menu_get_way':
         return this.judgeMenuGetWay();
       case 'menu_use_item':
-        return !!this.bagItemInfo.Id && (Kind !== 1 || this.isTimeProps || CanUse >= 1);
+        return !!this.bagItemInfo.Id && (Kind !== ItemKind.GOODS || this.isTimeProps || CanUse >= 1);
       case 'menu_details':
         return !this.mergeType || !!RelaKey?.MergeHeroNo;
       default:
@@ -123,7 +124,7 @@ export class TipItem extends TipBase {
     const { TipMenuList: menu } = TipWin;
     const last = this.bagItemInfo.LuckFunc ? [menu.menu_set_big_reward] : [];
     if (this.mergeType) return [menu.menu_details, menu.menu_use_item, ...last];
-    if (this.propData.Kind !== 1) return last;
+    if (this.propData.Kind !== ItemKind.GOODS) return last;
     const holy = this.holyNo ? [menu.menu_holy] : [];
     const rune = this.no in Conf.LifeRunePrevie ? [menu.menu_liferune_pre] : [];
     return [menu.menu_get_way_2, menu.menu_use_item, ...holy, ...rune, ...last];

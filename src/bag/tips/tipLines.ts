@@ -3,6 +3,7 @@ import type { Group, Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { ItemKind } from '../../ui/item/itemKinds';
 import { BagHelp } from '../BagHelp';
 
 /** A line beside an icon; its text may be styled. */
@@ -20,7 +21,7 @@ export const useLine = (text?: string): TipLine => ({ title: `${Lang.TIP_USE}：
 /** What a thing is and what it is good for; `no` is its number, or the key of a currency. */
 export function linesOf(no: number | string, { Kind, TipsDsc }: Partial<ItemData>): TipLine[] {
   if (Number.isNaN(Number(no))) return [typeLine(Lang.TIP_ITEM_VIRTUAL)];
-  if (Kind === 1) return [typeLine(Lang.TIP_ITEM), useLine(TipsDsc || Lang.TIP_ITEM_GET)];
+  if (Kind === ItemKind.GOODS) return [typeLine(Lang.TIP_ITEM), useLine(TipsDsc || Lang.TIP_ITEM_GET)];
   const chip = chips[BagHelp.getMergeTypeByNo(Number(no)) - 1];
   return [typeLine(chip && Lang[chip]), useLine(TipsDsc || Lang.TIP_ITEM_CHIPS_COMPOSE)];
 }

@@ -1,3 +1,4 @@
+import { clamp } from '../core/clamp';
 import { frames } from '../core/FrameClock';
 import { speaker } from './speaker';
 
@@ -29,7 +30,7 @@ export class SoundPlay {
     return this.loudness;
   }
   set volume(value: number) {
-    this.loudness = Math.min(1, Math.max(0, value));
+    this.loudness = clamp(value, 0, 1);
     if (this.voice) this.voice.gain.gain.value = this.loudness;
   }
 

@@ -1,3 +1,5 @@
+import { clamp } from '../core/clamp';
+
 /** How long a throw coasts: it loses two thirds of its speed in this time. */
 const coastMs = 450;
 /** How fast the content comes back from beyond its end, a millisecond. */
@@ -51,7 +53,7 @@ export class Axis {
   pull(by: number): void {
     this.pulled = true;
     this.wanted += by;
-    const end = Math.max(0, Math.min(this.max, this.wanted));
+    const end = clamp(this.wanted, 0, this.max);
     const beyond = Math.abs(this.wanted - end);
     const given = this.bounces && this.room ? (1 - 1 / ((beyond * stretch) / this.room + 1)) * this.room : 0;
     this.position = end + Math.sign(this.wanted - end) * given;
@@ -99,7 +101,7 @@ export class Axis {
 
   /** The nearest position within the content. */
   get end(): number {
-    return Math.max(0, Math.min(this.max, this.position));
+    return clamp(this.position, 0, this.max);
   }
 
   private coast() {

@@ -1,3 +1,5 @@
+import { clamp } from '../core/clamp';
+
 /** Where the lines of a list lie along the way that it grows. */
 export class Lines {
   private usual = NaN;
@@ -81,7 +83,7 @@ export class Lines {
   at(place: number): number {
     if (this.even) {
       const step = (this.usual || 0) + this.gap;
-      return Math.max(0, Math.min(this.count - 1, step > 0 ? Math.floor((place - this.first) / step) : this.count - 1));
+      return clamp(step > 0 ? Math.floor((place - this.first) / step) : this.count - 1, 0, this.count - 1);
     }
     this.startOf(this.count);
     let low = 0;

@@ -1,3 +1,4 @@
+import { clamp } from '../core/clamp';
 import { guard } from '../core/Clock';
 import type { Signal } from '../core/Emitter';
 import { Arrange } from '../display/Arrange';
@@ -156,7 +157,7 @@ export class List<T = any> extends Group {
   /** Where the row of an index begins along the way that the list grows: what to scroll to. */
   placeOf(index: number): number {
     if (this.$stale || this.$unplaced) this.$fill();
-    return this.$lines.startOf(Math.floor(Math.max(0, Math.min(index, this.$items.length)) / this.$across));
+    return this.$lines.startOf(Math.floor(clamp(index, 0, this.$items.length) / this.$across));
   }
 
   /** Says that `sizeOf` answers otherwise now. */

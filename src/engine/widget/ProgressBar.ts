@@ -1,3 +1,4 @@
+import { clamp } from '../core/clamp';
 import { Tween } from '../core/Tween';
 import type { Visual } from '../display/Visual';
 import type { Label } from '../text/Label';
@@ -35,10 +36,10 @@ export class ProgressBar<S extends object = any> extends Widget<S> {
     const { $shown: shown, $max: max } = this;
     this.$value = value;
     Tween.stop(shown);
-    const way = Math.abs(within(value, max) - within(shown.value, max));
+    const way = Math.abs(clamp(value, 0, max) - clamp(shown.value, 0, max));
     if (this.glideMs && way && this.stage) {
-      shown.value = within(shown.value, max);
-      Tween.of(shown, { onStep: () => this.$draw() }).to({ value: within(value, max) }, (this.glideMs * way) / max);
+      shown.value = clamp(shown.value, 0, max);
+      Tween.of(shown, { onStep: () => this.$draw() }).to({ value: clamp(value, 0, max) }, (this.glideMs * way) / max);
     } else shown.value = value;
     this.$show();
   }
@@ -81,8 +82,6 @@ export class ProgressBar<S extends object = any> extends Widget<S> {
   }
 
   private $draw() {
-    this.$fill?.show(this.$max > 0 ? within(this.$shown.value / this.$max, 1) : 0);
+    this.$fill?.show(this.$max > 0 ? clamp(this.$shown.value / this.$max, 0, 1) : 0);
   }
 }
-
-const within = (value: number, max: number) => Math.max(0, Math.min(value, max));

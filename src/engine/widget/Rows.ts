@@ -1,3 +1,4 @@
+import { clamp } from '../core/clamp';
 import { Emitter, type Signal } from '../core/Emitter';
 
 /** What changed in a collection: "all" in place, "swapped" for another array, or `count` items from `index` on. */
@@ -45,7 +46,7 @@ export class Rows<T = any> extends Emitter {
 
   /** Puts an item in front of that index; at the end without one. */
   insert(item: T, index = this.length): void {
-    const at = Math.max(0, Math.min(index, this.length));
+    const at = clamp(index, 0, this.length);
     this.list.splice(at, 0, item);
     this.tell('inserted', at, 1);
   }

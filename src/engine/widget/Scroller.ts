@@ -1,3 +1,4 @@
+import { clamp } from '../core/clamp';
 import { frames } from '../core/FrameClock';
 import type { Visual } from '../display/Visual';
 import { Group } from '../display/Group';
@@ -139,8 +140,8 @@ export class Scroller<S extends object = any> extends Widget<S> {
     y.max = Math.max(0, view.contentHeight - y.room);
     x.bounces = y.bounces = this.bounces;
     if (this.$finger === this.$finger || x.moving || y.moving) return;
-    view.scrollX = Math.max(0, Math.min(x.max, view.scrollX));
-    view.scrollY = Math.max(0, Math.min(y.max, view.scrollY));
+    view.scrollX = clamp(view.scrollX, 0, x.max);
+    view.scrollY = clamp(view.scrollY, 0, y.max);
   }
 
   private $touched(touch: Touch) {

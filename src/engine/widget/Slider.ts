@@ -1,3 +1,4 @@
+import { clamp } from '../core/clamp';
 import type { Touch } from '../display/Touch';
 import type { Visual } from '../display/Visual';
 import { Fill } from './Fill';
@@ -47,7 +48,7 @@ export class Slider<S extends object = any> extends Widget<S> {
   set value(value: number) {
     this.$wanted = value;
     const steps = this.$step ? Math.round((value - this.$min) / this.$step) * this.$step : value - this.$min;
-    this.$value = Math.max(this.$min, Math.min(this.$max, this.$min + steps));
+    this.$value = clamp(this.$min + steps, this.$min, this.$max);
     this.$show();
   }
 

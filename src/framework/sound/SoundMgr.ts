@@ -1,4 +1,4 @@
-import { assets, random, storage, type Visual } from '../../engine';
+import { assets, clamp, random, storage, type Visual } from '../../engine';
 import { Conf } from '../config/Conf';
 import { Lang } from '../config/Lang';
 import { delayFrame } from '../event/marks';
@@ -48,7 +48,6 @@ const skillSounds = {
   3: ['BigSkillSound', 'fight/eff_rageSkill/'],
 } as const;
 
-const clamp = (volume: number) => Math.min(1, Math.max(0, volume));
 /** Percent to a volume of three decimals. */
 const part = (percent: number) => Math.round(percent * 10) / 1000;
 
@@ -132,7 +131,7 @@ export class SoundMgr extends Singleton {
   }
 
   setBgVolume(volume: number): void {
-    this.bg.setVolume(clamp(volume));
+    this.bg.setVolume(clamp(volume, 0, 1));
   }
 
   getBgVolume(): number {
@@ -259,7 +258,7 @@ export class SoundMgr extends Singleton {
   }
 
   setEffectVolume(volume: number): void {
-    for (const channel of [this.effect, this.rageSound]) channel.setVolume(clamp(volume));
+    for (const channel of [this.effect, this.rageSound]) channel.setVolume(clamp(volume, 0, 1));
   }
 
   getEffectVolume(): number {
@@ -267,7 +266,7 @@ export class SoundMgr extends Singleton {
   }
 
   setHeroVolume(volume: number): void {
-    for (const channel of [this.heroEffect, this.guideSound]) channel.setVolume(clamp(volume));
+    for (const channel of [this.heroEffect, this.guideSound]) channel.setVolume(clamp(volume, 0, 1));
   }
 
   getHeroVolume(): number {
@@ -275,7 +274,7 @@ export class SoundMgr extends Singleton {
   }
 
   setStartEffectV(volume: number): void {
-    this.startSound.setVolume(clamp(volume));
+    this.startSound.setVolume(clamp(volume, 0, 1));
   }
 
   get BgOn(): boolean {

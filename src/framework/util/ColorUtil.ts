@@ -1,4 +1,5 @@
 import type { Label } from '../../engine';
+import { clamp } from '../../engine';
 
 /** Ranks of goods and heroes in steps: green, blue, purple, orange, red, pink, gold. */
 const onPaper = [0x2f7a2b, 0x1f66b0, 0x8a3cc0, 0xa85a00, 0xc42a1e, 0xb02a78, 0x8a6400];
@@ -31,7 +32,7 @@ export class ColorUtil {
   static getColorByQuality(rare: number, isHero = false, isDark = false): number {
     const colours = isDark ? onInk : onPaper;
     const step = isHero ? heroStep(rare) : rare >> 1;
-    return colours[Math.max(0, Math.min(colours.length - 1, step))]!;
+    return colours[clamp(step, 0, colours.length - 1)]!;
   }
 
   static setColorByQuality(label: Label, rare: number, isHero = false, isDark = false): void {

@@ -1,5 +1,5 @@
 import type { Button, Label, Point, Scroller, Touch, Visual } from '../../engine';
-import { frames, Group, host, List, Picture, row, storage, Tween } from '../../engine';
+import { clamp, frames, Group, host, List, Picture, row, storage, Tween } from '../../engine';
 import { Conf } from '../config/Conf';
 import { Lang } from '../config/Lang';
 import { Singleton } from '../event/Singleton';
@@ -259,7 +259,7 @@ export class CommonUtils extends Singleton {
   static resizeHandler(max: number, min: number): number {
     const { height, miniHeight } = Display;
     const share = (StageUtils.ins().uiRootHeight - miniHeight) / (height - miniHeight);
-    return min + (max - min) * Math.max(0, Math.min(1, share));
+    return min + (max - min) * clamp(share, 0, 1);
   }
 
   /** Scrolls to an item in three frames, less the offset; direction 0 is down, any other sideways. */
@@ -367,7 +367,7 @@ function slide(scroller: Scroller, way: 'scrollX' | 'scrollY', position: number,
   if (!view) return;
   const across = way === 'scrollX';
   const most = across ? view.contentWidth - scroller.width : view.contentHeight - scroller.height;
-  const to = Math.max(0, Math.min(most, position));
+  const to = clamp(position, 0, most);
   Tween.stop(view);
   const tween = Tween.of(view).wait(wait);
   if (across) tween.to({ scrollX: to }, ms);

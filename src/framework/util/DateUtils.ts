@@ -12,10 +12,13 @@ export interface DateFields {
   s: number;
 }
 
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
 const two = (n: number) => (n < 10 ? `0${n}` : `${n}`);
 
 /** The calendar of the game, read through the UTC fields of the date. */
-const gameDate = (seconds: number) => new Date((seconds + DateUtils.TimeZone * DateUtils.SEC_HOUR) * 1000);
+const gameDate = (seconds: number) => new Date((seconds + DateUtils.TimeZone * HOUR) * 1000);
 
 const fieldsOf = (date: Date): DateFields => ({
   year: date.getUTCFullYear(),
@@ -44,8 +47,8 @@ const stamps = {
  * seconds; names that end in Ms speak of milliseconds. Players everywhere see the clock of UTC+8.
  */
 export class DateUtils {
-  static readonly SEC_HOUR = 3600;
-  static readonly SEC_PER_DAY = 86400;
+  static readonly SEC_HOUR = HOUR;
+  static readonly SEC_PER_DAY = DAY;
   static readonly MS_PER_SECOND = 1000;
   static readonly MS_PER_MINUTE = 60000;
   static readonly MS_PER_HOUR = 3600000;
@@ -65,12 +68,12 @@ export class DateUtils {
   }
 
   static getDHMSBySecond(seconds: number, withDays: boolean) {
-    const hourst = Math.floor((withDays ? seconds % 86400 : seconds) / 3600);
+    const hourst = Math.floor((withDays ? seconds % DAY : seconds) / HOUR);
     return {
-      days: Math.floor(seconds / 86400),
+      days: Math.floor(seconds / DAY),
       hourst,
-      minst: Math.floor((seconds - hourst * 3600) / 60) % 60,
-      secondt: Math.floor((seconds - hourst * 3600) % 60),
+      minst: Math.floor((seconds - hourst * HOUR) / 60) % 60,
+      secondt: Math.floor((seconds - hourst * HOUR) % 60),
     };
   }
 
@@ -113,12 +116,12 @@ export class DateUtils {
 
   /** "1天1小时" above a day, else "24:00:00" */
   static getFormatBySecond7(seconds: number): string {
-    return seconds > 86400 ? DateUtils.getFormatBySecond20(seconds) : DateUtils.getFormatBySecond1(seconds);
+    return seconds > DAY ? DateUtils.getFormatBySecond20(seconds) : DateUtils.getFormatBySecond1(seconds);
   }
 
   /** "1天1小时" above a day, else "00:01", and "05秒" below a minute */
   static getFormatBySecond71(seconds: number): string {
-    if (seconds > 86400) return DateUtils.getFormatBySecond20(seconds);
+    if (seconds > DAY) return DateUtils.getFormatBySecond20(seconds);
     const { hourst, minst, secondt } = DateUtils.getDHMSBySecond(seconds, false);
     return seconds >= 60 ? `${two(hourst)}:${two(minst)}` : `${two(secondt)}${Lang.SEC}`;
   }
@@ -130,21 +133,21 @@ export class DateUtils {
 
   /** "1天" above 24 hours, "24小时", "2分" with a begun minute as a whole one */
   static getFormatBySecond10(seconds: number, maxDays = Infinity): string {
-    const hours = Math.floor(seconds / 3600);
+    const hours = Math.floor(seconds / HOUR);
     if (hours > 24) return Math.min(maxDays, Math.floor(hours / 24)) + Lang.DAY;
     return hours ? hours + Lang.HOUR : Math.ceil(seconds / 60) + Lang.MIN2;
   }
 
   /** "1天" above 24 hours, else "24:00:00" */
   static getFormatBySecond11(seconds: number): string {
-    const hours = Math.floor(seconds / 3600);
+    const hours = Math.floor(seconds / HOUR);
     return hours > 24 ? Math.floor(hours / 24) + Lang.DAY : DateUtils.getFormatBySecond1(seconds);
   }
 
   /** "1天13小时" or "2天" to the nearest hour above a day, else "24:00:00" */
   static getFormatBySecond12(seconds: number): string {
-    if (seconds <= 86400) return DateUtils.getFormatBySecond1(seconds);
-    const hours = Math.round(seconds / 3600);
+    if (seconds <= DAY) return DateUtils.getFormatBySecond1(seconds);
+    const hours = Math.round(seconds / HOUR);
     return Math.floor(hours / 24) + Lang.DAY + (hours % 24 ? (hours % 24) + Lang.HOUR : '');
   }
 
@@ -161,7 +164,7 @@ export class DateUtils {
 
   /** "1天0小时" to the nearest hour above a day, else "24小时0分" */
   static getFormatBySecond16(seconds: number): string {
-    if (seconds > 86400) return DateUtils.getFormatBySecond20(Math.round(seconds / 3600) * 3600);
+    if (seconds > DAY) return DateUtils.getFormatBySecond20(Math.round(seconds / HOUR) * HOUR);
     const { hourst, minst } = DateUtils.getDHMSBySecond(seconds, false);
     return `${hourst}${Lang.HOUR}${minst}${Lang.MIN}`;
   }
@@ -183,8 +186,8 @@ export class DateUtils {
 
   /** "1天01:01:01" above 24 hours, else "24:01:00" */
   static getFormatBySecond19(seconds: number): string {
-    if (Math.floor(seconds / 3600) <= 24) return DateUtils.getFormatBySecond1(seconds);
-    return Math.floor(seconds / 86400) + Lang.DAY + DateUtils.getFormatBySecond1(seconds % 86400);
+    if (Math.floor(seconds / HOUR) <= 24) return DateUtils.getFormatBySecond1(seconds);
+    return Math.floor(seconds / DAY) + Lang.DAY + DateUtils.getFormatBySecond1(seconds % DAY);
   }
 
   /** "0天1小时" */
@@ -202,7 +205,7 @@ export class DateUtils {
 
   /** "2小时" with a begun hour as a whole one */
   static getFormatBySecond22(seconds: number): string {
-    return Math.ceil(seconds / 3600) + Lang.HOUR;
+    return Math.ceil(seconds / HOUR) + Lang.HOUR;
   }
 
   /**
@@ -255,7 +258,7 @@ export class DateUtils {
   static getTodaySomeTimeMs(h: number, m: number, s: number): number {
     const now = above.serverTime();
     const passed = Math.floor(sinceMidnightMs(now * 1000) / 1000);
-    return (DateUtils.alignTimeZone(now) - passed + h * 3600 + m * 60 + s) * 1000;
+    return (DateUtils.alignTimeZone(now) - passed + h * HOUR + m * 60 + s) * 1000;
   }
 
   /** The seconds until a time; below 0 once it has passed. */

@@ -1,5 +1,5 @@
 import type { Arrange, List, RowClass, Rows, Scroller, TextInput } from '../../engine';
-import { grid, row, Tween } from '../../engine';
+import { clamp, grid, row, Tween } from '../../engine';
 import { CollectionDelayer } from '../event/CollectionDelayer';
 import { Vmgr } from '../view/ViewMgr';
 
@@ -145,7 +145,7 @@ export class EuiUtils {
     if (!scroller || !list?.rows.length) return undefined;
     scroller.halt();
     const maxPosition = this.getScrollBottomPosition(scroller, direction);
-    const at = Math.max(0, Math.min(list.rows.length - 1, index));
+    const at = clamp(index, 0, list.rows.length - 1);
     return { pos: list.placeOf(at) - list.placeOf(0), maxPosition };
   }
 

@@ -69,6 +69,9 @@ export const EQUIP_KIND_ARR: readonly number[] = [...EQUIP_KIND, 105, 306];
 export const GODEQUIP_KINDS: readonly number[] = [901, 902, 903, 904];
 export const HOLY_RARE: readonly number[] = [0, 8, 6, 4];
 
+/** Void heroes fight for the camp of the hero that they are bound to, linked ones for one that they choose. */
+export const HeroCamp = { VOID: 8, LINKED: 9 } as const;
+
 /** What lists of heroes are filtered by; 0 stands for all. */
 export const HERO_CAREER_ARR: readonly number[] = [0, 1, 2, 3, 4];
 export const HERO_RARITY_ARR: readonly number[] = [0, 1, 2, 3];

@@ -1,10 +1,12 @@
-import { type Button, type Fits, frames, type Group, type Label, type Picture, type Touch, type Visual } from '../../engine';
+import {
+  type Button, clamp, type Fits, frames, type Group, type Label, type Picture, type Touch, type Visual,
+} from '../../engine';
+import { SoundId } from '../sound/SoundId';
 import { BaseEuiView } from './BaseEuiView';
 import { StageUtils } from './StageUtils';
 import type { ViewClass } from './View';
 import { viewHooks } from './viewHooks';
 
-const TAP_SOUND = 100;
 const REWARD_SOUND = 131;
 
 /** The common frame of a window: a part `groupBg`. */
@@ -44,7 +46,7 @@ export class BaseWin<S extends Fits<S> = any> extends BaseEuiView<S> {
 
   /** Moves a part to where it belongs on low screens and on high ones. */
   static fixBottomInMiddleGroup(part: Visual, bottom: number): void {
-    const height = Math.min(1256, Math.max(930, StageUtils.ins().uiRootHeight));
+    const height = clamp(StageUtils.ins().uiRootHeight, 930, 1256);
     part.bottom = bottom - (height - 930) / 2;
   }
 
@@ -55,7 +57,7 @@ export class BaseWin<S extends Fits<S> = any> extends BaseEuiView<S> {
     this.setImgTitle(this.titNameSource);
     for (const name of ['rect', 'bigBlack', 'backRect']) {
       const area = this.part<Visual>(name);
-      if (area) area.tapSound = TAP_SOUND;
+      if (area) area.tapSound = SoundId.TAP;
     }
   }
 
@@ -136,7 +138,7 @@ export class BaseWin<S extends Fits<S> = any> extends BaseEuiView<S> {
   onTabClick(index: number): boolean {
     const { openCheck } = this.constructor as unknown as ViewClass;
     const allowed = openCheck?.(index) ?? true;
-    viewHooks.playSound(TAP_SOUND);
+    viewHooks.playSound(SoundId.TAP);
     this.onTabCallback(index, allowed);
     return allowed;
   }

@@ -1,4 +1,4 @@
-import { Button, type Row, type RowClass, Scroller, TabBar, Tween } from '../../engine';
+import { Button, clamp, type Row, type RowClass, Scroller, TabBar, Tween } from '../../engine';
 
 type Item<T> = (index: number, item: Row<T>) => void;
 
@@ -118,7 +118,7 @@ export class ScrollTabBar<T = any> extends Scroller {
 
   scrollTo(position: number): void {
     const { tabBar } = this;
-    const scrollX = Math.max(0, Math.min(this.maxScroll, position));
+    const scrollX = clamp(position, 0, this.maxScroll);
     Tween.stop(tabBar);
     if (scrollX !== tabBar.scrollX) Tween.of(tabBar, { onStep: () => this.askCommit() }).to({ scrollX }, 100);
   }
@@ -145,7 +145,7 @@ export class ScrollTabBar<T = any> extends Scroller {
     if (this.btnRight) this.btnRight.visible = at < this.maxScroll;
     this.indexLeft = this.after(0, Math.trunc(at / this.itemWidth));
     const end = this.after(this.indexLeft, this.wholeTabs);
-    this.indexRight = Math.max(this.indexLeft + 1, Math.min(end, this.length));
+    this.indexRight = clamp(end, this.indexLeft + 1, this.length);
     if (this.selectionMoved && !this.isSeen(this.selectedIndex)) this.scrollIndex(this.placeOf(this.selectedIndex));
     this.selectionMoved = false;
   }

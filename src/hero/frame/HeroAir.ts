@@ -1,14 +1,11 @@
 import { frames, Group, Picture } from '../../engine';
+import { chance, part } from '../../framework/util/drift';
 
 const MOTES = 12;
 const WIDTH = 720;
 
 /** What drifts through the air of each camp: petals, or lights that rise. */
 const petals: readonly number[] = [3, 5];
-
-const part = (value: number) => value - Math.floor(value);
-/** A number from 0 to 1 that belongs to these two. */
-const chance = (a: number, b: number) => part(Math.sin(a * 127.1 + b * 311.7) * 43758.5453);
 
 /** The air around a hero moves. */
 export class HeroAir extends Group {

@@ -4,6 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -35,8 +36,6 @@ const states: Readonly<Record<number, 'soulJade' | 'holyDress'>> = { [HeroPage.s
 const GOD_EQUIP = 1241;
 const MONUMENT = 1076;
 const FASHION_SLOT = 7;
-const TAP_SOUND = 100;
-const UP_SOUND = 104;
 const POWER_Y = 360;
 /** Where a hero stands who has become a god. */
 const GOD_GROUND = 436;
@@ -171,7 +170,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
       this.refreshLastTabIndex();
       return;
     }
-    SoundMgr.ins().playSoundById(TAP_SOUND);
+    SoundMgr.ins().playSoundById(SoundId.TAP);
     this.onToggleChange();
     this.refreshHeroRank();
     this.tabindex = this.page;
@@ -261,7 +260,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     const { Grade = 0 } = HeroModel.ins().heroInfo[id] ?? {};
     if (id !== this._heroInfo.Id || HeroModel.ins().getbreakNeedGradeArr().includes(Grade - 1)) return;
     SoundMgr.ins().stopEffect();
-    SoundMgr.ins().playSoundById(UP_SOUND);
+    SoundMgr.ins().playSoundById(SoundId.RISE);
   }
 
   private fightChanged(old: number, score: number, id: number) {

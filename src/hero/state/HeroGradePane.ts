@@ -6,9 +6,11 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { LIMIT_GRADE } from '../../framework/util/constants';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -20,7 +22,7 @@ import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
-import { cashHeld, closedGate, getUpGrade, gradeCost, heroExpHeld, isBreakGrade, LIMIT_GRADE, maxRare, stonesHeld } from './gradeRules';
+import { cashHeld, closedGate, getUpGrade, gradeCost, heroExpHeld, isBreakGrade, maxRare, stonesHeld } from './gradeRules';
 import type { gradePaper } from './gradeSkin';
 import { HeroDetailSkillItem } from './HeroDetailSkillItem';
 import { type HeroSkill, skillsOf } from './skillRules';
@@ -30,7 +32,6 @@ const HOLD = 500;
 const PACE = 100;
 /** Two taps within that time: the player may not know that he can hold the button. */
 const HINT = 2000;
-const UP_SOUND = 104;
 const RESONANCE = 2;
 const STAR_TAB = 1;
 
@@ -172,7 +173,7 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     this.refreshSkillView();
     if (isBreakGrade(this.hero.Grade - 1)) return;
     SoundMgr.ins().stopEffect();
-    SoundMgr.ins().playSoundById(UP_SOUND);
+    SoundMgr.ins().playSoundById(SoundId.RISE);
   }
 
   /** What a page shows of his new level. */

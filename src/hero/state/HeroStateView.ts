@@ -1,4 +1,5 @@
 import { Tween, type Touch } from '../../engine';
+import { HeroCamp } from '../../framework/util/constants';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -18,7 +19,6 @@ import { getOneKeyGrade, isBreakGrade, maxRare, nextBreakGrade } from './gradeRu
 import { HeroGradePane } from './HeroGradePane';
 import { HeroStateSkin } from './HeroStateSkin';
 
-const LINKED = 9;
 const ONE_KEY = 1390;
 const SHIFT = 1362;
 /** The prompt is for more levels than one press brings anyway. */
@@ -201,7 +201,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
   private showHeroLink() {
     const { hero, ui: { btnChange } } = this;
     if (!hero) return;
-    DisplayUtils.setVisibleAndLayout(btnChange, hero.config?.Camp === LINKED);
+    DisplayUtils.setVisibleAndLayout(btnChange, hero.config?.Camp === HeroCamp.LINKED);
     btnChange.red = HeroModel.ins().getLianDongRed(hero.HeroNo);
   }
 

@@ -6,9 +6,7 @@ import { RoleModel } from '../../login/role/RoleModel';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 
-/** From this level on each press is one level. */
-export const LIMIT_GRADE = 40;
-/** The levels of one press below that. */
+/** The levels of one press below `LIMIT_GRADE`. */
 const MOST = 5;
 
 export interface GradeCost {

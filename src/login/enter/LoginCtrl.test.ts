@@ -59,14 +59,14 @@ const kit = { isOk: 1, token: 'k1tT0ken', userName: '', channelName: 'sandbox' }
 let calls: string[];
 
 /** The same in a native shell, which has logged the account in. */
-async function inShell(account: string, vars: LaunchData = {}): Promise<Game> {
+async function inShell(account: string, vars: LaunchData = {}, baseVersion = 1): Promise<Game> {
   forget();
   const world = await sandbox({ account });
   kit.userName = account;
   calls = [];
   const launch = JSON.stringify({ loginAPI: './', skipGuide: 1, ...vars });
   const answers: Record<string, string[]> = {
-    getInitJSData: ['onInitJSData', `${launch}|||${JSON.stringify({ baseVersion: 1, debug: 1 })}|||`],
+    getInitJSData: ['onInitJSData', `${launch}|||${JSON.stringify({ baseVersion, debug: 1 })}|||`],
     getVersionName: ['onGetVersionName', '1.0'],
     sdkLogout: ['onSdkLogout', '0'],
   };
@@ -186,7 +186,7 @@ test('no password, token or secret is written, reported, kept or copied', async 
 });
 
 test('old resources end in a restart', async () => {
-  const game = await inShell('old');
+  const game = await inShell('guest', {}, 0);
   game.tap('btnLogin');
   await untilOpen('ConfirmWin');
   await game.settle();

@@ -4,6 +4,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Lang } from '../../framework/config/Lang';
 import { loadGroup } from '../../framework/res/loadGroup';
+import { SoundId } from '../../framework/sound/SoundId';
 import { AppVars } from '../../framework/util/AppVars';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { RES_DIR_DB_ENTITY } from '../../framework/util/resDirs';
@@ -24,7 +25,6 @@ import { Screen } from './Screen';
 import { type Sex, SexTab } from './SexTab';
 
 const ABROAD = 1;
-const TAP_SOUND = 100;
 const ENTITY = 1;
 const SEXES: readonly Sex[] = [{ index: 1, name: '少侠' }, { index: 0, name: '女侠' }];
 const figureOf = (sex: number) => `role${sex}`;
@@ -93,7 +93,7 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
     const { listSex, boxName, btnCreate, btnDraw } = this.ui;
     const { input } = boxName.ui;
     this.addTouchList(listSex, ({ index }) => {
-      viewHooks.playSound(TAP_SOUND);
+      viewHooks.playSound(SoundId.TAP);
       this.choose(index);
     });
     this.figures.forEach((figure, i) => this.addTouchEvent(figure, () => this.choose(i)));

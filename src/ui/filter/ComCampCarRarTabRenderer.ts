@@ -1,4 +1,5 @@
 import type { Picture } from '../../engine';
+import { SoundId } from '../../framework/sound/SoundId';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { CampTab1Skin } from './filterSkins';
 
@@ -11,7 +12,6 @@ export interface FilterCell {
   touchEnabled?: boolean;
 }
 
-const FIRST_SOUND = 100;
 const SOUND = 126;
 
 /** A cell of the hero filter. */
@@ -28,6 +28,6 @@ export class ComCampCarRarTabRenderer extends BaseItemRender<FilterCell> {
     this.part<Picture>('imgIcon')!.source = source;
     this.greyed = !canClick;
     this.touchable = this.childrenTouchable = !touchEnabled;
-    this.tapSound = this.index > 0 ? SOUND : FIRST_SOUND;
+    this.tapSound = this.index > 0 ? SOUND : SoundId.TAP;
   }
 }

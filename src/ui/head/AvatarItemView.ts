@@ -4,6 +4,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { HeroCamp } from '../../framework/util/constants';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { AssistFightHelp } from '../../hero/AssistFightHelp';
 import { HeroModel } from '../../hero/HeroModel';
@@ -13,8 +14,6 @@ import { SoundTabItemRender } from '../tab/SoundTabItemRender';
 import { AvatarItemViewSkin } from './headSkins';
 import type { HeroHead } from './HeroHead';
 
-const VOID = 8;
-const LINKED = 9;
 /** Cards that serve every camp. */
 const UNIVERSAL = { SubKind: 101, Rare: 12 };
 
@@ -166,10 +165,10 @@ export class AvatarItemView extends SoundTabItemRender<HeroHead | null | undefin
     this.ui.grpCamp.visible = !!camp;
     if (!camp) return this.showCamp(0);
     const own = typeof data?.Camp === 'number' ? data.Camp : 0;
-    const bound = (boundId && this.heroModel.getCampById(boundId)) || VOID;
-    if (own) this.showCamp(own === VOID && data!.isTrial ? bound : own);
-    else if (camp === VOID) this.showCamp(bound);
-    else this.showCamp((camp === LINKED && data?.LinkCamp) || camp);
+    const bound = (boundId && this.heroModel.getCampById(boundId)) || HeroCamp.VOID;
+    if (own) this.showCamp(own === HeroCamp.VOID && data!.isTrial ? bound : own);
+    else if (camp === HeroCamp.VOID) this.showCamp(bound);
+    else this.showCamp((camp === HeroCamp.LINKED && data?.LinkCamp) || camp);
   }
 
   showCamp(camp: number): void {

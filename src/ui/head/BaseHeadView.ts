@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { SoundId } from '../../framework/sound/SoundId';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RoleModel } from '../../login/role/RoleModel';
@@ -6,7 +7,6 @@ import { call } from '../../login/start/features';
 import { full, onPicture } from '../kit/look';
 import { levelFont } from './headSkins';
 
-const TAP_SOUND = 100;
 const USUAL_FRAME = 1;
 
 const skin = {
@@ -43,7 +43,7 @@ export class BaseHeadView extends BaseItemRender<unknown, typeof skin> {
   setTouchHead(uid: number | string, fightType?: number, serverId?: number | string, serverType?: number): void {
     this.uid = uid;
     this.from = [fightType, serverId, serverType];
-    this.tapSound = TAP_SOUND;
+    this.tapSound = SoundId.TAP;
     this.on('tap', this.onTouchHead, this);
   }
 

@@ -93,7 +93,7 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     const { propInfo: info, row } = this;
     if (!info) return;
     if (info.needNum && count === undefined) return this.setItemNumNeed();
-    if (row?.Kind === ItemKind.LEVELLED && info.Streng) return this.marks.count(StringUtils.format(Lang.LV3, info.Streng));
+    if (row?.Kind === ItemKind.SOUL_JADE && info.Streng) return this.marks.count(StringUtils.format(Lang.LV3, info.Streng));
     const shown = count ?? info.Num ?? 0;
     this.marks.count(typeof shown === 'string' ? shown : shown > 1 ? CommonUtils.transNum(shown, 2) : '');
   }

@@ -1,4 +1,4 @@
-import { type Row, Tween, type Visual } from '../../engine';
+import { clamp, type Row, Tween, type Visual } from '../../engine';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 
 const LONGEST = 8;
@@ -24,6 +24,6 @@ export class ItemRendererEffect {
 
   /** The rows around the player's own one come one after another; `place` counts from there. */
   static rewardOrderAuto(row: Row, place: number): void {
-    if (EuiUtils.isPlayZoomIn(row.list, row.data)) this.pullDown(row, Math.max(0, Math.min(LONGEST, place)) * 50);
+    if (EuiUtils.isPlayZoomIn(row.list, row.data)) this.pullDown(row, clamp(place, 0, LONGEST) * 50);
   }
 }

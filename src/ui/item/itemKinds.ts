@@ -1,6 +1,7 @@
-/** `Kind` of the items whose icons say more than a picture and a count. */
+/** `Kind` of items. Each has its page in the bag. */
 export const ItemKind = {
-  EQUIP: 3, LEVELLED: 7, STONE: 8, HOLY_DRESS: 9, FASHION: 10, SPIRIT: 11, CHIP: 13, SEAL: 15, DESTINY: 17, MAGIC: 18, GRID: 19,
+  GOODS: 1, FRAGMENT: 2, EQUIP: 3, RUNE: 5, POTENTIAL: 6, SOUL_JADE: 7, STONE: 8, HOLY_DRESS: 9, FASHION: 10, SPIRIT: 11,
+  CHIP: 13, LEGION: 14, SEAL: 15, SOUL: 16, DESTINY: 17, MAGIC: 18, GRID: 19,
 } as const;
 
 /** `SubKind` of those that differ within their kind. */

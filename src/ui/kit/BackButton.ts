@@ -1,10 +1,11 @@
+import { SoundId } from '../../framework/sound/SoundId';
 import { roundSkin } from './buttonSkin';
-import { BACK_SOUND, KitButton } from './KitButton';
+import { KitButton } from './KitButton';
 
 const skin = roundSkin('kit/back', 88);
 
 /** Leads back; lies at the lower left. */
 export class BackButton extends KitButton<typeof skin> {
   static override skin = skin;
-  override tapSound = BACK_SOUND;
+  override tapSound = SoundId.BACK;
 }

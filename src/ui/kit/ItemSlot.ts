@@ -1,4 +1,4 @@
-import { type Parts, type Picture, Widget } from '../../engine';
+import { clamp, type Parts, type Picture, Widget } from '../../engine';
 import { colours, full, onPicture } from './look';
 
 const ranks = ['slot', 'rank-green', 'rank-blue', 'rank-purple', 'rank-orange', 'rank-red', 'rank-pink', 'rank-gold', 'rank-rainbow'];
@@ -26,7 +26,7 @@ export class ItemSlot extends Widget<typeof skin> {
   }
   set rank(value: number) {
     this.step = value;
-    this.ui.imgRank.source = `kit/${ranks[Math.max(0, Math.min(ranks.length - 1, value))]}`;
+    this.ui.imgRank.source = `kit/${ranks[clamp(value, 0, ranks.length - 1)]}`;
   }
 
   get icon() {

@@ -1,8 +1,6 @@
 import { Button, type Label, type Picture, type Visual } from '../../engine';
 import { fitWords } from './fitWords';
 
-export const BACK_SOUND = 102;
-
 /** A button with a red dot, whose words always fit. */
 export abstract class KitButton<S extends object = any> extends Button<S> {
   override get label() {

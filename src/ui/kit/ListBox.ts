@@ -1,4 +1,4 @@
-import { List, Picture, Scroller, Tween, type Visual } from '../../engine';
+import { clamp, List, Picture, Scroller, Tween, type Visual } from '../../engine';
 import { arriveNow } from './arriveNow';
 import { EmptyNote } from './EmptyNote';
 
@@ -53,7 +53,7 @@ export class ListBox extends Scroller {
     const { thumb, view, height } = this;
     const all = view!.contentHeight;
     thumb.height = Math.max(LEAST, (height * height) / all);
-    thumb.y = (Math.max(0, Math.min(1, this.scrollY / (all - height))) || 0) * (height - thumb.height);
+    thumb.y = (clamp(this.scrollY / (all - height), 0, 1) || 0) * (height - thumb.height);
     Tween.stop(thumb);
     thumb.alpha = 1;
     Tween.of(thumb).wait(500).to({ alpha: 0 }, 300);

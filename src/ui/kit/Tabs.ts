@@ -1,4 +1,5 @@
 import { TabBar } from '../../engine';
+import { SoundId } from '../../framework/sound/SoundId';
 import type { TabEntry } from '../tab/TabEntry';
 import { Tab } from './Tab';
 
@@ -13,7 +14,7 @@ export class Tabs extends TabBar<string | TabEntry> {
     this.right = 24;
     this.top = 2;
     this.rowClass = Tab;
-    this.tapSound = 100;
+    this.tapSound = SoundId.TAP;
     this.on('resize', this.spread, this);
     this.rows.on('change', this.spread, this);
   }

@@ -5,14 +5,12 @@ import { Conf } from '../../framework/config/Conf';
 import { HERO_LOCK_TYPE2, PROP_NAME } from '../../framework/util/constants';
 import { AssistFightHelp } from '../../hero/AssistFightHelp';
 import { HeroModel } from '../../hero/HeroModel';
+import { ItemKind } from '../item/itemKinds';
 import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
 
 /** Attributes by name. */
 export type Attrs = Record<string, number>;
-
-/** Where potential pieces lie in the bag. */
-const POTENTIAL = 6;
 
 /** One hero, with its attributes in battle. */
 export class HeroItemInfo {
@@ -136,6 +134,6 @@ export class HeroItemInfo {
 
   /** Does it wear no potential pieces? Those who do are no material. */
   get isEmptyPotential(): boolean {
-    return !BagModel.ins().getEquipArrByHeroId(this.Id, [POTENTIAL]).length;
+    return !BagModel.ins().getEquipArrByHeroId(this.Id, [ItemKind.POTENTIAL]).length;
   }
 }

@@ -1,4 +1,4 @@
-import { frames, grid, type Touch } from '../../engine';
+import { clamp, frames, grid, type Touch } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
@@ -120,8 +120,8 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
   private fit(count: number) {
     const { scroll, list } = this.ui;
     const { DEFAULT_SIZE, defaultHeight } = BasePropItemWithName;
-    const columns = Math.max(1, Math.min(COLUMNS, count));
-    const lines = Math.max(1, Math.min(LINES, Math.ceil(count / COLUMNS)));
+    const columns = clamp(count, 1, COLUMNS);
+    const lines = clamp(Math.ceil(count / COLUMNS), 1, LINES);
     const { gapY } = list.arrange!;
     const gap = (list.arrange!.gap = count < COLUMNS ? 50 : 40);
     scroll.width = columns * DEFAULT_SIZE + (columns - 1) * gap + PAD.left + PAD.right;

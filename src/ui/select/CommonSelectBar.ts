@@ -1,5 +1,6 @@
 import { type Emitter, stage, type Touch, Tween, type Visual, Widget } from '../../engine';
 import { delayFrame } from '../../framework/event/marks';
+import { SoundId } from '../../framework/sound/SoundId';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -121,7 +122,7 @@ export class CommonSelectBar extends Widget<typeof CommonSelectBarSkin> {
   }
 
   protected override partsReady(): void {
-    this.ui.chooseList.tapSound = 100;
+    this.ui.chooseList.tapSound = SoundId.TAP;
     this.ui.chooseList.on('rowTap', this.chosen, this);
   }
 

@@ -1,4 +1,5 @@
 import { type List, type Row, type RowClass, type RowTap, type Visual, Widget } from '../../engine';
+import { SoundId } from '../../framework/sound/SoundId';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { mayChoose } from './TabEntry';
 
@@ -64,7 +65,7 @@ export abstract class BaseTabBar extends Widget {
 
   protected override partsReady(): void {
     const { tabList } = this;
-    tabList.tapSound = 100;
+    tabList.tapSound = SoundId.TAP;
     tabList.on('rowTap', this.tapped, this);
   }
 

@@ -1,4 +1,4 @@
-import { type Fits, frames, stage, type Touch, type Visual } from '../../engine';
+import { clamp, type Fits, frames, stage, type Touch, type Visual } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { BaseView } from '../../framework/view/BaseView';
 
@@ -179,7 +179,7 @@ export class LotteryDrawer<S extends Fits<S> = any> extends BaseView<S> {
 
   private onTick(seconds: number) {
     const { a, s_total: end, aConfig } = this;
-    this.v0 = Math.max(this.minv, Math.min(this.maxv, this.v0 + a * seconds));
+    this.v0 = clamp(this.v0 + a * seconds, this.minv, this.maxv);
     const way = this.v0 * seconds + (a * seconds * seconds) / 2;
     if (way > 0.000001) this.s_now = Math.min(end, this.s_now + way);
     this.turnArrow(this.s_now);

@@ -1,5 +1,6 @@
 import { Attr } from '../attributes';
 import { Hurt } from '../entity/BaseEntity';
+import { Fx } from './fxTypes';
 import { HeldBuff } from './HeldBuff';
 
 const ATTACK = 1;
@@ -19,7 +20,7 @@ export class BackBiteBuff extends HeldBuff {
   }
 
   protected override change(by: 1 | -1): void {
-    this._owner.info.changeBuffData(47, by);
+    this._owner.info.changeBuffData(Fx.BACK_BITE, by);
   }
 
   override backBite(damage: number): void {

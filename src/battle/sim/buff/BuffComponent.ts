@@ -3,6 +3,7 @@ import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
 import type { BaseEntity } from '../entity/BaseEntity';
 import type { EntityInfo } from '../entity/EntityInfo';
+import { Var } from '../passive/PassiveVar';
 import { Control, Trigger } from '../passive/triggers';
 import { type BuffRow, buffRows } from '../rows/BuffRow';
 import { TestConfig } from '../TestConfig';
@@ -12,9 +13,6 @@ import { BuffEffects } from './BuffEffects';
 import { BuffHolder } from './BuffHolder';
 import { Fx } from './fxTypes';
 
-/** Passives leave here the kinds that the next buff must not be of, and the ids that come with it. */
-const REFUSED_KINDS = 68;
-const SUBJOINED = 15;
 /** In steps. */
 const SECOND = 60;
 
@@ -100,9 +98,9 @@ export class BuffComponent extends BuffHolder {
   /** Whether something that he has keeps the buff off. What does so only once is used up. */
   private isRefused({ conf }: BuffRow): boolean {
     const { info, _entity: entity, _buffList: list } = this, kind = conf.Kind ?? 0;
-    const refused = info.getPassiveVar(REFUSED_KINDS).v1;
+    const refused = info.getPassiveVar(Var.REFUSED_KINDS).v1;
     if (refused?.length) {
-      info.clearPassiveVar(REFUSED_KINDS);
+      info.clearPassiveVar(Var.REFUSED_KINDS);
       if (refused.includes(kind)) return true;
     }
     if ((conf.IsCrtl || conf.IsUnable) && list.some(({ row }) => row.conf.IsAvoidCtrl)) {
@@ -132,9 +130,9 @@ export class BuffComponent extends BuffHolder {
 
   /** What passives have laid ready comes with a buff, and leaves with it. */
   private subjoin(buff: BaseBuff) {
-    const ids = this.info.getPassiveVar(SUBJOINED).v1;
+    const ids = this.info.getPassiveVar(Var.SUBJOINED).v1;
     if (!ids?.length) return;
-    this.info.clearPassiveVar(SUBJOINED);
+    this.info.clearPassiveVar(Var.SUBJOINED);
     for (const id of ids) {
       const one = this.addBuff(this._entity, id);
       if (one) buff.setSubjoinBuff(one);

@@ -1,4 +1,5 @@
 import { Attr } from '../attributes';
+import { Fx } from './fxTypes';
 import { IntervalBuff } from './IntervalBuff';
 
 const LACKING = 1;
@@ -19,7 +20,7 @@ export class InterHP extends IntervalBuff {
   /** A heal with all that giver and owner add to it now. No factor is below 0: it never does damage. */
   protected healOf(base: number, power: number): number {
     const { _originer: originer, _owner: { info } } = this;
-    const given = 1 + 0.01 * originer.info.getBuffData(13), received = 1 + 0.01 * info.getBuffData(37);
+    const given = 1 + 0.01 * originer.info.getBuffData(Fx.HEAL), received = 1 + 0.01 * info.getBuffData(Fx.HEAL_TAKEN);
     const ofBuffs = Math.max(0, 1 + 0.01 * info.getBuff60Val(base, true));
     return Math.ceil(base * given * received * ofBuffs * Math.max(0, 1 + 0.0001 * power));
   }

@@ -1,3 +1,4 @@
+import { clamp } from '../../../engine/core/clamp';
 import { Attr } from '../attributes';
 import { HeldBuff } from './HeldBuff';
 import { holdIn } from './holdIn';
@@ -13,7 +14,7 @@ export class LockHPBuff extends HeldBuff {
     const { row: { fx: [, , value = 0, mode] }, _owner: { info } } = this, { _com: com } = info;
     this.limit = mode === PERCENT ? Math.floor(info.getAttribute(Attr.MaxHp) * value * 0.01) : value;
     super.init();
-    const hp = Math.max(com._hpFloor, Math.min(com._hpUpper, com._curHp));
+    const hp = clamp(com._curHp, com._hpFloor, com._hpUpper);
     if (hp !== com._curHp) info.setHP(hp, com._lShieldHp);
     return true;
   }

@@ -1,5 +1,6 @@
 import { Float } from '../BattlePort';
 import { floatChange } from './floatChange';
+import { Fx } from './fxTypes';
 import { HeldBuff } from './HeldBuff';
 
 /** Its owner sleeps until the last one has left, and defends himself otherwise: [percent of defence]. */
@@ -13,7 +14,7 @@ export class SleepBuff extends HeldBuff {
 
   protected override change(by: 1 | -1): void {
     const { _owner: owner, row: { fx: [, defence = 0] } } = this, { info } = owner;
-    info.changeBuffData(26, by * defence);
+    info.changeBuffData(Fx.SLEEP, by * defence);
     info._sleepBuffCnt += by;
     if (by > 0 || info._sleepBuffCnt <= 0) owner.setSleepState(by > 0);
   }

@@ -1,4 +1,5 @@
 import type { EntityInfo } from '../entity/EntityInfo';
+import { Fx } from './fxTypes';
 import { HeldBuff } from './HeldBuff';
 
 /** A silence of only one kind. */
@@ -7,22 +8,19 @@ const SMALL = 2;
 
 /** What follows from the number of buffs, by effect type. */
 const STATES: Readonly<Record<number, (info: EntityInfo, by: 1 | -1, mode: number | undefined) => void>> = {
-  // Disordered, and without rage.
-  14: (info) => (info._isDisorderBuff = info.getBuffData(14) > 0),
-  15: (info) => (info._isBanRageBuff = info.getBuffData(15) > 0),
-  // Silence: [which skills].
-  20: (info, by, mode) => {
+  [Fx.DISORDER]: (info) => (info._isDisorderBuff = info.getBuffData(Fx.DISORDER) > 0),
+  [Fx.NO_RAGE]: (info) => (info._isBanRageBuff = info.getBuffData(Fx.NO_RAGE) > 0),
+  // [which skills]
+  [Fx.SILENCE]: (info, by, mode) => {
     if (mode !== RAGE) info._slienceSkillCnt += by;
     if (mode !== SMALL) info._slienceRageCnt += by;
   },
-  // Spared by skills while others are there.
-  29: (info) => (info._isSelect4Skill = !info.getBuffData(29)),
-  // Shares hits with the others who have one.
-  35: (info, by) => (info._shareHurtBuffCnt += by),
-  // Loses no hit points, and his second body neither.
-  49: (info, by) => {
+  [Fx.SPARED]: (info) => (info._isSelect4Skill = !info.getBuffData(Fx.SPARED)),
+  [Fx.SHARE_HURT]: (info, by) => (info._shareHurtBuffCnt += by),
+  // His second body loses none either.
+  [Fx.UNHURT]: (info, by) => {
     const { battle } = info._owner;
-    if (info._twinSign === 1) battle.entityMgr.getTwin(info._objectId, true)?.info.changeBuffData(49, by);
+    if (info._twinSign === 1) battle.entityMgr.getTwin(info._objectId, true)?.info.changeBuffData(Fx.UNHURT, by);
   },
 };
 

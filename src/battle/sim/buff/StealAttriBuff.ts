@@ -1,10 +1,11 @@
 import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
 import { floatChange } from './floatChange';
+import { Fx } from './fxTypes';
 import { HeldBuff } from './HeldBuff';
 
 /** What can be stolen, by the first argument: the attribute, the buff value that adds to it, and the notice. */
-const STOLEN = [undefined, [Attr.Ack, 1, Float.ATTACK], [Attr.Def, 11, Float.DEFENCE]] as const;
+const STOLEN = [undefined, [Attr.Ack, Fx.ATTACK, Float.ATTACK], [Attr.Def, Fx.DEFENCE, Float.DEFENCE]] as const;
 
 /** The giver has a part of his owner's attack or defence: [which, percent, cap in percent of the giver's attack]. */
 export class StealAttriBuff extends HeldBuff {

@@ -2,6 +2,7 @@ import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
 import type { BaseEntity } from '../entity/BaseEntity';
 import { floatChange } from './floatChange';
+import { Fx } from './fxTypes';
 import { HeldBuff } from './HeldBuff';
 
 type Amount = (fx: readonly number[], owner: BaseEntity, originer: BaseEntity) => number;
@@ -9,39 +10,38 @@ type Amount = (fx: readonly number[], owner: BaseEntity, originer: BaseEntity) =
 const OWNER = 1;
 const PERCENT = 1;
 const ATTACK = 1;
-const AckBuff = 1;
 
 const given: Amount = ([, amount = 0]) => amount;
 
 /** By effect type: how much, and the notice. */
 const KINDS: Readonly<Record<number, readonly [amount: Amount, float?: number]>> = {
-  // Attack: [whose, percent].
-  [AckBuff]: [([, whose, percent = 0], owner, originer) => {
+  // [whose, percent]
+  [Fx.ATTACK]: [([, whose, percent = 0], owner, originer) => {
     return (whose === OWNER ? owner : originer).info.getAttribute(Attr.Ack) * percent * 0.01;
   }, Float.ATTACK],
-  // Defence: [percent].
-  11: [([, percent = 0], { info }) => info.getAttribute(Attr.Def) * percent * 0.01, Float.DEFENCE],
-  // Heals given, life stolen, rage gained, hit, crit, defence ignored: [amount].
-  13: [given],
-  16: [given, Float.SUCK],
-  21: [given],
-  23: [given, Float.HIT],
-  24: [given, Float.CRIT],
-  25: [given],
-  // Skill damage taken: [amount, more for each whom the owner's skill hits].
-  27: [([, amount = 0, each = 0], { skill }) => amount + each * skill.getBeHitEntitys().length],
-  // Dodge: [amount, 1 for percent].
-  34: [([, amount = 0, mode], { info }) => {
+  // [percent]
+  [Fx.DEFENCE]: [([, percent = 0], { info }) => info.getAttribute(Attr.Def) * percent * 0.01, Float.DEFENCE],
+  // [amount]
+  [Fx.HEAL]: [given],
+  [Fx.SUCK]: [given, Float.SUCK],
+  [Fx.RAGE_GAIN]: [given],
+  [Fx.HIT]: [given, Float.HIT],
+  [Fx.CRIT]: [given, Float.CRIT],
+  [Fx.PIERCE]: [given],
+  // [amount, more for each whom the owner's skill hits]
+  [Fx.HURT_TAKEN]: [([, amount = 0, each = 0], { skill }) => amount + each * skill.getBeHitEntitys().length],
+  // [amount, 1 for percent]
+  [Fx.DODGE]: [([, amount = 0, mode], { info }) => {
     return mode === PERCENT ? info.getAttribute(Attr.Dodge) * amount * 0.01 : amount;
   }, Float.DODGE],
-  // Heals received, crit damage, skill damage dealt, crit resistance, resistance to damage passed on: [amount].
-  37: [given, Float.HEAL],
-  41: [given],
-  43: [given],
-  44: [given],
-  65: [given],
-  // A curse, more damage with each hit: [attack or hit points of the giver, percent].
-  46: [([, base, percent = 0], _owner, { info }) => {
+  // [amount]
+  [Fx.HEAL_TAKEN]: [given, Float.HEAL],
+  [Fx.CRIT_HURT]: [given],
+  [Fx.HURT_DEALT]: [given],
+  [Fx.CRIT_RESIST]: [given],
+  [Fx.LINK_RESIST]: [given],
+  // [attack or hit points of the giver, percent]
+  [Fx.CURSE]: [([, base, percent = 0], _owner, { info }) => {
     return info.getAttribute_f(base === ATTACK ? Attr.Ack : Attr.MaxHp) * percent * 0.01;
   }],
 };
@@ -56,7 +56,7 @@ export class ValueBuff extends HeldBuff {
   override init(): boolean {
     const { row: { fx, fxType }, _owner: owner } = this, [amount, float] = KINDS[fxType]!;
     this.amount = Math.round(amount(fx, owner, this._originer) * GRAIN) / GRAIN;
-    if (float) floatChange(float, owner, fx[fxType === AckBuff ? 2 : 1] ?? 0);
+    if (float) floatChange(float, owner, fx[fxType === Fx.ATTACK ? 2 : 1] ?? 0);
     return super.init();
   }
 

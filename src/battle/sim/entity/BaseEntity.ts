@@ -1,5 +1,6 @@
 import type { Battle } from '../Battle';
 import { Float } from '../BattlePort';
+import { Fx } from '../buff/fxTypes';
 import type { AIComponent } from '../component/AIComponent';
 import type { BodyComponent } from '../component/BodyComponent';
 import type { Component, ComponentClass, Place } from '../component/Component';
@@ -239,7 +240,7 @@ export class BaseEntity {
         sharers = buff.checkShareHurt();
         part /= sharers.length;
       }
-      if (info.getBuffData(42) > 0 && sharers.length === 1) part = buff.checkAllocHurt(attacker, part);
+      if (info.getBuffData(Fx.GUARD) > 0 && sharers.length === 1) part = buff.checkAllocHurt(attacker, part);
     }
     const own = blow.isBounce && blow.isSkillHit ? { ...blow, isSkillHit: false } : blow;
     if (sharers.length === 1) return [{ beHit: this, isKill: this.reduceHP(attacker, part, kind, own) }];
@@ -258,7 +259,7 @@ export class BaseEntity {
     this.onHPChange(-rest, {
       isCrit: blow.isCrit, isInterval: blow.isInterval, isParry: blow.isParry, isShared: blow.isShared, isMagic, isElf,
     });
-    const curse = blow.isSkillHit ? info.getBuffData(46) : 0;
+    const curse = blow.isSkillHit ? info.getBuffData(Fx.CURSE) : 0;
     if (curse > 0) {
       const { isCrit, isInterval } = blow;
       this.countHurt(attacker, -this.onHPChange(-curse, { isCrit, isInterval, isMagic, isElf }));

@@ -1,6 +1,7 @@
 import { PROP_MAX_LEN } from '../../../framework/util/constants';
 import { Attr, readAttributes } from '../attributes';
 import { Float } from '../BattlePort';
+import { Fx } from '../buff/fxTypes';
 import type { FightElfData, FightEntityData, FightMagicData } from '../data/FightTeamData';
 import { FightConst } from '../FightConst';
 import type { PassiveSkillData } from '../passive/PassiveSkillData';
@@ -31,7 +32,7 @@ const BUFF_VALUES = 66;
 /** Helpers are not hated for how near they are. */
 const HATED_CAREERS = 3;
 /** Buff values that are never read below -100: percentages of healing. */
-const isFloored = (n: number) => n === 13 || n === 37 || n === 60;
+const isFloored = (n: number) => n === Fx.HEAL || n === Fx.HEAL_TAKEN || n === Fx.HEAL_REVERT;
 
 /** The numbers of a fighter: who he is, what he can, how he stands, and what buffs and passives have set on him. */
 export class EntityInfo {
@@ -319,7 +320,7 @@ export class EntityInfo {
   onHPChange(delta: number): void {
     const { _owner: owner, _com: com } = this, { battle } = owner;
     if (delta < 0) this._totalDamage -= delta;
-    if (this.getBuffData(49) > 0) {
+    if (this.getBuffData(Fx.UNHURT) > 0) {
       if (delta < 0) battle.onDamageChange(this, -delta);
       owner.triggerPassive(Trigger.NEVER_DIE);
       return;
@@ -383,7 +384,7 @@ export class EntityInfo {
   onRageChange(delta: number, ownAction = false): void {
     const { _com: com, _owner: owner } = this, old = com._curRage;
     let change = delta;
-    if (ownAction && delta > 0) change *= this._multiRage * (100 + this.getBuffData(21)) * 0.01;
+    if (ownAction && delta > 0) change *= this._multiRage * (100 + this.getBuffData(Fx.RAGE_GAIN)) * 0.01;
     const value = old + change;
     com._curRage = Math.max(0, value);
     owner.triggerPassive(Trigger.RAGE, { from: old, value });

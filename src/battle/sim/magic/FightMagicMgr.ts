@@ -34,10 +34,6 @@ export class FightMagicMgr {
     return this.sides[isB ? 1 : 0];
   }
 
-  getMagicByObjId(id: string): BaseEntity | undefined {
-    return this.sides.flat().find(({ info }) => info._objectId === id);
-  }
-
   /** The ware in box 1. */
   getMainMagic(isB: boolean): BaseEntity | undefined {
     return this.getMagicList(isB).find(({ info }) => info._posId === MAIN_BOX);

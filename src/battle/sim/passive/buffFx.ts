@@ -1,10 +1,7 @@
 import { Conf } from '../../../framework/config/Conf';
 import { allies, baseAck, baseHp, capped, give } from './fxTerms';
 import type { PassiveFuncs } from './PassSkillFuncX';
-
-/** Where an effect leaves the amounts of damage that it has answered, and another one the kinds that he refuses. */
-const ANSWERED = 43;
-const REFUSED_KINDS = 68;
+import { Var } from './PassiveVar';
 
 /** Effects that give and remove buffs. */
 export const buffFx: PassiveFuncs = {
@@ -44,9 +41,9 @@ export const buffFx: PassiveFuncs = {
   /** Once for each amount of damage that he has taken in all: [amount, buff, amount, buff, …] */
   43({ info, buff }, fx) {
     for (let i = 1; i < fx.length; i += 2) {
-      const answered = info.getPassiveVar(ANSWERED).v1 ?? [], amount = fx[i]!;
+      const answered = info.getPassiveVar(Var.ANSWERED).v1 ?? [], amount = fx[i]!;
       if (info._totalDamage <= amount || answered.includes(amount)) continue;
-      info.setPassiveVar(ANSWERED, { v1: [...answered, amount] });
+      info.setPassiveVar(Var.ANSWERED, { v1: [...answered, amount] });
       buff.addBuff(info._owner, fx[i + 1] ?? 0);
     }
   },
@@ -84,7 +81,7 @@ export const buffFx: PassiveFuncs = {
     if (Conf.HeroCfgData.CardBuffIds.filter((id) => buff.isExistBuffById(id)).length < least) return;
     for (const kind of kinds) {
       buff.removeBuffByKind(kind);
-      info.setPassiveVar(REFUSED_KINDS, { v1: [...(info.getPassiveVar(REFUSED_KINDS).v1 ?? []), kind] });
+      info.setPassiveVar(Var.REFUSED_KINDS, { v1: [...(info.getPassiveVar(Var.REFUSED_KINDS).v1 ?? []), kind] });
     }
   },
 

@@ -1,29 +1,32 @@
+import { clamp } from '../../../engine/core/clamp';
 import { Conf } from '../../../framework/config/Conf';
 import { Attr } from '../attributes';
+import { Fx } from '../buff/fxTypes';
 import type { EntityInfo } from '../entity/EntityInfo';
 import { FightConst } from '../FightConst';
+import { Var } from '../passive/PassiveVar';
 
 /** What an attacker adds and a target takes off, by the type of the skill. */
 const DBMap = [-1, Attr.AckAddHurt, Attr.SkillAddHurt, Attr.RageAddHurt, -1, -1];
 const DRMap = [-1, Attr.AckSubHurt, Attr.SkillSubHurt, Attr.RageSubHurt, -1, -1];
 
 const factor = (row: number) => Conf.FactorData[row]!.factor;
-const within = (value: number, from: number, to: number) => Math.max(from, Math.min(to, value));
 const useOf = (info: EntityInfo, at: number) => (at < 0 ? 0 : info.getAttribute_use(at));
 
 /** The numbers of a battle, worked out from two fighters. Nothing is rounded here. */
 export const Formula = {
   calcRealAck(info: EntityInfo): number {
-    const ack = info.getAttribute_use(Attr.Ack) + info.getBuffData(1) + info._killATK;
+    const ack = info.getAttribute_use(Attr.Ack) + info.getBuffData(Fx.ATTACK) + info._killATK;
     const real = Math.max(ack, 0.15 * info.getAttribute(Attr.Ack));
     info.setAttribute_f(Attr.Ack, real);
     return real;
   },
 
   calcRealDef(attacker: EntityInfo, target: EntityInfo, ignored = 0): number {
-    const def = target.getAttribute_use(Attr.Def) + target.getBuffData(11);
-    const pierced = attacker.getPassiveVar(33).v2?.get(target._objectId) ?? 0;
-    const share = 1 - ignored - 0.01 * attacker.getBuffData(25) - 0.01 * pierced + 0.01 * target.getBuffData(26);
+    const def = target.getAttribute_use(Attr.Def) + target.getBuffData(Fx.DEFENCE);
+    const pierced = attacker.getPassiveVar(Var.PIERCE).v2?.get(target._objectId) ?? 0;
+    const share = 1 - ignored - 0.01 * attacker.getBuffData(Fx.PIERCE) - 0.01 * pierced
+      + 0.01 * target.getBuffData(Fx.SLEEP);
     return Math.max(0, def * share);
   },
 
@@ -53,28 +56,28 @@ export const Formula = {
   },
 
   calcHitRate(attacker: EntityInfo, target: EntityInfo): number {
-    const hit = attacker.getAttribute_use(Attr.Hit) * (1 + 0.01 * attacker.getBuffData(23));
-    const dodge = target.getAttribute_use(Attr.Dodge) + target.getBuffData(34);
+    const hit = attacker.getAttribute_use(Attr.Hit) * (1 + 0.01 * attacker.getBuffData(Fx.HIT));
+    const dodge = target.getAttribute_use(Attr.Dodge) + target.getBuffData(Fx.DODGE);
     attacker.setAttribute_f(Attr.Hit, hit);
     target.setAttribute_f(Attr.Dodge, dodge);
     const base = Math.max(1 + factor(1) * (hit - dodge), factor(6));
-    return within(Math.max(base + 0.0001 * (attacker._hitRate - target._dodgeRate), factor(9)), 0, 1);
+    return clamp(Math.max(base + 0.0001 * (attacker._hitRate - target._dodgeRate), factor(9)), 0, 1);
   },
 
   calcRealCrit(attacker: EntityInfo, target: EntityInfo, extra = 0): number {
-    const crit = attacker.getAttribute_use(Attr.Crit) + extra + 100 * attacker.getBuffData(24);
-    const real = Math.max(crit, attacker.getPassiveVar(77).v2?.get(target._objectId) ?? crit);
+    const crit = attacker.getAttribute_use(Attr.Crit) + extra + 100 * attacker.getBuffData(Fx.CRIT);
+    const real = Math.max(crit, attacker.getPassiveVar(Var.LEAST_CRIT).v2?.get(target._objectId) ?? crit);
     attacker.setAttribute_f(Attr.Crit, real);
     return real;
   },
 
   calcCritRate(attacker: EntityInfo, target: EntityInfo, extra = 0): number {
-    const resist = target.getAttribute_use(Attr.Rcrit) + 100 * target.getBuffData(44);
-    return within(0.0001 * (this.calcRealCrit(attacker, target, extra) - resist), 0, 1);
+    const resist = target.getAttribute_use(Attr.Rcrit) + 100 * target.getBuffData(Fx.CRIT_RESIST);
+    return clamp(0.0001 * (this.calcRealCrit(attacker, target, extra) - resist), 0, 1);
   },
 
   caclRealCritAdd(info: EntityInfo): number {
-    const real = info.getBuffData(41) + info.getAttribute_use(Attr.CriAdd);
+    const real = info.getBuffData(Fx.CRIT_HURT) + info.getAttribute_use(Attr.CriAdd);
     info.setAttribute_f(Attr.CriAdd, real);
     return real;
   },
@@ -84,7 +87,7 @@ export const Formula = {
   },
 
   calcSuckHP(attacker: EntityInfo, damage: number, percent: number): number {
-    const suck = attacker.getAttribute_use(Attr.SuckLv) + attacker.getBuffData(16);
+    const suck = attacker.getAttribute_use(Attr.SuckLv) + attacker.getBuffData(Fx.SUCK);
     attacker.setAttribute_f(Attr.SuckLv, suck);
     return damage * 0.01 * (percent + suck);
   },
@@ -111,7 +114,7 @@ export const Formula = {
   },
 
   calcRealHast(info: EntityInfo): void {
-    info.setAttribute_f(Attr.Haste, within(info.getAttribute_use(Attr.Haste), -80, 80));
+    info.setAttribute_f(Attr.Haste, clamp(info.getAttribute_use(Attr.Haste), -80, 80));
   },
 };
 
@@ -134,8 +137,8 @@ function healPower(healer: EntityInfo, target: EntityInfo) {
 
 /** No factor is below 0: a heal never does damage. */
 function healModifier(healer: EntityInfo, target: EntityInfo, amount: number) {
-  const given = 1 + 0.01 * healer.getBuffData(13), received = 1 + 0.01 * target.getBuffData(37);
-  const passive = 1 + 0.01 * (healer.getPassiveVar(46).v2?.get(target._objectId) ?? 0);
+  const given = 1 + 0.01 * healer.getBuffData(Fx.HEAL), received = 1 + 0.01 * target.getBuffData(Fx.HEAL_TAKEN);
+  const passive = 1 + 0.01 * (healer.getPassiveVar(Var.HEAL).v2?.get(target._objectId) ?? 0);
   return given * received * Math.max(0, 1 + 0.01 * target.getBuff60Val(amount)) * Math.max(0, passive);
 }
 

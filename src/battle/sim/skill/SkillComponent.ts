@@ -5,6 +5,7 @@ import type { BaseEntity } from '../entity/BaseEntity';
 import { distance2 } from '../entity/areas';
 import { SkillType } from '../entity/EntityInfo';
 import { FightConst } from '../FightConst';
+import { Var } from '../passive/PassiveVar';
 import { Trigger } from '../passive/triggers';
 import { SkillConfig } from '../rows/SkillConfig';
 import { type SkillRow, skillRows } from '../rows/SkillRow';
@@ -16,7 +17,7 @@ import { SkillData } from './SkillData';
 import { dealFx, dealHeal } from './skillFx';
 
 /** Passive variables that hold from one first hit point to the next. */
-const OF_CAST = [42, 46, 77];
+const OF_CAST = [Var.CAST_HURT, Var.HEAL, Var.LEAST_CRIT];
 /** The hits of an action that stacks of a buff make longer, without any. */
 const LOOPED_HITS = 5;
 
@@ -344,7 +345,7 @@ export class SkillComponent extends Component {
   private onLastHitPoint(conf: SkillConf, isAll: boolean) {
     const { info, _entity: entity, battle } = this, { row: { id }, _skillType: skillType } = conf;
     this.addSkillBuff(conf, true, isAll);
-    if (info.getPassiveVar(76).v1?.[0] === id) info.clearPassiveVar(76);
+    if (info.getPassiveVar(Var.AGAIN).v1?.[0] === id) info.clearPassiveVar(Var.AGAIN);
     entity.triggerPassive(Trigger.SKILL_END, { skillType });
     battle.port.log(0, info._logName, id, this._oneSkillHurt);
     if (info._isElf) battle.port.onRunElfSkill(entity, false, id);

@@ -1,4 +1,5 @@
 import { Attr } from '../attributes';
+import { Fx } from '../buff/fxTypes';
 import type { BaseEntity } from '../entity/BaseEntity';
 import type { SkillRow } from '../rows/SkillRow';
 import { Formula } from './Formula';
@@ -55,7 +56,7 @@ export class SkillData {
 
   isHit(conf: SkillConf, target: BaseEntity): boolean {
     if (conf.row.selfFx[10]![0] === 1) return true;
-    return target.info.getBuffData(48) <= 0 && this.roll(Formula.calcHitRate(this._owner.info, target.info));
+    return target.info.getBuffData(Fx.EVADE) <= 0 && this.roll(Formula.calcHitRate(this._owner.info, target.info));
   }
 
   /** The extra chance is in percent. */

@@ -1,9 +1,11 @@
 import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
+import { Fx } from '../buff/fxTypes';
 import { Message, State } from '../component/StateMachineComponent';
 import { ShowKind } from '../EffectMgr';
 import { type BaseEntity, Hurt } from '../entity/BaseEntity';
 import { type EntityInfo, SkillType } from '../entity/EntityInfo';
+import { Var } from '../passive/PassiveVar';
 import { Trigger } from '../passive/triggers';
 import { Formula } from './Formula';
 import type { SkillComponent } from './SkillComponent';
@@ -22,7 +24,10 @@ class DamageEntry {
 }
 
 /** What passives left on the attacker for one event only. */
-const SPENT = [1, 14, 66, 71, 19, 31, 33, 58, 59, 23];
+const SPENT = [
+  Var.HURT, Var.EXTRAS, Var.HURT_BY_COUNT, Var.HP_HURT, Var.HURT_BY_STACKS, Var.CRIT_OF_BUFFED, Var.PIERCE, Var.CRIT,
+  Var.CRIT_HURT, Var.SPLASH,
+];
 
 /** Strikes all targets, and only then lets them feel it. Who is struck first changes nothing for the others. */
 export function dealDamage(
@@ -55,13 +60,13 @@ class DamageEvent {
     this.caster = skill._entity;
     this.byCaster = [this.caster];
     const info = (this.attacker = this.caster.info);
-    this.ofTarget = info.getPassiveVar(1).v2;
-    this.ofCast = info.getPassiveVar(42).v2;
-    const [skillId, more = 0] = info.getPassiveVar(76).v1 ?? [];
+    this.ofTarget = info.getPassiveVar(Var.HURT).v2;
+    this.ofCast = info.getPassiveVar(Var.CAST_HURT).v2;
+    const [skillId, more = 0] = info.getPassiveVar(Var.AGAIN).v1 ?? [];
     this.ofSkill = skillId === conf.row.id ? more : 0;
-    this.critOfTarget = info.getPassiveVar(58).v2;
-    this.critOfBuffed = info.getPassiveVar(31).v2;
-    this.extras = info.getPassiveVar(14).v4;
+    this.critOfTarget = info.getPassiveVar(Var.CRIT).v2;
+    this.critOfBuffed = info.getPassiveVar(Var.CRIT_OF_BUFFED).v2;
+    this.extras = info.getPassiveVar(Var.EXTRAS).v4;
   }
 
   run(): void {
@@ -75,12 +80,12 @@ class DamageEvent {
     if (reached.length) skill.playEffects(conf, ShowKind.HURT, reached);
     if (this.total > 0) {
       this.spread();
-      if (attacker.getBuffData(47) > 0) caster.buff.checkBackBite(this.total);
+      if (attacker.getBuffData(Fx.BACK_BITE) > 0) caster.buff.checkBackBite(this.total);
     }
     if (!this.hasCrit) caster.triggerPassive(Trigger.NO_CRIT, { skillType: conf._skillType });
     attacker.clearPassiveVars(SPENT);
     this.apply();
-    attacker.clearPassiveVar(17);
+    attacker.clearPassiveVar(Var.SUCK);
   }
 
   /** Rolls for one target. The order of the draws is part of every battle. */
@@ -104,9 +109,9 @@ class DamageEvent {
     let bonus = 0;
     if (isCrit) {
       this.hasCrit = info._isCrit = true;
-      const more = attacker.getPassiveVar(59).v2?.get(id) ?? 0;
+      const more = attacker.getPassiveVar(Var.CRIT_HURT).v2?.get(id) ?? 0;
       damage *= Formula.calcCritDamageRate(attacker, info) + 0.0001 * more;
-      if (skillType === SkillType.RAGE) bonus = attacker.getPassiveVar(48).v0 ?? 0;
+      if (skillType === SkillType.RAGE) bonus = attacker.getPassiveVar(Var.RAGE_CRIT_HURT).v0 ?? 0;
     }
     const isParry = data.isParry(target);
     if (isParry) {
@@ -148,11 +153,13 @@ class DamageEvent {
   /** The percentage that buffs and passives of both add to a hit. */
   private bonusOn(info: EntityInfo): number {
     const { attacker } = this, { _objectId: id } = info;
-    const ofAttacker = (this.ofTarget?.get(id) ?? 0) + (attacker.getPassiveVar(19).v2?.get(id) ?? 0)
-      + (attacker.getPassiveVar(66).v0 ?? 0) + this.ofSkill + (this.ofCast?.get(id) ?? 0) + attacker.getBuffData(43);
-    const taken = info.getPassiveVar(1).v2?.get(id) ?? 0;
-    info.clearPassiveVar(1);
-    return ofAttacker + info.getBuffData(27) + taken + info._fxBuffHurt;
+    const byStacks = attacker.getPassiveVar(Var.HURT_BY_STACKS).v2?.get(id) ?? 0;
+    const byCount = attacker.getPassiveVar(Var.HURT_BY_COUNT).v0 ?? 0;
+    const ofAttacker = (this.ofTarget?.get(id) ?? 0) + byStacks + byCount + this.ofSkill + (this.ofCast?.get(id) ?? 0)
+      + attacker.getBuffData(Fx.HURT_DEALT);
+    const taken = info.getPassiveVar(Var.HURT).v2?.get(id) ?? 0;
+    info.clearPassiveVar(Var.HURT);
+    return ofAttacker + info.getBuffData(Fx.HURT_TAKEN) + taken + info._fxBuffHurt;
   }
 
   /** What passives add to a hit as amounts. */
@@ -165,23 +172,23 @@ class DamageEvent {
       const most = cap ? attacker.getAttribute_f(capBase === 1 ? Attr.Ack : Attr.MaxHp) * cap * 0.01 : Infinity;
       sum += Math.min(kind && whole !== undefined ? whole * value * 0.01 : value, most);
     }
-    const share = attacker.getPassiveVar(71).v1;
+    const share = attacker.getPassiveVar(Var.HP_HURT).v1;
     if (share) sum += Math.min(info.getAttribute_f(Attr.MaxHp) * share[0]! * 0.01, share[1]!);
     return sum;
   }
 
   /** Those who are linked to the target feel their part, before it does. */
   private passOn(info: EntityInfo, damage: number) {
-    const links = info.getPassiveVar(2).v3;
+    const links = info.getPassiveVar(Var.LINKS).v3;
     if (!links) return;
     for (const [id, [share, cap]] of links) {
       const entity = this.caster.battle.entityMgr.getEntityByObjID(id);
-      const part = entity && !entity.info._isDied ? share - entity.info.getBuffData(65) : 0;
+      const part = entity && !entity.info._isDied ? share - entity.info.getBuffData(Fx.LINK_RESIST) : 0;
       if (part <= 0) continue;
       const most = cap ? (info.getAttribute_f(Attr.Ack) * cap * 0.01 * part) / share : Infinity;
       this.add(entity!, Math.min(damage * part * 0.01, most)).isBounce = true;
     }
-    info.clearPassiveVar(2);
+    info.clearPassiveVar(Var.LINKS);
   }
 
   /** Splashes on those who stand around the target. */
@@ -199,7 +206,7 @@ class DamageEvent {
   /** A part of the whole damage reaches those whom passives have named. */
   private spread() {
     const { entries, targets } = this, { entityMgr } = this.caster.battle;
-    for (const [id, percent] of this.attacker.getPassiveVar(23).v2 ?? []) {
+    for (const [id, percent] of this.attacker.getPassiveVar(Var.SPLASH).v2 ?? []) {
       const entity = entityMgr.getEntityByObjID(id), damage = this.total * percent * 0.01;
       if (!entity || entity.info._isDied) continue;
       const isTarget = targets.includes(entity), first = entries.find((entry) => entry.entity === entity);
@@ -210,7 +217,7 @@ class DamageEvent {
 
   private apply() {
     const { caster, attacker, conf } = this, { floats } = caster.battle, { _skillType: skillType } = conf;
-    const suckPercent = conf.row.selfFx[3]![0]!, healOf = attacker.getPassiveVar(17).v2;
+    const suckPercent = conf.row.selfFx[3]![0]!, healOf = attacker.getPassiveVar(Var.SUCK).v2;
     let sucked = 0, healed = 0;
     for (const entry of this.entries) {
       const { entity, isCrit, isParry, isBounce, rageAdd } = entry;

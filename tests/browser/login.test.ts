@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { open } from './browser';
+import type { ClientPage } from './ClientPage';
+
+const SMALL = { width: 360, height: 640 };
+
+/** The name, the level and the money that the top bar shows. */
+const shown = (client: ClientPage) =>
+  expect.poll(() => Promise.all(['lblName', 'lblLevel', 'lblGold'].map((name) => client.ask(name, (label) => label.text))));
+
+test.each([
+  ['on a page', '云中客', ''],
+  ['in the app', '听雨客', '&host=shell'],
+])('%s a new player comes into the city, and back after a reload', async (_, name, host) => {
+  const began = performance.now();
+  const client = await open(`/?account=sailor${host.length}${host}`, SMALL);
+  const logIn = async () => {
+    if (host) {
+      // The notice of the day.
+      await client.ask('btnClose', () => null);
+      await client.settle();
+      await client.tapOn('btnClose');
+    }
+    await client.tapOn('btnLogin');
+  };
+  await logIn();
+  await client.ask('boxName', (box, _, name) => (box.text = name), name);
+  await client.tapOn('btnCreate');
+  await shown(client).toEqual([name, '1级', '1000']);
+  expect(performance.now() - began).toBeLessThan(60_000);
+  await client.page.reload();
+  await logIn();
+  await shown(client).toEqual([name, '1级', '1000']);
+});
