@@ -18,9 +18,9 @@ function isInstalled() {
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 if (!isInstalled()) {
-  const how = existsSync('node_modules') ? ['install', '--no-save'] : ['ci'];
+  const how = [...(existsSync('node_modules') ? ['install', '--no-save'] : ['ci']), '--no-fund', '--loglevel=error'];
   console.log(`npm ${how.join(' ')}`);
-  const { status } = spawnSync('npm', [...how, '--loglevel=error', '--no-fund', '--no-audit'], { stdio: 'inherit', shell: process.platform === 'win32' });
+  const { status } = spawnSync('npm', how, { stdio: 'inherit', shell: process.platform === 'win32' });
   if (status !== 0) {
     console.error('The packages could not be installed: see the lines above.');
     process.exit(1);

@@ -106,7 +106,8 @@ test('a new player hears what is wrong with a name, and comes in with a better o
 });
 
 test('who has no server to go to hears what is missing', async () => {
-  const game = await atLogin({}, { srvaddr: '', user: '' });
+  const game = await atLogin({}, { srvaddr: '', user: '', loginAPI: '' });
+  expect(game.text('labPub')).toContain('体验服');
   game.tap('btnLogin');
   await game.settle();
   expect(told).toEqual(['无法登录，缺少启动参数：srvaddr, user']);

@@ -73,6 +73,17 @@ test('who is entered elsewhere is told, and stays out', async () => {
   expect([game.world.sent, game.world.player.visit]).toEqual([[], visit]);
 });
 
+test('a minor hears that his time runs out, and is back at the login when it is over', async () => {
+  for (const [type, words, isIn, scene] of [[1, '即将结束', true, MainScene], [2, '已结束', false, LoginScene]] as const) {
+    game.world.player.push(714, { type });
+    await game.settle();
+    expect([game.text('labText').includes(words), MainSocket.ins.isConnected]).toEqual([true, isIn]);
+    game.tap('btnOk');
+    await game.settle();
+    expect(SceneMgr.getCurrentScene()).toBe(scene);
+  }
+});
+
 test('the day that turns is told once, and its number is asked', async () => {
   let days = 0;
   GameSceneModel.ins().onEv('EVENT_ZERO_HOUR', () => days++, {});

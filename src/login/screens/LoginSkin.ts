@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { SoundId } from '../../framework/sound/SoundId';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 
 const small = { ...onPicture.note, size: 18, alignX: 'middle', lineGap: 4, edge: 2 } as const;
@@ -20,7 +21,7 @@ export const LoginSkin = {
   grpMain: {
     is: 'Group', midX: 0, bottom: 24, width: 688, column: { gap: 18, alignX: 'middle' }, parts: {
       grpServer: {
-        is: 'Ink', width: 430, height: 68, tapSound: 100, parts: {
+        is: 'Ink', width: 430, height: 68, tapSound: SoundId.TAP, parts: {
           imgState: { is: 'Picture', left: 16, midY: 0 },
           labServer: { is: 'Label', ...onInk.strong, colour: 0xfff9ec, left: 58, midY: 0 },
           imgCheck: { is: 'Label', ...onInk.note, colour: 0xfdc44a, right: 20, midY: 0, text: '点击换区' },

@@ -78,6 +78,7 @@ export class LoginView extends Screen<typeof LoginSkin> {
     model.onEv('GET_NEW_VERSION_NAME', this.loginPHP, this);
     model.onEv('CHOOSE_SERVER', this.chooseServer, this);
     model.onEv('GET_QUALIFICATION_BACK', this.showPublication, this);
+    if (this.ui.labPub.visible) PHPReportAPI.ins().getQualificationInfo();
   }
 
   protected override built(): void {
@@ -103,7 +104,6 @@ export class LoginView extends Screen<typeof LoginSkin> {
     if (ui.btnLang.visible) ui.btnLang.source = `login_btn_sea_${AppVars.lang || 'zh'}_png`;
     this.addFigures();
     if (genv.isNative) this.askKit();
-    if (ui.labPub.visible) PHPReportAPI.ins().getQualificationInfo();
   }
 
   protected override addEvents(): void {
