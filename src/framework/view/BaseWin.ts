@@ -71,6 +71,8 @@ export class BaseWin<S extends Fits<S> = any> extends BaseEuiView<S> {
     this.imgTitle = strip?.ui.imgTitle ?? frame?.ui.imgTitle ?? this.part('imgTitle');
     this.comMoneyBar = strip?.ui.comMoneyBar ?? this.part('comMoneyBar');
     this.btnHelp = strip?.ui.btnHelp ?? this.part('btnHelp');
+    // A tap on these words is one beside the window.
+    if (this.imgTipsClose) this.imgTipsClose.touchable = false;
     if (frame) frame.touchable = false;
     if (strip) strip.touchable = false;
     this.hideImgTipsClose();

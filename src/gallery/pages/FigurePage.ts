@@ -18,13 +18,17 @@ const words: Record<string, string> = {
 /** Skeletons, with all that they can do. */
 export class FigurePage extends Page<typeof FigurePageSkin> {
   static override skin = FigurePageSkin;
-  private readonly heroes = Object.entries(Conf.HeroData).map(([id, row]) => ({ id, name: row!.Name, icon: row!.Icon }));
+  private readonly figures = [...Object.values(Conf.HeroData), ...Object.values(Conf.MonsterData)].map((row) => ({
+    skeleton: row!.Modle,
+    name: row!.Name,
+    icon: row!.Icon,
+  }));
   private figure: BaseUIEntity | null = null;
 
   protected override addEvents(): void {
     const { faces, slider, chkMirror, chkGrey } = this.ui;
     faces.rowClass = FaceCell;
-    faces.rows.replaceAll(this.heroes);
+    faces.rows.replaceAll(this.figures);
     this.addTouchList(faces, ({ index }) => this.show(index));
     this.addEUIEvent(slider, 'change', () => this.figure?.setPlayTimeScale(slider.value / 100));
     this.addEUIEvent(chkMirror, 'change', () => (this.figure!.mirrored = chkMirror.selected));
@@ -34,13 +38,13 @@ export class FigurePage extends Page<typeof FigurePageSkin> {
 
   private show(index: number) {
     const { ground, faces, labName, slider, chkMirror, chkGrey, actions } = this.ui;
-    const hero = this.heroes[index]!;
+    const { name, skeleton } = this.figures[index]!;
     faces.selectedIndex = index;
-    labName.text = hero.name;
+    labName.text = name;
     this.figure?.release();
     actions.clear();
     const figure = new BaseUIEntity({
-      dbName: hero.id,
+      dbName: skeleton,
       dbType: ENTITY,
       aniName: 'loading',
       timeScale: slider.value / 100,

@@ -27,7 +27,7 @@ test('one press spends what is shown and raises level and power; then the way to
   await game.open('HeroFrameView');
   const [first] = HeroModel.ins().heroes;
   const before = first!.Score;
-  expect([game.text('gradeBtn'), game.text('cashLab'), game.text('ExpLab')]).toEqual(['升5级', '1000/50', '800/40']);
+  expect([game.text('gradeBtn'), game.text('cashLab'), game.text('ExpLab')]).toEqual(['升5级', '1000/750', '800/600']);
   game.tap('gradeBtn');
   await game.pass(1000);
   expect([money(), game.text('labGrade'), game.text('cashLab')]).toEqual([[250, 200], '6', '250/300']);

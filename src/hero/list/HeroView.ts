@@ -88,7 +88,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   private hearTouches() {
     const { addBtn, numLab, btnLineUp, btnQueen, btnHeroTrial, btnGameGird, btnReferrer, btnFavor, btnFashionBook } = this.ui;
     this.addTouchEvent(addBtn, () => HeroCtrl.ins().requestBagNum());
-    CommonUtils.addTips(numLab, 2, ROOM_TIP, this, RoleModel.ins().getAttrValue(RoleAttr.HeroGridCnt));
+    this.addTouchEvent(numLab, (touch) => CommonUtils.showTips(touch, 2, ROOM_TIP, RoleModel.ins().getAttrValue(RoleAttr.HeroGridCnt)));
     this.addTouchEvent(btnLineUp, () => Vopen('ArraySystemView'));
     this.addTouchEvent(btnQueen, () => Vopen('MagicWareMainView'));
     this.addTouchEvent(btnHeroTrial, () => {

@@ -16,10 +16,10 @@ import { skillsOf } from './skillRules';
 const skin = {
   backRect: { is: 'Veil' },
   imgRays: { is: 'Picture', midX: 0, midY: -250, width: 900, height: 900, anchorX: 450, anchorY: 450, source: 'kit/rays', touchable: false },
-  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -500 },
+  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -500, childrenTouchable: false },
   grpHero: { is: 'Group', midX: 0, midY: -90 },
   grpLevel: {
-    is: 'Group', midX: 0, midY: -34, anchorY: 30, row: { gap: 22, alignY: 'middle' }, parts: {
+    is: 'Group', midX: 0, midY: -34, anchorY: 30, childrenTouchable: false, row: { gap: 22, alignY: 'middle' }, parts: {
       labCap: { is: 'Label', ...onPicture.heading, text: '等级上限' },
       labFrom: { is: 'Label', ...onPicture.title, size: 42 },
       imgTo: { is: 'Picture', source: 'kit/becomes' },

@@ -10,7 +10,6 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { LIMIT_GRADE } from '../../framework/util/constants';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -22,7 +21,7 @@ import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
-import { cashHeld, closedGate, getUpGrade, gradeCost, heroExpHeld, isBreakGrade, maxRare, stonesHeld } from './gradeRules';
+import { cashHeld, closedGate, gradeCost, heroExpHeld, isBreakGrade, levelsOfPress, maxRare, stonesHeld } from './gradeRules';
 import type { gradePaper } from './gradeSkin';
 import { HeroDetailSkillItem } from './HeroDetailSkillItem';
 import { type HeroSkill, skillsOf } from './skillRules';
@@ -111,7 +110,7 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     else if (this.isRefused(hero)) this.endHold();
     else {
       this.upSuccess = false;
-      HeroCtrl.ins().sendHeroUpStageMsg(hero.Id, hero.Grade < LIMIT_GRADE ? getUpGrade(hero) : 1);
+      HeroCtrl.ins().sendHeroUpStageMsg(hero.Id, levelsOfPress(hero));
     }
   }
 
@@ -208,7 +207,7 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     const limit = maxRare(hero);
     const isFull = !BackupGrade && Grade >= limit.maxGrade;
     const isOver = isFull && Rare >= limit.maxRare;
-    const levels = Grade < LIMIT_GRADE ? getUpGrade(hero) : 1;
+    const levels = levelsOfPress(hero);
     const gate = closedGate(Grade);
     if (BackupGrade) gradeBtn.label = Lang.HEOR_GO_WANGZUO;
     else if (isFull) gradeBtn.label = isOver ? Lang.HEOR_MAX_GRADE : Lang.GO_UP_RARE;
@@ -220,11 +219,14 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     currencyGroup.visible = !BackupGrade && !isFull && !gate;
   }
 
+  /** The price is that of all levels that the button names. */
   @delayFrame(3)
   protected refreshUpGradeNeed(): void {
-    if (!this.hero || !this.stage) return;
+    const { hero } = this;
+    if (!hero || !this.stage) return;
     const { cashLab, ExpLab, heroMaterialLab, meteralGroup } = this.common;
-    const { cash, heroExp, stones } = gradeCost(this.hero.Grade);
+    const { cash, heroExp, stones } = gradeCost(hero.Grade, hero.Grade + levelsOfPress(hero));
+    this.showUpBtn();
     showCost(cashLab, cashHeld(), cash);
     showCost(ExpLab, heroExpHeld(), heroExp);
     showCost(heroMaterialLab, stonesHeld(), stones);

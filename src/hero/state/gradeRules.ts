@@ -1,6 +1,7 @@
 import type { HeroUpGradeConf } from '../../../build/types/tables';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
+import { LIMIT_GRADE } from '../../framework/util/constants';
 import { RoleAttr } from '../../login/role/RoleAttr';
 import { RoleModel } from '../../login/role/RoleModel';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
@@ -57,8 +58,12 @@ export function parseCanUpgradeLv(hero: HeroItemInfo): number {
   return grade - hero.Grade;
 }
 
-/** The levels that one press asks for. */
-export function getUpGrade(hero: HeroItemInfo): number {
+/** The levels that one press brings, a break by itself. */
+export const levelsOfPress = (hero: HeroItemInfo): number =>
+  hero.Grade < LIMIT_GRADE && !isBreakGrade(hero.Grade) ? getUpGrade(hero) : 1;
+
+/** As many as can be paid, up to the next break. */
+function getUpGrade(hero: HeroItemInfo): number {
   const untilBreak = nextBreakGrade(hero.Grade) - hero.Grade;
   return Math.max(1, Math.min(untilBreak, MOST, parseCanUpgradeLv(hero)));
 }
