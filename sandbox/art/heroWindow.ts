@@ -68,6 +68,7 @@ const signs: Readonly<Record<string, (pen: Pen) => string>> = {
   unlock: padlock(true),
   card: (pen) => formOf('card')(pen, { tone: '#4a86c8', accent: GOLD, metal: GOLD, rank: 3 }),
   model: (pen) => drawFunction(pen, 'heroes'),
+  favor: (pen) => drawFunction(pen, 'heart'),
 };
 
 /** A small round switch over a scene. */

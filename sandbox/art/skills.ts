@@ -275,6 +275,15 @@ const words: readonly (readonly [RegExp, SignName, Colour])[] = [
 
 const GROUNDS = ['#c8483a', '#d0803a', '#5a9a4a', '#3a9a8a', '#3f7fd0', '#5a5ac8', '#8a4ac0', '#c0508a', '#7a6a5a'];
 
+/** How often a sign stands on a picture, where and how large: powers of one kind look like each other, not the same. */
+const casts: readonly (readonly (readonly [x: number, y: number, size: number])[])[] = [
+  [[50, 50, 0.84]], [[66, 36, 0.5], [39, 58, 0.66]], [[50, 31, 0.46], [29, 67, 0.46], [71, 67, 0.46]],
+  [[26, 54, 0.42], [74, 54, 0.42], [50, 46, 0.68]],
+];
+
+/** These are several things already, or too fine to be drawn smaller. */
+const alone: readonly SignName[] = ['slash', 'swords', 'arrow', 'claw', 'chains', 'web', 'rise', 'wings', 'hour', 'wind'];
+
 /** A skill as a full square picture. */
 export function drawSkill(pen: Pen, name: string, sign?: SignName) {
   const known = words.find(([word]) => word.test(name));
@@ -288,7 +297,7 @@ export function drawSkill(pen: Pen, name: string, sign?: SignName) {
   return (
     pen.flat(box(0, 0, 100, 100), pen.bloom(0.42, 0.36, 0.85, lit(ground, 0.45), ground, dim(ground, 0.65))) +
       rays.join('') + swirl + pen.halo(50, 50, 44, lit(ground, 0.5), 0.45) +
-    pen.at(50, 50, pen.at(-50, -50, signs[what](pen, ground)), pen.dice.between(-6, 6), 0.84)
+    (alone.includes(what) ? casts[0]! : pen.dice.pick(casts)).map(([x, y, size]) => pen.at(x, y, pen.at(-50, -50, signs[what](pen, ground)), pen.dice.between(-6, 6), size)).join('')
   );
 }
 

@@ -4,11 +4,11 @@ import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
 import { ItemKind } from '../ui/item/itemKinds';
 import { BagModel } from './BagModel';
+import { TipWin } from './TipWin';
 
 /** Why fragments can not be merged. */
 const NO_HERO_PLACE = 1;
 const NO_PLACE = 2;
-import { TipWin } from './TipWin';
 
 /** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
 export class BagCtrl extends BaseController<BagModel> {
@@ -20,7 +20,9 @@ export class BagCtrl extends BaseController<BagModel> {
     this.listen(13, ({ iinfo }) => {
       if (iinfo?.length) model.bagInfo = iinfo;
     });
-    this.listen(27, ({ iinfo }) => model.addItem(iinfo));
+    this.listen(27, ({ iinfo }) => {
+      if (iinfo) model.addItem(iinfo);
+    });
     this.listen(1040, ({ iinfo }) => {
       if (iinfo?.length) model.addItems(iinfo);
     });

@@ -164,10 +164,9 @@ export class BagModel extends BaseModel {
   }
 
   /** Files a stack that a feature was told of, and answers it. */
-  updateOneItem(info: item.ItemInfo): BagItemInfo {
-    const stack = BagHelp.bagInfo(info);
-    this.stacks.put(stack);
-    this.dispatchUpdateItem(stack);
+  updateOneItem(info: item.ItemInfo): BagItemInfo | undefined {
+    const stack = this.file(info);
+    if (stack) this.dispatchUpdateItem(stack);
     return stack;
   }
 

@@ -24,7 +24,7 @@ export const BagViewSkin = {
       scroll: {
         is: 'ListBox', left: 26, right: 26, top: 134, bottom: 104, empty: '这里还没有东西', parts: { list: { is: 'List', rowClass: 'BagItemRenderer' } },
       },
-      selProp: { is: 'CommonSelectBar', right: 26, top: 78, width: 180 },
+      selProp: { is: 'CommonSelectBar3', right: 26, top: 78, width: 180 },
       grpBtns: {
         is: 'Group', midX: 0, bottom: 20, row: { gap: 22 }, parts: {
           btnSell: { is: 'BlueButton', ...button, label: '出 售' },

@@ -191,7 +191,7 @@ export function island(pen: Pen, air: Air, x: number, y: number, width: number, 
       cliff, rock,
       {
         line, ink: dim(rock, 0.7), edge: Math.max(2, width / 90), relief: 0.4,
-        inside: facets + pen.flat(box(-w, -10, width, h * 0.2), dim(rock, 0.6), 0.4),
+        inside: facets + pen.flat(box(-w, -10, width, h * 0.3), pen.blend(90, `${dim(rock, 0.6)}/0.5`, `${dim(rock, 0.6)}/0`)),
       },
     ) +
       pen.solid(

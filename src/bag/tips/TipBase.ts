@@ -161,7 +161,17 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
   }
 
   setInfo(): void {
-    this.setInfos([typeLine(), useLine(this.propData.TipsDsc)]);
+    this.setInfos([this.getTypeTipDsc(), this.getActTipDsc()]);
+  }
+
+  /** The line that says what it is. */
+  getTypeTipDsc(text?: string): TipLine {
+    return typeLine(text);
+  }
+
+  /** The line that says what it is good for; what its row says goes before the text. */
+  getActTipDsc(text?: string): TipLine {
+    return useLine(this.propData.TipsDsc || text);
   }
 
   /** Fills the two lines beside the icon. */

@@ -68,7 +68,7 @@ export class ItemGetWayItem extends BaseItemRender<ItemWayData, typeof skin> {
   }
 
   private tipOf(id: number): string {
-    if (ItemGetWayItem.isTaken(this.data)) return `${Lang.ABYSS_TASK_TAB}${Lang.PICKED}`;
+    if (ItemGetWayItem.isTaken(this.data)) return `${Lang.ABYSS_TASK_TAB[0]}${Lang.PICKED}`;
     return ActivateModel.ins().getFuncOpenTips(id) ?? '';
   }
 }

@@ -54,6 +54,11 @@ export class Tween<out T extends object> {
     for (const tween of running.get(target) ?? []) tween.stop();
   }
 
+  /** Does a chain run on that object? */
+  static moves(target: object): boolean {
+    return !!running.get(target)?.length;
+  }
+
   /** Holds every chain that runs on that object now. */
   static hold(target: object): void {
     for (const tween of running.get(target) ?? []) tween.held = true;

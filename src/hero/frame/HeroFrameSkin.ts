@@ -1,16 +1,12 @@
 import type { Parts } from '../../engine';
 import { full, onPicture } from '../../ui/kit/look';
-import { BAR } from '../state/gradeSkin';
+import { BAR, round, ROUNDS } from '../state/gradeSkin';
 
 /** Where the hero stands in the picture of his home, from the lower edge. */
 export const GROUND = 712;
 
 const back = { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 } as const;
 const button = { is: 'IconButton', scale: 0.86 } as const;
-const round = (off: string, on: string) =>
-  ({
-    self: { is: 'Self', width: 64, height: 64 }, imgFace: { is: 'Picture', ...full, source: off, in: { selected: { source: on } } },
-  }) satisfies Parts<'selected'>;
 const arrow = { is: 'Picture', width: 40, height: 44, touchable: false } as const;
 const arrowButton = { is: 'Group', bottom: GROUND - 2, width: 84, height: 90, touchable: true, childrenTouchable: false } as const;
 
@@ -24,7 +20,7 @@ export const HeroFrameSkin = {
   },
   rareItem: { is: 'HeroRareItem', left: 20, top: 16 },
   grpChecks: {
-    is: 'Group', left: 18, top: 134, row: { gap: 10 }, parts: {
+    is: 'Group', ...ROUNDS, row: { gap: 10 }, parts: {
       lockCheckBtn: { is: 'Button', skin: round('hero_round_unlock_png', 'hero_round_lock_png') },
       changeCheck: { is: 'CheckBox', skin: round('hero_round_card_png', 'hero_round_model_png') },
     },

@@ -61,6 +61,8 @@ test('a break shows what it costs and brings, takes the stones, and is celebrate
   expect([game.front, first!.Grade, BagModel.ins().getItemNum(BREAK_STONE)]).toEqual(['HeroBreGraSucPopView', 21, 2]);
   expect(shown).toBe(`战力 ${power} ${first!.Score}`);
   expect(game.text('labSkill')).toBe('剑心');
+  await hold(game, 'imgTipsClose', 50);
+  expect(game.front).toBe('HeroFrameView');
 });
 
 test('the answer for a hero whom the player has left changes nothing that is shown', async () => {

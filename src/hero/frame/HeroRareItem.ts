@@ -9,16 +9,18 @@ import { HeroModel } from '../HeroModel';
 
 const skin = {
   self: { is: 'Self', width: 330, height: 124 },
-  line: {
-    is: 'Group', row: { gap: 10, alignY: 'middle' }, parts: {
-      imgCamp: { is: 'Picture', width: 46, height: 46 },
-      labName: { is: 'Label', ...onPicture.heading, size: 34 },
+  grpWords: {
+    is: 'Group', column: { gap: 4, alignX: 'middle' }, parts: {
+      line: {
+        is: 'Group', row: { gap: 10, alignY: 'middle' }, parts: {
+          imgCamp: { is: 'Picture', width: 46, height: 46 },
+          labName: { is: 'Label', ...onPicture.heading, size: 34 },
+        },
+      },
+      imgStars: { is: 'Picture', width: 150, height: 34, anchorX: 75, anchorY: 17 },
+      labKind: { is: 'Label', ...onPicture.note, size: 22 },
     },
   },
-  grpStars: {
-    is: 'Group', x: -2, y: 52, width: 150, height: 34, parts: { imgStars: { is: 'Picture', width: 150, height: 34 } },
-  },
-  labKind: { is: 'Label', ...onPicture.note, size: 22, x: 2, y: 92 },
 } satisfies Parts;
 
 const careers = () => ['', Lang.HERO_CAREER1, Lang.HERO_CAREER2, Lang.HERO_CAREER3, Lang.HERO_CAREER4];
@@ -41,10 +43,10 @@ export class HeroRareItem extends BaseView<typeof skin> {
 
   /** The hero has risen to another star rank: his stars land anew. */
   playUpEffect(rare: number): void {
-    const { grpStars, imgStars } = this.ui;
+    const { imgStars } = this.ui;
     HeroConfigsHelper.setRareStarIcon(imgStars, rare);
-    Tween.stop(grpStars);
-    Object.assign(grpStars, { anchorX: 75, anchorY: 17, x: 73, y: 69, scale: 2.4, alpha: 0 });
-    Tween.of(grpStars).to({ scale: 1, alpha: 1 }, 320, 'backOut');
+    Tween.stop(imgStars);
+    Object.assign(imgStars, { scale: 2.4, alpha: 0 });
+    Tween.of(imgStars).to({ scale: 1, alpha: 1 }, 320, 'backOut');
   }
 }

@@ -10,7 +10,7 @@ import { onPaper, onPicture } from '../../ui/kit/look';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import type { AttrStep } from '../attr/HeroAttributeItem';
 import { HeroModel } from '../HeroModel';
-import { nextBreakGrade } from './gradeRules';
+import { nextLimit } from './gradeRules';
 import { skillsOf } from './skillRules';
 
 const skin = {
@@ -64,7 +64,7 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
     comRewardView.setBgVis(false);
     this.showHero(hero);
     labFrom.text = `${hero.Grade - 1}`;
-    labTo.text = `${nextBreakGrade(hero.Grade) || hero.Grade}`;
+    labTo.text = `${nextLimit(hero)}`;
     const steps = stepsOf(hero);
     rows.rows.replaceAll(steps);
     card.height = 40 + steps.length * 58;

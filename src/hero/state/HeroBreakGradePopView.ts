@@ -69,9 +69,10 @@ export class HeroBreakGradePopView extends HeroGradePop<typeof skin> {
   }
 
   private refreshView() {
-    const { group_grade, lab_CurGrade, lblMaxGrade, skillList, okBtn, imgBecomes } = this.ui;
+    const { group_grade, labCap, lab_CurGrade, lblMaxGrade, skillList, okBtn, imgBecomes } = this.ui;
     const { Grade } = this.heroInfo;
     const skills = HeroBreakGradePopView.getSkills(this.heroInfo, Grade + 1);
+    labCap.text = '等级上限';
     group_grade.visible = Grade < Conf.HeroCfgData.HideGrade;
     lab_CurGrade.text = `${Grade}`;
     lblMaxGrade.text = `${nextBreakGrade(Grade) || Grade}`;

@@ -1,13 +1,14 @@
 import type { Parts } from '../../engine';
 import { onPaper } from '../../ui/kit/look';
-import { BAR, effectPlace, gradePaper } from './gradeSkin';
+import { BAR, effectPlace, gradePaper, round, ROUNDS } from './gradeSkin';
 
 /** Beside the hero, and below them what belongs to all of them. */
 const side = { is: 'IconButton', scale: 0.86 } as const;
 
 export const HeroStateSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  equipList: { is: 'HeroStateEquipListCom', midX: 0, bottom: 806 },
+  equipList: { is: 'HeroStateEquipListCom', midX: 0, bottom: 800 },
+  btnFavor: { is: 'Button', left: ROUNDS.left + 148, top: ROUNDS.top, skin: round('hero_round_favor_png') },
   effect: effectPlace,
   grpSide: {
     is: 'Group', right: 14, top: 124, row: { gap: 4 }, parts: {

@@ -5,22 +5,25 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { feature } from '../../login/start/features';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { ActivateModel } from '../../ui/main/gate/ActivateModel';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
 import { BAR } from './gradeSkin';
-import { getOneKeyGrade, isBreakGrade, maxRare, nextBreakGrade } from './gradeRules';
+import { getOneKeyGrade, isBreakGrade, maxRare, nextLimit } from './gradeRules';
 import { HeroGradePane } from './HeroGradePane';
 import { HeroStateSkin } from './HeroStateSkin';
 
 const ONE_KEY = 1390;
 const SHIFT = 1362;
+const FAVOUR = 1261;
 /** The prompt is for more levels than one press brings anyway. */
 const FEW = 5;
 const FADE = 500;
@@ -78,7 +81,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
   }
 
   private hearOthers() {
-    const { btn_onekey, onePOBtn, equipList, btnReset, btnShift, btnChange, ckBox, hideRedHelp } = this.ui;
+    const { btn_onekey, onePOBtn, equipList, btnReset, btnShift, btnFavor, btnChange, ckBox, hideRedHelp } = this.ui;
     const model = HeroModel.ins();
     model.onEv('HERO_PROP_CHANGE', this.onPropChangeHandler, this);
     model.onEv('HERO_EQUIP_CHANGE', this.refreshEquipView, this);
@@ -91,7 +94,9 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     this.addTouchEvent(onePOBtn, () => equipList.onOnePOBtnHandler());
     this.addTouchEvent(btnReset, this.reset);
     this.addTouchEvent(btnShift, this.shift);
+    this.addTouchEvent(btnFavor, this.showFavour);
     this.addTouchEvent(btnChange, this.changeCamp);
+    btnFavor.visible = !AppVars.isAuditing;
     this.addEUIEvent(ckBox, 'change', () => this.hero && HeroCtrl.ins().sendSetItemRed(this.hero.Id, ckBox.selected ? 0 : 1));
     this.addTouchEvent(hideRedHelp, ({ stageX: x, stageY: y }) => Vopen('RuleTipsView', { x, y }, 1, HIDE_RULE));
     const around = this.parent?.parent;
@@ -159,8 +164,8 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     const { grp_oneKey, labHint, gradeBtn } = this.ui;
     Tween.stop(grp_oneKey);
     grp_oneKey.visible = false;
-    const { Grade = 0 } = this.hero ?? {};
-    labHint.text = isBreakGrade(Grade) ? StringUtils.format(Lang.HERO_BREAK_HINT, nextBreakGrade(Grade) || Grade) : Lang.HERO_UP_ALLWAY;
+    const { hero } = this;
+    labHint.text = hero && isBreakGrade(hero.Grade) ? StringUtils.format(Lang.HERO_BREAK_HINT, nextLimit(hero)) : Lang.HERO_UP_ALLWAY;
     labHint.visible = !gradeBtn.greyed && this.ui.currencyGroup.visible;
     this.isPlay = 0;
   }
@@ -223,6 +228,14 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     if (hero?.BackupGrade) Toast.popTip(Lang.HERO_SHIFT_TIPS);
     else if (hero && HeroModel.ins().judgeXkHero(hero)) Toast.popTip(Lang.HERO_SHIFT_TIPS2);
     else if (hero) Vopen('HeroShiftMainView', hero);
+  }
+
+  private showFavour() {
+    const { hero } = this;
+    if (!hero || !ActivateModel.ins().funcIsOpen(FAVOUR)) return;
+    const heroes: { HeroNo: number }[] = feature('FavorModel')?.getHeroAry ?? [hero];
+    const index = heroes.findIndex(({ HeroNo }) => HeroNo === hero.HeroNo);
+    if (index >= 0) Vopen('FavorHeroMainWin', index, heroes, 0, false);
   }
 
   private changeCamp() {

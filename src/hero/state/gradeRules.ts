@@ -41,6 +41,9 @@ export function maxRare({ Rare, config }: HeroItemInfo): { maxGrade: number; max
 export const nextBreakGrade = (grade: number): number =>
   HeroModel.ins().getbreakNeedGradeArr().find((at) => at > grade) ?? 0;
 
+/** How far the hero can rise until the next break; behind the last one his star rank decides. */
+export const nextLimit = (hero: HeroItemInfo): number => nextBreakGrade(hero.Grade) || maxRare(hero).maxGrade;
+
 export const isBreakGrade = (grade: number): boolean => HeroModel.ins().getbreakNeedGradeArr().includes(grade);
 
 /** How many levels the player can pay, breaks with their stones too. */

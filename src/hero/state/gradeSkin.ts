@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { onPaper } from '../../ui/kit/look';
+import { full, onPaper } from '../../ui/kit/look';
 
 const cost = { row: { gap: 6, alignY: 'middle' } } as const;
 const icon = { is: 'Picture', width: 44, height: 44, touchable: true } as const;
@@ -7,6 +7,13 @@ const amount = { is: 'Label', ...onPaper.strong } as const;
 
 /** Where the bar with the tabs begins, from the lower edge of the window. */
 export const BAR = 128;
+
+/** Where the round buttons under the name of the hero begin. */
+export const ROUNDS = { left: 18, top: 136 } as const;
+export const round = (off: string, on = off) =>
+  ({
+    self: { is: 'Self', width: 64, height: 64 }, imgFace: { is: 'Picture', ...full, source: off, in: { selected: { source: on } } },
+  }) satisfies Parts<'selected'>;
 
 /** What every page has that can raise a hero: his attributes, his skills, the cost and the button. */
 export const gradePaper = {

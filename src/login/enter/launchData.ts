@@ -39,8 +39,8 @@ declare module '../../framework/util/AppVars' {
     isAutoEnterGame?: Flag;
     skipCreateRole?: Flag;
     investCode?: string;
-    /** `cRoleSwitch` 1: a new player may say who invited him. */
-    shFriendCnf?: { cRoleSwitch?: number };
+    /** `cRoleSwitch` 1: a new player may say who invited him. `grade` is the level from which friends are invited. */
+    shFriendCnf?: { cRoleSwitch?: number; grade?: number };
     loginImgBg?: string;
     /** The figure of the login screen, or "hide". */
     loginDB?: string;

@@ -1,4 +1,4 @@
-import { storage } from '../../engine';
+import { clamp, storage, type Touch } from '../../engine';
 import { asText } from '../../framework/util/TextFlowMaker';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { layers } from '../../framework/view/layers';
@@ -28,6 +28,7 @@ export class GMView extends BaseEuiView<typeof GMViewSkin> {
   protected override addEvents(): void {
     const { btnOpen, panel, btnSend, list } = this.ui;
     this.addTouchEvent(btnOpen, () => (panel.visible = !panel.visible));
+    this.addEUIEvent(btnOpen, 'move', this.push);
     this.addTouchEvent(btnSend, () => this.run(this.ui.box.text.trim()));
     this.addTouchEvent(panel.ui.btnClose, () => this.hide());
     this.addTouchList<string>(list, ({ item }) => (this.ui.box.text = item));
@@ -40,6 +41,18 @@ export class GMView extends BaseEuiView<typeof GMViewSkin> {
   /** How well its button can be seen. */
   showButton(alpha: number): void {
     this.ui.btnOpen.alpha = alpha;
+  }
+
+  /** The button lies over everything: a finger that leaves it pushes it out of the way. */
+  private push(touch: Touch) {
+    const { btnOpen } = this.ui;
+    const half = btnOpen.width / 2;
+    const middle = btnOpen.toStage(half, half);
+    const beyond = (far: number) => far - clamp(far, -half, half);
+    const [right, down] = [beyond(touch.stageX - middle.x), beyond(touch.stageY - middle.y)];
+    if ((right || down) && touch.claim(btnOpen)) {
+      Object.assign(btnOpen, { left: NaN, midY: NaN, x: btnOpen.x + right, y: btnOpen.y + down });
+    }
   }
 
   private run(text: string) {

@@ -2,16 +2,16 @@ import { trouble } from '../../engine';
 import type { BaseController } from '../../framework/event/BaseController';
 import { CtrlMgr } from '../../framework/event/CtrlMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
+import { viewCode } from '../../framework/view/ViewCode';
 
 type Ctrl = { new (): BaseController; ins(): BaseController };
 
 const files = import.meta.glob<Record<string, unknown>>([
-  '/src/*/**/*{Ctrl,Helper,API,Compress}.ts',
+  '/src/*/**/*{Ctr,Ctrl,Model,Helper,Help,API,Compress}.ts',
   '!/src/{engine,framework,gallery}/**',
 ]);
-const controllers = new Map<string, Ctrl>();
-/** What features have besides: classes with one instance, and those that only have functions. */
-const others = new Map<string, object>();
+/** The classes that features may ask for by name. */
+const classes = new Map<string, object>();
 
 /** The connection that the controllers listen to. */
 let line: MainSocket | null = null;
@@ -31,39 +31,26 @@ async function load() {
   const modules = await Promise.all(paths.map((path) => files[path]!()));
   paths.forEach((path, i) => {
     const name = path.slice(path.lastIndexOf('/') + 1, -'.ts'.length);
-    const type = modules[i]![name];
-    if (!name.endsWith('Ctrl')) others.set(name, type as object);
-    else {
-      controllers.set(name, type as Ctrl);
-      CtrlMgr.register(type as Ctrl);
-    }
+    const type = modules[i]![name] as object;
+    classes.set(name, type);
+    if (/Ctrl?$/.test(name)) CtrlMgr.register(type as Ctrl);
   });
   CtrlMgr.init();
 }
 
-/** A controller, a model or a helper by its name; nothing while that feature is not there. */
+/** A controller, a model or a helper by its name, or the class of a window that is loaded; nothing while that feature is not there. */
 export function feature<T = any>(name: string): T | undefined {
-  const ctrl = controllers.get(name);
-  if (ctrl) return ctrl.ins() as T;
-  if (name.endsWith('Model')) return modelNamed(name) as T | undefined;
-  const type = others.get(name);
+  const type = classes.get(name) ?? viewCode.find(name);
   return (type && 'ins' in type ? (type as Ctrl).ins() : type) as T | undefined;
 }
 
-function modelNamed(name: string) {
-  for (const type of controllers.values()) {
-    const model = type.ins().getModel();
-    if (model?.constructor.name === name) return model;
-  }
-  return undefined;
-}
-
-/** Calls a feature by name, as 'GuideCtrl.startGuide'. One that is still to come is passed over; one that fails stops nobody. */
+/** Calls or reads what a feature has, as 'GuideCtrl.startGuide'. One that is still to come is passed over; one that fails stops nobody. */
 export function call(what: string, ...args: unknown[]): any {
-  const [name = '', method = ''] = what.split('.');
-  const owner = feature<Record<string, (...args: unknown[]) => unknown>>(name);
+  const [name = '', member = ''] = what.split('.');
   try {
-    return owner?.[method]?.(...args);
+    const owner = feature<Record<string, unknown>>(name);
+    const found = owner?.[member];
+    return typeof found === 'function' ? found.apply(owner, args) : found;
   } catch (error) {
     trouble.report(error);
   }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { TipWin } from '../../bag/TipWin';
-import { frames, grid, Group, List, Picture, resetEngine, Scroller, stage, touches } from '../../engine';
+import { frames, grid, Group, List, Picture, resetEngine, Scroller, stage, touches, Tween } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
@@ -91,12 +91,16 @@ test('in a list that is flung no icon is blank, and each has the count of its it
   }
 });
 
-test('a count can be read where the icon is small', () => {
+test('a count can be read where the icon is small, but not while it only grows in', () => {
   const panel = stage.add(new Group());
   panel.scale = 0.5;
   const icon = panel.add(new BasePropItem());
-  icon.data = item(1, { Num: 5, ItemNumScale: 1.2 });
+  const show = () => (icon.data = item(1, { Num: 5, ItemNumScale: 1.2 }));
+  show();
   expect(icon.find('groupNum')!.scale).toBeCloseTo(2.4);
+  Tween.of(panel).to({ scale: 1 }, 200);
+  show();
+  expect(icon.find('groupNum')!.scale).toBeCloseTo(1.2);
 });
 
 test('effects follow the rank of an item', () => {

@@ -1,5 +1,5 @@
 import type { ItemData } from '../../../build/types/tables';
-import type { Picture, Visual } from '../../engine';
+import { type Picture, Tween, type Visual } from '../../engine';
 import { TipWin } from '../../bag/TipWin';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
@@ -232,11 +232,11 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     for (const effect of effects.splice(names.length)) effect.release();
   }
 
-  /** The count can be read also where the icon is drawn small. */
+  /** The count can be read also where the icon is drawn small, not only for the moment in which it grows in. */
   private fitCount() {
     const { ItemNumScale: wanted = 1 } = this.propInfo ?? {};
     let at: Visual | null = this;
-    while (at && at.scale >= 1 && !(at instanceof BaseView)) at = at.parent ?? (at === this ? this.list : null);
+    while (at && (at.scale >= 1 || Tween.moves(at)) && !(at instanceof BaseView)) at = at.parent ?? (at === this ? this.list : null);
     this.marks.scaleCount(at && at.scale > 0 && at.scale < 1 ? wanted / at.scale : wanted);
   }
 

@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Group, stage, touches, type Visual } from '../../engine';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import type { WindowName } from '../../framework/view/windows';
+import { HeroModel } from '../../hero/HeroModel';
 
 const OPENING = 4000;
 const HOST = 1;
@@ -23,16 +25,10 @@ async function tap(game: Game, target: Visual): Promise<boolean> {
   return true;
 }
 
-/** Leaves the window in front as a player would. */
+/** Leaves the window in front as a player would: by its button, or by a tap beside it. */
 async function leave(game: Game) {
-  const view = Vmgr.getView(Vmgr.getTop()!)!;
-  for (const name of ['btnClose', 'backBtn', 'backRect']) {
-    if (!game.shows(name)) continue;
-    game.tap(name);
-    await game.settle();
-    if (!view.stage) return;
-  }
-  // A tap beside it closes the others.
+  const button = [...tappable(Vmgr.getView(Vmgr.getTop()!)!)].find(({ name }) => ['btnClose', 'backBtn', 'goBackBtn'].includes(name));
+  if (button && (await tap(game, button))) return;
   touches.down(0, 360, 1275);
   touches.up(0, 360, 1275);
   await game.settle();
@@ -62,4 +58,28 @@ test('whatever a player taps on the main screen opens something that he can leav
   expect(tapped).toBeGreaterThan(20);
   // The city's own tab, and the developers' panel.
   expect(silent).toEqual(['btnAirShip', 'btnOpen']);
+}, 60_000);
+
+test.each<[WindowName, number, (game: Game) => Promise<unknown>]>([
+  ['HeroView', 10, (game) => game.open('HeroView')],
+  ['HeroFrameView', 12, (game) => game.open('HeroFrameView', 0, HeroModel.ins().heroes, 0, HeroModel.ins().heroes[0]!)],
+  ['BagView', 8, (game) => game.open('BagView')],
+  ['BattleView', 2, (game) => game.open('BattleView')],
+])('whatever a player taps in %s leads back to it', async (window, least, open) => {
+  const game = await play({ role: { numbers: { Grade: 80, Cash: 1e6, HeroExp: 1e6 } } });
+  await open(game);
+  const targets = () => [...tappable(Vmgr.getView(window)!)].filter((one) => one.constructor.name !== window);
+  let tapped = 0;
+  for (let i = 0; i < targets().length; i++) {
+    const target = targets()[i]!;
+    if (!(await tap(game, target))) continue;
+    tapped++;
+    const what = `${target.name || target.constructor.name} -> ${game.front}`;
+    for (let steps = 0; steps < 3 && game.front !== window && Vmgr.getTop()!.openLevel !== HOST; steps++) await leave(game);
+    expect([what, game.front === window || Vmgr.getTop()!.openLevel === HOST]).toEqual([what, true]);
+    if (game.front !== window) await open(game);
+  }
+  expect(tapped).toBeGreaterThanOrEqual(least);
+  if (Vmgr.getTop()!.openLevel !== HOST) await leave(game);
+  expect(Vmgr.getTop()!.openLevel).toBe(HOST);
 }, 60_000);

@@ -1,4 +1,5 @@
 import type { RuleData } from '../../../build/types/tables';
+import { clamp } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { EuiUtils } from '../../framework/util/EuiUtils';
@@ -20,6 +21,9 @@ const tabsOf: Record<number, readonly number[]> = { 1: [RULES, RECORD], 2: [RULE
 const FILLED = 2;
 /** The room below the text, with tabs and without. */
 const [WITH_TABS, ALONE] = [78, 30];
+/** The frame is as high as a text without tabs needs, within these, and what lies around that text. */
+const [LOWEST, HIGHEST] = [340, 880];
+const AROUND = 122;
 
 /** The rules of a feature. */
 export class HelpView extends BaseWin<typeof HelpSkin> {
@@ -46,6 +50,7 @@ export class HelpView extends BaseWin<typeof HelpSkin> {
     tabBar.width = Math.min(162 * tabs.length + 2, 644);
     for (const box of [srcNom, srcTit, boxImg]) box.bottom = tabs.length > 1 ? WITH_TABS : ALONE;
     this.showTab();
+    this.fit();
   }
 
   private get row(): RuleData | undefined {
@@ -96,6 +101,14 @@ export class HelpView extends BaseWin<typeof HelpSkin> {
     this.showBox(this.ui.srcTit);
     EuiUtils.setList(this.ui.listDes, spilceByTit(text), item);
     return true;
+  }
+
+  private fit() {
+    const { groupBg, srcTit, listDes, boxImg, grpText, tabBar } = this.ui;
+    groupBg.height = HIGHEST;
+    if (tabBar.visible || boxImg.visible) return;
+    groupBg.settle();
+    groupBg.height = clamp((srcTit.visible ? listDes : grpText).contentHeight + AROUND, LOWEST, HIGHEST);
   }
 
   private showBox(shown: object) {

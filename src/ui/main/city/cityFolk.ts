@@ -3,7 +3,7 @@ import { HeroModel } from '../../../hero/HeroModel';
 
 /** Where people stroll: from, to and how far down. */
 const WALKS = [
-  [600, 740, 736], [916, 1060, 738], [500, 690, 1034], [930, 1130, 1082], [90, 300, 644], [1310, 1530, 614],
+  [600, 740, 736], [916, 1060, 738], [500, 690, 1034], [930, 1130, 1082], [138, 348, 644], [1272, 1492, 614],
 ] as const;
 /** They live here, and go home when the player's heroes are about. */
 const FOLK = [1005, 1008, 1004, 1011, 1006, 1002];

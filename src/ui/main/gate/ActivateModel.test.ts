@@ -3,14 +3,16 @@ import { gainExp } from '../../../../sandbox/role/experience';
 import { type Game, play } from '../../../../tests/kit/play';
 import { Conf } from '../../../framework/config/Conf';
 import { MessageCenter } from '../../../framework/event/MessageCenter';
+import { AppVars } from '../../../framework/util/AppVars';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { viewCode } from '../../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { RedPointModel } from '../../../login/role/RedPointModel';
+import { RoleModel } from '../../../login/role/RoleModel';
 import { ActivateHelper } from './ActivateHelper';
 import { ActivateModel } from './ActivateModel';
-import { specialChecks } from './ownRules';
+import { specialChecks } from './specialChecks';
 
 const NEW = 99001;
 const VIP = 99002;
@@ -106,4 +108,16 @@ test('windows that come unasked make room for greater ones, and come back as the
   model.closePriorityCheck(great);
   await game.settle();
   expect([game.front, opened]).toEqual([small, [[1], [2], [3]]]);
+});
+
+test('what the host and the player say counts; what is still to come has nothing against a function', () => {
+  const isOpen = (id: number) => ActivateModel.ins().checkSpecialFuncOpen(id);
+  expect([1022, 1039, 1102, 1205, 2303, 1308, 1421, 1273].map(isOpen)).toEqual([true, true, true, true, true, false, false, false]);
+  AppVars.smallGameEntry = 2;
+  RoleModel.ins().pushRoleInfoInt({ key: 'ClubExped', value: 1 });
+  expect([1308, 1366, 1345, 1421].map(isOpen)).toEqual([true, false, true, true]);
+  // The shop of the expedition stays.
+  RoleModel.ins().pushRoleInfoInt({ key: 'ClubExped', value: 0 });
+  expect([1345, 1421].map(isOpen)).toEqual([true, false]);
+  delete AppVars.smallGameEntry;
 });

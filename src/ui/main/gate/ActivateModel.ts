@@ -7,8 +7,9 @@ import { RedPointModel } from '../../../login/role/RedPointModel';
 import { call } from '../../../login/start/features';
 import { Toast } from '../../toast/Toast';
 import { ActivateHelper } from './ActivateHelper';
-import { ownTips, specialChecks } from './ownRules';
+import { ownTips } from './ownTips';
 import { PopUpQueue } from './PopUpQueue';
+import { specialChecks } from './specialChecks';
 
 /** Activities that are investments, and the kinds of these. */
 const INVESTS: Record<number, number> = { 11101: 1, 11102: 2, 11103: 4, 11104: 5, 11107: 6, 11108: 7 };
@@ -40,7 +41,9 @@ export class ActivateModel extends BaseModel {
   /** May an open function stay open? Some want more than the server's word. */
   checkSpecialFuncOpen(id: number): boolean {
     if (SHOWN_BY_ACTIVITY.has(id)) return this.getOtherActiveIsOpen(id);
-    return !specialChecks[id] || !!specialChecks[id]();
+    const check = specialChecks[id];
+    if (check) return !!check();
+    return !call('ActLimitGiftsModel.isSelfFuncId', id) || !!call('ActLimitGiftsModel.isOpen', id);
   }
 
   /** What a player reads who comes too early; nothing for what is no function. */

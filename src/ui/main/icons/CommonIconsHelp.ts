@@ -46,12 +46,10 @@ const byClass: Readonly<Record<string, (row: IconRow) => unknown>> = {
   XYXCollectBtnIcon: () => !!call('MiniGameColleHelper.isActOpen'),
   FocusGiftIconBtn: () => !!call('FocusGiftModel.isShowFocusGift'),
   WxLiveIconBtn: () => !!feature('WxLiveModel')?.liveShowType,
-  FaceBookJumpBtn: () => !!statics('FaceBookJumpBtn')?.['checkFaceBookJumpOpen']?.(),
-  ChaoQJumpBtn: () => !!statics('ChaoQJumpBtn')?.['checkChaoQJumpOpen']?.(),
+  FaceBookJumpBtn: () => !!call('FaceBookJumpBtn.checkFaceBookJumpOpen'),
+  ChaoQJumpBtn: () => !!call('ChaoQJumpBtn.checkChaoQJumpOpen'),
   ArenaPreviewIcon: ({ id }) => !!call('ArenaPreviewHelper.checkOpen', id),
 };
-
-const statics = (name: string) => viewCode.find(name) as unknown as Record<string, ((...args: unknown[]) => unknown) | undefined> | null;
 
 /** Runs, will begin within half a day, or has been. */
 function isOreWar(): boolean {
@@ -149,4 +147,3 @@ function isHidden({ IsShowXYX, IsHideCtrl, IsIOSAudit, IsIOSShield }: CommonIcon
 /** The icons of welfare windows know themselves whether anything is behind them. */
 const isClassOpen = (row: IconRow): boolean =>
   row.ViewName !== 'WelfareView' || CommonIconsHelp.getIconCls(row).checkIsOpen?.() !== false;
-

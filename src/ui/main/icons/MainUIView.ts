@@ -79,10 +79,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
       this.observe(guardian.postUpgrade, this.updateGuardian);
       this.observe(guardian.postMainUI, this.updateGuaGuide);
     }
-    for (const change of ['open', 'close']) {
-      Vmgr.off(change, this.fingerFun, this);
-      Vmgr.on(change, this.fingerFun, this);
-    }
+    for (const change of ['open', 'close']) Vmgr.on(change, this.fingerFun, this);
     this.updateIcons();
     this.updateRP();
     this.updateGuaGuide();

@@ -90,7 +90,10 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
   }
 
   updatePhoto(photo: Value): void {
-    this.ui.comHead.refreshHead(photo);
+    const { comHead } = this.ui;
+    comHead.refreshHead(photo);
+    // One that moves stays within its frame.
+    comHead.clip = comHead.dbHead ? 'box' : null;
   }
 
   refreshHeadSkin(frame: Value): void {

@@ -13,7 +13,6 @@ export const ComGroupTopSkin = {
       groupAvatar: {
         is: 'Group', left: 12, top: 8, width: 100, height: 100, touchable: true, parts: {
           comHead: { is: 'BaseHeadCom', left: 11, right: 11, top: 11, bottom: 11 },
-          imgMask: { is: 'Picture', left: 11, right: 11, top: 11, bottom: 11, source: 'kit/row', visible: false },
           comFrame: { is: 'Picture', ...full, touchable: false },
           imgRed: { is: 'RedDot', right: -2, top: -2 },
         },
