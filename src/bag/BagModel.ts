@@ -10,17 +10,13 @@ import { MYZLHelp } from '../hero/MYZLHelp';
 import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../login/role/MoneyType';
 import { RoleModel } from '../login/role/RoleModel';
+import { ItemKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from '../ui/records/BagItemInfo';
 import { setField } from '../ui/records/setField';
 import { BagHelp } from './BagHelp';
 import { SUBKIND_ARR } from './bagConstants';
 import { type StackMap, Stacks } from './Stacks';
 
-const GOODS = 1;
-const FRAGMENT = 2;
-const RUNE = 5;
-const SOURCE_CHIP = 13;
-const SEAL = 15;
 /** What is announced when a stack of another kind than goods changes. */
 const POSTS = {
   2: 'postUpdateStoneItem', 3: 'postUpdateEquipItem', 5: 'postUpdateRuneItem', 6: 'postUpdatePotentialItem',
@@ -46,7 +42,7 @@ const rowOf = ({ ItemNo }: BagItemInfo) => Conf.ItemData[ItemNo]!;
 /** Can the stack be spent? Not while a hero wears it or it is set in somewhere. */
 function isFree(stack: BagItemInfo): boolean {
   const { Kind } = rowOf(stack);
-  return !stack.WearId && !(Kind === SOURCE_CHIP && stack.WearSourceNo) && !(Kind === SEAL && stack.Pos);
+  return !stack.WearId && !(Kind === ItemKind.CHIP && stack.WearSourceNo) && !(Kind === ItemKind.SEAL && stack.Pos);
 }
 
 /** What lies in the bag, as the server tells it. Asking for lists answers new ones, of the stacks themselves. */
@@ -202,7 +198,7 @@ export class BagModel extends BaseModel {
   /** Announces that a stack has changed: screens listen to the kind that they show. */
   dispatchUpdateItem(stack: BagItemInfo): void {
     const row = rowOf(stack);
-    if (row.Kind === GOODS) this.tellGoods(stack.ItemNo, row.SubKind);
+    if (row.Kind === ItemKind.GOODS) this.tellGoods(stack.ItemNo, row.SubKind);
     else if (row.Kind in POSTS) this[POSTS[row.Kind as keyof typeof POSTS]]();
   }
 
@@ -357,7 +353,7 @@ export class BagModel extends BaseModel {
   getBagArrAllRune(rarities: readonly number[] = [], free = true): BagItemInfo[] {
     const isWanted = (stack: BagItemInfo) =>
       !(free && isWorn(stack)) && (!rarities.length || rarities.includes(rowOf(stack).Rare));
-    return this.ofKinds([RUNE]).filter(isWanted);
+    return this.ofKinds([ItemKind.RUNE]).filter(isWanted);
   }
 
   /** What a hero wears of these kinds, or of all. */
@@ -421,11 +417,11 @@ export class BagModel extends BaseModel {
   /** By stack: can the fragments be merged? */
   @postRedPoint(1)
   postStoneTab() {
-    return Object.fromEntries(this.ofKinds([FRAGMENT]).map((stack) => [stack.Id, this.stoneRed(stack, rowOf(stack))]));
+    return Object.fromEntries(this.ofKinds([ItemKind.FRAGMENT]).map((stack) => [stack.Id, this.stoneRed(stack, rowOf(stack))]));
   }
 
   stoneRed({ ItemNo }: BagItemInfo, { Kind, RelaKey }: ItemData): boolean {
-    if (Kind !== FRAGMENT || !RelaKey || this.getMergeRoom(ItemNo) <= 0) return false;
+    if (Kind !== ItemKind.FRAGMENT || !RelaKey || this.getMergeRoom(ItemNo) <= 0) return false;
     const need = RelaKey.MergeHeroCount || RelaKey.MergeItemCount || RelaKey.MergeCount;
     return !!need && this.getItemNum(ItemNo) >= need;
   }
@@ -437,7 +433,7 @@ export class BagModel extends BaseModel {
       Multiple?.can_item_info?.some(({ get_state }) => get_state === CAN_BE_USED) ?? false;
     const several = Object.keys(Conf.MultipleItemInfo).flatMap((no) => this.stacks.of(Number(no)).filter(isDue));
     const reds = (stacks: BagItemInfo[]) => Object.fromEntries(stacks.map(({ Id }) => [Id, true]));
-    return { 1: reds(several), 2: reds(this.ofKinds([GOODS], [TO_BE_USED])) };
+    return { 1: reds(several), 2: reds(this.ofKinds([ItemKind.GOODS], [TO_BE_USED])) };
   }
 
   @post

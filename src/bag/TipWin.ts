@@ -4,6 +4,7 @@ import { Lang } from '../framework/config/Lang';
 import { Vclose, Vmgr, Vopen, Vready } from '../framework/view/ViewMgr';
 import { RoleHelper } from '../login/role/RoleHelper';
 import { feature } from '../login/start/features';
+import { ItemKind, ItemSubKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from '../ui/records/BagItemInfo';
 import { PropItemInfo } from '../ui/records/PropItemInfo';
 import { Toast } from '../ui/toast/Toast';
@@ -21,31 +22,30 @@ interface Asked {
 }
 
 const HEAD_DRESS = 120;
-const HOLY = 306;
-const isDress = ({ Kind }: ItemData) => Kind === 3 || Kind === 7;
+const isDress = ({ Kind }: ItemData) => Kind === ItemKind.EQUIP || Kind === ItemKind.SOUL_JADE;
 const options = (info: BagItemInfo) => ({ item: info, showButton: true });
 
 /** Which tip shows a thing: the first line that fits. */
 const tips: readonly (readonly [fits: (row: ItemData) => unknown, open: (asked: Asked) => void])[] = [
-  [({ Kind }) => Kind === 5, ({ info }) => Vopen('RuneAttributeTipItem1', undefined, { data: info }, [])],
-  [({ Kind }) => Kind === 10, ({ info }) => Vopen('FashionPreView', info.ItemNo)],
+  [({ Kind }) => Kind === ItemKind.RUNE, ({ info }) => Vopen('RuneAttributeTipItem1', undefined, { data: info }, [])],
+  [({ Kind }) => Kind === ItemKind.FASHION, ({ info }) => Vopen('FashionPreView', info.ItemNo)],
   [({ SubKind }) => SubKind === HEAD_DRESS && !Vmgr.isTop('BagView'), ({ info }) => Vopen('FashionPreView1', info.ItemNo)],
   [({ SubKind }) => SubKind === 105, ({ info }) => Vopen('TipHeroCrystal', info)],
-  [({ Kind }) => Kind === 6, ({ info, params }) => Vopen('TipPotential', info, params)],
-  [({ Kind }) => Kind === 8, ({ info }) => Vopen('TipCircleEquip', info)],
-  [({ Kind }) => Kind === 9, ({ info, params }) => Vopen('TipGodEquip', info, params)],
-  [({ Kind }) => Kind === 11, ({ info }) => Vopen('TipSpiril', info, false, true)],
-  [({ Kind }) => Kind === 13, ({ info, params }) => Vopen('TipSourceChip', info, params)],
-  [({ Kind }) => Kind === 14, ({ info, params }) => Vopen('TipLegionEquip', info, params)],
-  [({ Kind }) => Kind === 15, ({ info, params }) => Vopen('TipHolySeal', info, params)],
+  [({ Kind }) => Kind === ItemKind.POTENTIAL, ({ info, params }) => Vopen('TipPotential', info, params)],
+  [({ Kind }) => Kind === ItemKind.STONE, ({ info }) => Vopen('TipCircleEquip', info)],
+  [({ Kind }) => Kind === ItemKind.HOLY_DRESS, ({ info, params }) => Vopen('TipGodEquip', info, params)],
+  [({ Kind }) => Kind === ItemKind.SPIRIT, ({ info }) => Vopen('TipSpiril', info, false, true)],
+  [({ Kind }) => Kind === ItemKind.CHIP, ({ info, params }) => Vopen('TipSourceChip', info, params)],
+  [({ Kind }) => Kind === ItemKind.LEGION, ({ info, params }) => Vopen('TipLegionEquip', info, params)],
+  [({ Kind }) => Kind === ItemKind.SEAL, ({ info, params }) => Vopen('TipHolySeal', info, params)],
   [(row) => isDress(row) && MAGIC_ELF_EQUIP_TYPE.includes(row.SubKind), (asked) => Vopen('TipMagicElfEquip', elfDress(asked))],
-  [(row) => isDress(row) && row.SubKind === HOLY, ({ info, params, extra }) => Vopen('TipHeroHoly', info, extra, false, params)],
+  [(row) => isDress(row) && row.SubKind === ItemSubKind.HOLY, ({ info, params, extra }) => Vopen('TipHeroHoly', info, extra, false, params)],
   [isDress, ({ info, params, extra }) => Vopen('TipEquip', 1, info, params, extra)],
-  [({ Kind }) => Kind === 17, ({ info }) => Vopen('TipDestiny', info)],
-  [({ Kind }) => Kind === 16, ({ info, params }) => Vopen('ShenPoTip', info, params)],
+  [({ Kind }) => Kind === ItemKind.DESTINY, ({ info }) => Vopen('TipDestiny', info)],
+  [({ Kind }) => Kind === ItemKind.SOUL, ({ info, params }) => Vopen('ShenPoTip', info, params)],
   [({ SubKind }) => SubKind === 122, ({ info, params }) => Vopen('TipMagic', info, params, true)],
-  [({ Kind }) => Kind === 18, ({ info }) => Vopen('TipMagic3', info)],
-  [({ Kind }) => Kind === 19, ({ info, params, extra }) => Vopen('TipGameGird', info, params, extra)],
+  [({ Kind }) => Kind === ItemKind.MAGIC, ({ info }) => Vopen('TipMagic3', info)],
+  [({ Kind }) => Kind === ItemKind.GRID, ({ info, params, extra }) => Vopen('TipGameGird', info, params, extra)],
   [({ CanUse, RelaKey }) => CanUse === 1 && RelaKey?.ChoseAward, ({ info }) => Vopen('TipGiftBag', info, options(info))],
   [({ RelaKey }) => RelaKey?.Show, ({ info, params }) => Vopen('TipRewardItem', info, options(info), params)],
   [() => true, ({ info, params }) => Vopen('TipItem', info, options(info), params)],
