@@ -81,6 +81,9 @@ test('a mouse ticks a box, moves a slider, throws a list and chooses a row', asy
   expect(await client.ask('slideWidget0', (slider) => slider.value)).toBe(100);
 
   await turnTo(client, '列表');
+  // The page before has a part named "box" too.
+  await client.ask('list', () => null);
+  await client.settle();
   const { x, y } = await client.middleOf('box');
   await client.drag({ x, y: y + 120 }, { x, y: y - 120 }, 5);
   const thrown = await client.ask('list', (list) => list.scrollY);
@@ -144,15 +147,16 @@ test('a heavy page that opens and closes 200 times leaves memory and script time
       },
       times,
     );
+  const load = () => client.ask('', (_, { frames }) => frames.load);
   await round(20);
-  const [memory, load] = [await client.memory(), await client.ask('', (_, { frames }) => frames.load)];
+  const [memory, loadBefore] = [await client.memory(), await load()];
   const first = await round(30);
   await round(140);
   const last = await round(30);
-  const [memoryAfter, loadAfter] = [await client.memory(), await client.ask('', (_, { frames }) => frames.load)];
-  expect(loadAfter).toBe(load);
+  // A movement may still run.
+  await expect.poll(load, { timeout: 5000 }).toBeLessThanOrEqual(loadBefore);
   // The browser's own compiled code grows a little; one page that stayed would weigh more than all of that.
-  expect(memoryAfter - memory).toBeLessThan(2);
+  expect((await client.memory()) - memory).toBeLessThan(2);
   expect(last).toBeLessThan(first * 1.5 + 1);
 }, 180_000);
 
