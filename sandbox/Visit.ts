@@ -76,6 +76,7 @@ export class Visit {
     } catch (error) {
       world.rollback();
       outbox.length = 0;
+      if (!isInside) this.gone();
       if (!(error instanceof Refusal)) console.error(error);
       reply = world.protocol.write(id, error instanceof Refusal ? error.code : BUSY, null);
     }

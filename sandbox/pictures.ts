@@ -1,31 +1,18 @@
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
-import { buildFile, ROOT } from './data';
+import type * as Painter from './art/paint';
+import { buildFile } from './data';
 
-interface Picture {
-  type: string;
-  bytes: Uint8Array;
-}
-
-type PaintArt = (path: string) => Picture | Promise<Picture>;
-
-let painter: Promise<PaintArt | null> | undefined;
-
-async function findPainter() {
-  const file = join(ROOT, 'sandbox/art/paint.ts');
-  if (!existsSync(file)) return null;
-  return ((await import(/* @vite-ignore */ pathToFileURL(file).href)) as { paintArt: PaintArt }).paintArt;
-}
+/** Loaded with the first picture, and once: many are asked for together. */
+let painter: Promise<typeof Painter> | undefined;
 
 /** Paints what is asked for under the name of a picture that nobody has drawn. */
 export async function servePicture(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
   const path = readPath(request.url!);
   const isPicture = /\.(png|jpe?g|webp)$/.test(path) && !/^(@|src\/|node_modules\/)/.test(path);
-  const paintArt = isPicture && !existsSync(buildFile(path)) && (await (painter ??= findPainter()));
-  if (!paintArt) return next();
+  if (!isPicture || existsSync(buildFile(path))) return next();
+  const { paintArt } = await (painter ??= import('./art/paint'));
   const { type, bytes } = await paintArt(path);
   const tag = `"${createHash('sha1').update(bytes).digest('base64url')}"`;
   // The browser keeps it, and asks whether it is still painted like this.

@@ -35,5 +35,6 @@ try {
 } catch (error) {
   // A mistake in a source file is said in one line; anything else is a fault of the tool.
   console.error(error?.name === 'Mistake' ? error.message : error);
-  process.exitCode = 1;
+  // What it had started would keep it alive.
+  process.exit(1);
 }

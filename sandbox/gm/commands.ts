@@ -6,7 +6,8 @@ import { charge } from '../shop/orders';
 
 const commands: Record<string, (player: Player, ...words: string[]) => string | void> = {
   /** "set Cash 500", and any other number of the role. */
-  set: (player, name = '', value = '0') => setNumber(player, name, Number(value)),
+  set: (player, name = '', value = '0') =>
+    Number.isFinite(Number(value)) ? setNumber(player, name, Number(value)) : `${value} 不是数字`,
   /** "give 10001 5" */
   give: (player, item = '', amount = '1') => give(player, Number(item), Number(amount)),
   /** A purchase that nobody pays. */

@@ -25,3 +25,6 @@ export const MAGIC_ELF_EQUIP_NO: readonly number[] = [400210, 400211, 400212, 40
 export const HOLY_STAR_NUM = 5;
 /** The sub-kinds of the bones that heroes carry. */
 export const MYZL_TYPE: readonly number[] = [801, 802, 803, 804];
+
+/** The sub-kinds of goods of which no window says how many there are. */
+export const UNCOUNTED: readonly number[] = [113, 115];

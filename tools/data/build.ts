@@ -38,14 +38,16 @@ export function watchData(onChange: (changed: string[]) => void): () => void {
     }),
   );
   function build() {
-    const folders = [...touched];
-    touched.clear();
-    try {
-      const changed = folders.flatMap((folder) => (builders[folder] ? write(builders[folder]()) : []));
-      if (changed.length) onChange(changed);
-    } catch (error) {
-      console.error(error instanceof Mistake ? error.message : error);
+    const changed: string[] = [];
+    for (const folder of touched) {
+      try {
+        if (builders[folder]) changed.push(...write(builders[folder]()));
+      } catch (error) {
+        console.error(error instanceof Mistake ? error.message : error);
+      }
     }
+    touched.clear();
+    if (changed.length) onChange(changed);
   }
   return () => {
     clearTimeout(timer);

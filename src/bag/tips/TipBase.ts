@@ -7,6 +7,7 @@ import { Lang } from '../../framework/config/Lang';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { GODEQUIP_KINDS } from '../../framework/util/constants';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { Log } from '../../framework/util/Log';
@@ -24,6 +25,7 @@ import { arriveNow } from '../../ui/kit/arriveNow';
 import { onInk } from '../../ui/kit/look';
 import type { BagItemInfo } from '../../ui/records/BagItemInfo';
 import { PropItemInfo } from '../../ui/records/PropItemInfo';
+import { UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';
 import { TipWin } from '../TipWin';
 import { ItemGetWayHelper } from '../ways/ItemGetWayHelper';
@@ -36,9 +38,6 @@ import type { TipMenuEntry } from './tipMenu';
 import { TipsBaseSkin2 } from './TipsBaseSkin2';
 
 const OPENS = 118;
-/** Equipment of gods says how many are free, other equipment does not. */
-const GODEQUIP_KINDS: readonly number[] = [901, 902, 903, 904];
-const UNCOUNTED: readonly number[] = [113, 115];
 /** The body scrolls where it is higher than this part of the screen. */
 const MOST_BODY = 0.42;
 const QUICK = 1000;

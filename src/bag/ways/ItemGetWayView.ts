@@ -13,6 +13,7 @@ import { RoleHelper } from '../../login/role/RoleHelper';
 import { RoleModel } from '../../login/role/RoleModel';
 import { call } from '../../login/start/features';
 import { PropItemInfo } from '../../ui/records/PropItemInfo';
+import { UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';
 import { EleDesc } from '../tips/EleDesc';
 import { linesOf, showLines, typeLine } from '../tips/tipLines';
@@ -27,7 +28,6 @@ const GAP = 10;
 const MOST = 3;
 const HALF_MORE = 3.5;
 const AROUND = 84 + 34;
-const UNCOUNTED: readonly number[] = [113, 115];
 
 /** Says where an item or a currency is to be had, and leads there. */
 export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {

@@ -26,8 +26,8 @@ export class FightCtrl extends BaseController<FightModel> {
   /** The battle of that type that goes on, in front or behind. */
   getFightViewByType(type: number): View | undefined {
     const { LAYER_FIGHT: layer } = layers;
-    const views = Array.from({ length: layer.count }, (_, i) => layer.at(i) as View & { getFightType(): number });
-    return views.find((view) => view.getFightType() === type);
+    const views = Array.from({ length: layer.count }, (_, i) => layer.at(i) as View & { getFightType?(): number });
+    return views.find((view) => view.getFightType?.() === type);
   }
 
   /** Shows the record of a battle, or those of a queue from one of them on. */

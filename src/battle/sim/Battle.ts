@@ -155,7 +155,8 @@ export class Battle {
       this.elfMgr.init(data.ownElfs, data.enemyElfs, isOwnStronger);
       this.magicMgr.init(data.ownMagics, data.enemyMagics);
     }
-    if (!this.isRecordFight) this.record.init(data);
+    // The idle battle never ends, and nobody reads its record.
+    if (!this.isRecordFight && !this.isIdleFight) this.record.init(data);
     this.stat.init(data);
   }
 

@@ -1,4 +1,4 @@
-import { trouble } from '../core/Clock';
+import { guard } from '../core/Clock';
 import { Body, type Page } from './Body';
 import { playing, Skeleton } from './Skeleton';
 import type { SkeletonData } from './SkeletonData';
@@ -39,11 +39,7 @@ export const skeletons = {
   advance(seconds: number): void {
     moving.push(...playing);
     for (const skeleton of moving) {
-      try {
-        if (playing.has(skeleton)) skeleton.$step(seconds);
-      } catch (error) {
-        trouble.report(error);
-      }
+      if (playing.has(skeleton)) guard(skeleton.$step, skeleton, seconds);
     }
     moving.length = 0;
   },

@@ -36,6 +36,20 @@ test('a mesh draws only what it was filled with last, and tells when other corne
   expect(mesh.joinedAnew).toBe(true);
 });
 
+test('a pie that shrinks and grows again shows nothing of its largest form', () => {
+  const mesh = new Mesh();
+  const fill = (sectors: number) => {
+    mesh.start().corner(50, 50, 0, 0);
+    for (let i = 0; i <= sectors; i++) mesh.corner(i * 10, i * i, 0, 0);
+    for (let i = 1; i <= sectors; i++) mesh.triangle(0, i, i + 1);
+    mesh.end();
+  };
+  for (const sectors of [8, 2, 4]) {
+    fill(sectors);
+    expect(drawn(mesh)).toHaveLength(sectors);
+  }
+});
+
 test('colours are packed as the graphics card reads them', () => {
   expect(packColour(0x112233, 1).toString(16)).toBe('ff332211');
   expect(packColour(0xff0000, 0.5).toString(16)).toBe('800000ff');

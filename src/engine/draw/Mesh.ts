@@ -29,7 +29,7 @@ export class Mesh {
   /** Empties it. */
   start(): this {
     this.cornersBefore = this.corners;
-    this.usedBefore = this.used;
+    this.usedBefore = Math.max(this.usedBefore, this.used);
     this.corners = 0;
     this.used = 0;
     return this;

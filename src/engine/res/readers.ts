@@ -22,6 +22,7 @@ export const readers: Readers = {
   json: (bytes) => JSON.parse(textOf(bytes)) as unknown,
   text: textOf,
   bytes: (bytes) => bytes,
+  // Decoding takes the bytes away from whoever holds them.
   sound: (bytes) => Sound.read(bytes.slice().buffer as ArrayBuffer),
   async bitmapFont(bytes, beside) {
     const data = JSON.parse(textOf(bytes)) as FontData;

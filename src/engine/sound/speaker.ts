@@ -15,8 +15,7 @@ class Speaker {
   async decode(bytes: ArrayBuffer): Promise<AudioBuffer | null> {
     if (typeof OfflineAudioContext === 'undefined') return null;
     try {
-      // Decoding takes the bytes away from whoever holds them.
-      return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes.slice(0));
+      return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes);
     } catch {
       return null;
     }

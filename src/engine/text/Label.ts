@@ -25,9 +25,6 @@ const shares = { start: 0, middle: 0.5, end: 1 };
 
 /** Text in one look, or in `runs` of several. Wraps at its width where one is set, else at `maxWidth`. */
 export class Label extends Visual {
-  /** The family of all text that names none; empty for the game's own font. */
-  static defaultFamily = '';
-
   private readonly look: TextStyle = { size: 24, colour: 0xffffff };
   private pieces: readonly Run[] = [{ text: '' }];
   private plain = '';
@@ -49,7 +46,8 @@ export class Label extends Visual {
   }
   set text(value: string) {
     const text = `${value ?? ''}`;
-    if (this.plain === text && this.pieces.length === 1) return;
+    const [piece, ...more] = this.pieces;
+    if (this.plain === text && !more.length && Object.keys(piece!).length === 1) return;
     this.plain = text;
     this.pieces = [{ text }];
     this.$textChanged();
@@ -203,7 +201,7 @@ export class Label extends Visual {
     const width = this.$lineWidth;
     if (!this.laid || this.look.width !== width) {
       this.look.width = width;
-      this.look.family = this.ownFamily || Label.defaultFamily || undefined;
+      this.look.family = this.ownFamily || undefined;
       this.laid = layoutText(this.$shownRuns, this.look);
       this.$painting++;
     }

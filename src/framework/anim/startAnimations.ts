@@ -1,16 +1,16 @@
 import { frames, skeletons } from '../../engine';
+import { AverageUtils } from '../util/AverageUtils';
 import { viewHooks } from '../view/viewHooks';
 import { BaseUIEntity } from './BaseUIEntity';
 import { createDB } from './createDB';
 
 /** How long the last frames were, in seconds. */
-const spans: number[] = [];
+const spans = new AverageUtils();
 
 /** By the mean of the last frames, so that a single long one makes nothing jump. */
 function moveSkeletons(ms: number): void {
   spans.push(ms / 1000);
-  if (spans.length > 10) spans.shift();
-  skeletons.advance(spans.reduce((sum, span) => sum + span, 0) / spans.length);
+  skeletons.advance(spans.getValue());
 }
 
 /** Called at the start: skeletons move from now on, and windows have their animations. */

@@ -8,7 +8,7 @@ type Ctrl = { new (): BaseController; ins(): BaseController };
 export class CtrlMgr {
   private static readonly classes: Ctrl[] = [];
   /** What else starts anew after a reconnection: the server's red points, the icons of the main screen. */
-  static readonly afterReset: (() => void)[] = [];
+  static readonly afterReset = new Set<() => void>();
 
   static register(type: Ctrl): void {
     if (!this.contains(type)) this.classes.push(type);

@@ -30,6 +30,8 @@ export class EasyLoading extends Singleton {
   /** The animation that turns in place of the picture. */
   private db: Visual | null = null;
   private guideG: Group | null = null;
+  /** Is the connection being sought? The cover stays then, whatever else ends. */
+  private isLost = false;
 
   constructor() {
     super();
@@ -61,7 +63,9 @@ export class EasyLoading extends Singleton {
 
   hideLoading(): void {
     if (this._showCount > 0) this._showCount--;
-    if (this._showCount === 0) this.hideLoadingForce();
+    if (this._showCount > 0) return;
+    if (this.isLost) this.showLoadingForce(LoadingType.RECONNECT);
+    else this.hideLoadingForce();
   }
 
   /** Shows the cover at once, whatever is counted. */
@@ -83,11 +87,13 @@ export class EasyLoading extends Singleton {
   /** Forgets all waits. */
   closeForce(): void {
     this._showCount = 0;
+    this.isLost = false;
     this.hideLoadingForce();
   }
 
   /** The connection is lost, or back. */
   reconnecting(isOn: boolean): void {
+    this.isLost = isOn;
     if (isOn) this.showLoadingForce(LoadingType.RECONNECT);
     else if (this.type === LoadingType.RECONNECT) this.closeForce();
   }

@@ -1,4 +1,4 @@
-import { frames } from '../../engine';
+import { frames, trouble } from '../../engine';
 import { Vmgr } from './ViewMgr';
 import type { ViewClass } from './View';
 import type { WindowRef } from './windows';
@@ -41,9 +41,11 @@ export class WinPushMgr {
     if (!next) return;
     this.queue = this.queue.filter((win) => win !== next);
     this.current = next;
-    void Vmgr.openNamed(next.view, next.param).then((view) => {
-      if (!view) this.ended(next);
-    });
+    void Vmgr.openNamed(next.view, next.param)
+      .catch((error) => trouble.report(error))
+      .then((view) => {
+        if (!view) this.ended(next);
+      });
   }
 
   static closeView(type: ViewClass): void {

@@ -21,6 +21,7 @@ const LETTER = 60;
 export class TextPage extends Page<typeof TextPageSkin> {
   static override skin = TextPageSkin;
   private began = 0;
+  private readonly letters = TextFlowMaker.subTextFlow(TextFlow(story));
 
   protected override addEvents(): void {
     super.addEvents();
@@ -42,7 +43,7 @@ export class TextPage extends Page<typeof TextPageSkin> {
   private run() {
     const passed = frames.now - this.began;
     const { typed, score, damage, clock } = this.ui;
-    const letters = TextFlowMaker.subTextFlow(TextFlow(story));
+    const { letters } = this;
     const shown = Math.floor(passed / LETTER) % (letters.length + 40);
     if (typed.runs.length !== shown && shown <= letters.length) typed.runs = letters.slice(0, shown);
     score.text = `${Math.floor(passed * 7.3)}`;

@@ -34,9 +34,15 @@ export class HeroTeam extends BaseView<typeof skin> {
       const [x, y] = PLACES[i]!;
       const one = createDB({ dbName, aniName: REST, onLoop: (done) => done !== REST && one.play(REST) }, x, y, this, SIZE, SIZE);
       one.depth = y;
-      one.on('tap', () => HeroCtrl.ins().showFrameViewMaybeTrial(i, heroes[i]!, heroes), this);
+      one.on('tap', () => this.openHero(i), this);
       return one;
     });
+  }
+
+  private openHero(index: number) {
+    const { lineUp } = HeroModel.ins();
+    const hero = lineUp[index];
+    if (hero) HeroCtrl.ins().showFrameViewMaybeTrial(index, hero, lineUp);
   }
 
   protected override addEvents(): void {

@@ -1,9 +1,7 @@
 import type { Parts } from '../../engine';
 import { across, onPaper } from '../../ui/kit/look';
+import { amount, cost, icon } from './gradeSkin';
 
-const cost = { row: { gap: 6, alignY: 'middle' } } as const;
-const icon = { is: 'Picture', width: 44, height: 44, touchable: true } as const;
-const amount = { is: 'Label', ...onPaper.strong } as const;
 
 /** Who rises, from which level to which: the head of both windows. */
 export const popHead = {

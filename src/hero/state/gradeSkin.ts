@@ -1,9 +1,9 @@
 import type { Parts } from '../../engine';
 import { full, onPaper } from '../../ui/kit/look';
 
-const cost = { row: { gap: 6, alignY: 'middle' } } as const;
-const icon = { is: 'Picture', width: 44, height: 44, touchable: true } as const;
-const amount = { is: 'Label', ...onPaper.strong } as const;
+export const cost = { row: { gap: 6, alignY: 'middle' } } as const;
+export const icon = { is: 'Picture', width: 44, height: 44, touchable: true } as const;
+export const amount = { is: 'Label', ...onPaper.strong } as const;
 
 /** Where the bar with the tabs begins, from the lower edge of the window. */
 export const BAR = 128;

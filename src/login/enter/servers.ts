@@ -11,6 +11,9 @@ export interface ServerRow {
 export const BUSY = 2;
 export const MAINTENANCE = 3;
 
+/** The lamp of a server: 1 busy, 2 free, 3 in maintenance. */
+export const lampOf = (status?: number) => (status === BUSY ? 1 : status === MAINTENANCE ? 3 : 2);
+
 /** A role of the account, with the server where it lives. */
 export interface ActorRow extends ServerRow {
   available?: number;

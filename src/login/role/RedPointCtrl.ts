@@ -13,7 +13,7 @@ export class RedPointCtrl extends BaseController<RedPointModel> {
     this.listen(1783, ({ infos }) => this.model.updateInfo(infos));
     serverRedPoints.update = this.model.postServerRPSettled;
     serverRedPoints.isOn = (number, isSystem) => this.model.getRPByNo(number, isSystem);
-    if (!CtrlMgr.afterReset.includes(refresh)) CtrlMgr.afterReset.push(refresh);
+    CtrlMgr.afterReset.add(refresh);
   }
 
   /** The player has seen what it pointed to. */

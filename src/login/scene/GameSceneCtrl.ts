@@ -13,6 +13,7 @@ import { EasyLoading } from '../../framework/view/EasyLoading';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { attr } from '../host/player';
+import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
 import { call } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
@@ -28,9 +29,6 @@ const NEEDED = [191, 362];
 const REPORT_TIME = 300000;
 /** Of the notices for minors: their time is over. */
 const TIME_IS_OVER = 2;
-const UID = 1;
-const NAME = 3;
-const GRADE = 9;
 
 interface OnlineTime {
   onlinetime: number;
@@ -141,9 +139,9 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     host.call('setSrvId', `${AppVars.serverid}`);
     host.call('setSrvName', `${AppVars.serverName}`);
     host.call('sdkActive');
-    host.call('setRoleId', `${attr(UID)}`);
-    host.call('setRoleName', `${attr(NAME)}`);
-    host.call('setGameLevel', `${attr(GRADE)}`);
+    host.call('setRoleId', `${attr(RoleAttr.Uid)}`);
+    host.call('setRoleName', `${attr(RoleAttr.Name)}`);
+    host.call('setGameLevel', `${attr(RoleAttr.Grade)}`);
   }
 
   private pollOnlineTime() {

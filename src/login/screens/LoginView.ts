@@ -8,6 +8,7 @@ import { genv } from '../../framework/res/genv';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Display } from '../../framework/util/Display';
 import { Log } from '../../framework/util/Log';
@@ -18,7 +19,7 @@ import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
-import { BUSY, MAINTENANCE, type ServerRow } from '../enter/servers';
+import { lampOf, type ServerRow } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import type { RoleModel } from '../role/RoleModel';
 import { call, feature } from '../start/features';
@@ -202,8 +203,7 @@ export class LoginView extends Screen<typeof LoginSkin> {
     labServer.midX = zone_id ? null : 0;
     labServer.left = zone_id ? 58 : null;
     labServer.text = zone_id ? `${AppVars.regionNo === ABROAD ? '' : zone_name} ${name}`.trim() : Lang.ABOUT_OPEN_SERVER;
-    const lamp = server_status === BUSY ? 1 : server_status === MAINTENANCE ? 3 : 2;
-    imgState.source = `img_denglu_fu${lamp}_png`;
+    imgState.source = `img_denglu_fu${lampOf(server_status)}_png`;
   }
 
   private openServers() {
@@ -266,9 +266,7 @@ export class LoginView extends Screen<typeof LoginSkin> {
 }
 
 /** Shows a part, or takes it out of its row. */
-function show(part: Visual, on: boolean) {
-  part.visible = part.inLayout = on;
-}
+const show = DisplayUtils.setVisibleAndLayout;
 
 /** Has the account a server where it played last? */
 const hasPlayed = () => !!LoginModel.ins().serverData?.lastserver?.last_server?.length;

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { onPaper, rowBack } from '../../ui/kit/look';
-import { BUSY, MAINTENANCE, type ServerRow } from '../enter/servers';
+import { lampOf, type ServerRow } from '../enter/servers';
 
 /** A server, with the role that the player has there. */
 export interface ServerEntry {
@@ -26,7 +26,7 @@ export class ServerItem extends BaseItemRender<ServerEntry, typeof skin> {
   protected override dataChanged(): void {
     const { server, role } = this.data;
     const { imgState, labName, labState, labRole } = this.ui;
-    const status = server.server_status === BUSY ? 1 : server.server_status === MAINTENANCE ? 3 : 2;
+    const status = lampOf(server.server_status);
     imgState.source = `img_denglu_fu${status}_png`;
     labName.text = server.name;
     labState.text = [Lang.SERVER_BUSY, Lang.SERVER_FREE, Lang.SERVER_CLOSED][status - 1]!;

@@ -37,9 +37,9 @@ export class BattleView extends BaseEuiView<typeof BattleSkin> {
 
   private showHeroes() {
     const { grpHeroes } = this.ui;
-    while (grpHeroes.count) grpHeroes.at(0)!.removeSelf();
-    HeroModel.ins().lineUp.forEach(({ HeroNo }, i) => {
-      const [x, y] = PLACES[i] ?? PLACES[0];
+    grpHeroes.clear();
+    HeroModel.ins().lineUp.slice(0, PLACES.length).forEach(({ HeroNo }, i) => {
+      const [x, y] = PLACES[i]!;
       const model = Conf.HeroData[HeroNo]?.Modle;
       // Nobody breathes in step with the others.
       const figure = { dbName: model, dbType: FIGURE, aniName: 'loading', timeScale: 0.88 + i * 0.06 };

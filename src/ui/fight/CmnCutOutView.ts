@@ -139,7 +139,7 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
     list.onRowMade = (_, row) => ((row as BasePropItemWithName).isDark = true);
     EuiUtils.autoTileOrHorizontalLayout(list, rewards, COLUMNS, 14, 40);
     EuiUtils.setList(list, rewards);
-    scr.height = Math.min(180, list.contentHeight);
+    Object.assign(scr, { width: NaN, height: Math.min(180, list.contentHeight) });
   }
 
   private showWays(ways: readonly BattleJumpWay[]) {
@@ -147,7 +147,7 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
     list.rowClass = BattleResultWayItemRenderer;
     EuiUtils.horizontalLayout(list, ways.length > COLUMNS ? 16 : 32);
     EuiUtils.setList(list, ways);
-    scr.width = Math.min(562, list.contentWidth);
+    Object.assign(scr, { width: Math.min(562, list.contentWidth), height: NaN });
   }
 
   private addCD() {

@@ -44,7 +44,7 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
     }
     const gain = power - this.from;
     imgUp.visible = imgUp.inLayout = gain > 0;
-    labGain.text = `${gain > 0 ? '+' : '-'}${CommonUtils.transFightNum(Math.abs(gain))}`;
+    labGain.text = gain ? `${gain > 0 ? '+' : '-'}${CommonUtils.transFightNum(Math.abs(gain))}` : '';
     Object.assign(labGain, gain > 0 ? onPicture.good : onPicture.bad, { size: 28 });
     rollNum.rollTo(power);
     Tween.stop(this);

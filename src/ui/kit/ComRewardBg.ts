@@ -64,11 +64,6 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
     for (const part of [grpTitle, grpBg, imgLeft, imgRight, this.container]) if (part) part.alpha = 0;
   }
 
-  protected override leftStage(): void {
-    super.leftStage();
-    Tween.stop(this.ui.grpTitle);
-  }
-
   private get isGrey(): boolean {
     return this.state === 's_gray';
   }

@@ -33,6 +33,15 @@ export class CmnRewBox<T extends RewBoxInfo = RewBoxInfo> extends BaseItemRender
   /** Asks the server for it. */
   protected onCmnGet(): void {}
 
+  protected override addEvents(): void {
+    if (this.data) this.addEffDB();
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    Tween.stop(this.ui.gpEff);
+  }
+
   /** Shows that it can be taken. */
   protected addEffDB(): void {
     const { gpEff } = this.ui;

@@ -24,6 +24,8 @@ const LEVEL_UP = 'ActivateLevelUpPopView';
 /** Battles of the campaign, which a new level does not disturb. */
 const FIGHTS = ['CharpterFightView', 'DialogFightView', 'RechargeFightView'] as const;
 
+const refresh = () => ActivateModel.ins().updateIcon();
+
 /** Hears which functions of the game open. */
 export class ActivateCtrl extends BaseController<ActivateModel> {
   /** The reward of a level that was reached in a battle. */
@@ -33,7 +35,7 @@ export class ActivateCtrl extends BaseController<ActivateModel> {
     super(ActivateModel.ins());
     gate.isOpen = (id, tell, special) => this.model.funcIsOpen(id, tell, special);
     gate.roleGrade = () => RoleModel.ins().lv;
-    CtrlMgr.afterReset.push(() => this.model.updateIcon());
+    CtrlMgr.afterReset.add(refresh);
     this.listen(213, this.openFunctions);
     this.listen(459, (reward) => this.openRewardView(reward));
     this.listen(564, (info) => this.model.checkActiveOpen(info));
@@ -63,6 +65,11 @@ export class ActivateCtrl extends BaseController<ActivateModel> {
     } else if (this.model.openPriorityCheck(LEVEL_UP, [reward])) {
       Vopen(LEVEL_UP, reward);
     }
+  }
+
+  override destroy(): void {
+    super.destroy();
+    Vmgr.off('close', this.fightClosed, this);
   }
 
   private fightClosed({ data }: { data: ViewClass }) {
