@@ -62,7 +62,7 @@ export function fight(setup: Setup, orders: readonly Order[] = []): Battle {
 }
 
 /** Battle seconds as clients report them. */
-export const secondsOf = ({ allTime, _realTime }: Battle): number => Math.ceil((allTime - _realTime) / 1000);
+export const secondsOf = ({ allTime, _realTime }: Battle): number => Math.ceil((allTime - _realTime) / 1000 - 1e-6);
 
 /** Whether a battle really went as the client says: it is fought again. */
 export function checkResult(setup: Setup, { result, battle_time, total_hurt = 0, orders }: Claim): boolean {

@@ -127,6 +127,8 @@ export class Battle {
   private commands: Command[] = [];
   private later: (() => void)[] = [];
   private checkTime = 0;
+  /** All stand at their places: the next step begins with this. */
+  private entered: (() => void) | null = null;
 
   constructor(data: FightTeamData, private readonly options: BattleOptions) {
     const { random, fightType = 0 } = options, { isTest, time: testTime, extraBuffSkll } = TestConfig;
@@ -175,7 +177,7 @@ export class Battle {
     this.loop.removeTween(this);
     for (const entity of this.entityMgr.getAllEntitys()) {
       const { info: { _isMonster: isB }, move, state } = entity;
-      this.loop.removeTween(entity);
+      if (move) this.loop.removeTween(move);
       move?.endMove();
       entity.initPos();
       if (!this.walksIn(entity)) continue;
@@ -185,7 +187,7 @@ export class Battle {
       else this.walk(entity, to, entity._y, WALK_MS);
       if (isSkipped && state?.current === State.MOVE) state.changeState(State.STAND);
     }
-    if (then) this.loop.getTween(this).wait(WALK_MS).call(then);
+    if (then) this.loop.getTween(this).wait(WALK_MS).call(() => (this.entered = then));
   }
 
   private walksIn({ info }: BaseEntity) {
@@ -199,9 +201,9 @@ export class Battle {
     move!.setMove2Pos(x, y);
     move!.startMove();
     state!.changeState(State.MOVE);
-    this.loop.getTween(entity).wait(ms).call(() => {
+    this.loop.getTween(move!).wait(ms).call(() => {
       move!.endMove();
-      state!.changeState(State.STAND);
+      if (state!.current === State.MOVE) state!.changeState(State.STAND);
     });
   }
 
@@ -235,6 +237,7 @@ export class Battle {
     const { entityMgr, elfMgr, magicMgr, loop } = this;
     this.isRunning = true;
     this.steps = 0;
+    if (this.orders.length) this.orders.splice(0, Infinity, [0, { do: 'auto', on: this.isAuto }]);
     this.record.onRunFight();
     loop.add(this.tick, this);
     this.componentMgr.start();
@@ -262,7 +265,9 @@ export class Battle {
     if (this.isEnd) return;
     if (this.commands.length) this.obey();
     if (this.isManualPause) return;
-    const ms = FightConst.FRAME_INTERVAL;
+    const ms = FightConst.FRAME_INTERVAL, { entered } = this;
+    this.entered = null;
+    entered?.();
     this.loop.stepTweens(ms);
     if (this.later.length) this.runLater();
     this.componentMgr.update(ms);
@@ -305,7 +310,8 @@ export class Battle {
 
   private runRage(objectId: string) {
     const entity = this.entityMgr.getEntityByObjID(objectId);
-    if (entity && !entity.info._isMonster) entity.ai?.manualRunRageSkill();
+    if (!entity || entity.info._isMonster || !this.entityMgr.getAllEntitys().includes(entity)) return;
+    entity.ai?.manualRunRageSkill();
   }
 
   private tick(ms: number) {

@@ -47,7 +47,7 @@ export class Label extends Visual {
   set text(value: string) {
     const text = `${value ?? ''}`;
     const [piece, ...more] = this.pieces;
-    if (this.plain === text && !more.length && Object.keys(piece!).length === 1) return;
+    if (this.plain === text && !more.length && piece && Object.keys(piece).length === 1) return;
     this.plain = text;
     this.pieces = [{ text }];
     this.$textChanged();

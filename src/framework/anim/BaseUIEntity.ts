@@ -275,6 +275,7 @@ export class BaseUIEntity extends Group {
     const display = await DBFactory.build(folder, dbName, () => this.aborted(dbName));
     buildingDbs.delete(dbName);
     if (!display) return;
+    if (this.aborted(dbName)) return DBFactory.destroyArmatureDisplay(display);
     this.destroyDBAni();
     this._dbAni = this.add(display);
     display.speed = this.options.timeScale ?? 1;

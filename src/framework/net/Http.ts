@@ -29,11 +29,12 @@ export class Http extends Singleton {
   }
 
   /** Tells the service something, beside the requests and without a sign; with `once` only the first of that name. */
-  report(type: string, params: HttpParams = {}, once = ''): void {
+  report(type: string, params: HttpParams = {}, once = ''): boolean {
     const request = this.request(type, params);
-    if (once && this.reported.has(once)) return;
+    if (once && this.reported.has(once)) return false;
     this.reported.add(once);
     this.reports.add(request);
+    return true;
   }
 
   /** The parameters as they are sent. */

@@ -157,6 +157,8 @@ export class MainSocket extends GameSocket {
     if (!code) this.passed(id);
     super.answer(request, code, packet);
     if (code && id !== CREATE_ROLE && this.isReconnect) this.reLogin();
+    // No screen of the login lets the player go on from there.
+    else if (code && (id === ENTER_ROLE || id === GATEWAY_CHECK)) this.ask();
     // Where the login does not go on by itself, the player must be able to.
     else if (this.state !== CONNECTING && !this.unresponsiveMsgs.some((next) => LOGIN.has(next.id))) this.cover(false);
   }
@@ -192,10 +194,10 @@ export class MainSocket extends GameSocket {
 
   /** A step of the login succeeded. */
   private passed(id: number) {
-    this.attempts = 0;
     this.isChecked = true;
     if (id === CREATE_ROLE) this.isReconnect = false;
     if (id !== GATEWAY_CHECK) return;
+    this.attempts = 0;
     this.isIn = true;
     this.msgQueueEnabled(this.isSpread);
     // After a loss the game scene does it, when it is ready.
@@ -214,6 +216,11 @@ export class MainSocket extends GameSocket {
       this.nextAttempt = frames.after(delay, this.toLoginServer, this);
       return;
     }
+    this.ask();
+  }
+
+  /** Lets the player decide how it goes on. */
+  private ask() {
     this.attempts = 0;
     this.cover(false);
     above.unreachable(

@@ -44,14 +44,15 @@ export class MessageField {
     readonly name: string,
     schema: FieldSchema,
     private readonly types: MessageTypes,
+    scope = '',
   ) {
     this.id = schema.id;
-    this.type = schema.type;
+    this.type = schema.type in WIRES ? schema.type : types.nameFrom(scope, schema.type);
     this.isRequired = schema.rule === 'required';
     this.isRepeated = schema.rule === 'repeated';
     this.isPacked = !!schema.options?.packed;
     this.key = schema.keyType ? new MessageField('key', { id: 1, type: schema.keyType }, types) : null;
-    const values = schema.type in WIRES ? null : types.valuesOf(schema.type);
+    const values = schema.type in WIRES ? null : types.valuesOf(this.type);
     this.plain = values ? 'int32' : schema.type in WIRES ? (schema.type as Plain) : null;
     this.wire = this.plain ? WIRES[this.plain] : 2;
     const given = schema.options?.default;

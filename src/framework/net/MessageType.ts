@@ -21,7 +21,7 @@ export class MessageType {
   ) {}
 
   get fields(): readonly MessageField[] {
-    this.ownFields ??= Object.entries(this.schema).map(([name, field]) => new MessageField(name, field, this.types));
+    this.ownFields ??= Object.entries(this.schema).map(([name, field]) => new MessageField(name, field, this.types, this.name));
     return this.ownFields;
   }
 

@@ -24,6 +24,14 @@ export class MessageTypes {
     return this.find(name)?.values ?? null;
   }
 
+  /** The full name of a type that a message names from where it stands. */
+  nameFrom(scope: string, type: string): string {
+    for (let at = scope; at; at = at.slice(0, Math.max(0, at.lastIndexOf('.')))) {
+      if (this.find(`${at}.${type}`)) return `${at}.${type}`;
+    }
+    return type;
+  }
+
   private find(name: string) {
     const [space, ...path] = name.split('.');
     let at = inside(this.root, space!);

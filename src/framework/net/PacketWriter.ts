@@ -14,11 +14,13 @@ export class PacketWriter {
   // Of the frame's own head: big-endian, as nothing in the body is.
 
   short(value: number): void {
-    this.view.setUint16(this.room(2), value);
+    const at = this.room(2);
+    this.view.setUint16(at, value);
   }
 
   long(value: number): void {
-    this.view.setUint32(this.room(4), value);
+    const at = this.room(4);
+    this.view.setUint32(at, value);
   }
 
   // The kinds of the schemas, each under its own name there.
@@ -63,7 +65,8 @@ export class PacketWriter {
   }
 
   fixed32(value: number): void {
-    this.view.setUint32(this.room(4), value, true);
+    const at = this.room(4);
+    this.view.setUint32(at, value, true);
   }
 
   sfixed32(value: number): void {
@@ -71,7 +74,8 @@ export class PacketWriter {
   }
 
   fixed64(value: number | string): void {
-    this.view.setBigUint64(this.room(8), BigInt.asUintN(64, BigInt(value)), true);
+    const at = this.room(8);
+    this.view.setBigUint64(at, BigInt.asUintN(64, BigInt(value)), true);
   }
 
   sfixed64(value: number | string): void {
@@ -79,11 +83,13 @@ export class PacketWriter {
   }
 
   float(value: number): void {
-    this.view.setFloat32(this.room(4), value, true);
+    const at = this.room(4);
+    this.view.setFloat32(at, value, true);
   }
 
   double(value: number): void {
-    this.view.setFloat64(this.room(8), value, true);
+    const at = this.room(8);
+    this.view.setFloat64(at, value, true);
   }
 
   string(value: unknown): void {

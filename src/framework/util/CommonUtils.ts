@@ -110,8 +110,7 @@ export class CommonUtils extends Singleton {
   /** Names the day, for what holds once a day. A day lasts until that hour of the next one. */
   static getDailyKey(hour = 5): string {
     const now = above.serverTime();
-    const begun = DateUtils.parseTime2Date(now).h >= hour;
-    return DateUtils.getFormatByTimeStamp4(begun ? now : now - DateUtils.SEC_PER_DAY);
+    return DateUtils.getFormatByTimeStamp4(DateUtils.parseTime2Date(now).h >= hour ? now : DateUtils.daysFrom(now, -1));
   }
 
   // Touches and the clipboard

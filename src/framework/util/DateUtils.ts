@@ -284,7 +284,13 @@ export class DateUtils {
 
   /** The date of a day of the server. */
   static getSeverDayDate(day: number): string {
-    return DateUtils.getFormatByTimeStamp1(above.serverTime() + (day - above.serverOpenDay()) * DateUtils.SEC_PER_DAY);
+    return DateUtils.getFormatByTimeStamp1(DateUtils.daysFrom(above.serverTime(), day - above.serverOpenDay()));
+  }
+
+  /** A time so many days of the device's calendar later: a day can have 23 or 25 hours, but its noon is always there. */
+  static daysFrom(seconds: number, days: number): number {
+    const { h } = DateUtils.parseTime2Date(seconds);
+    return seconds + (12 - h) * 3600 + days * DateUtils.SEC_PER_DAY;
   }
 
   /** Are two times on the same day of the device? */

@@ -22,6 +22,8 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { Reporter } from '../host/Reporter';
 import { platform } from '../host/WebPlatform';
 import { GameSceneCtrl } from '../scene/GameSceneCtrl';
+import { MainScene } from '../scene/MainScene';
+import { SceneMgr } from '../scene/SceneMgr';
 import { call, feature, loadFeatures } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import './launchData';
@@ -89,8 +91,8 @@ export class LoginCtrl extends BaseController<LoginModel> {
       this.model.setNewVersionName(version);
       return;
     }
-    ConfirmWin.show({
-      content: MainSocket.ins.isReconnect ? Lang.CHEKC_VERSION_UPDATE : Lang.SERVER_SHUT_DOWN,
+    ConfirmWin.showBasic({
+      content: SceneMgr.getCurrentScene() === MainScene ? Lang.CHEKC_VERSION_UPDATE : Lang.SERVER_SHUT_DOWN,
       btnLabels: [Lang.CONFIRM],
       isShowCloseBtn: true,
       noRectClose: true,

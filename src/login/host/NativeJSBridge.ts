@@ -244,8 +244,7 @@ export class NativeJSBridge {
   }
 
   private static decoded(code: number, url: string) {
-    const preloaded = (versionInfo.preloaded ??= []);
-    if (!code && !preloaded.includes(url)) preloaded.push(url);
+    if (!code && !versionInfo.preloaded?.includes(url)) (versionInfo.preloaded ??= []).push(url);
     const decoding = this.decoding.get(url);
     this.decoding.delete(url);
     decoding?.settle(code);
@@ -285,9 +284,11 @@ export class NativeJSBridge {
       const lowest = layers.UI_POPUP.at(0);
       if (lowest) Vclose(lowest as View);
       else host.call('sdkQuit');
-    } else if (!top || top.openLevel === HOST) host.call('sdkQuit');
+    } else if (!top) return;
+    else if (top.openLevel === HOST) host.call('sdkQuit');
     else if (top.openLevel === KEPT) (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0);
-    else Vclose(top);
+    // Some questions only a button answers.
+    else if (!(Vmgr.getView(top) as { isFirm?: boolean } | undefined)?.isFirm) Vclose(top);
   }
 }
 

@@ -1,4 +1,4 @@
-import type { role, sent } from '../../../build/types/messages';
+import type { Messages, role, sent } from '../../../build/types/messages';
 import { host, time } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
@@ -96,11 +96,12 @@ export class RoleCtrl extends BaseController<RoleModel> {
   // The record
 
   requestAllRoleInfo(): void {
-    this.send(191, undefined, ({ iinfo: info, sinfo }) => {
+    const take = ({ iinfo: info, sinfo }: Messages[191]['reply']) => {
       this.model.pushRoleInfoIntRepeat({ info });
       this.model.pushRoleInfoStringRepeat({ info: sinfo });
       NativeJSBridge.sunUserInfo(RoleAction.RECORD);
-    });
+    };
+    this.send(191, undefined, take, () => this.requestAllRoleInfo());
   }
 
   requestOpenGm(): void {

@@ -63,6 +63,8 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
   /** The gateway has let the role in: for the first time, or again after a loss. */
   start(): void {
     this.waitingForEnterGame = true;
+    const line = MainSocket.ins;
+    line.resendMsgs = line.resendMsgs.filter(({ id }) => !NEEDED.includes(id));
     this.requestEngineDay();
     for (const [what, ...args] of firstRequests) {
       if (!MainSocket.ins.isReconnect || !askedOnce.includes(what)) call(what, ...args);

@@ -272,8 +272,7 @@ export class PHPReportAPI extends Http {
   ) {
     const data = fields.map(encodeURIComponent).join('|');
     this.initServer(url, method);
-    this.expect(type, answered);
-    this.report(type, { counter, data }, once);
+    if (this.report(type, { counter, data }, once)) this.expect(type, answered);
   }
 
   private expect(type: string, answered: Answered) {

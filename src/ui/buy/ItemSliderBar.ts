@@ -34,7 +34,8 @@ export class ItemSliderBar extends BaseItemRender<unknown, typeof skin> {
     this.hear = hear ?? null;
     this.owner = owner;
     Object.assign(sliderH, { min: this.minNum, max: this.maxCount, thumbTouchable: most > 1 });
-    this.choose(value);
+    sliderH.value = Math.max(1, Math.min(value, this.maxCount));
+    this.changed();
   }
 
   getCurValue(): number {

@@ -41,7 +41,7 @@ export class ConfirmBuyUseMonWin extends ConfirmBuyWin {
   private readonly costs: CostLine[] = [];
 
   static override show(options: BuyOptions): void {
-    Vopen(options.moneyInfo2 ? 'ConfirmBuyUseMonWin2' : 'ConfirmBuyUseMonWin', options);
+    ConfirmBuyUseMonWin.ask(options.moneyInfo2 ? 'ConfirmBuyUseMonWin2' : 'ConfirmBuyUseMonWin', options);
   }
 
   /** Can the player pay? Where not, he learns what is missing and where to get it. */

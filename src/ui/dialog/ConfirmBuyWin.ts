@@ -1,12 +1,11 @@
 import { Lang } from '../../framework/config/Lang';
-import { Vopen } from '../../framework/view/ViewMgr';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmWin } from './ConfirmWin';
 
 /** Asks whether to buy something. */
 export class ConfirmBuyWin extends ConfirmWin {
   static override show(options: ConfirmOptions): void {
-    Vopen('ConfirmBuyWin', options);
+    ConfirmWin.ask('ConfirmBuyWin', options);
   }
 
   protected override usualLabels(): readonly string[] {

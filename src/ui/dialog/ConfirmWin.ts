@@ -28,7 +28,7 @@ const { setVisibleAndLayout } = DisplayUtils;
 /** What the player does not want to be asked again before the next start. */
 const onceLoginTypes = new Map<number, boolean>();
 /** Questions for a dialog that is still on its way; the window manager remembers only the last one. */
-let early: ConfirmOptions[] = [];
+let early: { dialog: string; options: ConfirmOptions }[] = [];
 
 /** Asks the player something. A question that comes while another one is open goes first; the other one waits. */
 export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
@@ -43,8 +43,12 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   /** Asks, unless the player wants to be asked no more. */
   static show(options: ConfirmOptions): void {
     if (ConfirmWin.donotShowAgain(options)) return;
-    early.push(options);
-    Vopen('ConfirmWin', options);
+    ConfirmWin.ask('ConfirmWin', options);
+  }
+
+  protected static ask(dialog: string, options: ConfirmOptions): void {
+    early.push({ dialog, options });
+    void Vmgr.openNamed(dialog, [options]);
   }
 
   /** The same where windows may not open yet. */
@@ -104,6 +108,16 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     if (options?.skinName && skins.has(options.skinName)) this.skin = options.skinName;
   }
 
+  /** Does only a button answer the question? */
+  get isFirm(): boolean {
+    return !!this.params.noRectClose;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.grpBody.on('resize', () => frames.beforeDraw(this.fit, this), this);
+  }
+
   override open(options: ConfirmOptions): void {
     // Shown without the window manager it finds its place by itself.
     if (!this.stage) {
@@ -111,8 +125,9 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
       this.initUI();
     }
     super.open();
-    const others = early.filter((other) => other !== options);
-    early = [];
+    const isOwn = ({ dialog }: { dialog: string }) => dialog === this.constructor.name;
+    const others = early.filter(isOwn).map((one) => one.options).filter((other) => other !== options);
+    early = early.filter((one) => !isOwn(one));
     for (const one of [...others, options]) this.askNext(one);
   }
 
@@ -122,7 +137,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     const questions = [this.asked, ...this.waiting.reverse()];
     this.asked = null;
     this.waiting = [];
-    early = [];
+    early = early.filter(({ dialog }) => dialog !== this.constructor.name);
     for (const question of questions) question?.closed();
   }
 
@@ -135,9 +150,9 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   setCDParam({ type, cdTime }: { type: number; cdTime: number }): void {
     const waits = type === WAIT && this.btns[1]?.label === Lang.CONFIRM;
     if (cdTime <= 0 || (!waits && type !== ANSWER)) return;
-    this.rest = cdTime;
+    this.rest = Math.ceil(cdTime);
     this.showLeft();
-    TimerMgr.ins().doTimer(1000, cdTime, this.countDown, this);
+    TimerMgr.ins().doTimer(1000, this.rest, this.countDown, this);
   }
 
   protected get params(): ConfirmOptions {

@@ -2,6 +2,7 @@ import { type Parts, Tween } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { layers } from '../../framework/view/layers';
+import { viewCode } from '../../framework/view/ViewCode';
 import { full, onPicture } from '../kit/look';
 
 const skin = {
@@ -29,7 +30,7 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
 
   /** `y` is how far below the top of the screen it stands. */
   static isShowNumChange(old = 0, power = 0, y = 0): void {
-    if (old === power) return;
+    if (old === power || !viewCode.find('FightNumChangeCom')) return;
     const view = (this.shown ??= new FightNumChangeCom());
     view.show(old, power, y);
   }

@@ -71,7 +71,8 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
     scr.halt();
     Tween.stop(list);
     list.rowClass = this.chatItemRenderer;
-    this.isInit = this.isBtm = true;
+    scr.touchable = this.isInit = this.isBtm = true;
+    this.emoji?.setChatData(type, this.emojiSent);
     this.rolling = false;
     this.refChat();
   }
@@ -240,15 +241,17 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
     const isLow = StageUtils.ins().uiRootHeight < Display.height;
     emoji.height = isLow ? EMOJI_HEIGHT.min : EMOJI_HEIGHT.max;
     emoji.setGround(this.ground);
-    emoji.setChatData(this.type, () => {
-      this.spoke();
-      this.closeEmoji();
-    });
+    emoji.setChatData(this.type, this.emojiSent);
     this.ui.gpBtm.add(emoji, 0);
     this.emoji = emoji;
     this.posEmoji();
     return emoji;
   }
+
+  private readonly emojiSent = () => {
+    this.spoke();
+    this.closeEmoji();
+  };
 
   private posEmoji() {
     const { emoji, ui: { imgEmoji } } = this;

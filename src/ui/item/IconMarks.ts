@@ -85,7 +85,9 @@ export class IconMarks {
     stars.value = isMany ? 1 : reached;
     stars.arrange!.gap = Math.min(-6, (this.side - 8 - all * STAR) / Math.max(1, all - 1));
     Object.assign(stars, { y, midX: isMany ? -12 : 0 });
-    if (isMany) this.text('starNum', `${reached}`, gold, { midX: 12, y });
+    if (!isMany) return;
+    this.text('starNum', `${reached}`, gold, { midX: 12 });
+    this.made.get('starNum')!.y = y;
   }
 
   private write(text: string, font: Font, rest = '') {

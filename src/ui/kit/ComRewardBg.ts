@@ -39,6 +39,10 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
 
   /** The look of a defeat. */
   setGray(on: boolean): void {
+    if (on !== this.isGrey) {
+      for (const ani of [this.ani_1, this.ani_2, this.ani_3]) ani?.release();
+      this.ani_1 = this.ani_2 = this.ani_3 = null;
+    }
     this.state = on ? 's_gray' : 's_light';
   }
 

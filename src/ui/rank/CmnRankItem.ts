@@ -16,7 +16,7 @@ export class CmnRankItem<S extends Fits<S> = any> extends TopOtherRankItem<RankI
 
   protected override dataChanged(): void {
     const { roleInfo: player, isSelf } = this.data;
-    if (isSelf) this.state = 'own' as typeof this.state;
+    this.state = (isSelf ? 'own' : '') as typeof this.state;
     super.dataChanged();
     if (player) {
       const { uid, serId, serName, name, fight, grade, head, headFrame, fightType, serType } = player;

@@ -88,7 +88,8 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
 
   override close(): void {
     super.close();
-    this.effect4List.stop();
+    // One that closes while it loads has none yet.
+    this.effect4List?.stop();
     this.viewPram.closeFunc?.();
   }
 

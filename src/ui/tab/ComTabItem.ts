@@ -9,8 +9,7 @@ export class ComTabItem<T extends TabEntry = TabEntry> extends TabItemRender<T> 
 
   protected override dataChanged(): void {
     const { width, height } = this.data;
-    if (width) this.width = width;
-    if (height) this.height = height;
+    Object.assign(this, { width: width || null, height: height || null });
     this.showBtn();
     super.dataChanged();
   }

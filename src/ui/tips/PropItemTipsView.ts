@@ -36,6 +36,7 @@ export class PropItemTipsView extends BaseWin<typeof skin> {
     labTitle.inLayout = !!row;
     labInfo.runs = TextFlow(row ? StringUtils.format(row.Info, value) : `${data}`);
     Object.assign(card, { width: words.width + 48, height: words.height + 38 });
+    this.settle();
     CommonUtils.judgePosView(card, at, this.width);
     arriveNow(card);
   }

@@ -32,6 +32,8 @@ export class BuffComponent extends BuffHolder {
   /** What ticks in this step: one buff for each id. */
   private readonly due: BaseBuff[] = [];
   private _bombFlag = false;
+  /** A buff that follows from itself comes once. */
+  private readonly coming = new Set<number>();
   private _healSteps = 0;
   private _drawCardCnt = 0;
 
@@ -39,6 +41,16 @@ export class BuffComponent extends BuffHolder {
 
   /** Puts a buff on the fighter; null where it is refused. */
   addBuff(originer: BaseEntity, buffId: number, noPassives = false, params: BuffParams = []): BaseBuff | null {
+    if (this.coming.has(buffId)) return null;
+    this.coming.add(buffId);
+    try {
+      return this.give(originer, buffId, noPassives, params);
+    } finally {
+      this.coming.delete(buffId);
+    }
+  }
+
+  private give(originer: BaseEntity, buffId: number, noPassives: boolean, params: BuffParams): BaseBuff | null {
     const { battle, info, _entity: entity } = this;
     if (battle.isIdleFight || battle.isFinish || battle.isRecordFight || info._twinSign === 2) return null;
     const row = buffRows.get(buffId), type = row && BUFF_NAME[row.fxType];
@@ -257,7 +269,8 @@ export class BuffComponent extends BuffHolder {
   /** Who gave a buff for as long as he lives may have died meanwhile. */
   override onRelive(): void {
     const there = this.battle.entityMgr.getAllEntitysIncludeAssist();
-    const isLeft = (buff: BaseBuff) => buff.isRemoveWithDie(buff._originer) && !there.includes(buff._originer);
+    const isLeft = (buff: BaseBuff) => !buff.isKeepupFight()
+      || (buff.isRemoveWithDie(buff._originer) && !there.includes(buff._originer));
     this.removeAll(this._buffList.filter(isLeft));
   }
 

@@ -29,7 +29,7 @@ export class AIComponent extends Component {
 
   override update(ms: number): void {
     this.ms = ms;
-    this.exeLogic();
+    if (!this._entity.move!._isMoving) this.exeLogic();
   }
 
   private exeLogic() {
@@ -159,7 +159,7 @@ export class AIComponent extends Component {
       // Who came later is hated by nobody: he is struck when nobody else is left.
       return target ?? (row.conf.AiTarget[0] === HATED ? targets.first(entity, NEAREST_ENEMY, row, skillType) : null);
     }
-    const friend = targets.first(entity, NEAREST_FRIEND, null, SkillType.NONE);
+    const friend = targets.first(entity, NEAREST_FRIEND, row, skillType);
     if (!friend) entity.stopAction();
     return friend;
   }

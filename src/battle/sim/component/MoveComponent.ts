@@ -8,7 +8,7 @@ export class MoveComponent extends Component {
   /** Pixels a millisecond. */
   private readonly _moveSpeed = { x: 0, y: 0 };
   private readonly _move2Pos = { x: 0, y: 0 };
-  private _isMoving = false;
+  _isMoving = false;
 
   /** One step towards a place. */
   run(x: number, y: number, ms: number): void {

@@ -141,7 +141,9 @@ export const states: Readonly<Record<number, StateRule>> = {
     end({ info, battle, state }) {
       battle.entityMgr.onEntityDie(info._objectId);
       // Something has given him hit points while he fell.
-      if (!info._isDied && state!.current === State.DIE) state!.finish();
+      if (info._isDied || state!.current !== State.DIE) return;
+      battle.entityMgr.onSaved();
+      state!.finish();
     },
   },
 

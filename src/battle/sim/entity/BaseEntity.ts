@@ -208,7 +208,7 @@ export class BaseEntity {
   onHPChange(delta: number, how: HPChange = plain): number {
     const { battle, info } = this;
     if (battle.isRecordFight || battle.isFinish || (battle.isIdleFight && !info._isMonster)) return 0;
-    let change = delta < 0 ? Math.floor(delta) : Math.ceil(delta);
+    let change = delta < 0 ? Math.floor(delta + FightConst.NOISE) : Math.ceil(delta - FightConst.NOISE);
     if (!change || info._isDied) return 0;
     if (change < 0) {
       if (this.buff.isSuperBuff()) {
@@ -252,9 +252,9 @@ export class BaseEntity {
 
   /** Damage that is his alone; true when it killed him. */
   reduceHP(attacker: EntityInfo, damage: number, _kind: number, blow: Blow = plain): boolean {
-    const { info } = this, wasDead = info._isDied;
+    const { info } = this, wasDead = info._com._curHp <= 0;
     const { _isMagic: isMagic, _isElf: isElf } = attacker;
-    this.countHurt(attacker, Math.ceil(damage));
+    this.countHurt(attacker, Math.ceil(damage - FightConst.NOISE));
     const rest = blow.noShield ? damage : this.shieldDeduct(attacker, damage);
     this.onHPChange(-rest, {
       isCrit: blow.isCrit, isInterval: blow.isInterval, isParry: blow.isParry, isShared: blow.isShared, isMagic, isElf,

@@ -125,6 +125,12 @@ export class EntityMgr {
 
   /** What the battle itself gives, and the events of its start. */
   onRunFight(): void {
+    for (const isB of [false, true]) {
+      if (this.sideOf(isB).size) continue;
+      for (const assist of this.getAssistData(isB)) this.onAssistJoin(assist, isB, 1);
+      if (isB) this._assistB = [];
+      else this._assistA = [];
+    }
     for (const id of this.battle.extraSkills) {
       const row = Conf.ExtraSkillData[id];
       if (!row) this.battle.port.log(1098, id);
@@ -411,6 +417,11 @@ export class EntityMgr {
     if (dead.includes(entity)) return;
     const isLast = this.getOneSide(isB).every((one) => one === entity || dead.includes(one));
     if (isLast && !this.getAssistData(isB).length) this._isOneSideAllDie = true;
+  }
+
+  /** Who was falling lives on. */
+  onSaved(): void {
+    this._isOneSideAllDie = false;
   }
 
   /** A death has played out. */

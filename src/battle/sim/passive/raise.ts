@@ -3,7 +3,10 @@ import { type FactsOf, PassiveEvent, Trigger, type TriggerType } from './trigger
 
 /** Passives can feed each other without end; so deep they may. */
 const DEEPEST = 30;
+/** And so many events may follow from one. */
+const MOST = 1000;
 let depth = 0;
+let count = 0;
 
 /** Answers a copy: what comes may change who is on the field. */
 type Hearers = (event: PassiveEvent) => readonly BaseEntity[];
@@ -36,7 +39,8 @@ const hearers: { readonly [Type in TriggerType]?: Hearers } = {
 export function raise(type: TriggerType, raiser: BaseEntity, facts: FactsOf<TriggerType>[0]): void {
   const who = hearers[type];
   if (!who && !raiser.passive.hears(type)) return;
-  if (depth >= DEEPEST) {
+  if (!depth) count = 0;
+  if (depth >= DEEPEST || ++count > MOST) {
     return raiser.battle.trace(`passives feed each other: event ${type} of ${raiser.info._logName} is dropped`);
   }
   depth++;

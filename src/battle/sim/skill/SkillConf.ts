@@ -18,7 +18,8 @@ export class SkillConf {
   readonly ackType: number;
 
   constructor(entity: BaseEntity, readonly row: SkillRow, readonly _skillType: number) {
-    const show = (this._skillShowJson = SkillConfig.find(row.conf.ShowConf + SNo(entity.info._fashionNo)));
+    const show = (this._skillShowJson = SkillConfig.find(row.conf.ShowConf + SNo(entity.info._fashionNo))
+      ?? SkillConfig.find(row.conf.ShowConf));
     const attack = show?.attack ?? none;
     this.attack = attack.slice().sort((a, b) => Number(!!b.isScreen) - Number(!!a.isScreen));
     this._hitPointCnt = row.hitCount || entity.timer?.getHitEventCnt(show?.name ?? '') || 0;

@@ -1,6 +1,7 @@
 import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
 import { Fx } from '../buff/fxTypes';
+import { FightConst } from '../FightConst';
 import { Message, State } from '../component/StateMachineComponent';
 import { ShowKind } from '../EffectMgr';
 import { type BaseEntity, Hurt } from '../entity/BaseEntity';
@@ -118,7 +119,7 @@ class DamageEvent {
       damage /= 2;
       target.triggerPassive(Trigger.PARRY);
     }
-    damage = Math.ceil(damage);
+    damage = Math.ceil(damage - FightConst.NOISE);
     damage += damage * (bonus + this.bonusOn(info)) * 0.01;
     damage = Math.max(1, damage + this.extraOn(info));
     this.total += damage;

@@ -222,6 +222,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
     const isFirst = AirShipHelper.showOpen;
     const frame = 1000 / (isFirst ? 40 : 60);
     timers.remove(this.cloudLoadEnd, this);
+    this.cloudDB?.onLoad();
     this.cleanAll();
     this.addEffects();
     this.initView();
