@@ -128,7 +128,7 @@ test('the client talks to it over real ports', async () => {
   const script = await (await fetch(`${page}/launch.js?account=${encodeURIComponent('</script>')}`)).text();
   expect(script).toContain(`"srvaddr":"localhost","srvport":${started.port}`);
   expect(script).not.toContain('<');
-  expect((await fetch(`${page}/src/main.ts`)).status).toBe(404);
+  expect((await fetch(`${page}/src/start.ts`)).status).toBe(404);
 
   wires.connect = (url) => new WebSocket(url) as unknown as Wire;
   const line = makeLine();

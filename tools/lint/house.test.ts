@@ -34,7 +34,7 @@ const SOUND: [file: string, code: string][] = [
   ['src/battle/sim/A.ts', "import '../../engine/core/Clock'; import './B';"],
   ['src/hero/B.ts', 'export const at = (document: number, socket?: WebSocket) => [new Date(document), socket];'],
   ['src/hero/C.ts', "export async function c() { await import('./B'); }"],
-  ['src/main.ts', "import { startScreen } from './engine/browser'; void startScreen();"],
+  ['src/start.ts', "import { startScreen } from './engine/browser'; void startScreen();"],
   ['src/gallery/A.ts', 'export const page = () => new URLSearchParams(location.search);'],
   ['src/hero/C.test.ts', 'export const settled = () => new Promise((done) => setImmediate(done));'],
   ['sandbox/A.ts', "import '../src/engine/core/Clock'; export const now = Date.now();"],
