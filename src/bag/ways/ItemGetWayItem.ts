@@ -8,7 +8,7 @@ import { Vclose } from '../../framework/view/ViewMgr';
 import { call } from '../../login/start/features';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
-import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { ActivateModel } from '../../main/gate/ActivateModel';
 import { ItemGetWayJump } from './ItemGetWayJump';
 
 /** The first gift of a day, which can be taken once. */

@@ -19,7 +19,7 @@ import { DrawType, RoleModel } from '../../login/role/RoleModel';
 import { GameSceneModel } from '../../login/scene/GameSceneModel';
 import { call, feature } from '../../login/start/features';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
-import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';

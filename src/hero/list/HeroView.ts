@@ -16,7 +16,7 @@ import { RoleAttr } from '../../login/role/RoleAttr';
 import { RoleModel } from '../../login/role/RoleModel';
 import { call, feature } from '../../login/start/features';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
-import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { ActivateModel } from '../../main/gate/ActivateModel';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';

@@ -2,7 +2,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import type { Visual } from '../../engine';
 import { RedPointModel } from '../../login/role/RedPointModel';
 import { feature } from '../../login/start/features';
-import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { TextTabItem } from '../../ui/tab/TextTabItem';

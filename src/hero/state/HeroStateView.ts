@@ -12,7 +12,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { feature } from '../../login/start/features';
 import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
-import { ActivateModel } from '../../ui/main/gate/ActivateModel';
+import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';

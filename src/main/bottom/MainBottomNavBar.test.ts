@@ -1,0 +1,40 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Lang } from '../../framework/config/Lang';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { Lock, type MainBottomNavBar } from './MainBottomNavBar';
+
+let game: Game;
+let bar: MainBottomNavBar;
+beforeEach(async () => {
+  game = await play({ bag: { stacks: [] } } as never);
+  bar = Vmgr.getView('MainBottomNavBar')!;
+});
+
+const tab = () => bar.getButtonNameByIndex(bar.navGroup.value ?? -1);
+
+async function go(button: string) {
+  game.tap(button);
+  await game.settle();
+  return [game.front, tab()];
+}
+
+test('every tab leads to its window or says that it is still to come; none holds the player', async () => {
+  for (const [button, window] of [['btnCampaign', 'BattleView'], ['btnHero', 'HeroView'], ['btnBag', 'BagView'], ['btnAirShip', 'AirShipView']] as const) {
+    if (Vmgr.getCtor(window) || window === 'BattleView') expect(await go(button)).toEqual([window, button]);
+  }
+  game.told.length = 0;
+  for (const button of ['btnExperience', 'btnAdVebture', 'btnGuild']) expect(await go(button)).toEqual(['AirShipView', 'btnAirShip']);
+  expect(game.told).toEqual([Lang.COMING_SOON, Lang.COMING_SOON, Lang.COMING_SOON]);
+});
+
+test('a story does not let the player go elsewhere', async () => {
+  bar.touchType(Lock.STORY);
+  bar.onVirtualTouch(3);
+  await game.settle();
+  expect([game.front, game.told]).toEqual(['AirShipView', [Lang.DRARMTIP]]);
+  bar.touchType(Lock.FREE);
+  bar.onVirtualTouch(3);
+  await game.settle();
+  expect(game.front).toBe('BattleView');
+});

@@ -1,0 +1,241 @@
+import { BagModel } from '../../bag/BagModel';
+import { RadioGroup, type Touch } from '../../engine';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { Lang } from '../../framework/config/Lang';
+import { delayFrame } from '../../framework/event/marks';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { BaseEuiView } from '../../framework/view/BaseEuiView';
+import { liveView, type View, type ViewClass } from '../../framework/view/View';
+import { viewHooks } from '../../framework/view/viewHooks';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
+import { RedPointHelper, type RedTipsParams } from '../../login/role/RedPointHelper';
+import { RedPointModel } from '../../login/role/RedPointModel';
+import { RoleModel } from '../../login/role/RoleModel';
+import { call, feature } from '../../login/start/features';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { ActivateModel } from '../gate/ActivateModel';
+import { MainBottomNavBarSkin } from './MainBottomNavBarSkin';
+import type { NavButton } from './NavButton';
+
+/** Who may change the window: the player, or a battle that must not be left like this. */
+export const Lock = { FREE: 1, STORY: 2, REPLAY: 3, ADVENTURE: 4 } as const;
+type LockState = (typeof Lock)[keyof typeof Lock];
+
+/** The tabs in their order: the button, its function, and the window that it opens. */
+const TABS = [
+  ['btnAirShip', 1152, 'AirShipView'],
+  ['btnHero', 0, 'HeroView'],
+  ['btnBag', 0, 'BagView'],
+  ['btnCampaign', 0, 'BattleView'],
+  ['btnExperience', 1113, 'ProvingWidget'],
+  ['btnAdVebture', 1041, 'ArenaView'],
+  ['btnGuild', 1079, 'GuildView'],
+] as const;
+const CAMPAIGN = 3;
+const ARENA = 5;
+/** Windows that belong to the tab of another one. */
+const BELONGS: Readonly<Record<string, string>> = {
+  CharpterFightView: 'BattleView', GuildHallView: 'GuildView', GuildListView: 'GuildView',
+};
+const SPARRING = ['FriendBattleView', 'ChatPKFightView'];
+const HOST = 1;
+
+const HERO_RED = 18002;
+const ARENA_SYSTEMS = [19200, 21200, 23600, 26800, 28300, 28400, 33500, 33600];
+const CONTEST_SYSTEMS = [19300, 22400];
+const CONTEST = 1143;
+const GUILD_SYSTEM = 10600;
+const GUILD_REDS = [21901, 21902];
+/** So many of this item are worth a look at the guild. */
+const GUILD_ITEM = { no: 197001, count: 10 };
+
+/** The seven main windows of the game. */
+export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
+  static override skin: object = MainBottomNavBarSkin;
+  override enabledVisibleDB = false;
+  readonly navGroup = new RadioGroup<number>();
+  private _touchType: LockState = Lock.FREE;
+  private fightView: View | null = null;
+  private readonly VIEW_CONFs: readonly string[];
+  private readonly redObj: RedTipsParams = {
+    redNo: [20003, 11602],
+    sysRedNo: [19100, 20000, 12000, 20200, 22100, 20800, 32800],
+    newFunNo: [1031, 1108, 1218],
+  };
+  private campaignDB1: BaseUIEntity | null = null;
+  private campaignDB2: BaseUIEntity | null = null;
+
+  constructor() {
+    super();
+    this.touchable = false;
+    this.VIEW_CONFs = TABS.map(([, , view], i) => (i === ARENA && CommonUtils.IsIosSmallAu ? 'ArenaSimpleView' : view));
+    this.addToParent();
+    this.initUI();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { campaignEffect, grpBar } = this.ui;
+    this.campaignDB1 = createDB({ dbName: 'Zhucengzhanyitubiao', aniName: 'effect' }, 49, 53, campaignEffect);
+    this.campaignDB2 = createDB({ dbName: 'Zhucengzhanyitubiaozhuangji', loopTime: -2 }, 49, 61, campaignEffect);
+    this.campaignDB2.visible = false;
+    this.campaignDB2.onLoop(() => this.rest());
+    TABS.forEach(([, func], i) => {
+      const button = this.buttonAt(i);
+      button.value = func;
+      this.navGroup.add(button, i);
+    });
+    this.navGroup.on('change', this.onChange, this);
+    Vmgr.on('open', this.onViewOpen, this);
+    grpBar.on('tap', this.showTip, this, { early: true });
+    this.updateBtnActivatedState();
+  }
+
+  override open(): void {
+    this.updateRedPoint();
+  }
+
+  /** Locks the tabs for a battle, or frees them. */
+  touchType(state: LockState, fight: View | null = null): void {
+    this._touchType = state;
+    this.fightView = fight;
+    this.ui.grpTabs.childrenTouchable = state === Lock.FREE;
+  }
+
+  /** Says why the tabs are locked. */
+  showTip(_touch?: Touch): void {
+    if (this._touchType === Lock.STORY) viewHooks.toast(Lang.DRARMTIP);
+    if (this._touchType === Lock.ADVENTURE) viewHooks.toast(Lang.ADVENTURETIP);
+    const { fightView: fight } = this;
+    if (this._touchType !== Lock.REPLAY || !fight || liveView(fight.constructor as ViewClass) !== fight) return;
+    const text = SPARRING.includes(fight.constructor.name) ? Lang.REPLAYTIP1 : Lang.REPLAYTIP2;
+    ConfirmWin.showTips(text, () => {
+      Vclose(fight);
+      this.fightView = null;
+    });
+  }
+
+  /** As a tap on that tab. */
+  onVirtualTouch(index: number): void {
+    if (this._touchType !== Lock.FREE) {
+      this.showTip();
+      return;
+    }
+    this.navGroup.value = index;
+    this.onChange();
+  }
+
+  /** Goes where the chosen tab leads. */
+  @delayFrame(2)
+  onChange(): void {
+    const index = this.navGroup.value;
+    if (index === undefined) return;
+    call('FightModel.cutOutFight');
+    if (index === CAMPAIGN) {
+      if (call('FightCtrl.returnFightView', 1)) return;
+      this.charge();
+    }
+    void Vmgr.openNamed(this.VIEW_CONFs[index]!).then((view) => {
+      // It did not open: the player is still where he was.
+      if (!view) this.onViewOpen({ data: Vmgr.getTop() });
+    });
+  }
+
+  /** The tab of the window in front is the chosen one. */
+  onViewOpen({ data }: { data?: ViewClass }): void {
+    const name = data?.name ?? '';
+    call('YYActsModel.refreshContactBtn', name === 'AirShipView');
+    const index = data?.openLevel === HOST ? this.VIEW_CONFs.indexOf(BELONGS[name] ?? name) : -1;
+    this.navGroup.value = index < 0 ? undefined : index;
+  }
+
+  /** Tabs whose function is not open are locked. */
+  @delayFrame(3)
+  updateBtnActivatedState(): void {
+    TABS.forEach(([, func], i) => {
+      if (!func) return;
+      const button = this.buttonAt(i);
+      button.enabled = ActivateUtils.checkIdAndTip(func, false);
+      button.greyed = !button.enabled;
+    });
+  }
+
+  containsView(view: ViewClass): boolean {
+    return this.VIEW_CONFs.includes(view.name) || BELONGS[view.name] === 'GuildView';
+  }
+
+  /** The name of the button that leads to a window; empty when none does. */
+  getButtonNameByViewName(view: string): string {
+    return this.getButtonNameByIndex(this.VIEW_CONFs.indexOf(view));
+  }
+
+  getButtonNameByIndex(index: number): string {
+    return TABS[index]?.[0] ?? '';
+  }
+
+  // Red points
+
+  updateRedPoint(): void {
+    const red = RedPointModel.ins();
+    const { btnHero, btnBag, btnExperience, btnAdVebture } = this.ui;
+    const total = (...models: string[]) => models.some((model) => feature(model)?.getRedPoint());
+    btnHero.showRedPoint(
+      red.getServerRP(HERO_RED) || total('AssistFightModel', 'HeroModel', 'HeroIllustrationModel', 'GameGirdModel'),
+    );
+    btnBag.showRedPoint(BagModel.ins().getRedPoint());
+    btnExperience.showRedPoint(RedPointHelper.checkRedTipsNoParams(this.redObj) || total('MapAdventureModel'));
+    btnAdVebture.showRedPoint(
+      ARENA_SYSTEMS.some((system) => red.getSysRP(system)) || total('ArenaModel') ||
+        (CONTEST_SYSTEMS.some((system) => red.getSysRP(system)) && ActivateUtils.checkIsOpen(CONTEST, false, false)),
+    );
+    this.updateBtnGuildRed();
+  }
+
+  updateBtnGuildRed(): void {
+    const red = RedPointModel.ins();
+    const isRich = BagModel.ins().getGoodsNumByNo(GUILD_ITEM.no) >= GUILD_ITEM.count;
+    this.ui.btnGuild.showRedPoint(red.getSysRP(GUILD_SYSTEM) || red.checkArrRP(GUILD_REDS) || isRich);
+  }
+
+  override close(): void {
+    super.close();
+    Vmgr.off('open', this.onViewOpen, this);
+    this.ties.release();
+  }
+
+  protected override addEvents(): void {
+    const gate = ActivateModel.ins();
+    const red = RedPointModel.ins();
+    for (const news of [RoleModel.ins().postGrade, gate.postUpdateIcon, gate.postNewOpenFunc]) {
+      this.observe(news, this.updateBtnActivatedState);
+    }
+    const totals = ['HeroIllustrationModel', 'MapAdventureModel', 'ArenaModel', 'AssistFightModel', 'GameGirdModel'];
+    const others = totals.flatMap((model) => feature(model)?.postTotal ?? []);
+    const own = [red.postServerRPSettled, red.postNewFuncRPUpdate, HeroModel.ins().postTotal, BagModel.ins().postTotal];
+    for (const news of [...own, ...others]) this.observe(news, this.updateRedPoint);
+    this.observe(BagModel.ins().postUpdateItem, this.updateBtnGuildRed);
+  }
+
+  private buttonAt(index: number): NavButton {
+    return this.part<NavButton>(TABS[index]![0])!;
+  }
+
+  /** The swords meet once; then they shine on. */
+  private charge() {
+    const { campaignDB1: shine, campaignDB2: strike } = this;
+    if (!shine || !strike) return;
+    shine.visible = false;
+    strike.visible = true;
+    strike.play('effect', 1);
+  }
+
+  private rest() {
+    if (this.campaignDB2) this.campaignDB2.visible = false;
+    if (!this.campaignDB1) return;
+    this.campaignDB1.visible = true;
+    this.campaignDB1.play('effect');
+  }
+}

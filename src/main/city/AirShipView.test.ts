@@ -1,0 +1,77 @@
+import { expect, test } from 'vitest';
+import { gainExp } from '../../../sandbox/role/experience';
+import { type Game, play } from '../../../tests/kit/play';
+import { touches } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { AirShipView } from './AirShipView';
+import type { AirShipCommonBtnView } from './AirShipCommonBtnView';
+
+/** The clouds have parted by then. */
+const OPENING = 4000;
+
+const city = () => Vmgr.getView('AirShipView')!;
+const building = (name: string) => city().getUIChildByName(name) as AirShipCommonBtnView;
+
+async function enter(state: Parameters<typeof play>[0] = {}): Promise<Game> {
+  const game = await play(state);
+  await game.pass(OPENING);
+  return game;
+}
+
+/** A finger that moves the city so far. */
+async function drag(game: Game, by: number) {
+  touches.down(0, 360, 700);
+  for (let i = 1; i <= 10; i++) touches.move(0, 360 + (by * i) / 10, 700);
+  touches.up(0, 360 + by, 700);
+  await game.pass(600);
+  return Math.round(city().ui.allScroller.scrollX);
+}
+
+test('the city can be dragged to both ends, and glides on a little within them', async () => {
+  const game = await enter();
+  const { allScroller, baseGroup, grpScene } = city().ui;
+  const end = grpScene.width - allScroller.width;
+  expect([game.front, allScroller.scrollX, city().isLoad]).toEqual(['AirShipView', AirShipView.MainBeginX, true]);
+  const near = await drag(game, -100);
+  expect(near).toBeGreaterThan(AirShipView.MainBeginX + 100);
+  expect(baseGroup.x).toBeCloseTo((-near * (1140 - 720)) / end);
+  for (let i = 0; i < 3; i++) await drag(game, -350);
+  expect(allScroller.scrollX).toBe(end);
+  for (let i = 0; i < 5; i++) await drag(game, 350);
+  expect([allScroller.scrollX, baseGroup.x]).toEqual([0, -0]);
+});
+
+test('a locked building says at which level it opens; an open one leads on, and what is still to come says so', async () => {
+  const game = await enter();
+  const shop = building('百宝铺');
+  shop.raise('tap');
+  await game.settle();
+  expect([game.told, shop.comName.greyed]).toEqual([['玩家达到2级开启百宝铺'], true]);
+  game.world.world.change(() => gainExp(game.world.player, 60));
+  await game.settle();
+  shop.raise('tap');
+  await game.settle();
+  expect([game.told.at(-1), shop.comName.greyed, game.front]).toEqual([Lang.COMING_SOON, false, 'AirShipView']);
+});
+
+test('a red point of the login is there until the building was visited', async () => {
+  const game = await enter();
+  const isRed = () => building('聚贤阁').comName.ui.imgRed.visible;
+  const before = isRed();
+  building('聚贤阁').raise('tap');
+  await game.settle();
+  expect([before, isRed()]).toEqual([true, false]);
+});
+
+test('another decoration builds the city anew, without anything of the old one', async () => {
+  const game = await enter();
+  const count = () => city().ui.layer_5.count;
+  const before = count();
+  RoleModel.ins().sfDecorationActTimeInfo({ state: 1, leftTime: 9999 } as never);
+  RoleModel.ins().sfDecorationChoose(2);
+  expect(city().ui.buildImg.source).toBe('img_zhucheng_beijing1_2_png');
+  await game.pass(OPENING);
+  expect([count(), building('聚贤阁').part<{ source: string }>('imgBuild')!.source]).toEqual([before, 'airship_TAVERN_2_png']);
+});

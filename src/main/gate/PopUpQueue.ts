@@ -1,0 +1,60 @@
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { feature } from '../../login/start/features';
+
+/** The windows that come unasked, the least important first. */
+const RANKS = [
+  'VipUpgradePanel', 'ActLGPopUpView2', 'ActLGPopUpSpiritView', 'ActLGPopUpGameGirdView', 'ActFirstPayMainView',
+  'ActivateLevelUpPopView',
+];
+const FIRST_PAY = 'ActFirstPayMainView';
+const LEVEL_UP = 'ActivateLevelUpPopView';
+/** The lesson in which a new level must not come between. */
+const LESSON = { group: 1101, step: 20035 };
+
+/** Keeps windows that come unasked from covering each other: the less important ones wait. */
+export class PopUpQueue {
+  /** In the order in which they were sent away. */
+  private waiting: string[] = [];
+  private readonly args = new Map<string, readonly unknown[]>();
+
+  /** May this window be on the screen now? Less important ones make room; if it may not, it is closed and waits. */
+  mayOpen(window: string, args: readonly unknown[]): boolean {
+    this.args.set(window, args);
+    const rank = RANKS.indexOf(window);
+    if (rank < 0) return true;
+    const open = RANKS.filter((other) => other !== window && isOpen(other));
+    const isFree = open.every((other) => RANKS.indexOf(other) < rank);
+    for (const other of open) if (RANKS.indexOf(other) < rank) this.sendAway(other);
+    if (isFree && !(window === FIRST_PAY && isGuided()) && !(window === LEVEL_UP && isInLesson())) return true;
+    this.sendAway(window);
+    return false;
+  }
+
+  /** One of them has closed: the most important of those that wait comes back, unless a greater one is there. */
+  closed(window: string): void {
+    const next = RANKS.findLast((name) => this.waiting.includes(name));
+    if (!next || (window === FIRST_PAY && isGuided())) return;
+    if (RANKS.slice(RANKS.indexOf(next) + 1).some((name) => name !== window && isOpen(name))) return;
+    this.waiting = this.waiting.filter((name) => name !== next);
+    void Vmgr.openNamed(next, this.args.get(next));
+  }
+
+  clear(): void {
+    this.waiting = [];
+  }
+
+  private sendAway(window: string) {
+    if (!this.waiting.includes(window)) this.waiting.push(window);
+    if (isOpen(window)) Vclose(window as never);
+  }
+}
+
+const isOpen = (window: string) => !!Vmgr.getView(window as never);
+
+/** Does the guide hold the player's hand? */
+export const isGuided = (): boolean => !!Vmgr.getView('GuideView')?.visible;
+
+function isInLesson(): boolean {
+  const guide = feature('GuideModel');
+  return guide?.currentId === LESSON.group && guide.stepConf?.Id === LESSON.step;
+}

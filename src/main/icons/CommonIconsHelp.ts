@@ -1,0 +1,149 @@
+import type { CommonIconCnfs } from '../../../build/types/tables';
+import { Conf } from '../../framework/config/Conf';
+import { AppVars } from '../../framework/util/AppVars';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { viewCode } from '../../framework/view/ViewCode';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { RoleAttr } from '../../login/role/RoleAttr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { call, feature } from '../../login/start/features';
+import { PHPReportAPI } from '../../login/web/PHPReportAPI';
+import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
+import { CommonIconBtn } from './CommonIconBtn';
+
+/** An icon's row with its number. */
+export interface IconRow extends CommonIconCnfs {
+  id: number;
+}
+
+/** A class that draws an icon. Some know themselves whether they are there. */
+export type IconClass = (new () => CommonIconBtn) & { checkIsOpen?(): boolean };
+
+const THEME = 1150;
+const DRAWING_THEME = 1419;
+const ORE_WAR = [1243, 1242] as const;
+const REWARD_ORDERS: Readonly<Record<number, number>> = { 1: 1020, 3: 1258 };
+/** The war over ore shows half a day before it begins. */
+const HALF_A_DAY = 43200;
+
+/** Functions that no icon may lead to by itself. */
+export const SpecialFuncId: readonly number[] = [1261];
+
+/** Rules of their own, by the window that an icon opens or by the class that draws it; nothing leaves it to the others. */
+const byWindow: Readonly<Record<string, (row: IconRow) => unknown>> = {
+  GivingView: () => !!feature('GivingModel')?.isOpen,
+  RewardOrderView: ({ ViewParams: [kind = 1] = [] }) => {
+    const func = REWARD_ORDERS[Number(kind)];
+    return func && ActivateUtils.checkIsOpen(func);
+  },
+  GuildScopePushMain: () => !!call('GuildModel.checkGuildAdvanceIsOpen'),
+};
+const byClass: Readonly<Record<string, (row: IconRow) => unknown>> = {
+  CumulRecharge6RmbIcon: () => !!call('CumulRechargeModel.rmb6IconShow'),
+  OreBtnIcon: () => isOreWar(),
+  XYXCollectBtnIcon: () => !!call('MiniGameColleHelper.isActOpen'),
+  FocusGiftIconBtn: () => !!call('FocusGiftModel.isShowFocusGift'),
+  WxLiveIconBtn: () => !!feature('WxLiveModel')?.liveShowType,
+  FaceBookJumpBtn: () => !!call('FaceBookJumpBtn.checkFaceBookJumpOpen'),
+  ChaoQJumpBtn: () => !!call('ChaoQJumpBtn.checkChaoQJumpOpen'),
+  ArenaPreviewIcon: ({ id }) => !!call('ArenaPreviewHelper.checkOpen', id),
+};
+
+/** Runs, will begin within half a day, or has been. */
+function isOreWar(): boolean {
+  const war = feature('OreModel')?.mainInfo;
+  if (!war || !CommonIconsHelp.checkOreOpen(ORE_WAR[war.act_type === 1 ? 1 : 0])) return false;
+  return war.start_time - GameSceneModel.ins().serverTime <= HALF_A_DAY;
+}
+
+/** Reads the icons of the main screen: which there are, what draws them, and which of them show now. */
+export class CommonIconsHelp {
+  static getCnf(id: number): IconRow | undefined {
+    const row = Conf.CommonIconCnfs[id];
+    return row && Object.assign(row, { id });
+  }
+
+  static getCnfsMap() {
+    return Conf.CommonIconCnfs;
+  }
+
+  /** The numbers of all icons by their groups, in order. */
+  static getCnfsType(): Record<number, number[]> {
+    const groups: Record<number, number[]> = {};
+    for (const id of allIds()) (groups[Conf.CommonIconCnfs[id]!.type] ??= []).push(id);
+    return groups;
+  }
+
+  /** Those for the screen of fights. */
+  static getBattleIcons(): number[] {
+    const order = (id: number) => Conf.CommonIconCnfs[id]!.BattleOrder;
+    return allIds().filter((id) => order(id) && order(id) !== 1);
+  }
+
+  /** The functions behind an icon. */
+  static getFuncIds({ FuncId, ViewName, ViewParams = [] }: CommonIconCnfs): readonly number[] {
+    const single = [FuncId ?? []].flat();
+    const view = single.length === 1 || !ViewName ? null : Vmgr.getCtor(ViewName);
+    const ofView = view && CommonUtils.getViewFuncId(view, ViewParams);
+    return ofView ? [ofView] : single;
+  }
+
+  /** Does it show on the main screen? */
+  static getIconIsOpen(row: IconRow): boolean {
+    return !isHidden(row) && !(row.IsShowDNY && AppVars.isSeaAuditing) && CommonIconsHelp.checkIsOpen(row);
+  }
+
+  /** The same, whatever is under review. */
+  static checkIsOpen(row: IconRow): boolean {
+    const { isOnline, ViewName = '', iconCls = '', FuncId } = row;
+    if (!isOnline || !isClassOpen(row)) return false;
+    const own = byWindow[ViewName]?.(row) ?? byClass[iconCls]?.(row);
+    if (own !== undefined) return !!own;
+    if (FuncId === DRAWING_THEME) {
+      const theme = feature('ThemeActivityModel');
+      return !!theme?.getThemeActivityViewByType(180, 1)?.NoShow && !!theme.themeIsOpen(180, 1);
+    }
+    if (row.isSpecial) return CommonIconsHelp.specialIconCheck(row);
+    return ActivateUtils.checkIsOpen(CommonIconsHelp.getFuncIds(row));
+  }
+
+  /** Does it show on the screen of fights? */
+  static battleCheckIsOpen(row: IconRow): boolean {
+    if (!isClassOpen(row)) return false;
+    if (row.ViewName === 'LimitTimeGiftTips') return CommonIconsHelp.checkIsOpen(row);
+    return !isHidden(row) && ActivateUtils.checkIsOpen(CommonIconsHelp.getFuncIds(row));
+  }
+
+  /** Only the entries of theme activities can pass. */
+  static specialIconCheck({ FuncId, iconCls }: CommonIconCnfs): boolean {
+    const kind = iconCls === 'ThemeActivityIconBtn' ? 0 : 1;
+    return FuncId === THEME && !!call('ThemeActivityModel.checkThemeIconShow', kind) && ActivateUtils.checkIsOpen(THEME);
+  }
+
+  static checkOreOpen(func: number): boolean {
+    const { Valum } = Conf.ActivateData[func] ?? {};
+    return !!Valum && GameSceneModel.ins().serverOpenDay >= (Valum.ServerStartTime ?? 0) &&
+      RoleModel.ins().getAttrValue(RoleAttr.Grade) >= (Valum.RoleGrade ?? 0);
+  }
+
+  static getIconCls({ iconCls }: CommonIconCnfs): IconClass {
+    if (!iconCls) return CommonIconBtn;
+    const found = viewCode.find(iconCls) as unknown as IconClass | null;
+    if (!found) PHPReportAPI.ins().error(`${iconCls} is not a constructor`);
+    return found ?? CommonIconBtn;
+  }
+}
+
+const allIds = () => Object.keys(Conf.CommonIconCnfs).map(Number).sort((a, b) => a - b);
+
+/** Is it hidden from this player, or while a package is under review? */
+function isHidden({ IsShowXYX, IsHideCtrl, IsIOSAudit, IsIOSShield }: CommonIconCnfs): boolean {
+  return !!((IsShowXYX && AppVars.isMiniGmAudit) || (IsHideCtrl && !(call('YYActsHelper.isShowEnterCtrl') ?? isShopShown())) ||
+    (IsIOSAudit && CommonUtils.IsIosSmallAu) || (IsIOSShield && AppVars.isAuditing));
+}
+
+/** The icons of welfare windows know themselves whether anything is behind them. */
+const isClassOpen = (row: IconRow): boolean =>
+  row.ViewName !== 'WelfareView' || CommonIconsHelp.getIconCls(row).checkIsOpen?.() !== false;

@@ -1,0 +1,55 @@
+import { beforeEach, expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { AppVars } from '../../framework/util/AppVars';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
+import type { MainUIView } from './MainUIView';
+
+let game: Game;
+let view: MainUIView;
+beforeEach(async () => {
+  game = await play();
+  view = Vmgr.getView('MainUIView')!;
+});
+
+const icons = (group: 'groupTopBtn' | 'groupBottomBtn') => view.ui.uiIcons.ui[group];
+
+test('the mask of the window in front says which icons show', () => {
+  const shown = (mask: number) => {
+    view.setGroupVisable(mask);
+    return [view.ui.uiIcons.visible, icons('groupTopBtn').visible, icons('groupBottomBtn').visible];
+  };
+  expect([11, 27, 9, 48].map(shown)).toEqual([[true, true, true], [true, true, false], [false, true, true], [false, false, false]]);
+});
+
+test('an icon leads on or says that its feature is still to come; its own red point goes for the day', async () => {
+  const row = CommonIconsHelp.getCnf(2)!;
+  row.DailyRPHour = 5;
+  view.updateRP();
+  const icon = icons('groupBottomBtn').at(1) as unknown as { ui: { imgRed: { visible: boolean } }; raise(type: string): void };
+  const before = icon.ui.imgRed.visible;
+  icon.raise('tap');
+  await game.settle();
+  expect([before, icon.ui.imgRed.visible, game.told]).toEqual([true, false, [Lang.COMING_SOON]]);
+});
+
+test('icons hide while they are under review, and while what they lead to is closed', () => {
+  const isOpen = (row: Partial<IconRow>) => CommonIconsHelp.getIconIsOpen({ id: 1, type: 1, isOnline: 1, ...row });
+  expect([isOpen({}), isOpen({ isOnline: 0 }), isOpen({ FuncId: [1152] }), isOpen({ FuncId: 1076 })]).toEqual([true, false, true, false]);
+  expect([isOpen({ ViewName: 'RewardOrderView' }), isOpen({ ViewName: 'GivingView' }), isOpen({ isSpecial: 1 })]).toEqual([false, false, false]);
+  AppVars.isAuditing = 1;
+  expect([isOpen({ IsIOSShield: 1 }), isOpen({})]).toEqual([false, true]);
+  AppVars.isAuditing = 0;
+});
+
+test('the war over ore needs its day and level', () => {
+  const open = () => CommonIconsHelp.checkOreOpen(1242);
+  expect(open()).toBe(false);
+  Object.assign(Conf.ActivateData, { 1242: { Info: '', Valum: { ServerStartTime: 5, RoleGrade: 1 } } });
+  const before = open();
+  GameSceneModel.ins().setServerOpenDay(5);
+  expect([before, open()]).toEqual([false, true]);
+});

@@ -1,0 +1,245 @@
+import type { Parts, Row } from '../../engine';
+import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { AppVars } from '../../framework/util/AppVars';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { BaseEuiView } from '../../framework/view/BaseEuiView';
+import { viewCode } from '../../framework/view/ViewCode';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
+import { RedPointModel } from '../../login/role/RedPointModel';
+import { RoleAttr } from '../../login/role/RoleAttr';
+import { RoleModel } from '../../login/role/RoleModel';
+import { call, feature } from '../../login/start/features';
+import { full } from '../../ui/kit/look';
+import { ActivateHelper } from '../gate/ActivateHelper';
+import { ActivateModel } from '../gate/ActivateModel';
+
+const GUARDIAN = 1148;
+/** What a mask shows or hides. */
+const ICONS = 2;
+const NO_BOTTOM = 16;
+const NO_TOP = 32;
+const USUAL = 11;
+/** From the middle of the guardian's card to what the finger points at. */
+const RING_X = -40;
+
+/** What makes the icons look again. */
+const ICON_NEWS = [
+  ['WxSubscribeModel', 'updateWxSubscribeState'], ['WxLiveModel', 'updateStatus'], ['ImmortalGiftModel', 'postOpenImmortalGift'],
+  ['GuildModel', 'clubCrossAdvanceInfo'], ['LimitTimeGiftModel', 'getLimitTimeGiftInfo'],
+  ['ArenaPreviewModel', 'postUpdArenaPrevIcon'],
+] as const;
+
+const entry = { is: 'IconButton', visible: false } as const;
+
+const skin = {
+  uiIcons: { is: 'UiIcons', ...full },
+  gpGuardian: { is: 'Group', left: 12, bottom: 160, width: 300, height: 96, visible: false },
+  grpFixed: {
+    is: 'Group', right: 8, bottom: 156, row: { gap: 6 }, parts: {
+      btnOffRebate: { ...entry, label: '返利', icon: 'icon/funcicons/welfare.png' },
+      btnTwVip: { ...entry, label: '贵宾', icon: 'icon/funcicons/vip.png' },
+      btnOperateVip: { ...entry, label: '超级贵宾', icon: 'icon/funcicons/vip.png' },
+      btnPreview: { ...entry, label: '功能预告', icon: 'icon/funcicons/book.png' },
+    },
+  },
+} satisfies Parts;
+
+/** The icons around the city, and what else the main screen offers beside its bars. */
+export class MainUIView extends BaseEuiView<typeof skin> {
+  static override skin: object = skin;
+  /** The last mask that it was given. */
+  type = USUAL;
+  /** A finger points at the guardian. */
+  isShowGuide = false;
+  private gurEff: BaseUIEntity | null = null;
+  private gurDia: Row | null = null;
+
+  constructor() {
+    super();
+    this.touchable = false;
+    this.addToParent();
+    this.onTotalYuanBaoUpdate();
+  }
+
+  override open(): void {
+    const role = RoleModel.ins();
+    const heard: [model: string, event: string, handler: () => void][] = [
+      ['LimitActivateModel', 'LIMIT_ACTIVE_UPDATE', this.$onFuncUpdate],
+      ['TaskModel', 'UPDATEICONS', this.tasksChanged],
+      ['GuideModel', 'FINGERBATTLE', this.fingerFun],
+      ['GuideModel', 'UFLISTEVENT', this.updateGuaGuide],
+    ];
+    for (const [model, event, handler] of heard) feature(model)?.onEv(event, handler, this);
+    role.onEv('EVENT_ATTR_UPDATE', this.checkIsGuild, this);
+    this.observe(role.postGrade, this.$onFuncUpdate);
+    const guardian = feature('GuardianModel');
+    if (guardian) {
+      this.observe(guardian.postUpgrade, this.updateGuardian);
+      this.observe(guardian.postMainUI, this.updateGuaGuide);
+    }
+    for (const change of ['open', 'close']) Vmgr.on(change, this.fingerFun, this);
+    this.updateIcons();
+    this.updateRP();
+    this.updateGuaGuide();
+    this.setGroupVisable();
+  }
+
+  /** Shows what the mask of the window in front names. */
+  setGroupVisable(mask = USUAL): void {
+    this.setGroupVisable1(mask);
+  }
+
+  setGroupVisable1(mask = USUAL): void {
+    const { uiIcons } = this.ui;
+    this.type = mask;
+    uiIcons.visible = !!(mask & ICONS);
+    uiIcons.ui.groupBottomBtn.visible = !(mask & NO_BOTTOM);
+    uiIcons.ui.groupTopBtn.visible = !(mask & NO_TOP);
+    this.setGuaVisable(this.iconsShown);
+    this.setPreviewVisible();
+    BaseUIEntity.setChildDBVisible(this, uiIcons.visible);
+  }
+
+  updateIcons(): void {
+    this.onlyUpdateIcons();
+    this.checkGuardianOpen();
+  }
+
+  onlyUpdateIcons(): void {
+    this.ui.uiIcons.updateIcons();
+  }
+
+  updateRP(): void {
+    this.ui.uiIcons.updateRP();
+  }
+
+  $onFuncUpdate(): void {
+    this.updateIcons();
+    this.setPreviewVisible();
+  }
+
+  funOpen(id: number, tell = false, special = true): boolean {
+    return ActivateModel.ins().funcIsOpen(id, tell, special);
+  }
+
+  /** The player has come into a guild, or left it. */
+  checkIsGuild({ id }: { id?: number }): void {
+    if (id === RoleAttr.ClubId) this.onlyUpdateIcons();
+  }
+
+  onFunPreview(): void {
+    Vopen('PreviewView');
+  }
+
+  // The guardian
+
+  checkGuardianOpen(): void {
+    this.setGuaVisable(this.iconsShown);
+  }
+
+  updateGuardian(): void {
+    this.setGuaVisable(this.iconsShown);
+  }
+
+  setGuaVisable(on: boolean): void {
+    const { gpGuardian } = this.ui;
+    const { curLv = 0, maxLv = 0 } = feature('GuardianModel') ?? {};
+    const shown = on && this.funOpen(GUARDIAN) && curLv < maxLv;
+    gpGuardian.visible = gpGuardian.inLayout = shown;
+    const card = this.part<Row>('guardianCard');
+    if (shown && card && card.data !== curLv) card.data = curLv;
+  }
+
+  updateGuardianTask(): void {
+    const card = this.part<Row>('guardianCard');
+    if (card && this.funOpen(GUARDIAN)) card.data = feature('GuardianModel')?.curLv;
+  }
+
+  updateGuaGuide(): void {
+    if (feature('BattleModel')?.isNextChapter) this.hideGrua();
+    else this.fingerFun();
+  }
+
+  /** Points at the guardian while the guide wants it. */
+  fingerFun(): void {
+    const group: number = call('GuideCtrl.checkCommonConf2Guide', 'battleGuar', true) ?? 0;
+    if (!group) this.hideGrua();
+    else if (feature('GuardianModel')?.guardianData) this.showGrua(group);
+    else call('GuardianCtrl.sentMainUIMsg');
+  }
+
+  showGrua(group: number): void {
+    const { gpGuardian } = this.ui;
+    this.gurEff ??= createDB('guangquan', gpGuardian.width / 2 + RING_X, gpGuardian.height / 2, gpGuardian);
+    const Dialog = viewCode.find('GuideDialogPane1') as (new () => Row) | null;
+    if (Dialog && !this.gurDia) {
+      const [first] = call('GuideConfigsHelp.getGroupCnf', group)?.Group ?? [];
+      this.gurDia = gpGuardian.add(Object.assign(new Dialog(), { data: call('GuideConfigsHelp.getStepCnf', first) }));
+    }
+    this.isShowGuide = true;
+  }
+
+  hideGrua(): void {
+    this.gurEff?.removeSelf();
+    this.gurDia?.removeSelf();
+    this.gurEff = this.gurDia = null;
+    this.isShowGuide = false;
+  }
+
+  // The entries at the lower edge
+
+  setPreviewVisible(): void {
+    const { btnPreview, btnOperateVip, btnTwVip, uiIcons } = this.ui;
+    const shown = this.iconsShown;
+    btnPreview.visible = shown && !ActivateHelper.checkAllOpen() && !CommonUtils.IsIosSmallAu && !AppVars.isAuditing;
+    btnOperateVip.visible = shown && !!call('YYActsHelper.isActOpen');
+    btnTwVip.visible = shown && !!call('TwVipHelper.isActOpen');
+    call('GameClubModel.refreshClubBtn', uiIcons.visible && uiIcons.ui.groupTopBtn.visible);
+    this.onOffRebateUpdate();
+  }
+
+  onOffRebateUpdate(): void {
+    this.ui.btnOffRebate.visible = this.iconsShown && !!call('OffRebateHelper.isActOpen');
+  }
+
+  onTotalYuanBaoUpdate(): void {
+    this.setPreviewVisible();
+  }
+
+  protected override addEvents(): void {
+    const gate = ActivateModel.ins();
+    const red = RedPointModel.ins();
+    for (const news of [red.postServerRPSettled, red.postNewFuncRPUpdate, HeroModel.ins().postTotal]) this.observe(news, this.updateRP);
+    this.observe(gate.postNewOpenFunc, this.$onFuncUpdate);
+    this.observe(gate.postUpdateIcon, this.onlyUpdateIcons);
+    this.observe(RoleModel.ins().postTotalRealYuanBao, this.onTotalYuanBaoUpdate);
+    for (const [model, method] of ICON_NEWS) {
+      const news = feature(model)?.[method];
+      if (news) this.observe(news, this.onlyUpdateIcons);
+    }
+    for (const method of ['postOffRebateUpdate', 'postOffRebateTimeUpdate']) {
+      const news = feature('YYActsModel')?.[method];
+      if (news) this.observe(news, this.onOffRebateUpdate);
+    }
+    this.addTouchEvent(this.ui.btnPreview, this.onFunPreview);
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    Vmgr.off('open', this.fingerFun, this);
+    Vmgr.off('close', this.fingerFun, this);
+  }
+
+  /** Are the icons to be seen, the lower ones too? */
+  private get iconsShown() {
+    const { uiIcons } = this.ui;
+    return uiIcons.visible && uiIcons.ui.groupBottomBtn.visible;
+  }
+
+  private tasksChanged() {
+    this.onlyUpdateIcons();
+    this.updateGuardianTask();
+  }
+}

@@ -1,0 +1,26 @@
+import type { Parts } from '../../engine';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { above } from '../../framework/util/above';
+import { DateUtils } from '../../framework/util/DateUtils';
+import { BaseView } from '../../framework/view/BaseView';
+import { onInk } from '../../ui/kit/look';
+
+const MINUTE = 60000;
+/** Hours and minutes. */
+const CLOCK = 9;
+
+const skin = { self: { is: 'Self', height: 24 }, lblTime: { is: 'Label', ...onInk.note } } satisfies Parts;
+
+/** The clock of the game, for players of other time zones. */
+export class CommonTimePlane extends BaseView<typeof skin> {
+  static override skin: object = skin;
+
+  protected override addEvents(): void {
+    TimerMgr.ins().doTimer(MINUTE, 0, this.show, this);
+    this.show();
+  }
+
+  private show() {
+    this.ui.lblTime.text = DateUtils.getFormatByTimeStamp(above.serverTime(), CLOCK);
+  }
+}
