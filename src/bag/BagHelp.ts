@@ -1,7 +1,7 @@
 import type { item } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
 import { ItemKind } from '../ui/item/itemKinds';
-import { BagItemInfo } from '../ui/records/BagItemInfo';
+import { BagItemInfo } from '../records/BagItemInfo';
 import { MergeSubType } from './bagConstants';
 
 /** The colours of rarities in the names of pictures: 1, 2 and 3, 4 and 5 and so on. */

@@ -2,8 +2,8 @@ import type { Parts } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { BaseItemRender } from '../framework/view/BaseItemRender';
 import { ItemRendererEffect } from '../ui/item/ItemRendererEffect';
-import type { BagItemInfo } from '../ui/records/BagItemInfo';
-import { PropItemInfo } from '../ui/records/PropItemInfo';
+import type { BagItemInfo } from '../records/BagItemInfo';
+import { PropItemInfo } from '../records/PropItemInfo';
 import { BagModel } from './BagModel';
 
 export const bagCell = {

@@ -1,5 +1,5 @@
-import type { BagItemInfo } from '../ui/records/BagItemInfo';
-import type { PropItemInfo } from '../ui/records/PropItemInfo';
+import type { BagItemInfo } from '../records/BagItemInfo';
+import type { PropItemInfo } from '../records/PropItemInfo';
 import { BagHelp } from './BagHelp';
 import { BagItemRenderer } from './BagItemRenderer';
 

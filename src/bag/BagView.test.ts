@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { give } from '../../sandbox/bag/bag';
 import { play } from '../../tests/kit/play';
-import { BagItemInfo } from '../ui/records/BagItemInfo';
+import { BagItemInfo } from '../records/BagItemInfo';
 import { BagView } from './BagView';
 
 const CHEST = 10031;

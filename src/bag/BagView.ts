@@ -12,7 +12,7 @@ import { StringUtils } from '../framework/util/StringUtils';
 import { TextFlow } from '../framework/util/TextFlowMaker';
 import { BaseWin } from '../framework/view/BaseWin';
 import { Vopen, ViewMgr } from '../framework/view/ViewMgr';
-import { BagItemInfo } from '../ui/records/BagItemInfo';
+import { BagItemInfo } from '../records/BagItemInfo';
 import { CommonBagSelectBarRenderer } from '../ui/select/CommonBagSelectBarRenderer';
 import type { SelectRow } from '../ui/select/SelectRow';
 import { BagCtrl } from './BagCtrl';

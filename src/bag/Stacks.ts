@@ -1,5 +1,5 @@
 import { Conf } from '../framework/config/Conf';
-import type { BagItemInfo } from '../ui/records/BagItemInfo';
+import type { BagItemInfo } from '../records/BagItemInfo';
 
 /** Stacks by their ids. */
 export type StackMap = ReadonlyMap<number, BagItemInfo>;

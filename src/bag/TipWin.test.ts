@@ -4,8 +4,8 @@ import { Conf } from '../framework/config/Conf';
 import { SoundMgr } from '../framework/sound/SoundMgr';
 import { Vclose, Vmgr } from '../framework/view/ViewMgr';
 import { MoneyType } from '../login/role/MoneyType';
-import { BagItemInfo } from '../ui/records/BagItemInfo';
-import { PropItemInfo } from '../ui/records/PropItemInfo';
+import { BagItemInfo } from '../records/BagItemInfo';
+import { PropItemInfo } from '../records/PropItemInfo';
 import { TipWin } from './TipWin';
 
 let game: Game;

@@ -1,6 +1,6 @@
 import { BaseModel } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
-import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** The place for an assist in line-ups. */
 export class AssistFightModel extends BaseModel {

@@ -6,7 +6,7 @@ import { BagModel } from '../bag/BagModel';
 import { frames } from '../engine';
 import { RoleAttr } from '../login/role/RoleAttr';
 import { RoleModel } from '../login/role/RoleModel';
-import { BagItemInfo } from '../ui/records/BagItemInfo';
+import { BagItemInfo } from '../records/BagItemInfo';
 import { HeroCtrl } from './HeroCtrl';
 import { HeroModel } from './HeroModel';
 import { WarForceFormulaUtils } from './WarForceFormulaUtils';

@@ -4,8 +4,8 @@ import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { Vclose, Vopen } from '../framework/view/ViewMgr';
-import type { BagItemInfo } from '../ui/records/BagItemInfo';
-import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import type { BagItemInfo } from '../records/BagItemInfo';
+import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { Toast } from '../ui/toast/Toast';
 import { HeroModel } from './HeroModel';
 

@@ -7,7 +7,7 @@ import { Log } from '../framework/util/Log';
 import { PathUtil } from '../framework/util/PathUtil';
 import { RES_DIR_ICON_SKIN_BG } from '../framework/util/resDirs';
 import { PHPReportAPI } from '../login/web/PHPReportAPI';
-import { HeroConfigsHelper } from '../ui/records/HeroConfigsHelper';
+import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 
 /** A view that shows the full drawing of a hero. */
 export interface heroicPainting {

@@ -1,4 +1,4 @@
-import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** The heroes that windows walk through together, and the one that they are at. */
 export class HeroIllustrationStoryHelper {

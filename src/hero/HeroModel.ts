@@ -8,11 +8,11 @@ import { TimerMgr } from '../framework/event/TimerMgr';
 import { Vopen } from '../framework/view/ViewMgr';
 import { RoleAttr } from '../login/role/RoleAttr';
 import { RoleModel } from '../login/role/RoleModel';
-import { HeroConfigsHelper } from '../ui/records/HeroConfigsHelper';
-import type { HeroItemInfo } from '../ui/records/HeroItemInfo';
-import { HeroPlayBackRinfo } from '../ui/records/HeroPlayBackRinfo';
-import { HeroPlayBackShowRewardData } from '../ui/records/HeroPlayBackShowRewardData';
-import type { PropItemInfo } from '../ui/records/PropItemInfo';
+import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../records/HeroItemInfo';
+import { HeroPlayBackRinfo } from '../records/HeroPlayBackRinfo';
+import { HeroPlayBackShowRewardData } from '../records/HeroPlayBackShowRewardData';
+import type { PropItemInfo } from '../records/PropItemInfo';
 import { HeroReturns } from './HeroReturns';
 
 /** Paid where a hero breaks through. */

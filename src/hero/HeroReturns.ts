@@ -1,8 +1,8 @@
 import type { hero } from '../../build/types/messages';
 import { post } from '../framework/event/marks';
 import { Vopen } from '../framework/view/ViewMgr';
-import type { PropItemInfo } from '../ui/records/PropItemInfo';
-import { RewardHelp } from '../ui/records/RewardHelp';
+import type { PropItemInfo } from '../records/PropItemInfo';
+import { RewardHelp } from '../records/RewardHelp';
 import { HeroRules } from './HeroRules';
 
 /** How often heroes can still be reset. */

@@ -8,9 +8,9 @@ import { RoleAttr } from '../login/role/RoleAttr';
 import { RoleModel } from '../login/role/RoleModel';
 import { MercenaryModel } from '../pve/MercenaryModel';
 import { ItemKind } from '../ui/item/itemKinds';
-import type { BagItemInfo } from '../ui/records/BagItemInfo';
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
-import { setField } from '../ui/records/setField';
+import type { BagItemInfo } from '../records/BagItemInfo';
+import { HeroItemInfo } from '../records/HeroItemInfo';
+import { setField } from '../records/setField';
 
 /** The parts of a long list come one after another; screens hear of them once. */
 const FRAME_PAUSE = 50;

@@ -6,8 +6,8 @@ import { above } from '../framework/util/above';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { HeroCamp } from '../framework/util/constants';
 import { RoleModel } from '../login/role/RoleModel';
-import { HeroConfigsHelper } from '../ui/records/HeroConfigsHelper';
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
+import { HeroItemInfo } from '../records/HeroItemInfo';
 import { HeroRoster } from './HeroRoster';
 import { HeroTrialModel } from './HeroTrialModel';
 

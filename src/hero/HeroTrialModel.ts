@@ -1,5 +1,5 @@
 import { BaseModel } from '../framework/event/BaseModel';
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** The heroes that the player may try for a while. */
 export class HeroTrialModel extends BaseModel {

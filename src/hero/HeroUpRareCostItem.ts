@@ -1,4 +1,4 @@
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** A hero card of the bag, chosen as material for a star rank as a hero would be. */
 export class HeroUpRareCostItem extends HeroItemInfo {

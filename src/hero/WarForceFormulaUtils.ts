@@ -1,4 +1,4 @@
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** Works out fighting powers as the server does. */
 export class WarForceFormulaUtils {

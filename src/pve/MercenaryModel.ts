@@ -1,5 +1,5 @@
 import { BaseModel } from '../framework/event/BaseModel';
-import { HeroItemInfo } from '../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** The heroes that other players lend. */
 export class MercenaryModel extends BaseModel {

@@ -5,7 +5,7 @@ import { StringUtils } from '../framework/util/StringUtils';
 import { BaseWin } from '../framework/view/BaseWin';
 import { PayConfigsHelper } from '../login/role/PayConfigsHelper';
 import { RoleCtrl } from '../login/role/RoleCtrl';
-import { PropItemInfo } from '../ui/records/PropItemInfo';
+import { PropItemInfo } from '../records/PropItemInfo';
 import { GiftBagCtrl } from './GiftBagCtrl';
 import { GiftBagShowTipsSkin } from './GiftBagShowTipsSkin';
 

@@ -4,8 +4,8 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BasePropItem } from '../../ui/item/BasePropItem';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onInk } from '../../ui/kit/look';
-import type { PropItemInfo } from '../../ui/records/PropItemInfo';
-import { PropType } from '../../ui/records/PropType';
+import type { PropItemInfo } from '../../records/PropItemInfo';
+import { PropType } from '../../records/PropType';
 
 const skin = {
   self: { is: 'Self', width: 560, column: { gap: 18, alignX: 'middle' } },

@@ -1,6 +1,6 @@
 import type { ItemData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
-import { PropItemInfo } from '../../ui/records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { EleRandom } from './EleRandom';
 
 /** The heroes of whom a thing brings one. */

@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { across, onPaper } from '../../ui/kit/look';
-import { RewardHelp } from '../../ui/records/RewardHelp';
+import { RewardHelp } from '../../records/RewardHelp';
 import { BagCtrl } from '../BagCtrl';
 
 const skin = {

@@ -12,7 +12,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../login/role/RoleHelper';
 import { RoleModel } from '../../login/role/RoleModel';
 import { call } from '../../login/start/features';
-import { PropItemInfo } from '../../ui/records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';
 import { EleDesc } from '../tips/EleDesc';

@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { Toast } from '../../ui/toast/Toast';
 
 /** The line-up of the campaign: it counts as the player's main one. */

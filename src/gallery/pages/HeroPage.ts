@@ -8,8 +8,8 @@ import { BaseClickItemView } from '../../ui/head/BaseClickItemView';
 import { BaseHeadCom } from '../../ui/head/BaseHeadCom';
 import { CmnArrayHero } from '../../ui/head/CmnArrayHero';
 import { small } from '../../ui/kit/look';
-import { HeroItemInfo } from '../../ui/records/HeroItemInfo';
-import { PropItemInfo } from '../../ui/records/PropItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 

@@ -7,7 +7,7 @@ import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { BlueButton } from '../../ui/kit/BlueButton';
-import { PropItemInfo } from '../../ui/records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { Page } from './Page';

@@ -6,7 +6,7 @@ import { CommonStar } from '../../ui/small/CommonStar';
 import { AttrAddRednerCom } from '../../ui/small/AttrAddRednerCom';
 import { ComAtrrRender } from '../../ui/small/ComAtrrRender';
 import { ComRecordPassItem } from '../../ui/small/ComRecordPassItem';
-import { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 

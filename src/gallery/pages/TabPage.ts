@@ -5,7 +5,7 @@ import { gate } from '../../framework/view/ActivateUtils';
 import { RedPointModel } from '../../login/role/RedPointModel';
 import type { ComCampCarRarTab } from '../../ui/filter/ComCampCarRarTab';
 import { onPaper } from '../../ui/kit/look';
-import { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { CommonSelectBarRenderer3 } from '../../ui/select/CommonSelectBarRenderer3';
 import type { SelectRow } from '../../ui/select/SelectRow';

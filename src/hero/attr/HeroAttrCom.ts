@@ -6,8 +6,8 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { full, onPaper, onPicture } from '../../ui/kit/look';
-import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroAttrWin } from './HeroAttrWin';
 
 /** The kind of tip that explains an attribute. */

@@ -1,8 +1,8 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { AttrUtil } from '../../ui/records/AttrUtil';
-import type { Attrs } from '../../ui/records/HeroItemInfo';
+import { AttrUtil } from '../../records/AttrUtil';
+import type { Attrs } from '../../records/HeroItemInfo';
 
 const skin = {
   backRect: { is: 'Veil' },

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper } from '../../ui/kit/look';
-import { AttrUtil } from '../../ui/records/AttrUtil';
+import { AttrUtil } from '../../records/AttrUtil';
 
 /** A value before a step and after it. */
 export interface AttrStep {

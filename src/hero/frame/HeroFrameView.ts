@@ -20,7 +20,7 @@ import { GameSceneModel } from '../../login/scene/GameSceneModel';
 import { call, feature } from '../../login/start/features';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { ActivateModel } from '../../main/gate/ActivateModel';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';

@@ -3,8 +3,8 @@ import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { BaseView } from '../../framework/view/BaseView';
 import { onPicture } from '../../ui/kit/look';
-import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
 
 const skin = {

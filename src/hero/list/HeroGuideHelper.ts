@@ -1,4 +1,4 @@
-import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 
 /** What the tutorial asks about heroes. */
 export class HeroGuideHelper {

@@ -5,8 +5,8 @@ import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
-import { HeroConfigsHelper } from '../../ui/records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
 

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { AppVars } from '../../framework/util/AppVars';
-import { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
 import { HeroListView } from './HeroListView';
 

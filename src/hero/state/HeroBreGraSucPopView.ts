@@ -7,7 +7,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { landInTurn } from '../../ui/kit/arriveNow';
 import { onPaper, onPicture } from '../../ui/kit/look';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { AttrStep } from '../attr/HeroAttributeItem';
 import { HeroModel } from '../HeroModel';
 import { nextLimit } from './gradeRules';

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { onPaper } from '../../ui/kit/look';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 import { popAttrs, popFoot, popHead } from './gradePopSkin';

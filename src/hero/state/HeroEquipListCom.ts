@@ -2,7 +2,7 @@ import { type Parts, type RowClass, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseView } from '../../framework/view/BaseView';
 import { landInTurn } from '../../ui/kit/arriveNow';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroDetialEquipItem } from './HeroDetialEquipItem';
 

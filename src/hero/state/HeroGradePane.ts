@@ -17,7 +17,7 @@ import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../login/role/RoleModel';
 import { feature } from '../../login/start/features';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';

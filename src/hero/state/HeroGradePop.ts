@@ -6,7 +6,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { MoneyType } from '../../login/role/MoneyType';
 import { RoleModel } from '../../login/role/RoleModel';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { AttrStep } from '../attr/HeroAttributeItem';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';

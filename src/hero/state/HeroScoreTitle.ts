@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import { full, onInk } from '../../ui/kit/look';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 
 const skin = {
   self: { is: 'Self', width: 380, height: 78 },

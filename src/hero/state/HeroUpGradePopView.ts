@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { onPaper } from '../../ui/kit/look';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
 import { popAttrs, popFoot, popHead } from './gradePopSkin';

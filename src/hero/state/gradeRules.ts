@@ -4,7 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { LIMIT_GRADE } from '../../framework/util/constants';
 import { RoleAttr } from '../../login/role/RoleAttr';
 import { RoleModel } from '../../login/role/RoleModel';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 
 /** The levels of one press below `LIMIT_GRADE`. */

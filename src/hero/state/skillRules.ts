@@ -1,6 +1,6 @@
 import type { HeroSkillDes } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
-import type { HeroItemInfo } from '../../ui/records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 
 export type SkillLevel = HeroSkillDes['SkillLv'][number];
 

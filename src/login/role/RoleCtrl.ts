@@ -14,7 +14,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { RewardHelp } from '../../ui/records/RewardHelp';
+import { RewardHelp } from '../../records/RewardHelp';
 import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';

@@ -10,7 +10,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil, SNo } from '../../framework/util/PathUtil';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import type { PropItemInfo } from '../../ui/records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { LoginModel } from '../enter/LoginModel';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { Reporter } from '../host/Reporter';

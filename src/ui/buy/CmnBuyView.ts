@@ -15,7 +15,7 @@ import { RoleModel } from '../../login/role/RoleModel';
 import { ePriceToCurrencyType } from '../../shop/ePriceToCurrencyType';
 import { ShopCtrl } from '../../shop/ShopCtrl';
 import { colours } from '../kit/look';
-import { PropItemInfo } from '../records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { type BuyRecord, mostOf, totalOf } from './BuyRecord';
 import { CmnBuySkin } from './CmnBuySkin';
 

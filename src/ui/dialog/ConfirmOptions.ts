@@ -1,4 +1,4 @@
-import type { PropItemInfo } from '../records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 
 /** What a question dialog asks, and who hears the answer. */
 export interface ConfirmOptions {

@@ -16,8 +16,8 @@ import { RoleAttr } from '../../login/role/RoleAttr';
 import { RoleModel } from '../../login/role/RoleModel';
 import { call, feature } from '../../login/start/features';
 import { BasePropItemWithName } from '../item/BasePropItemWithName';
-import type { PropItemInfo } from '../records/PropItemInfo';
-import { type RewardEntry, RewardHelp } from '../records/RewardHelp';
+import type { PropItemInfo } from '../../records/PropItemInfo';
+import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { CmnCutOutSkin } from './CmnCutOutSkin';
 

@@ -6,7 +6,7 @@ import { HERO_CAMP, HERO_CAREER_ARR, HERO_RARITY_ARR } from '../../framework/uti
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroTrialModel } from '../../hero/HeroTrialModel';
 import { MercenaryModel } from '../../pve/MercenaryModel';
-import type { HeroItemInfo } from '../records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { FilterCell } from './ComCampCarRarTabRenderer';
 import { ComCampCarRarTabSkin } from './filterSkins';
 

@@ -5,7 +5,7 @@ import { type List, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { HeroModel } from '../../hero/HeroModel';
-import { HeroItemInfo } from '../records/HeroItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../toast/Toast';
 import { ComCampCarRarTab } from './ComCampCarRarTab';
 

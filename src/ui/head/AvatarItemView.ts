@@ -9,7 +9,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { AssistFightHelp } from '../../hero/AssistFightHelp';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroUpRareCostItem } from '../../hero/HeroUpRareCostItem';
-import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { SoundTabItemRender } from '../tab/SoundTabItemRender';
 import { AvatarItemViewSkin } from './headSkins';
 import type { HeroHead } from './HeroHead';

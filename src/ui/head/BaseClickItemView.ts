@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { TipWin } from '../../bag/TipWin';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import type { PropItemInfo } from '../records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 
 const skin = {
   self: { is: 'Self', width: 96, height: 96, childrenTouchable: false },

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { call, feature } from '../../login/start/features';
 import { onPicture } from '../kit/look';
-import { HeroItemInfo } from '../records/HeroItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 
 /** A place in the line-up of another player. */
 export interface ArrayHero {

@@ -1,4 +1,4 @@
-import type { HeroItemInfo } from '../records/HeroItemInfo';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 
 /** What a head shows: a hero, or a card that stands for one. */
 export interface HeroHead extends Omit<Partial<HeroItemInfo>, 'Camp'> {

@@ -8,7 +8,7 @@ import { dropAll } from '../../framework/event/Singleton';
 import { HeroModel } from '../../hero/HeroModel';
 import { Badge } from '../kit/Badge';
 import { RedDot } from '../kit/RedDot';
-import { HeroItemInfo } from '../records/HeroItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { AvatarItemBigView } from './AvatarItemBigView';
 import { AvatarItemCircleView } from './AvatarItemCircleView';
 import { AvatarItemView } from './AvatarItemView';

@@ -1,4 +1,4 @@
-import type { PropItemInfo } from '../records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { BasePropItemBig } from './BasePropItemBig';
 
 /** A large icon without a frame. */

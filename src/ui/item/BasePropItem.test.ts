@@ -6,7 +6,7 @@ import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
 import { fillLang } from '../../framework/config/Lang';
 import { dropAll } from '../../framework/event/Singleton';
-import { PropItemInfo } from '../records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { BasePropItem } from './BasePropItem';
 import { effectsOf } from './itemEffects';
 

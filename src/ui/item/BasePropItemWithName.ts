@@ -2,7 +2,7 @@ import { Label } from '../../engine';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { fitWords } from '../kit/fitWords';
-import type { PropItemInfo } from '../records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { BasePropItem } from './BasePropItem';
 
 const SHORT = 6;

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper } from '../kit/look';
-import { PropItemInfo } from '../records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 
 const skin = {
   self: { is: 'Self', height: 96 },

@@ -1,7 +1,7 @@
 import type { ItemData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { call } from '../../login/start/features';
-import type { PropItemInfo } from '../records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';
 import { ItemKind, ItemSubKind } from './itemKinds';
 

@@ -2,7 +2,7 @@ import { Lang } from '../../framework/config/Lang';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { ItemRendererEffect } from '../item/ItemRendererEffect';
-import { PropType } from '../records/PropType';
+import { PropType } from '../../records/PropType';
 import type { RankReward } from './RankReward';
 import { CmnRankRewItemSkin } from './rankSkins';
 

@@ -1,7 +1,7 @@
 import { type Parts, Tween } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPicture } from '../kit/look';
-import { PropType } from '../records/PropType';
+import { PropType } from '../../records/PropType';
 
 /** `state` of a box. */
 export const BoxState = { TAKEN: 1, CLOSED: 2, READY: 3 } as const;

@@ -1,7 +1,7 @@
 import { frames, type List, Tween } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { landInTurn } from '../kit/arriveNow';
-import type { PropItemInfo } from '../records/PropItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 
 /** Between two rewards, and for all of them together. */
 const STEP = 110;

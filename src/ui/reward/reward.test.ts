@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames, touches } from '../../engine';
 import { MessageCenter } from '../../framework/event/MessageCenter';
-import { PropItemInfo } from '../records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardModel } from './RewardModel';
 import { RewardView } from './RewardView';
 

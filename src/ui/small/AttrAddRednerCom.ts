@@ -2,7 +2,7 @@ import type { Fits, Group, Label, Picture, Visual } from '../../engine';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { AttrUtil } from '../records/AttrUtil';
+import { AttrUtil } from '../../records/AttrUtil';
 import { AttrAddRednerComSkin } from './attrSkins';
 
 /** How an attribute changes; its texts are styled. */

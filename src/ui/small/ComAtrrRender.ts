@@ -4,7 +4,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { MYZLHelp } from '../../hero/MYZLHelp';
 import { feature } from '../../login/start/features';
-import { AttrUtil } from '../records/AttrUtil';
+import { AttrUtil } from '../../records/AttrUtil';
 import { ComAtrrRenderSkin } from './attrSkins';
 
 export interface AttrLine {

@@ -8,7 +8,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { arriveNow } from '../kit/arriveNow';
 import { colours, onPaper } from '../kit/look';
-import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 
 /** Which skill a tip explains, and who has it. */
 export interface SkillTip {

@@ -1,4 +1,4 @@
-import type { item } from '../../../build/types/messages';
+import type { item } from '../../build/types/messages';
 
 /** One stack of the bag, or one piece that is worn. Empty cells show a record without a value. */
 export class BagItemInfo {

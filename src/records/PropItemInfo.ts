@@ -1,6 +1,6 @@
-import type { HeroData, ItemData, ItemVirtualData } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
-import { PathUtil } from '../../framework/util/PathUtil';
+import type { HeroData, ItemData, ItemVirtualData } from '../../build/types/tables';
+import { Conf } from '../framework/config/Conf';
+import { PathUtil } from '../framework/util/PathUtil';
 import { BagItemInfo } from './BagItemInfo';
 
 type Row = ItemData | HeroData | ItemVirtualData;

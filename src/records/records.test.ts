@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { item } from '../../../build/types/messages';
-import { BagModel } from '../../bag/BagModel';
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { dropAll } from '../../framework/event/Singleton';
-import { HeroModel } from '../../hero/HeroModel';
+import type { item } from '../../build/types/messages';
+import { BagModel } from '../bag/BagModel';
+import { Conf } from '../framework/config/Conf';
+import { Lang } from '../framework/config/Lang';
+import { dropAll } from '../framework/event/Singleton';
+import { HeroModel } from '../hero/HeroModel';
 import { AttrUtil } from './AttrUtil';
 import { HeroItemInfo } from './HeroItemInfo';
 import { PropItemInfo } from './PropItemInfo';

@@ -1,11 +1,11 @@
-import type { hero } from '../../../build/types/messages';
-import type { HeroData } from '../../../build/types/tables';
-import { BagModel } from '../../bag/BagModel';
-import { Conf } from '../../framework/config/Conf';
-import { HERO_LOCK_TYPE2, PROP_NAME } from '../../framework/util/constants';
-import { AssistFightHelp } from '../../hero/AssistFightHelp';
-import { HeroModel } from '../../hero/HeroModel';
-import { ItemKind } from '../item/itemKinds';
+import type { hero } from '../../build/types/messages';
+import type { HeroData } from '../../build/types/tables';
+import { BagModel } from '../bag/BagModel';
+import { Conf } from '../framework/config/Conf';
+import { HERO_LOCK_TYPE2, PROP_NAME } from '../framework/util/constants';
+import { AssistFightHelp } from '../hero/AssistFightHelp';
+import { HeroModel } from '../hero/HeroModel';
+import { ItemKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
 

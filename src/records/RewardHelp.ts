@@ -1,5 +1,5 @@
-import type { reward } from '../../../build/types/messages';
-import type { Goods } from '../toast/goodsKinds';
+import type { reward } from '../../build/types/messages';
+import type { Goods } from '../ui/toast/goodsKinds';
 import { PropItemInfo } from './PropItemInfo';
 import { PropType } from './PropType';
 

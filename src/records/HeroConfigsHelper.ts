@@ -1,8 +1,8 @@
-import type { HeroData, HeroUpRare } from '../../../build/types/tables';
-import type { Picture } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { CommonUtils } from '../../framework/util/CommonUtils';
+import type { HeroData, HeroUpRare } from '../../build/types/tables';
+import type { Picture } from '../engine';
+import { Conf } from '../framework/config/Conf';
+import { Lang } from '../framework/config/Lang';
+import { CommonUtils } from '../framework/util/CommonUtils';
 
 /** What the tables say of heroes. */
 export class HeroConfigsHelper {

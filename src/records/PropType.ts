@@ -1,5 +1,5 @@
-import type { RewardData } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
+import type { RewardData } from '../../build/types/tables';
+import { Conf } from '../framework/config/Conf';
 import { PropItemInfo } from './PropItemInfo';
 
 const infoOf = ({ RewardTag = 'item', ItemNo, AmountMin }: RewardData) => {

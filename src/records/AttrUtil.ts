@@ -1,6 +1,6 @@
-import { Lang } from '../../framework/config/Lang';
-import { PROP_NAME, PROP_NAME_PERCENT } from '../../framework/util/constants';
-import { StringUtils } from '../../framework/util/StringUtils';
+import { Lang } from '../framework/config/Lang';
+import { PROP_NAME, PROP_NAME_PERCENT } from '../framework/util/constants';
+import { StringUtils } from '../framework/util/StringUtils';
 import type { Attrs } from './HeroItemInfo';
 
 /** A line that shows an attribute. */
