@@ -1,5 +1,5 @@
 import type { sent } from '../../build/types/messages';
-import { RoleHelper } from '../../src/login/role/RoleHelper';
+import { RoleHelper } from '../../src/role/RoleHelper';
 import { tables } from '../data';
 import { giveHero } from '../hero/heroes';
 import type { Player } from '../Player';

@@ -1,4 +1,4 @@
-import { RoleHelper } from '../../src/login/role/RoleHelper';
+import { RoleHelper } from '../../src/role/RoleHelper';
 import { ePriceToCurrencyType } from '../../src/shop/ePriceToCurrencyType';
 import { give } from '../bag/bag';
 import { tables } from '../data';

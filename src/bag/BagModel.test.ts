@@ -5,8 +5,8 @@ import { Conf } from '../framework/config/Conf';
 import { MessageCenter } from '../framework/event/MessageCenter';
 import { dropAll } from '../framework/event/Singleton';
 import { HeroModel } from '../hero/HeroModel';
-import { RoleAttr } from '../login/role/RoleAttr';
-import { RoleModel } from '../login/role/RoleModel';
+import { RoleAttr } from '../role/RoleAttr';
+import { RoleModel } from '../role/RoleModel';
 import { BagHelp } from './BagHelp';
 import { BagModel } from './BagModel';
 

@@ -3,7 +3,7 @@ import { type Game, play } from '../../tests/kit/play';
 import { Conf } from '../framework/config/Conf';
 import { SoundMgr } from '../framework/sound/SoundMgr';
 import { Vclose, Vmgr } from '../framework/view/ViewMgr';
-import { MoneyType } from '../login/role/MoneyType';
+import { MoneyType } from '../role/MoneyType';
 import { BagItemInfo } from '../records/BagItemInfo';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { TipWin } from './TipWin';

@@ -2,7 +2,7 @@ import type { ItemData } from '../../build/types/tables';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { Vclose, Vmgr, Vopen, Vready } from '../framework/view/ViewMgr';
-import { RoleHelper } from '../login/role/RoleHelper';
+import { RoleHelper } from '../role/RoleHelper';
 import { feature } from '../login/start/features';
 import { ItemKind, ItemSubKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';

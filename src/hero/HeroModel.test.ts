@@ -4,7 +4,7 @@ import { FightModel } from '../battle/flow/FightModel';
 import { frames } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { dropAll } from '../framework/event/Singleton';
-import { RoleModel } from '../login/role/RoleModel';
+import { RoleModel } from '../role/RoleModel';
 import { HeroModel } from './HeroModel';
 
 const VOID = 1008;

@@ -5,7 +5,7 @@ import { Conf } from '../framework/config/Conf';
 import { above } from '../framework/util/above';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { HeroCamp } from '../framework/util/constants';
-import { RoleModel } from '../login/role/RoleModel';
+import { RoleModel } from '../role/RoleModel';
 import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 import { HeroRoster } from './HeroRoster';

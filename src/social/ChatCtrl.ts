@@ -1,8 +1,8 @@
 import type { chat } from '../../build/types/messages';
 import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
-import { RoleAttr } from '../login/role/RoleAttr';
-import { RoleModel } from '../login/role/RoleModel';
+import { RoleAttr } from '../role/RoleAttr';
+import { RoleModel } from '../role/RoleModel';
 import { Toast } from '../ui/toast/Toast';
 import { ChatHelper } from './ChatHelper';
 import { ChatModel } from './ChatModel';

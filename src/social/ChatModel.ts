@@ -3,8 +3,8 @@ import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { asText } from '../framework/util/TextFlowMaker';
-import { RoleHelper } from '../login/role/RoleHelper';
-import { RoleModel } from '../login/role/RoleModel';
+import { RoleHelper } from '../role/RoleHelper';
+import { RoleModel } from '../role/RoleModel';
 import { ChatHelper } from './ChatHelper';
 import type { ChatItemInfo } from './ChatItemInfo';
 

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
-import { MoneyType } from '../../login/role/MoneyType';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { MoneyType } from '../../role/MoneyType';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import { CmnBuyView } from '../../ui/buy/CmnBuyView';
 import { TopStrip } from '../../ui/kit/TopStrip';
 import { Page } from './Page';

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { gate } from '../../framework/view/ActivateUtils';
-import { RedPointModel } from '../../login/role/RedPointModel';
+import { RedPointModel } from '../../role/RedPointModel';
 import type { ComCampCarRarTab } from '../../ui/filter/ComCampCarRarTab';
 import { onPaper } from '../../ui/kit/look';
 import { HeroItemInfo } from '../../records/HeroItemInfo';

@@ -3,8 +3,8 @@ import { give } from '../../../sandbox/bag/bag';
 import { type Game, play } from '../../../tests/kit/play';
 import { BagModel } from '../../bag/BagModel';
 import { touches } from '../../engine';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 
 const money = () => [RoleAttr.Cash, RoleAttr.HeroExp].map((id) => RoleModel.ins().getAttrValue(id));

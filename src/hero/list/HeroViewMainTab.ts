@@ -1,6 +1,6 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import type { Visual } from '../../engine';
-import { RedPointModel } from '../../login/role/RedPointModel';
+import { RedPointModel } from '../../role/RedPointModel';
 import { feature } from '../../login/start/features';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Com1Tab1Skin } from '../../ui/tab/tabSkins';

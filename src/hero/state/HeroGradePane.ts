@@ -15,7 +15,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { feature } from '../../login/start/features';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';

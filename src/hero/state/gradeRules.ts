@@ -2,8 +2,8 @@ import type { HeroUpGradeConf } from '../../../build/types/tables';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { LIMIT_GRADE } from '../../framework/util/constants';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 

@@ -12,7 +12,7 @@ import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { platform } from '../host/WebPlatform';
 import { attr } from '../host/player';
-import type { RoleModel } from '../role/RoleModel';
+import type { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../start/features';
 import { version_build } from '../start/launchData';
 

@@ -14,7 +14,7 @@ import { StageUtils } from '../../framework/view/StageUtils';
 import type { View } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { LoginModel } from '../enter/LoginModel';
-import type { GameSceneModel } from '../scene/GameSceneModel';
+import type { GameSceneModel } from '../../role/GameSceneModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
 import { call, feature } from '../start/features';

@@ -1,5 +1,5 @@
 import { host } from '../../engine';
-import type { GameSceneModel } from '../scene/GameSceneModel';
+import type { GameSceneModel } from '../../role/GameSceneModel';
 import { feature } from '../start/features';
 import { attr } from './player';
 

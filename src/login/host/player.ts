@@ -1,4 +1,4 @@
-import type { RoleModel } from '../role/RoleModel';
+import type { RoleModel } from '../../role/RoleModel';
 import { feature } from '../start/features';
 
 /** An attribute of the player by its number; 0 where it is unset, or before there is a player. */

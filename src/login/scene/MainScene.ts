@@ -12,7 +12,7 @@ import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { GameCmd } from '../gm/GameCmd';
 import { Reporter } from '../host/Reporter';
-import { RoleModel } from '../role/RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { call } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { mainScreen } from './mainScreen';

@@ -21,7 +21,7 @@ import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { lampOf, type ServerRow } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
-import type { RoleModel } from '../role/RoleModel';
+import type { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../start/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { LoginSkin } from './LoginSkin';

@@ -17,7 +17,7 @@ import { MAINTENANCE } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { attr } from '../host/player';
 import { platform } from '../host/WebPlatform';
-import { GameSceneModel } from '../scene/GameSceneModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { call } from '../start/features';
 import { transitionParamArr } from '../start/launchData';
 import { credentialsOf } from './credentials';

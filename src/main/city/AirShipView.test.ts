@@ -4,7 +4,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { touches } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { AirShipView } from './AirShipView';
 import type { AirShipCommonBtnView } from './AirShipCommonBtnView';
 

@@ -2,9 +2,9 @@ import type { Parts } from '../../engine';
 import { MessageCenter } from '../../framework/event/MessageCenter';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseView } from '../../framework/view/BaseView';
-import { RedPointHelper } from '../../login/role/RedPointHelper';
-import { RedPointModel } from '../../login/role/RedPointModel';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RedPointHelper } from '../../role/RedPointHelper';
+import { RedPointModel } from '../../role/RedPointModel';
+import { RoleModel } from '../../role/RoleModel';
 import { type Building, loginRed } from './Building';
 import { rules } from './buildingRules';
 

@@ -1,6 +1,6 @@
 import type { AirShipCfg } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
-import type { RedTipsParams } from '../../login/role/RedPointHelper';
+import type { RedTipsParams } from '../../role/RedPointHelper';
 
 /** A building of the city, as its row says it. */
 export interface Building extends Omit<AirShipCfg, 'RedNo' | 'IsShow'> {

@@ -1,7 +1,7 @@
 import { Picture } from '../../engine';
 import { MessageCenter } from '../../framework/event/MessageCenter';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { ActivateModel } from '../gate/ActivateModel';
 
 /** Knows whether a function is locked, and tells when that changes. */

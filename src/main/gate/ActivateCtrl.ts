@@ -5,8 +5,8 @@ import { delayFrame } from '../../framework/event/marks';
 import { ActivateUtils, gate } from '../../framework/view/ActivateUtils';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { RedPointModel } from '../../login/role/RedPointModel';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RedPointModel } from '../../role/RedPointModel';
+import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../login/start/features';
 import { ActivateModel } from './ActivateModel';
 

@@ -3,7 +3,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { Log } from '../../framework/util/Log';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { RedPointModel } from '../../login/role/RedPointModel';
+import { RedPointModel } from '../../role/RedPointModel';
 import { call } from '../../login/start/features';
 import { Toast } from '../../ui/toast/Toast';
 import { ActivateHelper } from './ActivateHelper';

@@ -2,9 +2,9 @@ import type { ActivateData } from '../../../build/types/tables';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
-import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 
 /** What must be reached, by what it is counted in. */
 export type Conditions = NonNullable<ActivateData['Valum']>;

@@ -1,7 +1,7 @@
 import type { ActivateData } from '../../../build/types/tables';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { call } from '../../login/start/features';
 
 const DAY = 86400;

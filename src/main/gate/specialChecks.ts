@@ -3,9 +3,9 @@ import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { platform } from '../../login/host/WebPlatform';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
-import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { call } from '../../login/start/features';
 import { ActivateModel } from './ActivateModel';
 

@@ -4,7 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
 import type { MainUIView } from './MainUIView';
 

@@ -3,7 +3,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { MoneyType } from '../../login/role/MoneyType';
+import { MoneyType } from '../../role/MoneyType';
 import { Toast } from '../toast/Toast';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmBuyWin } from './ConfirmBuyWin';

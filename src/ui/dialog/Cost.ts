@@ -1,7 +1,7 @@
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
-import { RoleHelper } from '../../login/role/RoleHelper';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleHelper } from '../../role/RoleHelper';
+import { RoleModel } from '../../role/RoleModel';
 import { PropItemInfo } from '../../records/PropItemInfo';
 
 /** So much of an item, or of a money by its type. */

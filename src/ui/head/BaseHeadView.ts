@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { SoundId } from '../../framework/sound/SoundId';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../login/start/features';
 import { full, onPicture } from '../kit/look';
 import { levelFont } from './headSkins';

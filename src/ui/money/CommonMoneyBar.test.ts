@@ -5,7 +5,7 @@ import type { Parts } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { MoneyType } from '../../login/role/MoneyType';
+import { MoneyType } from '../../role/MoneyType';
 import { CmnBuyView } from '../buy/CmnBuyView';
 import type { CommonMoneyBarItem } from './CommonMoneyBarItem';
 import { CommonMoneyBarEvent } from './CommonMoneyBarEvent';

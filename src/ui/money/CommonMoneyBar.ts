@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
 import { BaseView } from '../../framework/view/BaseView';
-import { MoneyType } from '../../login/role/MoneyType';
+import { MoneyType } from '../../role/MoneyType';
 import { CommonMoneyBarItem } from './CommonMoneyBarItem';
 import type { MoneyRecord } from './MoneyRecord';
 

@@ -1,8 +1,8 @@
 import type { Picture } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
 import { PathUtil } from '../../framework/util/PathUtil';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import type { RankItem, RankPlayer } from './RankItem';
 
 /** A row as some server sends it: the names of its fields differ. */

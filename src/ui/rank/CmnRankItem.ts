@@ -1,7 +1,7 @@
 import type { Fits } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { RoleHelper } from '../../login/role/RoleHelper';
+import { RoleHelper } from '../../role/RoleHelper';
 import type { RankItem } from './RankItem';
 import { RankRowSkin } from './rankSkins';
 import { TopOtherRankItem } from './TopOtherRankItem';

@@ -7,7 +7,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { GameSceneModel } from '../../login/scene/GameSceneModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 
 /** When an activity ends, in the server's seconds, and for how many milliseconds it is still shown then. */
 export interface ActTime {

@@ -1,6 +1,6 @@
 import type { BaseModel } from '../../framework/event/BaseModel';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { RedPointModel } from '../../login/role/RedPointModel';
+import { RedPointModel } from '../../role/RedPointModel';
 
 /** A red point that a feature works out itself, see `BaseModel.getRedPoint`. */
 export interface ModelRedPoint {

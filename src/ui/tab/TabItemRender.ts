@@ -1,6 +1,6 @@
 import type { Fits, Touch, Visual } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { RedPointModel } from '../../login/role/RedPointModel';
+import { RedPointModel } from '../../role/RedPointModel';
 import { isRed, mayChoose, type TabEntry } from './TabEntry';
 
 /** A tab with a red dot. While its function is closed, a tap only tells the player why, whatever list it lies in. */

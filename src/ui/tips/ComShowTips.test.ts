@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { frames, Picture, random, registerKind, resetEngine, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { dropAll } from '../../framework/event/Singleton';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { RedDot } from '../kit/RedDot';
 import { ComShowTips } from './ComShowTips';
 import { ConfTipsHelper } from './ConfTipsHelper';

@@ -1,8 +1,8 @@
 import type { TipsData } from '../../../build/types/tables';
 import { random } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { RoleAttr } from '../../login/role/RoleAttr';
-import { RoleModel } from '../../login/role/RoleModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 
 /** What is said in passing, by the tables. */
 export class ConfTipsHelper {

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { give } from '../../../sandbox/bag/bag';
-import { gain, setNumber, setText } from '../../../sandbox/role/role';
-import { type Game, play } from '../../../tests/kit/play';
-import { frames, host, http, time } from '../../engine';
-import { AppVars } from '../../framework/util/AppVars';
-import { Toast } from '../../ui/toast/Toast';
-import { NativeJSBridge } from '../host/NativeJSBridge';
+import { give } from '../../sandbox/bag/bag';
+import { gain, setNumber, setText } from '../../sandbox/role/role';
+import { type Game, play } from '../../tests/kit/play';
+import { frames, host, http, time } from '../engine';
+import { AppVars } from '../framework/util/AppVars';
+import { Toast } from '../ui/toast/Toast';
+import { NativeJSBridge } from '../login/host/NativeJSBridge';
 import { RoleAttr } from './RoleAttr';
 import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from './RoleModel';

@@ -1,5 +1,5 @@
-import type { RoleSalkData } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
+import type { RoleSalkData } from '../../build/types/tables';
+import { Conf } from '../framework/config/Conf';
 
 /** Knows the mascots. */
 export class RoleSalkHelper {

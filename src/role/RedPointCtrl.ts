@@ -1,6 +1,6 @@
-import { BaseController } from '../../framework/event/BaseController';
-import { CtrlMgr } from '../../framework/event/CtrlMgr';
-import { serverRedPoints } from '../../framework/view/Ties';
+import { BaseController } from '../framework/event/BaseController';
+import { CtrlMgr } from '../framework/event/CtrlMgr';
+import { serverRedPoints } from '../framework/view/Ties';
 import { RedPointModel } from './RedPointModel';
 
 const refresh = () => RedPointModel.ins().postServerRPUpdate();

@@ -1,4 +1,4 @@
-import { Conf } from '../../framework/config/Conf';
+import { Conf } from '../framework/config/Conf';
 
 /** Knows what real money buys. */
 export class PayConfigsHelper {

@@ -1,27 +1,27 @@
-import type { login, questionnaire, role, sf_decoration } from '../../../build/types/messages';
-import type { FCMTypeData, ProvinciaInfo } from '../../../build/types/tables';
-import { frames, storage } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
-import { BaseModel } from '../../framework/event/BaseModel';
-import { post } from '../../framework/event/marks';
-import { above } from '../../framework/util/above';
-import { AppVars } from '../../framework/util/AppVars';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { PathUtil, SNo } from '../../framework/util/PathUtil';
-import type { ViewClass } from '../../framework/view/View';
-import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import type { PropItemInfo } from '../../records/PropItemInfo';
-import { LoginModel } from '../enter/LoginModel';
-import { NativeJSBridge } from '../host/NativeJSBridge';
-import { Reporter } from '../host/Reporter';
-import { call, feature } from '../start/features';
-import { PHPReportAPI } from '../web/PHPReportAPI';
+import type { login, questionnaire, role, sf_decoration } from '../../build/types/messages';
+import type { FCMTypeData, ProvinciaInfo } from '../../build/types/tables';
+import { frames, storage } from '../engine';
+import { Conf } from '../framework/config/Conf';
+import { BaseModel } from '../framework/event/BaseModel';
+import { post } from '../framework/event/marks';
+import { above } from '../framework/util/above';
+import { AppVars } from '../framework/util/AppVars';
+import { CommonUtils } from '../framework/util/CommonUtils';
+import { PathUtil, SNo } from '../framework/util/PathUtil';
+import type { ViewClass } from '../framework/view/View';
+import { Vmgr, Vopen } from '../framework/view/ViewMgr';
+import type { PropItemInfo } from '../records/PropItemInfo';
+import { LoginModel } from '../login/enter/LoginModel';
+import { NativeJSBridge } from '../login/host/NativeJSBridge';
+import { Reporter } from '../login/host/Reporter';
+import { call, feature } from '../login/start/features';
+import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { AdjustEvent, PageEvent, RoleAction } from './hostEvents';
 import { MoneyType } from './MoneyType';
 import { RoleAttr } from './RoleAttr';
 import { RoleHelper } from './RoleHelper';
 
-declare module '../../framework/util/AppVars' {
+declare module '../framework/util/AppVars' {
   interface LaunchData {
     /** Where the player is, URI-encoded. */
     province?: string;

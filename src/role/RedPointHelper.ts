@@ -1,5 +1,5 @@
-import type { RedTipsData } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
+import type { RedTipsData } from '../../build/types/tables';
+import { Conf } from '../framework/config/Conf';
 import { RedPointModel } from './RedPointModel';
 
 /** What a mark depends on: red points, all those of systems, new functions. */

@@ -1,10 +1,10 @@
-import type { redtips } from '../../../build/types/messages';
-import { frames } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
-import { BaseModel } from '../../framework/event/BaseModel';
-import { post } from '../../framework/event/marks';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import type { redtips } from '../../build/types/messages';
+import { frames } from '../engine';
+import { Conf } from '../framework/config/Conf';
+import { BaseModel } from '../framework/event/BaseModel';
+import { post } from '../framework/event/marks';
+import { CommonUtils } from '../framework/util/CommonUtils';
+import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { RedPointHelper } from './RedPointHelper';
 
 /** A function by its number, or one of its tabs by a name. */

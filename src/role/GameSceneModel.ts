@@ -1,7 +1,7 @@
-import { time } from '../../engine';
-import { BaseModel } from '../../framework/event/BaseModel';
-import { post } from '../../framework/event/marks';
-import { TimerMgr } from '../../framework/event/TimerMgr';
+import { time } from '../engine';
+import { BaseModel } from '../framework/event/BaseModel';
+import { post } from '../framework/event/marks';
+import { TimerMgr } from '../framework/event/TimerMgr';
 
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;

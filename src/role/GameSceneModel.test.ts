@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { frames, resetEngine, time } from '../../engine';
-import { dropAll } from '../../framework/event/Singleton';
+import { frames, resetEngine, time } from '../engine';
+import { dropAll } from '../framework/event/Singleton';
 import { GameSceneModel } from './GameSceneModel';
 
 const SHANGHAI = -480;

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { frames, host, resetEngine, storage } from '../../engine';
-import { dropAll } from '../../framework/event/Singleton';
-import { MessageCenter } from '../../framework/event/MessageCenter';
-import { AppVars } from '../../framework/util/AppVars';
-import { PHPReportAPI } from '../web/PHPReportAPI';
+import { frames, host, resetEngine, storage } from '../engine';
+import { dropAll } from '../framework/event/Singleton';
+import { MessageCenter } from '../framework/event/MessageCenter';
+import { AppVars } from '../framework/util/AppVars';
+import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { RoleAttr } from './RoleAttr';
 import { RoleHelper } from './RoleHelper';
 import { RoleModel } from './RoleModel';
