@@ -3,7 +3,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { Vclose, Vmgr, Vopen, Vready } from '../framework/view/ViewMgr';
 import { RoleHelper } from '../role/RoleHelper';
-import { feature } from '../login/start/features';
+import { feature } from '../framework/event/features';
 import { ItemKind, ItemSubKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { PropItemInfo } from '../records/PropItemInfo';

@@ -22,7 +22,7 @@ import { Toast } from '../ui/toast/Toast';
 import { NativeJSBridge } from '../login/host/NativeJSBridge';
 import { type Given, Reporter } from '../login/host/Reporter';
 import { platform } from '../login/host/WebPlatform';
-import { call, feature } from '../login/start/features';
+import { call, feature } from '../framework/event/features';
 import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { AdjustEvent, PageEvent, RoleAction } from './hostEvents';
 import { PayConfigsHelper } from './PayConfigsHelper';

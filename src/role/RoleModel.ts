@@ -14,7 +14,7 @@ import type { PropItemInfo } from '../records/PropItemInfo';
 import { LoginModel } from '../login/enter/LoginModel';
 import { NativeJSBridge } from '../login/host/NativeJSBridge';
 import { Reporter } from '../login/host/Reporter';
-import { call, feature } from '../login/start/features';
+import { call, feature } from '../framework/event/features';
 import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { AdjustEvent, PageEvent, RoleAction } from './hostEvents';
 import { MoneyType } from './MoneyType';

@@ -4,7 +4,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { BaseEuiView } from '../framework/view/BaseEuiView';
 import { HeroHelper, type heroicPainting } from '../hero/HeroHelper';
-import { call } from '../login/start/features';
+import { call } from '../framework/event/features';
 import { arriveNow } from '../ui/kit/arriveNow';
 import { full, onPicture } from '../ui/kit/look';
 

@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ItemKind } from '../../ui/item/itemKinds';
 import { Toast } from '../../ui/toast/Toast';

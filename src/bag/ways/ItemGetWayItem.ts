@@ -5,7 +5,7 @@ import { RES_DIR_ICON_FUNC } from '../../framework/util/resDirs';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose } from '../../framework/view/ViewMgr';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { ActivateModel } from '../../main/gate/ActivateModel';

@@ -4,7 +4,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { Toast } from '../../ui/toast/Toast';
 import { THEMES } from './themes';
 

@@ -11,7 +11,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';

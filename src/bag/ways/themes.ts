@@ -1,4 +1,4 @@
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 
 /** A way that a running theme names, and the activity that it leads to. */
 export interface ThemeWay {

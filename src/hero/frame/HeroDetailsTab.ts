@@ -1,6 +1,6 @@
 import type { Parts, Picture, Visual } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { full } from '../../ui/kit/look';
 import { ComTab2Skin } from '../../ui/tab/tabSkins';
 import { HeroCtrl } from '../HeroCtrl';

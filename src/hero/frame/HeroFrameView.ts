@@ -17,7 +17,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from '../../role/RoleCtrl';
 import { DrawType, RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';

@@ -1,5 +1,5 @@
 import { liveViewNamed } from '../../framework/view/View';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { HeroDetailsTab } from './HeroDetailsTab';

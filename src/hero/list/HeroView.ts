@@ -14,7 +14,7 @@ import { MoneyType } from '../../role/MoneyType';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { OpenHelp } from '../../ui/rule/OpenHelp';

@@ -1,7 +1,7 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import type { Visual } from '../../engine';
 import { RedPointModel } from '../../role/RedPointModel';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
 import type { TabEntry } from '../../ui/tab/TabEntry';

@@ -16,7 +16,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';

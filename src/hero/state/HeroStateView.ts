@@ -10,7 +10,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Toast } from '../../ui/toast/Toast';

@@ -24,7 +24,7 @@ import { platform } from '../host/WebPlatform';
 import { GameSceneCtrl } from '../scene/GameSceneCtrl';
 import { MainScene } from '../scene/MainScene';
 import { SceneMgr } from '../scene/SceneMgr';
-import { call, feature, loadFeatures } from '../start/features';
+import { call, feature, loadFeatures } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import './launchData';
 import { LoginModel, type RoleEntry } from './LoginModel';

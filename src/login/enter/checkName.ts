@@ -2,7 +2,7 @@ import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
 import { WordFilter } from '../../framework/util/WordFilter';
 import { Toast } from '../../ui/toast/Toast';
-import { call } from '../start/features';
+import { call } from '../../framework/event/features';
 
 /** Goes on with a role's name that holds no forbidden word; some hosts have a say in that. Else the player is told. */
 export function checkName(name: string, goOn: () => void): void {

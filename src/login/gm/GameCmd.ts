@@ -13,7 +13,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { platform } from '../host/WebPlatform';
 import { attr } from '../host/player';
 import type { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 import { version_build } from '../start/launchData';
 
 /** Answers `false` where the text goes on to the server. */

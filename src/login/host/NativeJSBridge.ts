@@ -17,7 +17,7 @@ import { LoginModel } from '../enter/LoginModel';
 import type { GameSceneModel } from '../../role/GameSceneModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 import { attr } from './player';
 import type { Given } from './Reporter';
 

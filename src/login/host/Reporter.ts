@@ -1,6 +1,6 @@
 import { host } from '../../engine';
 import type { GameSceneModel } from '../../role/GameSceneModel';
-import { feature } from '../start/features';
+import { feature } from '../../framework/event/features';
 import { attr } from './player';
 
 /** What happens to a role, and the function of the page that wants to know of it. */

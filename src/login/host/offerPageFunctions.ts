@@ -1,6 +1,6 @@
 import { host } from '../../engine';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 import { describeRole } from './Reporter';
 
 /** What the host's page may call. */

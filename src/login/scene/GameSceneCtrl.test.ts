@@ -7,7 +7,7 @@ import { GMCtrl } from '../gm/GMCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 import { firstRequests } from './firstRequests';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { LoginScene } from './LoginScene';

@@ -15,7 +15,7 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { attr } from '../host/player';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../start/features';
+import { call } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { afterLogin } from './afterLogin';
 import { askedOnce, firstRequests } from './firstRequests';

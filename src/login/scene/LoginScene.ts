@@ -2,7 +2,7 @@ import { trouble } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
 import { ViewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { loadFeatures } from '../start/features';
+import { loadFeatures } from '../../framework/event/features';
 
 /** The common widgets alone: what else the windows need comes while the player looks at the login screen. */
 const kit = new ViewCode(import.meta.glob<Record<string, unknown>>(['/src/ui/kit/[A-Z]*.ts', '!/src/ui/kit/*{Skin,.test}.ts']));

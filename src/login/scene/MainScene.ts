@@ -13,7 +13,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { GameCmd } from '../gm/GameCmd';
 import { Reporter } from '../host/Reporter';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../start/features';
+import { call } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { mainScreen } from './mainScreen';
 import { SceneMgr } from './SceneMgr';

@@ -1,7 +1,7 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { attr } from '../host/player';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 
 const STONES = 1190;
 const ARENA = 1003;

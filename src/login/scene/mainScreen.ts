@@ -1,6 +1,6 @@
 import type { MainScreen } from '../../framework/view/viewHooks';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 
 const TOP = 1;
 const BOTTOM = 8;

@@ -17,7 +17,7 @@ import { drawName } from '../enter/drawName';
 import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { NativeJSBridge } from '../host/NativeJSBridge';
-import { feature } from '../start/features';
+import { feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { CreateRolesSkin } from './CreateRolesSkin';
 import { bringPictures } from './picturesIn';

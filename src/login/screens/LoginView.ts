@@ -22,7 +22,7 @@ import { LoginModel } from '../enter/LoginModel';
 import { lampOf, type ServerRow } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import type { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../start/features';
+import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { LoginSkin } from './LoginSkin';
 import { Screen } from './Screen';

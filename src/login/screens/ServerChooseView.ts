@@ -1,7 +1,7 @@
 import { BaseWin } from '../../framework/view/BaseWin';
 import { type Area, LoginModel } from '../enter/LoginModel';
 import type { ServerRow } from '../enter/servers';
-import { call } from '../start/features';
+import { call } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { AreaItem } from './AreaItem';
 import { ServerChooseSkin } from './ServerChooseSkin';

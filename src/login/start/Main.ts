@@ -23,7 +23,7 @@ import { LoadingScene } from '../scene/LoadingScene';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
 import { above as screens } from '../screens/above';
-import { call } from './features';
+import { call } from '../../framework/event/features';
 import { takePageData, takeStartData } from './launchData';
 import { playTapSounds } from './playTapSounds';
 import { readCore } from './readCore';

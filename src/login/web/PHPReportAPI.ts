@@ -18,7 +18,7 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { attr } from '../host/player';
 import { platform } from '../host/WebPlatform';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call } from '../start/features';
+import { call } from '../../framework/event/features';
 import { transitionParamArr } from '../start/launchData';
 import { credentialsOf } from './credentials';
 import { decodeMsg } from './decodeMsg';

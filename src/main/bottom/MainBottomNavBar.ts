@@ -14,7 +14,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RedPointHelper, type RedTipsParams } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ActivateModel } from '../gate/ActivateModel';
 import { MainBottomNavBarSkin } from './MainBottomNavBarSkin';

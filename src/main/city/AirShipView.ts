@@ -13,7 +13,7 @@ import { viewHooks } from '../../framework/view/viewHooks';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { ActivateModel } from '../gate/ActivateModel';
 import { AirShipCommonBtnView } from './AirShipCommonBtnView';

@@ -1,4 +1,4 @@
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 
 interface Rule {
   /** `login`: the building has a red point of this login, which it has not lost yet. */

@@ -7,7 +7,7 @@ import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { ActivateModel } from './ActivateModel';
 
 /** What features ask for as soon as they are open. */

@@ -4,7 +4,7 @@ import { post } from '../../framework/event/marks';
 import { Log } from '../../framework/util/Log';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { RedPointModel } from '../../role/RedPointModel';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { Toast } from '../../ui/toast/Toast';
 import { ActivateHelper } from './ActivateHelper';
 import { ownTips } from './ownTips';

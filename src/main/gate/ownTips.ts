@@ -2,7 +2,7 @@ import type { ActivateData } from '../../../build/types/tables';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 
 const DAY = 86400;
 /** The activity behind function 1207. */

@@ -6,7 +6,7 @@ import { platform } from '../../login/host/WebPlatform';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { ActivateModel } from './ActivateModel';
 
 declare module '../../framework/util/AppVars' {

@@ -13,7 +13,7 @@ import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { ActivateModel } from '../gate/ActivateModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
 

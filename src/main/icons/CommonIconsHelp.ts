@@ -8,7 +8,7 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
 import { CommonIconBtn } from './CommonIconBtn';

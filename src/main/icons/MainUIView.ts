@@ -10,7 +10,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { full } from '../../ui/kit/look';
 import { ActivateHelper } from '../gate/ActivateHelper';
 import { ActivateModel } from '../gate/ActivateModel';

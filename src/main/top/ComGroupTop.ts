@@ -13,7 +13,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
 import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
 import { ActivateModel } from '../gate/ActivateModel';

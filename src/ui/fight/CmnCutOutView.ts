@@ -14,7 +14,7 @@ import type { View } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { BasePropItemWithName } from '../item/BasePropItemWithName';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';

@@ -3,7 +3,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { HeroCtrl } from '../../hero/HeroCtrl';
 import { HeroTrialHelp } from '../../hero/HeroTrialHelp';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { AvatarItemView, type HeadParts } from './AvatarItemView';
 import { AvatarItemView1Skin, cardFont, keptFont } from './headSkins';
 

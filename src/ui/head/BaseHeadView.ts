@@ -3,7 +3,7 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { full, onPicture } from '../kit/look';
 import { levelFont } from './headSkins';
 

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { onPicture } from '../kit/look';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 

@@ -1,6 +1,6 @@
 import type { ItemData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';
 import { ItemKind, ItemSubKind } from './itemKinds';

@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { MYZLHelp } from '../../hero/MYZLHelp';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';
 import { ItemKind, ItemSubKind } from './itemKinds';

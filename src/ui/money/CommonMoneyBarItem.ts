@@ -15,7 +15,7 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { platform } from '../../login/host/WebPlatform';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import { CmnBuyView } from '../buy/CmnBuyView';
 import { ConfirmBuyUseMonWin } from '../dialog/ConfirmBuyUseMonWin';
 import { colours } from '../kit/look';

@@ -1,4 +1,4 @@
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import { EffectRewBox } from './EffectRewBox';
 
 /** A box for the fights of a day in the arena. */

@@ -1,4 +1,4 @@
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import type { RewBoxInfo } from '../reward/CmnRewBox';
 import { EffectRewBox } from './EffectRewBox';
 

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import type { BaseHeadView } from '../head/BaseHeadView';
 import { fitWords } from '../kit/fitWords';
 import { Toast } from '../toast/Toast';

@@ -2,7 +2,7 @@ import { Conf } from '../../framework/config/Conf';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { CommonRewardView, type RewardOptions } from './CommonRewardView';
 import { RewardModel } from './RewardModel';

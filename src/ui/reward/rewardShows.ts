@@ -1,6 +1,6 @@
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { call, feature } from '../../login/start/features';
+import { call, feature } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import type { Goods } from '../toast/goodsKinds';
 import { Toast } from '../toast/Toast';

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { MYZLHelp } from '../../hero/MYZLHelp';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { AttrUtil } from '../../records/AttrUtil';
 import { ComAtrrRenderSkin } from './attrSkins';
 

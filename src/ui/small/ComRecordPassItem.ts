@@ -2,7 +2,7 @@ import type { Fits, Label, Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { call } from '../../login/start/features';
+import { call } from '../../framework/event/features';
 import type { BaseHeadView } from '../head/BaseHeadView';
 import type { Badge } from '../kit/Badge';
 import { ComRecordInfo, type RecordRow } from './ComRecordInfo';

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { feature } from '../../login/start/features';
+import { feature } from '../../framework/event/features';
 import { KitButton } from '../kit/KitButton';
 import { full, onInk } from '../kit/look';
 

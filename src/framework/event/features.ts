@@ -1,8 +1,8 @@
 import { trouble } from '../../engine';
-import type { BaseController } from '../../framework/event/BaseController';
-import { CtrlMgr } from '../../framework/event/CtrlMgr';
-import { MainSocket } from '../../framework/net/MainSocket';
-import { viewCode } from '../../framework/view/ViewCode';
+import type { BaseController } from './BaseController';
+import { CtrlMgr } from './CtrlMgr';
+import { MainSocket } from '../net/MainSocket';
+import { viewCode } from '../view/ViewCode';
 
 type Ctrl = { new (): BaseController; ins(): BaseController };
 
