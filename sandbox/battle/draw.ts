@@ -2,7 +2,6 @@ import { Random } from '../../src/engine/core/random';
 import { Conf } from '../../src/framework/config/Conf';
 import { type Setup, setupOf } from './fight';
 import type { Fighter, Lineup } from './Lineup';
-import { ready } from './ready';
 
 /** Those who cannot be beaten: they only end with the time. */
 const TARGETS: readonly number[] = [5014];
@@ -66,7 +65,6 @@ export function drawMonsters(random: Random, wish: Wish): Lineup {
 
 /** The battle of a seed: heroes against heroes, or against monsters. */
 export function drawSetup(seed: number, more: Partial<Setup> = {}): Setup {
-  ready();
   const random = new Random(seed), grade = random.pick([1, 10, 30, 50, 70, 150])!, wish = { grade, rare: 6 };
   const own = drawHeroes(random, wish);
   const enemy = random.next() < 0.6 ? drawHeroes(random, wish) : drawMonsters(random, { grade });

@@ -4,7 +4,6 @@ import { ParseFightData } from '../../src/battle/sim/data/ParseFightData';
 import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
 import { Random } from '../../src/engine/core/random';
 import { heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
-import { ready } from './ready';
 
 /** All that a battle follows from. */
 export interface Setup extends Partial<Omit<BattleOptions, 'random'>> {
@@ -28,21 +27,25 @@ export interface Claim {
 
 /** A battle between two line-ups. */
 export function setupOf(own: Lineup, enemy: Lineup, seed: number, more: Partial<Setup> = {}): Setup {
-  ready();
   const heroes = [...own.fighters, ...(own.assist ? [own.assist] : [])].map(heroOf);
   const display = { fpA: powerOfAll(own), tscore: powerOfAll(enemy) };
-  return { seed, start: { ...startOf(own, enemy), enc_key: seed }, display, heroes, ...more };
+  const start = { ...startOf(own, enemy), enc_key: seed, battle_type: more.fightType ?? 1 };
+  return { seed, start, display, heroes, ...more };
 }
 
-/** Sets a battle up as the client does: all stand at their places, and it begins with the first step. */
-export function begin({ seed, start, display, heroes, name = '', ...options }: Setup): Battle {
-  ready();
+/** A battle as the client makes it: nobody has come in yet. */
+export function battleOf({ seed, start, display, heroes, name = '', ...options }: Setup): Battle {
   const random = new Random(seed), fightType = options.fightType ?? 1;
   const heroInfo = (id: number | string) => heroes.find(({ Id }) => `${Id}` === `${id}`);
   const data = asking({ heroInfo, roleName: () => name }, () => {
     return ParseFightData.createTeamData(start, { ...display }, fightType, random);
   });
-  const battle = new Battle(data, { ...options, random, fightType });
+  return new Battle(data, { ...options, random, fightType });
+}
+
+/** Sets a battle up: all stand at their places, and it begins with the first step. */
+export function begin(setup: Setup): Battle {
+  const battle = battleOf(setup);
   battle.onEntrance();
   battle.runFight();
   return battle;

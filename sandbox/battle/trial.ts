@@ -48,6 +48,7 @@ export function allOfTables(): string[] {
 export function tryBattles(from: number, count: number): Trials {
   const trials: Trials = { battles: 0, wins: 0, steps: 0, lengths: [], failures: [], acted: [], heroes: {} };
   const acted = new Set<string>(), report = trouble.report;
+  ready();
   for (let seed = from; seed < from + count; seed++) {
     const faults: string[] = [];
     trouble.report = (error) => faults.push(firstLines(error));

@@ -73,6 +73,15 @@ const pages = {
   text: { title: '文字', icon: 'book', load: async () => (await import('./pages/TextPage')).TextPage },
   figure: { title: '人物', icon: 'heroes', load: async () => (await import('./pages/FigurePage')).FigurePage },
   picture: { title: '图像', icon: 'eye', load: async () => (await import('./pages/PicturePage')).PicturePage },
+  battle: {
+    title: '战斗',
+    icon: 'arena',
+    async load() {
+      const { BattlePage } = await import('./pages/BattlePage');
+      await BattlePage.load();
+      return BattlePage;
+    },
+  },
   motion: { title: '动效', icon: 'fast', load: async () => (await import('./pages/MotionPage')).MotionPage },
   touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },
 } satisfies Record<string, Entry>;
@@ -106,6 +115,7 @@ export class Gallery extends BaseView<typeof GallerySkin> {
     if (this.wanted !== name) return;
     this.close();
     this.page = this.ui.place.add(new type(tab));
+    this.ui.strip.visible = !this.page.isWide;
     arriveNow(this.page);
   }
 

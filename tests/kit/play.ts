@@ -1,12 +1,15 @@
 import { type Sandbox, sandbox, type SandboxOptions } from '../../sandbox/sandbox';
+import type { Battle } from '../../src/battle/sim/Battle';
+import type { FightView } from '../../src/battle/view/FightView';
 import { AssetError, frames, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
 import { above } from '../../src/framework/net/above';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
+import { layers } from '../../src/framework/view/layers';
 import { viewHooks } from '../../src/framework/view/viewHooks';
 import { Vmgr, Vready } from '../../src/framework/view/ViewMgr';
-import type { OpenArgs, WindowName, WindowOf } from '../../src/framework/view/windows';
+import type { OpenArgs, WindowOf, WindowRef } from '../../src/framework/view/windows';
 import { Toast } from '../../src/ui/toast/Toast';
 import { Seen } from './Seen';
 import { comeIn, forget, start } from './start';
@@ -15,6 +18,7 @@ const FRAME = 16;
 /** Red points and arriving windows are done by then. */
 const REST = 400;
 const LONGEST = 20000;
+const LONGEST_BATTLE = 300000;
 
 /** The client in the hands of a test, with the sandbox behind it. */
 export class Game extends Seen {
@@ -33,11 +37,11 @@ export class Game extends Seen {
   }
 
   /** Opens a window and waits until it has come to rest. */
-  async open<W extends WindowName>(window: W, ...args: OpenArgs<W>): Promise<WindowOf<W>> {
+  async open<W extends WindowRef>(window: W, ...args: OpenArgs<W>): Promise<WindowOf<W>> {
     const opening = Vready(window, ...args);
     await this.settle();
     const view = await opening;
-    if (!view) throw new Error(`${window} does not open: ${this.told.join(', ')}`);
+    if (!view) throw new Error(`${Vmgr.nameOf(window)} does not open: ${this.told.join(', ')}`);
     return view;
   }
 
@@ -64,6 +68,11 @@ export class Game extends Seen {
       passed += ms;
       if (passed > LONGEST) throw new Error(`No answer to ${open.map(({ id }) => id).join(', ')}`);
     }
+    this.fail();
+  }
+
+  /** What went wrong fails the test. */
+  private fail() {
     const [error] = this.errors.splice(0);
     if (error) throw error;
   }
@@ -72,6 +81,19 @@ export class Game extends Seen {
   async pass(ms: number): Promise<void> {
     for (let passed = 0; passed < ms; passed += FRAME) frames.frame(FRAME);
     await this.settle();
+  }
+
+  /** Lets frames of that length pass until the battle in front has ended, and answers it. It need not come to rest. */
+  async fight(ms = FRAME): Promise<Battle> {
+    const { LAYER_FIGHT: layer } = layers, view = layer.at(layer.count - 1) as FightView | null;
+    if (!view) throw new Error('There is no battle');
+    for (let passed = 0; !view.battle.isEnd; passed += ms) {
+      if (passed > LONGEST_BATTLE) throw new Error('The battle does not end');
+      frames.frame(ms);
+      await new Promise(setImmediate);
+    }
+    this.fail();
+    return view.battle;
   }
 
   private get isLoading(): boolean {

@@ -34,7 +34,8 @@ const MACHINE = {
 const ARROWS = [
   {
     to: /^sandbox\//,
-    unless: /\.test\.ts$/,
+    // The gallery shows battles of line-ups that the sandbox draws.
+    unless: /\.test\.ts$|^src\/gallery\/pages\//,
     say: 'The client knows nothing of the sandbox: ask the server by a message, or the host by a call.',
   },
   {

@@ -81,6 +81,7 @@ export class Battle {
   readonly isIdleFight: boolean;
   readonly isRecordFight: boolean;
   readonly rageMulti: number;
+  readonly mapId: string;
   idleRound: number;
   readonly allTime: number;
   readonly extraSkills: readonly number[];
@@ -142,6 +143,7 @@ export class Battle {
     this.isTimed = !this.isIdleFight && !this.isRecordFight && fightType !== FightType.DRAMA && !(isTest && !testTime);
     this.isAuto = options.isAuto ?? true;
     this.rageMulti = options.rageMulti || 1;
+    this.mapId = data.mapId;
     this.idleRound = options.idleRound ?? 0;
     this.checkEndCnt = options.checkEndCnt ?? 0;
     this.allTime = this._realTime = isTest ? 1000 * testTime : options.time || FightConst.FIGHT_ARGS[2]!;

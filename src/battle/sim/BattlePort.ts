@@ -29,8 +29,13 @@ export const Float = {
  */
 export interface BattlePort {
   // Effects on the field
-  /** An effect of a skill. A projectile arrives after `ms`, its `delay` included. */
-  playEffet(actor: BaseEntity, effect: ShowEffect, targets: readonly BaseEntity[], ms: number, isRage: boolean): void;
+  /**
+   * An effect of a skill, and of which list it is (`ShowKind`): one of the cast belongs to the caster, the others to each
+   * target. A projectile arrives after `ms`, its `delay` included.
+   */
+  playEffet(
+    actor: BaseEntity, effect: ShowEffect, kind: number, targets: readonly BaseEntity[], ms: number, isRage: boolean,
+  ): void;
   /** The burst before a rage skill. */
   playBombEffect(actor: BaseEntity, name: string): void;
   /** Ends the effects of a skill that was interrupted. */
@@ -42,7 +47,10 @@ export interface BattlePort {
   setEffectVisible(play: number, isVisible: boolean): void;
   playPassiveEffect(target: BaseEntity, name: string): void;
   setGray(entity: BaseEntity, on: boolean): void;
-  /** The field goes dark around whom winds up a rage skill, or is light again. */
+  /**
+   * The field goes dark around who winds up a rage skill, with or without his head bar, or is light again. The second
+   * body of a twin is told as well.
+   */
   onWinupAction(on: boolean, entity: BaseEntity, hide: boolean): void;
   setShakeType(kind: number): void;
 

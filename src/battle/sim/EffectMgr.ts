@@ -40,7 +40,7 @@ export class EffectMgr {
     const { record, port } = this.battle, ids = targets.map(({ info }) => info._objectId);
     record.setSkillEffData(actor.info._objectId, skillId, kind, index, ids, event, isRage);
     const ms = flightOf(actor, effect, targets[0]);
-    port.playEffet(actor, effect, targets, ms, isRage);
+    port.playEffet(actor, effect, kind, targets, ms, isRage);
     if (effect.isScreen) this.run(actor, lengthOf(effect.res, SCREEN_MS), true, null);
     if (ms <= 0 || kind !== ShowKind.ATTACK || !targets.length) return;
     const all = targets.slice(), attack = actor.skill.data.getConf(skillId)?._skillShowJson?.attack;

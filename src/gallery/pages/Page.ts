@@ -3,6 +3,9 @@ import { BaseView } from '../../framework/view/BaseView';
 
 /** A page of the gallery. Where its skin has `tabs`, each shows one of the groups named after them: "tab0", "tab1". */
 export abstract class Page<S extends Fits<S> = any> extends BaseView<S> {
+  /** Does it need the place of the title? */
+  readonly isWide: boolean = false;
+
   constructor(protected readonly firstTab = 0) {
     super();
     this.percentWidth = 100;

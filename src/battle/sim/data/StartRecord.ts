@@ -84,6 +84,10 @@ interface AttributeRecord {
 export interface StartRecord {
   /** The key of the battle: its chance begins with it. */
   readonly enc_key?: number;
+  readonly battle_type?: number;
+  /** Milliseconds, where it is not as long as usual. */
+  readonly time?: number;
+  readonly rage_multi?: number;
   readonly battle_bg?: string;
   readonly owarlist?: readonly LineupEntry[];
   readonly ewarlist?: readonly EnemyEntry[];

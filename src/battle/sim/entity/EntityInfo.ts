@@ -105,6 +105,8 @@ export class EntityInfo {
   _isRunRageState = false;
   _playBombState = false;
   _isWindup = false;
+  /** His head bar is hidden while he winds up. */
+  _isHeadHidden = false;
   _insertSkills: number[] = [];
   /** Skills whose landing on him has been told. */
   _trig25Skills: number[] = [];
@@ -115,8 +117,6 @@ export class EntityInfo {
   _passive37Param: PassiveEvent | null = null;
   _isCrit = false;
   _isDodge = false;
-  readonly _width = 100;
-  readonly _height = 100;
   _killATK = 0;
   _fxBuffHurt = 0;
   /** The hit at which a looped action is; 0 none. */

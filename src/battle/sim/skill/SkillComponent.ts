@@ -219,7 +219,8 @@ export class SkillComponent extends Component {
     if (!this.data.isRunning) return;
     battle.entityMgr.setWindup(info, true);
     battle.pauseFight();
-    battle.onWinupAction(true, entity, headHideEff === 1);
+    info._isHeadHidden = headHideEff === 1;
+    battle.onWinupAction(true, entity, info._isHeadHidden);
     if (!info._isMonster) port.onRunRageSkill(entity);
     entity.body!.gotoAndStop(name);
     record.setActDataStop(id, name);
@@ -243,7 +244,7 @@ export class SkillComponent extends Component {
     battle.loop.removeTween(info);
     info._playBombState = false;
     entityMgr.setWindup(info, false);
-    battle.onWinupAction(false, entity, false);
+    battle.onWinupAction(false, entity, info._isHeadHidden);
     if (!entityMgr.isWinguping()) battle.resumeFight();
   }
 

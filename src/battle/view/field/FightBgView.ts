@@ -1,0 +1,24 @@
+import { Group } from '../../../engine';
+import { RES_DIR_FIGHT_MAP } from '../../../framework/util/resDirs';
+import { EndlessPicture } from './EndlessPicture';
+
+/** The far scene goes so much slower than the field. */
+const FAR = 1 / 3;
+
+/** The battlefield: a far scene, and the ground before it. */
+export class FightBgView extends Group {
+  private readonly far = this.add(new EndlessPicture());
+  private readonly near = this.add(new EndlessPicture());
+
+  init(mapId: string): void {
+    const folder = `${RES_DIR_FIGHT_MAP}map_${mapId}/`;
+    this.far.show(`${folder}behind1.png`);
+    this.near.show(`${folder}1.png`);
+  }
+
+  /** Follows the camera. */
+  draw(cameraX: number): void {
+    this.far.lookAt(cameraX * FAR);
+    this.near.lookAt(cameraX);
+  }
+}
