@@ -20,6 +20,8 @@ export class Visit {
   account = '';
   /** Known inside. */
   player: Player | null = null;
+  /** By the number of a question: its next answer is no, or comes so many milliseconds late. */
+  readonly troubles = new Map<number, 'no' | number>();
   private sequence = -1;
   /**
    * What is told while a question is handled, and not at all if the answer is no. Inside it goes out before the answer:
@@ -69,8 +71,11 @@ export class Visit {
     const isAsked = !!world.protocol.map[id]!.response;
     const isInside = !!this.player;
     const outbox = (this.outbox = [] as Uint8Array[]);
+    const trouble = this.troubles.get(id);
+    this.troubles.delete(id);
     let reply: Uint8Array;
     try {
+      if (trouble === 'no') throw new Refusal(BUSY);
       reply = this.handle(id, body);
       world.commit();
     } catch (error) {
@@ -82,7 +87,11 @@ export class Visit {
     }
     this.outbox = null;
     const answer = isAsked ? [reply] : [];
-    for (const frame of isInside ? [...outbox, ...answer] : [...answer, ...outbox]) this.line.send(frame);
+    const send = () => {
+      for (const frame of isInside ? [...outbox, ...answer] : [...answer, ...outbox]) this.line.send(frame);
+    };
+    if (typeof trouble === 'number') world.clock.after(trouble, send);
+    else send();
   }
 
   private handle(id: number, body: any): Uint8Array {

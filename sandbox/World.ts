@@ -9,6 +9,7 @@ import { type Line, Visit } from './Visit';
 export interface Clock {
   /** Milliseconds since 1970. */
   now(): number;
+  after(ms: number, call: () => void): void;
   /** Answers what ends it. */
   everyMinute(call: () => void): () => void;
 }
@@ -49,7 +50,13 @@ export class World {
 
   /** The clock in seconds, as the messages count. */
   get now(): number {
-    return Math.floor(this.clock.now() / 1000);
+    return Math.floor(this.clock.now() / 1000) + this.state.clock.ahead;
+  }
+
+  /** Turns the clock on, for all who play. */
+  turnOn(seconds: number): void {
+    this.state.clock.ahead += seconds;
+    this.pass();
   }
 
   /** The player of an account, as it was left; a new account begins. */
@@ -61,6 +68,17 @@ export class World {
       this.players.set(account, player);
     }
     return player;
+  }
+
+  /** Everybody who is in. */
+  online(): Player[] {
+    return [...this.players.values()].filter((player) => player.visit);
+  }
+
+  /** The player of a role, whether he is in or not. */
+  role(uid: number): Player | undefined {
+    const account = this.state.accounts[uid];
+    return account === undefined ? undefined : this.player(account);
   }
 
   connect(line: Line): Visit {

@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { ServerMessages } from '../build/types/messages';
 import { ROOT } from './data';
+import { Lifter } from './hero/lifts';
 import type { Player } from './Player';
 import { Slice } from './slice';
 import type { Visit } from './Visit';
@@ -22,11 +23,14 @@ export interface Times {
   everyMinute?(player: Player): void;
 }
 
+/** What a purchase brings, by its row in `PayData`; 10 diamonds for each yuan where nobody says it. */
+type Goods = Record<number, (player: Player) => void>;
+
 type Page = (query: Record<string, string>, world: World, host: string) => unknown;
 
 class Part {
   constructor(
-    readonly of: 'inside' | 'door' | 'web',
+    readonly of: 'inside' | 'door' | 'web' | 'goods',
     readonly content: object,
   ) {}
 }
@@ -40,6 +44,9 @@ export const greetings = (answers: Answers<Visit>) => new Part('door', answers);
 /** What the web service answers, by path: a text as it stands, anything else as JSON. */
 export const pages = (byPath: Record<string, Page>) => new Part('web', byPath);
 
+/** What the player gets for his money. */
+export const sells = (goods: Goods) => new Part('goods', goods);
+
 /** Everything that lies in the folders beside this file. */
 export class Rules {
   readonly slices: Slice[] = [];
@@ -47,6 +54,8 @@ export class Rules {
   readonly inside: Record<number, (player: Player, body: any) => any> = {};
   readonly door: Record<number, (visit: Visit, body: any) => any> = {};
   readonly web: Record<string, Page> = {};
+  readonly goods: Goods = {};
+  readonly lifters: Lifter[] = [];
 
   static async load(): Promise<Rules> {
     const rules = new Rules();
@@ -54,6 +63,7 @@ export class Rules {
     const modules = await Promise.all(filesOfFeatures().map(load));
     for (const part of modules.flatMap((module) => Object.values(module))) {
       if (part instanceof Slice) rules.slices.push(part);
+      else if (part instanceof Lifter) rules.lifters.push(part);
       else if (part instanceof Part) rules.add(part);
     }
     return rules;

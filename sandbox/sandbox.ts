@@ -83,6 +83,7 @@ export class Sandbox {
 
 const clock: Clock = {
   now: () => time.now(),
+  after: (ms, call) => void frames.after(ms, call),
   everyMinute(call) {
     let timer = 0;
     const wait = () => {

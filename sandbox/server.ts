@@ -13,6 +13,7 @@ const PORT = 5300;
 
 const clock: Clock = {
   now: () => Date.now(),
+  after: (ms, call) => void setTimeout(call, ms),
   everyMinute(call) {
     const timer = setInterval(call, 60000).unref();
     return () => clearInterval(timer);

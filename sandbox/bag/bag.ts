@@ -62,11 +62,17 @@ export function give(player: Player, no: number, amount: number): void {
   if (bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
 }
 
+const isFree = ({ WearId, IsWarElf }: sent.item.ItemInfo) => !WearId && !IsWarElf;
+
+/** How many the player has that nobody wears. */
+export const amountOf = ({ state }: Player, no: number): number =>
+  state.bag.items.reduce((sum, item) => sum + (item.ItemNo === no && isFree(item) ? item.Amount : 0), 0);
+
 /** Takes items out of the bag, or refuses. */
 export function take(player: Player, no: number, amount: number): void {
   const { bag } = player.state;
   let left = amount;
-  for (const item of bag.items.filter((one) => one.ItemNo === no)) {
+  for (const item of bag.items.filter((one) => one.ItemNo === no && isFree(one))) {
     const less = Math.min(left, item.Amount);
     if (less) setAmount(player, item, item.Amount - less);
     left -= less;

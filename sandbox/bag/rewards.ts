@@ -1,12 +1,11 @@
 import type { sent } from '../../build/types/messages';
-import { RoleHelper } from '../../src/role/RoleHelper';
 import { tables } from '../data';
 import { giveHero } from '../hero/heroes';
 import type { Player } from '../Player';
-import { refuse } from '../Refusal';
 import { gainExp } from '../role/experience';
 import { gain } from '../role/role';
 import { give } from './bag';
+import { moneyOf } from './spend';
 
 export type Reward = sent.reward.OneRewardInfo;
 
@@ -42,7 +41,7 @@ export function giveRewards(player: Player, rewards: readonly Reward[]): void {
     if (tagtype === 'item') give(player, no, count);
     else if (tagtype === 'hero') for (let i = 0; i < count; i++) giveHero(player, no);
     else if (tagtype === 'exp') gainExp(player, count);
-    else gain(player, RoleHelper.getAttrKey(RoleHelper.getAttrId(tagtype) ?? -1) ?? refuse(213), count);
+    else gain(player, moneyOf(tagtype), count);
   }
 }
 

@@ -35,17 +35,20 @@ function attrs({ no, rare, grade }: Fighter): number[] {
 
 const listOf = (one: Fighter) => attrs(one).map((value, i) => ({ key: PROP_NAME[i]!, value, encvalue: 0 }));
 
-/** How strong a fighter is. */
-export function powerOf(one: Fighter): number {
-  return Math.round(attrs(one).reduce((sum, value, i) => sum + value * (Conf.ScoreCalData[PROP_NAME[i]!] ?? 0), 0));
-}
+/** How strong somebody with these attributes is. */
+export const scoreOf = (attr: Readonly<Record<string, number>>): number =>
+  Math.round(PROP_NAME.reduce((sum, name) => sum + (attr[name] ?? 0) * (Conf.ScoreCalData[name] ?? 0), 0));
+
+const attrOf = (one: Fighter) => Object.fromEntries(attrs(one).map((value, i) => [PROP_NAME[i]!, value]));
+
+export const powerOf = (one: Fighter): number => scoreOf(attrOf(one));
 
 export const powerOfAll = ({ fighters }: Lineup): number => fighters.reduce((sum, one) => sum + powerOf(one), 0);
 
 /** The player's record of a hero. */
 export function heroOf(one: Fighter): OwnHero {
-  const attr = Object.fromEntries(attrs(one).map((value, i) => [PROP_NAME[i]!, value]));
-  return { Id: one.pos, HeroNo: one.no, Grade: one.grade, Rare: one.rare, Power: powerOf(one), ExclusiveGrade: -1, attr };
+  const attr = attrOf(one);
+  return { Id: one.pos, HeroNo: one.no, Grade: one.grade, Rare: one.rare, Power: scoreOf(attr), ExclusiveGrade: -1, attr };
 }
 
 const ownEntry = (one: Fighter) => ({ hero_id: one.pos, pos: one.pos, i_attr: listOf(one) });

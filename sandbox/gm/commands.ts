@@ -4,6 +4,9 @@ import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
 
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
 const commands: Record<string, (player: Player, ...words: string[]) => string | void> = {
   /** "set Cash 500", and any other number of the role. */
   set: (player, name = '', value = '0') =>
@@ -14,6 +17,16 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   charge: (player, id) => (charge(player, Number(id)) ? undefined : `没有商品 ${id}`),
   /** "news 仙市开张": runs through the strip above all windows; with a number behind it, where `ChatSysData` says. */
   news: (player, msg = '', no = '1') => player.push(2, { type: 1, msg, sys_no: Number(no) }),
+  /** "day +1", "hour +3", "week" */
+  day: (player, count = '1') => player.world.turnOn(Number(count) * DAY),
+  hour: (player, count = '1') => player.world.turnOn(Number(count) * HOUR),
+  week: (player) => player.world.turnOn(7 * DAY),
+  /** "refuse 48": the next such question is refused. */
+  refuse: ({ visit }, id) => void visit?.troubles.set(Number(id), 'no'),
+  /** "late 3000 48": its next answer comes so much later. */
+  late: ({ visit }, ms, id) => void visit?.troubles.set(Number(id), Number(ms)),
+  /** The line breaks. */
+  lose: ({ visit }) => visit?.leave(),
   /** "end 714 2": what ends or limits the session, by its number. */
   end(player, id = '742', type = '1') {
     if (id === '714') player.push(714, { type: Number(type) });

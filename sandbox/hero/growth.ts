@@ -50,7 +50,7 @@ export default handlers({
   2257: (player, { hero_id, next_grade, next_rare }) => {
     const hero = heroById(player, hero_id);
     const grade = next_grade > hero.Grade ? next_grade : hero.Grade + next_grade;
-    const { attr, score } = strengthOf(hero, grade, Math.max(hero.Rare, next_rare));
+    const { attr, score } = strengthOf(player, hero, grade, Math.max(hero.Rare, next_rare));
     return { score, attr: Object.entries(attr).filter(([, value]) => value).map(([key, value]) => ({ key, value })) };
   },
 

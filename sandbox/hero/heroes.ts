@@ -1,11 +1,12 @@
 import type { sent } from '../../build/types/messages';
-import { heroOf } from '../battle/Lineup';
+import { heroOf, scoreOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { slice } from '../slice';
+import { lifted } from './lifts';
 import { isInLineup, tellPower } from './lineup';
 
 declare module '../slice' {
@@ -43,15 +44,15 @@ export const heroes = slice('heroes', () => company(FIRST), {
 });
 
 /** The attributes and the power of a hero, also at another level or star rank. */
-export function strengthOf({ Id, HeroNo }: Hero, grade: number, rare: number): { attr: Record<string, number>; score: number } {
+export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare = hero.Rare) {
   ready();
-  const { attr, Power = 0 } = heroOf({ no: HeroNo, pos: Id, grade, rare });
-  return { attr, score: Power };
+  const attr = lifted(player, hero, heroOf({ no: hero.HeroNo, pos: hero.Id, grade, rare }).attr);
+  return { attr, score: scoreOf(attr) };
 }
 
 /** A hero as the client hears of him. */
-export function told(hero: Hero): Hero {
-  const { attr, score } = strengthOf(hero, hero.Grade, hero.Rare);
+export function told(player: Player, hero: Hero): Hero {
+  const { attr, score } = strengthOf(player, hero);
   return { ExclusiveGrade: -1, ...hero, ...attr, Score: score };
 }
 
@@ -59,14 +60,14 @@ export const heroById = ({ state }: Player, id: number): Hero => state.heroes.li
 
 /** What the client must know of the heroes when it comes in. */
 export function tellHeroes(player: Player): void {
-  const list = player.state.heroes.list.map(told);
+  const list = player.state.heroes.list.map((hero) => told(player, hero));
   for (let i = 0; i === 0 || i < list.length; i += PART) player.push(56, { hinfo: list.slice(i, i + PART) });
   player.push(1678, { type: 2 });
 }
 
 /** A hero has risen: what he can do now. */
 export function tellGrowth(player: Player, hero: Hero): void {
-  const { attr, score } = strengthOf(hero, hero.Grade, hero.Rare);
+  const { attr, score } = strengthOf(player, hero);
   const values = { ...attr, Grade: hero.Grade, Rare: hero.Rare, Score: score };
   player.push(1195, { iinfo: Object.entries(values).map(([key, value]) => ({ id: hero.Id, key, value })), sinfo: [] });
   if (isInLineup(player, hero.Id)) tellPower(player);
@@ -79,5 +80,14 @@ export function giveHero(player: Player, no: number): void {
   if (heroes.list.length >= numberOf(player, 'HeroGridCnt')) refuse(225);
   const fresh = hero(++heroes.lastId, no);
   heroes.list.push(fresh);
-  player.push(53, { hinfo: told(fresh) });
+  player.push(53, { hinfo: told(player, fresh) });
+}
+
+/** Changes what lifts heroes, and tells those who are stronger or weaker for it. */
+export function lifting<T>(player: Player, change: () => T): T {
+  const { list } = player.state.heroes;
+  const before = list.map((hero) => strengthOf(player, hero).score);
+  const result = change();
+  list.forEach((hero, i) => strengthOf(player, hero).score === before[i] || tellGrowth(player, hero));
+  return result;
 }

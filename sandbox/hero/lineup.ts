@@ -33,7 +33,7 @@ export function tellLineup(player: Player): void {
 /** The power of the main line-up is that of the player. */
 export function tellPower(player: Player): void {
   const fighters = player.state.heroes.list.filter(({ Id }) => isInLineup(player, Id));
-  const power = fighters.reduce((sum, one) => sum + strengthOf(one, one.Grade, one.Rare).score, 0);
+  const power = fighters.reduce((sum, one) => sum + strengthOf(player, one).score, 0);
   if (power !== numberOf(player, 'CamAttackScore')) setNumber(player, 'CamAttackScore', power);
   if (power > numberOf(player, 'CamMaxScore')) setNumber(player, 'CamMaxScore', power);
 }

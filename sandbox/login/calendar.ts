@@ -10,11 +10,18 @@ declare module '../slice' {
   }
   interface Shared {
     openedOn: { day: number };
+    /** How many seconds the world is ahead of the real time. */
+    clock: { ahead: number };
   }
 }
 
 export const online = slice('online', () => ({ since: 0, day: 0, today: 0, total: 0, days: 0 }));
 export const openedOn = shared('openedOn', () => ({ day: 0 }));
+
+export const clock = shared('clock', () => ({ ahead: 0 }));
+
+/** Time is counted every minute. */
+const MOST = 120;
 
 /** The server's days turn at midnight in China. */
 export const dayOf = (world: World) => Math.floor((world.now + 8 * 3600) / 86400);
@@ -32,7 +39,8 @@ export const tellTime = (player: Player) => player.push(181, { time: player.worl
 function count({ state: { online }, world }: Player) {
   const day = dayOf(world);
   if (online.day !== day) Object.assign(online, { day, today: 0, days: online.days + 1 });
-  const passed = Math.max(0, world.now - online.since);
+  // A leap of the clock is no time that was played.
+  const passed = Math.min(MOST, Math.max(0, world.now - online.since));
   online.today += passed;
   online.total += passed;
   online.since = world.now;

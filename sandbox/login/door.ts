@@ -11,6 +11,8 @@ declare module '../slice' {
   }
   interface Shared {
     lastUid: { uid: number };
+    /** Whose role it is, by its number. */
+    accounts: Record<number, string>;
     /** By account: what shows the gateway that the login server sent it. Each is good once. */
     tickets: Record<string, { uid: number; secret: string; until: number }>;
   }
@@ -18,6 +20,7 @@ declare module '../slice' {
 
 export const access = slice('access', () => ({ bannedUntil: 0 }), { banned: () => ({ bannedUntil: 4102444800 }) });
 export const lastUid = shared('lastUid', () => ({ uid: 100000 }));
+export const accounts = shared('accounts', () => ({}));
 export const tickets = shared('tickets', () => ({}));
 
 /** Known to the clients that belong to this server. */
@@ -29,8 +32,10 @@ function playerOf(visit: Visit) {
   return visit.account ? visit.world.player(visit.account) : refuse(105);
 }
 
-function newUid({ state }: Visit['world']) {
-  return ++state.lastUid.uid;
+function newUid({ world: { state }, account }: Visit) {
+  const uid = ++state.lastUid.uid;
+  state.accounts[uid] = account;
+  return uid;
 }
 
 function rolesOf(visit: Visit) {
@@ -38,7 +43,7 @@ function rolesOf(visit: Visit) {
   if (!texts.Name) return { pinfos: [] };
   // A prepared account has a role that nobody has created.
   if (!numbers.Uid) {
-    numbers.Uid = newUid(visit.world);
+    numbers.Uid = newUid(visit);
     visit.world.state.names[texts.Name] ??= numbers.Uid;
   }
   const { Uid: uid, Grade: grade = 1, Sex: sex = 0, Birthday: birthday } = numbers;
@@ -70,7 +75,7 @@ export default greetings({
     const { world } = visit;
     const { numbers, texts } = playerOf(visit).state.role;
     if (texts.Name) refuse(101);
-    const uid = newUid(world);
+    const uid = newUid(visit);
     takeName(world, uid, name);
     Object.assign(numbers, { Uid: uid, Sex: sex ? 1 : 0, Birthday: world.now });
     texts.Name = name;

@@ -1,26 +1,18 @@
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
-import type { World } from '../World';
 import { numberOf, setNumber } from './role';
 
 const WANTS_NONE = 2;
 
-/** Who has come in, by role. */
-const roles = new WeakMap<World, Map<number, Player>>();
-
+/** He is there to be asked. */
 function online({ world }: Player, uid: number): Player | undefined {
-  const player = roles.get(world)?.get(uid);
+  const player = world.role(uid);
   return player?.visit ? player : undefined;
 }
 
 /** Friendly fights: one asks, the other answers. */
 export default handlers({
-  enters(player) {
-    if (!roles.has(player.world)) roles.set(player.world, new Map());
-    roles.get(player.world)!.set(numberOf(player, 'Uid'), player);
-  },
-
   1175: (player, { is_agree }) => {
     setNumber(player, 'IsAgreeChatPk', is_agree);
     return { is_agree };

@@ -58,7 +58,10 @@ export function deliver(player: Player, id: string): boolean {
 
 export function giveGoods(player: Player, chargeId: number): void {
   const diamonds = priceOf(chargeId) * DIAMONDS_PER_YUAN;
-  if (diamonds) {
+  const deliver = player.world.rules.goods[chargeId];
+  if (deliver) {
+    deliver(player);
+  } else if (diamonds) {
     gain(player, 'RealYuanBao', diamonds);
     gain(player, 'TotalRealYBAmount', diamonds);
   }

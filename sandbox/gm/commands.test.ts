@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { enter, pass } from '../enter';
+import { serverDay } from '../login/calendar';
+import { sandbox } from '../sandbox';
+
+test('by command a day passes, a question is refused or answered late, and the line breaks', async () => {
+  const world = await sandbox({ state: {} });
+  const line = enter(world);
+  const heard: unknown[] = [];
+  const ask = (id: 191 | 411) => line.sendMsg(id, undefined, () => heard.push(id), (code) => heard.push(`no ${code}`));
+  const say = (text: string) => {
+    line.sendMsg(3101, { text }, () => {});
+    pass(60);
+  };
+  say('day +1');
+  expect(serverDay(world.world)).toBe(2);
+  say('refuse 191');
+  say('late 3000 411');
+  ask(191);
+  ask(411);
+  pass(2900);
+  expect(heard).toEqual(['no 2']);
+  pass(200);
+  ask(191);
+  pass(60);
+  expect(heard).toEqual(['no 2', 411, 191]);
+  expect(world.world.online()).toEqual([world.player]);
+  expect(world.world.role(world.state.role.numbers.Uid!)).toBe(world.player);
+  say('lose');
+  expect(world.world.online()).toEqual([]);
+});

@@ -1,0 +1,26 @@
+import type { Player } from '../Player';
+import type { Hero } from './heroes';
+
+/** What a hero has from a feature besides his own: numbers by attribute, and rates in 1/10000 of his own. */
+export interface Lift {
+  add?: Record<string, number>;
+  rate?: Record<string, number>;
+}
+
+export class Lifter {
+  constructor(readonly of: (player: Player, hero: Hero) => Lift | null | undefined) {}
+}
+
+/** Declares what a feature adds to a hero. What changes it goes into `lifting`, so that the client hears of it. */
+export const lifts = (of: Lifter['of']) => new Lifter(of);
+
+/** His own attributes with all that lifts them. */
+export function lifted(player: Player, hero: Hero, own: Record<string, number>): Record<string, number> {
+  const sum = { ...own };
+  for (const { of } of player.world.rules.lifters) {
+    const { add = {}, rate = {} } = of(player, hero) ?? {};
+    for (const [key, value] of Object.entries(add)) sum[key] = (sum[key] ?? 0) + value;
+    for (const [key, value] of Object.entries(rate)) sum[key] = (sum[key] ?? 0) + Math.round(((own[key] ?? 0) * value) / 10000);
+  }
+  return sum;
+}

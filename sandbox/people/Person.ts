@@ -1,0 +1,56 @@
+import { Random } from '../../src/engine/core/random';
+import { drawHeroes } from '../battle/draw';
+import { type Lineup, powerOfAll } from '../battle/Lineup';
+import { ready } from '../battle/ready';
+import { tables } from '../data';
+import { guildOf, type MadeUpGuild } from './guilds';
+
+/** From here on numbers of roles belong to nobody who has logged in. */
+export const FIRST_UID = 10_000_000;
+const HIGHEST_GRADE = 150;
+
+/** A player whom nobody plays. All that he is follows from his number, so all features meet the same one. */
+export class Person {
+  readonly name: string;
+  readonly sex: number;
+  readonly grade: number;
+  readonly vip: number;
+  readonly photo: number;
+  readonly headFrame: number;
+  readonly title: number;
+  readonly serverId: number;
+  readonly guild: MadeUpGuild | null;
+  private readonly seed: number;
+  private _lineup?: Lineup;
+
+  constructor(readonly uid: number) {
+    const random = new Random(uid);
+    const keysOf = (rows: object) => Object.keys(rows).map(Number);
+    const names = Object.values(tables.CreateNameData);
+    this.name = `${random.pick(names)!.Name1}${random.pick(names)!.Name2}`;
+    this.sex = random.whole(0, 1);
+    // Most have just begun, and some have come further than anybody will.
+    this.grade = Math.max(1, Math.round(HIGHEST_GRADE * random.next() ** 1.6));
+    this.vip = random.next() < 0.5 ? 0 : random.whole(1, Math.max(1, Math.round(this.grade / 10)));
+    this.photo = random.pick(keysOf(tables.HeroData))!;
+    this.headFrame = random.pick(keysOf(tables.HeadFrameData))!;
+    this.title = random.next() < 0.3 ? random.pick(keysOf(tables.NameTitleListCnf))! : 0;
+    this.serverId = random.next() < 0.8 ? 1 : 2;
+    this.guild = random.next() < 0.8 ? guildOf(random.next()) : null;
+    this.seed = random.whole(1, 1e9);
+  }
+
+  /** Whom he sends into battles. */
+  get lineup(): Lineup {
+    if (!this._lineup) {
+      ready();
+      const rare = Math.min(14, 1 + Math.floor(this.grade / 10));
+      this._lineup = drawHeroes(new Random(this.seed), { grade: this.grade, rare });
+    }
+    return this._lineup;
+  }
+
+  get power(): number {
+    return powerOfAll(this.lineup);
+  }
+}
