@@ -88,6 +88,11 @@ export class Skeleton extends Visual {
     return this.running;
   }
 
+  /** How many milliseconds an action takes as it is played now. */
+  lengthOf(action: string): number {
+    return ((this.$body.actions.get(action)?.frames ?? 0) * 1000) / (this.$body.rate * this.speed);
+  }
+
   /** What it costs to move and to draw. */
   get load(): { bones: number; slots: number; triangles: number } {
     const slots = this.slots.length;

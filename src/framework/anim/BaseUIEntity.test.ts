@@ -7,6 +7,9 @@ import { ResCleaner } from '../res/ResCleaner';
 import { BaseUIEntity } from './BaseUIEntity';
 import { createDB } from './createDB';
 import { DBFactory } from './DBFactory';
+import { tellSetback } from '../net/setback';
+import { lockUntil } from '../util/lockUntil';
+import { playOnce } from './playOnce';
 import { startAnimations } from './startAnimations';
 
 const FRAME = 20;
@@ -175,4 +178,31 @@ test('two hundred windows later nothing is left', async () => {
   ResCleaner.ins().keepClean(frames.now);
   expect([living(), stage.count, assets.textureBytes]).toEqual(['', 0, 0]);
   expect([frames.load, timers.count, frames['tasks'].length]).toEqual(before);
+});
+
+test('what plays once tells its end once: at the end, where it is missing, and never after its owner has left', async () => {
+  const heard: string[] = [];
+  const owner = stage.add(new Group()), other = stage.add(new Group());
+  const play = (parent: Group, dbName: string) =>
+    playOnce(parent, { dbName, aniName: 'in', cue: (name) => heard.push(name), done: () => heard.push(`${dbName}!`) });
+  play(owner, 'chouka1');
+  play(owner, 'gone');
+  play(other, 'fast');
+  await pass(5);
+  other.removeSelf();
+  await pass(20);
+  expect([heard.sort(), owner.count, living()]).toEqual([['chouka1!', 'gone!', 'hit1'], 0, '']);
+});
+
+test('touches are locked until the lock is taken off, its owner leaves, something is refused, or it takes too long', async () => {
+  const owner = stage.add(new Group());
+  let unlock = () => {};
+  for (const end of [() => unlock(), () => owner.removeSelf(), tellSetback, () => frames.frame(5000)]) {
+    stage.add(owner);
+    unlock = lockUntil(owner);
+    expect(stage.touchesOn).toBe(false);
+    end();
+    frames.frame(FRAME);
+    expect(stage.touchesOn).toBe(true);
+  }
 });

@@ -29,6 +29,8 @@ export interface DBOptions {
   onLoop?: OnLoop;
   /** Told the `dbName` when it is there. */
   onLoad?: (dbName: string) => void;
+  /** It cannot be had. */
+  onMissing?: () => void;
   onFrame?: OnFrame;
   onFrameObj?: object;
 }
@@ -274,7 +276,10 @@ export class BaseUIEntity extends Group {
     const folder = folders[this.options.dbType ?? 0] ?? RES_DIR_DB_UI;
     const display = await DBFactory.build(folder, dbName, () => this.aborted(dbName));
     buildingDbs.delete(dbName);
-    if (!display) return;
+    if (!display) {
+      if (!this.aborted(dbName)) this.options.onMissing?.();
+      return;
+    }
     if (this.aborted(dbName)) return DBFactory.destroyArmatureDisplay(display);
     this.destroyDBAni();
     this._dbAni = this.add(display);

@@ -1,6 +1,7 @@
 import { frames, time } from '../../engine';
 import { CtrlMgr } from '../event/CtrlMgr';
 import { TimerMgr } from '../event/TimerMgr';
+import { tellSetback } from './setback';
 import { above } from './above';
 import { type Direction, GameSocket, type Request, SENT } from './GameSocket';
 import { line } from './line';
@@ -153,6 +154,7 @@ export class MainSocket extends GameSocket {
 
   protected override answer(request: Request, code: number, packet: PacketReader): void {
     const { id } = request;
+    if (code) tellSetback();
     if (!LOGIN.has(id)) return super.answer(request, code, packet);
     if (!code) this.passed(id);
     super.answer(request, code, packet);
@@ -205,6 +207,7 @@ export class MainSocket extends GameSocket {
   }
 
   private lost() {
+    tellSetback();
     this.$onclosing();
     this.isIn = false;
     this.keepReads();

@@ -124,6 +124,7 @@ export class CommonUtils extends Singleton {
     StageUtils.ins().setTouchChildren(true);
   }
 
+  /** No touch reaches anything for so long. What waits for an end takes `lockUntil`. */
   static lock_delayUnlock(ms: number): void {
     CommonUtils.lock();
     frames.after(ms, CommonUtils.unlock);

@@ -1,6 +1,7 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { frames, Label, resetEngine, stage, time } from '../../engine';
 import { dropAll } from '../event/Singleton';
+import { above } from './above';
 import { TimeDownController } from './TimeDownController';
 
 beforeEach(() => {
@@ -38,4 +39,24 @@ test('a new start replaces the last, and a stopped one is silent', () => {
   countdown.stop();
   pass(5000);
   expect(told).toEqual([9000, 3000, 2000]);
+});
+
+test('to a time of the server: the end is told once, and a next time that has passed already is asked for three times', () => {
+  const label = stage.add(new Label());
+  let now = 100;
+  vi.spyOn(above, 'serverTime').mockImplementation(() => now + time.sinceStart() / 1000);
+  now -= time.sinceStart() / 1000;
+  const asked: number[] = [];
+  const begun = time.sinceStart();
+  const answer = (at: number) =>
+    TimeDownController.until(label, at, () => {}, () => {
+      asked.push(Math.round((time.sinceStart() - begun) / 1000));
+      answer(at);
+    });
+  answer(50);
+  pass(30000);
+  expect(asked).toEqual([]);
+  answer(132);
+  pass(40000);
+  expect(asked).toEqual([32, 34, 39, 49]);
 });

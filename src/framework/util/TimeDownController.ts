@@ -1,11 +1,16 @@
 import { type Label, time } from '../../engine';
 import { TimerMgr } from '../event/TimerMgr';
+import { above } from './above';
 
 type Tick = (label: Label, msLeft: number) => void;
 type End = (label: Label) => void;
 
+/** When the next time has passed already, it is asked for again so many milliseconds later. */
+const AGAIN = [2000, 5000, 10000];
 /** A timer may come so much too early. */
 const EARLY = 100;
+
+const counters = new WeakMap<Label, TimeDownController>();
 
 /** Counts down on a label, once a second. It rests while the label is off the stage. */
 export class TimeDownController {
@@ -14,6 +19,15 @@ export class TimeDownController {
   private tick: Tick | null = null;
   private end: End | undefined;
   private owner: object | undefined;
+  /** How often the end has been told without a new time to come. */
+  private asked = 0;
+
+  /** Counts down to a time of the server, in seconds. `done` asks for the next one, with which this is called again. */
+  static until(label: Label, at: number, tick: Tick, done?: () => void): void {
+    let counter = counters.get(label);
+    if (!counter) counters.set(label, (counter = new TimeDownController(label)));
+    counter.until(at, tick, done);
+  }
 
   constructor(private readonly label: Label) {
     label.on('entered', this.run, this);
@@ -29,6 +43,22 @@ export class TimeDownController {
   stop(): void {
     this.tick = null;
     this.rest();
+  }
+
+  private until(at: number, tick: Tick, done?: () => void) {
+    const left = Math.ceil((at - above.serverTime()) * 1000);
+    const end = () => {
+      this.asked++;
+      done?.();
+    };
+    TimerMgr.ins().removeAll(this);
+    if (left > 0) {
+      this.asked = 0;
+      return this.start(left, tick, end);
+    }
+    this.stop();
+    const delay = this.asked ? AGAIN[this.asked - 1] : undefined;
+    if (delay) TimerMgr.ins().delayTimer(delay, () => this.label.stage && end(), this);
   }
 
   private run() {
