@@ -9,6 +9,7 @@ export async function main() {
   await buildAll();
   await build({ logLevel: 'warn' });
   copyFileSync('tools/launch.js', 'dist/launch.js');
-  await paintAll(artNames(), 'dist');
+  const guessed = await paintAll(artNames(), 'dist');
+  if (guessed.length) console.warn(`No rule of sandbox/art/kinds.ts knows what these show:\n  ${guessed.join('\n  ')}`);
   console.log('dist/ holds the client: any web server can serve it. What it connects to stands in dist/launch.js.');
 }

@@ -1,5 +1,5 @@
 import { type Colour, dim, INK, lit } from './colours';
-import type { Dice } from './Dice';
+import { Dice } from './Dice';
 
 export interface Solid {
   /** Width of the line around it; 0 for none. */
@@ -24,8 +24,10 @@ export class Pen {
   private count = 0;
   /** Whether words are in the picture, so that fonts are needed. */
   written = false;
+  /** Whether nothing in the name tells what to draw. */
+  guessed = false;
 
-  constructor(readonly dice: Dice) {}
+  constructor(public dice: Dice) {}
 
   /** A gradient; `angle` 0 runs to the right, 90 down. Colours may carry an opacity: "#fff/0.5". */
   blend(angle: number, ...stops: string[]) {
@@ -171,6 +173,21 @@ export class Pen {
         `<filter id="${name}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${amount}"/></filter>`,
     );
     return `<g filter="url(#${id})">${content}</g>`;
+  }
+
+  /** Draws with throws of its own, so that the picture is the same wherever it stands. */
+  seeded(seed: string, draw: () => string) {
+    const { dice } = this;
+    this.dice = new Dice(seed);
+    const drawing = draw();
+    this.dice = dice;
+    return drawing;
+  }
+
+  /** A choice that nothing speaks for. */
+  guess<T>(list: readonly T[]): T {
+    this.guessed = true;
+    return this.dice.pick(list);
   }
 
   /** Moved, turned and scaled about its own zero point. */

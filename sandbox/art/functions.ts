@@ -1,13 +1,17 @@
 import { type Colour, dim, GOLD, INK, lit, PAPER, STEEL, WOOD } from './colours';
-import { type FormName, formNames, formOf } from './items/forms';
+import { type FormName, formOf } from './items/forms';
+import { signOf } from './items/signOf';
 import { box, oval, type Pen, range, star } from './Pen';
 import { house, pine } from './scenes/pieces';
+import { drawSign, type SignName } from './skills/signs';
 
 type Icon = (pen: Pen) => string;
 
 /** A thing of the bag in fixed colours. */
 const thing = (form: FormName, tone: Colour, accent: Colour = GOLD, rank = 2): Icon => (pen) =>
   formOf(form)(pen, { tone, accent, metal: GOLD, rank });
+
+const sign = (name: SignName, colour: Colour): Icon => (pen) => drawSign(pen, name, colour);
 
 const blade = (pen: Pen) =>
   pen.solid(
@@ -76,7 +80,7 @@ const icons = {
     pen.solid('M20 40Q20 24 36 24H64Q80 24 80 40V50Q50 66 20 50Z', '#d9924e', { line: 2.6, edge: 3 }) +
       pen.solid(box(30, 62, 40, 22, 6), '#b06a3a', { line: 2.4, edge: 2.4 }) +
       pen.solid(box(44, 48, 12, 18, 4), GOLD, { line: 2.4, edge: 1.8 }),
-  heroes: (pen) => thing('helmet', '#4a86c8', '#d8483c')(pen),
+  heroes: thing('helmet', '#4a86c8', '#d8483c'),
   guild: (pen) =>
     pen.tube('M50 6V96', WOOD, 6) +
       pen.solid(
@@ -87,7 +91,7 @@ const icons = {
   arena: (pen) =>
     pen.at(50, 52, blade(pen), 45) + pen.at(50, 52, blade(pen), -45) +
       pen.solid(star(50, 48, 15, 0.7, 8), '#f6c04a', { line: 2.4, edge: 1.8 }),
-  campaign: (pen) => thing('map', '#6aa86a')(pen),
+  campaign: thing('map', '#6aa86a'),
   trials: (pen) =>
     pen.solid(
       'M4 86L34 30L46 50L62 16L96 86Z', '#7a6ea8',
@@ -144,11 +148,58 @@ const icons = {
   time: thing('hourglass', '#f0b23a'),
   lantern: thing('lantern', '#d8483c'),
   garden: (pen) => pine(pen, 50, 90, 84, '#4a9a60'),
-  boss: (pen) => thing('skull', '#d8483c')(pen),
-  ship: (pen) => thing('banner', '#4a86c8')(pen),
+  boss: thing('skull', '#d8483c'),
+  ship: thing('ship', '#4a86c8'),
   medal: thing('medal', '#4a86c8', '#d8483c'),
   ticket: thing('ticket', '#d8583c'),
   heart: thing('heart', '#e25a7a'),
+  lineup: thing('banner', '#4a86c8', '#d8483c'),
+  maze: (pen) =>
+    pen.solid(box(8, 8, 84, 84, 8), '#4f9a5a', { edge: 4 }) +
+      pen.stroke('M20 92V22H80V78H36V38H64V62H50', INK, 14) + pen.stroke('M20 92V22H80V78H36V38H64V62H50', '#f2dca0', 9) +
+      pen.solid(star(50, 61, 9, 0.5, 5), '#ffd34a', { line: 2, edge: 1 }),
+  bounty: (pen) =>
+    pen.solid('M16 8H84V86L74 92L62 86L50 93L38 86L26 92L16 86Z', '#f0d7a0', { edge: 4, inside: pen.flat(box(10, 8, 80, 15), '#c8433a') }) +
+      pen.solid(box(30, 30, 40, 36, 3), '#d8b878', { line: 2, edge: 2 }) + pen.flat('M34 66Q36 54 50 54Q64 54 66 66Z', INK) + pen.flat(oval(50, 44, 10), INK) +
+      pen.stroke('M28 76H72', '#8a5a2b', 5),
+  champion: (pen) =>
+    [1, -1].map((side) => pen.at(50, 54, range(6).map((i) => pen.at(Math.sin(i * 0.47 + 0.3) * 38, Math.cos(i * 0.47 + 0.3) * 38, pen.solid('M0 9Q-9 0 0 -12Q9 0 0 9Z', '#6aa84a', { line: 2.4, edge: 1.6 }), 60 - i * 27)).join(''), 0, [side, 1])).join('') +
+      pen.solid(star(50, 48, 28, 0.5, 5), GOLD, { edge: 3 }) + pen.gem(50, 92, 8, '#d8483c', { line: 2.4 }),
+  exchange: (pen) =>
+    pen.at(50, 50, [0, 180].map((turn) => pen.at(0, 0, pen.solid('M-40 -6V-24H12V-40L42 -15L12 10V-6Z', turn ? '#4a9be0' : '#e8a33a', { edge: 3 }), turn)).join(''), 0, 0.94),
+  explore: thing('telescope', '#b8503c'),
+  dragon: sign('dragon', '#3a8a7a'),
+  mining: thing('pickaxe', '#7a8aa6'),
+  auction: thing('gavel', '#b8503c'),
+  wheel: thing('wheel', '#d8483c', '#4a86c8'),
+  dice: thing('dice', '#d8483c'),
+  puzzle: thing('puzzle', '#4a86c8', '#e8a33a'),
+  capsule: thing('capsule', '#d8608a', '#4a86c8'),
+  fishing: thing('fish', '#e8763a', '#d8483c'),
+  cooking: thing('dumplings', '#d8763a'),
+  feast: thing('wine', '#c8433a'),
+  soul: thing('soul', '#8a7ae0'),
+  bones: thing('bone', '#8a5fd6'),
+  holyGear: thing('armour', '#e8a33a', '#d8483c', 5),
+  gear: thing('armour', '#4a86c8', '#d8483c', 1),
+  weapon: thing('sword', '#d8483c', '#4cb2f0', 5),
+  seal: thing('seal', '#4aa56a'),
+  wings: thing('wings', '#4a86c8'),
+  mount: thing('saddle', '#b8503c'),
+  portrait: thing('portrait', '#4a86c8', '#d8483c'),
+  bubble: thing('bubble', '#e77a96'),
+  title: (pen) => formOf('plaque')(pen, { tone: '#b8433a', accent: '#4a86c8', metal: GOLD, rank: 3, sign: '称' }),
+  stars: (pen) => pen.solid(star(26, 62, 24, 0.5, 5), GOLD, { edge: 3 }) + pen.solid(star(74, 62, 24, 0.5, 5), GOLD, { edge: 3 }) + pen.solid(star(50, 38, 36, 0.5, 5), '#f0763a', { edge: 4 }),
+  ruins: (pen) =>
+    pen.solid('M10 92V82H24V40L14 34V24H50V34L42 40V82H60V60L52 54V46H86V54L78 60V82H92V92Z', '#b8a890', { edge: 4 }) +
+      pen.stroke('M30 44V80M36 44V80M66 62V80M72 62V80', dim('#b8a890', 0.5), 3) + pen.flat(oval(22, 24, 10, 5), '#5fa36e') + pen.flat(oval(78, 47, 9, 4), '#5fa36e'),
+  leave: (pen) =>
+    pen.solid(box(14, 8, 52, 84, 4), '#8a4f2e', { edge: 3, inside: pen.flat(box(22, 16, 36, 76), '#ffe9a8') }) +
+      pen.solid('M40 40H66V26L94 50L66 74V60H40Z', '#58b848', { edge: 3 }),
+  tree: (pen) => pen.tube('M50 94Q46 70 50 50M50 66L70 48M50 62L32 46', '#8a5a34', 9) +
+    [[28, 42, 20], [72, 42, 20], [50, 28, 24]].map(([x, y, r]) => pen.solid(oval(x!, y!, r!, r! * 0.9), '#5fae5a', { line: 3, edge: 3 })).join('') +
+    [[26, 38], [50, 24], [74, 38], [58, 44]].map(([x, y]) => pen.ball(x!, y!, 5, '#ffd65a', 1.8)).join(''),
+  firework: thing('firework', '#e8a33a', '#4cb2f0'),
   search: (pen) =>
     pen.tube('M62 62L88 88', WOOD, 12) + pen.solid(oval(42, 42, 32), GOLD, { edge: 3 }) +
       pen.flat(oval(42, 42, 22), pen.blend(50, '#ffffff', '#a8dcf2', '#6aa0d4')) + pen.shine(34, 32, 8, 4),
@@ -178,24 +229,35 @@ const icons = {
 export type FunctionName = keyof typeof icons;
 export const functionNames = Object.keys(icons) as FunctionName[];
 
+/** Modes and menus by what their names say; the first that fits counts, so the narrow ones come first. */
 const words: readonly (readonly [RegExp, FunctionName])[] = [
-  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/好友|haoyou|friend/, 'friends'],
-  [/首充|shouchong|firstpay|first_pay/, 'firstPay'], [/商店|商城|商会|shangdian|shangcheng|shop|store/, 'shop'],
-  [/签到|qiandao|sign/, 'signIn'], [/福利|fuli|welfare|gift|libao/, 'welfare'], [/活动|huodong|event|activity/, 'events'],
-  [/背包|beibao|\bbag/, 'bag'], [/时装|皮肤|pifu|shizhuang|skin/, 'skins'],
-  [/召唤|招募|聚贤|zhaohuan|tavern|summon|lottery|chouka/, 'summon'], [/灵宠|lingchong|spirit|\bpet/, 'pets'],
-  [/英雄|yingxiong|hero/, 'heroes'], [/帮派|公会|bangpai|zhanmeng|guild|club|army/, 'guild'],
-  [/竞技|对决|jingji|arena|zhengba|pvp|champion/, 'arena'],
-  [/战役|冒险|zhanyi|campaign|adventure|\bmap/, 'campaign'], [/历练|试炼|塔|lilian|shilian|tower|prov|trial/, 'trials'],
-  [/主城|zhucheng|city|airship/, 'city'], [/排行|paihang|rank/, 'ranking'], [/设置|shezhi|setting/, 'settings'],
-  [/聊天|liaotian|chat/, 'chat'],
-  [/公告|gonggao|notice|laba/, 'notice'], [/锻造|铁匠|强化|duanzao|forge|qianghua/, 'forge'], [/贵族|guizu|\bvip/, 'vip'],
-  [/月卡|zhouka|yueka|card/, 'monthCard'], [/法宝|神兵|fabao|magic|queen/, 'magic'], [/符文|神通|rune|shentong/, 'runes'],
-  [/命|mingyun|destiny|fate/, 'destiny'], [/宝藏|寻宝|xunbao|treasure/, 'treasure'], [/图鉴|tujian|atlas|book/, 'book'],
-  [/战令|order/, 'medal'], [/灯|lantern/, 'lantern'], [/首领|boss/, 'boss'], [/时间|\btime/, 'time'],
-  [/搜索|search|fangda/, 'search'], [/刷新|shuaxin|refresh/, 'refresh'],
-  [/加速|fast|kuaijin/, 'fast'], [/主页|home/, 'home'], [/分享|fenxiang|share/, 'share'], [/战力|zhanli|power/, 'power'],
-  [/成就|荣誉|badge|medal|xunzhang/, 'medal'], [/充值|chongzhi|recharge|pay/, 'firstPay'],
+  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/悬赏|通缉|xuanshang|bounty/, 'bounty'],
+  [/首充|shouchong|firstpay|first_pay/, 'firstPay'], [/拍卖|竞拍|paimai|auction/, 'auction'],
+  [/兑换|交换|duihuan|exchange/, 'exchange'], [/商店|商城|商会|宝铺|shangdian|shangcheng|shop|store/, 'shop'],
+  [/签到|qiandao|sign/, 'signIn'], [/福利|fuli|welfare|gift|libao/, 'welfare'], [/转盘|轮盘|zhuanpan|wheel|turntable/, 'wheel'],
+  [/扭蛋|niudan|capsule/, 'capsule'], [/拼图|pintu|puzzle/, 'puzzle'], [/骰|大富翁|saizi|dice|monopoly/, 'dice'],
+  [/钓鱼|渔|diaoyu|fishing/, 'fishing'], [/烹饪|厨|cook/, 'cooking'], [/宴|feast/, 'feast'], [/烟花|新春|新年|春节|firework/, 'firework'],
+  [/活动|huodong|event|activity/, 'events'], [/背包|beibao|\bbag/, 'bag'], [/布阵|阵容|buzhen|zhenrong|lineup/, 'lineup'],
+  [/头像|touxiang|portrait/, 'portrait'], [/气泡|qipao|bubble/, 'bubble'], [/称号|chenghao/, 'title'],
+  [/时装|皮肤|pifu|shizhuang|skin|fashion/, 'skins'], [/圣装|shengzhuang|godequip/, 'holyGear'], [/魂骨|hungu|myzl/, 'bones'],
+  [/圣印|神印|shengyin/, 'seal'], [/翅膀|chibang|wing/, 'wings'], [/坐骑|zuoqi|mount/, 'mount'], [/龙|dragon/, 'dragon'],
+  [/召唤|招募|聚贤|zhaohuan|tavern|summon|lottery|chouka/, 'summon'], [/精灵|树屋|许愿树|spirittree/, 'tree'],
+  [/灵宠|lingchong|spirit|\bpet/, 'pets'], [/遣散|回退|重置|playback|chongzhi_/, 'leave'], [/升星|shengxing|herorare/, 'stars'],
+  [/冠军|争霸|巅峰|之巅|王者|champion|zhengba|peak/, 'champion'], [/迷宫|migong|maze/, 'maze'], [/矿|kuang|\bore/, 'mining'],
+  [/遗迹|废墟|圣物|feixu|yiji|relic|ruins/, 'ruins'], [/远征|飞舟|航海|yuanzheng|expedition|\bship/, 'ship'],
+  [/探险|地图冒险|探索|秘境|tanxian|mapadventure|explore/, 'explore'], [/魂魄|魂力|心魂|武魂|hunpo|soul|universe/, 'soul'],
+  [/神兵|专武|武器|shenbing|holytemple|weapon/, 'weapon'], [/装备|zhuangbei|equip/, 'gear'],
+  [/图鉴|tujian|illustration|atlas|book/, 'book'], [/英雄|yingxiong|hero/, 'heroes'], [/好友|haoyou|friend/, 'friends'],
+  [/帮派|公会|军团|联盟|bangpai|zhanmeng|guild|club|army|legion/, 'guild'], [/竞技|对决|擂台|jingji|arena|pvp|duel/, 'arena'],
+  [/战役|冒险|zhanyi|campaign|adventure|\bmap/, 'campaign'], [/历练|试炼|塔|深渊|lilian|shilian|tower|prov|trial/, 'trials'],
+  [/主城|zhucheng|city|airship/, 'city'], [/排行|paihang|rank|monument/, 'ranking'], [/设置|shezhi|setting/, 'settings'],
+  [/聊天|liaotian|chat/, 'chat'], [/公告|gonggao|notice|laba/, 'notice'],
+  [/锻造|铁匠|强化|铸剑|duanzao|forge|qianghua/, 'forge'], [/贵族|guizu|\bvip/, 'vip'], [/月卡|zhouka|yueka|card/, 'monthCard'],
+  [/法宝|fabao|magic|queen/, 'magic'], [/符文|神通|rune|shentong/, 'runes'], [/命运|命格|天命|mingyun|destiny|fate/, 'destiny'],
+  [/宝藏|寻宝|xunbao|treasure/, 'treasure'], [/战令|order/, 'medal'], [/灯|lantern/, 'lantern'], [/首领|boss/, 'boss'],
+  [/时间|\btime/, 'time'], [/搜索|search|fangda/, 'search'], [/刷新|shuaxin|refresh/, 'refresh'], [/加速|挂机|fast|kuaijin|hook/, 'fast'],
+  [/主页|home/, 'home'], [/分享|fenxiang|share/, 'share'], [/战力|zhanli|power/, 'power'],
+  [/成就|荣誉|勋章|声望|badge|medal|xunzhang/, 'medal'], [/好感|友情|haogan|favor/, 'heart'], [/充值|chongzhi|recharge|pay/, 'firstPay'],
 ];
 
 export function functionIn(name: string): FunctionName | null {
@@ -203,10 +265,14 @@ export function functionIn(name: string): FunctionName | null {
   return words.find(([word]) => word.test(name.toLowerCase()))?.[1] ?? null;
 }
 
+/** The same picture wherever the function is shown. One that no word tells of has a plaque with its character. */
 export function drawFunction(pen: Pen, name: string) {
   const known = functionIn(name);
-  if (known) return icons[known](pen);
-  // A feature that no word tells of still has a face of its own.
-  const tones = ['#d8583c', '#4a86c8', '#58a858', '#8a5fd6', '#e08a3a', '#3a9fa0', '#c8558f'];
-  return thing(pen.dice.pick(formNames), pen.dice.pick(tones), pen.dice.pick(tones), 3)(pen);
+  const letter = signOf(name.replace(/^.*开启/, ''));
+  return pen.seeded(known ?? letter, () => (known ? icons[known](pen) : plaqueOf(pen, letter)));
 }
+
+const plaqueOf = (pen: Pen, letter: string) => {
+  const tones = ['#d8583c', '#4a86c8', '#58a858', '#8a5fd6', '#e08a3a', '#3a9fa0', '#c8558f'];
+  return formOf('plaque')(pen, { tone: pen.dice.pick(tones), accent: pen.dice.pick(tones), metal: GOLD, rank: 3, sign: letter });
+};

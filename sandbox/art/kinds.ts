@@ -1,21 +1,24 @@
 import { dim, GOLD, lit, RANKS } from './colours';
+import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
 import { emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
-import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawFaceSign, drawHeadFrame, drawReel, drawStars, rankColour } from './marks';
+import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawStars, rankColour } from './marks';
+import { odds } from './odds';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { figure, head, item, nobody, portrayed } from './portraits';
 import { rowsOf } from './rows';
+import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
 import { drawCampground, drawHome } from './scenes/homes';
 import { titlePiece } from './scenes/title';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
-import { drawSkill } from './skills';
+import { drawSkill } from './skills/skill';
 import { saidBy, titleOf } from './titles';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, nameBoard, poster, scene } from './views';
 
@@ -26,7 +29,7 @@ const rules: readonly Rule[] = [
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/(?:login\/|_denglu_)([\w-]+?)(?:\.jpg)?$|bg_denglu2_jpg$/, titlePiece],
   // Addresses: the folder tells the kind.
-  [/icon\/(?:item|itemCircle)\/(\w+)$/, (w) => item(w, 96)],
+  [/icon\/(?:item|itemCircle)\/([^/]+)$/, (w) => item(w, 96)],
   [/icon\/itemBig\/(\w+)$/, (w) => item(w, 200)],
   [/icon\/currency\/(?:propItem\/)?\w*?_?(\d+)$/, (w) => item(w, 48)],
   [/(?:^|\/)currency_(\d+)$/, (w) => item(w, 48)],
@@ -69,7 +72,7 @@ const rules: readonly Rule[] = [
       ),
   ],
   [/icon\/headSkin\/(\w+)$/, (w) => sketch(w, 128, 128, (pen) => pen.at(9, 9, drawHeadFrame(pen), 0, 1.1))],
-  [/icon\/chat\/emoji\/(\w+)$/, (w) => square(w, 80, drawFaceSign)],
+  [/icon\/chat\/emoji\/(\w+)$/, (w) => square(w, 80, (pen) => drawFace(pen, number(w.caught[0])))],
   [/icon\/chat\/(\w+)$/, (w) => icon(w, 84, (pen) => drawFunction(pen, `notice ${w.caught[0]}`))],
   [/icon\/legion\/(\w+)$|legion_(?:icon|flag)/, (w) => icon(w, 120, drawEmblem)],
   [/uiPanel\/nav_campaign$/, campaignDisc],
@@ -93,11 +96,13 @@ const rules: readonly Rule[] = [
   [/img_yingxiong_(goldframe|daojukuang2)/, gearFrame],
   [/hero_campground/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawCampground(pen, 720, 1560), 1)],
   [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],
+  [/fight\/(?:idle_)?map\/map_(\w+)\/(behind)?\d+$/, battlefield],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],
   [/(?:^|[/_])(?:build|building|jianzhu|airship_)(?:ing)?[/_]?(\w+)/, (w) => building(w, w.caught[0] ?? '')],
   [/^(?:guild)?([A-Z_]{3,})$/, (w) => (buildingIn(w.name) ? building(w, w.name) : null)],
   // Resources by name.
+  ...odds,
   [
     /(?:com|camp)_(?:camp_)?(bai_)?(\d+)$/,
     (w) => (/camp/.test(w.name) ? square(w, 44, (pen) => drawCamp(pen, Number(w.caught[1]), !!w.caught[0])) : null),
@@ -121,7 +126,7 @@ const rules: readonly Rule[] = [
       rankFrame(w, w.name, Number(w.caught[1])),
   ],
   [/duanwei|xunzhang|badge|jiaobiao|tier_(\d+)/, (w) => icon(w, 96, (pen) => drawBadge(pen, number(w.name) || 1))],
-  [/_y?sz$|biaoti|title|tittle|_tit\d*$|_success|_win$|_lose$|alr_get|shengli|shibai/, (w) => {
+  [/_y?sz$|biaoti|title|tittle|_tit\d*$|_success|_win$|_lose$|_fail$|alr_get|shengli|shibai/, (w) => {
     const text = w.hints.text ?? titleOf(w.name);
     const bad = /shibai|_bai|lose|fail|weishoucang/.test(w.name);
     return text ? words(w, text, 44, bad ? ['#e8ecf8', '#98a4c4', '#2e3350'] : undefined) : null;
@@ -130,7 +135,7 @@ const rules: readonly Rule[] = [
     /saizi|dice/, (w) =>
       icon(w, 84, (pen) => formOf('dice')(pen, { tone: '#d8483c', accent: GOLD, metal: GOLD, rank: 1 })),
   ],
-  [/^img_/, (w) => (saidBy(w.name) ? words(w, saidBy(w.name)!, 40) : null)],
+  [/./, (w) => (saidBy(w.name) ? words(w, saidBy(w.name)!, 40) : null)],
   [/attrimg|gongji|gonji|fangyu|shengming/i, (w) => {
     const [form, tone] = /def|fangyu/i.test(w.name)
       ? (['shield', '#4a86c8'] as const)

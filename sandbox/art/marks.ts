@@ -1,6 +1,6 @@
 import { type Colour, dim, GOLD, INK, lit, mix, RANKS } from './colours';
 import { oval, type Pen, range, star } from './Pen';
-import { drawSign, type SignName } from './skills';
+import { drawSign, type SignName } from './skills/signs';
 
 /** Rank 1 green, 2 blue, 3 purple, 4 orange, 5 red, and on. */
 export const rankColour = (rank: number): Colour => RANKS[Math.max(0, Math.min(RANKS.length, rank) - 1)] ?? RANKS[0];
@@ -189,42 +189,6 @@ export function drawStars(pen: Pen, rare: number) {
       pen.solid(star(x, 18, size, 0.52, big ? 8 : 5), colour, { line: 2, edge: 2, relief: 0.8 }) +
       pen.shine(x - 4, 13, 3, 1.4);
   }).join('');
-}
-
-const FACES = ['#ffd24a', '#ffb84a', '#ffe07a', '#f8a0a0', '#9ad0f0', '#a8dc8a'];
-
-/** A face for the chat. */
-export function drawFaceSign(pen: Pen) {
-  const { dice } = pen;
-  const eye = dice.pick([
-    () =>
-      pen.flat(oval(34, 42, 5, 8), INK) + pen.flat(oval(66, 42, 5, 8), INK) + pen.flat(oval(35.6, 39, 1.8), '#fff') +
-        pen.flat(oval(67.6, 39, 1.8), '#fff'),
-    () => pen.stroke('M24 44Q34 32 42 44M58 44Q66 32 76 44', INK, 5),
-    () => pen.stroke('M26 36L40 42L26 48M74 36L60 42L74 48', INK, 5),
-    () =>
-      pen.solid(
-        'M34 50Q20 40 24 34Q30 28 34 36Q38 28 44 34Q48 40 34 50ZM66 50Q52 40 56 34Q62 28 66 36Q70 28 76 34Q80 40 66 50Z',
-        '#e8484a', { line: 1.6, edge: 1 },
-      ),
-    () => pen.stroke('M26 42H42M58 42H74', INK, 5) + pen.flat(oval(74, 60, 4, 9), '#6ac0f0'),
-    () =>
-      pen.flat(oval(34, 42, 9), '#fff') + pen.flat(oval(66, 42, 9), '#fff') + pen.flat(oval(34, 42, 4), INK) +
-        pen.flat(oval(66, 42, 4), INK),
-  ]);
-  const mouth = dice.pick([
-    () =>
-      pen.solid(
-        'M32 58Q50 66 68 58Q66 82 50 82Q34 82 32 58Z', '#8a2a30',
-        { line: 2.4, edge: 0, inside: pen.flat(oval(50, 82, 12, 8), '#ff8a8a') },
-      ),
-    () => pen.stroke('M36 62Q50 76 64 62', INK, 5),
-    () => pen.stroke('M38 72Q50 60 62 72', INK, 5),
-    () => pen.solid(oval(50, 68, 8, 10), '#8a2a30', { line: 2.4, edge: 0 }),
-    () => pen.stroke('M36 66Q43 72 50 66T64 66', INK, 5),
-  ]);
-  return pen.ball(50, 50, 43, dice.pick(FACES)) + pen.flat(oval(24, 58, 8, 5), '#ff7a6a', 0.45) +
-    pen.flat(oval(76, 58, 8, 5), '#ff7a6a', 0.45) + eye() + mouth();
 }
 
 /** Words in gold as titles have them. */

@@ -2,14 +2,15 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { PROP_NAME } from '../../src/framework/util/constants';
+import { scenes, things } from '../../src/gallery/pages/things';
 import { ACTORS } from './figures/actors';
 import { functionNames } from './functions';
 import { rowsOf } from './rows';
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
-/** Names in quotes: pictures by their ending, skeletons by how they are made. */
-const PICTURE = /['"]([a-z][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/gi;
+/** Names in quotes: pictures by their ending, skeletons by how they are made. Sheets are no pictures of their own. */
+const PICTURE = /['"]((?!sheet)[a-z][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/gi;
 const SKELETON = /(?:createDB\(|\bdbName: |\beffect = )'(\w+)'/g;
 
 const colours = '{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}';
@@ -44,6 +45,9 @@ const COMPOSED = [
   'login_btn_sea_zh_png',
   'img_zhucheng_beijing{1,2,3}{,_2}_png',
   'img_zhucheng_beijing4{,_2}_jpg',
+  'fight/map/map_001/{behind1,1}.png',
+  `icon/item/{${things.join()}}.png`,
+  `ui2/bg/{${scenes.join()}}.jpg`,
   'login/cloud{0,1,2}.png',
   'login/spark{0,1,2,3,4}.png',
   `icon/funcicons/{${functionNames.join()}}.png`,

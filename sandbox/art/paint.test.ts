@@ -63,6 +63,21 @@ test.each([
   });
 });
 
+test.each([
+  ['icon/funcicons/mail.png', 'ui2/themeTab/mail.png'], ['icon/funcicons/arena.png', 'icon/funcicons/1041.png'],
+])('%s and %s show one function by one picture', (one, other) => {
+  const art = (name: string) => sketchOf(name, { width: 84, height: 84 }).svg;
+  expect(art(one)).toBe(art(other));
+});
+
+test('a chest that is closed is no button that closes', () => {
+  expect(sketchOf('img_chest_close_png').svg).not.toBe(sketchOf('btn_close_png').svg);
+});
+
+test.each(['称号', '神器', '圣诞袜', '突破石', '强化石', '竞技币', '迷宫币'])('%s is known by its name alone', (name) => {
+  expect(sketchOf(`icon/item/${name}.png`).guessed).toBe(false);
+});
+
 const ODD = {
   'a way out': '../../x',
   nothing: '',
@@ -103,7 +118,9 @@ test('a sheet holds each of its pictures apart', () => {
 test('everything named is written where the list says, and nothing outside', async () => {
   const folder = await mkdtemp(join(tmpdir(), 'art-'));
   try {
-    await paintAll(['com_camp_2_png', 'icon/item/30001.png', 'img_hero_lv_fnt', '../evil.png'], folder);
+    const names = ['com_camp_2_png', 'icon/item/30001.png', 'img_hero_lv_fnt', '../evil.png', 'img_qwxyz_png'];
+    // What no rule knows is told each time, kept pictures or not.
+    for (let i = 0; i < 2; i++) expect(await paintAll(names, folder)).toEqual(['img_qwxyz_png']);
     const { assets } = JSON.parse(await readFile(join(folder, 'art.json'), 'utf8'));
     expect(assets.com_camp_2_png).toBe('art/com_camp_2.png');
     expect(imageSize(await readFile(join(folder, assets.com_camp_2_png)))).toEqual({ width: 88, height: 88 });

@@ -19,6 +19,8 @@ export interface Art {
   height: number;
   /** How many pixels make a unit of the stage; the file says it too. */
   scale: number;
+  /** No rule knew what its name speaks of. */
+  guessed: boolean;
 }
 
 const coming = new Map<string, Promise<Art>>();
@@ -37,18 +39,19 @@ export function paintArt(path: string, hints: ArtHints = {}): Promise<Art> {
 }
 
 async function draw(path: string, hints: ArtHints) {
-  if (/_fnt(\.png)?$/.test(path)) return paintFont(path).png;
-  const { svg, scale, written, cut } = sketchOf(path, hints);
-  return withScale(await rasterLater(svg, scale, written, cut), scale);
+  if (/_fnt(\.png)?$/.test(path)) return { bytes: paintFont(path).png, guessed: false };
+  const { svg, scale, written, cut, guessed = false } = sketchOf(path, hints);
+  return { bytes: withScale(await rasterLater(svg, scale, written, cut), scale), guessed };
 }
 
-async function kept(key: string, make: () => Promise<Uint8Array>): Promise<Art> {
+/** What was guessed is not kept, so that each build names it. */
+async function kept(key: string, make: () => ReturnType<typeof draw>): Promise<Art> {
   const file = join(cacheFolder(), key.slice(0, 2), `${key}.png`);
   const found = await readFile(file).catch(() => null);
-  const bytes = found ? new Uint8Array(found) : await make();
-  if (!found) await keep(file, bytes);
+  const { bytes, guessed } = found ? { bytes: new Uint8Array(found), guessed: false } : await make();
+  if (!found && !guessed) await keep(file, bytes);
   const { width, height, scale } = sizeOf(bytes);
-  return { type: 'image/png', bytes, width: Math.round(width / scale), height: Math.round(height / scale), scale };
+  return { type: 'image/png', bytes, width: Math.round(width / scale), height: Math.round(height / scale), scale, guessed };
 }
 
 /** Whoever reads meanwhile finds the whole file or none. */

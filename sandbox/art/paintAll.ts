@@ -42,8 +42,12 @@ export function filesOf(name: string): string[] {
   return name.endsWith('_fnt') ? [url, url.replace(/\.fnt$/, '_fnt.png')] : [url];
 }
 
-/** Writes the kit and all art named, and "art.json", the list of it for the client's resources. */
-export async function paintAll(names: readonly string[], outFolder: string): Promise<void> {
+/**
+ * Writes the kit and all art named, and "art.json", the list of it for the client's resources.
+ * Answers the names that no rule knows.
+ */
+export async function paintAll(names: readonly string[], outFolder: string): Promise<string[]> {
+  const guessed: string[] = [];
   const write = async (file: string, data: Uint8Array | string) => {
     const path = join(outFolder, file);
     await mkdir(dirname(path), { recursive: true });
@@ -59,7 +63,12 @@ export async function paintAll(names: readonly string[], outFolder: string): Pro
   const work = async () => {
     for (let name = waiting.pop(); name !== undefined; name = waiting.pop()) {
       const files = filesOf(name);
-      for (const file of files) await write(file, (await makeFile(file))?.body ?? (await paintArt(file)).bytes);
+      for (const file of files) {
+        const made = await makeFile(file);
+        const art = made ? null : await paintArt(file);
+        if (art?.guessed) guessed.push(name);
+        await write(file, made?.body ?? art!.bytes);
+      }
       const url = files[0]!;
       if (name.endsWith('_fnt')) assets[name] = { url, kind: 'bitmapFont' };
       else if (!name.includes('/')) assets[name] = url;
@@ -70,4 +79,5 @@ export async function paintAll(names: readonly string[], outFolder: string): Pro
     'art.json',
     JSON.stringify({ assets: Object.fromEntries(Object.entries(assets).sort(([a], [b]) => (a < b ? -1 : 1))) }),
   );
+  return guessed.sort();
 }

@@ -55,7 +55,7 @@ function thingOf(icon: string): Thing & { row?: Record<string, any>; key?: strin
     };
   }
   // Without a row, the words of the name say what it is.
-  return /[a-z]{3}/.test(icon) ? { name: icon } : {};
+  return /[a-z]{3}|[\u4e00-\u9fff]/.test(icon) ? { name: icon, rare: 4 } : {};
 }
 
 export function item(wish: Wish, size: number): Sketch {

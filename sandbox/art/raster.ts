@@ -4,7 +4,7 @@ import { renderAsync, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
 import type { Pixels } from './png';
 
 const FONTS = dirname(createRequire(import.meta.url).resolve('@expo-google-fonts/noto-sans-sc/package.json'));
-const fontFiles = [
+export const fontFiles = [
   '700Bold/NotoSansSC_700Bold.ttf', '900Black/NotoSansSC_900Black.ttf',
 ].map((file) => join(FONTS, file));
 

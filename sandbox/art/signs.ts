@@ -5,7 +5,7 @@ import { drawWords, textWidth } from './marks';
 import { box, oval, Pen } from './Pen';
 import { rowsOf } from './rows';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
-import { drawSkill } from './skills';
+import { drawSkill } from './skills/skill';
 
 export function words(wish: Wish, text: string, size = 40, colours?: Parameters<typeof drawWords>[3]): Sketch {
   const pen = new Pen(new Dice(wish.name));
@@ -14,14 +14,13 @@ export function words(wish: Wish, text: string, size = 40, colours?: Parameters<
   return { svg: pen.svg(w, h, drawing, [0, 0, width, height]), width: w, height: h, scale: 2, written: true };
 }
 
-/** What has no better picture: a tag of paper with its name. */
+/** What has no better picture: a tag of paper with the words that belong on it. `npm run build` names each. */
 export function tag(wish: Wish): Sketch {
-  const name = wish.hints.text ?? wish.name.replace(/^.*\//, '').replace(/^(img|icon|com\d?|btn)_/, '');
-  const letters = [...name.replaceAll('_', ' ')];
-  const text = letters.length > 22 ? `${letters.slice(0, 21).join('')}…` : letters.join('') || '?';
+  const letters = [...(wish.hints.text ?? '待画')];
+  const text = letters.length > 22 ? `${letters.slice(0, 21).join('')}…` : letters.join('');
   const width = Math.max(96, Math.round(textWidth(text, 20) + 84));
   return sketch(wish, width, 56, (pen) => {
-    const colour = pen.dice.pick([...RANKS]);
+    const colour = pen.guess(RANKS);
     return pen.solid(
       `M24 3H${width - 10}Q${width - 3} 3 ${width - 3} 10V46Q${width - 3} 53 ${width - 10} 53H24L4 28Z`, PAPER,
       { line: 2.4, ink: '#8a5a2b', edge: 3, inside: pen.flat(box(0, 0, 36, 56), mix(colour, PAPER, 0.2)) },
@@ -43,10 +42,7 @@ export function functionText(id: string) {
 
 export const skill = (size: number) => (wish: Wish) => {
   const id = wish.caught[0] ?? '';
-  const row = ['SkillData', 'HeroSkillDes', 'MagicData', 'BuffData'].map((table) => rowsOf(table)[id]).find(Boolean);
-  return square(
-    wish, size, (pen) => drawSkill(pen, `${String(row?.Name ?? row?.SkillName ?? '')} ${id.toLowerCase()}`),
-  );
+  return square(wish, size, (pen) => drawSkill(pen, id));
 };
 
 const TITLES = ['初入江湖', '云海行者', '剑胆琴心', '一骑当千', '摘星客', '逍遥散人', '群岛名侠', '不败战神', '天下无双', '凌云壮志'];

@@ -19,6 +19,8 @@ export interface Sketch {
   /** Pixels to a unit of the stage. */
   scale: number;
   written: boolean;
+  /** Nothing in its name told what it shows, so that it may show something else. */
+  guessed?: boolean;
   /** The part of the drawing that is the picture, in pixels. */
   cut?: { left: number; top: number; right: number; bottom: number };
 }
@@ -40,7 +42,7 @@ export function sketch(
   const pen = new Pen(new Dice(name));
   const body = draw(pen);
   const [w, h] = [hints.width ?? width, hints.height ?? height];
-  return { svg: pen.svg(w, h, body, [0, 0, width, height]), width: w, height: h, scale, written: pen.written };
+  return { svg: pen.svg(w, h, body, [0, 0, width, height]), width: w, height: h, scale, written: pen.written, guessed: pen.guessed };
 }
 
 /** Something alone in a square, brought to its full size. */

@@ -10,39 +10,23 @@ import { rowsOf } from './rows';
 import type { AirName } from './scenes/airs';
 import { drawBuilding } from './scenes/buildings';
 import { CITY, drawCity, drawCitySky, drawGreatHall } from './scenes/city';
-import { drawPlace, type PlaceName } from './scenes/places';
+import { placeOf } from './scenes/placeOf';
+import { drawPlace } from './scenes/places';
 import { number, type Sketch, sketch, type Wish } from './sketch';
 import { titleOf } from './titles';
 
-/** Scene by what a name says of the place, and the light that belongs to it. */
-const PLACES: readonly (readonly [RegExp, PlaceName, AirName?])[] = [
-  [/denglu|login|loading|start/, 'gate', 'evening'], [/zhucheng|airship|city|main/, 'skyIsles', 'evening'],
-  [/migong|maze|dungeon|shenyuan|crack|relic|ydmj|shilian|tower|\bta\b|\bore/, 'dungeon'],
-  [
-    /zhaohuan|tavern|jiuguan|lottery|shop|shangdian|shangcheng|gaojibg|xinyuanbg|guild|zhanmeng|bangpai|hall/, 'hall',
-    'evening',
-  ],
-  [/jingji|arena|zhengba|champion|peak|sjzd|duel|pvp/, 'arena'],
-  [/ditu|world|adventure|maoxian|chapter|monopoly|guanka|yuanzheng/, 'chart'],
-  [/fight|zhandou|battle|map|idle/, 'field'], [/hero|skin|paint|yingxiong|yxhg|details|story|fashion/, 'backdrop'],
-];
-const CAMP_AIRS: readonly AirName[] = ['evening', 'ice', 'fire', 'forest', 'desert', 'dawn', 'violet'];
-
 export function scene(wish: Wish, width = 720, height = 1560): Sketch {
-  const low = wish.name.toLowerCase();
-  const camp = /details_back_(\d)/.exec(low)?.[1];
-  const [, place, air] = PLACES.find(([word]) => word.test(low)) ?? [
-    null, new Dice(low).pick(['skyIsles', 'backdrop', 'hall', 'field'] as const),
-  ];
   const draw = (w: number, h: number) =>
-    sketch(
-      { ...wish, hints: {} }, w, h, (pen) => drawPlace(pen, place, w, h, camp ? CAMP_AIRS[Number(camp)] : air), 1,
-    );
+    sketch({ ...wish, hints: {} }, w, h, (pen) => {
+      const [place, air] = placeOf(pen, wish.name.toLowerCase());
+      return drawPlace(pen, place, w, h, air);
+    }, 1);
   // The picture is drawn for its own room, so that nothing in it is squeezed; a small one is a cutting.
   const [w, h] = [wish.hints.width ?? width, wish.hints.height ?? height];
   if (w >= 480 && h >= 640 && h > w * 0.6) return draw(w, h);
   const whole = draw(720, 1280);
-  return sketch(wish, w, h, () => embed(whole.svg, [0, 0, w, h], Math.min(1, Math.max(w / 720, h / 1280))), 1);
+  const part = sketch(wish, w, h, () => embed(whole.svg, [0, 0, w, h], Math.min(1, Math.max(w / 720, h / 1280))), 1);
+  return { ...part, guessed: whole.guessed };
 }
 
 /** A strip of scenery with somebody on it, for events and offers. */

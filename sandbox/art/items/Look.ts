@@ -11,6 +11,10 @@ export interface Look {
   metal: Colour;
   /** 0 for a plain thing, up to 6 for a divine one. */
   rank: number;
+  /** The character of its name that tells it from others of its form. */
+  sign?: string;
+  /** The picture of the mode that it belongs to, in a field of 100 by 100. */
+  emblem?: ((pen: Pen) => string) | undefined;
 }
 
 /** Draws a thing in a field of 100 by 100. */

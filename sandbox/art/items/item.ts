@@ -1,17 +1,19 @@
 import { BRASS, type Colour, GOLD, mix } from '../colours';
-import type { Pen } from '../Pen';
-import { type FormName, formIn, formNames, formOf } from './forms';
+import { drawFunction, functionIn } from '../functions';
+import { type Pen, star } from '../Pen';
+import { type FormName, formIn, formOf, wordIn } from './forms';
 import type { Look } from './Look';
+import { signOf } from './signOf';
 
 /** Colours that live together on parchment. */
 export const TONES = [
   '#d2463c', '#e8763a', '#eda93a', '#8fb04a', '#4aa56a', '#3a9fa0', '#4c9be0', '#5468c8', '#8a5fd0', '#b8559f',
-  '#e2748e', '#9b6a45',
+  '#e2748e',
 ] as const;
 
 /** What a word says of a colour. */
 const speaking: readonly (readonly [RegExp, Colour])[] = [
-  [/钻/, '#45b4f4'],
+  [/钻/, '#45b4f4'], [/彩/, '#f2709c'],
   [/赤|红|火|炎|焰|焚|凤|血|朱|霄|狂暴|钥匙$|fire|red/, '#d9483a'],
   [/橙|陨|橘|orange/, '#e8763a'],
   [/金|黄|光|圣|日|阳|沙|gold|yellow/, '#f0b23a'],
@@ -47,7 +49,8 @@ export function lookOf(pen: Pen, name: string, rare: number): Look {
   const rank = Math.min(6, Math.max(0, Math.round((rare - 1) * 0.7)));
   const thrown = dice.pick([BRASS, '#c3cfdf', GOLD, '#d8b070']);
   const metal = rank >= 3 || /金|gold/.test(name) ? GOLD : /银|silver/.test(name) ? '#c9d5e6' : thrown;
-  return { tone, accent, metal, rank };
+  const mode = functionIn(name.replace(wordIn(name)?.[0] ?? '', ''));
+  return { tone, accent, metal, rank, sign: signOf(name), emblem: mode ? (on) => drawFunction(on, mode) : undefined };
 }
 
 /** Goods that come in something are seen as what they come in. */
@@ -55,14 +58,16 @@ const vessels: readonly (readonly [RegExp, FormName])[] = [
   [/^一[袋包]/, 'pouch'], [/^一箱/, 'chest'], [/^一瓶/, 'potion'], [/^一坛/, 'wine'],
 ];
 
-export function formFor({ name = '', kind = 0, subKind = 0 }: Thing, pen: Pen): FormName {
+export function formFor({ name = '', kind = 0, subKind = 0 }: Thing): FormName {
   const worn = kind === 3 || kind === 9 ? usual[subKind] : undefined;
   const vessel = vessels.find(([word]) => word.test(name))?.[1];
-  return vessel || (name && formIn(name)) || worn || usual[subKind] || usual[kind] || pen.dice.pick(formNames);
+  return vessel || (name && formIn(name)) || worn || usual[subKind] || usual[kind] || 'plaque';
 }
 
 /** A thing in a field of 100 by 100. */
-export function drawItem(pen: Pen, thing: Thing, form = formFor(thing, pen)) {
-  const look = lookOf(pen, thing.name ?? '', thing.rare ?? 1);
-  return formOf(form)(pen, look);
+export function drawItem(pen: Pen, thing: Thing, form = formFor(thing)) {
+  const { name = '', rare = 1 } = thing;
+  const drawing = formOf(form)(pen, lookOf(pen, name, rare));
+  // The better one of two that share a name.
+  return /高级|超级|豪华|至尊/.test(name) ? drawing + pen.solid(star(12, 14, 16, 0.5, 5), '#ffd34a', { line: 2.6, edge: 2 }) : drawing;
 }

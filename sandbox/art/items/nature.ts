@@ -1,4 +1,5 @@
 import { dim, INK, lit, mix, WOOD } from '../colours';
+import { carved, cast } from '../letters';
 import { box, oval, range, star } from '../Pen';
 import type { Form } from './Look';
 
@@ -21,7 +22,9 @@ export const potion: Form = (pen, look) => {
     range(5).map(
       (i) => pen.flat(oval(-14 + ((i * 11) % 30), level + 8 + ((i * 9) % 20), 1.5 + (i % 3)), '#ffffff', 0.55),
     ).join('');
-  const label = pen.dice.chance(0.4)
+  const label = look.sign
+    ? cast(pen, look.sign, 0, 20, 27, '#fff6da', dim(c, 0.7))
+    : pen.dice.chance(0.4)
     ? pen.solid(star(0, 20, 9, 0.5, pen.dice.pick([4, 5])), lit(look.accent, 0.5), { line: 1.4, edge: 0 })
     : '';
   return pen.at(
@@ -51,6 +54,7 @@ export const pill: Form = (pen, look) => {
         ),
       );
   const dish = pen.solid('M12 66Q50 78 88 66Q84 90 50 92Q16 90 12 66Z', look.metal, { edge: 3 });
+  if (look.sign) return pen.halo(50, 50, 46, c, 0.5) + pen.ball(50, 50, 36, c) + carved(pen, look.sign, 50, 52, 40, c) + pen.spark(78, 20, 9);
   return pen.halo(50, 50, 46, c, 0.5) +
     (
       pen.dice.chance(0.5)
@@ -106,66 +110,6 @@ export const egg: Form = (pen, look) => {
     pen.shine(37, 32, 5, 10, 24);
 };
 
-export const fruit: Form = (pen, look) => {
-  const kind = pen.dice.upTo(4);
-  const c = look.tone;
-  const leaf = pen.tube('M50 26Q50 14 58 8', WOOD, 4) +
-    pen.solid('M52 20Q66 4 84 14Q74 30 52 20Z', LEAF, { edge: 2.4 });
-  if (kind === 0) return leaf +
-    pen.solid(
-      'M50 26Q84 14 88 48Q84 84 50 92Q16 84 12 48Q16 14 50 26Z', c,
-      { edge: 5, paint: pen.bloom(0.35, 0.3, 0.85, lit(c, 0.65), c, dim(c, 0.4)) },
-    ) +
-    pen.stroke('M50 27Q38 48 50 72', dim(c, 0.4), 2.6, 0.7) + pen.shine(30, 40, 5, 9, 30);
-  if (kind === 1) return leaf +
-    [
-      [36, 44], [62, 42], [26, 62], [50, 62], [72, 60], [38, 80], [60, 80],
-    ].map(([x, y]) => pen.ball(x ?? 0, y ?? 0, 12, c, 2.6)).join('');
-  if (kind === 2) return pen.solid(
-    'M50 24Q86 26 84 58Q78 88 50 90Q22 88 16 58Q14 26 50 24Z', c,
-    { edge: 5, inside: pen.stroke('M50 20Q30 50 46 92M50 20Q70 50 54 92', dim(c, 0.4), 3, 0.6) },
-  ) +
-    pen.solid(star(50, 24, 15, 0.45, 5), LEAF, { line: 2.4, edge: 1.4 }) + pen.tube('M50 22V8', WOOD, 5) +
-    pen.shine(31, 46, 4, 9, 15);
-  return leaf + pen.ball(34, 62, 22, c) + pen.ball(66, 66, 20, lit(c, 0.1)) +
-    pen.tube('M38 40Q44 24 52 20M64 46Q60 28 52 20', LEAF, 3, 2);
-};
-
-export const food: Form = (pen, look) => {
-  const kind = pen.dice.upTo(4);
-  const bowl = pen.solid(
-    'M10 52H90Q88 82 64 88H36Q12 82 10 52Z', look.tone,
-    { edge: 4.4, inside: pen.stroke('M6 64H94', lit(look.accent, 0.4), 4) },
-  );
-  const steam = pen.stroke('M36 26Q30 18 36 8M50 24Q44 14 50 4M64 26Q58 18 64 8', '#ffffff', 4, 0.75);
-  if (kind === 0) return steam + pen.solid('M14 52Q16 28 50 28Q84 28 86 52Z', '#fff6e2', { edge: 4 }) + bowl;
-  if (kind === 1) return steam +
-    [[30, 44], [50, 38], [70, 44]].map(
-      ([x, y]) =>
-        pen.solid(
-          `M${(x ?? 0) - 18} ${(y ?? 0) + 10}Q${(x ?? 0) - 14} ${(y ?? 0) - 12} ${x} ${(y ?? 0) - 15}Q${(x ?? 0) + 14} ${(y ?? 0) - 12} ${(x ?? 0) + 18} ${(y ?? 0) + 10}Z`,
-          '#ffeccb',
-          {
-            edge: 3,
-            inside: pen.stroke(
-              `M${x} ${(y ?? 0) - 14}L${(x ?? 0) - 7} ${(y ?? 0) - 2}M${x} ${(y ?? 0) - 14}L${(x ?? 0) + 7} ${(y ?? 0) - 2}M${x} ${(y ?? 0) - 14}V${y}`,
-              '#d8a766', 2,
-            ),
-          },
-        ),
-    ).join('') +
-    pen.solid('M8 56H92V74Q50 86 8 74Z', '#c58f50', { edge: 3.4, inside: pen.stroke('M0 66H100', '#8c5a2a', 2.4) });
-  if (kind === 2) return pen.tube('M70 76L88 92', '#fff4dd', 9) + pen.ball(88, 88, 5, '#fff4dd') +
-    pen.ball(83, 94, 5, '#fff4dd') +
-    pen.solid('M18 20Q44 0 66 24Q86 50 78 72Q60 86 36 68Q6 44 18 20Z', '#c97038', { edge: 5 }) +
-    pen.shine(32, 28, 8, 4) + pen.stroke('M44 50Q54 56 60 66', '#8c3f1e', 3, 0.6);
-  return pen.solid(
-    oval(50, 54, 40, 34), '#e8ab4e',
-    { edge: 5, inside: pen.stroke('M50 54m-24 0a24 20 0 1 0 48 0a24 20 0 1 0 -48 0', '#a96a26', 3, 0.7) },
-  ) +
-    pen.solid(star(50, 54, 17, 0.6, 8), look.tone, { line: 2, edge: 1.6 }) + pen.shine(28, 36, 7, 3);
-};
-
 export const tea: Form = (pen, look) =>
   pen.stroke('M40 24Q34 14 42 6M54 24Q48 14 56 6', '#ffffff', 4, 0.75) +
   pen.tube('M80 44Q100 46 92 62Q86 70 76 66', look.tone, 6) +
@@ -188,40 +132,33 @@ export const wine: Form = (pen, look) =>
   pen.words('酒', 50, 77.5, 16, { colour: '#8c2f24', line: 0 }) +
   pen.shine(28, 66, 3, 8, 20);
 
-export const flower: Form = (pen, look) => {
-  const c = look.tone;
-  const kind = pen.dice.upTo(3);
-  if (kind === 0) {
-    // A lotus, its outer petals first.
-    const petal = (turn: number, size: number, colour: string) =>
-      pen.at(
-        50, 74,
-        pen.solid(
-          'M0 6Q-20 -22 0 -56Q20 -22 0 6Z', colour,
-          { edge: 2.4, paint: pen.blend(90, lit(c, 0.05), lit(colour, 0.6)) },
-        ),
-        turn, size,
-      );
-    return pen.solid('M10 80Q50 62 90 80Q50 98 10 80Z', LEAF, { edge: 3 }) + petal(-68, 0.82, c) +
-      petal(68, 0.82, c) + petal(-42, 0.98, c) + petal(42, 0.98, c) + petal(-20, 1.08, lit(c, 0.15)) +
-      petal(20, 1.08, lit(c, 0.15)) + petal(0, 1.1, lit(c, 0.25));
-  }
-  const petals = kind === 1 ? 5 : 8;
-  return (
-    pen.solid('M58 60Q84 58 92 80Q68 90 54 70ZM42 62Q16 62 8 82Q32 92 46 72Z', LEAF, { edge: 2.6 }) +
-    range(petals).map(
-      (i) =>
-        pen.at(
-          50, 46,
-          pen.solid(
-            kind === 1 ? 'M0 0Q-22 -14 -12 -36Q0 -42 12 -36Q22 -14 0 0Z' : 'M0 0Q-12 -22 0 -40Q12 -22 0 0Z',
-            i % 2 ? c : lit(c, 0.18), { line: 2.6, edge: 2.4 },
-          ),
-          (i * 360) / petals,
-        ),
-    ).join('') +
-    pen.ball(50, 46, 10, '#ffcf52', 2.4)
-  );
+/** Its outer petals come first. */
+export const lotus: Form = (pen, { tone: c }) => {
+  const petal = (turn: number, size: number, colour: string) =>
+    pen.at(
+      50, 74,
+      pen.solid('M0 6Q-20 -22 0 -56Q20 -22 0 6Z', colour, { edge: 2.4, paint: pen.blend(90, lit(c, 0.05), lit(colour, 0.6)) }),
+      turn, size,
+    );
+  return pen.solid('M10 80Q50 62 90 80Q50 98 10 80Z', LEAF, { edge: 3 }) + petal(-68, 0.82, c) + petal(68, 0.82, c) + petal(-42, 0.98, c) +
+    petal(42, 0.98, c) + petal(-20, 1.08, lit(c, 0.15)) + petal(20, 1.08, lit(c, 0.15)) + petal(0, 1.1, lit(c, 0.25));
+};
+
+/** A rose on its stem. */
+export const rose: Form = (pen, { tone: c }) =>
+  pen.tube('M50 50Q54 74 46 96', '#4f8a3c', 5) + pen.solid('M52 76Q72 62 88 72Q76 90 52 80ZM48 84Q30 70 16 80Q28 96 48 88Z', LEAF, { edge: 2.4 }) +
+  pen.solid('M50 8Q84 6 84 36Q82 62 50 64Q18 62 16 36Q16 6 50 8Z', c, {
+    edge: 5, inside: pen.stroke('M20 26Q34 52 66 44Q84 36 76 20M34 14Q30 38 54 36Q70 32 62 18M44 14Q42 28 54 26', dim(c, 0.5), 3.6, 0.85) +
+      pen.stroke('M18 44Q40 66 82 44', lit(c, 0.5), 3, 0.7),
+  });
+
+export const flower: Form = (pen, { tone: c }) => {
+  const few = pen.dice.chance(0.5);
+  const petals = few ? 5 : 8;
+  const petal = few ? 'M0 0Q-22 -14 -12 -36Q0 -42 12 -36Q22 -14 0 0Z' : 'M0 0Q-12 -22 0 -40Q12 -22 0 0Z';
+  return pen.solid('M58 60Q84 58 92 80Q68 90 54 70ZM42 62Q16 62 8 82Q32 92 46 72Z', LEAF, { edge: 2.6 }) +
+    range(petals).map((i) => pen.at(50, 46, pen.solid(petal, i % 2 ? c : lit(c, 0.18), { line: 2.6, edge: 2.4 }), (i * 360) / petals)).join('') +
+    pen.ball(50, 46, 10, '#ffcf52', 2.4);
 };
 
 export const herb: Form = (pen, look) => {

@@ -1,9 +1,12 @@
 import { dim, GOLD, INK, LEATHER, lit, mix, PAPER, WOOD } from '../colours';
+import { fit } from '../fit';
+import { cast, stamped, written } from '../letters';
 import { box, oval, polygon, range, star } from '../Pen';
 import type { Form } from './Look';
 
-/** A sign of old writing, another for each throw. */
-const glyph: Form = (pen, { tone }) => {
+/** What is written on it: the character that tells it apart, or a sign of old writing. */
+const glyph: Form = (pen, { tone, sign }) => {
+  if (sign) return written(pen, sign, 0, 0, 27, tone);
   const dots = range(9).map((i) => [-10 + (i % 3) * 10, -10 + Math.floor(i / 3) * 10] as const);
   const from = () => pen.dice.pick(dots).join(' ');
   return pen.stroke(
@@ -12,7 +15,7 @@ const glyph: Form = (pen, { tone }) => {
 };
 
 export const scroll: Form = (pen, look) => {
-  const rolled = pen.dice.chance(0.45);
+  const rolled = !look.sign && pen.dice.chance(0.45);
   if (rolled) {
     return pen.at(
       50,
@@ -35,7 +38,7 @@ export const scroll: Form = (pen, look) => {
         edge: 3, inside: pen.flat(box(24, 16, 52, 7), look.tone, 0.6) + pen.flat(box(24, 75, 52, 7), look.tone, 0.6),
       },
     ) +
-    pen.at(50, 49, glyph(pen, { ...look, tone: dim(look.tone, 0.2) }), 0, 1.25) +
+    pen.at(50, 49, glyph(pen, { ...look, tone: dim(look.tone, 0.45) }), 0, 1.4) +
     [14, 82].map(
       (y) =>
         pen.solid(box(12, y - 6, 76, 13, 6), look.tone, { edge: 3 }) + pen.ball(11, y + 0.5, 6.5, look.metal) +
@@ -45,7 +48,8 @@ export const scroll: Form = (pen, look) => {
 };
 
 export const book: Form = (pen, look) => {
-  const sign = pen.dice.pick([
+  const { sign: letter } = look;
+  const sign = letter ? () => cast(pen, letter, 6, 0, 31, lit(look.metal, 0.3), dim(look.tone, 0.7)) : pen.dice.pick([
     () => pen.solid(star(0, 0, 14, 0.5, 5), look.metal, { line: 2, edge: 1.6 }),
     () => pen.gem(0, 0, 11, look.accent, { sides: 6, line: 2 }),
     () => glyph(pen, { ...look, tone: lit(look.metal, 0.3) }),
@@ -87,7 +91,7 @@ export const ticket: Form = (pen, look) =>
     }) +
       pen.at(
         -14, 0,
-        pen.dice.pick(
+        look.sign ? cast(pen, look.sign, 0, 0, 29, '#fff3cf', dim(look.tone, 0.7)) : pen.dice.pick(
           [
             () =>
               pen.solid(star(0, 0, 14, 0.5, 5), GOLD, { line: 2, edge: 1.6 }), () =>
@@ -117,12 +121,12 @@ export const card: Form = (pen, look) => {
             paint: pen.bloom(0.5, 0.42, 0.7, lit(look.tone, 0.7), look.tone, dim(look.tone, 0.55)),
           },
         ) +
-        pen.dice.pick([
+        (look.sign ? cast(pen, look.sign, 0, 0, 30, '#fff3cf', dim(look.tone, 0.75)) : pen.dice.pick([
           () => pen.solid('M0 -22L13 0L0 22L-13 0Z', lit(look.accent, 0.1), { line: 2, edge: 2 }),
           () => pen.solid(star(0, 0, 18, 0.45, pen.dice.pick([4, 5, 6])), GOLD, { line: 2, edge: 1.8 }),
           () =>
             pen.solid('M-12 18Q-16 -2 0 -4Q16 -2 12 18ZM0 -22A9 9 0 1 1 -0.1 -22Z', '#fff1d2', { line: 2, edge: 2 }),
-        ])() +
+        ])()) +
         pen.ball(-21, -33, 3, look.accent, 1.4) + pen.ball(21, 33, 3, look.accent, 1.4),
       -8,
     )
@@ -137,7 +141,8 @@ export const rune: Form = (pen, look) => {
     ],
   );
   const c = mix('#6f6a88', look.tone, 0.4);
-  const sign = pen.at(0, 0, glyph(pen, { ...look, tone: lit(look.tone, 0.65) }), 0, 1.5);
+  const light = lit(look.tone, 0.75);
+  const sign = look.sign ? cast(pen, look.sign, 0, 0, 42, light, dim(c, 0.75)) : pen.at(0, 0, glyph(pen, { ...look, tone: light }), 0, 1.5);
   return pen.at(
     50, 50,
     pen.halo(0, 0, 48, look.tone, 0.5) +
@@ -154,8 +159,9 @@ export const talisman: Form = (pen, look) =>
       'M-20 -42H20V34Q10 44 0 38Q-10 32 -20 42Z', mix('#ffd766', look.tone, 0.12),
       { edge: 3, inside: pen.stroke('M-15 -36H15V32M-15 -36V34', '#c3372c', 1.8, 0.8) },
     ) +
-      pen.at(0, -16, glyph(pen, { ...look, tone: '#c3372c' })) +
-      pen.at(0, 14, glyph(pen, { ...look, tone: '#c3372c' }), 0, 0.85) +
+      (look.sign
+        ? written(pen, look.sign, 0, -8, 33, '#c3372c') + pen.stroke('M-9 16H9M-7 23Q0 18 7 23T-7 30H8', '#c3372c', 3)
+        : pen.at(0, -16, glyph(pen, { ...look, tone: '#c3372c' })) + pen.at(0, 14, glyph(pen, { ...look, tone: '#c3372c' }), 0, 0.85)) +
       pen.solid(oval(0, -40, 6), look.accent, { line: 2, edge: 1.4 }),
     pen.dice.between(-14, 14),
     1.05,
@@ -209,7 +215,7 @@ export const map: Form = (pen, look) =>
       pen.stroke('M22 70Q34 46 50 54T76 34', '#c3372c', 3.4).replace('<path', '<path stroke-dasharray="5 6"'),
   }) +
   pen.solid('M76 40Q62 22 76 12Q90 22 76 40Z', '#d8453a', { line: 2.4, edge: 2 }) +
-    pen.flat(oval(76, 22, 4), '#fff2da');
+    pen.flat(oval(76, 22, 4), '#fff2da') + (look.sign ? stamped(pen, look.sign, 26, 40, 25) : '');
 
 export const plan: Form = (pen, look) =>
   pen.at(
@@ -240,10 +246,10 @@ export const banner: Form = (pen, look) =>
   );
 
 export const medal: Form = (pen, look) =>
-  pen.solid('M28 6H48L58 44H40ZM72 6H52L42 44H60Z', look.tone, { edge: 2.6 }) +
-  pen.solid(star(50, 62, 30, 0.84, pen.dice.pick([8, 10, 12])), look.metal, { edge: 3.4 }) +
-  pen.solid(oval(50, 62, 18), look.accent, { line: 2, edge: 2.4 }) +
-  pen.solid(star(50, 62, 12, 0.5, 5), lit(look.metal, 0.3), { line: 1.8, edge: 1.2 });
+  pen.solid('M26 2H47L58 38H40ZM74 2H53L42 38H60Z', look.tone, { edge: 2.6 }) +
+  pen.solid(star(50, 60, 37, 0.86, pen.dice.pick([8, 10, 12])), look.metal, { edge: 3.4 }) +
+  pen.solid(oval(50, 60, 25), look.accent, { line: 2, edge: 2.4 }) +
+  (look.emblem ? pen.at(30, 40, fit(pen, look.emblem(pen)), 0, 0.4) : look.sign ? cast(pen, look.sign, 50, 60, 33, lit(look.metal, 0.5), dim(look.accent, 0.7)) : pen.solid(star(50, 60, 17, 0.5, 5), lit(look.metal, 0.3), { line: 1.8, edge: 1.2 }));
 
 export const saddlebag: Form = (pen, look) =>
   pen.tube('M30 34Q30 10 50 10Q70 10 70 34', LEATHER, 6) +

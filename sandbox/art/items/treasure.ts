@@ -1,73 +1,8 @@
 import { dim, GOLD, INK, lit, mix, STEEL, WOOD } from '../colours';
-import { box, oval, polygon, range, star } from '../Pen';
+import { fit } from '../fit';
+import { cast, stamped } from '../letters';
+import { box, oval, range, star } from '../Pen';
 import type { Form } from './Look';
-
-export const coin: Form = (pen, look) => {
-  const square = pen.dice.chance(0.5);
-  const hole = 'M-8 -8H8V8H-8Z';
-  const face = (x: number, y: number, size: number) =>
-    pen.at(
-      x,
-      y,
-      pen.at(2, 4, pen.solid(oval(0, 0, 24), dim(look.metal, 0.3))) +
-        pen.solid(oval(0, 0, 24), look.metal, { line: 1.5, edge: 2 }) +
-        pen.solid(oval(0, 0, 17.5), dim(look.metal, 0.12), { line: 1.2, ink: dim(look.metal, 0.55), edge: 1.6 }) +
-        (square
-          ? pen.solid(hole, dim(look.metal, 0.7), { line: 2, ink: lit(look.metal, 0.3), edge: 0 }) +
-            [0, 90, 180, 270].map((a) => pen.at(0, 0, pen.stroke('M-3 -13.5H3', dim(look.metal, 0.6), 2.4), a)).join('')
-          : pen.solid(star(0, 0, 11, 0.5, 5), lit(look.metal, 0.35), { line: 1.4, ink: dim(look.metal, 0.6), edge: 1 })) +
-        pen.shine(-13, -14, 6, 2.2, -42),
-      0,
-      size,
-    );
-  const pile = pen.dice.upTo(3);
-  if (pile === 0) return face(50, 50, 1.6);
-  if (pile === 1) return face(66, 40, 0.95) + face(34, 44, 0.95) + face(50, 64, 1.1);
-  return face(38, 38, 1.1) + face(62, 60, 1.2);
-};
-
-export const ingot: Form = (pen, look) => {
-  const one = (gold: string) =>
-    pen.solid('M-38 -14Q-30 6 -22 24Q0 32 22 24Q30 6 38 -14Q20 -4 0 -4Q-20 -4 -38 -14Z', gold, { edge: 3.6 }) +
-    pen.solid(
-      'M-38 -14Q-24 -22 -16 -14Q0 -34 16 -14Q24 -22 38 -14Q24 2 0 2Q-24 2 -38 -14Z', lit(gold, 0.2),
-      { line: 2, edge: 2 },
-    ) +
-    pen.solid('M-17 -14Q0 -36 17 -14Q0 -6 -17 -14Z', lit(gold, 0.3), { line: 1.8, edge: 2.2 }) +
-    pen.shine(-7, -20, 4, 2, -30) +
-    pen.shine(-20, 8, 2, 7, -22, 0.6);
-  const many = pen.dice.chance(0.45);
-  const gold = mix(look.metal, look.tone, 0.18);
-  return many
-    ? pen.at(34, 42, one(dim(gold, 0.12)), -8, 0.72) + pen.at(66, 42, one(dim(gold, 0.12)), 8, 0.72) +
-      pen.at(50, 62, one(gold), 0, 0.95)
-    : pen.at(50, 54, one(gold), -6, 1.15) + pen.spark(78, 26, 9);
-};
-
-export const gem: Form = (pen, look) => {
-  const cut = pen.dice.upTo(5);
-  const c = look.tone;
-  if (cut === 0) return pen.gem(50, 50, 38, c, { sides: 8, turn: 22.5 }) + pen.spark(74, 24, 10);
-  if (cut === 1) {
-    // A brilliant seen from the side.
-    const left = [[-40, -12], [-22, -34], [0, -34], [0, -12]] as const;
-    return pen.at(
-      50,
-      50,
-      pen.solid('M-22 -34L22 -34L40 -12L0 40L-40 -12Z', c, { edge: 0, paint: c }) +
-        pen.flat(polygon(left), lit(c, 0.65)) +
-        pen.flat('M0 -34L22 -34L40 -12L0 -12Z', lit(c, 0.15)) +
-        pen.flat('M-40 -12L-14 -12L0 40Z', lit(c, 0.25)) +
-        pen.flat('M-14 -12L14 -12L0 40Z', pen.blend(60, lit(c, 0.5), c)) +
-        pen.flat('M14 -12L40 -12L0 40Z', dim(c, 0.4)) +
-        pen.flat('M-22 -34L-14 -12L0 -34L14 -12L22 -34Z', lit(c, 0.8), 0.75) +
-        pen.spark(-18, -20, 8),
-    );
-  }
-  if (cut === 2) return pen.gem(50, 50, 38, c, { sides: 6 }) + pen.spark(30, 28, 10);
-  if (cut === 3) return pen.gem(50, 50, 36, c, { sides: 4, tall: 1.2 }) + pen.spark(68, 30, 8);
-  return pen.gem(50, 52, 34, c, { sides: 10, tall: 1.18 }) + pen.spark(72, 24, 9);
-};
 
 export const crystal: Form = (pen, look) => {
   const shard = (x: number, h: number, w: number, turn: number, c: string) =>
@@ -111,33 +46,6 @@ export const orb: Form = (pen, look) => {
     : '';
   return pen.halo(50, 50, 48, c, 0.6) + stand + pen.ball(50, 48, 34, c) + pen.clip(oval(50, 48, 33), swirl) +
     pen.shine(36, 32, 11, 6) + pen.shine(70, 66, 3, 7, 40, 0.4);
-};
-
-export const stone: Form = (pen, look) => {
-  const c = mix('#8d8798', look.tone, 0.55);
-  const shape = pen.dice.pick([
-    [[-34, 8], [-24, -24], [2, -36], [28, -22], [38, 8], [22, 32], [-18, 32]],
-    [[-38, 2], [-18, -32], [16, -34], [36, -8], [32, 24], [0, 36], [-28, 26]],
-    [[-30, -14], [-4, -38], [30, -22], [34, 16], [10, 36], [-26, 30], [-38, 10]],
-  ] as const);
-  const mid = [-2 + pen.dice.between(-5, 5), -4] as const;
-  const facets = shape
-    .map((p, i) => {
-      const q = shape[(i + 1) % shape.length] ?? p;
-      const facing = (-(p[0] + q[0]) - (p[1] + q[1])) / 90;
-      return pen.flat(
-        polygon([p, q, mid]),
-        facing > 0 ? lit(c, Math.min(0.6, facing * 0.7)) : dim(c, Math.min(0.5, -facing * 0.55)),
-      );
-    })
-    .join('');
-  const rune = look.rank > 0
-    ? pen.blurred(
-      pen.solid(star(0, -2, 11, 0.4, 4), look.tone, { line: 0, edge: 0, paint: lit(look.tone, 0.4) }), 2.5,
-    ) +
-      pen.spark(0, -2, 13, lit(look.tone, 0.8))
-    : '';
-  return pen.at(50, 52, pen.solid(polygon(shape), c, { edge: 0 }) + facets + rune + pen.shine(-14, -20, 5, 2));
 };
 
 export const ore: Form = (pen, look) => {
@@ -185,7 +93,7 @@ export const chest: Form = (pen, look) => {
     pen.solid(box(12, 48, 76, 38, 6), wood, { edge: 4, inside: planks + bands }) +
     pen.solid(box(9, 45, 82, 9, 3), look.metal, { edge: 2 }) +
     pen.solid('M41 44H59V62Q50 70 41 62Z', lit(look.metal, 0.2), { edge: 2 }) +
-    pen.gem(50, 55, 5, look.accent, { sides: 6, line: 1.4 })
+    (look.sign ? stamped(pen, look.sign, 50, 65, 29, 0) : pen.gem(50, 55, 5, look.accent, { sides: 6, line: 1.4 }))
   );
 };
 
@@ -207,7 +115,7 @@ export const gift: Form = (pen, look) => {
     ) +
     pen.solid('M50 32Q20 34 20 18Q24 4 40 14Q48 22 50 32Z', ribbon, { edge: 3 }) +
     pen.solid('M50 32Q80 34 80 18Q76 4 60 14Q52 22 50 32Z', ribbon, { edge: 3 }) +
-    pen.solid(box(43, 22, 14, 13, 5), lit(ribbon, 0.25), { edge: 2 })
+    pen.solid(box(43, 22, 14, 13, 5), lit(ribbon, 0.25), { edge: 2 }) + (look.sign ? stamped(pen, look.sign, 50, 65, 33, 0) : '')
   );
 };
 
@@ -241,7 +149,7 @@ export const key: Form = (pen, look) => {
       pen.solid(box(-7, -6, 14, 7, 3), lit(look.metal, 0.2), { line: 2.4, edge: 1.4 }) + bow(),
     36,
     1.02,
-  );
+  ) + (look.sign ? stamped(pen, look.sign, 78, 78, 31) : '');
 };
 
 export const bell: Form = (pen, look) =>
@@ -318,7 +226,7 @@ export const dice: Form = (pen, look) =>
   pen.flat('M12 28L50 50V92L12 70Z', lit(look.tone, 0.1)) +
   pen.flat('M88 28L50 50V92L88 70Z', dim(look.tone, 0.35)) +
   pen.flat(oval(50, 28, 8, 5), '#fff8e8') +
-    [[24, 48], [38, 70]].map(([x, y]) => pen.flat(oval(x ?? 0, y ?? 0, 4.6, 6), '#fff8e8')).join('') +
+    (look.sign ? cast(pen, look.sign, 31, 60, 31, '#fff8e8', dim(look.tone, 0.6)) : [[24, 48], [38, 70]].map(([x, y]) => pen.flat(oval(x ?? 0, y ?? 0, 4.6, 6), '#fff8e8')).join('')) +
   [[62, 56], [76, 48], [62, 76], [76, 66]].map(
     ([x, y]) => pen.flat(oval(x ?? 0, y ?? 0, 4.2, 5.6), '#fff8e8'),
   ).join('');
@@ -368,7 +276,7 @@ export const seal: Form = (pen, look) =>
   pen.flat(oval(42, 24, 3), INK) + pen.flat(oval(58, 24, 3), INK) + pen.stroke('M44 32Q50 36 56 32', INK, 2.4) +
   pen.solid(box(18, 38, 64, 40, 7), look.tone, { edge: 5 }) +
   pen.solid(box(14, 74, 72, 15, 4), look.metal, { edge: 2.6 }) +
-  pen.solid(star(50, 57, 13, 0.45, 4), lit(look.accent, 0.35), { line: 2, edge: 1 });
+  (look.sign ? cast(pen, look.sign, 50, 57, 31, lit(look.metal, 0.5), dim(look.tone, 0.7)) : pen.solid(star(50, 57, 13, 0.45, 4), lit(look.accent, 0.35), { line: 2, edge: 1 }));
 
 /** A disc of stars that tells fate. */
 export const astrolabe: Form = (pen, look) =>
@@ -396,7 +304,7 @@ export const astrolabe: Form = (pen, look) =>
     lit(look.tone, 0.6), 1.8, 0.9,
   ) +
   pen.at(50, 50, pen.solid('M0 -30L5 0L0 30L-5 0Z', look.accent, { line: 2, edge: 1.4 }), pen.dice.between(0, 180)) +
-    pen.ball(50, 50, 5, look.metal, 2);
+    pen.ball(50, 50, 5, look.metal, 2) + (look.sign ? stamped(pen, look.sign, 80, 80, 31) : '');
 
 /** Two coloured arrows up: experience. */
 export const rise: Form = (pen, look) =>
@@ -406,4 +314,4 @@ export const rise: Form = (pen, look) =>
     { edge: 5, paint: pen.bloom(0.4, 0.3, 0.8, lit(look.tone, 0.6), look.tone, dim(look.tone, 0.45)) },
   ) +
   pen.solid('M50 18L78 46H62V56H38V46H22Z', '#fff3c8', { line: 2.6, edge: 2 }) +
-  pen.solid('M38 62H62V74H38Z', '#fff3c8', { line: 2.6, edge: 1.6 });
+  pen.solid('M38 62H62V74H38Z', '#fff3c8', { line: 2.6, edge: 1.6 }) + (look.emblem ? pen.at(54, 54, fit(pen, look.emblem(pen)), 0, 0.46) : '');

@@ -1,4 +1,5 @@
 import { BRASS, dim, GOLD, INK, lit, mix, STEEL } from '../colours';
+import { carved } from '../letters';
 import { box, oval, polygon, range, star } from '../Pen';
 import type { Form } from './Look';
 
@@ -128,11 +129,11 @@ export const boots: Form = (pen, look) => {
   const leather = look.tone;
   const shaft = pen.dice.pick([
     'M-14 -36L12 -38Q10 -14 12 2Q30 6 34 22L-12 24Q-18 6 -14 -36Z',
-    'M-16 -30L14 -32Q10 -14 12 2Q24 4 36 -4Q40 14 34 22L-12 24Q-18 6 -16 -30Z',
+    'M-15 -34L13 -36Q8 -14 12 0Q28 0 36 10Q40 18 34 22L-12 24Q-18 6 -15 -34Z',
   ]);
   const cuff = pen.dice.chance(0.5)
     ? pen.solid('M-18 -42Q-2 -36 16 -44L15 -28Q-2 -22 -17 -27Z', look.accent, { edge: 2 })
-    : pen.solid('M-17 -42L-8 -34L0 -44L8 -35L16 -44L14 -24Q-2 -20 -16 -24Z', look.metal, { edge: 2 });
+    : pen.solid('M-19 -40Q-2 -48 17 -42L20 -30Q-2 -20 -21 -28Z', look.metal, { edge: 2 });
   const one = (colour: string) =>
     pen.solid(shaft, colour, { edge: 3.4, inside: pen.stroke('M-18 -4Q-2 2 14 -4', dim(colour, 0.55), 2.2, 0.8) }) +
     pen.solid('M-13 20L35 18Q38 24 35 29L-12 30Z', dim(look.metal, 0.15), { line: 2.5, edge: 1.6 }) +
@@ -145,7 +146,7 @@ export const boots: Form = (pen, look) => {
       { line: 2.5, edge: 2 },
     )
     : '';
-  return pen.at(60, 44, one(dim(leather, 0.25))) + pen.at(40, 56, wing + one(leather));
+  return pen.at(68, 40, one(dim(leather, 0.3)), 0, 0.92) + pen.at(34, 58, wing + one(leather));
 };
 
 export const gloves: Form = (pen, look) =>
@@ -243,8 +244,16 @@ export const bracelet: Form = (pen, look) => {
   );
 };
 
+/** A disc of jade with its sign. */
+const jade: Form = (pen, look) =>
+  pen.tube('M50 20Q38 8 50 2Q62 8 50 20', look.accent, 3.4) + pen.stroke('M42 84Q42 92 38 99M50 84V100M58 84Q58 92 62 99', INK, 7) +
+  pen.stroke('M42 84Q42 92 38 99M50 84V100M58 84Q58 92 62 99', look.accent, 3.6) +
+  pen.solid(pen.dice.pick([oval(50, 50, 35), box(18, 16, 64, 68, 22), star(50, 50, 37, 0.9, 8), 'M50 12Q66 20 84 20Q90 66 50 88Q10 66 16 20Q34 20 50 12Z']), look.tone, {
+    edge: 5, paint: pen.bloom(0.36, 0.3, 0.9, lit(look.tone, 0.7), lit(look.tone, 0.15), dim(look.tone, 0.3)),
+  }) + carved(pen, look.sign ?? '', 50, 50, 41, look.tone) + pen.shine(30, 28, 7, 3) + pen.solid(oval(50, 16, 6), look.metal, { line: 2, edge: 1.4 });
+
 export const pendant: Form = (pen, look) =>
-  pen.at(
+  look.sign ? jade(pen, look) : pen.at(
     50,
     48,
     pen.tube('M0 -24Q-14 -36 0 -44Q14 -36 0 -24', look.accent, 3.4) +

@@ -67,7 +67,7 @@ export function drawBuilding(pen: Pen, name: string) {
   const roofs = ['#3c8a90', '#b8503c', '#7a5cc0', '#4a9a6a', '#c8843a', '#4a6ab0'];
   const signs = ['lantern', 'flower', 'cauldron', 'bell', 'scroll', 'gem', 'mirror'] as const;
   const plan = buildingIn(name) ?? {
-    roof: pen.dice.pick(roofs), floors: 1 + pen.dice.upTo(3), sign: pen.dice.pick(signs), tone: pen.dice.pick(roofs),
+    roof: pen.guess(roofs), floors: 1 + pen.dice.upTo(3), sign: pen.dice.pick(signs), tone: pen.dice.pick(roofs),
     tree: 'pine' as const,
   };
   const floors = plan.floors ?? 1;

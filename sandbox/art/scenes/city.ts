@@ -2,9 +2,8 @@ import { GOLD, lit, mix, WOOD } from '../colours';
 import { box, type Pen, range } from '../Pen';
 import type { AirName } from './airs';
 import { AIRS } from './airs';
-import { birds } from './places';
 import {
-  blossom, cloud, cloudSea, fall, garland, hangingLantern, house, island, lamp, pine, sky, strew,
+  birds, blossom, cloud, cloudSea, fall, garland, hangingLantern, house, island, lamp, pine, sky, strew,
 } from './pieces';
 
 /** The city is wider than the screen and lies before a sky that moves less. `scale` are the pixels to a unit. */

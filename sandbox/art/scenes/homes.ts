@@ -1,7 +1,7 @@
 import { type Colour, dim, GOLD, lit, mix } from '../colours';
 import { box, oval, type Pen, range, star } from '../Pen';
 import { AIRS, type AirName } from './airs';
-import { airship, blossom, cloud, cloudSea, fall, hangingLantern, hills, house, island, lamp, pine, sky, strew } from './pieces';
+import { airship, blossom, cloud, cloudSea, fall, hangingLantern, hills, house, island, lamp, pine, sky, strew, volcanoPeak } from './pieces';
 
 /** Where a hero stands in the picture of his home, from its lower edge. */
 const FEET = 712;
@@ -28,19 +28,6 @@ const isles = (pen: Pen, name: AirName, y: number, roof: Colour) => {
     island(pen, air, 588, y - 150, 210, 0.25) + house(pen, 596, y - 154, 70, { roof, wall, floors: 3 });
 };
 
-/** A mountain that glows within. */
-const volcano = (pen: Pen, x: number, y: number, size: number) =>
-  pen.at(
-    x, y,
-    pen.halo(0, -0.86 * size, size * 0.8, '#ff7a2c', 0.9) +
-      [0.16, -0.1, 0.06].map((dx, i) => cloud(pen, '#7a4048', dx * size, -size * (1 + i * 0.22), size * (0.5 + i * 0.24), 0.7)).join('') +
-      pen.solid(`M${-size * 0.72} 0Q${-size * 0.26} ${-size * 0.3} ${-size * 0.15} ${-size * 0.86}H${size * 0.15}Q${size * 0.26} ${-size * 0.3} ${size * 0.72} 0Z`, '#6a3040', {
-        line: 2, ink: '#3a1626', edge: 3,
-        inside: [-0.09, 0.05].map((dx, i) => pen.flat(`M${(dx - 0.05) * size} ${-size * 0.9}Q${dx * size * 2} ${-size * 0.5} ${dx * size * 3 - 12} ${-size * (0.2 - i * 0.1)}Q${dx * size * 3 + 12} ${-size * 0.45} ${(dx + 0.06) * size} ${-size * 0.9}Z`, pen.blend(90, '#fff0a0', '#ff8a30', '#d83c28'))).join(''),
-      }) +
-      pen.flat(oval(0, -size * 0.86, size * 0.15, size * 0.035), '#fff2b0'),
-  );
-
 /** By camp: water, fire, wind, earth, light, dark. */
 const homes: Readonly<Record<number, Home>> = {
   1: {
@@ -51,7 +38,7 @@ const homes: Readonly<Record<number, Home>> = {
   2: {
     air: 'fire', ground: '#a8603c', dust: '#ffb45c',
     view: (pen, w, y) =>
-      peaks(pen, 'fire', w, y) + volcano(pen, 140, y + 40, 250) + volcano(pen, 604, y + 40, 180) +
+      peaks(pen, 'fire', w, y) + volcanoPeak(pen, 140, y + 40, 250) + volcanoPeak(pen, 604, y + 40, 180) +
       hills(pen, '#4c2430', w, y + 34, 96),
   },
   3: {

@@ -453,3 +453,49 @@ export function strew(
     })
     .join('');
 }
+
+/** Planks that run away from whoever stands on them. */
+export function boards(pen: Pen, width: number, top: number, bottom: number, colour: Colour) {
+  const seams = range(15).map((i) => pen.stroke(`M${n(width / 2 + (i - 7) * width * 0.075)} ${n(top)}L${n(width / 2 + (i - 7) * width * 0.21)} ${n(bottom)}`, dim(colour, 0.55), 3.4, 0.65));
+  const ends = range(26).map((i) => {
+    const k = (i % 13) / 13;
+    const [y, plank] = [top + k * k * (bottom - top) + 12, ((i * 5) % 14) - 7];
+    const step = width * (0.075 + ((y - top) / (bottom - top)) * 0.135);
+    return pen.stroke(`M${n(width / 2 + plank * step)} ${n(y)}h${n(step)}`, dim(colour, 0.55), 3, 0.65);
+  });
+  return pen.flat(box(-10, top, width + 20, bottom - top + 10), pen.blend(90, lit(colour, 0.25), colour, dim(colour, 0.45))) + seams.join('') + ends.join('');
+}
+
+/** What floats in the air: snow, sparks, petals. */
+export const motes = (pen: Pen, width: number, height: number, count: number, colours: readonly Colour[], size: number) =>
+  range(count).map(() =>
+    pen.flat(oval(pen.dice.between(0, width), pen.dice.between(0, height), pen.dice.between(size * 0.3, size)), pen.dice.pick(colours), pen.dice.between(0.4, 0.95))).join('');
+
+/** The lower edge lies in shade, so that what stands on it can be read. */
+export const dusk = (pen: Pen, width: number, height: number) =>
+  pen.flat(box(0, height * 0.84, width, height * 0.16), pen.blend(90, '#1a1430/0', '#1a1430/0.5'));
+
+export const birds = (pen: Pen, x: number, y: number, colour: Colour) =>
+  range(5).map(
+    (i) =>
+      pen.at(
+        x + i * 24 + (i % 2) * 10, y - Math.abs(i - 2) * -9,
+        pen.stroke('M-8 -3Q-4 -7 0 0Q4 -7 8 -3', colour, 2.4, 0.7), 0, 1 - i * 0.08,
+      ),
+  ).join('');
+
+/** A mountain that glows within. */
+export const volcanoPeak = (pen: Pen, x: number, y: number, size: number) =>
+  pen.at(
+    x, y,
+    pen.halo(0, -0.86 * size, size * 0.8, '#ff7a2c', 0.9) +
+      [0.16, -0.1, 0.06].map((dx, i) => cloud(pen, '#7a4048', dx * size, -size * (1 + i * 0.22), size * (0.5 + i * 0.24), 0.7)).join('') +
+      pen.solid(`M${-size * 0.72} 0Q${-size * 0.26} ${-size * 0.3} ${-size * 0.15} ${-size * 0.86}H${size * 0.15}Q${size * 0.26} ${-size * 0.3} ${size * 0.72} 0Z`, '#6a3040', {
+        line: 2, ink: '#3a1626', edge: 3,
+        inside: [-0.09, 0.05].map((dx, i) => pen.flat(`M${(dx - 0.05) * size} ${-size * 0.9}Q${dx * size * 2} ${-size * 0.5} ${dx * size * 3 - 12} ${-size * (0.2 - i * 0.1)}Q${dx * size * 3 + 12} ${-size * 0.45} ${(dx + 0.06) * size} ${-size * 0.9}Z`, pen.blend(90, '#fff0a0', '#ff8a30', '#d83c28'))).join(''),
+      }) +
+      pen.flat(oval(0, -size * 0.86, size * 0.15, size * 0.035), '#fff2b0'),
+  );
+
+/** Light that falls on the ground. */
+export const glow = (pen: Pen, x: number, y: number, radius: number, colour: Colour) => pen.at(x, y, pen.halo(0, 0, radius, colour, 0.55), 0, [1, 0.28]);

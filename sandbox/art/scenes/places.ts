@@ -2,23 +2,15 @@ import { type Colour, dim, GOLD, INK, lit, mix, PAPER, RANKS, WOOD } from '../co
 import { box, oval, type Pen, polygon, range, star } from '../Pen';
 import { AIRS, type AirName, airNames } from './airs';
 import {
-  airship, blossom, cloud, cloudSea, fall, garland, hangingLantern, hills, house, island, lamp, pine, sky,
+  airship, birds, blossom, cloud, cloudSea, fall, garland, hangingLantern, hills, house, island, lamp, pine, sky,
   strew,
 } from './pieces';
+import { NEAR, type Place } from './Place';
+import * as rooms from './rooms';
+import * as shores from './shores';
+import * as wilds from './wilds';
 
 const n = (value: number) => Math.round(value * 10) / 10;
-
-/** A scene in its own room; what is wider or higher shows more of it. */
-export type Place = (pen: Pen, width: number, height: number, air: AirName) => string;
-
-export const birds = (pen: Pen, x: number, y: number, colour: Colour) =>
-  range(5).map(
-    (i) =>
-      pen.at(
-        x + i * 24 + (i % 2) * 10, y - Math.abs(i - 2) * -9,
-        pen.stroke('M-8 -3Q-4 -7 0 0Q4 -7 8 -3', colour, 2.4, 0.7), 0, 1 - i * 0.08,
-      ),
-  ).join('');
 
 /** Islands in the evening, the home of the game. */
 export const skyIsles: Place = (pen, w, h, name) => {
@@ -115,7 +107,7 @@ export const field: Place = (pen, w, h, name) => {
             pen, air.cloud, pen.dice.between(0, w), h * pen.dice.between(0.1, 0.3), pen.dice.between(120, 260), 0.8,
           ),
       ).join('') +
-    (back === 'isles' ? isles : '') + rows.join('') + (back === 'temple' ? temple : '') +
+    (back === 'isles' ? isles : '') + rows.join('') + (back === 'temple' ? temple : '') + NEAR +
     pen.flat(meadow, pen.blend(90, lit(ground, 0.32), ground, dim(ground, 0.34))) +
       pen.clip(meadow, pen.flat(path, pen.blend(90, mix(lit(ground, 0.5), PAPER, 0.5), mix(ground, '#d8b483', 0.45)), 0.55) +
       range(6).map((i) => pen.flat(oval(pen.dice.between(0, w), y + 90 + i * (h * 0.09), pen.dice.between(120, 240), 22 + i * 3), i % 2 ? lit(ground, 0.25) : dim(ground, 0.25), 0.28)).join('')) +
@@ -365,7 +357,7 @@ export const arena: Place = (pen, w, h, name) => {
   return (
     sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.5, h * 0.12, 54) +
       hills(pen, mix(air.rock, air.haze, 0.6), w, y - 90, h * 0.18) +
-      house(pen, w / 2, y - 96, 190, { roof: '#b8503c', floors: 2, wide: 0.36 }) +
+      house(pen, w / 2, y - 96, 190, { roof: '#b8503c', floors: 2, wide: 0.36 }) + NEAR +
     pen.flat(box(0, y - 116, w, 130), dim(stone, 0.35)) + crowd.join('') +
       pen.solid(
         box(-10, y - 26, w + 20, 56, 0), stone,
@@ -433,8 +425,9 @@ export const backdrop: Place = (pen, w, h, name) => {
   );
 };
 
-const places = { skyIsles, gate, field, hall, dungeon, chart, arena, backdrop };
+const places = { skyIsles, gate, field, hall, dungeon, chart, arena, backdrop, ...shores, ...wilds, ...rooms };
 export type PlaceName = keyof typeof places;
+export const placeNames = Object.keys(places) as PlaceName[];
 
 export function drawPlace(
   pen: Pen, place: PlaceName, width: number, height: number, air: AirName = pen.dice.pick(airNames),

@@ -1,5 +1,6 @@
-import { type Colour, dim, GOLD, lit, mix, STEEL } from './colours';
-import { box, oval, type Pen, polygon, range, star } from './Pen';
+import { type Colour, dim, GOLD, lit, mix, STEEL } from '../colours';
+import { box, oval, type Pen, polygon, range, star } from '../Pen';
+import { states } from './states';
 
 type Sign = (pen: Pen, colour: Colour) => string;
 
@@ -250,55 +251,9 @@ const signs = {
       ).join('') +
       pen.ball(50, 50, 10, dim(c, 0.3), 2.4) + pen.flat(oval(47, 48, 1.8), '#ff6a5c') +
       pen.flat(oval(53, 48, 1.8), '#ff6a5c'),
+  ...states,
 } satisfies Record<string, Sign>;
 
 export type SignName = keyof typeof signs;
-export const signNames = Object.keys(signs) as SignName[];
-
-/** What names say of an effect; the first that fits counts. */
-const words: readonly (readonly [RegExp, SignName, Colour])[] = [
-  [/火|炎|焰|焚|烧|燃|fire|burn|zhuoshao|huo/, 'fire', '#d8482c'], [/冰|霜|寒|雪|冻|ice|bing|freeze/, 'ice', '#3f7fd0'],
-  [/雷|电|闪|thunder|lei/, 'bolt', '#5a5ac8'],
-  [/毒|蛊|腐|poison|du(?![a-z])/, 'poison', '#4a8a3a'], [/疗|愈|回春|治|恢复|heal|huixue|zhiliao|jiaxue/, 'heal', '#3a9a5a'],
-  [/盾|护|守|甲|御|shield|hudun|fangyu|mianshang/, 'shield', '#4a7ac8'],
-  [/箭|射|弓|arrow/, 'arrow', '#5a9a4a'], [/风|旋|wind|feng/, 'wind', '#3aa08a'], [/岩|石|山|土|rock/, 'rock', '#a07040'],
-  [/爪|撕|咬|流血|claw|liuxue/, 'claw', '#b83a3a'],
-  [/死|亡|骨|咒|魂|death|curse/, 'skull', '#6a4a90'], [/日|阳|光|圣|sun|light/, 'sun', '#e0903a'],
-  [/月|夜|moon/, 'moon', '#4a4aa0'], [/水|浪|潮|海|波|water/, 'wave', '#3a7ad0'],
-  [/琴|音|歌|曲|沉默|song|chenmo/, 'song', '#a05ac0'], [/锁|缚|定身|晕|眩|控|stun|xuanyun|bind/, 'chains', '#7a6a8a'],
-  [/增|提升|强化|加攻|急速|jiagong|buff|up/, 'rise', '#d0803a'], [/眼|视|命中|mingzhong/, 'eye', '#8a4ac0'],
-  [/拳|掌|击退|punch/, 'fist', '#c8643a'], [/莲|花|荷|flower/, 'lotus', '#d0608a'], [/龙|dragon/, 'dragon', '#3a8a7a'],
-  [/翼|羽|飞|wing/, 'wings', '#5a90d0'],
-  [/爆|炸|暴击|baoji|crit|burst/, 'burst', '#c84a2a'], [/星|陨|star/, 'star', '#6a5ac8'],
-  [/时|缓|减速|slow|jiansu/, 'hour', '#5a7a9a'], [/网|蛛|web/, 'web', '#5a6a5a'], [/剑|刃|刀|斩|sword/, 'swords', '#4a7ab0'],
-];
-
-const GROUNDS = ['#c8483a', '#d0803a', '#5a9a4a', '#3a9a8a', '#3f7fd0', '#5a5ac8', '#8a4ac0', '#c0508a', '#7a6a5a'];
-
-/** How often a sign stands on a picture, where and how large: powers of one kind look like each other, not the same. */
-const casts: readonly (readonly (readonly [x: number, y: number, size: number])[])[] = [
-  [[50, 50, 0.84]], [[66, 36, 0.5], [39, 58, 0.66]], [[50, 31, 0.46], [29, 67, 0.46], [71, 67, 0.46]],
-  [[26, 54, 0.42], [74, 54, 0.42], [50, 46, 0.68]],
-];
-
-/** These are several things already, or too fine to be drawn smaller. */
-const alone: readonly SignName[] = ['slash', 'swords', 'arrow', 'claw', 'chains', 'web', 'rise', 'wings', 'hour', 'wind'];
-
-/** A skill as a full square picture. */
-export function drawSkill(pen: Pen, name: string, sign?: SignName) {
-  const known = words.find(([word]) => word.test(name));
-  const what = sign ?? known?.[1] ?? pen.dice.pick(signNames);
-  const ground = mix(known?.[2] ?? pen.dice.pick(GROUNDS), pen.dice.pick(GROUNDS), 0.15);
-  const rays = range(9).map(
-    (i) =>
-      pen.at(50, 50, pen.flat('M-5 0L-14 -80H14L5 0Z', lit(ground, 0.5), 0.14), i * 40 + pen.dice.between(0, 30)),
-  );
-  const swirl = pen.stroke('M8 88Q-6 30 44 12Q92 0 94 46', lit(ground, 0.6), 7, 0.22);
-  return (
-    pen.flat(box(0, 0, 100, 100), pen.bloom(0.42, 0.36, 0.85, lit(ground, 0.45), ground, dim(ground, 0.65))) +
-      rays.join('') + swirl + pen.halo(50, 50, 44, lit(ground, 0.5), 0.45) +
-    (alone.includes(what) ? casts[0]! : pen.dice.pick(casts)).map(([x, y, size]) => pen.at(x, y, pen.at(-50, -50, signs[what](pen, ground)), pen.dice.between(-6, 6), size)).join('')
-  );
-}
 
 export const drawSign = (pen: Pen, sign: SignName, colour: Colour) => signs[sign](pen, colour);

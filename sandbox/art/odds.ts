@@ -1,0 +1,63 @@
+import { dim, GOLD, INK, lit, STEEL } from './colours';
+import { piece, small, speltFrame } from './frames';
+import { drawFunction } from './functions';
+import { type FormName, formOf } from './items/forms';
+import { box, oval, type Pen, star } from './Pen';
+import { icon, type Sketch, sketch, square, type Wish } from './sketch';
+import { drawSign } from './skills/signs';
+
+type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
+
+const thing = (form: FormName, tone: string) => (wish: Wish) =>
+  icon(wish, 84, (pen) => formOf(form)(pen, { tone, accent: GOLD, metal: GOLD, rank: 2 }));
+
+/** A sign that is struck through where it is switched off: its name ends in a 2. */
+const switched = (draw: (pen: Pen) => string) => (wish: Wish) =>
+  square(wish, 64, (pen) =>
+    /2$/.test(wish.name) ? `<g opacity="0.5">${draw(pen)}</g>` + pen.stroke('M14 86L86 14', INK, 15) +
+      pen.stroke('M14 86L86 14', '#e8483c', 8) : draw(pen));
+
+const loudspeaker = (pen: Pen) =>
+  pen.solid('M10 36H30L56 12V88L30 64H10Z', STEEL, { edge: 4 }) +
+    ['M68 34Q80 50 68 66', 'M80 22Q100 50 80 78'].map((d) => pen.stroke(d, INK, 12) + pen.stroke(d, GOLD, 6)).join('');
+
+const mouth = (pen: Pen) =>
+  pen.solid('M14 22Q14 12 26 12H74Q86 12 86 22V60Q86 70 74 70H50L30 90V70H26Q14 70 14 60Z', '#fff6e4', { edge: 4 }) +
+  pen.solid('M28 40Q50 50 72 40Q68 60 50 60Q32 60 28 40Z', '#a83a3a', { line: 2.6, edge: 0 });
+
+/** The ground that an attack covers. */
+const reach = (d: string) => (pen: Pen) => pen.flat(d, '#ff5a3c', 0.28) + pen.stroke(d, '#ff8a5c', 3, 0.9);
+
+/** What somebody stands on. */
+const pedestal = (pen: Pen) =>
+  pen.halo(210, 50, 200, '#ffe08a', 0.6) + pen.solid('M30 60V86Q210 140 390 86V60Z', dim(GOLD, 0.25), { edge: 4 }) +
+  pen.solid(oval(210, 58, 180, 40), lit(GOLD, 0.2), { edge: 5 }) + pen.stroke(oval(210, 58, 140, 29), dim(GOLD, 0.45), 4) +
+    pen.at(210, 58, pen.flat(star(0, 0, 88, 0.5, 8), '#fff2c0', 0.8), 0, [1, 0.22]);
+
+const arrow = (tone: string, turn: number) => (wish: Wish) =>
+  square(wish, 40, (pen) => pen.at(50, 50, pen.solid('M0 -42L36 -4H16V40H-16V-4H-36Z', tone, { line: 4, edge: 4 }), turn));
+
+/** Pictures whose names follow no pattern. */
+export const odds: readonly Rule[] = [
+  [/(?:^|_)(?:chest|baoxiang)(?:_|$)/, (w) => thing('chest', /open/.test(w.name) ? '#e8a33a' : '#9b6a45')(w)],
+  [/wuhun_(lan|zi|cheng|hong|fen|jin|xuancai)kong/, (w) => speltFrame({ ...w, caught: ['', w.caught[0]!.replace('xuancai', 'huancai')] })],
+  [/_taizi/, (w) => sketch(w, 420, 130, pedestal)],
+  [/wjxx_yingyue/, switched((pen) => drawSign(pen, 'song', '#4a86c8'))],
+  [/wjxx_yingxiao/, switched(loudspeaker)],
+  [/wjxx_yuying/, switched(mouth)],
+  [/arraySys_60/, (w) => sketch(w, 70, 70, reach(box(2, 2, 66, 66, 8)))],
+  [/arraySys_61/, (w) => sketch(w, 300, 300, reach(oval(150, 150, 146)))],
+  [/jjc_anbgdb_17/, arrow('#e8483c', 180)],
+  [/jjc_anbgdb_18/, arrow('#58c436', 0)],
+  [/music_game_ball(?:1|_gray)?$/, thing('orb', '#9aa4b8')],
+  [/music_game_ball/, thing('orb', '#e8608a')],
+  [/antbbt/, (w) => sketch(w, 122, 170, (pen) => pen.halo(61, 85, 60, '#ffe27a', 0.8))],
+  [/_team$/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'friends'))],
+  [/public_force/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'power'))],
+  [/guaiwu/, thing('skull', '#d8483c')],
+  [/weishoucang/, small('star-off')],
+  [/(?:tubiaokluang|lanke)$/, small('slot', 104, 104)],
+  [/daojuzhezao/, small('notice', 104, 104)],
+  [/_xian$/, small('line', 640, 12)],
+  [/(?:mingci|timebg|btm_chapter|baidi_\d+|^di_\d+|anbg|anbtbg)/, (w) => piece(w, 'row', 420, 72)],
+];
