@@ -9,6 +9,15 @@ export type Id<_Table extends string> = number;
 /** The same for a table whose keys are texts. */
 export type Key<_Table extends string> = string;
 
+/**
+ * What pictures, skeletons or sounds are named after: their names, each with {} for the value. A file says
+ * `export type KeyArt = 'icon/title/{}.png'` where they are named after the keys of its rows.
+ */
+export type Art<_Names extends string, Value = Int> = Value;
+
+/** The name of a window; the build checks that the game has one. */
+export type Window = string;
+
 /** Rows by number. */
 export interface ById<T> {
   readonly [id: number]: T;

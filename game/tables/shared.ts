@@ -1,4 +1,4 @@
-import type { Int } from './kinds';
+import type { Art, Int } from './kinds';
 
 /** How a hero or monster looks. */
 export interface Figure {
@@ -7,9 +7,11 @@ export interface Figure {
   Camp: Int;
   /** 1 guard, 2 warrior, 3 mage, 4 helper. */
   Career: Int;
-  Icon: Int;
+  Icon: Art<
+    'icon/avatar/small/{}.png' | 'icon/avatar/head/{}.png' | 'icon/avatar/pvpHead/{}.png' | 'icon/fightCard/{}.png'
+  >;
   /** The portrait. */
-  Paint: string;
+  Paint: Art<'icon/paint/{}.png', string>;
   FashionNo?: Int;
 }
 

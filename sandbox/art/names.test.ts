@@ -14,5 +14,5 @@ test('the build paints every picture that the screens show', async () => {
     await game.open(window);
     for (const [{ url }] of assets.images()) if (!isThere(url)) missing.add(url);
   }
-  expect([...missing], 'to be named in sandbox/art/names.ts').toEqual([]);
+  expect([...missing], 'to be named in the type of a table, or in sandbox/art/names.ts').toEqual([]);
 });

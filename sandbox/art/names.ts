@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { PROP_NAME } from '../../src/framework/util/constants';
 import { scenes, things } from '../../src/gallery/pages/things';
+import { readTables } from '../../tools/data/tables';
 import { ACTORS } from './figures/actors';
 import { functionNames } from './functions';
-import { rowsOf } from './rows';
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -15,9 +15,6 @@ const SKELETON = /(?:createDB\(|\bdbName: |\beffect = )'(\w+)'/g;
 
 const colours = '{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}';
 const camps = '{1,2,3,4,5,6,8,9}';
-const voices = [
-  'hv/hv_', 'fight/array/hv_array_', 'fight/bigskill/hv_bigskill_', 'fight/win/hv_win_', 'fight/lose/hv_lose_',
-];
 
 /** Names that the client puts together: with each of the words in braces. */
 const COMPOSED = [
@@ -59,64 +56,12 @@ const COMPOSED = [
   'dragon/ui/daojutx_{chuanshuo_cheng,shenhua_hong,buxiu_fen,qiyuan_jin,huancai_cai,huancaicai2}',
 ];
 
-const figure = [
-  'icon/avatar/small/{Icon}.png', 'icon/avatar/head/{Icon}.png', 'icon/avatar/pvpHead/{Icon}.png', 'icon/paint/{Paint}.png',
-  'icon/npcAll/{HeroImg}.png',
-];
-
-/** What the client shows for the rows of a table: with what a row holds in the field in braces; `key` is its key. */
-const SHOWN: Record<string, readonly string[]> = {
-  ItemData: [
-    'icon/item/{IconNo}.png', 'icon/itemCircle/{IconNo}.png', 'icon/currency/propItem/small_item_{IconNo}.png',
-    'dragon/ui/{ItemEffect}', 'dragon/ui/{CircleItemEff}',
-  ],
-  ItemVirtualData: ['icon/item/{IconNo}.png', 'icon/currency/currency_{IconNo}.png'],
-  ItemWayData: ['icon/funcicons/{FuncOpenNo}.png'],
-  HeroData: [
-    ...figure, 'icon/takeCard/{key}.png', 'icon/fightCard/{Icon}.png', '{BgUrl}_jpg',
-    'dragon/ui/{Modle}', 'dragon/ui/{Qmod}', 'dragon/ui/{MoveUI}',
-  ],
-  MonsterData: figure,
-  HeroSkillDes: ['icon/skill/heroskill/{SkillIcon}.png'],
-  HeroColor: ['{HeroBg}_1_png', '{HeroBg}_2_png', '{HeroCircleBg}_png'],
-  HeadFrameData: ['icon/headSkin/{IconId}.png'],
-  NameTitleListCnf: ['icon/nameTitle/{key}.png', 'dragon/ui/{DBName}'],
-  ArmyClubIconData: ['{ImgRes}_png', '{ImgRes}_s_png'],
-  ArmyClubPhotoData: ['{ImgRes}_png', '{ImgRes}_s_png'],
-  CommonIconCnfs: ['ui2/uiPanel/{iconId}.png', 'dragon/ui/{DBName}'],
-  AirShipCfg: ['airship_{key}_2_png', '{BuildName}_png', 'dragon/ui/{McName}'],
-  AirShipDB: ['dragon/ui/{Name}'],
-  MusicCnfs: ['sound/{Res}.mp3'],
-  AttacksoundData: [
-    'sound/fight/eff_ack/{CommonAttackSound}.mp3', 'sound/fight/eff_skill/{SkillSound}.mp3',
-    'sound/fight/eff_rageSkill/{BigSkillSound}.mp3',
-  ],
-  MusicHeroCViewCnfs_CN: voices.map((voice) => `sound/s_cn/${voice}{key}.mp3`),
-  MusicHeroCViewCnfs_JP: voices.map((voice) => `sound/s_jp/${voice}{key}.mp3`),
-};
-
-/** A name with each of the words that its braces hold, or each value that they stand for. */
-function* spelled(name: string, valuesOf = (words: string) => words.split(',')): Generator<string> {
+/** A name with each of the words that its braces hold. */
+function* spelled(name: string): Generator<string> {
   const [hole, words] = /\{([^}]*)\}/.exec(name) ?? [];
   if (hole === undefined) yield name;
-  else for (const value of valuesOf(words!)) yield* spelled(name.replace(hole, () => value), valuesOf);
+  else for (const word of words!.split(',')) yield* spelled(name.replace(hole, () => word));
 }
-
-/** A field of a row as words: a list has several, and so has a text that is parted by "|". */
-const fieldOf = (row: Record<string, unknown>) => (field: string) =>
-  [row[field] ?? []].flat().flatMap((value) => `${value}`.split('|'));
-
-const inRows = () =>
-  Object.entries(SHOWN).flatMap(([table, names]) =>
-    Object.entries(rowsOf(table)).flatMap(([key, row]) =>
-      names.flatMap((name) => [...spelled(name, fieldOf({ key, ...row }))]),
-    ),
-  );
-
-const inEmojis = () =>
-  Object.values(rowsOf('ChatEmojiData')).flatMap((group) =>
-    Object.values(group).map(({ Photo }) => `icon/chat/emoji/chat_emoji_${Photo}.png`),
-  );
 
 /** The skeletons that have times: figures of battles, and effects of battles and screens. */
 function inAnimations(): string[] {
@@ -143,9 +88,12 @@ function inFiles(folder: string): string[] {
     });
 }
 
-/** All pictures, skeletons and sounds that the tables and the windows are known to ask for, by name or address. */
+/**
+ * All pictures, skeletons and sounds that the tables and the windows are known to ask for, by name or address. What a
+ * column is shown with stands in the type of its table.
+ */
 export function artNames(): string[] {
   const composed = COMPOSED.flatMap((name) => [...spelled(name)]);
   const written = [...inFiles('game/tables'), ...inFiles('src')];
-  return [...new Set([...written, ...composed, ...inRows(), ...inEmojis(), ...inAnimations()])].sort();
+  return [...new Set([...written, ...composed, ...readTables().art, ...inAnimations()])].sort();
 }

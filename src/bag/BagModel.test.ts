@@ -17,6 +17,7 @@ let bag: BagModel;
 beforeEach(() => {
   dropAll();
   Object.assign(Conf, {
+    HeroData: {},
     ItemData: {
       1: row(1, 100, 1), 2: row(1, 105, 1), 3: row(3, 301, 3, { Rare: 4 }), 15: row(15, 1501, 17),
       21: row(2, 203, 2, { RelaKey: { MergeItemNo: 1, MergeItemCount: 10 } }),
@@ -94,6 +95,7 @@ test.each([
 
 test('fragments ask to be merged while there are enough, and room for the hero', () => {
   bag.onInitAssociatedRP();
+  HeroModel.ins().onInitAssociatedRP();
   RoleModel.ins().pushRoleInfoInt({ key: 'HeroGridCnt', value: 1 });
   HeroModel.ins().data = [{ Id: 8, HeroNo: 1001 } as never];
   bag.addItems([stack(1, 22, 20), stack(2, 22, 10), stack(3, 23, 50)]);

@@ -5,7 +5,6 @@ import { BaseModel } from '../framework/event/BaseModel';
 import { type Marked, post, postRedPoint } from '../framework/event/marks';
 import { Log } from '../framework/util/Log';
 import { GodEquipHelp } from '../hero/GodEquipHelp';
-import { HeroModel } from '../hero/HeroModel';
 import { MYZLHelp } from '../hero/MYZLHelp';
 import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../role/MoneyType';
@@ -47,6 +46,8 @@ function isFree(stack: BagItemInfo): boolean {
 
 /** What lies in the bag, as the server tells it. Asking for lists answers new ones, of the stacks themselves. */
 export class BagModel extends BaseModel {
+  /** The free places for heroes; those who keep the heroes fill it in. */
+  heroRoom = (): number => 0;
   /** How many stacks each page holds. */
   readonly tabItNum: Record<number, number> = {};
   /** How many the player has of each item, worn ones too. */
@@ -59,13 +60,10 @@ export class BagModel extends BaseModel {
   private chosen = -1;
 
   override onInitAssociatedRP(): void {
-    const heroes = HeroModel.ins();
     const role = RoleModel.ins();
     const own = (event: string) => ({ model: this, event });
-    const ofHeroes = (event: string) => ({ model: heroes, event });
     this.associated(
       this.postStoneTab, this.postUpdateStoneItem, role.postHeroGridCnt, own('BAG_ALL_INFO_BACK'), own('ONE_SYN_BACK'),
-      ofHeroes('HERO_BAG_CHANGE'), ofHeroes('HERO_ADD_CHANGE'), ofHeroes('HERO_DEL_BAKC'),
     );
     this.associated(
       this.postItemTabRed, own('BAG_ALL_INFO_BACK'), own('BAG_INFO_CAHNGE'), own('BAG_EQUIP_INFO_CAHNGE'),
@@ -407,7 +405,7 @@ export class BagModel extends BaseModel {
   /** How many times a fragment can be merged before its products find no place. */
   getMergeRoom(no: number): number {
     const type = BagHelp.getMergeTypeByNo(no);
-    if (type === 1) return HeroModel.ins().heroBagNum;
+    if (type === 1) return this.heroRoom();
     if (type === 2) return this.getBagLeftCnt(SOUL_JADE_PAGE);
     return type ? this.getItemLeft(no) : 0;
   }

@@ -49,6 +49,9 @@ export class HeroModel extends HeroReturns {
     this.associated(this.postSkillTab, ...roster, lineUp, own('HERO_ADD_SKILL_RED'), own('HERO_REM_SKILL_RED'));
     this.associated(this.postHeroBagSlot, this.postHeroTab, this.postSkillTab, own('HERO_SHOWITEMRED_CHANGE'));
     this.associated(this.postTotal as Marked, this.postHeroBagSlot);
+    // Fragments are merged to heroes while there is room for them.
+    bag.heroRoom = () => this.heroBagNum;
+    bag.associated(bag.postStoneTab, own('HERO_BAG_CHANGE'), own('HERO_ADD_CHANGE'), own('HERO_DEL_BAKC'));
     this.associated(() => this.postXuKongRed(), own('HERO_FRAME_BAKC'), own('HERO_PROP_CHANGE'), own('HERO_ADD_CHANGE'));
   }
 

@@ -18,6 +18,11 @@ const campOf = (heroNo?: number) => Conf.HeroData[heroNo ?? 0]?.Camp ?? 0;
 
 /** What other features ask about the player's heroes. */
 export class HeroRules extends HeroRoster {
+  constructor() {
+    super();
+    HeroItemInfo.judgeCamp = (hero) => this.judgeCamp(hero);
+  }
+
   /** All of them, in the order of their ids. */
   get heroes(): HeroItemInfo[] {
     return Object.values(this.heroInfo);

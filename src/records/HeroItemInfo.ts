@@ -4,7 +4,6 @@ import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
 import { HERO_LOCK_TYPE2, PROP_NAME } from '../framework/util/constants';
 import { AssistFightHelp } from '../hero/AssistFightHelp';
-import { HeroModel } from '../hero/HeroModel';
 import { ItemKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
@@ -67,6 +66,9 @@ export class HeroItemInfo {
   /** The player only tries it for a while. */
   isTrial?: boolean;
 
+  /** The camp that a hero counts for. The player's heroes fill it in: they know who is bound to whom. */
+  static judgeCamp = (hero: HeroItemInfo): number => Conf.HeroData[hero.HeroNo]?.Camp ?? 0;
+
   constructor(heroNo?: number) {
     if (heroNo) this.HeroNo = heroNo;
   }
@@ -108,7 +110,7 @@ export class HeroItemInfo {
       if (!camp && !career && !rarity) return true;
       const row = Conf.HeroData[info.HeroNo];
       if (!row) return false;
-      if (camp && row.Camp !== camp && HeroModel.ins().judgeCamp(info) !== camp) return false;
+      if (camp && row.Camp !== camp && HeroItemInfo.judgeCamp(info) !== camp) return false;
       return (!career || row.Career === career) && (!rarity || row.Rarity === rarity);
     });
   }

@@ -584,7 +584,7 @@ export class RoleModel extends BaseModel {
 }
 
 function playGoddess(goddess: number) {
-  const fight = feature<{ playGoddess: boolean }>('FightModel');
+  const fight = feature('FightModel');
   if (fight) fight.playGoddess = goddess === 1;
 }
 

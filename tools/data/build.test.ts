@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { buildAnimations } from './animations';
 import { buildMessages } from './messages';
 import { project } from './sources';
-import { buildTables } from './tables';
+import { buildTables, readTables } from './tables';
 import { buildErrors, buildTexts } from './texts';
 
 const GAME = {
@@ -63,6 +63,16 @@ test('a sound source gives the files of the client', () => {
   expect(json('config/dbMulti.json')).toEqual({ 1: 2 });
 });
 
+test('the types of tables say what pictures their rows show', () => {
+  build({
+    'tables/Face.ts': "export type KeyArt = 'frame_{}_png';\nexport interface Face { Img?: Art<'{}_png' | 'icon/{}.jpg', string>; Icon: Art<'s{}_png'>[] }",
+    'tables/Face.json': '{ "7": { "Img": "a|b", "Icon": [1, 2] }, "8": { "Img": "", "Icon": [] } }',
+  });
+  expect(readTables().art).toEqual([
+    'a_png', 'icon/a.jpg', 'b_png', 'icon/b.jpg', 's1_png', 's2_png', 'frame_7_png', 'frame_8_png',
+  ]);
+});
+
 const rows = (row: string) => ({ 'tables/Hero.json': `{\n  "1": { "Name": "Bo", "Camp": 1 },\n  "2": ${row}\n}` });
 const proto = (text: string) => ({ 'messages/b.proto': `syntax = "proto2";\npackage b;\n${text}` });
 
@@ -78,6 +88,7 @@ test.each([
   [rows('{ "Name": "Li" "Camp": 1 }'), /^game\/tables\/Hero\.json:3: /],
   [{ 'tables/Hero.json': '{ "one": { "Name": "Li", "Camp": 1 } }' }, 'tables/Hero.json:1: row one: the key is not a whole number'],
   [{ 'tables/Hero.ts': 'export interface Hero { Name: strin }' }, 'tables/Hero.ts:1: strin is no type that a table can have'],
+  [{ 'tables/Way.ts': 'export interface Way { To: Window }', 'tables/Way.json': '{ "1": { "To": "NoView" } }' }, 'tables/Way.json:1: row 1, field To: there is no window "NoView"'],
   [{ 'tables/Hero.ts': 'export interface Hero extends Think { Camp: Int }' }, 'tables/Hero.ts: there is no type Think'],
   [{ 'tables/Item.ts': 'export interface Item { Name: string }' }, 'tables/Item.ts: its rows in game/tables/Item.json are missing'],
   [{ 'texts/b.json': '{\n"A": "二" }' }, 'texts/b.json:2: A is in game/texts/a.json already'],

@@ -1,11 +1,17 @@
 import { Mistake } from './Mistake';
-import type { Field, Shape, Shapes } from './schema';
+import { type Field, literals, type Shape, type Shapes } from './schema';
 import { placeOf } from './sources';
 import type { Table } from './tables';
+import { windowNames } from './windows';
 
-/** Stops at the first value that is not what the table's type says. */
-export function check(table: Table, tables: Map<string, Table>, shared: Shapes) {
+/**
+ * Stops at the first value that is not what the table's type says. Answers the pictures, skeletons and sounds that the
+ * rows name.
+ */
+export function check(table: Table, tables: Map<string, Table>, shared: Shapes): Set<string> {
   const { name, shapes, rows } = table;
+  const art = new Set<string>();
+  let windows: Set<string> | undefined;
   const path: string[] = [];
 
   function named(type: string): Shape {
@@ -25,16 +31,27 @@ export function check(table: Table, tables: Map<string, Table>, shared: Shapes) 
     return fields;
   }
 
+  /** A text can hold several, parted by "|". */
+  function addArt(names: readonly string[], value: unknown) {
+    for (const word of String(value).split('|')) if (word) for (const one of names) art.add(one.replace('{}', word));
+  }
+
   /** What is wrong with a value; `path` then leads to it. */
   function wrong(value: any, shape: Shape): string | undefined {
     switch (shape.is) {
       case 'unknown': return undefined;
       case 'Int': return Number.isInteger(value) ? undefined : `${show(value)} is not a whole number`;
+      case 'Window': return (windows ??= windowNames()).has(value) ? undefined : `there is no window ${show(value)}`;
       case 'string':
       case 'number':
       case 'boolean': return typeof value === shape.is ? undefined : `${show(value)} is not a ${shape.is}`;
       case 'literal': return value === shape.value ? undefined : `${show(value)} is not ${show(shape.value)}`;
       case 'name': return wrong(value, named(shape.name));
+      case 'art': {
+        const reason = wrong(value, shape.of);
+        if (!reason) addArt(shape.names, value);
+        return reason;
+      }
       case 'row': {
         const other = tables.get(shape.table);
         if (!other) return `there is no table ${shape.table}`;
@@ -96,6 +113,8 @@ export function check(table: Table, tables: Map<string, Table>, shared: Shapes) 
   const whole: Shape = shapes['Table'] ?? { is: 'map', key: 'number', of: { is: 'name', name } };
   const reason = wrong(rows, whole);
   if (reason) throw new Mistake(`${placeOf(table.file, path)}: ${wordPath(path, whole)}${reason}`);
+  if (shapes['KeyArt']) for (const key of Object.keys(rows)) addArt(literals(shapes['KeyArt']), key);
+  return art;
 }
 
 /** "row 1001, field Skills.0: " */

@@ -1,6 +1,6 @@
 import { Mistake } from './Mistake';
 
-const PLAIN = ['string', 'number', 'Int', 'boolean', 'unknown'] as const;
+const PLAIN = ['string', 'number', 'Int', 'boolean', 'Window', 'unknown'] as const;
 type Plain = (typeof PLAIN)[number];
 const isPlain = (word: string): word is Plain => PLAIN.includes(word as Plain);
 
@@ -9,6 +9,7 @@ export type Shape =
   | { is: Plain }
   | { is: 'literal'; value: unknown }
   | { is: 'row'; table: string; key: 'number' | 'string' }
+  | { is: 'art'; names: string[]; of: Shape }
   | { is: 'name'; name: string }
   | { is: 'list'; of: Shape }
   | { is: 'tuple'; of: Shape[] }
@@ -24,6 +25,10 @@ export type Shapes = Record<string, Shape>;
 export function readShapes(text: string, file: string): Shapes {
   return new Reader(text, file).shapes();
 }
+
+/** The texts that a literal, or one of several, can be. */
+export const literals = (shape: Shape): string[] =>
+  shape.is === 'union' ? shape.of.flatMap(literals) : shape.is === 'literal' ? [String(shape.value)] : [];
 
 class Reader {
   private readonly tokens: { text: string; line: number }[] = [];
@@ -96,6 +101,12 @@ class Reader {
     if (word === 'null' || word === 'true' || word === 'false') return { is: 'literal', value: JSON.parse(word) };
     if (word === 'Id' || word === 'Key') {
       return { is: 'row', table: this.inside(() => this.next()).slice(1, -1), key: word === 'Id' ? 'number' : 'string' };
+    }
+    if (word === 'Art') {
+      return this.inside(() => {
+        const names = literals(this.union());
+        return { is: 'art', names, of: this.take(',') ? this.union() : { is: 'Int' } };
+      });
     }
     if (word === 'ById' || word === 'ByName') {
       return { is: 'map', key: word === 'ById' ? 'number' : 'string', of: this.inside(() => this.union()) };

@@ -31,8 +31,8 @@ function readTable(file: string): Table {
   return { name, file: data, rows: readJson(data), shapes, pack: into };
 }
 
-/** Checks and packs all tables, and says what types they have. */
-export function buildTables(): Files {
+/** All tables, checked, and the pictures, skeletons and sounds that they name. */
+export function readTables(): { tables: Table[]; art: string[] } {
   const shared = isThere(SHARED) ? readOnce(SHARED, readShapes) : {};
   const tables = new Map<string, Table>();
   for (const file of filesIn('game/tables', '.ts')) {
@@ -41,11 +41,16 @@ export function buildTables(): Files {
     if (other) throw new Mistake(`${file}: there is a table ${table.name} already, in ${other.file}`);
     tables.set(table.name, table);
   }
-  for (const table of tables.values()) check(table, tables, shared);
+  const art = [...tables.values()].flatMap((table) => [...check(table, tables, shared)]);
+  return { tables: [...tables.values()], art };
+}
 
-  const files: Files = { 'types/tables.d.ts': typesOf([...tables.values()]) };
+/** Packs all tables, and says what types they have. */
+export function buildTables(): Files {
+  const { tables } = readTables();
+  const files: Files = { 'types/tables.d.ts': typesOf(tables) };
   for (const name of PACKS) {
-    const packed = [...tables.values()].filter((table) => table.pack === name);
+    const packed = tables.filter((table) => table.pack === name);
     files[`public/${name}`] = pack(Object.fromEntries(packed.map((table) => [table.name, table.rows])));
   }
   return files;

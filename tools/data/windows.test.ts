@@ -20,7 +20,7 @@ function build(files: Record<string, string>) {
     mkdirSync(dirname(path), { recursive: true });
     writeFileSync(path, text);
   }
-  return buildWindows()['types/windows.d.ts'] as string;
+  return buildWindows() as Record<string, string>;
 }
 
 const FRAMEWORK = {
@@ -36,10 +36,11 @@ test('windows and widgets are found by what they descend from, whatever their na
     'hero/star/StarPush': 'export class StarPush extends BaseEuiView<typeof Skin> {}',
     'hero/HeroHelper': 'export class HeroHelper extends Singleton {}\nexport class Other extends Group {}',
   });
-  const [widgets, windows] = types.split('interface Windows');
+  const [widgets, windows] = types['types/windows.d.ts']!.split('interface Windows');
   expect(widgets!.match(/\w+(?=: import)/g)).toEqual(['BaseEuiView', 'HeroRow', 'StarPush']);
   expect(windows).toContain("StarPush: import('../../src/hero/star/StarPush').StarPush;");
   expect(windows).not.toContain('HeroRow');
+  expect(types['types/features.d.ts']!.match(/\w+(?=: OneOf)/g)).toEqual(['BaseEuiView', 'HeroHelper', 'HeroRow', 'StarPush', 'BaseList']);
 });
 
 test('two classes of one name are a mistake', () => {

@@ -1,4 +1,4 @@
-import type { Id, Int } from '../kinds';
+import type { Art, Id, Int } from '../kinds';
 
 /** Everything that lies in the bag. */
 export interface ItemData {
@@ -12,7 +12,7 @@ export interface ItemData {
   SubKind: Int;
   Rare: Int;
   Star?: Int;
-  IconNo: Int;
+  IconNo: Art<'icon/item/{}.png' | 'icon/itemCircle/{}.png' | 'icon/currency/propItem/small_item_{}.png'>;
   IsCircle?: Int;
   /** The page of the bag. */
   PageType: Int;
@@ -33,8 +33,8 @@ export interface ItemData {
   /** 1: only open ways are shown. */
   ItemWayIsHide?: Int;
   /** Animations on the icon; several are parted by "|". */
-  ItemEffect?: string;
-  CircleItemEff?: string;
+  ItemEffect?: Art<'dragon/ui/{}', string>;
+  CircleItemEff?: Art<'dragon/ui/{}', string>;
   Jade?: string;
   Logo?: [string, string];
   RewPreId?: Int;

@@ -1,10 +1,10 @@
-import type { ByName, Id, Int } from '../kinds';
+import type { Art, ByName, Id, Int } from '../kinds';
 
 /** What is counted but lies in no bag, by its name in small letters. */
 export interface ItemVirtualData {
   ItemName: string;
   Name?: string;
-  IconNo: Int;
+  IconNo: Art<'icon/item/{}.png' | 'icon/currency/currency_{}.png'>;
   IsCircle?: Int;
   Rare: Int;
   Info: string;

@@ -1,4 +1,4 @@
-import type { Id, Int } from '../kinds';
+import type { Art, Id, Int, Window } from '../kinds';
 
 /** A way to get or to use something. */
 export interface ItemWayData {
@@ -6,9 +6,9 @@ export interface ItemWayData {
   Id?: Int;
   /** Without a function a second line follows after "#". */
   Title: string;
-  FuncOpenNo?: Id<'ActivateData'>;
+  FuncOpenNo?: Art<'icon/funcicons/{}.png', Id<'ActivateData'>>;
   /** The window of a way without a function. */
-  ViewOpen?: { ViewName: string; ViewParams?: Int[] };
+  ViewOpen?: { ViewName: Window; ViewParams?: Int[] };
   /** The theme activities in which there is this way. */
   ThemeActNo?: Int[];
   /** 1: hidden while its theme activity does not run. */

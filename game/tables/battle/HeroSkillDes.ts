@@ -1,9 +1,9 @@
-import type { Int } from '../kinds';
+import type { Art, Int } from '../kinds';
 
 /** What players read of a skill, active or passive. */
 export interface HeroSkillDes {
   SkillName: string;
-  SkillIcon: Int;
+  SkillIcon: Art<'icon/skill/heroskill/{}.png'>;
   /** Its levels, the first one first. */
   SkillLv: SkillLevel[];
 }

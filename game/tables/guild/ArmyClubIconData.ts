@@ -1,4 +1,6 @@
+import type { Art } from '../kinds';
+
 /** The emblems of legions. */
 export interface ArmyClubIconData {
-  ImgRes: string;
+  ImgRes: Art<'{}_png' | '{}_s_png', string>;
 }

@@ -1,4 +1,6 @@
+import type { Art } from '../kinds';
+
 /** The flags behind the emblems of legions. */
 export interface ArmyClubPhotoData {
-  ImgRes: string;
+  ImgRes: Art<'{}_png' | '{}_s_png', string>;
 }

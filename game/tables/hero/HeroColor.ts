@@ -1,13 +1,13 @@
-import type { Int } from '../kinds';
+import type { Art, Int } from '../kinds';
 
 /** Frames and colours of each star rank. */
 export interface HeroColor {
   HeroBagStar: string;
   HeroBag: string;
-  HeroBg: string;
+  HeroBg: Art<'{}_1_png' | '{}_2_png', string>;
   HeroBg1: string;
   HeroBgBox: string;
-  HeroCircleBg: string;
+  HeroCircleBg: Art<'{}_png', string>;
   HeroCircleBg_1: string;
   ArrayRound: Int;
   BorderColor: Int;

@@ -1,4 +1,4 @@
-import type { Id, Int } from '../kinds';
+import type { Art, Id, Int } from '../kinds';
 import type { Figure } from '../shared';
 
 /** The heroes that a player can own. */
@@ -11,14 +11,14 @@ export interface HeroData extends Figure {
   /** Shown on goods instead of the name. */
   ItemName?: string;
   /** The skeleton in battles, and the small one of the screens. */
-  Modle: string;
-  Qmod: string;
+  Modle: Art<'dragon/ui/{}', string>;
+  Qmod: Art<'dragon/ui/{}', string>;
   /** What his star rank brings. */
   RareSkillGroup?: Id<'HeroSkillDes'>;
   Info: string;
   /** The moving drawing, a skeleton for each part; or a still one. */
-  MoveUI?: string[];
-  HeroImg?: string;
+  MoveUI?: Art<'dragon/ui/{}', string>[];
+  HeroImg?: Art<'icon/npcAll/{}.png', string>;
   /** Where the parts stand, and how large they are: in the hero windows, on cards, in his story. */
   MoveStage?: [number, number][];
   MoveScale?: [number, number][];
@@ -27,7 +27,7 @@ export interface HeroData extends Figure {
   MoveStage3?: [number, number][];
   MoveScale3?: [number, number][];
   /** Behind his story. */
-  BgUrl?: string;
+  BgUrl?: Art<'{}_jpg', string>;
   /** The order of heroes as they came. */
   Sort?: Int;
   /** The order of the handbook within a camp. */
@@ -43,3 +43,5 @@ export interface HeroData extends Figure {
   /** Where effects lie on its body: above its head, at its middle, at its feet. */
   EffPos?: Int[];
 }
+
+export type KeyArt = 'icon/takeCard/{}.png';

@@ -1,8 +1,8 @@
-import type { ByName, Int } from '../kinds';
+import type { ByName, Int, Window } from '../kinds';
 
 /** The functions of the game: which window each one opens, and when it is there. */
 export interface ActivateData {
-  ViewName?: string;
+  ViewName?: Window;
   TabIndex?: Int;
   ViewParams?: unknown[];
   /** 1 opens the window as soon as the function is there. */

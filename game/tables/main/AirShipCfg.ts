@@ -1,4 +1,4 @@
-import type { ByName, Id, Int } from '../kinds';
+import type { Art, ByName, Id, Int } from '../kinds';
 
 /** The buildings of the city, by the names of what they lead to. */
 export interface AirShipCfg {
@@ -15,7 +15,7 @@ export interface AirShipCfg {
   PosBuild: [Int, Int];
   Scale: [number, number];
   /** The picture of its board. */
-  BuildName: string;
+  BuildName: Art<'{}_png', string>;
   /** The function behind it. */
   FunId: Id<'ActivateData'>;
   /** The red points that its board shows: single ones, and all of a system. */
@@ -25,7 +25,7 @@ export interface AirShipCfg {
   LoginRed?: Int;
   /** An animation that plays on it, and where. */
   HaveMc?: Int;
-  McName?: string;
+  McName?: Art<'dragon/ui/{}', string>;
   PosMc?: [Int, Int];
   /** 1 shows the animation alone. */
   HideImg?: Int;
@@ -41,3 +41,5 @@ export interface AirShipCfg {
 }
 
 export type Table = ByName<AirShipCfg>;
+
+export type KeyArt = 'airship_{}_2_png';

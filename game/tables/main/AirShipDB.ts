@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Art, Int } from '../kinds';
 
 /** What moves in the city, besides its people and the sky. */
 export interface AirShipDB {
@@ -8,7 +8,7 @@ export interface AirShipDB {
   /** 1 plays for ever, 2 again and again with a rest between. */
   Type: Int;
   /** The skeleton. */
-  Name: string;
+  Name: Art<'dragon/ui/{}', string>;
   /** The layer, the place on it and the size; `interval` in milliseconds. */
   Info: { l: Int; x: Int; y: Int; sx: number; sy: number; interval?: Int };
 }

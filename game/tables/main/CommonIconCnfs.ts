@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Art, Int, Window } from '../kinds';
 
 /** The icons at the sides of the main screen, by their numbers. */
 export interface CommonIconCnfs {
@@ -9,7 +9,7 @@ export interface CommonIconCnfs {
   /** What must be open to the player. */
   FuncId?: Int | Int[];
   /** What a tap opens, and with what. */
-  ViewName?: string;
+  ViewName?: Window;
   ViewParams?: unknown[];
   /** The class that draws it. */
   iconCls?: string;
@@ -24,10 +24,10 @@ export interface CommonIconCnfs {
   IsIOSAudit?: Int;
   IsIOSShield?: Int;
   /** Its picture, and the word below. */
-  iconId?: string;
+  iconId?: Art<'ui2/uiPanel/{}.png', string>;
   Name?: string;
   /** A skeleton over it with its action, or frames. */
-  DBName?: string;
+  DBName?: Art<'dragon/ui/{}', string>;
   ActionName?: string;
   MCName?: string;
   /** When its red point shows. */

@@ -1,6 +1,10 @@
+import type { Art } from '../kinds';
+
 /** The titles that players wear. */
 export interface NameTitleListCnf {
   Name: string;
   /** The animation of one that moves. */
-  DBName?: string;
+  DBName?: Art<'dragon/ui/{}', string>;
 }
+
+export type KeyArt = 'icon/nameTitle/{}.png';

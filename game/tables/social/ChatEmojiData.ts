@@ -1,8 +1,8 @@
-import type { ById, ByName, Int } from '../kinds';
+import type { Art, ById, ByName } from '../kinds';
 
 /** A face that can be sent in the chat. */
 export interface ChatEmojiData {
-  Photo: Int;
+  Photo: Art<'icon/chat/emoji/chat_emoji_{}.png'>;
 }
 
 /** By group, and by the three signs that stand for it. */

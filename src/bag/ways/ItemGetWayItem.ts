@@ -10,9 +10,9 @@ import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { ItemGetWayJump } from './ItemGetWayJump';
+import { Func } from '../../main/gate/Func';
 
 /** The first gift of a day, which can be taken once. */
-const DAILY_FIRST = 1039;
 const WIDTH = 600;
 
 const skin = {
@@ -37,7 +37,7 @@ export class ItemGetWayItem extends BaseItemRender<ItemWayData, typeof skin> {
 
   /** Is everything of that kind taken for today? */
   static isTaken({ FuncOpenNo }: ItemWayData): boolean {
-    return FuncOpenNo === DAILY_FIRST && !!call('DailyFirstModel.getDailyFirstIsGetAll');
+    return FuncOpenNo === Func.DAILY_FIRST && !!call('DailyFirstModel.getDailyFirstIsGetAll');
   }
 
   protected override addEvents(): void {

@@ -7,13 +7,8 @@ import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { Toast } from '../../ui/toast/Toast';
 import { THEMES } from './themes';
+import { Func } from '../../main/gate/Func';
 
-const TOWER = 1005;
-const TOWERS = 1100;
-const LINK_THEME = 1375;
-const STATION = 1361;
-const EXPEDITION = 1421;
-const LIGHT_WAR = 1423;
 /** The stages of the daily realm. A battle that still runs there comes back. */
 const REALM: readonly number[] = [1038, 1042, 1043, 1044, 1045, 1046, 1202];
 const REALM_FIGHT = 19;
@@ -34,16 +29,16 @@ export class ItemGetWayJump {
   static jumpFun(way: ItemWayData): void {
     const { FuncOpenNo: id, ViewOpen } = way;
     if (!id) return ViewOpen && ActivateUtils.viewOpen(ViewOpen);
-    if (id === TOWER) ItemGetWayJump.towerJump(way);
-    else if (id === LINK_THEME || THEMES.includes(id)) ItemGetWayJump.ThemeJump();
-    else if (id === STATION) ItemGetWayJump.stationJump();
-    else if (id === LIGHT_WAR) openLightWar();
+    if (id === Func.TOWER) ItemGetWayJump.towerJump(way);
+    else if (id === Func.LINK_THEME || THEMES.includes(id)) ItemGetWayJump.ThemeJump();
+    else if (id === Func.STATION) ItemGetWayJump.stationJump();
+    else if (id === Func.LIGHT_WAR) openLightWar();
     else if (openSearching(id) && REALM.includes(id)) call('FightCtrl.returnFightView', REALM_FIGHT);
   }
 
-  static towerJump({ FuncOpenNo = TOWER }: ItemWayData): void {
-    if (ActivateUtils.checkIsOpen(TOWERS)) return void Vmgr.jump2ViewById(FuncOpenNo);
-    if (!ActivateUtils.checkIsOpen(TOWER, true)) return;
+  static towerJump({ FuncOpenNo = Func.TOWER }: ItemWayData): void {
+    if (ActivateUtils.checkIsOpen(Func.SUB_TOWERS)) return void Vmgr.jump2ViewById(FuncOpenNo);
+    if (!ActivateUtils.checkIsOpen(Func.TOWER, true)) return;
     feature('TowerCtrl')?.getModel().setSelectKind(FIRST_TOWER);
     call('TowerCtrl.requestTowerMain');
     call('TowerCtrl.requestChooseTower', FIRST_TOWER);
@@ -55,7 +50,7 @@ export class ItemGetWayJump {
   }
 
   static stationJump(): void {
-    if (!ActivateUtils.checkIsOpen(STATION, true)) return;
+    if (!ActivateUtils.checkIsOpen(Func.STATION, true)) return;
     Vopen(RoleModel.ins().getAttrValue(RoleAttr.ClubId) ? 'StationView' : 'GuildListView');
   }
 }
@@ -69,7 +64,7 @@ function openSearching(id: number): boolean {
 }
 
 function openLightWar() {
-  if (!ActivateUtils.checkIdAndTip(EXPEDITION)) return;
-  if (feature('LegionLightWarModel')?.entranceInfo) Vmgr.jump2ViewById(LIGHT_WAR);
+  if (!ActivateUtils.checkIdAndTip(Func.LEGION_BOSS)) return;
+  if (feature('LegionLightWarModel')?.entranceInfo) Vmgr.jump2ViewById(Func.LIGHT_WAR);
   else Vopen('LegionMainView');
 }

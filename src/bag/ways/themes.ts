@@ -1,4 +1,5 @@
 import { call } from '../../framework/event/features';
+import { Func } from '../../main/gate/Func';
 
 /** A way that a running theme names, and the activity that it leads to. */
 export interface ThemeWay {
@@ -14,7 +15,7 @@ export interface ThemeModel {
 }
 
 /** The functions of the families; the last belongs to any that runs. */
-export const THEMES: readonly number[] = [1150, 1260, 1273];
+export const THEMES: readonly number[] = [Func.THEME, Func.THEME_SECOND, Func.THEMES];
 
 /** Nothing while that family is not there. */
 export const themeModel = (family: number): ThemeModel | undefined => call('ThemeActHelper.getCtrl', family)?.getModel();

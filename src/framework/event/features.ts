@@ -1,6 +1,8 @@
+import type { Features } from '../../../build/types/features';
 import { trouble } from '../../engine';
 import type { BaseController } from './BaseController';
 import { CtrlMgr } from './CtrlMgr';
+import type { ArgsOf, FeatureOf, Known } from './names';
 import { MainSocket } from '../net/MainSocket';
 import { viewCode } from '../view/ViewCode';
 
@@ -39,13 +41,15 @@ async function load() {
 }
 
 /** A controller, a model or a helper by its name, or the class of a window that is loaded; nothing while that feature is not there. */
-export function feature<T = any>(name: string): T | undefined {
+export function feature<N extends keyof Features>(name: N): FeatureOf<N> | undefined;
+export function feature<T = any>(name: string): T | undefined;
+export function feature(name: string): unknown {
   const type = classes.get(name) ?? viewCode.find(name);
-  return (type && 'ins' in type ? (type as Ctrl).ins() : type) as T | undefined;
+  return type && 'ins' in type ? (type as Ctrl).ins() : type;
 }
 
 /** Calls or reads what a feature has, as 'GuideCtrl.startGuide'. One that is still to come is passed over; one that fails stops nobody. */
-export function call(what: string, ...args: unknown[]): any {
+export function call<W extends string>(what: Known<W>, ...args: ArgsOf<W>): any {
   const [name = '', member = ''] = what.split('.');
   try {
     const owner = feature<Record<string, unknown>>(name);

@@ -1,6 +1,7 @@
 import { type Emitter, type Fits, type Heard, type Picture, Row, type Touch, type Visual } from '../../engine';
 import type { BaseModel } from '../event/BaseModel';
 import type { Marked } from '../event/marks';
+import type { Known } from '../event/names';
 import { Ties, waitRes } from './Ties';
 
 /** A row of a list. All that it listens to ends when it leaves the stage. */
@@ -29,7 +30,7 @@ export class BaseItemRender<T = any, S extends Fits<S> = any> extends Row<T, S> 
     this.ties.addModel(model);
   }
 
-  observe(method: Marked | string, handler: (value?: any) => void, now = false): void {
+  observe<W extends string>(method: Marked | Known<W>, handler: (value?: any) => void, now = false): void {
     this.ties.observe(method, handler, now);
   }
 

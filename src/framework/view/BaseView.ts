@@ -1,6 +1,7 @@
 import { type Emitter, type Fits, type Heard, type List, type Picture, type RowTap, type Touch, type Visual, Widget } from '../../engine';
 import type { BaseModel } from '../event/BaseModel';
 import type { Marked } from '../event/marks';
+import type { Known } from '../event/names';
 import { DisplayUtils } from '../util/DisplayUtils';
 import { Ties, waitRes } from './Ties';
 
@@ -33,7 +34,7 @@ export class BaseView<S extends Fits<S> = any> extends Widget<S> {
   }
 
   /** Hears what a marked method of a model announces; `now` calls the handler at once as well. */
-  observe(method: Marked | string, handler: (value?: any) => void, now = false): void {
+  observe<W extends string>(method: Marked | Known<W>, handler: (value?: any) => void, now = false): void {
     this.ties.observe(method, handler, now);
   }
 

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Widget } from '../../engine';
-import { coming } from './coming';
-import { ViewCode, viewCode } from './ViewCode';
+import { ViewCode } from './ViewCode';
 
 const type = (name: string, skin: object = {}) =>
   ({ [name]: class extends Widget { static override skin: object = skin; } })[name]!;
@@ -37,8 +36,4 @@ test('a folder that could not be had is asked for again', async () => {
   await expect(code.load('AView')).rejects.toThrow('offline');
   expect(code.find('AView')).toBeNull();
   expect(await code.load('AView')).not.toBeNull();
-});
-
-test('no window that is there still stands among those to come', () => {
-  expect((coming as readonly string[]).filter((name) => viewCode.knows(name))).toEqual([]);
 });

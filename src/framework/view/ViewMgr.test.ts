@@ -296,11 +296,9 @@ test('fast taps open each of twenty windows once, and back leads home step by st
 });
 
 test('a name that nobody knows says that its window is to come', async () => {
-  const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const toast = (viewHooks.toast = vi.fn());
   expect(await Vready('NobodyView' as WindowName)).toBeUndefined();
-  expect([error.mock.calls.length, toast.mock.calls.length]).toEqual([1, 1]);
-  error.mockRestore();
+  expect(toast).toHaveBeenCalledOnce();
 });
 
 test('two hundred openings leave nothing behind', () => {

@@ -4,7 +4,6 @@ import { Lang } from '../config/Lang';
 import { above } from '../net/above';
 import { ActivateUtils } from './ActivateUtils';
 import { Backdrop } from './Backdrop';
-import { coming } from './coming';
 import { EasyLoading, LoadingType } from './EasyLoading';
 import { layers } from './layers';
 import { tellFailure } from './loadResource';
@@ -332,9 +331,7 @@ export class ViewMgr extends Emitter {
       return waiting.view;
     }
     if (!viewCode.knows(name)) {
-      const isComing = (coming as readonly string[]).includes(name);
-      if (isComing) console.info(`${name} is still to come`);
-      else console.error(`There is no window "${name}"`);
+      console.info(`${name} is still to come`);
       viewHooks.toast(Lang.COMING_SOON);
       return Promise.resolve(undefined);
     }

@@ -1,8 +1,9 @@
 import type { Windows } from '../../../build/types/windows';
-import type { coming } from './coming';
+import type { GameWindow } from './GameWindow';
 import type { View, ViewClass } from './View';
 
-type Coming = (typeof coming)[number];
+/** Named already, and still to be built: opening one says so. */
+type Coming = Exclude<GameWindow, keyof Windows>;
 
 /** The windows that can be opened by name, those to come among them. */
 export type WindowName = keyof Windows | Coming;

@@ -1,6 +1,7 @@
 import type { Parts, Picture, Visual } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { feature } from '../../framework/event/features';
+import { members } from '../../framework/event/names';
 import { full } from '../../ui/kit/look';
 import { ComTab2Skin } from '../../ui/tab/tabSkins';
 import { HeroCtrl } from '../HeroCtrl';
@@ -8,12 +9,12 @@ import { HeroModel } from '../HeroModel';
 import { HeroPage } from './heroPages';
 
 /** What the red points of the tabs follow from, besides the hero store's own events. */
-const news = [
+const news = members(
   'HeroModel.postHeroSelectInFrameView', 'PotentialModel.postSlot', 'HeroIllustrationModel.postslot',
   'HeroModel.postHeroSoulJadeTab', 'HeroModel.postSkillTab', 'HeroModel.postHeroFashion', 'HeroModel.postHeroTab',
   'HeroModel.postLifeRune', 'MagicCanonModel.postHeroRed', 'GodStarModel.postUnlockRP', 'HeroModel.postImmorTal',
   'HeroModel.setXuKongRed', 'HeroModel.setLianDongRed', 'UniverseModel.univerRed',
-];
+);
 const events = ['HERO_SHOWITEMRED_CHANGE', 'HERO_GODMC_STAUE', 'HERO_PROP_CHANGE'];
 
 /** From this star rank on a hero can become more than a god. */

@@ -28,13 +28,12 @@ import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { GROUND, HeroFrameSkin } from './HeroFrameSkin';
 import { HeroPage, heroPages } from './heroPages';
+import { Func } from '../../main/gate/Func';
 
 /** In the order of the tabs. */
 const panes = ['HeroStateView', 'HeroUpRareView', 'HeroPotentialStateView', 'HeroSoulJadeView', 'GodEquipView'];
 const states: Readonly<Record<number, 'soulJade' | 'holyDress'>> = { [HeroPage.soulJade]: 'soulJade', [HeroPage.godEquip]: 'holyDress' };
 
-const GOD_EQUIP = 1241;
-const MONUMENT = 1076;
 const FASHION_SLOT = 7;
 const POWER_Y = 360;
 /** Where a hero stands who has become a god. */
@@ -179,7 +178,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   /** Where the player may not go there, he is told why. */
   private mayShow(page: number): boolean {
     const { Grade } = this._heroInfo;
-    if (page === HeroPage.godEquip) return ActivateUtils.checkIsOpen(GOD_EQUIP, true, false);
+    if (page === HeroPage.godEquip) return ActivateUtils.checkIsOpen(Func.GOD_EQUIP, true, false);
     if (page === HeroPage.soulJade) {
       const { OpenGrade, Open1, Open2: [day, level] } = Conf.HunYuConf;
       const own = Number(RoleModel.ins().getAttrValue(RoleAttr.Grade));
@@ -436,7 +435,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   private openMonument() {
     const { config } = this._heroInfo;
-    if (ActivateModel.ins().funcIsOpen(MONUMENT)) Vopen('MonumentRankView', config?.Camp);
+    if (ActivateModel.ins().funcIsOpen(Func.MONUMENT)) Vopen('MonumentRankView', config?.Camp);
   }
 
   private askFashion() {

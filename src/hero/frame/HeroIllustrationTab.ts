@@ -1,14 +1,15 @@
 import { liveViewNamed } from '../../framework/view/View';
 import { feature } from '../../framework/event/features';
+import { members } from '../../framework/event/names';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { HeroDetailsTab } from './HeroDetailsTab';
 import { BookPage } from './heroPages';
 
-const news = [
+const news = members(
   'HeroIllustrationModel.postslot', 'HeroIllustrationModel.postHeroIllustrationUpdate', 'FavorModel.postFavorHeroRed',
   'FavorModel.postUpdateHeroIdx',
-];
+);
 
 /** A tab of the windows that show heroes of the handbook. */
 export class HeroIllustrationTab extends HeroDetailsTab {

@@ -3,6 +3,7 @@ import type { Group, Parts, RowTap } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { members } from '../../framework/event/names';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
@@ -40,7 +41,7 @@ export class HeroListView extends BaseTabPane<typeof skin> {
     const model = HeroModel.ins();
     for (const event of ['HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_DIS_SUC']) model.onEv(event, this.filterAgain, this);
     FightModel.ins().onEv('EVENT_GET_ON_HERO', this.filterAgain, this);
-    for (const name of ['HeroModel.postLifeRune', 'HeroModel.postHeroBack']) this.observe(name, this.filterAgain);
+    for (const name of members('HeroModel.postLifeRune', 'HeroModel.postHeroBack')) this.observe(name, this.filterAgain);
     this.addEUIEvent(scroll, 'scroll', this.scrollerMove);
     this.addTouchList(list, this.itemChangeHandler);
     campCarRarTab.setIsTrialOptional();

@@ -15,6 +15,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
+import type { Known } from '../../framework/event/names';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
@@ -23,15 +24,11 @@ import { HeroCtrl } from '../HeroCtrl';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { HeroListView } from './HeroListView';
-import { GO_BACK, HANDBOOK, type HeroMainTab, HeroTab, LAY_OFF } from './HeroViewMainTab';
+import { type HeroMainTab, HeroTab } from './HeroViewMainTab';
 import { HeroViewMainTabItem } from './HeroViewMainTabItem';
 import { HeroViewSkin } from './HeroViewSkin';
+import { Func } from '../../main/gate/Func';
 
-const MAGIC = 1378;
-const ASSIST = 1282;
-const GRID = 1430;
-const FAVOUR = 1261;
-const FASHION_BOOK = 1394;
 const FASHION_BOOK_RED = 18002;
 /** Explains how many heroes there can be. */
 const ROOM_TIP = 50002;
@@ -92,13 +89,13 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     this.addTouchEvent(btnLineUp, () => Vopen('ArraySystemView'));
     this.addTouchEvent(btnQueen, () => Vopen('MagicWareMainView'));
     this.addTouchEvent(btnHeroTrial, () => {
-      call('RedPointModel.removeNewFuncRP', ASSIST);
+      call('RedPointModel.removeNewFuncRP', Func.ASSIST);
       Vopen('AssistFightView');
     });
     this.addTouchEvent(btnGameGird, () => Vopen('GameGirdMainView'));
     this.addTouchEvent(btnReferrer, () => Vopen('BecomeStrongerWin', HEROES));
-    this.addTouchEvent(btnFavor, () => ActivateModel.ins().funcIsOpen(FAVOUR) && Vopen('FavorView'));
-    this.addTouchEvent(btnFashionBook, () => ActivateModel.ins().funcIsOpen(FASHION_BOOK) && Vopen('FashionBookWin'));
+    this.addTouchEvent(btnFavor, () => ActivateModel.ins().funcIsOpen(Func.FAVOUR) && Vopen('FavorView'));
+    this.addTouchEvent(btnFashionBook, () => ActivateModel.ins().funcIsOpen(Func.FASHION_BOOK) && Vopen('FashionBookWin'));
   }
 
   private hearModels() {
@@ -108,7 +105,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     model.onEv('HERO_BAG_CHANGE', this.roomGrew, this);
     for (const event of ['HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_ADD_CHANGE', 'HERO_DEL_BAKC']) model.onEv(event, () => this.refreshNum(), this);
     RoleModel.ins().onEv('EVENT_ATTR_UPDATE', () => this.refreshNum(), this);
-    const red = (button: Button & { red: boolean }, name: string, isOn: () => boolean) => {
+    const red = <W extends string>(button: Button & { red: boolean }, name: Known<W>, isOn: () => boolean) => {
       const show = () => (button.red = isOn());
       this.observe(name, show);
       show();
@@ -123,8 +120,8 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   private onMainBarHandler({ item: { index } }: RowTap<HeroMainTab>) {
     const { tabBar } = this.ui;
     tabBar.isRunLineAction = false;
-    if (this.playBack(index, HeroTab.goBack, 7, 1, GO_BACK) || this.playBack(index, HeroTab.layOff, 6, 0, LAY_OFF)) return;
-    const isClosed = index === HeroTab.book && !(ActivateUtils.checkIdAndTip(HANDBOOK) && this.isBookThere());
+    if (this.playBack(index, HeroTab.goBack, 7, 1, Func.GO_BACK) || this.playBack(index, HeroTab.layOff, 6, 0, Func.LAY_OFF)) return;
+    const isClosed = index === HeroTab.book && !(ActivateUtils.checkIdAndTip(Func.HANDBOOK) && this.isBookThere());
     if (isClosed) return this.stay();
     this.showWays(index);
     this.showTabView(index);
@@ -157,12 +154,12 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     const isBook = tab === HeroTab.book;
     const isOpen = (id: number) => ActivateModel.ins().funcIsOpen(id, false);
     addGroup.visible = tab === HeroTab.list;
-    DisplayUtils.setVisibleAndLayout(btnQueen, !isBook && isOpen(MAGIC));
-    DisplayUtils.setVisibleAndLayout(btnHeroTrial, isOpen(ASSIST));
-    DisplayUtils.setVisibleAndLayout(btnGameGird, isOpen(GRID));
+    DisplayUtils.setVisibleAndLayout(btnQueen, !isBook && isOpen(Func.MAGIC_WARES));
+    DisplayUtils.setVisibleAndLayout(btnHeroTrial, isOpen(Func.ASSIST));
+    DisplayUtils.setVisibleAndLayout(btnGameGird, isOpen(Func.GAME_GRID));
     DisplayUtils.setVisibleAndLayout(btnReferrer, tab <= HeroTab.book);
     DisplayUtils.setVisibleAndLayout(btnFavor, !isBook);
-    DisplayUtils.setVisibleAndLayout(btnFashionBook, isBook && isOpen(FASHION_BOOK));
+    DisplayUtils.setVisibleAndLayout(btnFashionBook, isBook && isOpen(Func.FASHION_BOOK));
   }
 
   // Room for heroes

@@ -7,10 +7,8 @@ import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { TextTabItem } from '../../ui/tab/TextTabItem';
 import { HeroModel } from '../HeroModel';
+import { Func } from '../../main/gate/Func';
 
-export const HANDBOOK = 1181;
-export const LAY_OFF = 1012;
-export const GO_BACK = 1161;
 const FASHION_BOOK = 18002;
 
 /** What the tabs of the hero screen lead to, in their full order. */
@@ -55,7 +53,7 @@ export class HeroViewMainTab extends TextTabItem<HeroMainTab> {
 
   private get isOpen(): boolean {
     const { index } = this.data;
-    if (index === HeroTab.book) return ActivateUtils.checkIdAndTip(HANDBOOK, false);
-    return index === HeroTab.list || ActivateModel.ins().funcIsOpen(index === HeroTab.layOff ? LAY_OFF : GO_BACK, false);
+    if (index === HeroTab.book) return ActivateUtils.checkIdAndTip(Func.HANDBOOK, false);
+    return index === HeroTab.list || ActivateModel.ins().funcIsOpen(index === HeroTab.layOff ? Func.LAY_OFF : Func.GO_BACK, false);
   }
 }

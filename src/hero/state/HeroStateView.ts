@@ -11,6 +11,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { feature } from '../../framework/event/features';
+import { members } from '../../framework/event/names';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -20,21 +21,19 @@ import { BAR } from './gradeSkin';
 import { getOneKeyGrade, isBreakGrade, maxRare, nextLimit } from './gradeRules';
 import { HeroGradePane } from './HeroGradePane';
 import { HeroStateSkin } from './HeroStateSkin';
+import { Func } from '../../main/gate/Func';
 
-const ONE_KEY = 1390;
-const SHIFT = 1362;
-const FAVOUR = 1261;
 /** The prompt is for more levels than one press brings anyway. */
 const FEW = 5;
 const FADE = 500;
 const RESET_TAB = 2;
 const HIDE_RULE = 194;
 
-const equipNews = [
+const equipNews = members(
   'HeroCrystalModel.postUpdateCrystal', 'BagModel.postUpdateEquipItem', 'ExclusiveEquModel.postExclusiveEquAll',
   'ExclusiveEquModel.postActive', 'ExclusiveEquModel.postUpGrade', 'ExclusiveEquModel.postEquDestroy',
   'HeroModel.postoneKeyResetBack',
-];
+);
 
 /** The first page of the hero window: his levels, his skills and what he wears. */
 export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
@@ -135,7 +134,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     if (!hero || !this.stage) return;
     this.showUpBtn();
     const levels = getOneKeyGrade(hero);
-    const isOffered = justRose && hero.Grade < maxRare(hero).maxGrade && ActivateUtils.checkIsOpen(ONE_KEY);
+    const isOffered = justRose && hero.Grade < maxRare(hero).maxGrade && ActivateUtils.checkIsOpen(Func.HERO_ONE_KEY);
     if (!isOffered || levels <= FEW) this.removeOneKey();
     else {
       this.ui.btn_onekey.label = StringUtils.format(Lang.HEOR_UP_FIVE_GRADE, hero.Grade + levels);
@@ -199,7 +198,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
   private refreshBtnShift() {
     const { hero } = this;
     const grade = hero && !hero.isTrial && hero.BackupGrade ? hero.BackupGrade : (hero?.Grade ?? 0);
-    const isOpen = ActivateModel.ins().funcIsOpen(SHIFT, false) && !CommonUtils.IsIosSmallAu;
+    const isOpen = ActivateModel.ins().funcIsOpen(Func.LEVEL_SHIFT, false) && !CommonUtils.IsIosSmallAu;
     DisplayUtils.setVisibleAndLayout(this.ui.btnShift, isOpen && grade > 1);
   }
 
@@ -232,7 +231,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
 
   private showFavour() {
     const { hero } = this;
-    if (!hero || !ActivateModel.ins().funcIsOpen(FAVOUR)) return;
+    if (!hero || !ActivateModel.ins().funcIsOpen(Func.FAVOUR)) return;
     const heroes: { HeroNo: number }[] = feature('FavorModel')?.getHeroAry ?? [hero];
     const index = heroes.findIndex(({ HeroNo }) => HeroNo === hero.HeroNo);
     if (index >= 0) Vopen('FavorHeroMainWin', index, heroes, 0, false);

@@ -12,15 +12,13 @@ import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { platform } from '../host/WebPlatform';
 import { attr } from '../host/player';
-import type { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { version_build } from '../start/launchData';
+import { Func } from '../../main/gate/Func';
 
 /** Answers `false` where the text goes on to the server. */
 type Command = (...args: string[]) => unknown;
 
-const FAST_SEND = 1163;
-const SUPER_VIP = 1193;
 const TOTAL_RECHARGE = 91;
 
 /** The tutorial, as the console reaches into it. */
@@ -151,24 +149,24 @@ const commands: Record<string, Command> = {
   gvDebug() {
     const model = guide();
     if (model) model.gvDebug = true;
-    const goddess = feature<RoleModel>('RoleModel')?.allSettingData?.goddess;
+    const goddess = feature('RoleModel')?.allSettingData?.goddess;
     tell('女神跳过视频 skipVideoCnt? ', feature('FightModel')?._skipVideoCnt, ', goddess:', goddess);
   },
 
   // Features
   gmTips() {
     const ctrl = feature('GMCtrl');
-    ctrl.dbgItemTips = 1 - ctrl.dbgItemTips;
+    if (ctrl) ctrl.dbgItemTips = 1 - ctrl.dbgItemTips;
   },
   showadv: () => call('MapAdventureModel.showElementId'),
   testFight: () => call('FriendModel.showServerFight'),
   fastsend() {
     call('ChatModel.setShowFastSend', true);
-    Vmgr.jump2ViewById(FAST_SEND);
+    Vmgr.jump2ViewById(Func.FAST_SEND);
   },
   superVip() {
     const levels = ((AppVars as Record<string, unknown>)['superVip'] ?? {}) as Record<string, unknown>;
-    const isOpen = feature('ActivateModel')?.openFuncMap?.[SUPER_VIP];
+    const isOpen = feature('ActivateModel')?.openFuncMap?.[Func.SUPER_VIP];
     const lines = [1, 2, 3, 4].map((level) => `\nlevel${level}:${levels[`level${level}`]}`);
     tell('1193IsOpen:', isOpen, ...lines, '\nTotalRechargeAmount:', attr(TOTAL_RECHARGE));
   },

@@ -14,7 +14,6 @@ import { StageUtils } from '../../framework/view/StageUtils';
 import type { View } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { LoginModel } from '../enter/LoginModel';
-import type { GameSceneModel } from '../../role/GameSceneModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
 import { call, feature } from '../../framework/event/features';
@@ -148,7 +147,7 @@ export class NativeJSBridge {
       action,
       firstRechargeAmount: attr(63),
       totalRechargeAmount: attr(64),
-      nowTime: feature<GameSceneModel>('GameSceneModel')?.serverTime ?? 0,
+      nowTime: feature('GameSceneModel')?.serverTime ?? 0,
       balance: attr(13),
     };
     host.call('sunUserInfo', JSON.stringify(record));

@@ -1,5 +1,4 @@
 import { host } from '../../engine';
-import type { GameSceneModel } from '../../role/GameSceneModel';
 import { feature } from '../../framework/event/features';
 import { attr } from './player';
 
@@ -27,7 +26,7 @@ export interface Given {
 
 /** The player as the host's page sees him. */
 export function describeRole(given: Given = {}) {
-  const { totalOnlineTime = 0, userOnlineTime = 0 } = feature<GameSceneModel>('GameSceneModel') ?? {};
+  const { totalOnlineTime = 0, userOnlineTime = 0 } = feature('GameSceneModel') ?? {};
   return {
     actorId: given.uid || attr(1),
     actorName: given.name || attr(3),

@@ -7,8 +7,7 @@ import { GMCtrl } from '../gm/GMCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../framework/event/features';
-import { firstRequests } from './firstRequests';
+import { call } from '../../framework/event/features';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { LoginScene } from './LoginScene';
 import { MainScene } from './MainScene';
@@ -34,14 +33,6 @@ test('the game begins with the record of the role and the clock of the server', 
   expect([SceneMgr.getCurrentScene(), cash()]).toEqual([MainScene, 100]);
   expect(GameSceneModel.ins().serverTime).toBeCloseTo(time.now() / 1000, -1);
   expect(GameSceneModel.ins().totalLoginDays).toBe(1);
-});
-
-test('what the features are asked at first is what they understand', () => {
-  const strange = firstRequests.filter(([what]) => {
-    const [name = '', method = ''] = what.split('.');
-    return feature(name) && typeof feature(name)[method] !== 'function';
-  });
-  expect(strange).toEqual([]);
 });
 
 test('a line that is pulled and a server that restarts are told, and then nothing is missing or done twice', async () => {

@@ -169,7 +169,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
   }
 
   private showGetWay({ item_no, reward_tag }: { item_no?: number; reward_tag?: string }) {
-    const ways = call('ItemGetWayHelper.filterItemWayCnfs', item_no, reward_tag) as unknown[] | undefined;
+    const ways = call('ItemGetWayHelper.filterItemWayCnfs', item_no ?? 0, reward_tag) as unknown[] | undefined;
     if (ways?.length) Vopen('ItemGetWayView', item_no || reward_tag!);
   }
 

@@ -2,10 +2,8 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { attr } from '../host/player';
 import { call, feature } from '../../framework/event/features';
+import { Func } from '../../main/gate/Func';
 
-const STONES = 1190;
-const ARENA = 1003;
-const LEGION_WAR = 1373;
 const LEGION = 105;
 
 /** The model knows from now on that it may show its window. */
@@ -19,8 +17,8 @@ export function afterLogin(): void {
   if (feature('RoleModel')?.versionTip) WinPushMgr.addWin({ view: 'VersionLoginView', doViews: ['AirShipView'] });
   allow('ActFirstPayModel');
   call('ActFirstPayCtrl.loginCheck');
-  if (ActivateUtils.checkIsOpen(STONES)) call('MYZLCtrl.sendMainUI');
-  if (ActivateUtils.checkIsOpen(ARENA)) call('ArenaCtrl.sendChallengeMsg');
+  if (ActivateUtils.checkIsOpen(Func.STONES)) call('MYZLCtrl.sendMainUI');
+  if (ActivateUtils.checkIsOpen(Func.ARENA)) call('ArenaCtrl.sendChallengeMsg');
   allow('GiftBag328Model');
   call('GiftBag328Ctrl.loginCheck');
   call('ActLimitGiftsCtrl.loginGiftShow');
@@ -39,7 +37,7 @@ export function afterLogin(): void {
   call('GuildDishCtrl.fundReachDialog');
   call('LegionCtrl.showJoinDialog');
   call('BackHelper.checkOpenBack');
-  if (attr(LEGION) && ActivateUtils.checkIsOpen(LEGION_WAR)) call('LegionWarCtrl.sendMainUi');
+  if (attr(LEGION) && ActivateUtils.checkIsOpen(Func.LEGION_WAR)) call('LegionWarCtrl.sendMainUi');
   call('LinkThemeActivityModel.showHeroTrialDialog');
   call('LimitRankCtrl.isTowerRankPushView');
   call('GuildRelicCtrl.showJumpDialog');

@@ -1,5 +1,7 @@
+import { calls, members } from '../../framework/event/names';
+
 /** What the features ask for when the player comes in, in this order. */
-export const firstRequests: readonly (readonly [what: string, ...args: unknown[]])[] = [
+export const firstRequests = calls(
   ['RoleCtrl.requestAllRoleInfo'],
   ['RoleCtrl.requestOpenGm'],
   ['FightCtrl.requestFightSetting'],
@@ -29,7 +31,7 @@ export const firstRequests: readonly (readonly [what: string, ...args: unknown[]
   ['OreCtrl.sendMainInfo'],
   ['GameSceneCtrl.sendOnlineTime'],
   ['BattleCtrl.requestBattleInfo'],
-];
+);
 
 /** Those that a lost connection does not make them ask again. */
-export const askedOnce: readonly string[] = ['ChatCtrl.requestReceiveMsg', 'PHPReportAPI.requestEnterIconCnf'];
+export const askedOnce = members('ChatCtrl.requestReceiveMsg', 'PHPReportAPI.requestEnterIconCnf');

@@ -21,7 +21,6 @@ import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { lampOf, type ServerRow } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
-import type { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { LoginSkin } from './LoginSkin';
@@ -57,7 +56,7 @@ export class LoginView extends Screen<typeof LoginSkin> {
     super.open();
     SoundMgr.ins().playSoundById(MUSIC);
     if (genv.isNative) host.call('getVersionName');
-    const role = feature<RoleModel>('RoleModel');
+    const role = feature('RoleModel');
     if (role) role.provingRefreshTime = null;
     for (const name of ['GuideView', 'GuideView1']) if (Vmgr.getCtor(name)) Vclose(Vmgr.getCtor(name)!);
     TimerMgr.ins().delayTimer(WAIT_TIME, this.waited, this);

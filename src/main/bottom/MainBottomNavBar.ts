@@ -18,6 +18,7 @@ import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ActivateModel } from '../gate/ActivateModel';
 import { MainBottomNavBarSkin } from './MainBottomNavBarSkin';
+import { Func } from '../gate/Func';
 import type { NavButton } from './NavButton';
 
 /** Who may change the window: the player, or a battle that must not be left like this. */
@@ -26,13 +27,13 @@ type LockState = (typeof Lock)[keyof typeof Lock];
 
 /** The tabs in their order: the button, its function, and the window that it opens. */
 const TABS = [
-  ['btnAirShip', 1152, 'AirShipView'],
+  ['btnAirShip', Func.CITY, 'AirShipView'],
   ['btnHero', 0, 'HeroView'],
   ['btnBag', 0, 'BagView'],
   ['btnCampaign', 0, 'BattleView'],
-  ['btnExperience', 1113, 'ProvingWidget'],
-  ['btnAdVebture', 1041, 'ArenaView'],
-  ['btnGuild', 1079, 'GuildView'],
+  ['btnExperience', Func.TRIALS, 'ProvingWidget'],
+  ['btnAdVebture', Func.CONTESTS, 'ArenaView'],
+  ['btnGuild', Func.GUILD, 'GuildView'],
 ] as const;
 const CAMPAIGN = 3;
 const ARENA = 5;
@@ -46,7 +47,6 @@ const HOST = 1;
 const HERO_RED = 18002;
 const ARENA_SYSTEMS = [19200, 21200, 23600, 26800, 28300, 28400, 33500, 33600];
 const CONTEST_SYSTEMS = [19300, 22400];
-const CONTEST = 1143;
 const GUILD_SYSTEM = 10600;
 const GUILD_REDS = [21901, 21902];
 /** So many of this item are worth a look at the guild. */
@@ -189,7 +189,7 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     btnExperience.showRedPoint(RedPointHelper.checkRedTipsNoParams(this.redObj) || total('MapAdventureModel'));
     btnAdVebture.showRedPoint(
       ARENA_SYSTEMS.some((system) => red.getSysRP(system)) || total('ArenaModel') ||
-        (CONTEST_SYSTEMS.some((system) => red.getSysRP(system)) && ActivateUtils.checkIsOpen(CONTEST, false, false)),
+        (CONTEST_SYSTEMS.some((system) => red.getSysRP(system)) && ActivateUtils.checkIsOpen(Func.CHAMPIONSHIP, false, false)),
     );
     this.updateBtnGuildRed();
   }

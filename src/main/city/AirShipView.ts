@@ -25,6 +25,7 @@ import { type Building, buildings, loginRed } from './Building';
 import { cityFolk } from './cityFolk';
 import { CityLife } from './CityLife';
 import { CityWalker } from './CityWalker';
+import { Func } from '../gate/Func';
 
 const MUSIC = 2;
 const TAP_SOUND = 114;
@@ -36,11 +37,6 @@ const LEFT_END = 0;
 const GLIDE = 20;
 const GLIDE_TIME = 400;
 const FIREWORKS = ['MainScene_topL', 'MainScene_topR'] as const;
-/** The functions that the city asks for news of, and the one that lets it be dragged beyond its left end. */
-const INVEST = 1083;
-const LEGION_BOSS = 1421;
-const STONES = 1190;
-const BEYOND = 1347;
 
 /** Where each building leads. */
 const ENTRANCES: Readonly<Record<string, string>> = {
@@ -102,9 +98,9 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
 
   override open(): void {
     super.open();
-    if (ActivateModel.ins().funcIsOpen(INVEST, false, false)) call('PassinvestCtrl.requestAllInvest');
+    if (ActivateModel.ins().funcIsOpen(Func.INVEST, false, false)) call('PassinvestCtrl.requestAllInvest');
     call('ShopCtrl.sendInvalidShop');
-    if (ActivateModel.ins().funcIsOpen(LEGION_BOSS, false)) call('LegionBossCtrl.sendMainUi');
+    if (ActivateModel.ins().funcIsOpen(Func.LEGION_BOSS, false)) call('LegionBossCtrl.sendMainUi');
     if (host.page['screenCastHide']) this.hideUI4GM();
     if (!this.isFirst) call('LimitRankCtrl.isTowerRankPushView', true);
     this.isFirst = false;
@@ -176,7 +172,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
     this.observe(role.sfDecorationActTimeInfo, this.onAttrUpdate);
     this.observe(role.sfDecorationChoose, this.onAttrUpdate);
     this.observe(ActivateModel.ins().postNewOpenFunc, (ids: number[] = []) => {
-      if (ids.includes(STONES)) call('MYZLCtrl.sendMainUI');
+      if (ids.includes(Func.STONES)) call('MYZLCtrl.sendMainUI');
     });
     this.addEUIEvent(allScroller, 'down', () => Tween.stop(allScroller));
     this.addEUIEvent(allScroller, 'dragStart', () => (this.dragFrom = allScroller.scrollX));
@@ -297,7 +293,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
 
   private dragged() {
     const { allScroller } = this.ui;
-    if (allScroller.scrollX < LEFT_END && !ActivateModel.ins().funcIsOpen(BEYOND, false)) allScroller.scrollX = LEFT_END;
+    if (allScroller.scrollX < LEFT_END && !ActivateModel.ins().funcIsOpen(Func.CITY_BEYOND, false)) allScroller.scrollX = LEFT_END;
     this.follow();
   }
 

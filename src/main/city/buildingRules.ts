@@ -1,4 +1,5 @@
 import { call, feature } from '../../framework/event/features';
+import { members } from '../../framework/event/names';
 
 interface Rule {
   /** `login`: the building has a red point of this login, which it has not lost yet. */
@@ -23,22 +24,22 @@ export const rules: Readonly<Record<string, Rule>> = {
     isOn: (login) =>
       (call('HeroRareBatchUpPopViewAll.getBatchHeroLists', true, BATCH_CLASS)?.canLen ?? 0) > 0 ||
       (login && Object.values(feature('HeroRareModel')?.rpMap4UpRare ?? {}).some(Boolean)),
-    hears: ['HeroRareModel.postUpRareRP'],
+    hears: members('HeroRareModel.postUpRareRP'),
   },
   FORGE_HORSE: {
     isOn: () => feature('BagModel')?.getEquipHouseRedPoint?.(0) || red('GodEquipModel', 3),
-    hears: ['BagModel.postEquipHouse', 'GodEquipModel.postTabStrength', 'GodEquipModel.postTabCompose'],
+    hears: members('BagModel.postEquipHouse', 'GodEquipModel.postTabStrength', 'GodEquipModel.postTabCompose'),
   },
   HOLYTEMP: anyOf(['HolyTempleModel']),
   CIRCLEFATE: anyOf(['MYZLModel'], 0),
   BADGE: anyOf(['BadgeModel']),
   SPIRIT: {
     isOn: () => red('SpiritTreeModel', 1) || red('SpiritTreeModel', 2) || red('SoulSpulseModel', 0),
-    hears: ['SpiritTreeModel.postTreeRed', 'SpiritTreeModel.postItemRed', 'SoulSpulseModel.postTotal'],
+    hears: members('SpiritTreeModel.postTreeRed', 'SpiritTreeModel.postItemRed', 'SoulSpulseModel.postTotal'),
   },
   SOURCE_WARE: {
     isOn: () => call('SourceWareModel.getEntranceRed'),
-    hears: ['SourceWareModel.postTotal'],
+    hears: members('SourceWareModel.postTotal'),
   },
   ARMY_CLUB: anyOf(['LegionBossModel', 'HolySealModel'], 0),
 };

@@ -2,6 +2,7 @@ import type { role } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
 import { CtrlMgr } from '../../framework/event/CtrlMgr';
 import { delayFrame } from '../../framework/event/marks';
+import { type Call, calls } from '../../framework/event/names';
 import { ActivateUtils, gate } from '../../framework/view/ActivateUtils';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -9,15 +10,15 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
 import { ActivateModel } from './ActivateModel';
+import { Func } from './Func';
 
 /** What features ask for as soon as they are open. */
-const ASKED: readonly (readonly [id: number, what: string, ...args: unknown[]])[] = [
-  [1290, 'SpiritTreeCtrl.sendTreeInfo'],
-  [1290, 'SpiritTreeCtrl.sendGetPreset', 1, 1],
-  [1371, 'SoulSpulseCtrl.sendSpulseAllMapInf'],
-  [1282, 'AssistFightCtrl.sendMainUI'],
-  [1405, 'RelicCtrl.sendMagicInfo'],
-];
+const ASKED: Readonly<Record<number, readonly Call[]>> = {
+  [Func.ASSIST]: calls(['AssistFightCtrl.sendMainUI']),
+  [Func.SPIRITS]: calls(['SpiritTreeCtrl.sendTreeInfo'], ['SpiritTreeCtrl.sendGetPreset', 1, 1]),
+  [Func.SPIRIT_MAPS]: calls(['SoulSpulseCtrl.sendSpulseAllMapInf']),
+  [Func.RELIC_BLESSING]: calls(['RelicCtrl.sendMagicInfo']),
+};
 /** After it no other window opens by itself. */
 const LIMITED_GIFT = 'ActLGPopUpView2';
 const LEVEL_UP = 'ActivateLevelUpPopView';
@@ -53,7 +54,9 @@ export class ActivateCtrl extends BaseController<ActivateModel> {
         Vmgr.jump2ViewById(id);
       }
     }
-    for (const [id, what, ...args] of ASKED) if (this.model.funcIsOpen(id, false)) call(what, ...args);
+    for (const [id, requests] of Object.entries(ASKED)) {
+      if (this.model.funcIsOpen(Number(id), false)) for (const request of requests) call(...request);
+    }
   }
 
   /** Shows what a new level brings, after the battle in which it was reached. */

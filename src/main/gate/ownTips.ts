@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { call } from '../../framework/event/features';
+import { Func } from './Func';
 
 const DAY = 86400;
 /** The activity behind function 1207. */
@@ -20,7 +21,7 @@ function untilJade(): string {
 export const ownTips: Record<number, (row: ActivateData) => string> = {
   1131: ({ Valum }) =>
     StringUtils.format(Lang.GUILD_MATCH_OPEN_TIPS, (Valum?.ServerStartTime ?? 0) - GameSceneModel.ins().serverOpenDay),
-  1189: ({ Info }) => (call('WorldTeamModel.isChange') ? Lang.NOOPENTIPS : Info),
+  [Func.TEAM_ARENA]: ({ Info }) => (call('WorldTeamModel.isChange') ? Lang.NOOPENTIPS : Info),
   1207: untilJade,
-  1273: () => Lang.ACT_NOT_OPEN,
+  [Func.THEMES]: () => Lang.ACT_NOT_OPEN,
 };

@@ -7,7 +7,9 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { call } from '../../framework/event/features';
+import type { ArgsOf, Known } from '../../framework/event/names';
 import { ActivateModel } from './ActivateModel';
+import { Func } from './Func';
 
 declare module '../../framework/util/AppVars' {
   interface LaunchData {
@@ -29,7 +31,7 @@ const LEAST_LEFT = 1000;
 const has = (attribute: number) => !!RoleModel.ins().getAttrValue(attribute);
 
 /** What a feature says of itself. One that is still to come has nothing against it. */
-const ask = (what: string, ...args: unknown[]): unknown => call(what, ...args) ?? true;
+const ask = <W extends string>(what: Known<W>, ...args: ArgsOf<W>): unknown => call(what, ...args) ?? true;
 const isLimited = (type: number, theme?: string) => ask('LimitActivateModel.getLimitActiveIsOpen', type, theme);
 /** `part` where an activity has several that take turns. */
 const isJade = (act: number, part?: number) =>
@@ -39,6 +41,10 @@ const isJade = (act: number, part?: number) =>
 /** Makes a check of each function from what is written beside it. */
 const each = <T>(values: Record<number, T>, check: (value: T) => unknown): Checks =>
   Object.fromEntries(Object.entries(values).map(([id, value]) => [id, () => check(value)]));
+
+/** The same for what features say of themselves. */
+const eachAsked = <const N extends Record<number, string>>(names: { [K in keyof N]: Known<N[K] & string> }, check: (what: string) => unknown) =>
+  each<string>(names, check);
 
 /** Once the guild has been on an expedition its shop stays. */
 function hasExpeditionShop(): boolean {
@@ -78,7 +84,7 @@ function hasFirstGifts(): boolean {
 
 /** What functions want besides being opened, by their numbers. The others want nothing. */
 export const specialChecks: Checks = {
-  ...each({
+  ...eachAsked({
     1022: 'SignInGiftModel.isOpen', 1075: 'ActFirstPayModel.isOpen', 1112: 'TaskModel.getOyuanStatus',
     1139: 'QueenRewardModel.isOpen', 1150: 'ThemeActivityModel.getThemetStatus', 1170: 'DirectBuyModel.isOpen',
     1192: 'ActLimitGiftsModel.isGiftPopUpOpen', 1193: 'YYActsHelper.isActOpen', 1203: 'AnswerModel.isOpen',
@@ -92,7 +98,7 @@ export const specialChecks: Checks = {
     1395: 'WorldTeamModel.isChange', 1401: 'GameClubModel.isOpen', 1422: 'YYActsModel.isShowSingelRebate',
   }, ask),
   // These are over when the feature says yes.
-  ...each({
+  ...eachAsked({
     1039: 'DailyFirstModel.getDailyFirstIsGetAll', 1148: 'GuardianModel.isMaxLv', 1164: 'BattleModel.customRewadIsGet',
     1189: 'WorldTeamModel.isChange',
   }, (what) => !call(what)),
@@ -110,15 +116,15 @@ export const specialChecks: Checks = {
   1209: () => has(RoleAttr.ClubId) && ask('AuctionModel.canShowIcon'),
   1215: () => ask('CustomHeroModel.isOpen', 1),
   1216: () => ask('CustomHeroModel.isOpen', 2),
-  1273: () => [1260, 1150].some((id) => ActivateUtils.checkIsOpen(id)),
+  [Func.THEMES]: () => [Func.THEME_SECOND, Func.THEME].some((id) => ActivateUtils.checkIsOpen(id)),
   1303: () => !!AppVars.gameInformation?.length && call('YYActsModel.checkCanShowList', AppVars.gameInformation)?.length,
   1304: () => Number(AppVars.smallGameEntry) === 1 && ActivateModel.ins().actTip[SMALL_GAME_TIP],
   1305: hasFriendsGift,
   1341: () => (call('GuildModel.enterCrossGuildType') ?? 2) === 2,
-  1345: hasExpeditionShop,
+  [Func.EXPEDITION_SHOP]: hasExpeditionShop,
   1368: () => platform().isShowRecord,
-  1421: () => has(RoleAttr.ClubExped),
-  1427: hasTimedGift,
+  [Func.LEGION_BOSS]: () => has(RoleAttr.ClubExped),
+  [Func.TIMED_GIFT]: hasTimedGift,
   1431: () => has(RoleAttr.ClubId) && ask('AuctionModel.checkCrossIconIsOpen'),
-  2303: hasFirstGifts,
+  [Func.OPENING_GIFTS]: hasFirstGifts,
 };

@@ -16,9 +16,9 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { feature } from '../../framework/event/features';
 import { ActivateModel } from '../gate/ActivateModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
+import { Func } from '../gate/Func';
 
 const TAP_SOUND = 120;
-const ANSWERS = 1203;
 /** This one opens its window as if nothing had been said. */
 const PLAIN_ICON = 25;
 const FRAMES = 'mc/uipanel/';
@@ -77,7 +77,7 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
     if (this.getDailyRPState(data)) this.setDailyRPState(data);
     const funcs = CommonIconsHelp.getFuncIds(data);
     if (funcs.length === 1) RedPointModel.ins().removeNewFuncRP(funcs[0]!);
-    if (data.FuncId === ANSWERS) data.ViewName = feature('AnswerModel')?.isInRoom ? 'AnswerMainView' : 'AnswerPreView';
+    if (data.FuncId === Func.ANSWERS) data.ViewName = feature('AnswerModel')?.isInRoom ? 'AnswerMainView' : 'AnswerPreView';
     if (data.id === PLAIN_ICON) this.data = { ...data, ViewParams: [] };
     this.viewOpen();
     this.updateRP();

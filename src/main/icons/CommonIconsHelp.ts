@@ -12,6 +12,7 @@ import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
 import { CommonIconBtn } from './CommonIconBtn';
+import { Func } from '../gate/Func';
 
 /** An icon's row with its number. */
 export interface IconRow extends CommonIconCnfs {
@@ -21,15 +22,13 @@ export interface IconRow extends CommonIconCnfs {
 /** A class that draws an icon. Some know themselves whether they are there. */
 export type IconClass = (new () => CommonIconBtn) & { checkIsOpen?(): boolean };
 
-const THEME = 1150;
-const DRAWING_THEME = 1419;
-const ORE_WAR = [1243, 1242] as const;
-const REWARD_ORDERS: Readonly<Record<number, number>> = { 1: 1020, 3: 1258 };
+const ORE_WAR = [Func.ORE_SECOND, Func.ORE] as const;
+const REWARD_ORDERS: Readonly<Record<number, number>> = { 1: Func.REWARD_ORDER, 3: Func.REWARD_ORDER_THIRD };
 /** The war over ore shows half a day before it begins. */
 const HALF_A_DAY = 43200;
 
 /** Functions that no icon may lead to by itself. */
-export const SpecialFuncId: readonly number[] = [1261];
+export const SpecialFuncId: readonly number[] = [Func.FAVOUR];
 
 /** Rules of their own, by the window that an icon opens or by the class that draws it; nothing leaves it to the others. */
 const byWindow: Readonly<Record<string, (row: IconRow) => unknown>> = {
@@ -101,7 +100,7 @@ export class CommonIconsHelp {
     if (!isOnline || !isClassOpen(row)) return false;
     const own = byWindow[ViewName]?.(row) ?? byClass[iconCls]?.(row);
     if (own !== undefined) return !!own;
-    if (FuncId === DRAWING_THEME) {
+    if (FuncId === Func.DRAWING_THEME) {
       const theme = feature('ThemeActivityModel');
       return !!theme?.getThemeActivityViewByType(180, 1)?.NoShow && !!theme.themeIsOpen(180, 1);
     }
@@ -119,7 +118,7 @@ export class CommonIconsHelp {
   /** Only the entries of theme activities can pass. */
   static specialIconCheck({ FuncId, iconCls }: CommonIconCnfs): boolean {
     const kind = iconCls === 'ThemeActivityIconBtn' ? 0 : 1;
-    return FuncId === THEME && !!call('ThemeActivityModel.checkThemeIconShow', kind) && ActivateUtils.checkIsOpen(THEME);
+    return FuncId === Func.THEME && !!call('ThemeActivityModel.checkThemeIconShow', kind) && ActivateUtils.checkIsOpen(Func.THEME);
   }
 
   static checkOreOpen(func: number): boolean {

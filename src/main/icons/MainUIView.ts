@@ -11,11 +11,12 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
+import { members } from '../../framework/event/names';
 import { full } from '../../ui/kit/look';
 import { ActivateHelper } from '../gate/ActivateHelper';
 import { ActivateModel } from '../gate/ActivateModel';
+import { Func } from '../gate/Func';
 
-const GUARDIAN = 1148;
 /** What a mask shows or hides. */
 const ICONS = 2;
 const NO_BOTTOM = 16;
@@ -25,11 +26,11 @@ const USUAL = 11;
 const RING_X = -40;
 
 /** What makes the icons look again. */
-const ICON_NEWS = [
-  ['WxSubscribeModel', 'updateWxSubscribeState'], ['WxLiveModel', 'updateStatus'], ['ImmortalGiftModel', 'postOpenImmortalGift'],
-  ['GuildModel', 'clubCrossAdvanceInfo'], ['LimitTimeGiftModel', 'getLimitTimeGiftInfo'],
-  ['ArenaPreviewModel', 'postUpdArenaPrevIcon'],
-] as const;
+const ICON_NEWS = members(
+  'WxSubscribeModel.updateWxSubscribeState', 'WxLiveModel.updateStatus', 'ImmortalGiftModel.postOpenImmortalGift',
+  'GuildModel.clubCrossAdvanceInfo', 'LimitTimeGiftModel.getLimitTimeGiftInfo', 'ArenaPreviewModel.postUpdArenaPrevIcon',
+);
+const REBATE_NEWS = members('YYActsModel.postOffRebateUpdate', 'YYActsModel.postOffRebateTimeUpdate');
 
 const entry = { is: 'IconButton', visible: false } as const;
 
@@ -146,7 +147,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
   setGuaVisable(on: boolean): void {
     const { gpGuardian } = this.ui;
     const { curLv = 0, maxLv = 0 } = feature('GuardianModel') ?? {};
-    const shown = on && this.funOpen(GUARDIAN) && curLv < maxLv;
+    const shown = on && this.funOpen(Func.GUARDIAN) && curLv < maxLv;
     gpGuardian.visible = gpGuardian.inLayout = shown;
     const card = this.part<Row>('guardianCard');
     if (shown && card && card.data !== curLv) card.data = curLv;
@@ -154,7 +155,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
 
   updateGuardianTask(): void {
     const card = this.part<Row>('guardianCard');
-    if (card && this.funOpen(GUARDIAN)) card.data = feature('GuardianModel')?.curLv;
+    if (card && this.funOpen(Func.GUARDIAN)) card.data = feature('GuardianModel')?.curLv;
   }
 
   updateGuaGuide(): void {
@@ -215,14 +216,8 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     this.observe(gate.postNewOpenFunc, this.$onFuncUpdate);
     this.observe(gate.postUpdateIcon, this.onlyUpdateIcons);
     this.observe(RoleModel.ins().postTotalRealYuanBao, this.onTotalYuanBaoUpdate);
-    for (const [model, method] of ICON_NEWS) {
-      const news = feature(model)?.[method];
-      if (news) this.observe(news, this.onlyUpdateIcons);
-    }
-    for (const method of ['postOffRebateUpdate', 'postOffRebateTimeUpdate']) {
-      const news = feature('YYActsModel')?.[method];
-      if (news) this.observe(news, this.onOffRebateUpdate);
-    }
+    for (const news of ICON_NEWS) this.observe(news, this.onlyUpdateIcons);
+    for (const news of REBATE_NEWS) this.observe(news, this.onOffRebateUpdate);
     this.addTouchEvent(this.ui.btnPreview, this.onFunPreview);
   }
 

@@ -19,13 +19,12 @@ import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
 import { ActivateModel } from '../gate/ActivateModel';
 import { ComGroupTopSkin } from './ComGroupTopSkin';
 import { CommonTimePlane } from './CommonTimePlane';
+import { Func } from '../gate/Func';
 
 const SETTINGS_SOUND = 129;
 const GOLD_RED = 11801;
 const HEAD_RED = 35801;
-const VIP = 1120;
 /** Gifts of the first days of a server; their window remembers that it was open. */
-const GIFTS = 2303;
 const GIFTS_SEEN = 'has_open_2303';
 const USUAL_FRAME = 1;
 const MINI_GAME = { money: { x: 119, y: 61 }, fight: { x: 390, y: 9 } };
@@ -155,9 +154,9 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
   updateDiamondRP(): void {
     const window = Vmgr.getCtor('RechargeJumpView') as unknown as RechargeWindow | null;
     const id = window?.getOpenFunId([1, ...window.arr]);
-    const number = id !== GIFTS && id !== undefined && window!.getRedNoByFunId(id);
-    this.ui.btnAddDiamond.red = id === GIFTS
-      ? !!ActivateModel.ins().openFuncMap[GIFTS] && !Number(CommonUtils.getLocalStorage(GIFTS_SEEN))
+    const number = id !== Func.OPENING_GIFTS && id !== undefined && window!.getRedNoByFunId(id);
+    this.ui.btnAddDiamond.red = id === Func.OPENING_GIFTS
+      ? !!ActivateModel.ins().openFuncMap[Func.OPENING_GIFTS] && !Number(CommonUtils.getLocalStorage(GIFTS_SEEN))
       : !!number && RedPointModel.ins().getServerRP(number);
   }
 
@@ -196,7 +195,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
 
   @delayFrame(2)
   private onTouchVip(): void {
-    if (call('YYActsHelper.isShowEnterCtrl') ?? isShopShown()) Vmgr.jump2ViewById(VIP);
+    if (call('YYActsHelper.isShowEnterCtrl') ?? isShopShown()) Vmgr.jump2ViewById(Func.VIP);
   }
 
   protected override addEvents(): void {

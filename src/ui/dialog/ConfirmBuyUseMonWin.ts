@@ -9,8 +9,8 @@ import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmBuyWin } from './ConfirmBuyWin';
 import { Cost, type CostInfo } from './Cost';
 import { CostLine } from './CostLine';
+import { Func } from '../../main/gate/Func';
 
-const RECHARGE = 1166;
 
 /** What a purchase costs, and what the dialog says of it. */
 export interface BuyCost extends CostInfo {
@@ -87,7 +87,7 @@ export class ConfirmBuyUseMonWin extends ConfirmBuyWin {
 
   private getMore({ itemNo, type }: BuyCost) {
     if (itemNo) Vopen('ItemGetWayView', itemNo);
-    else if (type === MoneyType.RealYuanBao) Vmgr.jump2ViewById(RECHARGE);
+    else if (type === MoneyType.RealYuanBao) Vmgr.jump2ViewById(Func.RECHARGE);
     else if (type === MoneyType.Cash) Vopen('DotMoreView');
     this.closeSelf();
   }

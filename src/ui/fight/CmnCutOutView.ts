@@ -20,13 +20,13 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { CmnCutOutSkin } from './CmnCutOutSkin';
+import { Func } from '../../main/gate/Func';
 
 const SECOND = 1000;
 const WIN = 1;
 const COLUMNS = 4;
 /** The battles of the foreign land come in a queue. */
 const FOREIGN_QUEUE = 57;
-const FOREIGN = 1256;
 
 /** How a battle ended, and what to do next. */
 export interface CutOutResult {
@@ -193,7 +193,7 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
     if (!this.isWin) void Vmgr.openNamed('BecomeStrongerWin');
     else if (feature('MapAdventureModel')?.isInBattle) this.closeSelf();
     else if (showNext) this.nextFight();
-    else if (funId && !(funId === FOREIGN && Vmgr.getView('ForeignInfoView'))) Vmgr.jump2ViewById(funId);
+    else if (funId && !(funId === Func.FOREIGN_LAND && Vmgr.getView('ForeignInfoView'))) Vmgr.jump2ViewById(funId);
     this.closeSelf();
   }
 

@@ -22,9 +22,9 @@ import { colours } from '../kit/look';
 import { moneySkin } from '../kit/MoneySlot';
 import type { CommonMoneyBar } from './CommonMoneyBar';
 import { CommonMoneyBarEvent } from './CommonMoneyBarEvent';
+import { Func } from '../../main/gate/Func';
 import type { MoneyCompare, MoneyRecord } from './MoneyRecord';
 
-const RECHARGE = 1166;
 /** So much of the league's money opens its grand fight. */
 const GRAND = 200;
 
@@ -138,7 +138,7 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
     if (money === MoneyType.Cash) {
       if (!isClosed) Vopen('DotMoreView');
     } else if (money === MoneyType.RealYuanBao) {
-      if (!isClosed && isShopShown()) Vmgr.jump2ViewById(RECHARGE);
+      if (!isClosed && isShopShown()) Vmgr.jump2ViewById(Func.RECHARGE);
     } else bar.raise(CommonMoneyBarEvent.CLICK_ADD_MONEY, money);
   }
 }

@@ -62,6 +62,6 @@ export class ComRecordPassItem<S extends Fits<S> = any> extends BaseItemRender<R
   protected onTouchRecordBtn(): void {
     const { fid } = this.info.otherInfo;
     if (Array.isArray(fid)) call('FightCtrl.sendQueueRecord', fid, 0);
-    else call('FightCtrl.requestFightRecord', fid, false);
+    else if (fid) call('FightCtrl.requestFightRecord', `${fid}`);
   }
 }
