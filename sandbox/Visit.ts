@@ -40,8 +40,9 @@ export class Visit {
       message = this.world.protocol.read(frame);
       if (message.sequence <= this.sequence) throw new Error(`message ${message.id} came twice`);
     } catch (error) {
-      console.error(`The sandbox drops a frame: ${String(error)}`);
-      return;
+      // Who sends it is out of step: the client comes back and asks anew.
+      console.error(`The sandbox ends a connection: ${String(error)}`);
+      return this.leave();
     }
     this.sequence = message.sequence;
     this.world.onMessage?.(message.id, message.body);

@@ -142,3 +142,12 @@ test('the client talks to it over real ports', async () => {
   site.close();
   await started.close();
 });
+
+test('a frame that arrives damaged ends the connection, and the client comes back', async () => {
+  const world = await sandbox({ state: {} }), line = enter(world), { visit } = world.player;
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  visit!.receive(new Uint8Array([1, 155, 0, 0, 0, 0, 0, 99, 8, 1]));
+  expect(world.player.visit).toBeNull();
+  pass(2000);
+  expect([line.isConnected, world.player.visit === visit]).toEqual([true, false]);
+});

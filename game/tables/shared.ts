@@ -3,7 +3,7 @@ import type { Art, Int } from './kinds';
 /** How a hero or monster looks. */
 export interface Figure {
   Name: string;
-  /** 1 water, 2 fire, 3 wind, 4 earth, 5 light, 6 dark, 8 void, 9 linked. */
+  /** 1 water, 2 fire, 3 wind, 4 earth (monsters alone), 5 light, 6 dark, 8 void, 9 linked. */
   Camp: Int;
   /** 1 guard, 2 warrior, 3 mage, 4 helper. */
   Career: Int;

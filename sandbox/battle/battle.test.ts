@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest';
 import type { HeroSkillGroup } from '../../build/types/tables';
+import type { Battle } from '../../src/battle/sim/Battle';
 import { DBConfig } from '../../src/battle/sim/rows/DBConfig';
 import { skillRows } from '../../src/battle/sim/rows/SkillRow';
 import { Conf } from '../../src/framework/config/Conf';
@@ -37,6 +38,10 @@ test('what a client says of a battle is believed when it is so, whatever its pla
   expect(checkResult(played, claim)).toBe(true);
   expect(checkResult(played, { ...claim, battle_time: claim.battle_time - 1 })).toBe(false);
   expect(checkResult(played, { ...claim, result: 1 - claim.result })).toBe(false);
+});
+
+test('a battle of exactly five seconds took five', () => {
+  expect(secondsOf({ allTime: 90000, _realTime: 84999.99999999 } as Battle)).toBe(5);
 });
 
 test('the actions of all fighters have the hits of their skills, unless a projectile brings them', () => {

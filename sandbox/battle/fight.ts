@@ -2,6 +2,7 @@ import { Battle, type BattleOptions, type Order } from '../../src/battle/sim/Bat
 import { asking } from '../../src/battle/sim/data/above';
 import { ParseFightData } from '../../src/battle/sim/data/ParseFightData';
 import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
+import { roundUp } from '../../src/battle/sim/roundUp';
 import { Random } from '../../src/engine/core/random';
 import { heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
 
@@ -65,7 +66,7 @@ export function fight(setup: Setup, orders: readonly Order[] = []): Battle {
 }
 
 /** Battle seconds as clients report them. */
-export const secondsOf = ({ allTime, _realTime }: Battle): number => Math.ceil((allTime - _realTime) / 1000 - 1e-6);
+export const secondsOf = ({ allTime, _realTime }: Battle): number => roundUp((allTime - _realTime) / 1000);
 
 /** Whether a battle really went as the client says: it is fought again. */
 export function checkResult(setup: Setup, { result, battle_time, total_hurt = 0, orders }: Claim): boolean {

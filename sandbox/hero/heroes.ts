@@ -26,13 +26,15 @@ export interface Heroes {
 /** So many are told at once. */
 const PART = 20;
 /** Those whom every player begins with: two guards, a warrior, a mage and a helper. */
-const FIRST = [1001, 1004, 1015, 1020, 1008];
+const FIRST = [1001, 1004, 1015, 1009, 1008];
 /** The levels of a prepared account: before, at and behind the breaks. */
 const RICH_GRADES = [20, 40, 60, 79, 80, 19, 1];
 
-const hero = (Id: number, HeroNo: number, Grade = 1): Hero => ({
-  Id, HeroNo, Grade, Rare: tables.HeroData[HeroNo]!.Rare, LockType: 2, ShowItemRed: 1,
-});
+function hero(Id: number, HeroNo: number, grade = 1): Hero {
+  const { Rare, Camp } = tables.HeroData[HeroNo]!;
+  const Grade = Math.min(grade, tables.HeroUpRare[Rare]![Camp]!.GradeMax);
+  return { Id, HeroNo, Grade, Rare, LockType: 2, ShowItemRed: 1 };
+}
 
 const company = (nos: readonly number[], grades = [1]): Heroes => {
   const list = nos.map((no, i) => hero(i + 1, no, grades[i % grades.length]));

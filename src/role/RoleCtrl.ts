@@ -5,6 +5,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
 import { CtrlMgr } from '../framework/event/CtrlMgr';
+import { TimerMgr } from '../framework/event/TimerMgr';
 import { MainSocket } from '../framework/net/MainSocket';
 import { above } from '../framework/util/above';
 import { AppVars } from '../framework/util/AppVars';
@@ -30,6 +31,9 @@ import { RoleAttr } from './RoleAttr';
 import { RoleHelper } from './RoleHelper';
 import { RoleModel } from './RoleModel';
 
+/** How often the record is asked for, and the milliseconds between. */
+const MOST_TRIES = 5;
+const TRY_PAUSE = 1000;
 /** Between two purchases, in milliseconds. */
 const SHELL_PAUSE = 1000;
 const PAGE_PAUSE = 3000;
@@ -95,13 +99,23 @@ export class RoleCtrl extends BaseController<RoleModel> {
 
   // The record
 
-  requestAllRoleInfo(): void {
+  /** Nobody can play without his record: a busy server is asked again, and then the player comes back to the login. */
+  requestAllRoleInfo(tries = MOST_TRIES): void {
     const take = ({ iinfo: info, sinfo }: Messages[191]['reply']) => {
       this.model.pushRoleInfoIntRepeat({ info });
       this.model.pushRoleInfoStringRepeat({ info: sinfo });
       NativeJSBridge.sunUserInfo(RoleAction.RECORD);
     };
-    this.send(191, undefined, take, () => this.requestAllRoleInfo());
+    this.send(191, undefined, take, (code) => {
+      if (tries > 1) return TimerMgr.ins().delayTimer(TRY_PAUSE, () => this.requestAllRoleInfo(tries - 1), this);
+      Toast.popError(code);
+      MainSocket.ins.reLogin();
+    });
+  }
+
+  override destroy(): void {
+    super.destroy();
+    TimerMgr.ins().removeAll(this);
   }
 
   requestOpenGm(): void {

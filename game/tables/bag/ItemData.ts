@@ -5,12 +5,14 @@ export interface ItemData {
   ItemName: string;
   Name?: string;
   /**
-   * 1 goods, 2 fragments, 3 equipment, 5 runes, 6 potential, 8 bones, 9 holy dress, 10 fashions, 11 spirits, 13 chips,
-   * 14 legion, 15 seals, 16 soul disks, 17 destiny, 18 magic wares, 19 grid pieces.
+   * 1 goods, 2 fragments, 3 equipment, 5 runes, 6 potential, 7 soul jades, 8 bones, 9 god equipment, 10 skins,
+   * 11 spirits, 13 chips, 14 legion, 15 seals, 16 soul disks, 17 destiny, 18 magic wares, 19 grid pieces.
    */
   Kind: Int;
+  /** The place where it is worn, the creature that a spirit is, or what else sets things of a kind apart. */
   SubKind: Int;
   Rare: Int;
+  /** Of god equipment it names the suit. */
   Star?: Int;
   IconNo: Art<'icon/item/{}.png' | 'icon/itemCircle/{}.png' | 'icon/currency/propItem/small_item_{}.png'>;
   IsCircle?: Int;
@@ -69,4 +71,16 @@ export interface ItemExtra {
   HookCash?: Int;
   HookHeroExp?: Int;
   HookDustItem?: Int;
+  /** Which hero a card stands for when star ranks rise: his star rank, the camps that take it, and how he looks. */
+  Rare?: Int;
+  Camp?: Int[];
+  CampImg?: Int;
+  Rarity?: Int;
+  Career?: Int;
+  /** The skin that it is, and the one that a card lends for a while. */
+  FHeroNo?: Id<'HeroData'>;
+  FashionNo?: Int;
+  UseSkinCar?: { HeroNo: Id<'HeroData'>; FashionNo: Int };
+  /** The badge of which it is a piece. */
+  BadgeNo?: Int;
 }

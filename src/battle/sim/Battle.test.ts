@@ -5,6 +5,7 @@ import { Battle } from './Battle';
 import { fighter, field, fillTables, pass } from './field';
 import { FightType } from './fightTypes';
 import { eActType } from './record/eActType';
+import { hitBack } from './skill/knocks';
 
 beforeEach(() => {
   fillTables();
@@ -53,10 +54,15 @@ test("a player's pause stops everything, and changes nothing", () => {
 const team = (isMonster: boolean, more = {}) => fighter({ isMonster, ...more });
 const dataOf = (teamB = [team(true), team(true, { posId: 4, isBoss: true })]) => {
   const none = { ownElfs: [], enemyElfs: [], ownMagics: [], enemyMagics: [], fpA: 0, fpB: 0, mapId: '001' };
-  return { teamA: [team(false), team(false, { posId: 3 })], teamB, ...none };
+  return { teamA: [team(false, { passiveSkill: [900] }), team(false, { posId: 3 })], teamB, ...none };
 };
 
 test('who walks onto the field fights the same battle as who is put there', () => {
+  // Knocks the enemy back at the start: what begins there must not begin a step late.
+  fillTables({
+    PassiveSkillData: { 900: { Target: [7], Fx: [900] } },
+    PassiveFxData: { 900: { TriggerType: 3, Fx: '37,60,100,500', Target: [12, 1] } },
+  });
   const data = dataOf(), battles = [0, 1, 2].map(() => new Battle(data, { random: new Random(5) }));
   const [skipped, walked, half] = battles as [Battle, Battle, Battle];
   skipped.onEntrance();
@@ -103,4 +109,26 @@ test('the idle battle never ends: its heroes walk on to the next enemies', () =>
   expect([battle.camera.x, battle.entityMgr.getOneSide(true)[0]!._x > 720]).toEqual([720, true]);
   pass(battle, 8000);
   expect(battle.entityMgr.getOneSide(true)).toEqual([]);
+});
+
+test('idle: who strikes or is knocked back while he walks on arrives, and strikes again', () => {
+  const battle = field({ fightType: FightType.IDLE, b: [{ MaxHp: 100 }] }), [hero] = battle.entityMgr.getOneSide(false);
+  pass(battle, 5000);
+  battle.nextRound([team(true, { objectId: 'next', MaxHp: 3000 })], 800);
+  pass(battle, 400);
+  hitBack(battle.entityMgr.getOneSide(true)[0]!.skill, hero!, { width: 60, time: 200 });
+  pass(battle, 60_000);
+  expect([battle.entityMgr.getOneSide(true), hero!._x < 1440]).toEqual([[], true]);
+});
+
+test('what a player orders while they walk in happens at the same time when it is repeated', () => {
+  const make = () => new Battle(dataOf(), { random: new Random(5) });
+  const played = make();
+  played.onEntrance(false, () => played.runFight());
+  for (let i = 0; i < 30; i++) played.step();
+  played.command({ do: 'auto', on: false });
+  pass(played, 1000);
+  expect(played.orders).toEqual([[0, { do: 'auto', on: false }]]);
+  played.play();
+  expect(played.record.createReport(true)!.isManual).toBe(true);
 });

@@ -128,8 +128,8 @@ export class Battle {
   private commands: Command[] = [];
   private later: (() => void)[] = [];
   private checkTime = 0;
-  /** All stand at their places: the next step begins with this. */
-  private entered: (() => void) | null = null;
+  /** The next step begins with it: what started in the middle of one would run a step late. */
+  private begins: (() => void) | null = null;
 
   constructor(data: FightTeamData, private readonly options: BattleOptions) {
     const { random, fightType = 0 } = options, { isTest, time: testTime, extraBuffSkll } = TestConfig;
@@ -179,7 +179,7 @@ export class Battle {
     this.loop.removeTween(this);
     for (const entity of this.entityMgr.getAllEntitys()) {
       const { info: { _isMonster: isB }, move, state } = entity;
-      if (move) this.loop.removeTween(move);
+      move?.stop();
       move?.endMove();
       entity.initPos();
       if (!this.walksIn(entity)) continue;
@@ -189,7 +189,7 @@ export class Battle {
       else this.walk(entity, to, entity._y, WALK_MS);
       if (isSkipped && state?.current === State.MOVE) state.changeState(State.STAND);
     }
-    if (then) this.loop.getTween(this).wait(WALK_MS).call(() => (this.entered = then));
+    if (then) this.loop.getTween(this).wait(WALK_MS).call(() => (this.begins = then));
   }
 
   private walksIn({ info }: BaseEntity) {
@@ -205,6 +205,7 @@ export class Battle {
     state!.changeState(State.MOVE);
     this.loop.getTween(move!).wait(ms).call(() => {
       move!.endMove();
+      // He may have been knocked back meanwhile.
       if (state!.current === State.MOVE) state!.changeState(State.STAND);
     });
   }
@@ -239,6 +240,7 @@ export class Battle {
     const { entityMgr, elfMgr, magicMgr, loop } = this;
     this.isRunning = true;
     this.steps = 0;
+    // Who repeats the battle begins here: of what was ordered on the way, only this is left.
     if (this.orders.length) this.orders.splice(0, Infinity, [0, { do: 'auto', on: this.isAuto }]);
     this.record.onRunFight();
     loop.add(this.tick, this);
@@ -267,9 +269,11 @@ export class Battle {
     if (this.isEnd) return;
     if (this.commands.length) this.obey();
     if (this.isManualPause) return;
-    const ms = FightConst.FRAME_INTERVAL, { entered } = this;
-    this.entered = null;
-    entered?.();
+    const ms = FightConst.FRAME_INTERVAL, { begins } = this;
+    if (begins) {
+      this.begins = null;
+      begins();
+    }
     this.loop.stepTweens(ms);
     if (this.later.length) this.runLater();
     this.componentMgr.update(ms);
@@ -311,9 +315,8 @@ export class Battle {
   }
 
   private runRage(objectId: string) {
-    const entity = this.entityMgr.getEntityByObjID(objectId);
-    if (!entity || entity.info._isMonster || !this.entityMgr.getAllEntitys().includes(entity)) return;
-    entity.ai?.manualRunRageSkill();
+    const fighter = this.entityMgr.getOneSide(false).find(({ info }) => info._objectId === objectId);
+    fighter?.ai?.manualRunRageSkill();
   }
 
   private tick(ms: number) {

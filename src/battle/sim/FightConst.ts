@@ -4,8 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 export const FightConst = {
   /** Milliseconds of one step. A battle knows no other time: faster means more steps a frame. */
   FRAME_INTERVAL: 1000 / 60,
-  /** What fractions may be off: less is no part of a whole number. */
-  NOISE: 1e-6,
   TIME_SCALE_2: 1.4,
   TIME_SCALE_4: 2.8,
   KILL_RAGE_ADD: 200,

@@ -1,7 +1,8 @@
 import { strToU8, Unzlib, zlibSync } from 'fflate';
 
-/** So many bytes may come out; a few can name thousands. */
+/** So many bytes may come out of what a stranger has packed: each of his can stand for a thousand. */
 const MOST = 16e6;
+/** So many go in at a time. */
 const PIECE = 4096;
 
 /** Makes bytes or a text small. */
@@ -9,7 +10,7 @@ export function deflate(data: Uint8Array | string): Uint8Array {
   return zlibSync(typeof data === 'string' ? strToU8(data) : data);
 }
 
-/** The bytes that `deflate` made small; throws when they are no such bytes, or too many. */
+/** The bytes that `deflate` made small; throws when they are no such bytes, or stand for too many. */
 export function inflate(data: Uint8Array): Uint8Array {
   const parts: Uint8Array[] = [];
   let size = 0;

@@ -180,6 +180,18 @@ test('two hundred windows later nothing is left', async () => {
   expect([frames.load, timers.count, frames['tasks'].length]).toEqual(before);
 });
 
+test('an animation that leaves while its skeleton is made does not take it', async () => {
+  const { build } = DBFactory, entity = new BaseUIEntity('a');
+  vi.spyOn(DBFactory, 'build').mockImplementation(async (...asked) => {
+    const made = await build.apply(DBFactory, asked);
+    entity.removeSelf();
+    return made;
+  });
+  stage.add(entity);
+  await pass();
+  expect([entity.isReady, living()]).toEqual([false, '']);
+});
+
 test('what plays once tells its end once: at the end, where it is missing, and never after its owner has left', async () => {
   const heard: string[] = [];
   const owner = stage.add(new Group()), other = stage.add(new Group());

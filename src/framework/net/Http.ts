@@ -28,7 +28,10 @@ export class Http extends Singleton {
     this.requests.add(this.request(type, params));
   }
 
-  /** Tells the service something, beside the requests and without a sign; with `once` only the first of that name. */
+  /**
+   * Tells the service something, beside the requests and without a sign; with `once` only the first of that name.
+   * False where it tells nothing.
+   */
   report(type: string, params: HttpParams = {}, once = ''): boolean {
     const request = this.request(type, params);
     if (once && this.reported.has(once)) return false;

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enter, makeLine, pass } from '../../../sandbox/enter';
 import { sandbox } from '../../../sandbox/sandbox';
-import { resetEngine, time } from '../../engine';
+import { frames, resetEngine, time, wires } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { above } from './above';
 
@@ -134,4 +134,21 @@ test('entered elsewhere, the first client is told and stays out', async () => {
   pass(30 * SECOND);
   expect(robbed).toHaveBeenCalledTimes(1);
   expect([first.isConnected, world.asked(10).length]).toEqual([false, checks]);
+});
+
+test('the player is asked, too, when the login server answers but the gateway does not', async () => {
+  const world = await sandbox({ state: {} });
+  const asked = vi.spyOn(above, 'unreachable').mockImplementation(() => {});
+  enter(world);
+  const { connect } = wires;
+  let count = 0;
+  wires.connect = (url) => {
+    const wire = connect(url);
+    if (++count % 2 === 0) frames.nextFrame(() => wire.onerror?.());
+    return wire;
+  };
+  world.cut();
+  world.lineIs = 'up';
+  pass(90 * SECOND);
+  expect([asked.mock.calls.length, world.asked(10).length < 12]).toEqual([1, true]);
 });

@@ -122,7 +122,7 @@ export class PacketWriter {
     this.buffer[at] = value;
   }
 
-  /** Goes on by so many bytes, and tells where they begin. */
+  /** Goes on by so many bytes, and tells where they begin. The buffer and its view may be new ones afterwards. */
   private room(count: number) {
     const at = this.position;
     this.position += count;

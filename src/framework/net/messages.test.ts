@@ -4,6 +4,7 @@ import { CRC } from './CRC';
 import { MessageTypes } from './MessageTypes';
 import { PacketReader } from './PacketReader';
 import { PacketWriter } from './PacketWriter';
+import type { Schema } from './schema';
 
 const source = `syntax = "proto2"; package t;
   enum Mood { CALM = 3; WILD = 7; }
@@ -15,10 +16,7 @@ const source = `syntax = "proto2"; package t;
     map<string, int32> t = 20; map<int32, All> u = 21; optional All v = 22; repeated All w = 23; optional int32 x = 3000 [default = 5];
   }`;
 const library = protobuf.parse(source, { keepCase: true }).root.lookupType('t.All');
-const json = library.root.toJSON() as any;
-json.nested.t.nested.All.fields.p.type = 't.Mood';
-for (const field of ['u', 'v', 'w']) json.nested.t.nested.All.fields[field].type = 't.All';
-const types = new MessageTypes(json);
+const types = new MessageTypes(library.root.toJSON() as Schema);
 
 const own = {
   encode(body: object, type = 't.All') {
@@ -71,4 +69,12 @@ test.each([
   [new Uint8Array([8, 1]), 0xc7b0],
 ])('the check value of %s', (from, value) => {
   expect(CRC.CRC16(from)).toBe(value);
+});
+
+const fixed = ['double', 'float', 'fixed32', 'fixed64', 'short', 'long'] as const;
+test.each(fixed)('a %s fits behind a full buffer', (kind) => {
+  const packet = new PacketWriter();
+  packet.bytes(new Uint8Array(254));
+  packet[kind](7);
+  expect(packet.data.subarray(256).some((byte) => byte > 0)).toBe(true);
 });

@@ -1,8 +1,9 @@
-import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import texts from '../../../game/texts/framework.json';
 import { resetEngine, time } from '../../engine';
 import { fillLang } from '../config/Lang';
 import { above } from './above';
+import { CommonUtils } from './CommonUtils';
 import { DateUtils } from './DateUtils';
 
 const DAY = 86400;
@@ -132,4 +133,13 @@ test.each([
 test('weekdays and clock times', () => {
   expect([7, 1, 6].map(DateUtils.getDayStr)).toEqual(['日', '一', '六']);
   expect([DateUtils.getTimeStr(9, 5, 3), DateUtils.getTimeStr(9, 5, 0)]).toEqual(['09:05:03', '09:05']);
+});
+
+test('the day before is the day before when the clocks go forward, too', () => {
+  const change = Date.parse('2024-03-10T02:00:00-08:00');
+  vi.spyOn(time, 'zone').mockImplementation((moment = 0) => (moment < change ? 480 : 420));
+  now = Date.parse('2024-03-11T00:10:00-07:00') / 1000;
+  above.serverOpenDay = () => 10;
+  expect([CommonUtils.getDailyKey(), DateUtils.getSeverDayDate(9)]).toEqual(['2024.3.10', '03月10日']);
+  vi.restoreAllMocks();
 });

@@ -211,3 +211,14 @@ test('words that forbid every name do not stop the client', async () => {
   WordFilter.ins().initTreeConfs(['客', '剑', '人', '生', '仙', '翁', '者', '子', '楼', '徒', '鹤', '友', '师', '柜', '夫', '侠', '士', '火', '月', '先']);
   expect(drawName()).toBe('');
 });
+
+test.each([26, 5])('who is refused when he enters his role (%i) can try again', async (id) => {
+  const game = await atLogin({ state: {} });
+  const refusal = vi.spyOn(game.world.world.rules.door, id).mockImplementation(() => refuse(105));
+  game.tap('btnLogin');
+  await untilOpen('ConfirmWin');
+  await game.settle();
+  refusal.mockRestore();
+  new Seen((liveViewNamed('ConfirmWin') as ConfirmWin).btns[1]!).tap();
+  await untilIn();
+});

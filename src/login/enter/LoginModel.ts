@@ -116,8 +116,7 @@ export class LoginModel extends BaseModel {
 
   /** The account's name at the web service. */
   getAccount(): string {
-    const pairs = this.loginParam.split('&').map((pair) => pair.split('='));
-    return decodeURIComponent(pairs.find(([key]) => key === 'account')?.[1] ?? '');
+    return new URLSearchParams(this.loginParam).get('account') ?? '';
   }
 
   /** The web service has let the account in. */

@@ -27,9 +27,12 @@ test('two loads of a coded file share one decoding, and the file counts as there
   tell('onDecodeRes', '0:a.png');
   tell('onDecodeRes', '0:a.png');
   expect([await first, versionInfo.preloaded]).toEqual(['value', ['c.png', 'a.png']]);
+  versionInfo.preloaded = undefined;
   const failing = NativeJSBridge.decodeRes({ url: 'b.png' });
   tell('onDecodeRes', '5:b.png');
   await expect(failing).rejects.toBe(5);
+  // With a list, all files are looked for under other names.
+  expect(versionInfo.preloaded).toBeUndefined();
 });
 
 test('answers find the one who asked, once', () => {
@@ -61,9 +64,11 @@ test('the last download is told with no name, and changes no list', () => {
   expect([versionInfo.numUnloads, versionInfo.preloaded]).toEqual([1, ['c.png', 'd.png']]);
 });
 
-test('the back key on the bare login screen leaves the game', () => {
-  SceneMgr.curScene = LoginScene;
+test('the back key without a window leaves the game on the login screen only', () => {
   layers.UI_POPUP.clear();
+  tell('onBackPressed');
+  expect(calls).toEqual([]);
+  SceneMgr.curScene = LoginScene;
   tell('onBackPressed');
   SceneMgr.curScene = null;
   expect(calls).toEqual([['sdkQuit', '']]);

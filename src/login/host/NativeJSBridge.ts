@@ -13,6 +13,7 @@ import { layers } from '../../framework/view/layers';
 import { StageUtils } from '../../framework/view/StageUtils';
 import type { View } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { LoginModel } from '../enter/LoginModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
@@ -278,16 +279,16 @@ export class NativeJSBridge {
   }
 
   private static goBack() {
+    // Some questions only a button answers.
+    if (ConfirmWin.ins()?.isFirm) return;
     const top = Vmgr.getTop();
     if (SceneMgr.getCurrentScene() === LoginScene) {
       const lowest = layers.UI_POPUP.at(0);
       if (lowest) Vclose(lowest as View);
       else host.call('sdkQuit');
-    } else if (!top) return;
-    else if (top.openLevel === HOST) host.call('sdkQuit');
-    else if (top.openLevel === KEPT) (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0);
-    // Some questions only a button answers.
-    else if (!(Vmgr.getView(top) as { isFirm?: boolean } | undefined)?.isFirm) Vclose(top);
+    } else if (top?.openLevel === HOST) host.call('sdkQuit');
+    else if (top?.openLevel === KEPT) (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0);
+    else if (top) Vclose(top);
   }
 }
 

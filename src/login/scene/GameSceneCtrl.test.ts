@@ -1,9 +1,14 @@
-import { beforeEach, expect, test } from 'vitest';
-import { type Game, play } from '../../../tests/kit/play';
-import { frames, time } from '../../engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { refuse } from '../../../sandbox/Refusal';
+import { sandbox } from '../../../sandbox/sandbox';
+import { Game, play } from '../../../tests/kit/play';
+import { comeIn, forget, start } from '../../../tests/kit/start';
+import { frames, host, time } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
+import { versionInfo } from '../../framework/res/versionInfo';
 import { EasyLoading } from '../../framework/view/EasyLoading';
 import { GMCtrl } from '../gm/GMCtrl';
+import { NativeJSBridge } from '../host/NativeJSBridge';
 import { LoginModel } from '../enter/LoginModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -28,6 +33,8 @@ let game: Game;
 beforeEach(async () => {
   game = await play({ role: { numbers: { Cash: 100, Grade: 7 } } });
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 test('the game begins with the record of the role and the clock of the server', () => {
   expect([SceneMgr.getCurrentScene(), cash()]).toEqual([MainScene, 100]);
@@ -91,4 +98,74 @@ test('after one account has left, nothing of it is left', async () => {
   expect([SceneMgr.getCurrentScene(), cash(), RoleModel.ins().lv, RoleModel.ins() === old]).toEqual([LoginScene, 0, 0, false]);
   expect([LoginModel.ins().players, GameSceneModel.ins().serverTime]).toEqual([[], 0]);
   expect(call('RoleModel.getRoleInfo')).toEqual({});
+});
+
+test('a page that was hidden while the day turned asks for its number', async () => {
+  await game.pass(1000);
+  host.raise('resume');
+  await game.settle();
+  expect(game.sent(411)).toHaveLength(1);
+});
+
+/** The line is lost when the client asks for the record, and is back a moment later. */
+function loseRecord({ world }: Game) {
+  const { onMessage } = world.world;
+  world.world.onMessage = (id, body) => {
+    onMessage!(id, body);
+    if (id !== 191) return;
+    world.world.onMessage = onMessage;
+    world.cut();
+    frames.after(700, () => (world.lineIs = 'up'));
+  };
+}
+
+test('a line that is lost again while it comes back holds nothing up', async () => {
+  loseRecord(game);
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await wait(10_000);
+  expect([MainSocket.ins.isReconnect, MainSocket.ins.resendMsgs]).toEqual([false, []]);
+});
+
+test.each([
+  ['lost', loseRecord],
+  ['refused', ({ world }: Game) => vi.spyOn(world.world.rules.inside, 191).mockImplementationOnce(() => refuse(2))],
+])('a record that is %s at the first login is asked for again', async (_, trouble) => {
+  forget();
+  const world = await sandbox({ state: { role: { numbers: { Grade: 30 } } } });
+  trouble(new Game(world));
+  await start(world);
+  await comeIn();
+  expect(RoleModel.ins().lv).toBe(30);
+});
+
+test('a record that is always refused ends at the login, with words', async () => {
+  const refusal = vi.spyOn(game.world.world.rules.inside, 191).mockImplementation(() => refuse(2));
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await wait(10_000);
+  await game.settle();
+  expect([refusal.mock.calls.length, SceneMgr.getCurrentScene()]).toEqual([5, LoginScene]);
+  expect(game.told.at(-1)).toBe('服务器繁忙，请稍后重试');
+});
+
+test('a new version found after a loss is told, and the back key does not pass over it', async () => {
+  const tell = (name: string, text = '') => host.pageFunction('onNativeShell')!(name, text);
+  const calls: string[] = [];
+  const call = (name: string) => {
+    calls.push(name);
+    if (name === 'getRemoteResVersion') frames.nextFrame(() => tell('onGetRemoteResVersion', '2'));
+  };
+  host.page['nativeShell'] = { call };
+  NativeJSBridge.init();
+  versionInfo.baseVersion = 1;
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await wait(3000);
+  await game.settle();
+  const words = game.text('labText');
+  expect(words).toContain('检测到游戏客户端有新版本');
+  tell('onBackPressed');
+  await game.settle();
+  expect([game.text('labText'), calls.includes('sdkQuit')]).toEqual([words, false]);
 });

@@ -53,6 +53,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     this.listen(1795, (push) => this.model.onSerPushCloseFun(push));
     this.model.onEv('EVENT_ZERO_HOUR', this.beginDay, this);
     this.model.onEv('EVENT_FIVE_HOUR', this.requestEngineDay, this);
+    host.on('resume', this.comeBack, this);
   }
 
   /** Have the pop-ups of the login been shown? */
@@ -63,6 +64,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
   /** The gateway has let the role in: for the first time, or again after a loss. */
   start(): void {
     this.waitingForEnterGame = true;
+    // They are asked anew: what the loss has left of them would be waited for, and is sent only afterwards.
     const line = MainSocket.ins;
     line.resendMsgs = line.resendMsgs.filter(({ id }) => !NEEDED.includes(id));
     this.requestEngineDay();
@@ -102,13 +104,19 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
 
   override destroy(): void {
     super.destroy();
+    host.off('resume', this.comeBack, this);
     TimerMgr.ins().removeAll(this);
+  }
+
+  /** The day may have turned while nobody looked: no event tells that. */
+  private comeBack() {
+    if (SceneMgr.getCurrentScene() === MainScene) this.requestEngineDay();
   }
 
   /** A question that a loss has kept from its answer waits among those to be sent again. */
   private watchAnswers() {
     const { unresponsiveMsgs, resendMsgs } = MainSocket.ins;
-    if ([...unresponsiveMsgs, ...resendMsgs].some(({ id }) => NEEDED.includes(id))) return;
+    if (!attr(RoleAttr.Uid) || [...unresponsiveMsgs, ...resendMsgs].some(({ id }) => NEEDED.includes(id))) return;
     TimerMgr.ins().remove(this.watchAnswers, this);
     this.enterGame();
   }

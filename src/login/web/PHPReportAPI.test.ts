@@ -59,6 +59,8 @@ test('no name and no token changes a request; what the server list said goes bac
     'web/mlogin/?&serverId=12&account=a%26b&sign=1',
   ]);
   expect(api._getSrvUrl).toBe('web/mlogin/serverlist');
+  LoginModel.ins().loginParam = '&account=%E4%BA%91%20a%26b&sign=1';
+  expect(LoginModel.ins().getAccount()).toBe('云 a&b');
 });
 
 test.each<[string, string, string[], object]>([

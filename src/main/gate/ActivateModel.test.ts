@@ -65,7 +65,8 @@ test('an open function can want more, and a closed one says why only when it is 
   specialChecks[NEW] = () => false;
   const { funcIsOpen } = ActivateModel.prototype;
   const isOpen = (...args: [number, boolean?, boolean?]) => funcIsOpen.apply(ActivateModel.ins(), args);
-  expect([isOpen(NEW, false), isOpen(NEW, true, false), isOpen(NEW), isOpen(5), game.told]).toEqual([false, true, false, false, [SOON.Info]]);
+  expect([isOpen(NEW, false), isOpen(NEW, true, false), isOpen(NEW), isOpen(5)]).toEqual([false, true, false, false]);
+  expect([isOpen(-1), game.told]).toEqual([true, [SOON.Info]]);
   delete specialChecks[NEW];
 });
 

@@ -15,6 +15,8 @@ import { specialChecks } from './specialChecks';
 const INVESTS: Record<number, number> = { 11101: 1, 11102: 2, 11103: 4, 11104: 5, 11107: 6, 11108: 7 };
 /** What an activity says that has just begun. */
 const IS_NEW = '[1]';
+/** What tables name where something has no condition. */
+const ALWAYS = -1;
 /** Functions that are there while an activity shows them. */
 const SHOWN_BY_ACTIVITY = new Set([1072, 1083, 1147, 1276, 1283]);
 
@@ -32,6 +34,7 @@ export class ActivateModel extends BaseModel {
 
   /** Is a function open? `tell` says to the player why not, `special` also asks for what only single ones want. */
   funcIsOpen(id: number, tell = true, special = true): boolean {
+    if (id === ALWAYS) return true;
     if (this.openFuncMap[id] && (!special || this.checkSpecialFuncOpen(id))) return true;
     const why = tell && this.getFuncOpenTips(id);
     if (why) Toast.popTip(why);

@@ -36,6 +36,7 @@ beforeEach(() => {
       932: { ...mark, EndPoint: '6' },
       933: { ...mark, Fx: '5' },
       934: { ...mark, EndPoint: '2,2000|2,8000' },
+      935: { ...mark, Fx: '53,1,935' },
     },
     HeroSkillData: { 900: skill },
     SkillShow: { swing900: { name: 'singleattack' } },
@@ -173,8 +174,9 @@ test('what ends with the giver, with the owner, with his skill, or never', () =>
   ally.onHPChange(-1e6);
   pass(battle, 2000);
   expect([owner.info._jessicardCnt, buff.getBuffNumByID(930)]).toEqual([3, 1]);
+  buff.addBuff(enemy, 910); // falls on a corpse
   battle.entityMgr.onEntityRelive(owner, 100, 0, '2');
-  expect(held()).toEqual([931]);
+  expect([owner.info._unableBuffCnt, held()]).toEqual([0, [931]]);
 });
 
 test('the last who taunts and lives is the one', () => {
@@ -229,4 +231,10 @@ test('a battle that is closed lets nothing act; a twin\'s second body takes noth
   const [held] = add(900), stop = vi.spyOn(held!, 'stop');
   battle.stop();
   expect([stop.mock.calls.length, buff.addBuff(enemy, 900)]).toEqual([0, null]);
+});
+
+test('a buff that gives itself when it is replaced comes once', () => {
+  const { buff, add } = fight();
+  add(935, 935);
+  expect(buff.getBuffNumByID(935)).toBe(1);
 });

@@ -32,7 +32,7 @@ export class BuffComponent extends BuffHolder {
   /** What ticks in this step: one buff for each id. */
   private readonly due: BaseBuff[] = [];
   private _bombFlag = false;
-  /** A buff that follows from itself comes once. */
+  /** The ids that are coming: a buff that would follow from itself comes once. */
   private readonly coming = new Set<number>();
   private _healSteps = 0;
   private _drawCardCnt = 0;
@@ -266,7 +266,7 @@ export class BuffComponent extends BuffHolder {
     return this.removeAll(this._buffList.filter((buff) => !buff.isKeepupFight()));
   }
 
-  /** Who gave a buff for as long as he lives may have died meanwhile. */
+  /** What fell on his corpse ends, and so does what somebody gave for as long as he lives who has died meanwhile. */
   override onRelive(): void {
     const there = this.battle.entityMgr.getAllEntitysIncludeAssist();
     const isLeft = (buff: BaseBuff) => !buff.isKeepupFight()

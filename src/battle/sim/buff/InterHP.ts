@@ -1,5 +1,6 @@
 import { Attr } from '../attributes';
 import { Fx } from './fxTypes';
+import { roundUp } from '../roundUp';
 import { IntervalBuff } from './IntervalBuff';
 
 const LACKING = 1;
@@ -22,7 +23,7 @@ export class InterHP extends IntervalBuff {
     const { _originer: originer, _owner: { info } } = this;
     const given = 1 + 0.01 * originer.info.getBuffData(Fx.HEAL), received = 1 + 0.01 * info.getBuffData(Fx.HEAL_TAKEN);
     const ofBuffs = Math.max(0, 1 + 0.01 * info.getBuff60Val(base, true));
-    return Math.ceil(base * given * received * ofBuffs * Math.max(0, 1 + 0.0001 * power));
+    return roundUp(base * given * received * ofBuffs * Math.max(0, 1 + 0.0001 * power));
   }
 
   override trigger(amount: number): void {

@@ -1,3 +1,4 @@
+import { roundUp } from '../roundUp';
 import { Formula } from '../skill/Formula';
 import { BaseInterHuam } from './BaseInterHuam';
 
@@ -12,6 +13,6 @@ export class InterHuam extends BaseInterHuam {
     const hurt = kind === PHYSIC
       ? Formula.calcPhysicDamage(originer, owner, percent)
       : Formula.calcMagicDamage(originer, owner, percent);
-    return this.setTick(interval, Math.ceil(hurt));
+    return this.setTick(interval, roundUp(hurt));
   }
 }

@@ -1,3 +1,4 @@
+import { roundUp } from '../roundUp';
 import { IntervalBuff } from './IntervalBuff';
 import { takeRage } from './takeRage';
 
@@ -9,7 +10,7 @@ export class InterRage extends IntervalBuff {
     const { fx } = this.row;
     if (fx.length !== 4) return false;
     const [, interval, value, mode] = fx as [number, number, number, number];
-    return this.setTick(interval, mode === PERCENT ? Math.ceil(this._owner.info._com._maxRage * value * 0.01) : value);
+    return this.setTick(interval, mode === PERCENT ? roundUp(this._owner.info._com._maxRage * value * 0.01) : value);
   }
 
   override trigger(amount: number): void {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { trouble } from '../../../engine/core/Clock';
 import type { Battle } from '../Battle';
 import { eActType } from '../record/eActType';
-import { field, fillTables, pass } from '../field';
+import { field, fighter, fillTables, pass } from '../field';
 import { State } from './StateMachineComponent';
 
 const skill = {
@@ -135,8 +135,9 @@ test('two whose rage is full in the same step both cast, the one who has waited 
   expect(battle.isPause).toBe(false);
 });
 
-test('a confused fighter attacks the friend who is nearest', () => {
-  const battle = field({ a: [hero, { ...dummy, posId: 2 }, { ...dummy, posId: 3 }], b: [dummy] });
+test('a confused fighter attacks the nearest friend whom skills may choose', () => {
+  const friends = [2, 3, 4].map((posId) => ({ ...dummy, posId })), battle = field({ a: [hero, ...friends], b: [dummy] });
+  at(battle, 4, 290, 700).info._isSelect4Skill = false;
   const own = at(battle, 1, 300, 700);
   at(battle, 2, 100, 700);
   const friend = at(battle, 3, 250, 700);
@@ -179,4 +180,12 @@ test('some monsters jump to their first target instead of walking', () => {
   pass(battle, 250);
   expect([own._x, own._y, own._ry]).toEqual([200, 700, 700]);
   expect(casts(battle, 'b10')).toEqual([901]);
+});
+
+test('an assist who waits casts nothing, whoever orders it', () => {
+  const assist = fighter({ ...hero, objectId: 'help', posId: 6, isAssist: true, curRage: 1000 });
+  const battle = field({ a: [dummy], b: [dummy], assistA: [assist], isAuto: false });
+  battle.command({ do: 'rage', objectId: 'help' });
+  pass(battle, 100);
+  expect(casts(battle, 'xa60')).toEqual([]);
 });

@@ -8,6 +8,7 @@ export class MoveComponent extends Component {
   /** Pixels a millisecond. */
   private readonly _moveSpeed = { x: 0, y: 0 };
   private readonly _move2Pos = { x: 0, y: 0 };
+  /** On a walk that was set: he decides nothing until he is there. */
   _isMoving = false;
 
   /** One step towards a place. */
@@ -56,5 +57,19 @@ export class MoveComponent extends Component {
     this._isMoving = false;
     entity._x = x;
     entity._y = entity._ry = y;
+  }
+
+  // What waits for the end of the walk hangs on this component: knocks and jumps end what hangs on the fighter.
+
+  override pause(): void {
+    this.battle.loop.pauseTween(this);
+  }
+
+  override resume(): void {
+    this.battle.loop.resumeTween(this);
+  }
+
+  override stop(): void {
+    this.battle.loop.removeTween(this);
   }
 }

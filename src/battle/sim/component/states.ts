@@ -142,7 +142,7 @@ export const states: Readonly<Record<number, StateRule>> = {
       battle.entityMgr.onEntityDie(info._objectId);
       // Something has given him hit points while he fell.
       if (info._isDied || state!.current !== State.DIE) return;
-      battle.entityMgr.onSaved();
+      battle.entityMgr.onSurvive();
       state!.finish();
     },
   },

@@ -99,7 +99,7 @@ test('a skill group gives the next lower break level and star rank that it names
 test('spirits and magic wares stand at their places, and share what their side has in common', () => {
   const { ownElfs, enemyElfs, ownMagics } = parse({
     oelflist: [{ pos: 2, itemNo: 110001, id: 5 }], otrees_grade: 10, oelfbattleack: 30, e_elf_skills: [9],
-    omagiclist: [{ pos: 1, magicNo: 180001, id: 6 }], omagicattr: { i_attr: [{ key: 'Ack', value: 10 }] },
+    omagiclist: [{ pos: 1, magicNo: 1001, id: 6 }], omagicattr: { i_attr: [{ key: 'Ack', value: 10 }] },
     omagicbattleack: 5, omagicboxunlockInfo: [1], o_magic_haloskills: [3], o_extraskills: [4],
   });
   expect(ownElfs.map(({ objectId, heroId, isLock }) => [objectId, heroId, isLock])).toEqual([

@@ -15,6 +15,7 @@ import { Stat } from '../FightStat';
 import type { PassiveFxComponent } from '../passive/PassiveFxComponent';
 import { raise } from '../passive/raise';
 import { type FactsOf, Trigger, type TriggerType } from '../passive/triggers';
+import { roundUp } from '../roundUp';
 import { Formula } from '../skill/Formula';
 import type { SkillComponent } from '../skill/SkillComponent';
 import { Conf } from '../../../framework/config/Conf';
@@ -208,7 +209,7 @@ export class BaseEntity {
   onHPChange(delta: number, how: HPChange = plain): number {
     const { battle, info } = this;
     if (battle.isRecordFight || battle.isFinish || (battle.isIdleFight && !info._isMonster)) return 0;
-    let change = delta < 0 ? Math.floor(delta + FightConst.NOISE) : Math.ceil(delta - FightConst.NOISE);
+    let change = delta < 0 ? -roundUp(-delta) : roundUp(delta);
     if (!change || info._isDied) return 0;
     if (change < 0) {
       if (this.buff.isSuperBuff()) {
@@ -252,9 +253,9 @@ export class BaseEntity {
 
   /** Damage that is his alone; true when it killed him. */
   reduceHP(attacker: EntityInfo, damage: number, _kind: number, blow: Blow = plain): boolean {
-    const { info } = this, wasDead = info._com._curHp <= 0;
+    const { info } = this, wasDead = info._com._curHp <= 0; // the two bodies of a twin share them
     const { _isMagic: isMagic, _isElf: isElf } = attacker;
-    this.countHurt(attacker, Math.ceil(damage - FightConst.NOISE));
+    this.countHurt(attacker, roundUp(damage));
     const rest = blow.noShield ? damage : this.shieldDeduct(attacker, damage);
     this.onHPChange(-rest, {
       isCrit: blow.isCrit, isInterval: blow.isInterval, isParry: blow.isParry, isShared: blow.isShared, isMagic, isElf,

@@ -52,7 +52,9 @@ test('damage is counted whole, rounded away from 0 and capped; a kill gives rage
   other!.info._limitHurt = 300;
   other!.reduceHP(own!.info, 1000, Hurt.SKILL);
   expect(other!.info._com._curHp).toBe(9689);
-  expect([stat.get('1')!.OutPut, stat.get('2')!.BeHit]).toEqual([1011, 1011]);
+  other!.reduceHP(own!.info, 100.0000000001, Hurt.SKILL);
+  expect(other!.info._com._curHp).toBe(9589);
+  expect([stat.get('1')!.OutPut, stat.get('2')!.BeHit]).toEqual([1111, 1111]);
   other!.info._limitHurt = 0;
   expect(other!.reduceHP(own!.info, 1e6, Hurt.SKILL)).toBe(true);
   expect([other!.info._com._curHp, own!.info._com._curRage]).toEqual([0, 200]);
@@ -80,4 +82,28 @@ test('records name fighters by short keys, but an assist that joins by its id', 
   expect(report.s2lMap).toEqual({ a50: '1', b10: '2', xa60: 'help' });
   expect(acts).toContainEqual([eActType.HP, 'a50', 0, 0, 10000]);
   expect(acts).toContainEqual([eActType.ASSIST, false, 5, 'help']);
+});
+
+test('an assist who is left alone joins at the start, and can be beaten', () => {
+  const assist = fighter({ objectId: 'help', isMonster: true, posId: 6, isAssist: true, MaxHp: 100 });
+  const battle = field({ b: [], assistB: [assist] });
+  expect(ids(battle.entityMgr.getOneSide(true))).toBe('help');
+  battle.play();
+  expect(battle.result).toBe(1);
+});
+
+test('two bodies with the same hit points are killed once', () => {
+  const battle = field({ b: [{ objectId: 't', twin: 1, MaxHp: 900 }, { objectId: 't_vice', twin: 2, MaxHp: 900 }] });
+  const { info } = battle.entityMgr.getEntityByObjID(1)!;
+  const kills = battle.entityMgr.getOneSideList(true).map((body) => body.reduceHP(info, 1000, Hurt.SKILL));
+  expect(kills).toEqual([true, false]);
+});
+
+test('the last one of a side who is saved while he falls fights on', () => {
+  fillTables({ BuffData: { 900: { Type: 1, Fx: '38,2,1,0', EndPoint: '2,3000' } } });
+  const battle = field({ a: [{ MaxHp: 500 }], b: [{ Ack: 2000 }] }), [hero] = battle.entityMgr.getOneSide(false);
+  while (!battle.entityMgr.isOneSideAllDie()) battle.step();
+  hero!.buff.addBuff(hero!, 900);
+  battle.play();
+  expect(battle.isFinish).toBe(true);
 });

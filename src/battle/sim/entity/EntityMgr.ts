@@ -86,6 +86,7 @@ export class EntityMgr {
     this._dieMonsters.length = 0;
     this._stateHero.clear();
     this._stateMonster.clear();
+    this._campListMonsters.length = 0;
     this._windupCnt = this.getWindupEntitys().length;
     this._isOneSideAllDie = false;
     for (const record of records) this.addOneEntity(record, true);
@@ -125,12 +126,6 @@ export class EntityMgr {
 
   /** What the battle itself gives, and the events of its start. */
   onRunFight(): void {
-    for (const isB of [false, true]) {
-      if (this.sideOf(isB).size) continue;
-      for (const assist of this.getAssistData(isB)) this.onAssistJoin(assist, isB, 1);
-      if (isB) this._assistB = [];
-      else this._assistA = [];
-    }
     for (const id of this.battle.extraSkills) {
       const row = Conf.ExtraSkillData[id];
       if (!row) this.battle.port.log(1098, id);
@@ -144,6 +139,9 @@ export class EntityMgr {
       entity.triggerPassive(Trigger.ENTER);
     }
     for (const entity of [...this._assistA, ...this._assistB]) entity.triggerPassive(Trigger.START);
+    // A battle that is carried on can begin with an assist alone; a replay is told who joins.
+    if (this.battle.isRecordFight) return;
+    for (const isB of [false, true]) if (!this.sideOf(isB).size) this.callAssists(isB, 1);
   }
 
   // Who is there
@@ -419,8 +417,8 @@ export class EntityMgr {
     if (isLast && !this.getAssistData(isB).length) this._isOneSideAllDie = true;
   }
 
-  /** Who was falling lives on. */
-  onSaved(): void {
+  /** Who was falling got hit points back: his side is not beaten. */
+  onSurvive(): void {
     this._isOneSideAllDie = false;
   }
 
@@ -440,7 +438,7 @@ export class EntityMgr {
     entity.die();
     entity.triggerPassive(Trigger.DEAD, { stage: 2 });
     if (battle.isRecordFight) return;
-    if (info._twinSign !== 2) this.callAssists(isB);
+    if (info._twinSign !== 2) this.replaceFallen(isB);
     if (side.size || battle.fightType === FightType.DRAMA) return;
     this._isOneSideAllDie = true;
     battle.port.log(122);
@@ -448,12 +446,15 @@ export class EntityMgr {
   }
 
   /** The assists of a side take the place of who fell last; he cannot come back. */
-  private callAssists(isB: boolean) {
-    const assists = this.getAssistData(isB);
+  private replaceFallen(isB: boolean) {
     const fallen = this.getDieOneSide(isB).findLast(({ info }) => info._twinSign !== 2);
-    if (!assists.length || !fallen) return;
+    if (!this.getAssistData(isB).length || !fallen) return;
     fallen.info._isBanRelive = true;
-    for (const assist of assists) this.onAssistJoin(assist, isB, fallen.info._posId);
+    this.callAssists(isB, fallen.info._posId);
+  }
+
+  private callAssists(isB: boolean, posId: number) {
+    for (const assist of this.getAssistData(isB)) this.onAssistJoin(assist, isB, posId);
     if (isB) this._assistB = [];
     else this._assistA = [];
   }

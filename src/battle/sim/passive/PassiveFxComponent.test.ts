@@ -211,3 +211,12 @@ test('what comes back with a revived fighter takes the place of what he had give
   owner.triggerPassive(Trigger.PARRY);
   expect(fired).toEqual(['1:910']);
 });
+
+test('passives that feed each other come to an end', () => {
+  // Who gets the buff gives it to all friends.
+  const { owner, fired } = fight([{ TriggerType: 17, Condition: [2, 0, 900], Fx: '25,0,900', Target: [13, 5] }], {
+    a: [{}, { passiveSkill: [900] }],
+  });
+  owner.buff.addBuff(owner, 900);
+  expect(fired.length).toBeLessThan(2000);
+});

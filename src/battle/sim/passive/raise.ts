@@ -1,9 +1,8 @@
 import type { BaseEntity } from '../entity/BaseEntity';
 import { type FactsOf, PassiveEvent, Trigger, type TriggerType } from './triggers';
 
-/** Passives can feed each other without end; so deep they may. */
+/** Passives can feed each other without end: so deep they may, and so many events may follow from one. */
 const DEEPEST = 30;
-/** And so many events may follow from one. */
 const MOST = 1000;
 let depth = 0;
 let count = 0;

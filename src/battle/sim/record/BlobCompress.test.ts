@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { deflate } from '../../../engine/device/compress';
 import { field, fillTables } from '../field';
 import { BlobCompress } from './BlobCompress';
 
@@ -12,4 +13,10 @@ test('a record comes back from its bytes; what is none is none', async () => {
   for (const none of [bytes.subarray(0, 100), await BlobCompress.Compress('null'), await BlobCompress.Compress('{}')]) {
     expect(await BlobCompress.Decompress(none)).toBeNull();
   }
+});
+
+test('a few bytes that unpack to far more than a record are none', async () => {
+  const text = new Uint8Array(64e6).fill(32);
+  text.set(new TextEncoder().encode('{"cmd":[]}'));
+  expect(await BlobCompress.Decompress(deflate(text))).toBeNull();
 });

@@ -94,6 +94,7 @@ export class FightRecord {
 
   /** Forgets what the walk onto the field wrote: it may have been skipped. */
   onRunFight(): void {
+    if (this.record) this.record.isManual = !this.battle.isAuto;
     this.frame.clear();
   }
 

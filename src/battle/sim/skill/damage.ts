@@ -1,13 +1,13 @@
 import { Attr } from '../attributes';
 import { Float } from '../BattlePort';
 import { Fx } from '../buff/fxTypes';
-import { FightConst } from '../FightConst';
 import { Message, State } from '../component/StateMachineComponent';
 import { ShowKind } from '../EffectMgr';
 import { type BaseEntity, Hurt } from '../entity/BaseEntity';
 import { type EntityInfo, SkillType } from '../entity/EntityInfo';
 import { Var } from '../passive/PassiveVar';
 import { Trigger } from '../passive/triggers';
+import { roundUp } from '../roundUp';
 import { Formula } from './Formula';
 import type { SkillComponent } from './SkillComponent';
 import type { SkillConf } from './SkillConf';
@@ -119,7 +119,7 @@ class DamageEvent {
       damage /= 2;
       target.triggerPassive(Trigger.PARRY);
     }
-    damage = Math.ceil(damage - FightConst.NOISE);
+    damage = roundUp(damage);
     damage += damage * (bonus + this.bonusOn(info)) * 0.01;
     damage = Math.max(1, damage + this.extraOn(info));
     this.total += damage;

@@ -1,0 +1,48 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { Battle } from '../Battle';
+import { field, type Field, fillTables, pass } from '../field';
+
+beforeEach(() => fillTables());
+
+/** The hero casts nothing but this skill; the others only bear it. */
+function cast(heroId: number, skillId: number, { a = [], b = [{}] }: Field = {}, more = {}) {
+  const idle = { ackMode: [], MaxHp: 1e9, Def: 0, camp: 9 };
+  const own = { ...idle, heroId, model: `${heroId}`, Hit: 1e6, ackMode: [skillId], skillList: [skillId], ...more };
+  return field({ a: [own, ...a.map((one) => ({ ...idle, ...one }))], b: b.map((one) => ({ ...idle, ...one })) });
+}
+
+const find = (battle: Battle, id: string) => battle.entityMgr.getEntityByObjID(id)!;
+
+test('又着了: 150 % in all', () => {
+  fillTables({ BuffData: { 3: { Type: 2, Fx: '6', EndPoint: '2,3000' } } }); // without the fire
+  const battle = cast(1009, 100902);
+  pass(battle, 1900);
+  expect(battle.stat.get('2')!.BeHit).toBe(1500);
+});
+
+test('食云: three enemies', () => {
+  const battle = cast(5009, 500902, { b: [{}, {}, {}, {}, {}] }), { skill } = find(battle, '1');
+  while (!skill.IsRunSkill()) battle.step();
+  expect(skill.getBeHitEntitys()).toHaveLength(3);
+});
+
+test('the healed friend gets the crit, though another is weaker afterwards', () => {
+  const friends = [{ MaxHp: 10000, curHP: 2000 }, { MaxHp: 10000, curHP: 5000 }];
+  const battle = cast(1018, 101802, { a: friends }, { Ack: 3000, passiveSkill: [101811] });
+  pass(battle, 900);
+  expect(['2', '3'].map((id) => find(battle, id).buff.isExistBuffById(17))).toEqual([true, false]);
+});
+
+test('海域: the aura of a fallen hero ends', () => {
+  const battle = cast(1023, 102301, { a: [{}] }, { passiveSkill: [102312] }), friend = find(battle, '2').info;
+  expect(friend._buffAllDrr).toBe(0.9);
+  find(battle, '1').onHPChange(-1e9);
+  pass(battle, 100);
+  expect(friend._buffAllDrr).toBe(1);
+});
+
+test('a hero in a fashion that has no shows of its own fights as without it', () => {
+  const battle = cast(1001, 100101, {}, { fashionNo: 1 });
+  pass(battle, 5000);
+  expect(battle.stat.get('1')!.OutPut).toBeGreaterThan(0);
+});

@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { isRead } from './reads';
+
+test.each([
+  ['rank.C2s_rank_list', true, true],
+  ['role.C2s_role_info', false, true],
+  ['role.C2s_role_info', true, false],
+  ['bag.C2s_buy_list', true, false],
+  // Claims a reward.
+  ['labourtree.C2s_LabourTree_progress', true, false],
+])('%s, with data: %s, only asks: %s', (type, hasData, isOnly) => {
+  expect(isRead(type, hasData)).toBe(isOnly);
+});
