@@ -11,7 +11,7 @@ import { above } from '../src/framework/net/above';
 import { give, take } from './bag/bag';
 import { enter, makeLine, pass } from './enter';
 import { CHECK_WORD } from './login/door';
-import { gain, pay } from './role/role';
+import { gain, OWN_HEADS, pay } from './role/role';
 import { sandbox } from './sandbox';
 import { startSandbox } from './server';
 
@@ -36,7 +36,7 @@ test('a server that is killed finds everything again, also beside a file that it
   const [file] = readdirSync(folder).filter((name) => name.startsWith('account'));
   writeFileSync(join(folder, `${file}.new`), '{"role": {');
   const again = await sandbox({ saves: folder, account });
-  expect(again.state.role).toMatchObject({ numbers: { Sex: 0 }, texts: { Name: '张三' } });
+  expect(again.state.role).toMatchObject({ numbers: { Sex: 0, Photo: OWN_HEADS[0] }, texts: { Name: '张三' } });
   writeFileSync(join(folder, file!), '{"role"');
   vi.spyOn(console, 'error').mockImplementation(() => {});
   expect((await sandbox({ saves: folder, account })).state.role.texts.Name).toBe('');

@@ -10,7 +10,7 @@ import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFra
 import { odds } from './odds';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
-import { figure, head, item, nobody, portrayed } from './portraits';
+import { card, figure, head, item, nobody, portrayed } from './portraits';
 import { rowsOf } from './rows';
 import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
@@ -46,11 +46,11 @@ const rules: readonly Rule[] = [
   [/(?:avatar\/(?:head|pvpHead)|icon\/appointmentRole)\/(\w+)$/, head(96, 96, 48)],
   [/(s_)?yxsj_hero_mask(\w+)$/, nobody],
   [/icon\/fightCard\/(\w+)$/, head(116, 130, 12)],
-  [/icon\/tavern\/(\w+)$/, figure(240, 300, true)],
-  [/icon\/takeCard\/(\w+)$/, figure(300, 420, true)],
-  [/icon\/(?:paint|npcPhoto|npcAbattoir)\/(\w+)$/, figure(160, 224)],
-  [/icon\/(?:npcAll|godNpc)\/(\w+)$/, figure(1000, 1210, false, 1)],
-  [/icon\/(?:npc|skinPaint)\/(\w+)$/, figure(420, 520, false, 1.5)],
+  [/icon\/tavern\/(\w+)$/, card(240, 300, true)],
+  [/icon\/takeCard\/(\w+)$/, card(300, 420, true)],
+  [/icon\/(?:paint|npcPhoto|npcAbattoir)\/([^/]+)$/, card(160, 224)],
+  [/icon\/(?:npcAll|godNpc)\/(\w+)$/, figure(1000, 1210, 1)],
+  [/icon\/(?:npc|skinPaint)\/(\w+)$/, figure(420, 520, 1.5)],
   [
     /icon\/(?:npcName|holyName)\/(?:hero_name_|holyName_)?(\w+?)(?:_\d)?$/, (w) =>
       words(w, String(rowsOf('HeroData')[w.caught[0] ?? '']?.Name ?? w.caught[0]), 40),

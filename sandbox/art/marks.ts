@@ -138,9 +138,9 @@ export function drawHeadFrame(pen: Pen) {
             range(3).map(
               (i) =>
                 pen.at(
-                  40, 6 - i * 11,
-                  pen.solid('M0 0Q6 -16 24 -16Q20 0 4 8Z', lit(colour, 0.3 + i * 0.15), { line: 2, edge: 1.6 }),
-                  24 - i * 18,
+                  37 + i * 2, 12 - i * 12,
+                  pen.solid('M-2 4Q-4 -14 14 -24Q18 -8 6 8Z', lit(colour, 0.3 + i * 0.15), { line: 2, edge: 1.6 }),
+                  8 - i * 12,
                 ),
             ).join(''),
             0, [s, 1],

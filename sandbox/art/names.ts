@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { heroes, monsters } from '../../src/gallery/pages/newcomers';
 import { PROP_NAME } from '../../src/framework/util/constants';
 import { scenes, things } from '../../src/gallery/pages/things';
 import { readTables } from '../../tools/data/tables';
@@ -31,6 +32,8 @@ const COMPOSED = [
   `img_pinzhikuang_yuan_${colours}_png`,
   'img_wuhun_{lankong,zikong,chengkong,hongkong,fenkong,jinkong,xuancaikong}_png',
   'img_wuhuni_{xy,ss,cs,sh}_ysz_png',
+  'icon/avatar/{small,head,pvpHead}/{1,2}.png',
+  `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
   'hero_details_tab{0,1,3,4,5,7,10,11}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,

@@ -2,6 +2,7 @@ import { mkdtemp, readdir, readFile, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, test } from 'vitest';
+import { heroes, monsters } from '../../src/gallery/pages/newcomers';
 import { imageSize } from '../../src/engine/res/imageSize';
 import { sketchOf } from './kinds';
 import { kit } from './kit';
@@ -47,10 +48,14 @@ test('a name gives the same picture each time, and another name another one', ()
   expect(new Set(items).size).toBe(40);
 });
 
+const iconsOf = (table: string, field: string) => [...new Set(Object.values(rowsOf(table)).map((row) => row[field]))];
+
 test.each([
-  ['ItemData', 'IconNo', 'icon/item'], ['HeroData', 'Icon', 'icon/avatar/small'], ['MonsterData', 'Icon', 'icon/avatar/small'],
-])('of all in %s none is blank and none looks like another', (table, field, folder) => {
-  const icons = [...new Set(Object.values(rowsOf(table)).map((row) => row[field]))];
+  ['things', 'icon/item', iconsOf('ItemData', 'IconNo')],
+  ['heroes', 'icon/avatar/small', iconsOf('HeroData', 'Icon')],
+  ['monsters', 'icon/avatar/small', iconsOf('MonsterData', 'Icon')],
+  ['newcomers', 'icon/paint', [...heroes, ...monsters]],
+])('of all %s none is blank and none looks like another', (_, folder, icons) => {
   const seen = icons.map((icon) => {
     const { svg, written } = sketchOf(`${folder}/${icon}.png`);
     // So small that only what is seen at a glance remains.

@@ -1,9 +1,10 @@
 import { type Colour, dim, lit, mix } from './colours';
 import { Dice } from './Dice';
-import { ACTORS } from './figures/actors';
+import { ACTORS, PLAYERS } from './figures/actors';
 import type { Figure } from './figures/Figure';
 import { heroBody } from './figures/hero';
-import { monsterBody, type MonsterKind, monsterKind } from './figures/monster';
+import { monsterBody, type MonsterKind } from './figures/monster';
+import { newcomer } from './figures/newcomer';
 import { roomOf } from './fit';
 import { box, type Pen } from './Pen';
 import { embed } from './raster';
@@ -11,8 +12,6 @@ import { rowsOf } from './rows';
 
 export interface Person {
   figure: Figure;
-  /** Where the head is, and how much room it takes. */
-  head: readonly [x: number, y: number, size: number];
   colour: Colour;
 }
 
@@ -33,27 +32,21 @@ export function personOf(id: string, fashion = 0): Person {
   const hero = find('HeroData', id);
   const monster = hero ? null : find('MonsterData', id);
   if (monster) return creature(monster[0], monster[1].Name, monster[1].Camp);
+  const guest = newcomer(id);
+  if (guest?.isMonster) return creature(id, guest.name, guest.camp);
   const [key, row] = hero ?? [id, undefined];
-  const actor = Object.hasOwn(ACTORS, id) ? ACTORS[id] : undefined;
-  const figure = heroBody(actor ?? { id: key, camp: row?.Camp, career: row?.Career, rarity: row?.Rarity, fashion });
-  return { figure, head: [3, -110, 110], colour: CAMP_COLOURS[row?.Camp ?? actor?.camp ?? 0] ?? '#c9a24a' };
+  const actor = [ACTORS, PLAYERS].find((some) => Object.hasOwn(some, id))?.[id];
+  const figure = heroBody(actor ?? guest ?? { id: key, camp: row?.Camp, career: row?.Career, rarity: row?.Rarity, fashion });
+  return { figure, colour: CAMP_COLOURS[row?.Camp ?? (actor ?? guest)?.camp ?? 0] ?? '#c9a24a' };
 }
-
-/** Where the kinds of monsters have their heads. */
-const HEADS: Record<MonsterKind, Person['head']> = {
-  wolf: [30, -82, 96], slime: [0, -44, 112], bat: [0, -68, 112], golem: [8, -116, 112], plant: [6, -98, 108],
-  ghost: [8, -86, 104], turtle: [36, -60, 112], bird: [12, -90, 104],
-  dragonling: [26, -102, 106], guard: [3, -112, 116], spider: [14, -42, 116], boss: [8, -152, 140],
-  jelly: [0, -80, 116], whale: [40, -68, 150], bandit: [3, -110, 108],
-};
 
 export function creature(id: string, name: string, camp = 0, kind?: MonsterKind): Person {
   const row = { id, name, ...(camp && { camp }), ...(kind && { kind }) };
-  return { figure: monsterBody(row), head: HEADS[monsterKind(row)], colour: CAMP_COLOURS[camp] ?? '#8a6fb0' };
+  return { figure: monsterBody(row), colour: CAMP_COLOURS[camp] ?? '#8a6fb0' };
 }
 
 const PETS: readonly (readonly [RegExp, MonsterKind])[] = [
-  [/[貂狐猫兔鼠狼犬]/, 'wolf'], [/[鲤鱼鲸]/, 'whale'], [/[团球泡]/, 'slime'], [/[凤鸟雀鹤羽]/, 'bird'], [/[龙蛟]/, 'dragonling'],
+  [/[貂狐鼠]/, 'fox'], [/[猫兔]/, 'cat'], [/[狼犬]/, 'wolf'], [/[鲤鱼鲸]/, 'whale'], [/[团球泡]/, 'slime'], [/凤/, 'phoenix'], [/[鸟雀鹤羽]/, 'bird'], [/[龙蛟]/, 'dragonling'],
   [/[龟]/, 'turtle'], [/[灯灵]/, 'ghost'], [/[水母]/, 'jelly'],
 ];
 
@@ -61,7 +54,7 @@ const PETS: readonly (readonly [RegExp, MonsterKind])[] = [
 export function petOf(id: string): Person {
   const name = String(rowsOf('ItemData')[id]?.ItemName ?? rowsOf('ElfData')[id]?.Name ?? '');
   const kind = PETS.find(([word]) => word.test(name))?.[1] ?? new Dice(`pet ${id}`).pick(
-    ['slime', 'bird', 'dragonling', 'turtle', 'jelly', 'bat', 'whale', 'wolf'] as const,
+    ['slime', 'bird', 'dragonling', 'turtle', 'jelly', 'fox', 'whale', 'cat', 'owl', 'root', 'mushroom', 'lantern'] as const,
   );
   return creature(`pet ${id}`, name, 0, kind);
 }
@@ -74,27 +67,48 @@ function behind(pen: Pen, [x, y, width, height]: readonly [number, number, numbe
   );
 }
 
-/** Head and shoulders, filling the picture. */
-export function drawHead(person: Person, width: number, height: number): string {
-  const { figure, head: [x, y, size], colour } = person;
-  const { pen } = figure;
+/** Head and shoulders, filling the picture, with so much room around them. */
+export function drawHead(person: Person, width: number, height: number, room = 1): string {
+  const { figure, colour } = person;
+  const { pen, face: [x, y, narrow] } = figure;
+  const size = narrow * room;
   if (height < width * 0.85) {
     return pen.svg(
       width, height, embed(drawHead(person, 120, 120), [0, 0, width, height], Math.min(6, (width * 2) / 120)),
     );
   }
-  const view = [x - size / 2, y - size * 0.55, size, (size * height) / width] as const;
+  const view = [x - size / 2, y - size * 0.59, size, (size * height) / width] as const;
   return pen.svg(width, height, behind(pen, view, colour) + figure.posed('loading', 0), view);
 }
 
-/** The whole figure, standing. */
-export function drawFigure({ figure, colour }: Person, width: number, height: number, ground = false) {
+/** The whole figure, standing, with all that it carries. */
+export function drawFigure({ figure }: Person, width: number, height: number) {
   const { pen } = figure;
-  const art = figure.posed('loading', 0);
-  const { x, y, width: w, height: h } = roomOf(pen, art, [-200, -320, 400, 360], 100, 40) ?? {
-    x: -50, y: -100, width: 100, height: 100,
-  };
-  const scale = Math.min(width / w, height / h) * 0.97;
-  const view = [x + w / 2 - width / scale / 2, y + h - height / scale, width / scale, height / scale] as const;
+  const art = figure.posed();
+  return pen.svg(width, height, art, wholeView(pen, art, width, height));
+}
+
+/** What a card shows of the tallest, from the ground up. */
+const CARD = 236;
+
+/** The figure on a card. All stand there in one scale, and what they carry may leave it. */
+export function drawCard(person: Person, width: number, height: number, ground = false) {
+  const { figure, colour } = person;
+  const { pen } = figure;
+  const art = figure.posed();
+  const whole = wholeView(pen, art, width, height);
+  const tall = figure.isPerson ? CARD : Math.max(CARD * 0.7, whole[3]);
+  const wide = (tall * width) / height;
+  const view = [figure.isPerson ? 7 - wide / 2 : whole[0] + (whole[2] - wide) / 2, 12 - tall, wide, tall] as const;
   return pen.svg(width, height, (ground ? behind(pen, view, colour) : '') + art, view);
+}
+
+/** A glow that is fainter may end at the edge: nobody sees it. */
+const FAINT = 14;
+
+/** So much that nothing is left out, standing at the lower edge. */
+function wholeView(pen: Pen, art: string, width: number, height: number) {
+  const { x, y, width: w, height: h } = roomOf(pen, art, [-200, -320, 400, 360], 100, FAINT) ?? { x: -50, y: -100, width: 100, height: 100 };
+  const scale = Math.min(width / w, height / h) * 0.97;
+  return [x + w / 2 - width / scale / 2, y + h - height / scale, width / scale, height / scale] as const;
 }

@@ -1,7 +1,7 @@
 import { dim, GOLD } from './colours';
 import { drawItem, type Thing } from './items/item';
 import { box, oval, type Pen } from './Pen';
-import { drawFigure, drawHead, type Person, personOf, petOf } from './people';
+import { drawCard, drawFigure, drawHead, type Person, personOf, petOf } from './people';
 import { embed } from './raster';
 import { rowsOf } from './rows';
 import { finished, icon, number, type Sketch, sketch, type Wish } from './sketch';
@@ -20,14 +20,18 @@ const heroOf = (text = '') => personOf(text.replace(/_s\d+$/, ''), fashionOf(tex
 /** Head and shoulders behind a window with corners so round. */
 export const head = (size: number, height: number, corner: number) => (wish: Wish): Sketch => {
   const [w, h] = [wish.hints.width ?? size, wish.hints.height ?? height];
-  const portrait = drawHead(heroOf(wish.caught[0]), w, h);
+  const isRound = corner * 2 >= size;
+  const portrait = drawHead(heroOf(wish.caught[0]), w, h, isRound ? 1.18 : 1);
   return sketch(wish, w, h, (pen) => pen.clip(box(0, 0, w, h, corner * (w / size)), embed(portrait, [0, 0, w, h], 2)));
 };
 
-export const figure = (width: number, height: number, ground = false, scale = 2) => (wish: Wish): Sketch => {
-  const [w, h] = [wish.hints.width ?? width, wish.hints.height ?? height];
-  return finished(drawFigure(heroOf(wish.caught[0]), w, h, ground), w, h, scale);
-};
+/** Somebody alone, as a whole. */
+export const figure = (width: number, height: number, scale: number) => (wish: Wish): Sketch =>
+  portrayed(wish, heroOf(wish.caught[0]), drawFigure, width, height, scale);
+
+/** Somebody on a card, perhaps with its ground. */
+export const card = (width: number, height: number, ground = false) => (wish: Wish): Sketch =>
+  portrayed(wish, heroOf(wish.caught[0]), (person, w, h) => drawCard(person, w, h, ground), width, height);
 
 /** The shape of a hero where none is yet, in the colour of a rank. */
 export function nobody(wish: Wish): Sketch {

@@ -29,6 +29,13 @@ export function scene(wish: Wish, width = 720, height = 1560): Sketch {
   return { ...part, guessed: whole.guessed };
 }
 
+/** Whom a banner is about: the hero that its name says, else anybody. */
+function starOf(name: string, { dice }: Pen) {
+  const heroes = Object.keys(rowsOf('HeroData'));
+  const [id, fashion] = (/(\d+)(?:_s(\d+))?$/.exec(name) ?? []).slice(1);
+  return id && heroes.includes(id) ? personOf(id, Number(fashion ?? 0)) : personOf(heroes.length ? dice.pick(heroes) : name);
+}
+
 /** A strip of scenery with somebody on it, for events and offers. */
 export function poster(wish: Wish, width: number, height: number): Sketch {
   const low = wish.name.toLowerCase();
@@ -38,10 +45,8 @@ export function poster(wish: Wish, width: number, height: number): Sketch {
     const scenery = view.svg(
       720, 1000, drawPlace(view, pen.dice.pick(['gate', 'skyIsles', 'arena'] as const), 720, 1000),
     );
-    const heroes = Object.keys(rowsOf('HeroData'));
-    const hero = personOf(heroes[number(low) % Math.max(1, heroes.length)] ?? low);
     const side = height * 0.94;
-    const people = embed(drawFigure(hero, side, side), [width - side - 12, height * 0.04, side, side], 1.5);
+    const people = embed(drawFigure(starOf(low, pen), side, side), [width - side - 12, height * 0.04, side, side], 1.5);
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
       ? pen.at(

@@ -1,6 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { refuse } from '../Refusal';
 import { takeName } from '../role/names';
+import { OWN_HEADS } from '../role/role';
 import { greetings } from '../rules';
 import { shared, slice } from '../slice';
 import type { Visit } from '../Visit';
@@ -77,7 +78,8 @@ export default greetings({
     if (texts.Name) refuse(101);
     const uid = newUid(visit);
     takeName(world, uid, name);
-    Object.assign(numbers, { Uid: uid, Sex: sex ? 1 : 0, Birthday: world.now });
+    const own = sex ? 1 : 0;
+    Object.assign(numbers, { Uid: uid, Sex: own, Photo: OWN_HEADS[own], Birthday: world.now });
     texts.Name = name;
     return rolesOf(visit);
   },

@@ -4,7 +4,7 @@ import { handlers } from '../rules';
 import { shared, slice } from '../slice';
 import { readWords } from '../words';
 import type { World } from '../World';
-import { setNumber, setText } from './role';
+import { numberOf, OWN_HEADS, setNumber, setText } from './role';
 
 declare module '../slice' {
   interface State {
@@ -48,7 +48,9 @@ export default handlers({
   },
 
   1785: (player, { sex }) => {
-    setNumber(player, 'Sex', sex ? 1 : 0);
+    const own = sex ? 1 : 0;
+    setNumber(player, 'Sex', own);
+    if ((OWN_HEADS as readonly number[]).includes(numberOf(player, 'Photo'))) setNumber(player, 'Photo', OWN_HEADS[own]);
     return { changeSexNum: player.state.renamed.sexChanges++ };
   },
 });

@@ -15,9 +15,12 @@ export interface Role {
   texts: Record<string, string>;
 }
 
+/** The heads that show the player as he has made himself, by sex. */
+export const OWN_HEADS = [2, 1] as const;
+
 const beginner = () => ({
   Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 60, Vip: 0, Cash: 1000, RealYuanBao: 500, HeroExp: 800,
-  Photo: 1001, HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200,
+  Photo: OWN_HEADS[1], HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200,
 });
 
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '' } }), {

@@ -71,6 +71,7 @@ const pages = {
     },
   },
   text: { title: '文字', icon: 'book', load: async () => (await import('./pages/TextPage')).TextPage },
+  people: { title: '群像', icon: 'heroes', load: async () => (await import('./pages/PeoplePage')).PeoplePage },
   figure: { title: '人物', icon: 'heroes', load: async () => (await import('./pages/FigurePage')).FigurePage },
   thing: { title: '万物', icon: 'treasure', load: async () => (await import('./pages/ThingPage')).ThingPage },
   picture: { title: '图像', icon: 'eye', load: async () => (await import('./pages/PicturePage')).PicturePage },

@@ -73,6 +73,9 @@ export class Figure {
   private readonly slots: Slot[] = [];
   private readonly parts = new Map<string, Part>();
   private readonly hanging: Hanging[] = [];
+  /** Where the head is, and how much room a portrait of it takes. */
+  face: readonly [x: number, y: number, size: number] = [0, -80, 110];
+  isPerson = false;
 
   constructor(
     name: string,
@@ -88,6 +91,16 @@ export class Figure {
     this.places.set(name, [x, y]);
     this.bones.push({ name, on, x: x - px, y: y - py });
     if (lightness) this.hanging.push({ bone: name, on, lightness });
+  }
+
+  /** How it stands: every action begins there. */
+  stand(pose: Pose): void {
+    for (const [name, change] of Object.entries(pose)) {
+      const bone = this.bones.find((one) => one.name === name);
+      if (!bone) continue;
+      const { x = 0, y = 0, turn = 0, scaleX = 1, scaleY = 1 } = wide(change);
+      Object.assign(bone, { x: (bone.x ?? 0) + x, y: (bone.y ?? 0) + y, turn, scaleX, scaleY });
+    }
   }
 
   /** Something seen, in front of all before it. Of several drawings one shows at a time. */

@@ -1,6 +1,7 @@
 import { dim, INK, lit, mix, STEEL, WOOD } from '../colours';
 import { box, oval, type Pen, range } from '../Pen';
 import type { HeroLook, WeaponKind } from './HeroLook';
+import { OWN_ARMS } from './ownArms';
 
 type Arm = (pen: Pen, look: HeroLook, form: number) => string;
 
@@ -91,7 +92,7 @@ const ARMS: Record<WeaponKind, Arm> = {
   },
 };
 
-export const drawWeapon = (pen: Pen, look: HeroLook) => ARMS[look.weapon](pen, look, pen.dice.upTo(4));
+export const drawWeapon = (pen: Pen, look: HeroLook) => (look.own ? OWN_ARMS[look.own](pen, look) : ARMS[look.weapon](pen, look, pen.dice.upTo(4)));
 
 export function drawShield(pen: Pen, { cloth, metal, power }: HeroLook): string {
   return (

@@ -1,67 +1,12 @@
 import { dim, INK, lit, mix, WOOD } from '../colours';
-import { box, oval, type Pen, range, star } from '../Pen';
-import type { Fall } from './fighting';
-import type { Pose } from './Figure';
-import { eyes, type Beast, type MonsterKind } from './monster';
+import { box, oval, range, star } from '../Pen';
+import { type Beast, BITE, eyes, fall, solid, SPIT } from './beast';
 
-const solid = (pen: Pen) => (d: string, colour: string, inside = '', edge = 3.4) => pen.solid(d, colour, { line: 2.4, edge, relief: 0.55, inside });
-
-const fall = (fallen: Pose, flung: Pose = { hip: { turn: -34, x: -4, y: -8 }, head: -12, legFar: -24, legNear: 20, hindFar: -20, hindNear: 26 }): Fall => ({
-  flung: { ...flung, eyes: { show: 2 } },
-  fallen: { ...fallen, eyes: { show: 2 } },
-});
-
-const BITE = {
-  back: { hip: { x: -14, y: 4, turn: -7 }, head: -16, jaw: 18, wingFar: -20, wingNear: 20, armFar: -60, armNear: 50 },
-  hit: { hip: { x: 34, y: -4, turn: 8 }, head: 16, jaw: 0, wingFar: 20, wingNear: -24, armFar: 34, armNear: -60, legFar: -30, legNear: -20, hindFar: 26, hindNear: 30 },
-} satisfies { back: Pose; hit: Pose };
-
-const SPIT = {
-  back: { hip: { x: -10, scaleX: 0.94, scaleY: 1.08 }, head: -18, jaw: 8, armFar: -40, armNear: 40, wingFar: -20 },
-  hit: { hip: { x: 8, scaleX: 1.06, scaleY: 0.95 }, head: 12, jaw: 26, armFar: 26, armNear: -30, wingFar: 10 },
-  flies: true,
-} satisfies { back: Pose; hit: Pose; flies: boolean };
-
-/** Every kind but those who are people. */
-export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
-  wolf: {
-    size: [118, 112],
-    gait: 'step',
-    strike: BITE,
-    fall: fall({ hip: { turn: -172, x: 4, y: -4 }, head: 24, legFar: 20, legNear: -14, hindFar: -10, hindNear: 20 }),
-    draw(figure, { main, belly, second, power }) {
-      const { pen } = figure;
-      const s = solid(pen);
-      const leg = (x: number, c: string) => s(`M${x - 8} -34L${x + 8} -34L${x + 6} -10Q${x + 14} -8 ${x + 12} 0L${x - 8} 0Z`, c, pen.stroke(`M${x + 3} -1V-5M${x + 8} -1V-4`, INK, 1.4), 2.6);
-      figure.bone('hip', 'root', 0, -44);
-      figure.bone('tail', 'hip', -40, -58, 0.5);
-      figure.bone('hindFar', 'hip', -18, -34);
-      figure.bone('legFar', 'hip', 26, -34);
-      figure.bone('hindNear', 'hip', -32, -34);
-      figure.bone('legNear', 'hip', 12, -34);
-      figure.bone('head', 'hip', 16, -66);
-      figure.slot('tail', 'tail', s('M-34 -56C-54 -56 -78 -78 -74 -104Q-66 -92 -58 -92Q-58 -82 -46 -80Q-34 -74 -32 -62Z', main, pen.flat('M-80 -110L-50 -110L-62 -84Z', belly), 3));
-      figure.slot('hindFar', 'hindFar', leg(-18, dim(main, 0.3)));
-      figure.slot('legFar', 'legFar', leg(26, dim(main, 0.3)));
-      figure.slot('body', 'hip', s('M-46 -48C-50 -74 -18 -76 6 -74C32 -74 40 -58 34 -42C28 -26 0 -24 -20 -26C-38 -28 -44 -36 -46 -48Z', main, pen.flat('M-40 -32Q0 -44 40 -36L30 -10L-40 -14Z', belly)));
-      figure.slot('hindNear', 'hindNear', leg(-32, main));
-      figure.slot('legNear', 'legNear', leg(12, main));
-      const ear = (x: number, c: string) => s(`M${x - 9} -104L${x - 7} -134L${x + 13} -112Z`, c, pen.flat(`M${x - 4} -106L${x - 3} -124L${x + 8} -110Z`, '#e89a94'), 2);
-      figure.slot(
-        'head',
-        'head',
-        s('M-8 -88L-18 -72L-7 -70L-14 -56L2 -60L4 -48L18 -58L34 -50L40 -62L24 -92Z', second, '', 2.6) +
-          ear(34, dim(main, 0.2)) +
-          s('M-4 -86C-4 -110 20 -118 38 -108C48 -102 54 -94 68 -90Q76 -80 66 -72C58 -64 42 -58 26 -60C8 -62 -4 -72 -4 -86Z', main, pen.flat('M24 -78Q50 -92 76 -88L70 -56L24 -56Z', belly)) +
-          ear(8, main) +
-          pen.stroke('M66 -74Q54 -68 40 -72', INK, 2.2) + pen.flat('M52 -72L55 -63L59 -73Z', '#ffffff') + pen.flat('M42 -72L45 -65L48 -71Z', '#ffffff') +
-          pen.ball(69, -87, 5.5, '#3a2430', 1.6) + pen.stroke('M14 -102L32 -96', INK, 3.2),
-      );
-      figure.slot('eyes', 'head', eyes(pen, power, [26, -88, 6]));
-    },
-  },
+/** The first and commonest kinds. */
+export const beasts = {
   slime: {
     size: [96, 80],
+    face: [0, -44, 112],
     gait: 'hop',
     strike: {
       back: { hip: { x: -12, scaleX: 1.18, scaleY: 0.78 } },
@@ -81,6 +26,8 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   bat: {
     size: [130, 124],
+    face: [0, -68, 112],
+    coat: '#5e4a74',
     gait: 'fly',
     strike: BITE,
     fall: fall({ hip: { turn: -150, x: 0, y: 44 }, wingFar: 40, wingNear: -30 }, { hip: { turn: -40, x: -4, y: 6 }, wingFar: -34, wingNear: 36 }),
@@ -104,16 +51,18 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   golem: {
     size: [130, 148],
+    face: [8, -116, 112],
+    coat: '#a39a8e',
     gait: 'step',
     strike: {
       back: { hip: { x: -8, turn: -8 }, head: 6, armFar: -130, armNear: -150 },
       hit: { hip: { x: 22, y: 6, turn: 14 }, head: -8, armFar: -34, armNear: -44, legFar: -20 },
     },
     fall: fall({ hip: { turn: -84, x: -20, y: 26 }, armFar: 40, armNear: 10, head: -12 }),
-    draw(figure, { main, second, power }) {
+    draw(figure, { main, second, power, name }) {
       const { pen } = figure;
-      const stone = mix(main, '#8d8a94', 0.38);
-      const crystals = pen.dice.chance(0.5);
+      const stone = /[木偶]/.test(name) ? '#b98550' : mix(main, '#8d8a94', 0.16);
+      const crystals = /[冰晶熔焰火傀]/.test(name);
       const crack = (d: string) => pen.stroke(d, power, 4, 0.55) + pen.stroke(d, lit(power, 0.6), 1.8);
       const s = solid(pen);
       const moss = (x: number, y: number, w: number) => s(`M${x - w} ${y}Q${x - w * 0.6} ${y - 10} ${x} ${y - 8}Q${x + w * 0.7} ${y - 10} ${x + w} ${y}Q${x + w * 0.6} ${y + 9} ${x + w * 0.3} ${y + 3}Q${x} ${y + 12} ${x - w * 0.3} ${y + 4}Q${x - w * 0.6} ${y + 8} ${x - w} ${y}Z`, mix(second, '#5a9a4a', 0.6), '', 2);
@@ -140,6 +89,7 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   plant: {
     size: [104, 140],
+    face: [6, -98, 108],
     gait: 'hop',
     strike: {
       back: { stem: -16, head: -22, jaw: 26, armFar: -30, armNear: 30, hip: { x: -6 } },
@@ -169,6 +119,8 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   ghost: {
     size: [90, 140],
+    face: [8, -86, 104],
+    coat: '#8aa0e0',
     gait: 'fly',
     strike: SPIT,
     fall: fall({ hip: { y: 40, scaleX: 1.25, scaleY: 0.5, turn: -14 }, body: { alpha: 0.5 } }, { hip: { turn: -30, x: -4, y: -4 }, armFar: -50, armNear: 50 }),
@@ -193,6 +145,8 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   turtle: {
     size: [124, 96],
+    face: [36, -60, 112],
+    coat: '#86a050',
     gait: 'step',
     strike: SPIT,
     fall: fall({ hip: { turn: -176, x: 0, y: -22 }, head: 16, legFar: 12, legNear: -14, hindFar: -12, hindNear: 16 }),
@@ -221,6 +175,7 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   bird: {
     size: [96, 120],
+    face: [12, -90, 104],
     gait: 'fly',
     strike: BITE,
     fall: fall({ hip: { turn: -110, x: -6, y: 36 }, wingFar: 30, wingNear: -20 }, { hip: { turn: -40, x: -4, y: 4 }, wingFar: -30, wingNear: 34 }),
@@ -246,6 +201,7 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   dragonling: {
     size: [118, 146],
+    face: [26, -102, 106],
     gait: 'step',
     strike: SPIT,
     fall: fall({ hip: { turn: -84, x: -18, y: 22 }, head: -10, armFar: 30, armNear: 30, wingNear: 24 }, { hip: { turn: -36, x: -4, y: -8 }, head: -14, legFar: -24, legNear: 20, armFar: -40, armNear: 40, wingNear: 30 }),
@@ -281,6 +237,8 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   spider: {
     size: [140, 96],
+    face: [14, -42, 116],
+    coat: '#5a4668',
     gait: 'step',
     strike: BITE,
     fall: fall({ hip: { turn: -174, x: 0, y: -18 }, legFar: 24, legNear: -24, hindFar: -24, hindNear: 24 }),
@@ -306,6 +264,7 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   jelly: {
     size: [92, 130],
+    face: [0, -80, 116],
     gait: 'fly',
     strike: SPIT,
     fall: fall({ hip: { y: 46, scaleX: 1.3, scaleY: 0.42 } }, { hip: { turn: -34, x: -4, y: -4 } }),
@@ -325,6 +284,8 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   whale: {
     size: [190, 130],
+    face: [40, -68, 150],
+    coat: '#3f7fc0',
     gait: 'fly',
     strike: BITE,
     fall: fall({ hip: { turn: -170, x: 0, y: 22 }, jaw: 14 }, { hip: { turn: -30, x: -4, y: 0 }, jaw: 16 }),
@@ -347,9 +308,10 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
   },
   boss: {
     size: [150, 214],
+    face: [8, -152, 140],
     gait: 'step',
     strike: {
-      back: { hip: { x: -12 }, chest: -18, head: 12, armFar: -120, weapon: -30, armNear: 30, legFar: -10 },
+      back: { hip: { x: -12 }, chest: -18, head: 12, armFar: -104, weapon: 56, armNear: 30, legFar: -10 },
       hit: { hip: { x: 30, y: 6 }, chest: 22, head: -12, armFar: 16, weapon: 46, armNear: -40, legFar: -26, legNear: 22 },
     },
     fall: {
@@ -403,4 +365,4 @@ export const beasts: Record<Exclude<MonsterKind, 'guard' | 'bandit'>, Beast> = {
       figure.slot('guard', 'chest', s('M28 -124Q28 -144 48 -142Q68 -140 70 -116Q48 -128 28 -124Z', metal, pen.stroke('M26 -124Q48 -130 72 -115', '#d9a548', 4)) + spikes(48, -1));
     },
   },
-};
+} satisfies Record<string, Beast>;

@@ -56,10 +56,11 @@ export interface Fall {
   fallen: Pose;
 }
 
-const PERSON: Fall = {
+/** A person whose hip is so high above the ground, and who is so thick when he lies there. */
+export const personFall = (hip: number, thick: number): Fall => ({
   flung: { hip: { turn: -38, x: -4, y: -6 }, head: -14, armFar: -50, armNear: 50, legFar: -26, legNear: 20, eyes: { show: 2 } },
-  fallen: { hip: { turn: -86, x: -22, y: 26 }, head: -6, armFar: 30, weapon: 112, armNear: 24, legFar: 10, legNear: -8, eyes: { show: 2 } },
-};
+  fallen: { hip: { turn: -86, x: -hip / 2, y: hip - thick }, head: -6, armFar: 30, weapon: 112, armNear: 24, legFar: 10, legNear: -8, eyes: { show: 2 } },
+});
 
 /** A pose with its body somewhere else. */
 const moved = (pose: Pose, turn: number, x: number, y: number): Pose => {
@@ -69,7 +70,7 @@ const moved = (pose: Pose, turn: number, x: number, y: number): Pose => {
 };
 
 /** What every figure does when it is hurt, thrown about or beaten. */
-export function suffer(figure: Figure, times: Times, { flung, fallen }: Fall = PERSON): void {
+export function suffer(figure: Figure, times: Times, { flung, fallen }: Fall): void {
   const beats: Record<string, (d: number) => Beat[]> = {
     behit: (d) => [
       [0, { eyes: { show: 2 } }, EASE_OUT],

@@ -4,7 +4,7 @@ import { Skeleton } from '../../../src/engine/anim/Skeleton';
 import { EFFECTS, effectFigure } from './effect';
 import type { Drawing } from './Figure';
 import { heroFigure } from './hero';
-import { WEAPONS } from './HeroLook';
+import { heroLook, WEAPONS } from './HeroLook';
 import { MONSTERS, monsterFigure, monsterKind } from './monster';
 import { drawSound } from './sounds';
 
@@ -52,8 +52,19 @@ test('the same row gives the same files, another row or dress another figure', (
   expect(new Set([one, other, dressed].map((figure) => figure!.picture)).size).toBe(3);
 });
 
+test.each([
+  ['武神', { build: 'giant', back: 'flags', hat: 'pheasant' }], ['九尾妖狐', { female: true, back: 'tails', hat: 'foxEars' }],
+  ['摆渡老翁', { beard: 'long', own: 'oar', hat: 'straw' }], ['凤凰仙子', { stance: 'floating', back: 'phoenix' }],
+  ['提灯童子', { build: 'child', own: 'lamp', beard: 'none' }], ['女将军', { female: true, build: 'slender', beard: 'none', dress: 'war' }],
+] as const)('%s looks like it, whoever it is', (name, look) => {
+  for (const id of [1, 2, 3]) expect(heroLook({ id, name, camp: id })).toMatchObject(look);
+});
+
 test('a name says which body a monster has', () => {
-  expect(['赤尾火狐', '山岩傀儡', '吞云巨鲸'].map((name) => monsterKind({ id: 1, name }))).toEqual(['wolf', 'golem', 'whale']);
+  const names = ['赤尾火狐', '石头人', '吞云巨鲸', '猴妖', '宝箱怪', '火凤', '骷髅将军', '灯笼鬼', '稻草人', '空贼头目'];
+  expect(names.map((name) => monsterKind({ id: 1, name }))).toEqual([
+    'fox', 'golem', 'whale', 'ape', 'chest', 'phoenix', 'bones', 'lantern', 'straw', 'chief',
+  ]);
 });
 
 test('every effect shows something while it plays', () => {

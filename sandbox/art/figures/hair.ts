@@ -2,6 +2,8 @@ import { dim, lit } from '../colours';
 import { oval, type Pen } from '../Pen';
 import type { HeroLook } from './HeroLook';
 
+export type HairName = 'bun' | 'ponytail' | 'long' | 'twoBuns' | 'twoTails' | 'braid' | 'spiky' | 'bob' | 'shaved';
+
 /** The hair in its layers, all drawn about the feet of the figure. */
 export interface Hair {
   /** Falls behind the body. */
@@ -50,12 +52,12 @@ export function drawHair(pen: Pen, look: HeroLook): Hair {
   const tied = solid('M-35 -100C-46 -140 45 -146 40 -102Q39 -92 30 -90L-24 -88Q-33 -90 -35 -100Z');
 
   switch (look.hairStyle) {
-    case 0: {
+    case 'bun': {
       const bun = solid(oval(0, -160, 12, 11), strands(pen, colour, 'M-9 -164Q0 -152 10 -162', 'M-6 -168Q2 -160 8 -168'));
       const pin = pen.tube('M-19 -155L20 -163', metal, 2.6, 1.8) + pen.ball(21, -163.5, 3, accent, 1.8);
       return { behind: pin + bun + tie(0, -150) + tied, front: cap };
     }
-    case 1:
+    case 'ponytail':
       return {
         behind: tied,
         front: cap,
@@ -71,7 +73,7 @@ export function drawHair(pen: Pen, look: HeroLook): Hair {
           },
         ],
       };
-    case 2:
+    case 'long':
       return {
         front: cap + (look.female ? solid('M-34 -104Q-41 -84 -33 -70Q-28 -82 -26 -100Z') + solid('M37 -104Q42 -88 36 -76Q33 -84 32 -98Z') : ''),
         behind: round,
@@ -86,14 +88,14 @@ export function drawHair(pen: Pen, look: HeroLook): Hair {
           },
         ],
       };
-    case 3: {
+    case 'twoBuns': {
       const bun = (x: number, y: number) =>
         solid(oval(x, y, 12, 11.5), strands(pen, colour, `M${x - 8} ${y - 3}Q${x} ${y + 7} ${x + 8} ${y - 3}`, `M${x - 5} ${y - 7}Q${x} ${y} ${x + 6} ${y - 7}`));
       const ribbon = (x: number, y: number) =>
         pen.solid(`M${x} ${y}Q${x - 7} ${y + 9} ${x - 4} ${y + 20}L${x + 1} ${y + 15}L${x + 5} ${y + 20}Q${x + 6} ${y + 8} ${x} ${y}Z`, accent, { line: 1.8, edge: 1 });
       return { behind: ribbon(-31, -138) + ribbon(36, -139) + bun(-25, -149) + bun(32, -149) + tied, front: cap };
     }
-    case 4: {
+    case 'twoTails': {
       const tail = (m: number) =>
         `M${-30 * m} -128C${-56 * m} -134 ${-62 * m} -106 ${-54 * m} -88Q${-50 * m} -74 ${-56 * m} -60Q${-40 * m} -64 ${-38 * m} -82Q${-38 * m} -102 ${-28 * m} -116Z`;
       return {
@@ -105,16 +107,16 @@ export function drawHair(pen: Pen, look: HeroLook): Hair {
         ],
       };
     }
-    case 5: {
+    case 'braid': {
       const knots = [-84, -73, -62, -52].map((y, i) => solid(oval(-27 + i * 1.5, y, 7.5 - i, 7), pen.stroke(`M${-33 + i} ${y - 4}Q${-26 + i} ${y + 4} ${-21 + i} ${y - 4}`, dim(colour, 0.4), 1.5)));
       return { behind: round, front: cap, lock: knots.reverse().join('') + tie(-22, -46) + solid('M-25 -44L-19 -44Q-16 -36 -21 -31Q-27 -36 -25 -44Z') };
     }
-    case 6:
+    case 'spiky':
       return {
         behind: solid('M-32 -92L-48 -88L-40 -100L-53 -108L-40 -116L-50 -130L-34 -132L-36 -150L-18 -146L-8 -162L4 -150L22 -162L24 -147L42 -148L38 -130L48 -118L38 -110L40 -88L-10 -76Z'),
         front: cap,
       };
-    case 8: // shaved
+    case 'shaved':
       return { front: pen.flat('M-16 -134Q0 -142 14 -138', dim(look.skin, 0.1), 0.5) + [-4, 5, 14].map((x) => pen.flat(oval(x, -132, 1.8), dim(look.skin, 0.5))).join('') };
     default:
       return {

@@ -1,20 +1,26 @@
 import { EASE_IN, EASE_OUT } from '../../../src/engine/anim/SkeletonData';
-import { type Colour, hsl, INK, lit, mix } from '../colours';
+import { type Colour, hsl, lit, mix } from '../colours';
 import { Dice } from '../Dice';
 import { oval, type Pen } from '../Pen';
+import type { Beast } from './beast';
 import { beasts } from './beasts';
-import { callingOf } from './callings';
-import { type Fall, strike, type Strike, suffer, together, trail } from './fighting';
+import { crawling } from './crawling';
+import { strike, suffer, together, trail } from './fighting';
 import { type Drawing, Figure, type Pose, REST, type Times } from './Figure';
+import { furred } from './furred';
+import { haunting } from './haunting';
 import { heroLook, type HeroLook } from './HeroLook';
+import { pawed } from './pawed';
 import { person } from './person';
+import { swimming } from './swimming';
 import { BATTLE_TIMES } from './times';
+import { winged } from './winged';
 
-export const MONSTERS = [
-  'wolf', 'slime', 'bat', 'golem', 'plant', 'ghost', 'turtle', 'bird', 'dragonling', 'guard',
-  'spider', 'boss', 'jelly', 'whale', 'bandit',
-] as const;
-export type MonsterKind = (typeof MONSTERS)[number];
+const kinds = { ...beasts, ...pawed, ...furred, ...winged, ...crawling, ...swimming, ...haunting };
+const PEOPLE = ['guard', 'bandit', 'chief', 'corpse', 'fiend'] as const;
+type PersonKind = (typeof PEOPLE)[number];
+export type MonsterKind = keyof typeof kinds | PersonKind;
+export const MONSTERS = [...Object.keys(kinds), ...PEOPLE] as MonsterKind[];
 
 /** What a monster's row says that can be seen. */
 export interface MonsterRow {
@@ -24,31 +30,18 @@ export interface MonsterRow {
   kind?: MonsterKind;
 }
 
-/** The colours of a monster. */
-export interface Hide {
-  main: Colour;
-  belly: Colour;
-  /** Horns, claws, shells, leaves. */
-  second: Colour;
-  /** Eyes and powers. */
-  power: Colour;
-}
-
-/** A kind of monster: its bones and drawings, and how it moves. */
-export interface Beast {
-  size: readonly [width: number, height: number];
-  draw(figure: Figure, hide: Hide): void;
-  gait: 'step' | 'hop' | 'fly';
-  strike: Strike;
-  fall: Fall;
-}
-
 /** What a name says of the body. */
 const WORDS: readonly (readonly [RegExp, MonsterKind])[] = [
-  [/水母/, 'jelly'], [/[鲸鲨鱼]/, 'whale'], [/[盗贼匪寇刺]/, 'bandit'], [/[狼犬狗虎豹狐狮猫]/, 'wolf'], [/[蝠蛾]/, 'bat'],
-  [/石灵|[岩傀偶像]/, 'golem'], [/[花草树藤木菇参]/, 'plant'], [/[龟蟹贝]/, 'turtle'], [/[鸟鹰雀凤鹤雕鸦]/, 'bird'],
-  [/[龙蛟蜥]/, 'dragonling'], [/[蛛蝎虫蜂蚁]/, 'spider'], [/[兵卫士甲]/, 'guard'], [/[王皇帝魔尊主将]/, 'boss'], [/[鬼魂灵幽影]/, 'ghost'],
-  [/[莱滴胶泥]/, 'slime'],
+  [/宝箱|[匣箱]/, 'chest'], [/纸/, 'paper'], [/僵尸|尸/, 'corpse'], [/[骨骷髅]/, 'bones'], [/水母/, 'jelly'], [/[蝠蛾]/, 'bat'], [/[熊罴]/, 'bear'], [/[猪豚]/, 'boar'],
+  [/[猴猿狒]/, 'ape'], [/[蟾蛙]/, 'toad'], [/[蛇蟒虺]/, 'snake'], [/[蝎]/, 'scorpion'], [/[蜂]/, 'bee'], [/[蟹虾]/, 'crab'], [/[菇菌蘑]/, 'mushroom'], [/[鲨]/, 'shark'], [/[鳗]/, 'snake'], [/[鲸鱼鲤]/, 'whale'],
+  [/[狐貂]/, 'fox'], [/[虎豹狮猫麒]/, 'cat'], [/[狼犬狗]/, 'wolf'], [/[凤凰鸾]|朱雀/, 'phoenix'], [/[枭鸮]/, 'owl'], [/[鸟鹰雀鹤雕鸦枭鸡]/, 'bird'], [/[龟贝]/, 'turtle'], [/[蚁蚂]/, 'ant'], [/[蛛虫蜈]/, 'spider'], [/[龙蛟蜥]/, 'dragonling'],
+  [/[盗贼匪寇].*[目首王长]/, 'chief'], [/牛头|马面|夜叉|罗刹|修罗|巫|妖道|女妖|妖女/, 'fiend'], [/[盗贼匪寇刺]/, 'bandit'], [/石灵|[岩石傀偶像俑]|冰晶/, 'golem'], [/[树木松柳槐桃]/, 'tree'], [/稻草|草人/, 'straw'], [/[参萝薯]/, 'root'], [/灯笼/, 'lantern'], [/[花草藤荆]/, 'plant'],
+  [/[莱滴胶泥团]/, 'slime'], [/[兵卫士甲卒]/, 'guard'], [/[鬼魂灵幽影]$/, 'ghost'], [/[王皇帝魔尊主将]/, 'boss'], [/[鬼魂灵幽影灯]/, 'ghost'],
+];
+/** The colour that a name speaks of, and the light of such a power: elements come first. */
+const TONES: readonly (readonly [RegExp, Colour, Colour?])[] = [
+  [/[火炎焰焚熔烈]/, '#dc4f2c', '#ffb83a'], [/[冰雪霜寒]/, '#9fd2f0', '#4ab0ff'], [/[毒腐瘴]/, '#7f9f34', '#c85af0'], [/[雷电]/, '#6f62d8', '#ffe04a'],
+  [/[赤红血]/, '#c8392f'], [/金/, '#ecb23c'], [/[黑夜幽冥暗乌]/, '#4a3f62'], [/[白银玉]/, '#e6e8f0'], [/[青碧翠绿]/, '#4aa07a'], [/[紫]/, '#8a58c0'], [/[海水浪]/, '#3f8fc8'], [/[沙黄土]/, '#c99a52'],
 ];
 const POWERS = ['#ffd04a', '#58c8ff', '#ff6a3a', '#8af07a', '#ffb040', '#fff08a', '#c07aff'];
 
@@ -61,16 +54,19 @@ export function monsterKind({ id, name = '', kind }: MonsterRow): MonsterKind {
 export function monsterBody(row: MonsterRow, times: Times = BATTLE_TIMES): Figure {
   const kind = monsterKind(row);
   const dice = new Dice(`monster ${row.id} colours`);
-  const power = POWERS[row.camp ?? dice.upTo(7)] ?? POWERS[0]!;
-  if (kind === 'guard' || kind === 'bandit') return person(`${kind} ${row.id}`, soldier(kind, row, power), times);
-  const beast = beasts[kind];
-  const any = mix(hsl(dice.between(0, 360), dice.between(0.32, 0.58), dice.between(0.42, 0.6)), power, row.camp ? 0.2 : 0);
-  const main = callingOf(row.name ?? '').cloth ?? any;
-  const hide: Hide = { main, belly: mix(lit(main, 0.62), '#ffe9c0', 0.35), second: mix(hsl(dice.between(0, 360), 0.5, 0.5), main, 0.2), power };
+  const { name = '' } = row;
+  const [, told, light] = TONES.find(([word]) => word.test(name)) ?? [];
+  const power = light ?? POWERS[row.camp ?? dice.upTo(7)] ?? POWERS[0]!;
+  if (isPerson(kind)) return person(`${kind} ${row.id}`, peopleLook(kind, row, power), times);
+  const beast: Beast = kinds[kind];
+  const any = beast.coat ? mix(beast.coat, hsl(dice.between(0, 360), 0.5, 0.5), 0.12) : hsl(dice.between(0, 360), dice.between(0.32, 0.58), dice.between(0.42, 0.6));
+  const main = told ?? mix(any, power, row.camp ? 0.16 : 0);
+  const second = mix(mix(hsl(dice.between(0, 360), 0.5, 0.5), power, 0.45), main, 0.2);
   const figure = new Figure(`monster ${row.id}`, beast.size);
+  figure.face = beast.face;
   figure.bone('shadow', 'root', 0, 0);
   figure.slot('shadow', 'shadow', figure.pen.flat(oval(0, 0, beast.size[0] * 0.42, 9), '#1b1030', 0.34));
-  beast.draw(figure, hide);
+  beast.draw(figure, { main, belly: mix(lit(main, 0.62), '#ffe9c0', 0.35), second, power, name });
   if (beast.strike.flies) {
     figure.bone('shot', 'root', 50, -50);
     figure.slot('shot', 'shot', ball(figure.pen, power), { alpha: 0 });
@@ -82,13 +78,26 @@ export function monsterBody(row: MonsterRow, times: Times = BATTLE_TIMES): Figur
   return figure;
 }
 
+const isPerson = (kind: MonsterKind): kind is PersonKind => (PEOPLE as readonly string[]).includes(kind);
+
 /** Those of the monsters who are people. */
-function soldier(kind: 'guard' | 'bandit', { id }: MonsterRow, power: Colour): HeroLook {
+function peopleLook(kind: PersonKind, { id, name = '', camp }: MonsterRow, power: Colour): HeroLook {
   const dice = new Dice(`${kind} ${id}`);
-  const look = heroLook({ id: `${kind} ${id}`, career: 1, rarity: 2, female: false });
+  const look = heroLook({ id: `${kind} ${id}`, name: kind === 'fiend' ? name : '', career: 1, rarity: 2, ...(camp && { camp }), ...(kind !== 'fiend' && { female: false }) });
   const weapon = dice.pick(['spear', 'sword', 'hammer'] as const);
-  if (kind === 'guard') return { ...look, dress: 1, hat: 10, hairStyle: 7, beard: 0, shield: true, weapon, power };
-  return { ...look, dress: dice.pick([3, 5]), hat: 11, hairStyle: 6, beard: dice.pick([0, 2, 3]), face: 4, shield: false, weapon, power };
+  const common = { power, weapon, own: undefined, back: undefined, cape: false, stance: 'steady' } as const;
+  switch (kind) {
+    case 'guard':
+      return { ...look, ...common, build: 'broad', dress: 'armour', hat: 'visor', hairStyle: 'bob', beard: 'none', shield: true };
+    case 'bandit':
+      return { ...look, ...common, build: dice.pick(['plain', 'broad']), stance: 'ready', dress: dice.pick(['jacket', 'furs']), hat: 'patch', hairStyle: 'spiky', beard: dice.pick(['none', 'full', 'chin']), face: 4, shield: false };
+    case 'chief':
+      return { ...look, ...common, build: 'broad', dress: 'coat', hat: 'captain', hairStyle: 'long', beard: 'full', face: 4, shield: false, cape: true, weapon: 'sword', own: 'sabre', twin: true };
+    case 'corpse':
+      return { ...look, ...common, build: 'slender', skin: '#a9c6a4', hair: '#2c2a38', hat: 'official', dress: 'royal', cloth: '#34426a', hairStyle: 'ponytail', beard: 'none', face: 4, shield: false, weapon: 'hammer', own: 'gauntlet' };
+    case 'fiend':
+      return { ...look, power, skin: mix(look.skin, mix(power, '#5a3a5a', 0.5), 0.5), hat: look.hat ?? 'horns', shield: false, face: 4 };
+  }
 }
 
 /** The skeleton of a monster. */
@@ -149,17 +158,4 @@ function claws(pen: Pen, power: Colour): string {
   return [0, 20, 40]
     .map((x) => pen.flat(`M${40 + x} -104Q${84 + x} -62 ${52 + x} -4Q${68 + x} -60 ${40 + x} -104Z`, '#ffffff') + pen.stroke(`M${40 + x} -104Q${84 + x} -62 ${52 + x} -4`, power, 3, 0.8))
     .join('');
-}
-
-/** Eyes for monsters, each with its place and size: open, shut, and pressed shut by a blow. */
-export function eyes(pen: Pen, colour: Colour, ...places: readonly (readonly [x: number, y: number, r: number])[]): string[] {
-  const each = (draw: (x: number, y: number, r: number, i: number) => string) => places.map(([x, y, r], i) => draw(x, y, r, i)).join('');
-  return [
-    each((x, y, r) =>
-      pen.flat(oval(x, y, r + 1.8, r * 1.15 + 1.8), INK) + pen.flat(oval(x, y, r, r * 1.15), lit(colour, 0.85)) + pen.flat(oval(x + r * 0.25, y, r * 0.72, r * 0.95), colour) +
-      pen.flat(oval(x + r * 0.35, y, r * 0.34, r * 0.7), INK) + pen.flat(oval(x - r * 0.1, y - r * 0.5, r * 0.28, r * 0.28), '#ffffff'),
-    ),
-    each((x, y, r) => pen.stroke(`M${x - r} ${y}Q${x} ${y + r} ${x + r} ${y}`, INK, 2.8)),
-    each((x, y, r, i) => pen.stroke(i % 2 ? `M${x + r} ${y - r}L${x - r * 0.6} ${y}L${x + r} ${y + r}` : `M${x - r} ${y - r}L${x + r * 0.6} ${y}L${x - r} ${y + r}`, INK, 2.9)),
-  ];
 }

@@ -2,21 +2,25 @@ import { EASE_IN, EASE_OUT, HOLD, SMOOTH } from '../../../src/engine/anim/Skelet
 import { lit } from '../colours';
 import { oval, type Pen } from '../Pen';
 import { drawShield, drawWeapon } from './arms';
+import { drawBack } from './backs';
+import { BUILDS, Fitting, heightOf, STANCES } from './builds';
 import { drawDress } from './dress';
 import { drawBeard, drawEyes, drawFace } from './face';
-import { strike, type Strike, suffer, together, trail } from './fighting';
+import { type Fall, personFall, strike, type Strike, suffer, together, trail } from './fighting';
 import { Figure, type Pose, REST, type Times } from './Figure';
 import { drawHair } from './hair';
 import { drawHat } from './hats';
 import type { HeroLook, WeaponKind } from './HeroLook';
 import { BATTLE_TIMES } from './times';
 
+const BACK_SIZE = 0.92;
+
 /** How each weapon rests in the hand. */
 const HELD: Record<WeaponKind, number> = { sword: 30, spear: 16, bow: 6, staff: 10, fan: 24, hammer: 26 };
 
 const STRIKES: Record<WeaponKind, Strike> = {
   sword: {
-    back: { hip: { x: -9 }, chest: -14, head: 9, armFar: -104, weapon: -22, armNear: 26, legFar: -8, legNear: 6 },
+    back: { hip: { x: -9 }, chest: -14, head: 9, armFar: -96, weapon: 52, armNear: 26, legFar: -8, legNear: 6 },
     hit: { hip: { x: 22, y: 3 }, chest: 17, head: -10, armFar: 22, weapon: 46, armNear: 42, legFar: -26, legNear: 24 },
   },
   spear: {
@@ -39,67 +43,97 @@ const STRIKES: Record<WeaponKind, Strike> = {
     flies: true,
   },
   hammer: {
-    back: { hip: { x: -8, y: 4 }, chest: -20, head: 12, armFar: -128, weapon: -30, armNear: -96, legFar: -10, legNear: 6 },
+    back: { hip: { x: -8, y: 4 }, chest: -20, head: 12, armFar: -108, weapon: 58, armNear: -96, legFar: -10, legNear: 6 },
     hit: { hip: { x: 20, y: 8 }, chest: 24, head: -14, armFar: 18, weapon: 62, armNear: -26, legFar: -30, legNear: 26 },
   },
 };
 
+const SHOULDERS = { far: [18, -71], near: [-15, -70] } as const;
+const GRIP = [35, -49] as const;
+
 /** Anybody with a head, two arms and two legs. */
 export function person(name: string, look: HeroLook, times: Times = BATTLE_TIMES): Figure {
-  const figure = new Figure(name, [76, 162]);
+  const build = BUILDS[look.build];
+  const [wide] = build.trunk;
+  const stance: Pose = STANCES[look.stance];
+  const { y: lift = 0 } = (stance.hip ?? {}) as { y?: number };
+  const figure = new Figure(name, [Math.round(78 * wide), Math.round(heightOf(build, look.hat ? 20 : 4) - lift)]);
   const { pen } = figure;
+  const fit = new Fitting(pen, build);
   const dress = drawDress(pen, look);
   const hair = drawHair(pen, look);
-  const hand = (x: number, y: number) => pen.solid(oval(x, y, 5.6, 5.2), look.skin, { line: 2, edge: 1.6 });
+  const { far, near } = SHOULDERS;
+  const grip = fit.arm(far, ...GRIP);
+  const other = fit.arm(near, ...dress.hand);
+  const weapon = pen.at(0, 0, drawWeapon(pen, look), 0, build.weapon);
+  const hand = ([x, y]: readonly [number, number]) => pen.solid(oval(x, y, 5.2 * build.arms, 4.9 * build.arms), look.skin, { line: 2, edge: 1.6 });
+  const middle = fit.trunk(2, -68);
 
   figure.bone('shadow', 'root', 0, 0);
   figure.bone('aura', 'root', 0, 0);
-  figure.bone('hip', 'root', 0, -42);
-  figure.bone('legFar', 'hip', 12, -32);
-  figure.bone('legNear', 'hip', -12, -31);
-  figure.bone('skirt', 'hip', 0, -48);
-  figure.bone('sash', 'hip', -7, -45, 0.5);
-  figure.bone('chest', 'hip', 0, -46);
-  figure.bone('cape', 'chest', 0, -77, 0.4);
-  figure.bone('armFar', 'chest', 18, -71);
-  figure.bone('weapon', 'armFar', 35, -49);
-  figure.bone('armNear', 'chest', -15, -70);
-  figure.bone('head', 'chest', 2, -78);
-  hair.tails?.forEach((tail, i) => figure.bone(`tail${i}`, 'head', tail.x, tail.y, 0.55));
-  figure.bone('arc', 'root', 30, -62);
-  figure.bone('shot', 'root', 46, -62);
+  figure.bone('hip', 'root', ...fit.legs(0, -42));
+  figure.bone('legFar', 'hip', ...fit.legs(12, -32));
+  figure.bone('legNear', 'hip', ...fit.legs(-12, -31));
+  figure.bone('skirt', 'hip', ...fit.legs(0, -48));
+  figure.bone('sash', 'hip', ...fit.legs(-7, -45), 0.5);
+  figure.bone('chest', 'hip', ...fit.trunk(0, -46));
+  figure.bone('cape', 'chest', ...fit.trunk(0, -77), 0.4);
+  figure.bone('armFar', 'chest', ...fit.trunk(...far));
+  figure.bone('weapon', 'armFar', ...grip);
+  figure.bone('armNear', 'chest', ...fit.trunk(...near));
+  figure.bone('head', 'chest', ...fit.head(2, -78));
+  hair.tails?.forEach((tail, i) => figure.bone(`tail${i}`, 'head', ...fit.head(tail.x, tail.y), 0.55));
+  figure.bone('arc', 'root', 30, middle[1] + 6);
+  figure.bone('shot', 'root', 46, middle[1] + 6);
 
   figure.slot('aura', 'aura', ring(pen, look), { alpha: 0 });
-  figure.slot('shadow', 'shadow', pen.flat(oval(0, 0, 38, 9), '#1b1030', 0.34));
-  if (dress.cape) figure.slot('cape', 'cape', dress.cape);
-  hair.tails?.forEach((tail, i) => figure.slot(`tail${i}`, `tail${i}`, tail.art));
-  if (hair.back) figure.slot('back', 'head', hair.back);
-  figure.slot('legFar', 'legFar', dress.legs[0]);
-  figure.slot('armFar', 'armFar', dress.sleeves[0]);
-  figure.slot('weapon', 'weapon', pen.at(0, 0, drawWeapon(pen, look), 0, 1.14), { at: [35, -49], turn: HELD[look.weapon] });
-  figure.slot('handFar', 'armFar', hand(35, -49));
-  figure.slot('legNear', 'legNear', dress.legs[1]);
-  figure.slot('skirt', 'skirt', dress.skirt);
-  if (dress.sash) figure.slot('sash', 'sash', dress.sash);
-  figure.slot('torso', 'chest', dress.torso);
-  figure.slot('head', 'head', (hair.behind ?? '') + drawFace(pen, look));
-  figure.slot('eyes', 'head', drawEyes(pen, look));
-  figure.slot('hair', 'head', (look.beard ? drawBeard(pen, look) : '') + hair.front + drawHat(pen, look));
-  if (hair.lock) figure.slot('lock', 'head', hair.lock);
-  figure.slot('armNear', 'armNear', (look.dress % 2 ? hand(-29, -43) : hand(-36, -37)) + dress.sleeves[1] + (look.shield ? pen.at(-30, -44, drawShield(pen, look)) : ''));
-  figure.slot('arc', 'arc', arc(pen, look), { at: [24, 0], alpha: 0 });
-  figure.slot('shot', 'shot', shot(pen, look), { alpha: 0 });
-  move(figure, look, { ...BATTLE_TIMES, ...times });
+  figure.slot('shadow', 'shadow', pen.flat(oval(0, 0, 38 * wide, 9 * wide), '#1b1030', 0.34));
+  const risings = drawBack(pen, look);
+  risings.forEach(({ art, x = 0, y = 0, moves = 0.02 }, i) => {
+    const bone = typeof moves === 'string' ? moves : `back${i}`;
+    const size = BACK_SIZE * Math.sqrt(wide);
+    figure.bone(bone, 'chest', middle[0] + x * size, middle[1] + y * size, typeof moves === 'string' ? 0 : moves);
+    figure.slot(`back${i}`, bone, pen.at(0, 0, art, 0, size), { at: middle });
+  });
+  if (dress.cape) figure.slot('cape', 'cape', fit.onBack(dress.cape));
+  hair.tails?.forEach((tail, i) => figure.slot(`tail${i}`, `tail${i}`, fit.onHead(tail.art)));
+  if (hair.back) figure.slot('back', 'head', fit.onHead(hair.back));
+  figure.slot('legFar', 'legFar', fit.onLegs(dress.legs[0]));
+  figure.slot('armFar', 'armFar', fit.onArm(far, dress.sleeves[0]));
+  figure.slot('weapon', 'weapon', weapon, { at: grip, turn: HELD[look.weapon] });
+  figure.slot('handFar', 'armFar', hand(grip));
+  figure.slot('legNear', 'legNear', fit.onLegs(dress.legs[1]));
+  figure.slot('skirt', 'skirt', fit.onLegs(dress.skirt));
+  if (dress.sash) figure.slot('sash', 'sash', fit.onLegs(dress.sash));
+  figure.slot('torso', 'chest', fit.onTrunk(dress.torso));
+  figure.slot('head', 'head', fit.onHead((hair.behind ?? '') + drawFace(pen, look)));
+  figure.slot('eyes', 'head', drawEyes(pen, look).map(fit.onHead));
+  figure.slot('hair', 'head', fit.onHead(drawBeard(pen, look) + hair.front + drawHat(pen, look)));
+  if (hair.lock) figure.slot('lock', 'head', fit.onHead(hair.lock));
+  if (look.twin) figure.slot('second', 'armNear', weapon, { at: other, turn: -HELD[look.weapon] - 12 });
+  figure.slot('armNear', 'armNear', hand(other) + fit.onArm(near, dress.sleeves[1] + (look.shield ? pen.at(-30, -44, drawShield(pen, look)) : '')));
+  // What flies and what is cut out of the air is as large as the arm.
+  const reach = build.arms / BUILDS.plain.arms;
+  const before = (art: string) => pen.at(30 - 30 * reach, middle[1] + 6 + 62 * reach, art, 0, reach);
+  figure.slot('arc', 'arc', before(arc(pen, look)), { at: [24, 0], alpha: 0 });
+  figure.slot('shot', 'shot', before(shot(pen, look)), { alpha: 0 });
+  figure.stand(stance);
+  const [x, y] = fit.head(3, -108);
+  figure.isPerson = true;
+  figure.face = [x, y + lift, 122 * build.head];
+  const fallen = personFall(-fit.legs(0, -42)[1] - lift, 21 * wide);
+  const gone = Object.fromEntries(risings.flatMap(({ moves }, i) => (typeof moves === 'string' ? [] : [[`back${i}`, { alpha: 0 }]])));
+  move(figure, look, { ...BATTLE_TIMES, ...times }, { ...fallen, fallen: { ...fallen.fallen, ...gone } });
   return figure;
 }
 
-function move(figure: Figure, look: HeroLook, times: Times) {
+function move(figure: Figure, look: HeroLook, times: Times, falls: Fall) {
   const hitting = STRIKES[look.weapon];
   const arcs = hitting.flies ? () => [] : trail;
   for (const [name, time] of Object.entries(times)) {
     const d = time.duration;
     if (name.startsWith('loading')) {
-      const full: Pose = { hip: { y: 2.5 }, chest: { turn: 1.5, scaleY: 0.98 }, head: { turn: -2, y: 1 }, armFar: 5, weapon: -4, armNear: -5, skirt: { scaleX: 1.03 } };
+      const full: Pose = { hip: { y: 2.5 }, chest: { turn: 1.5, scaleY: 0.98 }, head: { turn: -2, y: 1 }, armFar: 5, weapon: -4, armNear: -5, skirt: { scaleX: 1.03 }, wingFar: 7, wingNear: -7 };
       figure.act(name, time, [[0, REST], [d / 2, full], [d * 0.72, { eyes: { show: 0 } }], [d * 0.76, { eyes: { show: 1 } }], [d * 0.84, { eyes: { show: 0 } }], [d, REST]]);
     } else if (name.startsWith('run')) {
       const lean: Pose = { chest: 9, head: -5, armFar: 14, weapon: 12 };
@@ -136,7 +170,7 @@ function move(figure: Figure, look: HeroLook, times: Times) {
       ]);
     }
   }
-  suffer(figure, times);
+  suffer(figure, times, falls);
 }
 
 function ring(pen: Pen, { power }: HeroLook): string {
