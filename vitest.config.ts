@@ -1,21 +1,44 @@
-import { defineConfig } from 'vitest/config';
+import { readdirSync, readFileSync } from 'node:fs';
+import { defineConfig, type Plugin } from 'vitest/config';
+
+const folders = ['src', 'sandbox', 'tools', 'game', 'tests/kit'];
+
+/** Tests that play: each of them begins the client anew by itself, so they may share its code. */
+const playing = folders
+  .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
+  .filter((file) => file.endsWith('.test.ts') && /^import .*'(\.|.*\/tests\/kit)\/(play|start)'/m.test(readFileSync(file, 'utf8')));
+
+// The first test of a run reads the whole client.
+const shared = { testTimeout: 30_000, hookTimeout: 30_000, pool: 'threads', isolate: false } as const;
+
+/** Code is kept from run to run, but for files that list others: a new one must be found. */
+const keepsCode: Plugin = {
+  name: 'keeps code',
+  configureVitest({ experimental_defineCacheKeyGenerator: addRule }) {
+    addRule(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : null));
+  },
+};
 
 export default defineConfig({
   publicDir: false,
+  plugins: [keepsCode],
   test: {
+    experimental: { fsModuleCache: true },
+    // Data is read as files, not imported.
+    forceRerunTriggers: ['**/build/public/**/*.{cfg,json}', '**/vitest.config.ts'],
     projects: [
       {
         extends: true,
+        test: { ...shared, name: 'play', include: playing },
+      },
+      {
+        extends: true,
         test: {
+          ...shared,
           name: 'unit',
-          include: ['{src,sandbox,tools,game,tests/kit}/**/*.test.ts'],
-          exclude: ['**/*.browser.test.ts'],
+          include: [`{${folders}}/**/*.test.ts`],
+          exclude: ['**/*.browser.test.ts', ...playing],
           setupFiles: ['tools/test/setup.ts'],
-          // The first test of a run reads the whole client.
-          testTimeout: 30_000,
-          hookTimeout: 30_000,
-          pool: 'threads',
-          isolate: false,
         },
       },
       {

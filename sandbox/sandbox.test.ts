@@ -44,7 +44,8 @@ test('a server that is killed finds everything again, also beside a file that it
 });
 
 test('an answer that is no leaves nothing behind, and nothing is told of it', async () => {
-  const world = await sandbox({ state: { role: { numbers: { Cash: 10 } }, bag: { items: [{ Id: 1, ItemNo: 10001, Amount: 3 }], lastId: 1 } } });
+  const bag = { items: [{ Id: 1, ItemNo: 10001, Amount: 3 }], lastId: 1 };
+  const world = await sandbox({ state: { role: { numbers: { Cash: 10 } }, bag } });
   const line = enter(world);
   const pushes: number[] = [];
   for (const id of [1, 17, 27, 44]) line.listen(id, () => pushes.push(id), {});
@@ -90,8 +91,11 @@ test('an account begins as its name says, minors come at their hours, and a secr
   const world = await sandbox({ account: 'banned' });
   const refused: number[] = [];
   const line = makeLine();
+  const always = {
+    corp_id: 1, server_id: 1, channel: '', adult: 0, login_time: 0, passwd: '', machine_type: '', extend: CHECK_WORD, sign: CHECK_WORD,
+  };
   const check = (acct: string, more: object) =>
-    line.sendMsg(10, { acct, corp_id: 1, server_id: 1, channel: '', extend: CHECK_WORD, adult: 0, login_time: 0, sign: CHECK_WORD, passwd: '', machine_type: '', ...more }, () => refused.push(0), (code) => refused.push(code));
+    line.sendMsg(10, { ...always, acct, ...more }, () => refused.push(0), (code) => refused.push(code));
   line.login(() => {
     check('banned', {});
     check('child', { adult: 1, age: 12 });
@@ -122,7 +126,9 @@ test('the web service sells once for each payment', async () => {
 test('the client talks to it over real ports', async () => {
   time.set(null);
   const started = await startSandbox({ folder });
-  const site = createServer((request, response) => started.middleware(request, response, () => response.writeHead(404).end())).listen(0, 'localhost');
+  const site = createServer((request, response) => {
+    started.middleware(request, response, () => response.writeHead(404).end());
+  }).listen(0, 'localhost');
   await new Promise((done) => site.once('listening', done));
   const page = `http://localhost:${(site.address() as AddressInfo).port}`;
   const script = await (await fetch(`${page}/launch.js?account=${encodeURIComponent('</script>')}`)).text();

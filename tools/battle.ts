@@ -8,6 +8,7 @@ import { addUp, allOfTables, type Trials } from '../sandbox/battle/trial';
 import { STAT_LISTS } from '../src/battle/sim/record/FightRecord';
 import { courseOf, nameOf } from './battle/course';
 import { buildData } from './data/build';
+import { numberIn } from './WrongWord';
 
 /** So many battles a worker fights before it tells how they went. */
 const PORTION = 100;
@@ -72,16 +73,16 @@ function showTrials({ battles, wins, steps, lengths, failures, acted, heroes }: 
   return failures.length || idle.length ? 1 : 0;
 }
 
-/** `npm run battle -- --seed 7 --log` fights one battle; `--many 10000` as many, and looks for faults. */
+export const HELP = `npm run battle -- [options]
+  --seed N       which battle, 1 if left out
+  --log          also print its course
+  --many N       fight so many, from that seed on, and look for faults`;
+
 export async function main(args: string[]) {
   const { values } = parseArgs({
     args, options: { seed: { type: 'string' }, log: { type: 'boolean' }, many: { type: 'string' } },
   });
-  const seed = Number(values.seed ?? 1), many = Number(values.many ?? 0);
-  if (!Number.isInteger(seed) || !Number.isInteger(many)) {
-    console.error('Seeds and counts are whole numbers: npm run battle -- --seed 7');
-    return 1;
-  }
+  const seed = numberIn(values.seed ?? '1', '--seed'), many = numberIn(values.many ?? '0', '--many');
   await buildData();
   ready();
   if (!many) {

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
+import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { build, preview, type InlineConfig } from 'vite';
 import type { Bench } from './bench/figures';
@@ -7,6 +8,7 @@ import type { Tools } from './bench/tools';
 import { buildAll } from './buildAll';
 import { launch } from './chromium';
 import { sandboxPlugin } from './client';
+import { WrongWord } from './WrongWord';
 
 const FOLDER = 'tools/bench';
 
@@ -56,11 +58,17 @@ function print(figures: Bench['figures'], values: Record<string, number>) {
   return late;
 }
 
-/** `npm run bench` measures everything, `npm run bench -- list` only the files named so. */
-export async function main(filters: string[]) {
-  await buildAll();
+const names = [...filesOf('.page.ts', []), ...filesOf('.bench.ts', [])].map((file) => file.split('.')[0]);
+
+export const HELP = `npm run bench -- [NAMES]
+  NAMES          measure only what is called so: ${names.join(', ')}; everything if left out`;
+
+export async function main(args: string[]) {
+  const { positionals: filters } = parseArgs({ args, allowPositionals: true });
   const inPage = filesOf('.page.ts', filters);
   const inNode = filesOf('.bench.ts', filters);
+  if (!inPage.length && !inNode.length) throw new WrongWord(`Nothing is called '${filters.join("' or '")}'`);
+  await buildAll();
   const browser = await launch(['--js-flags=--expose-gc']);
   const late: string[] = [];
   const open: { close(): Promise<void> }[] = [browser];

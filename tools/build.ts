@@ -1,11 +1,15 @@
 import { copyFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
 import { build } from 'vite';
 import { artNames } from '../sandbox/art/names';
 import { paintAll } from '../sandbox/art/paintAll';
 import { buildAll } from './buildAll';
 
-/** `npm run build` writes static files for any web server into `dist`. */
-export async function main() {
+export const HELP = `npm run build
+  writes static files for any web server into dist/`;
+
+export async function main(args: string[]) {
+  parseArgs({ args });
   await buildAll();
   await build({ logLevel: 'warn' });
   copyFileSync('tools/launch.js', 'dist/launch.js');

@@ -27,10 +27,9 @@ export async function sandboxPlugin(folder?: string): Promise<Plugin> {
     name: 'sandbox',
     // What stands behind the page's address chooses the account and the host.
     transformIndexHtml(html, { originalUrl = '/' }) {
-      const { pathname, search, searchParams } = new URL(originalUrl, 'http://localhost');
+      const { search, searchParams } = new URL(originalUrl, 'http://localhost');
       const opener = { tag: 'script', attrs: { type: 'module', src: '/tools/openWindow.ts' } };
-      const tags = pathname === '/gallery.html' && searchParams.has('open') ? [opener] : [];
-      return { html: html.replace('launch.js', (file) => file + search), tags };
+      return { html: html.replace('launch.js', (file) => file + search), tags: searchParams.has('open') ? [opener] : [] };
     },
     configureServer(server) {
       server.middlewares.use(world.middleware);

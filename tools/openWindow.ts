@@ -1,12 +1,28 @@
-// Stands on the gallery's page while one writes a window: `?open=GardenView` shows it by itself.
+// Stands on the page while one writes a window: `?open=GardenView` shows it by itself, in the game as in the gallery.
+// What it opens with stands behind `args=`, as JSON: `args=[0,"tea"]`.
 import { stage } from '../src/engine';
 import { layers } from '../src/framework/view/layers';
 import { Vmgr } from '../src/framework/view/ViewMgr';
 
-const name = new URLSearchParams(location.search).get('open')!;
+const query = new URLSearchParams(location.search);
+const name = query.get('open')!;
+const inGallery = location.pathname.endsWith('/gallery.html');
 
-function open() {
-  if (layers.UI_MAIN.stage !== stage) setTimeout(open, 20);
-  else void Vmgr.openNamed(name);
+/** A window of the game stands before the city; until the player has come there, it waits. */
+const isReady = () => (inGallery ? layers.UI_MAIN : Vmgr.getView('AirShipView'))?.stage === stage;
+
+const soon = () => new Promise((done) => setTimeout(done, 20));
+
+async function open() {
+  try {
+    const args = [JSON.parse(query.get('args') ?? '[]')].flat();
+    while (!isReady()) await soon();
+    // One looks at it before its function is open, too.
+    const view = await Vmgr.disableNextOpenCheck().openNamed(name, args);
+    while (view && !view.stage && Vmgr.getView(view)) await soon();
+  } finally {
+    // `npm run shot` waits for it.
+    document.documentElement.dataset.opened = name;
+  }
 }
-open();
+void open();

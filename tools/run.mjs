@@ -29,12 +29,15 @@ if (!isInstalled()) {
 
 const { register } = await import('tsx/esm/api');
 register();
-const { main } = await import(`./${name}.ts`);
+const { main, HELP } = await import(`./${name}.ts`);
+const isWrongWord = ({ name, code }) => name === 'WrongWord' || /^ERR_PARSE_ARGS/.test(code);
 try {
-  process.exitCode = await main(args);
+  if (args.includes('--help') || args.includes('-h')) console.log(HELP);
+  else process.exitCode = await main(args);
 } catch (error) {
-  // A mistake in a source file is said in one line; anything else is a fault of the tool.
-  console.error(error?.name === 'Mistake' ? error.message : error);
+  // A mistake in a source file is said in one line, and so is a wrong word; anything else is a fault of the tool.
+  if (isWrongWord(Object(error))) console.error(`${error.message.split('. ')[0]}\n\n${HELP}`);
+  else console.error(error?.name === 'Mistake' ? error.message : error);
   // What it had started would keep it alive.
   process.exit(1);
 }

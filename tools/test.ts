@@ -1,6 +1,12 @@
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync, rmSync } from 'node:fs';
-import { buildAll } from './buildAll';
+import { parseArgs } from 'node:util';
+import { buildAll, buildForTests } from './buildAll';
+import { watchData } from './data/build';
+
+export const HELP = `npm test -- [PATHS] [--watch]
+  PATHS          run only the tests whose path says so, like src/gallery/garden; without them types and linter are checked too
+  --watch        stay awake, and run them again at each change`;
 
 interface Outcome {
   name: string;
@@ -10,6 +16,7 @@ interface Outcome {
   seconds: number;
 }
 
+const VITEST = 'node_modules/vitest/vitest.mjs';
 const RESULT = 'build/test.json';
 const COLOURS = process.stdout.isTTY ? { FORCE_COLOR: '1' } : {};
 
@@ -37,7 +44,7 @@ async function tests(filters: string[]): Promise<Outcome> {
   const began = Date.now();
   rmSync(RESULT, { force: true });
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${RESULT}`];
-  const { ok } = await run('node_modules/vitest/vitest.mjs', ['run', ...reporters, ...filters], true);
+  const { ok } = await run(VITEST, ['run', ...reporters, ...filters], true);
   const result = existsSync(RESULT) ? JSON.parse(readFileSync(RESULT, 'utf8')) : {};
   const { numPassedTests: passed = 0, numFailedTests = 0, numPendingTests: skipped = 0 } = result;
   // A file that does not even load has no failed test.
@@ -45,14 +52,26 @@ async function tests(filters: string[]): Promise<Outcome> {
   return { name: 'tests', passed, failed, skipped, seconds: (Date.now() - began) / 1000 };
 }
 
+/** Runs the tests at each change, until it is ended. */
+async function watch(filters: string[]) {
+  const unwatch = watchData(() => {});
+  const child = spawn(process.execPath, [VITEST, 'watch', ...filters], { stdio: 'inherit' });
+  process.once('SIGTERM', () => child.kill());
+  await new Promise((done) => child.on('close', done));
+  unwatch();
+}
+
 /** `npm test` checks everything; `npm test -- src/garden` runs the tests whose path says so. */
-export async function main(filters: string[]) {
+export async function main(args: string[]) {
+  const { values, positionals: filters } = parseArgs({ args, allowPositionals: true, options: { watch: { type: 'boolean' } } });
   try {
-    await buildAll();
+    const isSeen = !filters.length || filters.some((filter) => filter.includes('browser'));
+    await (isSeen ? buildAll() : buildForTests());
   } catch (error) {
     console.error(`The data could not be built.\n${error instanceof Error ? error.message : error}\n\n0 passed, 1 failed`);
     return 1;
   }
+  if (values.watch) return watch(filters);
   if (filters.length) return (await tests(filters)).failed ? 1 : 0;
 
   const checks = Promise.all([

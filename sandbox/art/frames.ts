@@ -3,6 +3,7 @@ import { Dice } from './Dice';
 import { drawKit } from './kit';
 import { rankColour, textWidth } from './marks';
 import { box, oval, Pen, star } from './Pen';
+import { painted } from './painted';
 import { encodePng } from './png';
 import { embed, embedded, pixelsOf } from './raster';
 import { finished, icon, type Sketch, sketch, square, type Wish } from './sketch';
@@ -20,7 +21,8 @@ export function piece(wish: Wish, name: string, width?: number, height?: number)
     wish, w, h, () => embed(svg, [0, 0, w, h], 2 * Math.min(4, Math.max(w / found.width, h / found.height))),
   );
   const double = { x: slice.x * 2, y: slice.y * 2, width: slice.width * 2, height: slice.height * 2 };
-  const frame = encodePng(stretch(pixelsOf(svg, 2, false), double, w * 2, h * 2), 2, 1);
+  const place = painted.placeOf(svg, double, w, h);
+  const frame = painted.find(place) ?? painted.keep(place, encodePng(stretch(pixelsOf(svg, 2, false), double, w * 2, h * 2), 2, 1));
   return sketch(wish, w, h, () => embedded(frame, [0, 0, w, h]));
 }
 

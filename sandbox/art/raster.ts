@@ -1,6 +1,7 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { renderAsync, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
+import { painted } from './painted';
 import type { Pixels } from './png';
 
 const FONTS = dirname(createRequire(import.meta.url).resolve('@expo-google-fonts/noto-sans-sc/package.json'));
@@ -18,13 +19,17 @@ function options(scale: number, written: boolean, crop?: ResvgRenderOptions['cro
 
 /** SVG to PNG, `scale` pixels to a unit. */
 export function raster(svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop']) {
-  const image = new Resvg(svg, options(scale, written, crop)).render();
-  return { bytes: new Uint8Array(image.asPng()), width: image.width, height: image.height };
+  const place = painted.placeOf(svg, scale, written, crop);
+  const bytes = painted.find(place)
+    ?? painted.keep(place, new Uint8Array(new Resvg(svg, options(scale, written, crop)).render().asPng()));
+  return { bytes };
 }
 
 /** The same beside the main thread. */
 export async function rasterLater(svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop']) {
-  return new Uint8Array((await renderAsync(svg, options(scale, written, crop))).asPng());
+  const place = painted.placeOf(svg, scale, written, crop);
+  return painted.find(place)
+    ?? painted.keep(place, new Uint8Array((await renderAsync(svg, options(scale, written, crop))).asPng()));
 }
 
 export function pixelsOf(svg: string, scale: number, written: boolean): Pixels {

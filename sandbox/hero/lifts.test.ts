@@ -29,7 +29,10 @@ test('what lifts heroes is told to those whom it lifts, with the new power', asy
 
 test('a price is paid whole or not at all, and never with what somebody wears', async () => {
   const { player } = await sandbox({
-    state: { role: { numbers: { Cash: 10 } }, bag: { items: [{ Id: 1, ItemNo: 10001, Amount: 3 }, { Id: 2, ItemNo: 10001, Amount: 5, WearId: '1' }], lastId: 2 } },
+    state: {
+      role: { numbers: { Cash: 10 } },
+      bag: { items: [{ Id: 1, ItemNo: 10001, Amount: 3 }, { Id: 2, ItemNo: 10001, Amount: 5, WearId: '1' }], lastId: 2 },
+    },
   });
   const price = (items: number, cash: number) => [{ tagtype: 'item', no: 10001, count: items }, { tagtype: 'cash', count: cash }];
   expect(() => spend(player, price(4, 1))).toThrow('211');

@@ -12,6 +12,14 @@ const common = { loginAPI: './', res: '', lang: '', skipGuide: 1 };
 /** Hosts that log their players in by themselves. */
 const kits: Readonly<Record<string, object>> = { kit: { isH5SDK: 1 }, miniGame: { isMiniGame: 1 } };
 
+/** Such a host also brings the font. */
+const FONT = `
+for (const weight of ['400', '700']) {
+  document.fonts.add(new FontFace('Game Sans', 'url("font/game-' + weight + '.woff2")', { weight }));
+}
+void document.fonts.load('1em "Game Sans"');
+void document.fonts.load('bold 1em "Game Sans"');`;
+
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string) {
   const baseVersion = isCalled(account, 'old') ? VERSION - 1 : VERSION;
@@ -23,6 +31,9 @@ startShell(${written({ account, version: VERSION, start: [common, versions, devi
 
 export default pages({
   /** What stands on the page before the client: its launch data, or with `?host=shell` a native shell that has them. */
-  'launch.js': ({ account = 'dev', host: kind = '' }, world, host) =>
-    kind === 'shell' ? shell(account) : `var AppVars = ${written({ ...launchData(world, account, host), ...common, ...kits[kind] })};`,
+  'launch.js': ({ account = 'dev', host: kind = '' }, world, host) => {
+    if (kind === 'shell') return shell(account);
+    const vars = written({ ...launchData(world, account, host), ...common, ...kits[kind] });
+    return `var AppVars = ${vars};${kits[kind] ? FONT : ''}`;
+  },
 });

@@ -84,5 +84,7 @@ test.each([[-30, 0], [0, 0], [1, 1], [5, 2]])('with %i stacks more than the scre
 test('the best things of a kind stand first', () => {
   const stack = (ItemNo: number, Streng = 0) => Object.assign(new BagItemInfo(), { ItemNo, Streng });
   const sorted = [stack(30001), stack(10001), stack(30021), stack(10003), stack(30022), stack(30021, 2)].sort(BagView.sortFunc);
-  expect(sorted.map(({ ItemNo, Streng }) => [ItemNo, Streng])).toEqual([[10003, 0], [10001, 0], [30021, 2], [30022, 0], [30021, 0], [30001, 0]]);
+  expect(sorted.map(({ ItemNo, Streng }) => [ItemNo, Streng])).toEqual([
+    [10003, 0], [10001, 0], [30021, 2], [30022, 0], [30021, 0], [30001, 0],
+  ]);
 });

@@ -112,7 +112,9 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
 
   private refreshPage() {
     const { selProp, list, btnMerge, btnResolve, btnSmelt, btnGodResolve, btnGodShop } = this.ui;
-    const buttons = [[btnMerge, FRAGMENTS], [btnResolve, POTENTIAL], [btnSmelt, SOUL_JADES], [btnGodResolve, HOLY_DRESS], [btnGodShop, HOLY_DRESS]] as const;
+    const buttons = [
+      [btnMerge, FRAGMENTS], [btnResolve, POTENTIAL], [btnSmelt, SOUL_JADES], [btnGodResolve, HOLY_DRESS], [btnGodShop, HOLY_DRESS],
+    ] as const;
     for (const [button, page] of buttons) DisplayUtils.setVisibleAndLayout(button, page === this._bagType);
     selProp.visible = this._bagType === ITEMS;
     selProp.hide();

@@ -72,7 +72,8 @@ test('ten lost lines in the middle of it, and a server that starts anew: both si
   const agree = () => {
     const { heroes, bag, role } = world.state;
     expect(HeroModel.ins().heroes.map(({ Id, Grade }) => [Id, Grade])).toEqual(heroes.list.map(({ Id, Grade }) => [Id, Grade]));
-    expect([...BagModel.ins().numMap].filter(([, count]) => count).sort()).toEqual(bag.items.map(({ ItemNo, Amount }) => [ItemNo, Amount]).sort());
+    const inBag = [...BagModel.ins().numMap].filter(([, count]) => count);
+    expect(inBag.sort()).toEqual(bag.items.map(({ ItemNo, Amount }) => [ItemNo, Amount]).sort());
     expect(money()).toEqual([role.numbers.Cash, role.numbers.HeroExp]);
   };
   agree();
@@ -102,7 +103,8 @@ test('a better piece that comes on takes the awakening over, and only then', asy
   answer({ 50: { equip_id: 7 } });
   const piece = (Rare: number, AwakeLv = 0) => Object.assign(new BagItemInfo(), { ItemNo: 30001, Rare, AwakeLv });
   const cases: [old: BagItemInfo, fresh: BagItemInfo, offered: number][] = [
-    [piece(3, 2), piece(4), 1], [piece(3, 2), piece(4, 1), 1], [piece(3, 2), piece(3), 0], [piece(3), piece(4), 0], [piece(3, 2), piece(4, 2), 0],
+    [piece(3, 2), piece(4), 1], [piece(3, 2), piece(4, 1), 1], [piece(3, 2), piece(3), 0], [piece(3), piece(4), 0],
+    [piece(3, 2), piece(4, 2), 0],
   ];
   for (const [old, fresh, offered] of cases) {
     game.told.length = 0;

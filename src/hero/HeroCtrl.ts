@@ -153,7 +153,12 @@ export class HeroCtrl extends BaseController<HeroModel> {
     this.sendReset(hero_id, ids, RESET.now, (reply) => this.model.postoneKeyResetBack(reply));
   }
 
-  private sendReset(hero_id: number, ids: readonly number[], place_holder: number, done: (reply: Partial<hero.S2c_heroOneKeyReset>) => void) {
+  private sendReset(
+    hero_id: number,
+    ids: readonly number[],
+    place_holder: number,
+    done: (reply: Partial<hero.S2c_heroOneKeyReset>) => void,
+  ) {
     this.send(1720, { hero_id, ids: [...ids], place_holder }, done);
   }
 

@@ -34,7 +34,9 @@ test('a drawing of several parts shows when the last one is there, and never one
 
 test('a hero without moving parts is a picture, which the next one uses too; an unknown one is reported', async () => {
   await play({});
-  for (const no of [1001, 1002]) change(Conf.HeroData[no], { MoveUI: undefined, HeroImg: `${no}`, MoveStage2: [[1, 2]], MoveScale2: [[0.5, 0.5]] });
+  for (const no of [1001, 1002]) {
+    change(Conf.HeroData[no], { MoveUI: undefined, HeroImg: `${no}`, MoveStage2: [[1, 2]], MoveScale2: [[0.5, 0.5]] });
+  }
   const view = host();
   const group = new Group();
   HeroHelper.heroDrawing(1001, 0, group, view, 1);

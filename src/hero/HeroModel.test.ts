@@ -9,7 +9,8 @@ import { HeroModel } from './HeroModel';
 
 const VOID = 1008;
 const LINKED = 1009;
-const info = (Id: number, HeroNo = 1001, more: Partial<hero.HeroInfo> = {}) => ({ Id, HeroNo, Grade: 1, Rare: 4, ...more }) as hero.HeroInfo;
+const info = (Id: number, HeroNo = 1001, more: Partial<hero.HeroInfo> = {}) =>
+  ({ Id, HeroNo, Grade: 1, Rare: 4, ...more }) as hero.HeroInfo;
 const heard = (event: string) => {
   const handler = vi.fn();
   heroes.onEv(event, handler, {});
@@ -70,7 +71,9 @@ test('changes reach the record and say what they were about', () => {
 });
 
 test('bound and linked heroes count for two camps, and may not all fight', () => {
-  heroes.data = [info(1, 1002), info(2, VOID, { BingNormalSId: 1 }), info(3, LINKED, { LinkCamp: 1 }), info(4, VOID, { BingNormalSId: 99 })];
+  heroes.data = [
+    info(1, 1002), info(2, VOID, { BingNormalSId: 1 }), info(3, LINKED, { LinkCamp: 1 }), info(4, VOID, { BingNormalSId: 99 }),
+  ];
   heroes.heroInfo[1]!.BingTheVoidSId = 2;
   const ids = (camp: number) => heroes.getHeroListByCampAndCareer(camp).map(({ Id }) => Id);
   expect([ids(1), ids(8), ids(9), ids(3)]).toEqual([[1, 2, 3], [2, 4], [3], []]);

@@ -1,38 +1,11 @@
 import { expect, test } from 'vitest';
-import { type Game, play } from '../../tests/kit/play';
-import { Group, stage, touches, type Visual } from '../engine';
+import { play } from '../../tests/kit/play';
+import { isAtHome, leave, tap, tapAll, tappable } from '../../tests/kit/tapAll';
 import { Vmgr } from '../framework/view/ViewMgr';
 import type { WindowName } from '../framework/view/windows';
 import { HeroModel } from '../hero/HeroModel';
 
 const OPENING = 4000;
-const HOST = 1;
-
-/** All that listens to taps and can be seen, from back to front. */
-function* tappable(within: Visual): Generator<Visual> {
-  if (!within.visible) return;
-  if (within.hears('tap')) yield within;
-  if (within instanceof Group) for (let i = 0; i < within.count; i++) yield* tappable(within.at(i)!);
-}
-
-/** Taps the middle of something, if it is not covered there. */
-async function tap(game: Game, target: Visual): Promise<boolean> {
-  const { x, y } = target.toStage(target.width / 2, target.height / 2);
-  if (!target.holds(stage.pick(x, y))) return false;
-  touches.down(0, x, y);
-  touches.up(0, x, y);
-  await game.settle();
-  return true;
-}
-
-/** Leaves the window in front as a player would: by its button, or by a tap beside it. */
-async function leave(game: Game) {
-  const button = [...tappable(Vmgr.getView(Vmgr.getTop()!)!)].find(({ name }) => ['btnClose', 'backBtn', 'goBackBtn'].includes(name));
-  if (button && (await tap(game, button))) return;
-  touches.down(0, 360, 1275);
-  touches.up(0, 360, 1275);
-  await game.settle();
-}
 
 test('whatever a player taps on the main screen opens something that he can leave, or says why not', async () => {
   const game = await play({ role: { numbers: { Grade: 80 } } });
@@ -48,8 +21,8 @@ test('whatever a player taps on the main screen opens something that he can leav
     tapped++;
     const top = Vmgr.getTop()!;
     const what = `${target.name || target.constructor.name} -> ${top.name}`;
-    if (top.openLevel !== HOST) await leave(game);
-    expect([what, Vmgr.getTop()!.openLevel]).toEqual([what, HOST]);
+    if (!isAtHome()) await leave(game);
+    expect([what, isAtHome()]).toEqual([what, true]);
     if (top.name === 'AirShipView' && game.told.length === before) silent.push(target.name);
     Vmgr.getView('MainBottomNavBar')!.onVirtualTouch(0);
     await game.settle();
@@ -60,26 +33,12 @@ test('whatever a player taps on the main screen opens something that he can leav
   expect(silent).toEqual(['btnAirShip', 'btnOpen']);
 }, 60_000);
 
-test.each<[WindowName, number, (game: Game) => Promise<unknown>]>([
-  ['HeroView', 10, (game) => game.open('HeroView')],
-  ['HeroFrameView', 12, (game) => game.open('HeroFrameView', 0, HeroModel.ins().heroes, 0, HeroModel.ins().heroes[0]!)],
-  ['BagView', 8, (game) => game.open('BagView')],
-  ['BattleView', 2, (game) => game.open('BattleView')],
-])('whatever a player taps in %s leads back to it', async (window, least, open) => {
+test.each<[WindowName, number, () => unknown[]]>([
+  ['HeroView', 10, () => []],
+  ['HeroFrameView', 12, () => [0, HeroModel.ins().heroes, 0, HeroModel.ins().heroes[0]]],
+  ['BagView', 8, () => []],
+  ['BattleView', 2, () => []],
+])('whatever a player taps in %s leads back to it', async (window, least, args) => {
   const game = await play({ role: { numbers: { Grade: 80, Cash: 1e6, HeroExp: 1e6 } } });
-  await open(game);
-  const targets = () => [...tappable(Vmgr.getView(window)!)].filter((one) => one.constructor.name !== window);
-  let tapped = 0;
-  for (let i = 0; i < targets().length; i++) {
-    const target = targets()[i]!;
-    if (!(await tap(game, target))) continue;
-    tapped++;
-    const what = `${target.name || target.constructor.name} -> ${game.front}`;
-    for (let steps = 0; steps < 3 && game.front !== window && Vmgr.getTop()!.openLevel !== HOST; steps++) await leave(game);
-    expect([what, game.front === window || Vmgr.getTop()!.openLevel === HOST]).toEqual([what, true]);
-    if (game.front !== window) await open(game);
-  }
-  expect(tapped).toBeGreaterThanOrEqual(least);
-  if (Vmgr.getTop()!.openLevel !== HOST) await leave(game);
-  expect(Vmgr.getTop()!.openLevel).toBe(HOST);
+  expect((await tapAll(game, window, ...(args() as []))).length).toBeGreaterThanOrEqual(least);
 }, 60_000);

@@ -54,7 +54,8 @@ test('heroes are found by the camp that they count for', () => {
 
 test('a hero who wears potential pieces is no material', () => {
   const hero = HeroItemInfo.trans2Struct({ Id: 3, HeroNo: 1001 });
-  const wear = (Id: number, ItemNo: number, WearId: string) => BagModel.ins().addItems([{ Id, ItemNo, Amount: 1, WearId } as item.ItemInfo]);
+  const wear = (Id: number, ItemNo: number, WearId: string) =>
+    BagModel.ins().addItems([{ Id, ItemNo, Amount: 1, WearId } as item.ItemInfo]);
   wear(1, 7, '3');
   wear(2, 60, '4');
   expect(hero.isEmptyPotential).toBe(true);

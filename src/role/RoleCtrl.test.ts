@@ -108,7 +108,8 @@ test('who has as many coupons as a purchase costs is asked whether to use them',
   expect(game.text('labText')).toContain('27张');
   game.tap('btnCoupon');
   await game.settle();
-  expect([RoleModel.ins().getMoneyValue(2), world.state.bag.items.find(({ ItemNo }) => ItemNo === 10062)?.Amount, game.shows('btnCoupon')]).toEqual([300, 3, false]);
+  const coupons = world.state.bag.items.find(({ ItemNo }) => ItemNo === 10062)?.Amount;
+  expect([RoleModel.ins().getMoneyValue(2), coupons, game.shows('btnCoupon')]).toEqual([300, 3, false]);
 });
 
 test('one title, or two with the privilege: a tap puts it on or takes it off', () => {

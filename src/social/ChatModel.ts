@@ -48,7 +48,8 @@ export class ChatModel extends BaseModel {
   static formatGuessMsg(info: Said): string {
     const { is_system, chat_msg, channel } = info;
     if (is_system !== CONTEST || ChatHelper.checkIsEmoji(chat_msg)) return chat_msg;
-    return ChatModel.getNameAndSer({ Uid: info.uid, Name: info.name, ServerName: info.servername }, channel !== OWN_CONTEST) + asText(chat_msg);
+    const by = { Uid: info.uid, Name: info.name, ServerName: info.servername };
+    return ChatModel.getNameAndSer(by, channel !== OWN_CONTEST) + asText(chat_msg);
   }
 
   static getNameAndSer({ Uid, Name = '', ServerName }: Partial<ChatItemInfo>, withServer = false): string {

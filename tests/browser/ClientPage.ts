@@ -11,6 +11,8 @@ export interface Point {
 export class ClientPage {
   private red: string[] = [];
   private devtools: Promise<CDPSession> | undefined;
+  /** How long it waits for a part. For the first one, the server may still have to read the client's code. */
+  private patience = 60_000;
 
   constructor(readonly page: Page) {
     page.on('console', (line) => line.type() === 'error' && this.red.push(line.text()));
@@ -79,8 +81,9 @@ export class ClientPage {
     // The test runner would rewrite an import that is not text.
     const engine = await this.page.evaluateHandle<typeof Engine>("import('/src/engine/index.ts')");
     const asked = await this.page.evaluateHandle<typeof look>(`(${look})`);
-    return this.page.evaluate(
-      async ({ name, asked, engine, also }) => {
+    const { patience } = this;
+    const answer = await this.page.evaluate(
+      async ({ name, asked, engine, also, patience }) => {
         const find = (group: Engine.Group): Engine.Visual | null => {
           for (let i = group.count - 1; i >= 0; i--) {
             const child = group.at(i)!;
@@ -90,7 +93,7 @@ export class ClientPage {
           }
           return null;
         };
-        const latest = performance.now() + 10_000;
+        const latest = performance.now() + patience;
         let part = name ? find(engine.stage) : engine.stage;
         while (!part && performance.now() < latest) {
           await new Promise((done) => requestAnimationFrame(done));
@@ -99,8 +102,10 @@ export class ClientPage {
         if (!part) throw new Error(`"${name}" is not to be seen`);
         return asked(part, engine, also as A);
       },
-      { name, asked, engine, also },
+      { name, asked, engine, also, patience },
     );
+    if (name) this.patience = 10_000;
+    return answer;
   }
 
   /** Waits until all that was asked for is loaded and shown. */

@@ -88,7 +88,9 @@ test('a mouse ticks a box, moves a slider, throws a list and chooses a row', asy
   await client.drag({ x, y: y + 120 }, { x, y: y - 120 }, 5);
   const thrown = await client.ask('list', (list) => list.scrollY);
   expect(thrown).toBeGreaterThan(300);
-  await client.ask('box', (box) => new Promise<void>((done) => box.on('rest', () => done())));
+  await client.ask('list', async (list, { frames }) => {
+    for (let last = NaN; last !== list.scrollY; await new Promise<void>((done) => frames.after(200, done))) last = list.scrollY;
+  });
   expect(await client.ask('list', (list) => list.scrollY)).toBeGreaterThan(thrown);
   await client.tap(x, y);
   expect(await client.ask('list', (list) => list.selectedIndex)).toBeGreaterThan(5);

@@ -32,3 +32,8 @@ test.each([
   await logIn();
   await shown(client).toEqual([name, '1级', '1000']);
 });
+
+test('the address opens a window of the game, with what it opens with', async () => {
+  const client = await open('/?host=kit&account=rich&open=HelpView&args=[2]', SMALL);
+  expect(await client.ask('labTitle', (label) => label.text)).toBe('战役');
+});

@@ -12,7 +12,7 @@ import { Vmgr, Vready } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowOf, WindowRef } from '../../src/framework/view/windows';
 import { Toast } from '../../src/ui/toast/Toast';
 import { Seen } from './Seen';
-import { comeIn, forget, start } from './start';
+import { comeIn, forget, skeletonsMade, start, type StartOptions } from './start';
 
 const FRAME = 16;
 /** Red points and arriving windows are done by then. */
@@ -62,6 +62,7 @@ export class Game extends Seen {
       // Files come in their own time, which is none for the client.
       const ms = this.isLoading ? 1 : FRAME;
       frames.frame(ms);
+      await skeletonsMade();
       await new Promise(this.isLoading ? (done) => setTimeout(done, 1) : setImmediate);
       const { unresponsiveMsgs: open } = MainSocket.ins;
       quiet = open.length || this.isLoading ? 0 : quiet + ms;
@@ -79,7 +80,10 @@ export class Game extends Seen {
 
   /** Lets time pass, as fast as it can. */
   async pass(ms: number): Promise<void> {
-    for (let passed = 0; passed < ms; passed += FRAME) frames.frame(FRAME);
+    for (let passed = 0; passed < ms; passed += FRAME) {
+      frames.frame(FRAME);
+      await skeletonsMade();
+    }
     await this.settle();
   }
 
@@ -102,10 +106,10 @@ export class Game extends Seen {
 }
 
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
-export async function play(state: SandboxOptions['state'] = {}): Promise<Game> {
+export async function play(state: SandboxOptions['state'] = {}, options?: StartOptions): Promise<Game> {
   forget();
   const world = await sandbox({ state });
-  await start(world);
+  await start(world, options);
   const game = new Game(world);
   await comeIn();
   await game.settle();

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { CHECK_WORD } from '../../sandbox/login/door';
+import { makeFile } from '../../sandbox/made';
 import type { Sandbox } from '../../sandbox/sandbox';
 import { assets, frames, host, resetEngine, time } from '../../src/engine';
 import { DBFactory } from '../../src/framework/anim/DBFactory';
@@ -23,8 +24,31 @@ async function read(address: string): Promise<Uint8Array> {
   const path = address.split('?')[0]!;
   if (/\.(png|jpe?g|webp)$/.test(path)) return picture;
   let bytes = files.get(path);
-  if (!bytes) files.set(path, (bytes = new Uint8Array(readFileSync(`build/public/${path}`))));
+  if (!bytes) files.set(path, (bytes = path.startsWith('dragon/') ? await drawn(path) : readFileSync(`build/public/${path}`)));
   return bytes;
+}
+
+/** The bones of a skeleton, and where its pictures lie. */
+const drawn = async (path: string) => new TextEncoder().encode(String((await makeFile(path))!.body));
+
+const { build } = DBFactory;
+/** The skeletons that are being made: time stands still for them. */
+const making = new Set<Promise<unknown>>();
+
+const makeSkeleton: typeof build = (...order) => {
+  const skeleton = build.apply(DBFactory, order);
+  making.add(skeleton);
+  return skeleton.finally(() => making.delete(skeleton));
+};
+
+/** Is done when all skeletons that were asked for are there. */
+export async function skeletonsMade(): Promise<void> {
+  while (making.size) await Promise.all(making);
+}
+
+export interface StartOptions {
+  /** Do animations move, and end? Otherwise there is none to be had, which is faster. */
+  skeletons?: boolean;
 }
 
 /** Empties the engine and all singletons: the next start finds nothing of the last one. */
@@ -46,10 +70,9 @@ function hearAll(line: MainSocket) {
 }
 
 /** Starts the client as a page does that has logged its player in. */
-export async function start({ account }: Sandbox): Promise<void> {
+export async function start({ account }: Sandbox, { skeletons = false }: StartOptions = {}): Promise<void> {
   assets.read = read;
-  // What moves is art, and never seen.
-  DBFactory.build = () => Promise.resolve(null);
+  DBFactory.build = skeletons ? makeSkeleton : () => Promise.resolve(null);
   const server = { pfid: 100, serverid: 1, srvaddr: 'sandbox', srvport: 1, checkWord: CHECK_WORD };
   host.offer('AppVars', { user: account, ...server, isH5SDK: 1, skipGuide: 1 });
   await Main.start();

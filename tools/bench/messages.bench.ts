@@ -13,7 +13,9 @@ export const bench: Bench<'messages.vs_runtime', unknown> = {
     const schemas = JSON.parse(readFileSync('build/public/protobuf-bundles.json', 'utf8'));
     const library = protobuf.Root.fromJSON(schemas).lookupType(PUSH);
     const own = new MessageTypes(schemas).get(PUSH);
-    const iinfo = Array.from({ length: 500 }, (_, i) => ({ Id: i + 1, ItemNo: 10001 + (i % 90), Amount: (i * 37) % 5000, Rare: i % 7, Star: i % 6 }));
+    const iinfo = Array.from({ length: 500 }, (_, i) => ({
+      Id: i + 1, ItemNo: 10001 + (i % 90), Amount: (i * 37) % 5000, Rare: i % 7, Star: i % 6,
+    }));
     const push = new Uint8Array(library.encode(library.fromObject({ iinfo })).finish());
     const decode = () => own.decode(new PacketReader(push), push.length);
     // Taken in turns, so that both meet the same machine.

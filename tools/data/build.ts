@@ -1,4 +1,3 @@
-import { watch } from 'node:fs';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { buildAnimations } from './animations';
 import { buildFiles } from './files';
@@ -7,6 +6,7 @@ import { Mistake } from './Mistake';
 import { buildTables } from './tables';
 import { buildErrors, buildLogs, buildTexts } from './texts';
 import { buildWindows } from './windows';
+import { watchFolder } from './watchFolder';
 import { type Files, write } from './write';
 
 /** What builds each folder of `game/`, and the types of the windows in `src/`. */
@@ -30,9 +30,9 @@ export async function buildData(): Promise<void> {
 export function watchData(onChange: (changed: string[]) => void): () => void {
   const touched = new Set<string>();
   let timer: NodeJS.Timeout | undefined;
-  const watchers = ['game', 'src'].map((root) =>
-    watch(root, { recursive: true }, (_, file) => {
-      touched.add(root === 'src' ? 'windows' : String(file).split(/[\\/]/)[0]!);
+  const ends = ['game', 'src'].map((root) =>
+    watchFolder(root, (file) => {
+      touched.add(root === 'src' ? 'windows' : file.split(/[\\/]/)[0]!);
       clearTimeout(timer);
       timer = setTimeout(build, 30);
     }),
@@ -51,7 +51,7 @@ export function watchData(onChange: (changed: string[]) => void): () => void {
   }
   return () => {
     clearTimeout(timer);
-    for (const watcher of watchers) watcher.close();
+    for (const end of ends) end();
   };
 }
 

@@ -153,7 +153,28 @@ const noTopAwait = {
   },
 };
 
+const WIDTH = 140;
+/** Drawings, skins and data are as wide as they are. */
+const FREE = /^(sandbox\/art|game|src\/gallery\/pages)\/|skins?\.ts$/i;
+const TEXT = /'(?:[^'\\]|\\.)*'|`[^`]*`|\/(?:[^/\\]|\\.)+\//g;
+
+const width = {
+  create(context) {
+    if (FREE.test(place(context))) return {};
+    return {
+      Program() {
+        context.sourceCode.lines.forEach((line, i) => {
+          // A text is not broken to make it fit.
+          if (line.length <= WIDTH || line.replace(TEXT, "''").length <= WIDTH) return;
+          const at = { line: i + 1, column: WIDTH };
+          context.report({ loc: { start: at, end: { line: i + 1, column: line.length } }, message: `Code is at most ${WIDTH} wide.` });
+        });
+      },
+    };
+  },
+};
+
 export default {
   meta: { name: 'house' },
-  rules: { arrows, machine, 'no-top-await': noTopAwait },
+  rules: { arrows, machine, 'no-top-await': noTopAwait, width },
 };

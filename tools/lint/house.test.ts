@@ -25,6 +25,7 @@ const BROKEN: [file: string, code: string, says: string][] = [
   ['src/hero/R.ts', 'export const title = () => globalThis.document.title;', 'Only the engine touches globalThis'],
   ['src/hero/S.ts', "await import('./A');", 'No await outside a function'],
   ['src/engine/core/T.ts', 'for await (const part of []) console.log(part);', 'No await outside a function'],
+  ['src/hero/U.ts', `export const u = [${'0, '.repeat(60)}];`, 'Code is at most 140 wide'],
 ];
 
 const SOUND: [file: string, code: string][] = [
@@ -34,6 +35,8 @@ const SOUND: [file: string, code: string][] = [
   ['src/battle/sim/A.ts', "import '../../engine/core/Clock'; import './B';"],
   ['src/hero/B.ts', 'export const at = (document: number, socket?: WebSocket) => [new Date(document), socket];'],
   ['src/hero/C.ts', "export async function c() { await import('./B'); }"],
+  ['src/hero/D.ts', `export const d = '${'wide '.repeat(40)}';`],
+  ['src/hero/ESkin.ts', `export const e = [${'0, '.repeat(60)}];`],
   ['src/start.ts', "import { startScreen } from './engine/browser'; void startScreen();"],
   ['src/gallery/A.ts', 'export const page = () => new URLSearchParams(location.search);'],
   ['src/hero/C.test.ts', 'export const settled = () => new Promise((done) => setImmediate(done));'],

@@ -31,7 +31,7 @@ export interface Drawing {
   /** The skeleton's file. */
   data: SkeletonData;
   /** Its one page. */
-  atlas: { json: AtlasData; png: Uint8Array };
+  atlas: { readonly json: AtlasData; readonly png: Uint8Array };
 }
 
 interface SlotOptions {
@@ -150,7 +150,15 @@ export class Figure {
       sheet += this.pen.at(x / DENSITY - part.x, y / DENSITY - part.y, part.art);
     }
     const svg = this.pen.svg(page.width / DENSITY, page.height / DENSITY, sheet);
-    return { data, atlas: { json: { density: DENSITY, pictures: page.pictures }, png: raster(svg, DENSITY, false).bytes } };
+    return {
+      data,
+      atlas: {
+        json: { density: DENSITY, pictures: page.pictures },
+        get png() {
+          return raster(svg, DENSITY, false).bytes;
+        },
+      },
+    };
   }
 
   /** What it looks like at a frame of an action, to be put among other drawings of this figure's pen. */

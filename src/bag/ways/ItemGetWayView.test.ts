@@ -24,7 +24,8 @@ beforeEach(async () => {
 });
 
 /** Gives the stone these ways. */
-const row = (fields: object) => Object.assign(Conf.ItemData[STONE]!, { ItemWay: [91, 92, 93, 94, 99], JudgeItemWay: [], ItemWayIsHide: 0 }, fields);
+const row = (fields: object) =>
+  Object.assign(Conf.ItemData[STONE]!, { ItemWay: [91, 92, 93, 94, 99], JudgeItemWay: [], ItemWayIsHide: 0 }, fields);
 
 test('open ways have a button, closed ones say what they wait for, and those of other themes are left out', async () => {
   row({});

@@ -20,7 +20,9 @@ test('a new account gets a role, passes the gateway, and hears everything in its
   const world = await sandbox();
   const line = makeLine();
   const heard: unknown[] = [];
-  for (const id of [181, 213, 975, 13, 1678, 56, 1783, 515, 578, 713]) line.listen(id, (body) => heard.push(id === 1678 ? body.type : id), heard);
+  for (const id of [181, 213, 975, 13, 1678, 56, 1783, 515, 578, 713]) {
+    line.listen(id, (body) => heard.push(id === 1678 ? body.type : id), heard);
+  }
   enter(world, line, '云中客');
   expect(heard.filter((id, i) => id !== heard[i - 1])).toEqual([181, 213, 578, 975, 13, 1, 56, 2, 1783, 515, 713]);
   let role: any;

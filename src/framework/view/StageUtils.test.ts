@@ -56,7 +56,10 @@ test('the statistics show the latest 101 seconds, and how the memory changed', (
   const utils = adapt();
   utils.showFPS();
   const display = stage.at(stage.count - 1) as GPUDisplay;
-  for (let second = 1; second <= 102; second++) for (let i = 0; i < 10 + (second > 1 ? 10 : 0); i++) utils.frameUpdate(2, 3, 1000 / (second > 1 ? 20 : 10));
+  for (let second = 1; second <= 102; second++) {
+    const count = second > 1 ? 20 : 10;
+    for (let i = 0; i < count; i++) utils.frameUpdate(2, 3, 1000 / count);
+  }
   const texts = [1, 2, 3].map((i) => (display.at(i) as Label).text);
   expect(texts[1]).toBe('20 FPS\nmin20 max20 avg20\nCost>> Ticker3 Render2');
   expect(display.getTextFlow(1048576, 1050624)).toEqual([{ text: 'GPU 1.00M ' }, { text: '-2K', colour: 0x18fefe }]);

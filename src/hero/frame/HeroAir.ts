@@ -15,7 +15,8 @@ export class HeroAir extends Group {
   set camp(camp: number) {
     this.falls = petals.includes(camp);
     const source = this.falls ? 'login/petal.png' : 'kit/glow';
-    for (const mote of this.motes) Object.assign(mote, { source, touchable: false, ...(this.falls ? { width: null, height: null } : { width: 26, height: 26 }) });
+    const size = this.falls ? null : 26;
+    for (const mote of this.motes) Object.assign(mote, { source, touchable: false, width: size, height: size });
   }
 
   protected override enteredStage(): void {

@@ -66,7 +66,9 @@ test('closed tabs tell their rules and leave the list; a review has no handbook'
 
 test('behind the hero window the list rests; it is in order again when the player comes back', async () => {
   const list = [hero(1, 1001, 5), hero(2, 1001, 5)];
-  const game = await play({ heroes: { list, lastId: 2 }, lineup: { owarlist: [], assist_id: 0 }, role: { numbers: { Cash: 1e6, HeroExp: 1e6 } } });
+  const game = await play({
+    heroes: { list, lastId: 2 }, lineup: { owarlist: [], assist_id: 0 }, role: { numbers: { Cash: 1e6, HeroExp: 1e6 } },
+  });
   const view = await game.open('HeroView');
   const order = () => game.part('list').rows.items.map(({ Id }: HeroItemInfo) => Id);
   const [strong, weak] = order();

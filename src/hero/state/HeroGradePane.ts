@@ -188,7 +188,9 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     const { effect } = this.common;
     if (!this.stage) return;
     if (!this.upEffect) {
-      this.upEffect = createDB({ dbName: 'yingxiongshengji', aniName: 'effect', loopTime: 1, onLoop: () => this.upEffect && (this.upEffect.visible = false) }, 400, 820, effect, 2.6, 2.6);
+      const onLoop = () => this.upEffect && (this.upEffect.visible = false);
+      const rise = { dbName: 'yingxiongshengji', aniName: 'effect', loopTime: 1, onLoop };
+      this.upEffect = createDB(rise, 400, 820, effect, 2.6, 2.6);
       return;
     }
     this.upEffect.stop();

@@ -65,7 +65,9 @@ export abstract class HeroGradePop<S extends Fits<S> = Parts> extends BaseWin<S>
     const { heroInfo: info } = this;
     const steps: AttrStep[] = [
       { key: 'Score', cvalue: WarForceFormulaUtils.heroFightCount1(info), nvalue: score },
-      ...attr.filter(({ key, value }) => value !== info.attr[key]).map(({ key, value }) => ({ key, cvalue: info.attr[key] ?? 0, nvalue: value })),
+      ...attr
+        .filter(({ key, value }) => value !== info.attr[key])
+        .map(({ key, value }) => ({ key, cvalue: info.attr[key] ?? 0, nvalue: value })),
     ];
     steps.at(-1)!.isShow = true;
     this.common.attList.rows.replaceAll(steps);

@@ -42,7 +42,9 @@ afterEach(() => {
 });
 
 const scramble = (text: string, key: string) =>
-  encodeURIComponent([...encodeURIComponent(text)].map((c, i) => String.fromCharCode(c.charCodeAt(0) ^ key.charCodeAt(i % key.length))).join(''));
+  encodeURIComponent(
+    [...encodeURIComponent(text)].map((c, i) => String.fromCharCode(c.charCodeAt(0) ^ key.charCodeAt(i % key.length))).join(''),
+  );
 
 test('a scrambled text is read with its key', () => {
   expect(decodeMsg(scramble('{"name":"云海"}', 'k3y'), 'k3y')).toBe('{"name":"云海"}');

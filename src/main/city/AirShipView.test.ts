@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { gainExp } from '../../../sandbox/role/experience';
 import { type Game, play } from '../../../tests/kit/play';
 import { touches } from '../../engine';
@@ -74,4 +74,15 @@ test('another decoration builds the city anew, without anything of the old one',
   expect(city().ui.buildImg.source).toBe('img_zhucheng_beijing1_2_png');
   await game.pass(OPENING);
   expect([count(), building('聚贤阁').part<{ source: string }>('imgBuild')!.source]).toEqual([before, 'airship_TAVERN_2_png']);
+});
+
+test('the city is built once, behind a cloud that parts and goes', async () => {
+  const build = vi.spyOn(AirShipView.prototype, 'addBuild');
+  onTestFinished(() => build.mockRestore());
+  const game = await play({}, { skeletons: true });
+  await game.pass(OPENING);
+  const built = build.mock.calls.map(([, { Name }]) => Name);
+  expect(built).toContain('百宝铺');
+  expect(built).toEqual([...new Set(built)]);
+  expect(city().ui.cloud.count).toBe(0);
 });

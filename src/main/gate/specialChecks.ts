@@ -43,8 +43,10 @@ const each = <T>(values: Record<number, T>, check: (value: T) => unknown): Check
   Object.fromEntries(Object.entries(values).map(([id, value]) => [id, () => check(value)]));
 
 /** The same for what features say of themselves. */
-const eachAsked = <const N extends Record<number, string>>(names: { [K in keyof N]: Known<N[K] & string> }, check: (what: string) => unknown) =>
-  each<string>(names, check);
+const eachAsked = <const N extends Record<number, string>>(
+  names: { [K in keyof N]: Known<N[K] & string> },
+  check: (what: string) => unknown,
+) => each<string>(names, check);
 
 /** Once the guild has been on an expedition its shop stays. */
 function hasExpeditionShop(): boolean {

@@ -26,7 +26,8 @@ export class CostLine extends Widget<typeof skin> {
     const cost = new Cost(info);
     const other = new Cost({ needNum: 0, isVitem: info.isVitem, hadNum: info.hadNum });
     const { labText, icon, slot } = this.ui;
-    labText.runs = withIcons(TextFlow(StringUtils.format(text, '#0#', number(info.needNum), '#1#', number(info.hadNum))), [cost.icon, other.icon]);
+    const words = StringUtils.format(text, '#0#', number(info.needNum), '#1#', number(info.hadNum));
+    labText.runs = withIcons(TextFlow(words), [cost.icon, other.icon]);
     labText.inLayout = !!text;
     icon.visible = icon.inLayout = isLarge;
     if (isLarge) icon.data = cost.record;

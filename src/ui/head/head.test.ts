@@ -1,5 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { assets, BitmapLabel, blankImage, frames, grid, Group, Label, List, Picture, registerKind, resetEngine, Scroller, stage, type Visual } from '../../engine';
+import {
+  assets, BitmapLabel, blankImage, frames, grid, Group, Label, List, Picture, registerKind, resetEngine, Scroller, stage, type Visual,
+} from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';

@@ -28,7 +28,8 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
     Tween.of(imgLeft).set({ x: 77 }).wait(5 * FRAME).to({ x: 62, alpha: 1 }, 20 * FRAME);
     Tween.of(imgRight).set({ x: 337 }).wait(5 * FRAME).to({ x: 352, alpha: 1 }, 20 * FRAME);
     for (const part of [grpBg, this.container]) {
-      if (part) Tween.of(part).set({ alpha: 0 }).wait(4 * FRAME).to({ alpha: 1 }, 16 * FRAME).call(() => part !== grpBg && done?.call(owner));
+      const come = part && Tween.of(part).set({ alpha: 0 }).wait(4 * FRAME).to({ alpha: 1 }, 16 * FRAME);
+      come?.call(() => part !== grpBg && done?.call(owner));
     }
   }
 

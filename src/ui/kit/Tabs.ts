@@ -3,11 +3,14 @@ import { SoundId } from '../../framework/sound/SoundId';
 import type { TabEntry } from '../tab/TabEntry';
 import { Tab } from './Tab';
 
+/** What a tab shows, and whatever else its window wants to know of it. */
+export type KitTab = TabEntry & { [own: string]: any };
+
 /**
  * Tabs along the upper edge of paper; they share its width. Raises "selected" with the index of a tapped one. One whose
  * function is closed cannot be chosen: the player hears why.
  */
-export class Tabs extends TabBar<string | TabEntry> {
+export class Tabs extends TabBar<string | KitTab> {
   constructor() {
     super();
     this.left = 24;

@@ -39,7 +39,8 @@ const skin = {
 } satisfies Parts;
 
 const rowOf = (skillNo: number): HeroSkillDes | undefined =>
-  Conf.HeroSkillDes[skillNo] ?? (Object.values(Conf.HeroSkillDes) as HeroSkillDes[]).find((row) => row.SkillLv.some((one) => one.SkillNo === skillNo));
+  Conf.HeroSkillDes[skillNo]
+  ?? (Object.values(Conf.HeroSkillDes) as HeroSkillDes[]).find((row) => row.SkillLv.some((one) => one.SkillNo === skillNo));
 
 /** Says what a skill does, at each of its levels. */
 export class CmnSkillTip extends BaseWin<typeof skin> {

@@ -7,7 +7,8 @@ import { RedDot } from '../kit/RedDot';
 import { ComShowTips } from './ComShowTips';
 import { ConfTipsHelper } from './ConfTipsHelper';
 
-const tip = (StartGrade: number, EndGrade: number, Content: string, PlayerExp = 10) => ({ StartGrade, EndGrade, Content, PlayerExp, Time: 5 });
+const tip = (StartGrade: number, EndGrade: number, Content: string, PlayerExp = 10) =>
+  ({ StartGrade, EndGrade, Content, PlayerExp, Time: 5 });
 
 beforeEach(() => {
   resetEngine();

@@ -8,7 +8,9 @@ const skin = { grpArrow: { is: 'Group' } } as const;
 class Wheel extends LotteryDrawer<typeof skin> {
   static override skin: object = skin;
   readonly lit = new Set<number>();
-  override itemList = Array.from({ length: 8 }, (_, i) => ({ setItemSelect: (on: boolean) => void (on ? this.lit.add(i) : this.lit.delete(i)) }));
+  override itemList = Array.from({ length: 8 }, (_, i) => ({
+    setItemSelect: (on: boolean) => void (on ? this.lit.add(i) : this.lit.delete(i)),
+  }));
 }
 
 beforeEach(() => {
