@@ -120,6 +120,10 @@ const sounds: readonly (readonly [RegExp, (name: string) => Track])[] = [
   [/reward|coin|draw/, () => effect(0.9, (t) => [8, 10, 12].forEach((step, i) => t.tone(i * 0.07, 0.6, pitch(step), undefined, 0.26)))],
   [/rage|big/, () => effect(1.1, (t) => (t.noise(0, 0.5, 0.4, 0.15, 0.9), t.tone(0, 0.5, 120, 480, 0.25), t.drum(0.5, 0.9), t.noise(0.5, 0.5, 0.6, 0.5)))],
   [/skill/, () => effect(0.7, (t) => (t.noise(0, 0.35, 0.4, 0.4, 0.6), t.tone(0.1, 0.5, 520, 1040, 0.25), t.noise(0.3, 0.3, 0.5, 0.3)))],
+  [/hit_shield/, () => effect(0.5, (t) => (t.noise(0, 0.03, 0.3, 0.8), [1180, 1770, 2640].forEach((hertz, i) => t.tone(0, 0.45 - i * 0.1, hertz, undefined, 0.16 / (i + 1), sine))))],
+  [/hit_hard/, () => effect(0.4, (t) => (t.drum(0, 0.8), t.noise(0, 0.06, 0.6, 0.9), t.noise(0.04, 0.22, 0.35, 0.35), t.tone(0, 0.12, 520, 120, 0.3)))],
+  [/hit_fall/, () => effect(0.6, (t) => (t.tone(0, 0.3, 260, 90, 0.3), t.drum(0.24, 0.7), t.noise(0.24, 0.2, 0.35, 0.2)))],
+  [/effect_hit/, () => effect(0.16, (t) => (t.tone(0, 0.12, 170, 70, 0.45, sine), t.noise(0, 0.05, 0.35, 0.6)))],
   [/ack|hit|fight/, () => effect(0.35, (t) => (t.noise(0, 0.12, 0.4, 0.7, 0.7), t.drum(0.08, 0.6), t.noise(0.08, 0.12, 0.6, 0.5)))],
 ];
 

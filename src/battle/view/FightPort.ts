@@ -33,11 +33,15 @@ export class FightPort implements BattlePort {
   }
 
   floatFontMsg(kind: number, entity: BaseEntity, value: number): void {
-    if (this.view.isSeen) this.view.floats.floatFontMsg(kind, entity, value);
+    if (!this.view.isSeen) return;
+    this.view.floats.floatFontMsg(kind, entity, value);
+    this.view.blows.floatFontMsg(kind, entity);
   }
 
   floatHPMsg(entity: BaseEntity, value: number, how: HPChange): void {
-    if (this.view.isSeen) this.view.floats.floatHPMsg(entity, value, how);
+    if (!this.view.isSeen) return;
+    this.view.floats.floatHPMsg(entity, value, how);
+    this.view.blows.floatHPMsg(entity, value, how);
   }
 
   playSkillEffect(entity: BaseEntity, skillType: number): void {
@@ -71,8 +75,8 @@ export class FightPort implements BattlePort {
   // What stays
 
   playBuffEffet(play: number, owner: BaseEntity, buffId: number, name: string): void {
-    const isLasting = !!Conf.BuffData[buffId]?.IsRepeat;
-    if (isLasting || this.view.isSeen) this.view.buffEffects.playBuffEffet(play, owner, name, isLasting);
+    const { IsRepeat: isLasting, NotFlip: notFlip } = Conf.BuffData[buffId] ?? {};
+    if (isLasting || this.view.isSeen) this.view.buffEffects.playBuffEffet(play, owner, name, !!isLasting, !!notFlip);
   }
 
   onRemoveEffect(play: number): void {
@@ -119,6 +123,7 @@ export class FightPort implements BattlePort {
   }
 
   onEntityDie(entity: BaseEntity): void {
+    if (this.view.isSeen) this.view.blows.onEntityDie(entity);
     this.view.onEntityDie(entity);
   }
 

@@ -11,6 +11,7 @@ import { ParseFightData } from '../sim/data/ParseFightData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import type { BaseEntity } from '../sim/entity/BaseEntity';
 import { FightConst } from '../sim/FightConst';
+import { Blows } from './effects/Blows';
 import { Effects } from './effects/Effects';
 import { Floats } from './effects/Floats';
 import { Shake } from './effects/Shake';
@@ -58,10 +59,11 @@ export class FightView extends BaseSpriteView {
   readonly art = new FightArt();
   readonly bodies = new Bodies(this.art, this._entityLayer, this._headLayer);
   readonly buffEffects = new BuffEffects(this.art, this.bodies);
-  readonly effects = new Effects(this.art, this.bodies, this._entityFrontLayer, this._effFrontLayer);
+  readonly effects = new Effects(this.art, this.bodies, this._entityFrontLayer, this._effBackLayer);
   readonly floats = new Floats(this.bodies, this._floatLayer);
   readonly shake = new Shake();
   readonly sounds = new Sounds();
+  readonly blows = new Blows(this.bodies, this.shake, this.sounds);
   _UILayer!: BaseFightUI;
 
   protected readonly port = new FightPort(this);
@@ -177,6 +179,7 @@ export class FightView extends BaseSpriteView {
       battle.step();
     }
     if (this.isSeen) this.draw(battle.isManualPause ? 0 : driver.passed);
+    else this.clearMoments();
   }
 
   private keepPlaces() {
@@ -189,7 +192,7 @@ export class FightView extends BaseSpriteView {
     const { battle, driver: { rest }, shake, lastCameraX } = this;
     const cameraX = lastCameraX + (battle.camera.x - lastCameraX) * rest;
     shake.draw(ms);
-    this.bodies.draw(rest, cameraX);
+    this.bodies.draw(rest, cameraX, ms);
     this.buffEffects.draw(ms);
     this.effects.draw(ms, battle);
     this.floats.draw(ms);
@@ -300,10 +303,15 @@ export class FightView extends BaseSpriteView {
   }
 
   private clearField() {
-    this.effects.clear();
+    this.clearMoments();
     this.buffEffects.clear();
-    this.floats.clear();
     this.bodies.clear();
+  }
+
+  /** What was in flight is over when somebody looks again. */
+  private clearMoments() {
+    this.effects.clear();
+    this.floats.clear();
   }
 
   /** The field is laid out for one height, and stands in the middle of any. */

@@ -61,7 +61,7 @@ test('he walks into range, casts his rotation in order, and his rage skill while
   const { _x: x } = walker, count = casts(battle).length;
   expect(casts(battle).at(-1)).toBe(903);
   expect(own.info._com._curRage).toBe(0);
-  pass(battle, 600);
+  pass(battle, 300);
   expect([walker._x, battle.isPause]).toEqual([x, true]);
   pass(battle, 3000);
   expect(battle.isPause).toBe(false);

@@ -2,7 +2,7 @@ import { FightConst } from '../../sim/FightConst';
 
 /** By kind, from 1 on: a hit, a critical one or a landing, a rage skill. */
 const KINDS = [{ size: 4, ms: 120 }, { size: 8, ms: 180 }, { size: 14, ms: 300 }] as const;
-/** So often a step it swings to the other side. */
+/** So often it swings to the other side. */
 const SWING = FightConst.FRAME_INTERVAL * 2;
 
 /** Shakes the field: first far, then less and less. */
@@ -11,13 +11,13 @@ export class Shake {
   x = 0;
   y = 0;
   private size = 0;
-  private ms = 0;
+  private ms = 1;
   private left = 0;
 
-  /** A smaller one does not end a larger one. */
+  /** A smaller one does not end a larger one, until that has died away so far. */
   begin(kind: number): void {
     const { size, ms } = KINDS[kind - 1] ?? KINDS[0];
-    if (this.left > 0 && size < this.size) return;
+    if (size <= (this.size * this.left) / this.ms) return;
     this.size = size;
     this.ms = this.left = ms;
   }

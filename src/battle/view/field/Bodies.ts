@@ -3,6 +3,7 @@ import { RES_DIR_DB_ENTITY } from '../../../framework/util/resDirs';
 import type { Battle } from '../../sim/Battle';
 import type { BaseEntity } from '../../sim/entity/BaseEntity';
 import type { FightArt } from '../FightArt';
+import { Crowd } from './Crowd';
 import { DarkMask } from './DarkMask';
 import { FightBody } from './FightBody';
 import { HeadBar } from './HeadBar';
@@ -12,6 +13,9 @@ export class Bodies {
   readonly darkMask: DarkMask;
   private readonly bodies = new Map<BaseEntity, FightBody>();
   private readonly bars = new Map<BaseEntity, HeadBar>();
+  private readonly crowd = new Crowd();
+  /** The same bodies, for who compares each with each. */
+  private readonly all: FightBody[] = [];
   /** What lies on the layer, back to front. */
   private readonly sorted: (FightBody | DarkMask)[] = [];
   private readonly windups = new Set<BaseEntity>();
@@ -32,6 +36,7 @@ export class Bodies {
     this.bodies.set(entity, body);
     this.bars.set(entity, this.headLayer.add(new HeadBar(body)));
     this.sorted.push(body);
+    this.all.push(body);
     await this.art.load(RES_DIR_DB_ENTITY, entity.info._dbName);
     if (this.bodies.get(entity) === body) body.dress(this.art);
   }
@@ -53,11 +58,13 @@ export class Bodies {
     for (const body of this.bodies.values()) body.keepPlace();
   }
 
-  draw(rest: number, cameraX: number): void {
-    for (const body of this.bodies.values()) body.draw(rest);
-    for (const bar of this.bars.values()) bar.draw();
-    this.darkMask.x = cameraX;
-    this.darkMask.visible = this.windups.size > 0;
+  draw(rest: number, cameraX: number, ms: number): void {
+    const { all, darkMask, bars } = this, isDark = this.windups.size > 0;
+    this.crowd.part(all, ms, cameraX);
+    for (let i = 0; i < all.length; i++) all[i]!.draw(rest, ms);
+    darkMask.x = cameraX;
+    darkMask.draw(isDark, ms);
+    for (const bar of bars.values()) bar.draw(ms, darkMask.part);
     this.sort();
   }
 
@@ -84,6 +91,7 @@ export class Bodies {
       list.clear();
     }
     this.windups.clear();
+    this.all.length = 0;
     this.sorted.splice(0, Infinity, this.darkMask);
   }
 }
