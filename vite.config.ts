@@ -1,9 +1,17 @@
-import { defineConfig } from 'vite';
+import { defineConfig, type Rolldown } from 'vite';
+import { roomOf } from './src/framework/view/rooms.ts';
 
-/** The windows of one feature are one file of the build. */
-function folderOf(id: string) {
-  const [, folder] = /\/src\/((?:ui|battle|login)\/[^/]+|(?!gallery)[^/]+)\/.*\.ts$/.exec(id) ?? [];
-  return folder?.replace('/', '-') ?? null;
+type Modules = Rolldown.ChunkingContext;
+
+/** What behind the login screen all features begin with: the files that `features.ts` loads. */
+const comesWithLogin = (id: string, modules: Modules) =>
+  modules.getModuleInfo(id)?.dynamicImporters.some((by) => by.endsWith('/event/features.ts')) ? 'game' : null;
+
+/** What one room takes from another must not bring that room's windows along. */
+function isLent(id: string, modules: Modules) {
+  const room = roomOf(id);
+  const isWanted = modules.getModuleInfo(id)?.importers.some((by) => roomOf(by) !== room);
+  return room && isWanted ? `${room.split('/')[0]}-lent` : null;
 }
 
 export default defineConfig({
@@ -30,10 +38,12 @@ export default defineConfig({
             // The first screen and, behind it, the login: neither waits for the features of the game.
             { name: 'start', test: /\/src\/login\/start\/Main\.ts$/, priority: 26 },
             { name: 'login', test: /\/src\/login\/(screens|enter)\//, priority: 24 },
-            { name: 'game', test: /\/src\/.*(Ctrl|Model|Helper)\.ts$/, priority: 20 },
-            // Elsewhere it would come along with the first folder that uses it.
+            { name: comesWithLogin, debugName: 'game', priority: 20 },
+            // The widgets: those of the login screen, and the others, which all windows bring.
             { name: 'kit', test: /\/src\/ui\/kit\//, priority: 15 },
-            { name: folderOf, debugName: 'folder', priority: 10 },
+            { name: 'ui', test: /\/src\/ui\//, priority: 12 },
+            { name: isLent, debugName: 'lent', priority: 11 },
+            { name: (id) => roomOf(id).replace('/', '-') || null, debugName: 'rooms', priority: 10 },
           ],
         },
       },

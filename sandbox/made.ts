@@ -13,23 +13,26 @@ type Make = (...caught: string[]) => Promise<Uint8Array | string>;
 const kinds: readonly (readonly [address: RegExp, type: string, make: Make])[] = [
   [/^sound\/(.+)\.mp3$/, 'audio/wav', async (name) => (await import('./art/figures/sounds')).drawSound(name!)],
   [/^art\/(.+)\.fnt$/, 'application/json', async (name) => json((await import('./art/paintFont')).paintFont(name!).json)],
-  [/^dragon\/(\w+)\/([\w-]+)_ske\.dbbin$/, 'application/json', async (...of) => json((await skeleton(...of)).data)],
-  [/^dragon\/(\w+)\/([\w-]+)_tex\.json$/, 'application/json', async (...of) => json((await skeleton(...of)).atlas.json)],
-  [/^dragon\/(\w+)\/([\w-]+)_tex\.png$/, 'image/png', async (...of) => (await skeleton(...of)).atlas.png],
+  [/^dragon\/\w+\/([\w-]+)_ske\.dbbin$/, 'application/json', async (name) => json((await skeleton(name)).data)],
+  [/^dragon\/\w+\/([\w-]+)_tex\.json$/, 'application/json', async (name) => json((await skeleton(name)).atlas.json)],
+  [/^dragon\/\w+\/([\w-]+)_tex\.png$/, 'image/png', async (name) => (await skeleton(name)).atlas.png],
 ];
 
 const json = (value: unknown) => JSON.stringify(value);
 const drawn = new Map<string, Promise<Drawing>>();
 
-/** Figures of battles and all else have tables of their own, which say how long their actions take. */
-function skeleton(folder = '', name = ''): Promise<Drawing> {
-  const table = folder === 'entity' ? 'config/dbSke.json' : 'config/dbSke_ui.json';
-  const key = `${table} ${name}`;
-  let drawing = drawn.get(key);
+/** How long the actions of skeletons take: those of battles have a table of their own. */
+const timesOf = (name: string) =>
+  ['config/dbSke.json', 'config/dbSke_ui.json']
+    .map((table) => (JSON.parse(readFileSync(buildFile(table), 'utf8')) as Record<string, Times>)[name])
+    .find((times) => times);
+
+/** A figure is the same in every folder: the client loads it once, for battles and for windows. */
+function skeleton(name = ''): Promise<Drawing> {
+  let drawing = drawn.get(name);
   if (!drawing) {
-    const times = JSON.parse(readFileSync(buildFile(table), 'utf8')) as Record<string, Times>;
-    drawing = import('./art/figures/figures').then(({ drawSkeleton }) => drawSkeleton(name, times[name]));
-    drawn.set(key, drawing);
+    drawing = import('./art/figures/figures').then(({ drawSkeleton }) => drawSkeleton(name, timesOf(name)));
+    drawn.set(name, drawing);
   }
   return drawing;
 }

@@ -27,6 +27,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 /** What the name of a picture means; the first rule that fits and answers draws it. */
 const rules: readonly Rule[] = [
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
+  [/login_(top_btm)/, titlePiece],
   [/(?:login\/|_denglu_)([\w-]+?)(?:\.jpg)?$|bg_denglu2_jpg$/, titlePiece],
   // Addresses: the folder tells the kind.
   [/icon\/(?:item|itemCircle)\/([^/]+)$/, (w) => item(w, 96)],

@@ -8,6 +8,7 @@ import { ColorUtil } from '../framework/util/ColorUtil';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { DisplayUtils } from '../framework/util/DisplayUtils';
 import { EuiUtils } from '../framework/util/EuiUtils';
+import { PathUtil } from '../framework/util/PathUtil';
 import { StringUtils } from '../framework/util/StringUtils';
 import { TextFlow } from '../framework/util/TextFlowMaker';
 import { BaseWin } from '../framework/view/BaseWin';
@@ -37,6 +38,8 @@ const HOLY_DRESS = 9;
 const WITH_WORN = [EQUIPMENT, 4, POTENTIAL, SOUL_JADES];
 const CELLS: Readonly<Record<number, RowClass<BagItemInfo>>> = { [FRAGMENTS]: BagItemRenderer1, [POTENTIAL]: BagItemRenderer2 };
 const COLUMNS = 5;
+/** So many fill the screen. */
+const CELLS_SEEN = 35;
 
 /** The player's bag, page by page. */
 export class BagView extends BaseWin<typeof BagViewSkin> {
@@ -51,6 +54,12 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
 
   constructor() {
     super(ViewMgr.UI_MAIN);
+  }
+
+  /** The things that are seen first, for who brings the window beforehand. */
+  static pictures(): string[] {
+    const things = BagModel.ins().getBagArrByTabType([ITEMS]).sort(BagView.sortFunc).slice(0, CELLS_SEEN);
+    return things.map(({ ItemNo }) => PathUtil.getIconPath(ItemNo));
   }
 
   /** The order of the bag: by kind, the best first. */

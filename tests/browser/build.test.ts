@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { preview, type PreviewServer } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { sandboxPlugin } from '../../tools/client';
@@ -32,6 +32,27 @@ test('classes keep their names in the build', () => {
   const code = scripts.map((file) => readFileSync(`${SITE}/assets/${file}`, 'utf8')).join('\n');
   const isNamed = (name: string) => new RegExp(`\\bclass ${name}\\b|\\b${name}=class\\b`).test(code);
   expect(['Stage', 'Group', 'Visual', 'Signal'].filter((name) => !isNamed(name))).toEqual([]);
+});
+
+/** A script and all that it brings along, by the names before their hashes. */
+function broughtBy(name: string, found = new Set<string>()): Set<string> {
+  const file = scripts.find((one) => one.replace(/-.{8}\.js$/, '') === name)!;
+  if (found.has(name)) return found;
+  found.add(name);
+  const code = readFileSync(`${SITE}/assets/${file}`, 'utf8');
+  for (const [, other] of code.matchAll(/(?:from|import)\s*"\.\/([\w-]+)-.{8}\.js"/g)) broughtBy(other!, found);
+  return found;
+}
+
+test('the login brings no window along, and less than 200 kB of the features', () => {
+  const { size } = statSync(`${SITE}/assets/${scripts.find((file) => file.startsWith('game-'))}`);
+  expect(size).toBeLessThan(200_000);
+  expect([...broughtBy('game')].sort()).toEqual(['core', 'game', 'login', 'pixi', 'rolldown-runtime', 'start']);
+});
+
+test('a window brings no other room of its wing', () => {
+  const heroes = [...broughtBy('hero-list')].filter((name) => name.startsWith('hero'));
+  expect(heroes.filter((name) => name !== 'hero-lent')).toEqual(['hero-list']);
 });
 
 test('the built client stands in a browser', async () => {

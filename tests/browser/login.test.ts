@@ -24,6 +24,8 @@ test.each([
     await client.tapOn('btnLogin');
   };
   await logIn();
+  // On a fresh machine the city is painted first.
+  await client.settle();
   await client.ask('boxName', (box, _, name) => (box.text = name), name);
   await client.tapOn('btnCreate');
   await shown(client).toEqual([name, '1级', '1000']);

@@ -143,6 +143,8 @@ const pieces: Record<string, Piece> = {
   glow: [420, 300, (pen) => pen.at(210, 150, pen.halo(0, 0, 150, '#ffc46a', 0.62), 0, [1.38, 1]), 0.5],
   shade: [720, 360, (pen) => pen.flat(box(0, 0, 720, 360), pen.blend(90, '#3a1f4a/0', '#3a1f4a/0.34/0.5', '#2a1840/0.78')), 0.5],
   age: [84, 102, ageMark],
+  // Beside a notch and under a home bar.
+  top_btm: [720, 120, (pen) => pen.flat(box(0, 0, 720, 120), '#1b2047'), 1],
   fu1: [36, 36, state('#ffae3a')],
   fu2: [36, 36, state('#58dd3a')],
   fu3: [36, 36, state('#9a9cb0')],

@@ -17,6 +17,7 @@ export function resetEngine(): void {
   touches.$reset();
   stage.width = 720;
   stage.height = 1280;
+  stage.covered = { top: 0, bottom: 0 };
   const { settle, draw } = frames;
   Object.assign(frames, new FrameClock(), { settle, draw, lastId: frames['lastId'] });
   $dropTweens();

@@ -79,3 +79,14 @@ test('a live texture is shown as it is, and stays off the stage', () => {
   stage.remove(picture);
   expect([picture.$texture, snapshot.shown]).toEqual([snapshot, 0]);
 });
+
+test('it says whether it is on its way, and not when it cannot be had', () => {
+  const picture = stage.add(new Picture('a_png'));
+  expect(picture.isComing).toBe(true);
+  load();
+  expect(picture.isComing).toBe(false);
+  picture.source = 'gone_png';
+  expect(picture.isComing).toBe(true);
+  waiting[0]![1](null);
+  expect(picture.isComing).toBe(false);
+});

@@ -1,4 +1,5 @@
-import { CONTENT } from './changes';
+import { frames } from '../core/FrameClock';
+import { changes, CONTENT, LOOK } from './changes';
 import type { Area } from './geometry';
 import { Visual } from './Visual';
 
@@ -29,17 +30,26 @@ export const pictures = {
   },
 };
 
+/** A picture that comes late becomes clear in so many milliseconds. */
+const FADE = 120;
+
 /**
  * Shows a picture, stretched to its box or cut in nine. It has its texture only while it is on the stage, and loads
  * it only when it is to be seen.
  */
 export class Picture extends Visual {
+  /** Does a faint shape stand in its box while it is on its way? */
+  placeholder = false;
   private $source: string | Texture | null = null;
   private $slice: Area | null = null;
   private $held: Texture | null = null;
   private $counted: Texture | null = null;
   /** The size of the last texture, kept while it is away. */
   private $size = { width: 0, height: 0 };
+  /** How much of a late one is to be seen yet. */
+  $clear = 1;
+  private $cameAt = 0;
+  private $isComing = false;
 
   constructor(source: string | Texture | null = null) {
     super();
@@ -53,6 +63,7 @@ export class Picture extends Visual {
   set source(value: string | Texture | null) {
     if (this.$source === value) return;
     this.$source = value;
+    this.$isComing = false;
     if (value && typeof value === 'object') {
       this.$show(value);
       return;
@@ -60,6 +71,11 @@ export class Picture extends Visual {
     this.$hold(null);
     this.$seek();
     if (!this.$held) this.$resize({ width: 0, height: 0 });
+  }
+
+  /** Is it to be seen, and still on its way? */
+  get isComing(): boolean {
+    return this.$isComing && !!this.$stage && this.visible;
   }
 
   /** The inner area that stretches; what lies around it keeps its size. Frames bring their own where none is set. */
@@ -102,9 +118,29 @@ export class Picture extends Visual {
     const source = this.$source;
     if (!source || typeof source !== 'string' || this.$held || !this.$stage || !this.visible) return;
     const texture = pictures.find(source, (found) => {
-      if (found && this.$source === source && this.$stage && !this.$held) this.$show(found);
+      if (this.$source !== source) return;
+      this.$isComing = false;
+      if (this.placeholder) this.$mark(CONTENT);
+      if (!found || !this.$stage || this.$held) return;
+      this.$fadeIn();
+      this.$show(found);
     });
+    this.$isComing = !texture;
     if (texture) this.$show(texture);
+    else if (this.placeholder) this.$mark(CONTENT);
+  }
+
+  private $fadeIn() {
+    if (!changes.noted) return;
+    this.$clear = 0;
+    this.$cameAt = frames.now;
+    frames.every(this.$clearUp, this);
+  }
+
+  private $clearUp() {
+    this.$clear = this.$stage ? Math.min(1, (frames.now - this.$cameAt) / FADE) : 1;
+    if (this.$clear === 1) frames.drop(this.$clearUp, this);
+    this.$mark(LOOK);
   }
 
   private $show(texture: Texture) {

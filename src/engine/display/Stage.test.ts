@@ -15,3 +15,16 @@ test.each([
   stage.settle();
   expect([stage.width, stage.height, told]).toEqual([720, expected, expected === 1280 ? 0 : 1]);
 });
+
+test('what the device covers is measured on the stage, without the free borders, and told when it changes', () => {
+  const stage = new Stage();
+  let told = 0;
+  stage.on('resize', () => told++);
+  stage.fit(390, 844, 47, 34);
+  expect([stage.covered, told]).toEqual([{ top: 87, bottom: 63 }, 1]);
+  stage.fit(390, 844, 47, 34);
+  expect(told).toBe(1);
+  // Lying on its side, the phone covers none of it.
+  stage.fit(844, 390);
+  expect(stage.covered).toEqual({ top: 0, bottom: 0 });
+});

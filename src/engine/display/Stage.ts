@@ -11,6 +11,8 @@ export class Stage extends Group {
   touchesOn = true;
   /** How many fingers are heard at once. */
   maxFingers = 2;
+  /** How much of its edges the device covers, with a notch or a bar of its own. Raises "resize" when that changes. */
+  covered = { top: 0, bottom: 0 };
 
   constructor() {
     super();
@@ -21,10 +23,17 @@ export class Stage extends Group {
     this.$entered = true;
   }
 
-  /** Takes the shape of a screen. One that is too wide keeps free borders beside the stage. */
-  fit(screenWidth: number, screenHeight: number): void {
+  /** Takes the shape of a screen, of which the device covers some. One that is too wide keeps free borders beside the stage. */
+  fit(screenWidth: number, screenHeight: number, coveredTop = 0, coveredBottom = 0): void {
     if (!(screenWidth > 0 && screenHeight > 0)) return;
     this.height = Math.max(LOWEST, Math.round((WIDTH * screenHeight) / screenWidth));
+    const scale = Math.min(screenWidth / WIDTH, screenHeight / this.height);
+    const border = (screenHeight - this.height * scale) / 2;
+    const onStage = (pixels: number) => Math.max(0, Math.round((pixels - border) / scale));
+    const [top, bottom] = [onStage(coveredTop), onStage(coveredBottom)];
+    if (top === this.covered.top && bottom === this.covered.bottom) return;
+    this.covered = { top, bottom };
+    this.raise('resize');
   }
 
   /** The object that a touch at that point would hit. */

@@ -5,6 +5,7 @@ import { guard } from '../core/Clock';
 import { changes, CLIP, CONTENT, LOOK, MOVED, ORDER } from '../display/changes';
 import type { Area } from '../display/geometry';
 import { Group } from '../display/Group';
+import { Picture } from '../display/Picture';
 import { Shape } from '../display/Shape';
 import { Visual } from '../display/Visual';
 import { tones } from './Batch';
@@ -154,7 +155,7 @@ export class Mirror {
 
   private look(visual: Visual, node: Node) {
     node.visible = visual.visible;
-    node.alpha = visual.alpha;
+    node.alpha = visual instanceof Picture ? visual.alpha * visual.$clear : visual.alpha;
     if (visual.frozen !== node.isCachedAsTexture) {
       node.cacheAsTexture(visual.frozen ? { resolution: texts().density, antialias: false } : false);
     }

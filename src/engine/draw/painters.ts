@@ -34,9 +34,18 @@ let painter: TextPainter | undefined;
 /** Paints all text. */
 export const texts = () => (painter ??= new TextPainter());
 
+/** What stands in the place of a picture that is on its way; to be seen on light grounds and on dark ones. */
+const FAINT = { kind: 'rect', corner: 12, colour: 0xc7a56b, alpha: 0.3 } as const;
+
 function paintPicture(picture: Picture, node: Node) {
   const texture = pixiTexture(picture.$texture);
   const { width, height, slice } = picture;
+  if (picture.placeholder && picture.isComing) {
+    const mesh = (node.mesh ??= new Mesh());
+    fillShapes(mesh, [{ ...FAINT, area: { x: 0, y: 0, width, height } }]);
+    node.showMesh(PixiTexture.WHITE, mesh);
+    return;
+  }
   if (!texture || !slice) {
     if (texture) shrink(texture, width * texts().density);
     node.showBox(texture, 0, 0, width, height);

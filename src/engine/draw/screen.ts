@@ -21,6 +21,16 @@ const HIDDEN = 500;
 /** More dots than this for each pixel of the stage nobody sees. */
 const DENSEST = 2;
 
+/** Reads how much of the page the device covers at the top and at the bottom. */
+function coverReader(): () => [top: number, bottom: number] {
+  const probe = document.createElement('div');
+  probe.style.cssText =
+    'position:fixed;visibility:hidden;padding:env(safe-area-inset-top,0px) 0 env(safe-area-inset-bottom,0px)';
+  document.body.append(probe);
+  const style = getComputedStyle(probe);
+  return () => [parseFloat(style.paddingTop) || 0, parseFloat(style.paddingBottom) || 0];
+}
+
 export interface ScreenOptions {
   canvas?: HTMLCanvasElement;
   /** What the canvas fills; the page's body unless given. */
@@ -35,6 +45,7 @@ export interface ScreenOptions {
 export class Screen {
   private readonly mirror = new Mirror(stage);
   private readonly keyboard: Keyboard;
+  private readonly covered = coverReader();
   /** Is something else on the page than should be? */
   private stale = true;
   private width = 0;
@@ -113,7 +124,7 @@ export class Screen {
     // A keyboard of the device that takes room away must not squeeze the game.
     if (TextInput.focused && clientWidth === this.width) return;
     this.width = clientWidth;
-    stage.fit(clientWidth, clientHeight);
+    stage.fit(clientWidth, clientHeight, ...this.covered());
     const scale = Math.min(clientWidth / stage.width, clientHeight / stage.height);
     const density = Math.min(DENSEST, scale * Math.min(DENSEST, window.devicePixelRatio));
     this.renderer.resize(stage.width, stage.height, density);

@@ -1,10 +1,13 @@
-import { frames, Group, guard, type Heard, type Skeleton, trouble } from '../../engine';
+import { frames, Group, guard, type Heard, type Skeleton, trouble, Tween } from '../../engine';
 import { delayFrame } from '../event/marks';
 import { RES_DIR_DB_EFFECT, RES_DIR_DB_ENTITY, RES_DIR_DB_UI } from '../util/resDirs';
 import { DBFactory } from './DBFactory';
 
 /** The `loopTime` that loads an animation and does not play it. */
 const AT_REST = -2;
+
+/** One that had to be loaded becomes clear in so many milliseconds, as pictures do. */
+const FADE = 120;
 
 const folders: Readonly<Record<number, string>> = { 1: RES_DIR_DB_ENTITY, 3: RES_DIR_DB_EFFECT };
 
@@ -48,6 +51,8 @@ export class BaseUIEntity extends Group {
   private _dbAni: Skeleton | null = null;
   private _isCleared = false;
   private _dbVisible = true;
+  /** Could its skeleton not be had? */
+  private isMissing = false;
 
   constructor(source?: DBSource) {
     super();
@@ -86,6 +91,11 @@ export class BaseUIEntity extends Group {
     return !!this._dbAni;
   }
 
+  /** Is its skeleton still on its way? */
+  get isComing(): boolean {
+    return !!this.dbName && !this._dbAni && !this._isCleared && !this.isMissing && !this.rests;
+  }
+
   get isPlaying(): boolean {
     return this._dbAni?.playing ?? false;
   }
@@ -100,7 +110,7 @@ export class BaseUIEntity extends Group {
   }
 
   build(): void {
-    this._isCleared = false;
+    this._isCleared = this.isMissing = false;
     this.load();
   }
 
@@ -181,7 +191,10 @@ export class BaseUIEntity extends Group {
   }
 
   destroyDBAni(): void {
-    if (this._dbAni) DBFactory.destroyArmatureDisplay(this._dbAni);
+    if (this._dbAni) {
+      Tween.stop(this._dbAni);
+      DBFactory.destroyArmatureDisplay(this._dbAni);
+    }
     this._dbAni = null;
   }
 
@@ -274,15 +287,19 @@ export class BaseUIEntity extends Group {
     if (this._isCleared || !dbName || buildingDbs.has(dbName) || this._dbAni?.bodyName === dbName) return;
     buildingDbs.add(dbName);
     const folder = folders[this.options.dbType ?? 0] ?? RES_DIR_DB_UI;
+    const isLate = !DBFactory.isLoaded(dbName);
     const display = await DBFactory.build(folder, dbName, () => this.aborted(dbName));
     buildingDbs.delete(dbName);
     if (!display) {
-      if (!this.aborted(dbName)) this.options.onMissing?.();
+      if (this.aborted(dbName)) return;
+      this.isMissing = true;
+      this.options.onMissing?.();
       return;
     }
     if (this.aborted(dbName)) return DBFactory.destroyArmatureDisplay(display);
     this.destroyDBAni();
     this._dbAni = this.add(display);
+    if (isLate) Tween.of(display).set({ alpha: 0 }).to({ alpha: 1 }, FADE);
     display.speed = this.options.timeScale ?? 1;
     display.mirrored = this.options.isFlip ?? false;
     display.on('pass', this.passed, this);

@@ -1,5 +1,6 @@
 import { type Asset, assets, type AtlasData, type Page, type Skeleton, skeletons, type Texture } from '../../engine';
 import { loadGroup } from '../res/loadGroup';
+import { Priority } from '../res/Priority';
 import { rejectPromise } from '../res/rejectPromise';
 import { ResCleaner } from '../res/ResCleaner';
 import { RES_DIR_DB_UI } from '../util/resDirs';
@@ -37,12 +38,22 @@ export class DBFactory {
     return files;
   }
 
-  /** A skeleton whose files are loaded if need be; null when they are missing, or when it is not wanted any more. */
-  static async build(folder: string, name: string, isAborted = () => false): Promise<Skeleton | null> {
+  static isLoaded(name: string): boolean {
+    return assets.groupLoaded(this.getGroupName(name));
+  }
+
+  /** Brings the files of a skeleton; rejects where they are missing. */
+  static async bring(folder: string, name: string): Promise<void> {
     const group = this.getGroupName(name);
     this.createResourceGroup(group, name, folder);
+    await loadGroup(group, Priority.FIGURE);
+  }
+
+  /** A skeleton whose files are loaded if need be; null when they are missing, or when it is not wanted any more. */
+  static async build(folder: string, name: string, isAborted = () => false): Promise<Skeleton | null> {
     try {
-      if (!assets.groupLoaded(group)) await loadGroup(group);
+      // What is there is used at once: until a later moment it may be cleaned away.
+      if (!this.isLoaded(name)) await this.bring(folder, name);
       return isAborted() ? null : this.buildArmatureDisplay(name);
     } catch (error) {
       rejectPromise(error);

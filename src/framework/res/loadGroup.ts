@@ -2,12 +2,12 @@ import { assets } from '../../engine';
 import { ResCleaner } from './ResCleaner';
 
 /** Loads a group of resources. None of its pictures is cleaned away before all are there. */
-export async function loadGroup(name: string): Promise<void> {
+export async function loadGroup(name: string, priority?: number): Promise<void> {
   const { filterPaths } = ResCleaner.ins();
   const urls = assets.group(name).map(({ url }) => url);
   filterPaths.push(...urls);
   try {
-    await assets.loadGroup(name);
+    await assets.loadGroup(name, priority);
   } finally {
     for (const url of urls) filterPaths.splice(filterPaths.indexOf(url), 1);
   }

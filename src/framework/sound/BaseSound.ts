@@ -1,5 +1,6 @@
 import { assets, frames, type Sound } from '../../engine';
 import { TimerMgr } from '../event/TimerMgr';
+import { Priority } from '../res/Priority';
 
 /** When the sounds that channels loaded were needed last. */
 const lastUse = new Map<string, number>();
@@ -30,7 +31,7 @@ export abstract class BaseSound {
   private async load(key: string) {
     if (this.loading.has(key)) return;
     this.loading.add(key);
-    const sound = await assets.get<Sound>(key).catch(() => null);
+    const sound = await assets.get<Sound>(key, Priority.SOUND).catch(() => null);
     this.loading.delete(key);
     if (sound) lastUse.set(key, frames.now);
     this.loadedPlay(key, sound);

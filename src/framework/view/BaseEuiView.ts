@@ -102,6 +102,11 @@ export class BaseEuiView<S extends Fits<S> = any> extends BaseView<S> {
     ready(args);
   }
 
+  /** Is the pane that it shows still on its way? */
+  get isComing(): boolean {
+    return this._stack?.isComing ?? false;
+  }
+
   /** Is it on the stage and visible? */
   get isShow(): boolean {
     return !!this.stage && this.visible;

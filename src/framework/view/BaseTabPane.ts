@@ -10,6 +10,11 @@ export class BaseTabPane<S extends Fits<S> = any> extends BaseView<S> {
     super();
   }
 
+  /** Is the pane within it still on its way? */
+  get isComing(): boolean {
+    return this._stack?.isComing ?? false;
+  }
+
   init(..._args: any[]): void {}
 
   /** Runs each time its tab is shown. */

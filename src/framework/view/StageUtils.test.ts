@@ -34,6 +34,18 @@ test.each([
   expect([StageUtils.uiRoot.y, utils.uiRootHeight, StageUtils._offsetHeight]).toEqual([y, height + 220, 60]);
 });
 
+test('without a native host the page itself says what is covered, at each change of its size', () => {
+  vi.spyOn(trouble, 'report').mockReturnValueOnce();
+  const utils = adapt();
+  utils.isRunEndGame = true;
+  stage.fit(390, 844, 47, 34);
+  frames.frame(16);
+  expect([StageUtils.uiRoot.y, utils.uiRootHeight, stage.find('btm_bar')!.height]).toEqual([87, 1558 - 87 - 63, 63]);
+  stage.fit(844, 390);
+  frames.frame(16);
+  expect([StageUtils.uiRoot.y, utils.uiRootHeight, stage.find('btm_bar')!.height]).toEqual([0, 1280, 0]);
+});
+
 test.each([
   ['iPhone12,1', 828, 25.3],
   ['iPhone12,1', undefined, 22],

@@ -126,16 +126,16 @@ export class StageUtils extends Singleton {
 
   /** Keeps the windows off the edges that the device covers. They follow every other size of the stage. */
   fixCutOut(): void {
-    const { bFitScreen, bFitScreenH = 0, bFitScreenBar, bFitScreenBarH = 0, showGameWidth } = AppVars;
+    const { showGameWidth } = AppVars;
     Object.assign(StageUtils.uiRoot, {
-      top: bFitScreen ? bFitScreenH : 0,
-      bottom: bFitScreenBar ? bFitScreenBarH : 0,
+      ...this.covered,
       left: 0,
       right: showGameWidth ? null : 0,
       width: showGameWidth || null,
       percentWidth: null,
       percentHeight: null,
     });
+    this.isAddTopImg();
   }
 
   /** Some devices do not tell that they cover an edge: their model does. */
@@ -146,14 +146,14 @@ export class StageUtils extends Singleton {
     AppVars.bFitScreenBarH = screenWidth ? (HOME_BAR * screenWidth) / this.designWidth : HOME_BAR;
     if (bFitScreen) AppVars.bFitScreenH = NOTCH;
     this.fixCutOut();
-    this.isAddTopImg();
   }
 
   /** Fills the covered edges with pictures, once start-up is over. */
   isAddTopImg(): void {
     if (!this.isRunEndGame) return;
-    if (AppVars.bFitScreen) fillEdge('top_bar', 'top', AppVars.bFitScreenH);
-    if (AppVars.bFitScreenBar) fillEdge('btm_bar', 'bottom', AppVars.bFitScreenBarH);
+    const { top, bottom } = this.covered;
+    fillEdge('top_bar', 'top', top);
+    fillEdge('btm_bar', 'bottom', bottom);
   }
 
   /** Begins to measure how long frames take. */
@@ -202,6 +202,13 @@ export class StageUtils extends Singleton {
     if (genv.isWeb && genv.isMobile) showScrollHint('请滑动到底部');
   }
 
+  /** How much of the edges is covered: a native host says it, other pages know it of themselves. */
+  private get covered(): { top: number; bottom: number } {
+    const { bFitScreen, bFitScreenH = 0, bFitScreenBar, bFitScreenBarH = 0 } = AppVars;
+    const { top, bottom } = genv.isNative ? { top: 0, bottom: 0 } : StageUtils.stage.covered;
+    return { top: bFitScreen ? bFitScreenH : top, bottom: bFitScreenBar ? bFitScreenBarH : bottom };
+  }
+
   private stageOnResize() {
     StageUtils._screenHigh = stage.height;
     StageUtils._offsetHeight = stage.height - this.designHeight;
@@ -209,15 +216,13 @@ export class StageUtils extends Singleton {
   }
 }
 
-/** The picture reaches from the edge of the windows as far as there is room. */
-function fillEdge(name: string, edge: 'top' | 'bottom', height = 0) {
+/** The picture reaches from the edge of the windows as far as there is room. A landscape in them may go on before it. */
+function fillEdge(name: string, edge: 'top' | 'bottom', height: number) {
   const before = stage.find(name);
-  if (before) {
-    before.height = height;
-    return;
-  }
+  if (before) before.height = height;
+  if (before || !height) return;
   const room = new Group();
-  Object.assign(room, { name, left: 0, right: 0, [edge]: 0, height, clip: 'box' });
+  Object.assign(room, { name, left: 0, right: 0, [edge]: 0, height, depth: -1, clip: 'box' });
   const picture = new Picture(FILLER);
   Object.assign(picture, { midX: 0, [edge === 'top' ? 'bottom' : 'top']: 0 });
   room.add(picture);

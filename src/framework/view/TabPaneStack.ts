@@ -1,5 +1,6 @@
 import { type Group, trouble } from '../../engine';
 import type { BaseTabPane } from './BaseTabPane';
+import { EasyLoading, LoadingType } from './EasyLoading';
 import { viewCode } from './ViewCode';
 
 export type PaneClass = new (...args: any[]) => BaseTabPane;
@@ -17,6 +18,12 @@ export class TabPaneStack {
   private readonly _tabPanel = new Map<number, BaseTabPane>();
   private _tabParent: Group | null = null;
   private _currTabIndex = -1;
+  private coming = 0;
+
+  /** Is the code of a pane still on its way? */
+  get isComing(): boolean {
+    return this.coming > 0;
+  }
 
   /** The pane of the next tab, with what its constructor takes: one value or a list of them. */
   addTabPane(clazz: PaneClass | string, param?: unknown, ph?: number): void {
@@ -75,14 +82,27 @@ export class TabPaneStack {
     const { clazz, param, ph } = registered;
     const type = typeof clazz === 'string' ? (viewCode.find(clazz) as PaneClass | null) : clazz;
     if (!type) {
-      const show = () => {
-        if (this._tabPanelTemp[index] === registered && this.isShowTab(index)) this.showTabView(index, ...args);
-      };
-      viewCode.load(clazz as string).then((found) => found && show(), trouble.report);
+      void this.bring(clazz as string).then((isThere) => {
+        if (isThere && this._tabPanelTemp[index] === registered && this.isShowTab(index)) this.showTabView(index, ...args);
+      });
       return undefined;
     }
     const pane = new type(...(Array.isArray(param) ? param : [param]));
     this.addTabPane2(pane, index, ph);
     return pane;
+  }
+
+  private async bring(name: string): Promise<boolean> {
+    this.coming++;
+    EasyLoading.ins().showLoading(LoadingType.RESOURCES);
+    try {
+      return !!(await viewCode.load(name));
+    } catch (error) {
+      trouble.report(error);
+      return false;
+    } finally {
+      this.coming--;
+      EasyLoading.ins().hideLoading();
+    }
   }
 }

@@ -11,13 +11,13 @@ function file(name: string, skin?: object) {
   return vi.fn(() => Promise.resolve({ [name]: made, other: 5 }));
 }
 
-test('a window comes with its folder, the common widgets, and what skins name elsewhere, even in a circle', async () => {
+test('a window comes with its room, the common widgets, and what skins name elsewhere, even in a circle', async () => {
   const files = {
     '/src/garden/GardenView.ts': file('GardenView', { bed: { is: 'Group', parts: { hero: { is: 'HeroHead' } } } }),
-    '/src/garden/deep/BedItem.ts': file('BedItem'),
+    '/src/garden/BedItem.ts': file('BedItem'),
     '/src/hero/HeroHead.ts': file('HeroHead', { list: { is: 'List', rowClass: 'BedItem' } }),
-    '/src/ui/Star.ts': file('Star'),
-    '/src/ui/main/MainUIView.ts': file('MainUIView'),
+    '/src/ui/small/Star.ts': file('Star'),
+    '/src/garden/seeds/SeedsView.ts': file('SeedsView'),
     '/src/bag/BagView.ts': file('BagView'),
   };
   const code = new ViewCode(files);

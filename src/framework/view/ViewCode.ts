@@ -1,30 +1,30 @@
 import { type KindClass, registerKind, Visual } from '../../engine';
+import { roomOf } from './rooms';
 
 type Module = Record<string, unknown>;
 type Load = () => Promise<Module>;
 type Shown = KindClass & { skin?: unknown };
 
-interface Folder {
+interface Room {
   readonly files: Map<string, Load>;
   readonly classes: Shown[];
   loading: Promise<void> | null;
 }
 
-/** What windows of every feature use. The main screen is a feature of its own. */
-const shared = ['framework', 'ui'];
-const folderOf = (path: string) => /^\/src\/(ui\/main|[^/]+)\//.exec(path)?.[1] ?? '';
+/** What windows of every feature use. */
+const isShared = (room: string) => /^(framework|ui)\b/.test(room);
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1, -'.ts'.length);
 
 /**
  * Finds windows and widgets by name, and loads them when they are first needed.
  *
  * The one rule: a class that can stand on the stage lies in a file of its own name, anywhere in `src`. Then a window can
- * be opened by its name, and a skin can hold a widget by its name, without any list. They come with all of their folder;
+ * be opened by its name, and a skin can hold a widget by its name, without any list. They come with all of their room;
  * the widgets of `src/ui` are always there, and so is what their skins name elsewhere.
  */
 export class ViewCode {
-  private readonly folders = new Map<string, Folder>();
-  private readonly homes = new Map<string, Folder>();
+  private readonly rooms = new Map<string, Room>();
+  private readonly homes = new Map<string, Room>();
   private readonly classes = new Map<string, Shown>();
 
   constructor(files: Record<string, Load>) {
@@ -33,11 +33,11 @@ export class ViewCode {
 
   /** Adds a file by its path from `/src` on. */
   add(path: string, load: Load): void {
-    const name = folderOf(path);
-    let folder = this.folders.get(name);
-    if (!folder) this.folders.set(name, (folder = { files: new Map(), classes: [], loading: null }));
-    folder.files.set(nameOf(path), load);
-    this.homes.set(nameOf(path), folder);
+    const name = roomOf(path);
+    let room = this.rooms.get(name);
+    if (!room) this.rooms.set(name, (room = { files: new Map(), classes: [], loading: null }));
+    room.files.set(nameOf(path), load);
+    this.homes.set(nameOf(path), room);
   }
 
   /** Is there a file of that name? */
@@ -54,37 +54,40 @@ export class ViewCode {
   async load(name: string): Promise<KindClass | null> {
     const home = this.homes.get(name);
     if (!home) return null;
-    const wanted = new Set([...shared.flatMap((folder) => this.folders.get(folder) ?? []), home]);
-    for (const folder of wanted) void this.bring(folder).catch(() => {});
-    for (const folder of wanted) {
-      await this.bring(folder);
-      for (const { skin } of folder.classes) for (const kind of kindsIn(skin)) this.want(kind, wanted);
+    const common = [...this.rooms].flatMap(([room, files]) => (isShared(room) ? files : []));
+    const wanted = new Set([...common, home]);
+    for (const room of wanted) void this.bring(room).catch(() => {});
+    for (const room of wanted) {
+      await this.bring(room);
+      for (const { skin } of room.classes) for (const kind of kindsIn(skin)) this.want(kind, wanted);
     }
-    for (const folder of wanted) for (const type of folder.classes) this.classes.set(type.name, type);
+    for (const room of wanted) for (const type of room.classes) this.classes.set(type.name, type);
     return this.find(name);
   }
 
-  private want(kind: string, wanted: Set<Folder>) {
+  private want(kind: string, wanted: Set<Room>) {
     const home = this.homes.get(kind);
-    if (home) wanted.add(home);
+    if (!home || wanted.has(home)) return;
+    wanted.add(home);
+    void this.bring(home).catch(() => {});
   }
 
-  private bring(folder: Folder): Promise<void> {
-    folder.loading ??= this.read(folder).catch((error) => {
-      folder.loading = null;
+  private bring(room: Room): Promise<void> {
+    room.loading ??= this.read(room).catch((error) => {
+      room.loading = null;
       throw error;
     });
-    return folder.loading;
+    return room.loading;
   }
 
-  private async read(folder: Folder) {
-    const files = [...folder.files];
+  private async read(room: Room) {
+    const files = [...room.files];
     const modules = await Promise.all(files.map(([, load]) => load()));
     files.forEach(([name], i) => {
       const type = modules[i]![name];
       if (typeof type !== 'function' || !(type.prototype instanceof Visual)) return;
       registerKind(name, type as Shown);
-      folder.classes.push(type as Shown);
+      room.classes.push(type as Shown);
     });
   }
 }

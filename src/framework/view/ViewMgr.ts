@@ -4,6 +4,7 @@ import { Lang } from '../config/Lang';
 import { above } from '../net/above';
 import { ActivateUtils } from './ActivateUtils';
 import { Backdrop } from './Backdrop';
+import { comeWhole, isUnseen, replacesScreen } from './comeWhole';
 import { EasyLoading, LoadingType } from './EasyLoading';
 import { layers } from './layers';
 import { tellFailure } from './loadResource';
@@ -263,8 +264,9 @@ export class ViewMgr extends Emitter {
     let mask: number | undefined;
     for (let i = this.wins.length - 1; i >= 0; i--) {
       const type = this.wins[i]!;
+      const view = liveView(type);
       // One that still loads covers nothing yet.
-      if (!liveView(type)?.parent) continue;
+      if (!view?.parent || isUnseen(view)) continue;
       mask ??= type.navMask;
       if (!type.keepUnderVisible) return { covering: i, mask };
     }
@@ -319,6 +321,13 @@ export class ViewMgr extends Emitter {
       if (tab >= 0) view.showTabView(tab, ...args);
       view.showAction(view.showStyle);
     }, undefined);
+    const hasScreenBefore = this.wins.some((other) => other !== type && liveView(other)?.isShow);
+    if (hasScreenBefore && replacesScreen(type)) comeWhole(view, () => this.settled(type));
+    else this.settled(type);
+  }
+
+  /** A window is to be seen from now on, and hides or closes what it covers. */
+  private settled(type: ViewClass) {
     if (type.openLevel === HOST) this.closeBetweenHosts();
     this.invalidateViewList();
   }

@@ -2,8 +2,10 @@ import { AssetError, assets, stage, trouble } from '../../engine';
 import { ErrorMessage } from '../config/ErrorMessage';
 import { TimerMgr } from '../event/TimerMgr';
 import { loadGroup } from '../res/loadGroup';
+import { bringPictures, inPatience, missingIn } from './bringPictures';
+import { replacesScreen } from './comeWhole';
 import { EasyLoading, LoadingType } from './EasyLoading';
-import type { View } from './View';
+import type { View, ViewClass } from './View';
 import { viewCode } from './ViewCode';
 import { viewHooks } from './viewHooks';
 
@@ -11,10 +13,11 @@ import { viewHooks } from './viewHooks';
 const owner = {};
 
 /**
- * Brings what a view shows: its resources, and the widgets that its skin names. What is missing is told to the player,
- * and the view opens without it. Nothing where there is nothing to bring.
+ * Brings what a view shows: its resources, the widgets that its skin names and, for a second, the pictures. What is
+ * missing is told to the player, and the view opens without it. Nothing where there is nothing to bring.
  */
-export function bringFor({ constructor: { name }, resources }: View): Promise<void> | null {
+export function bringFor({ constructor: type, resources }: View): Promise<void> | null {
+  const { name } = type;
   const parts: Promise<unknown>[] = [];
   if (viewCode.knows(name) && !viewCode.find(name)) parts.push(viewCode.load(name));
   if (resources.length) {
@@ -22,6 +25,9 @@ export function bringFor({ constructor: { name }, resources }: View): Promise<vo
     assets.setGroup(group, resources);
     if (!assets.groupLoaded(group)) parts.push(loadGroup(group));
   }
+  // One that replaces the screen waits for all its pictures once it is there.
+  const pictures = replacesScreen(type as ViewClass) ? [] : missingIn((type as ViewClass & { skin?: unknown }).skin);
+  if (pictures.length) parts.push(inPatience(bringPictures(pictures)));
   if (!parts.length) return null;
   return Promise.allSettled(parts).then((ends) => {
     const failed = ends.find((end) => end.status === 'rejected');

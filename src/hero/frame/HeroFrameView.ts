@@ -323,13 +323,16 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     const { bgImg, bgLast, air } = this.ui;
     if (this.back === source) return source;
     this.back = source;
+    // The first one comes with the window.
+    if (!bgImg.source) bgImg.source = source;
     const show = () => {
       if (this.back !== source) return;
       air.camp = Conf.HeroData[this._heroInfo.HeroNo]?.Camp ?? 0;
+      if (bgImg.source === source) return;
       bgLast.source = bgImg.source;
       bgImg.source = source;
       Tween.stop(bgImg);
-      Tween.of(bgImg).set({ alpha: bgLast.source ? 0 : 1 }).to({ alpha: 1 }, FADE).call(() => (bgLast.source = null));
+      Tween.of(bgImg).set({ alpha: 0 }).to({ alpha: 1 }, FADE).call(() => (bgLast.source = null));
     };
     this.waitRes(bgImg, source)?.then(show, show);
     return source;

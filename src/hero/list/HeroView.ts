@@ -1,10 +1,12 @@
 import type { hero } from '../../../build/types/messages';
 import type { Button, RowTap } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { PathUtil } from '../../framework/util/PathUtil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -33,6 +35,8 @@ const FASHION_BOOK_RED = 18002;
 /** Explains how many heroes there can be. */
 const ROOM_TIP = 50002;
 const HEROES = 2;
+/** So many fill the screen. */
+const CARDS = 16;
 
 /** The hero screen: the player's heroes and the handbook, with ways to what belongs to heroes. */
 export class HeroView extends BaseWin<typeof HeroViewSkin> {
@@ -42,6 +46,15 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
 
   constructor() {
     super(ViewMgr.UI_MAIN);
+  }
+
+  /** The cards that are seen first, for who brings the window beforehand. */
+  static pictures(): string[] {
+    const rows = [...HeroModel.ins().heroes].sort(HeroListView.sortHero).slice(0, CARDS);
+    return rows.flatMap(({ HeroNo, Rare, FashionNo }) => {
+      const paint = Conf.HeroData[HeroNo]?.Paint;
+      return paint ? [PathUtil.getHeroPaintPath(paint, FashionNo), CommonUtils.getBgImgByRare1(Rare)] : [];
+    });
   }
 
   override initUI(): void {

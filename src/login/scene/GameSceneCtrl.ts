@@ -39,6 +39,7 @@ interface OnlineTime {
 /** Takes over behind the gateway: asks for what the game begins with, shows it, and hears what ends or limits it. */
 export class GameSceneCtrl extends BaseController<GameSceneModel> {
   private waitingForEnterGame = false;
+  private isCityThere = false;
   private _isGameViewLogined = false;
 
   constructor() {
@@ -71,6 +72,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     for (const [what, ...args] of firstRequests) {
       if (!MainSocket.ins.isReconnect || !askedOnce.includes(what)) call(what, ...args);
     }
+    if (!this.isCityThere) void MainScene.prepare().then(() => (this.isCityThere = true));
     TimerMgr.ins().doFrame(1, 0, this.watchAnswers, this);
   }
 
@@ -115,6 +117,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
 
   /** A question that a loss has kept from its answer waits among those to be sent again. */
   private watchAnswers() {
+    if (!this.isCityThere) return;
     const { unresponsiveMsgs, resendMsgs } = MainSocket.ins;
     if (!attr(RoleAttr.Uid) || [...unresponsiveMsgs, ...resendMsgs].some(({ id }) => NEEDED.includes(id))) return;
     TimerMgr.ins().remove(this.watchAnswers, this);

@@ -1,8 +1,14 @@
-import { trouble } from '../../engine';
+import { assets, frames, trouble } from '../../engine';
+import { Priority } from '../../framework/res/Priority';
 import { AppVars } from '../../framework/util/AppVars';
+import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
 import { ViewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { loadFeatures } from '../../framework/event/features';
+import { SkyScene } from '../screens/SkyScene';
+
+/** Until then the title itself is in. */
+const QUIET = 1500;
 
 /** The common widgets alone: what else the windows need comes while the player looks at the login screen. */
 const kit = new ViewCode(import.meta.glob<Record<string, unknown>>(['/src/ui/kit/[A-Z]*.ts', '!/src/ui/kit/*{Skin,.test}.ts']));
@@ -13,6 +19,7 @@ const bring = async () => {
     import('../enter/LoginCtrl'),
     kit.load('GoldButton'),
   ]);
+  await inPatience(bringPictures(missingIn([SkyScene.skin, LoginView.skin])), SCENE_PATIENCE);
   return { LoginView, LoginCtrl };
 };
 
@@ -31,6 +38,12 @@ export class LoginScene {
     if (AppVars.isH5SDK || AppVars.isMiniGame) LoginCtrl.ins().login();
     else Vmgr.showBasic(LoginView);
     loadFeatures().catch(trouble.report);
+    frames.after(QUIET, this.bringCity);
+  }
+
+  /** It comes while the player looks at the title. What is missing is told when it is needed. */
+  private static bringCity() {
+    void assets.loadGroup('res_main_loading', Priority.LATER).catch(() => {});
   }
 
   static exit(): void {

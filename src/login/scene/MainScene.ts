@@ -1,8 +1,13 @@
 import { host } from '../../engine';
+import { DBFactory } from '../../framework/anim/DBFactory';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
+import { loadGroup } from '../../framework/res/loadGroup';
+import { Priority } from '../../framework/res/Priority';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { AppVars } from '../../framework/util/AppVars';
+import { RES_DIR_DB_UI } from '../../framework/util/resDirs';
+import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
 import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
 import { tellFailure } from '../../framework/view/loadResource';
 import { viewCode } from '../../framework/view/ViewCode';
@@ -22,11 +27,23 @@ const ENTERED = 2;
 const POP_UPS_AFTER = 2000;
 /** They stand around the city, beside all windows. */
 const BARS = ['ComGroupTop', 'MainUIView', 'MainBottomNavBar'] as const;
+/** Where the player goes first, and the code of which comes while he looks at the city. */
+const NEXT = ['HeroView', 'BagView'] as const;
+
+const codeOfCity = () => Promise.all(['AirShipView', ...BARS].map((name) => viewCode.load(name)));
 
 /** The game itself. */
 export class MainScene {
   static enter(): void {
     void this.begin();
+  }
+
+  /** Brings what the scene shows, while the one before stays. */
+  static async prepare(): Promise<void> {
+    const cloud = DBFactory.bring(RES_DIR_DB_UI, 'CloudDeispersal2');
+    EasyLoading.ins().showLoading(LoadingType.RESOURCES);
+    await inPatience(Promise.allSettled([codeOfCity(), loadGroup('res_main_loading'), cloud]), SCENE_PATIENCE);
+    EasyLoading.ins().hideLoading();
   }
 
   static exit(): void {
@@ -58,7 +75,7 @@ export class MainScene {
   private static async bring() {
     EasyLoading.ins().showLoading(LoadingType.RESOURCES);
     try {
-      await viewCode.load('AirShipView');
+      await codeOfCity();
     } catch (error) {
       tellFailure(error);
     } finally {
@@ -72,7 +89,16 @@ export class MainScene {
     Vopen('AirShipView');
   }
 
+  /** Comes behind all that anybody waits for. */
+  private static async bringNext() {
+    for (const name of NEXT) {
+      const type = (await viewCode.load(name).catch(() => null)) as { skin?: object; pictures?(): string[] } | null;
+      await bringPictures([...missingIn(type?.skin), ...(type?.pictures?.() ?? [])], Priority.LATER);
+    }
+  }
+
   private static timeFunc() {
+    void this.bringNext();
     call('GameSceneCtrl.dispathGameViewLogined');
     call('BattleModel.judegeHookTime');
   }

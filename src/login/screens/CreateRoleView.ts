@@ -3,12 +3,12 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Lang } from '../../framework/config/Lang';
-import { loadGroup } from '../../framework/res/loadGroup';
 import { SoundId } from '../../framework/sound/SoundId';
 import { AppVars } from '../../framework/util/AppVars';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { RES_DIR_DB_ENTITY } from '../../framework/util/resDirs';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { bringPictures, missingIn } from '../../framework/view/bringPictures';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { Toast } from '../../ui/toast/Toast';
@@ -20,7 +20,6 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { CreateRolesSkin } from './CreateRolesSkin';
-import { bringPictures } from './picturesIn';
 import { Screen } from './Screen';
 import { type Sex, SexTab } from './SexTab';
 
@@ -46,12 +45,8 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
 
   /** Brings what the screen shows, so that nobody sees it half empty. */
   static async bring(): Promise<void> {
-    const figures = SEXES.map(({ index }) => {
-      const group = DBFactory.getGroupName(figureOf(index));
-      DBFactory.createResourceGroup(group, figureOf(index), RES_DIR_DB_ENTITY);
-      return loadGroup(group);
-    });
-    await Promise.allSettled([bringPictures(CreateRolesSkin, ...SexTab.pictures), ...figures]);
+    const figures = SEXES.map(({ index }) => DBFactory.bring(RES_DIR_DB_ENTITY, figureOf(index)));
+    await Promise.allSettled([bringPictures([...missingIn(CreateRolesSkin), ...SexTab.pictures]), ...figures]);
   }
 
   static getName(): string {

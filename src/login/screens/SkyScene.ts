@@ -45,6 +45,8 @@ export class SkyScene extends BaseView<typeof SkySceneSkin> {
 
   /** What is not loaded yet comes out of the dark when it is. */
   private appear() {
+    // The sky comes before what stands in it.
+    void assets.get(SkySceneSkin.imgSky.source, 1);
     for (const part of Object.values(this.ui)) {
       if (!(part instanceof Picture) || part === this.ui.imgGlow || assets.peek(`${part.source}`)) continue;
       const { alpha } = part;

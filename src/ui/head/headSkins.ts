@@ -13,7 +13,7 @@ const head = (side: number, star: number) =>
     self: { is: 'Self', width: side, height: side },
     grpItem: {
       is: 'Group', width: side, height: side, frozen: true, parts: {
-        rarityBgImg: { is: 'Picture', ...full },
+        rarityBgImg: { is: 'Picture', ...full, placeholder: true },
         imageIcon: { is: 'Picture', x: side / 12, y: side / 12, width: (side * 5) / 6, height: (side * 5) / 6 },
         grpCamp: { is: 'Group', left: 1, top: 1, parts: { campImg: { is: 'Picture', width: side * 0.3, height: side * 0.3 } } },
         rareStar: { is: 'Picture', midX: 0, bottom: 2, width: star, height: (star * 34) / 150 },
@@ -32,7 +32,7 @@ export const AvatarItemView1Skin = {
   self: { is: 'Self', width: 150, height: 210 },
   grpItem: {
     is: 'Group', midX: 0, midY: 0, width: 150, height: 210, anchorX: 75, anchorY: 105, frozen: true, parts: {
-      rarityBgImg: { is: 'Picture', ...full },
+      rarityBgImg: { is: 'Picture', ...full, placeholder: true },
       imageIcon: { is: 'Picture', left: 8, right: 8, top: 6, height: 187 },
       imgName: { is: 'Picture', left: 7, right: 7, bottom: 7, height: 32, source: 'kit/notice', alpha: 0.8 },
       grpCamp: { is: 'Group', left: 4, top: 4, parts: { campImg: { is: 'Picture', width: 38, height: 38 } } },
