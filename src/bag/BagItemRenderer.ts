@@ -23,7 +23,7 @@ export class BagItemRenderer extends BaseItemRender<BagItemInfo, typeof bagCell>
 
   protected override addEvents(): void {
     const model = BagModel.ins();
-    for (const post of [model.postStoneTab, model.postItemTabRed]) this.observe(post, this.updateRed);
+    this.refreshOn(this.updateRed, model.postStoneTab, model.postItemTabRed);
   }
 
   protected override dataChanged(): void {
@@ -41,7 +41,7 @@ export class BagItemRenderer extends BaseItemRender<BagItemInfo, typeof bagCell>
   }
 
   private updateRed() {
-    const { Id } = this.data ?? {};
+    const { Id } = this.data;
     const model = BagModel.ins();
     this.ui.item.setRed(!!Id && (model.getRedPoint(1, Id) || model.getRedPoint(2, 1, Id) || model.getRedPoint(2, 2, Id)));
   }

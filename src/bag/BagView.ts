@@ -2,7 +2,6 @@ import { grid, type RowClass } from '../engine';
 import { createDB } from '../framework/anim/createDB';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
-import { delayFrame } from '../framework/event/marks';
 import { AppVars } from '../framework/util/AppVars';
 import { ColorUtil } from '../framework/util/ColorUtil';
 import { CommonUtils } from '../framework/util/CommonUtils';
@@ -51,6 +50,8 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
   private _datas: BagItemInfo[] = [];
   /** Which filter is chosen. */
   private propSel = 0;
+  /** Its cells are still to come in. */
+  private isNewPage = false;
 
   constructor() {
     super(ViewMgr.UI_MAIN);
@@ -77,10 +78,13 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
     }
     const titles = CommonUtils.IsIosSmallAu ? Lang.BAG_TABI_AUD : Lang.BAG_TAB;
     (tabs.rows as { replaceAll(items: readonly BagTab[]): void }).replaceAll(titles.map((title, index) => ({ title, index })));
-    tabs.on('selected', ({ data }) => this.showTab(data), this);
+    this.addEUIEvent(tabs, 'selected', ({ data }) => {
+      this.turnTo(data);
+      this.fill();
+    });
     selProp.setClickCallBackFun({ callBack: ({ selectIndex }) => this.filter(selectIndex), renderer: CommonBagSelectBarRenderer });
     selProp.setchooseGpHeight(this.filters.length);
-    scroll.on('resize', this.changed, this);
+    this.addEUIEvent(scroll, 'resize', this.askCommit);
     this.addTouchEvent(btnMerge, () => BagCtrl.ins().reqOneSynmsg());
     this.addTouchEvent(btnResolve, () => Vopen('PotentialResolveView'));
     this.addTouchEvent(btnSmelt, () => Vopen('SoulJadeManageView'));
@@ -91,36 +95,30 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
 
   /** Shows a page, or the first one. */
   override open(page = ITEMS): void {
-    super.open();
     this.settle();
     const tab = Math.max(0, bagView_tab2BagType.indexOf(page));
     this.ui.tabs.selectedIndex = tab;
-    this.showTab(tab);
+    this.turnTo(tab);
+    super.open();
   }
 
   override addModelEvents(): void {
     const model = BagModel.ins();
-    model.onEv('BAG_INFO_CAHNGE', this.changed, this);
-    model.onEv('BAG_EQUIP_INFO_CAHNGE', this.changed, this);
-    for (const post of [model.postStoneTab, model.postItemTabRed]) this.observe(post, this.updateMergeRed, true);
+    this.refreshOn(this.fill, ...model.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
+    this.refreshOn(this.updateMergeRed, model.postStoneTab, model.postItemTabRed);
   }
 
   private get filters(): SelectRow[] {
     return [{ lab: Lang.ALL }, { lab: Lang.TIP_GIFT }];
   }
 
-  private showTab(tab: number) {
-    const { scroll, list } = this.ui;
+  /** Another page, which `fill` fills. */
+  private turnTo(tab: number) {
+    const { scroll, list, selProp, btnMerge, btnResolve, btnSmelt, btnGodResolve, btnGodShop } = this.ui;
     scroll.halt();
     this._bagType = bagView_tab2BagType[tab] ?? ITEMS;
     list.arrange = grid({ columns: COLUMNS, gap: 26, gapY: this._bagType === POTENTIAL ? 50 : 17, alignX: 'middle', pad: { top: 4, bottom: 8 } });
     list.rowClass = CELLS[this._bagType] ?? BagItemRenderer;
-    this.refreshPage();
-    EuiUtils.stopTo0(scroll);
-  }
-
-  private refreshPage() {
-    const { selProp, list, btnMerge, btnResolve, btnSmelt, btnGodResolve, btnGodShop } = this.ui;
     const buttons = [
       [btnMerge, FRAGMENTS], [btnResolve, POTENTIAL], [btnSmelt, SOUL_JADES], [btnGodResolve, HOLY_DRESS], [btnGodShop, HOLY_DRESS],
     ] as const;
@@ -129,9 +127,16 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
     selProp.hide();
     this.propSel = 0;
     if (selProp.visible) selProp.setData(this.filters, 0);
+    this.isNewPage = true;
+    EuiUtils.stopTo0(scroll);
+  }
+
+  private fill() {
+    const { list } = this.ui;
     this.collect();
     const cells = this.cells();
-    EuiUtils.setPlayRunZoomIn(list, cells);
+    if (this.isNewPage) EuiUtils.setPlayRunZoomIn(list, cells);
+    this.isNewPage = false;
     list.rows.replaceAll(cells);
   }
 
@@ -178,12 +183,8 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
     EuiUtils.stopTo0(this.ui.scroll);
   }
 
-  /** Several changes come together. */
-  @delayFrame(3)
-  private changed() {
-    if (!this.stage) return;
-    this.collect();
-    this.ui.list.rows.replaceAll(this.cells());
+  protected override commit(): void {
+    this.fill();
   }
 
   private updateMergeRed() {

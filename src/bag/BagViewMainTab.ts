@@ -16,7 +16,7 @@ export class BagViewMainTab extends TextTabItem<BagTab> {
 
   protected override addEvents(): void {
     const model = BagModel.ins();
-    for (const post of [model.postStoneTab, model.postItemTabRed]) this.observe(post, this.updateRP);
+    this.refreshOn(this.updateRP, model.postStoneTab, model.postItemTabRed);
   }
 
   protected override isRed(): boolean {

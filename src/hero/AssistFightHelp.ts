@@ -32,6 +32,6 @@ export class AssistFightHelp {
 function newMark(): Group {
   const mark = Object.assign(new Group(), { left: -6, midY: 22, width: 30, height: 30 });
   mark.add(Object.assign(new Picture('kit/round-green'), { width: 30, height: 30 }));
-  mark.add(Object.assign(new Label('助'), onPicture.note, { size: 18, bold: true, midX: 0, midY: -1 }));
+  mark.add(Object.assign(new Label('助'), onPicture.note, { size: 20, bold: true, midX: 0, midY: -1 }));
   return mark;
 }

@@ -11,7 +11,7 @@ export class RedPointCtrl extends BaseController<RedPointModel> {
     super(RedPointModel.ins());
     this.listen(16, (info) => this.model.updateInfo([info]));
     this.listen(1783, ({ infos }) => this.model.updateInfo(infos));
-    serverRedPoints.update = this.model.postServerRPSettled;
+    serverRedPoints.update = this.model.postServerRPUpdate;
     serverRedPoints.isOn = (number, isSystem) => this.model.getRPByNo(number, isSystem);
     CtrlMgr.afterReset.add(refresh);
   }

@@ -1,5 +1,4 @@
 import type { redtips } from '../../build/types/messages';
-import { frames } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
@@ -29,13 +28,8 @@ export class RedPointModel extends BaseModel {
   /** Each change, with the number where there is one. */
   @post
   postServerRPUpdate(redNo?: number) {
-    frames.beforeDraw(this.postServerRPSettled, this);
     return redNo;
   }
-
-  /** Once a frame after any change: what the marks on the screen hear. */
-  @post
-  postServerRPSettled() {}
 
   getServerRP(redNo: number): boolean {
     return !this.shielded.has(redNo) && !!this.serverRP.get(redNo);

@@ -5,7 +5,6 @@ import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { GODEQUIP_KINDS } from '../../framework/util/constants';
 import { DateUtils } from '../../framework/util/DateUtils';
@@ -154,9 +153,7 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
   }
 
   setName(): void {
-    const { labName } = this.ui;
-    labName.text = PropItemInfo.getName(this.propData);
-    ColorUtil.setColorByQuality(labName, this.propData.Rare ?? 1, false, true);
+    this.ui.labName.text = PropItemInfo.getName(this.propData);
   }
 
   setInfo(): void {

@@ -2,7 +2,6 @@ import type { item } from '../../../build/types/messages';
 import { grid, type Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import type { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { across, onPaper } from '../../ui/kit/look';
 import { RewardHelp } from '../../records/RewardHelp';
 import { BagCtrl } from '../BagCtrl';
@@ -45,14 +44,6 @@ export class BagSynthesisPropView extends BaseWin<typeof skin> {
     super.open();
     const { list, btnMerge } = this.ui;
     list.rows.replaceAll(RewardHelp.sortRewardList(RewardHelp.allRewardInfo(rinfo)));
-    list.settle();
-    for (let i = 0; i < list.rows.length; i++) showCount(list.rowAt(i) as BasePropItemWithName);
     btnMerge.enabled = rinfo.length > 0;
   }
-}
-
-/** The icons of heroes don't say how many there are. */
-function showCount(row: BasePropItemWithName) {
-  const { PropType, Num = 1 } = row.propInfo ?? {};
-  if (PropType === 'hero' && Num > 1) row.setNameLab(`${row.propCnf?.Name} ×${Num}`);
 }

@@ -25,7 +25,7 @@ export class Visual extends Emitter {
   touchable = true;
   /** Does a touch hit only where the picture is not clear? */
   exactHit = false;
-  /** The sound of a tap on it, where it has one of its own. */
+  /** The sound of a tap on it, where it has one of its own; 0 for none. */
   tapSound?: number;
 
   $parent: Group | null = null;

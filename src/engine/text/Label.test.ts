@@ -21,6 +21,15 @@ test('the size of a text is right at once, wrapped or not', () => {
   expect([label.text, label.textWidth]).toEqual(['一二', 40]);
 });
 
+test('a label that was emptied takes any text', () => {
+  const label = new Label('a');
+  for (const text of ['', 'b']) {
+    label.runs = [];
+    label.text = text;
+    expect(label.text).toBe(text);
+  }
+});
+
 test('a tap on a link tells its value; the label hears each tap', () => {
   const label = stage.add(new Label());
   label.x = 100;

@@ -35,6 +35,11 @@ export class BaseModel extends Singleton {
   /** The place for `associated`. */
   onInitAssociatedRP(): void {}
 
+  /** Events of this model, as news that a view is refreshed on. */
+  on(...events: string[]): ModelEvent[] {
+    return events.map((event) => ({ model: this, event }));
+  }
+
   onEv(event: string, handler: Handler, owner: object & Subscriber): void {
     owner.setEventModel?.(this);
     this.events.add(event, handler, owner);

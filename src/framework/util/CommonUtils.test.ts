@@ -38,7 +38,13 @@ describe('numbers', () => {
     [2000000, undefined, '200万'],
     [100000000, undefined, '1亿'],
     [129999999, undefined, '1.2亿'],
+    [NaN, undefined, '0'],
   ])('%i in style %s is "%s"', (n, style, text) => expect(CommonUtils.transNum(n, style)).toBe(text));
+
+  test('a step is to be seen, however small it is', () => {
+    expect(CommonUtils.transStep(100_312, 105_500, 2)).toEqual(['100312', '105500']);
+    expect(CommonUtils.transStep(100_312, 110_500, 2)).toEqual(['10万', '11万']);
+  });
 
   test.each([
     [0, '零'],

@@ -41,8 +41,14 @@ export class CommonUtils extends Singleton {
 
   /** "12345", "200万", "1.2亿". Shortened from 10,000 (style 1), 100,000 (2) or 1,000,000 on. */
   static transNum(n: number, style = 3): string {
-    if (n < (style === 1 ? 1e4 : style === 2 ? 1e5 : 1e6)) return `${n}`;
+    if (!(n >= (style === 1 ? 1e4 : style === 2 ? 1e5 : 1e6))) return `${n || 0}`;
     return n < 1e8 ? Math.floor(n / 1e4) + Lang.TEN_THOUSAND : CommonUtils.transHM(n);
+  }
+
+  /** A number before a step and after it: both in full where they would look the same. */
+  static transStep(before: number, after: number, style = 3): [string, string] {
+    const short = [CommonUtils.transNum(before, style), CommonUtils.transNum(after, style)] as [string, string];
+    return short[0] === short[1] ? [`${before}`, `${after}`] : short;
   }
 
   /** Hundreds of millions with one decimal in Chinese, else millions. */

@@ -1,5 +1,8 @@
 import type { ActivateData } from '../../../build/types/tables';
 import { Conf } from '../config/Conf';
+import { Lang } from '../config/Lang';
+import { CommonUtils } from '../util/CommonUtils';
+import { StringUtils } from '../util/StringUtils';
 import { Vmgr } from './ViewMgr';
 
 /** Knows which functions are open; filled by the feature that keeps them. Until then all are. */
@@ -36,6 +39,14 @@ export class ActivateUtils {
   /** The window that shows a function, and how it opens. */
   static getDataById(id: number): ActivateData | undefined {
     return Conf.ActivateData[id];
+  }
+
+  /** What a function waits for, in a word: "12级", "第一章"; empty where no word says it. */
+  static getCondition(id: number): string {
+    const { RoleGrade, CampChapterId, ServerStartTime } = Conf.ActivateData[id]?.Valum ?? {};
+    if (RoleGrade) return CommonUtils.getLevelStr(RoleGrade);
+    if (CampChapterId) return StringUtils.format(Lang.CHAPTER, CommonUtils.transNumToCHN(CampChapterId));
+    return ServerStartTime ? StringUtils.format(Lang.PREVIEW_COND_ServerStartTime, ServerStartTime) : '';
   }
 
   /** Does a function wait for the player's level, and has he reached it? */

@@ -1,12 +1,12 @@
 import { type Emitter, type Fits, type Heard, type Picture, Row, type Touch, type Visual } from '../../engine';
 import type { BaseModel } from '../event/BaseModel';
 import type { Marked } from '../event/marks';
+import { type News, Ties, waitRes } from './Ties';
 import type { Known } from '../event/names';
-import { Ties, waitRes } from './Ties';
 
 /** A row of a list. All that it listens to ends when it leaves the stage. */
 export class BaseItemRender<T = any, S extends Fits<S> = any> extends Row<T, S> {
-  protected readonly ties = new Ties(this);
+  protected readonly ties = new Ties(this, () => this.data !== undefined);
 
   get itemIndex(): number {
     return this.index;
@@ -32,6 +32,11 @@ export class BaseItemRender<T = any, S extends Fits<S> = any> extends Row<T, S> 
 
   observe<W extends string>(method: Marked | Known<W>, handler: (value?: any) => void, now = false): void {
     this.ties.observe(method, handler, now);
+  }
+
+  /** Calls the handler now, and once a frame after any of the news, as soon as the row has data. */
+  refreshOn(handler: () => void, ...news: News[]): void {
+    this.ties.refreshOn(handler, news);
   }
 
   observeRedPoint(method: Marked, target: Visual | undefined, ...path: (number | string)[]): void {

@@ -3,7 +3,7 @@ import type { BaseModel } from '../event/BaseModel';
 import type { Marked } from '../event/marks';
 import type { Known } from '../event/names';
 import { DisplayUtils } from '../util/DisplayUtils';
-import { Ties, waitRes } from './Ties';
+import { type News, Ties, waitRes } from './Ties';
 
 /** A part of the screen with a skin. All that it listens to ends when it leaves the stage. */
 export class BaseView<S extends Fits<S> = any> extends Widget<S> {
@@ -36,6 +36,11 @@ export class BaseView<S extends Fits<S> = any> extends Widget<S> {
   /** Hears what a marked method of a model announces; `now` calls the handler at once as well. */
   observe<W extends string>(method: Marked | Known<W>, handler: (value?: any) => void, now = false): void {
     this.ties.observe(method, handler, now);
+  }
+
+  /** Calls the handler now, and once a frame after any of the news. */
+  refreshOn(handler: () => void, ...news: News[]): void {
+    this.ties.refreshOn(handler, news);
   }
 
   removeObserve(): void {

@@ -1,9 +1,12 @@
-import { assets, type Emitter, type Visual } from '../../engine';
-import { BaseModel } from '../event/BaseModel';
+import { assets, type Emitter, frames, guard, type Visual } from '../../engine';
+import { BaseModel, type ModelEvent } from '../event/BaseModel';
 import type { Handler } from '../event/EventTable';
 import { eventOf, type Marked } from '../event/marks';
 import { MessageCenter } from '../event/MessageCenter';
 import { TimerMgr } from '../event/TimerMgr';
+
+/** What a view can be refreshed on: a marked method, its name, or a model's event. */
+export type News = Marked | string | ModelEvent;
 
 type Listening = [target: Emitter, type: string, handler: Handler];
 
@@ -19,8 +22,13 @@ export class Ties {
   private readonly eventModels = new Set<BaseModel>();
   private readonly msgObject = new Set<string>();
   private readonly redObject = new Set<string>();
+  /** What the news call, by the handler that it asks for. */
+  private readonly asks = new Map<Handler, Handler>();
+  /** The handlers that this frame still has to call. */
+  private readonly due = new Set<Handler>();
 
-  constructor(private readonly owner: Visual) {}
+  /** Nothing is refreshed before the owner `isReady`. */
+  constructor(private readonly owner: Visual, private readonly isReady = () => true) {}
 
   add(target: Emitter, type: string, handler: Handler): void {
     target.on(type, handler, this.owner);
@@ -33,6 +41,16 @@ export class Ties {
 
   observe(method: Marked | string, handler: Handler, now: boolean): void {
     this.hear(this.msgObject, method, handler, now);
+  }
+
+  refreshOn(handler: Handler, news: readonly News[]): void {
+    const ask = this.asks.get(handler) ?? (() => this.ask(handler));
+    this.asks.set(handler, ask);
+    for (const one of news) {
+      if (typeof one === 'object') one.model.onEv(one.event, ask, this.owner);
+      else this.observe(one, ask, false);
+    }
+    if (this.isReady()) handler.call(this.owner);
   }
 
   observeRedPoint(method: Marked, target: Visual | undefined, path: (number | string)[]): void {
@@ -52,8 +70,7 @@ export class Ties {
     const show = () => {
       mark.visible = serverRedPoints.isOn(number, isSystem);
     };
-    if (update) this.observe(update, show, false);
-    show();
+    this.refreshOn(show, update ? [update] : []);
   }
 
   removeEvents(): void {
@@ -81,6 +98,21 @@ export class Ties {
     this.removeEvents();
     this.removeObserve();
     this.removeRedObserve();
+    this.asks.clear();
+    this.due.clear();
+  }
+
+  private ask(handler: Handler) {
+    if (this.due.has(handler)) return;
+    this.due.add(handler);
+    frames.beforeDraw(this.refresh, this);
+  }
+
+  /** One that asks again meanwhile is called in the next frame. */
+  private refresh() {
+    for (const handler of [...this.due]) {
+      if (this.due.delete(handler) && this.isReady()) guard(handler, this.owner);
+    }
   }
 
   private hear(names: Set<string>, method: Marked | string, handler: Handler, now: boolean) {

@@ -78,6 +78,38 @@ test('a view that left the stage hears nothing more; one that comes back begins 
   view.removeSelf();
 });
 
+test('a view is refreshed now and once a frame after any news, and no more once it has left', () => {
+  let refreshed = 0;
+  const count = () => {
+    frames.frame(10);
+    return refreshed;
+  };
+  const field = Field.ins();
+  class Beds extends BaseView {
+    override addEvents() {
+      this.refreshOn(this.refresh, field.postBeds, 'Field.postRipe', ...field.on('WET', 'DRY'));
+    }
+    refresh() {
+      // Its own news must not keep it busy within the frame.
+      if (++refreshed === 2) field.dispatch('WET');
+    }
+  }
+  const view = stage.add(new Beds());
+  const tell = () => {
+    field.postBeds(1);
+    field.dispatch('WET');
+    field.dispatch('DRY');
+  };
+  expect([refreshed, count()]).toEqual([1, 1]);
+  tell();
+  expect([refreshed, count(), count(), count()]).toEqual([1, 2, 3, 3]);
+  tell();
+  view.removeSelf();
+  expect(count()).toBe(3);
+  tell();
+  expect(count()).toBe(3);
+});
+
 const frameSkin = {
   self: { is: 'Self', width: 600, height: 800 },
   btnClose: { is: 'Button', x: 500, width: 80, height: 80 },

@@ -12,7 +12,11 @@ export class GardenView extends BaseWin<typeof GardenSkin> {
     const model = GardenModel.ins();
     this.addTouchEvent(btnWater, () => GardenCtrl.ins().water(model.beds[list.selectedIndex]?.id ?? 1));
     this.observeRedPoint(model.postDry, btnWater);
-    model.onEv('BEDS_CHANGE', () => list.rows.replaceAll(model.beds.map(({ id, dry }) => `第${id}畦　${dry ? '干了' : '湿润'}`)), this);
+    this.refreshOn(this.showBeds, ...model.on('BEDS_CHANGE'));
     GardenCtrl.ins().askBeds();
+  }
+
+  private showBeds() {
+    this.ui.list.rows.replaceAll(GardenModel.ins().beds.map(({ id, dry }) => `第${id}畦　${dry ? '干了' : '湿润'}`));
   }
 }

@@ -12,6 +12,7 @@ import { HeroAttrWin } from './HeroAttrWin';
 
 /** The kind of tip that explains an attribute. */
 const ATTRIBUTE = 4;
+const GAP = 8;
 
 const field = { is: 'Group', y: 62, width: 202, height: 54, touchable: true, childrenTouchable: false } as const;
 const ground = { is: 'Picture', ...full, source: 'kit/slot' } as const;
@@ -39,6 +40,8 @@ export class HeroAttrCom extends BaseView<typeof skin> {
   private _data: HeroItemInfo | null = null;
   /** What it showed last. */
   private seen: Record<string, number> = {};
+  /** What each field has won while that is to be seen. */
+  private readonly won = new Map<Group, { label: Label; sum: number }>();
 
   /** `hideCap` leaves the highest level out. */
   setData(hero: HeroItemInfo | undefined, hideCap = false): void {
@@ -71,11 +74,19 @@ export class HeroAttrCom extends BaseView<typeof skin> {
     if (gain > 0 && this.stage) this.floatGain(label.parent!, gain);
   }
 
-  /** What the hero has won rises from its field. */
+  /** What the hero has won rises from its field, and counts up while more comes. */
   private floatGain(field: Group, gain: number) {
-    const label = this.add(new Label(`+${CommonUtils.transNum(gain)}`));
-    Object.assign(label, onPicture.good, { x: field.x + field.width - 8 - label.width, y: field.y - 10, touchable: false });
-    Tween.of(label).to({ y: field.y - 30 }, 620, 'quartOut').to({ alpha: 0 }, 240).call(() => label.removeSelf());
+    const { grpLevel, attrBtn } = this.ui;
+    const won = this.won.get(field) ?? { label: this.add(Object.assign(new Label(), onPicture.good, { touchable: false })), sum: 0 };
+    const { label } = won;
+    this.won.set(field, won);
+    if (!won.sum) label.y = field.y - 24;
+    won.sum += gain;
+    label.text = `+${CommonUtils.transNum(won.sum)}`;
+    // Between the level and the button nothing else is written.
+    label.x = Math.max(grpLevel.x + grpLevel.width + GAP, Math.min(field.x + field.width, attrBtn.x) - GAP - label.width);
+    Tween.stop(label);
+    Tween.of(label).set({ alpha: 1 }).to({ y: field.y - 36 }, 620, 'quartOut').to({ alpha: 0 }, 240).call(() => (won.sum = 0));
   }
 
   protected override addEvents(): void {

@@ -39,8 +39,7 @@ export class HeroAttributeItem extends BaseItemRender<AttrStep, typeof skin> {
     const { key, cvalue, nvalue, isShow = false } = this.data;
     imgIcon.source = icons[key] ?? AttrUtil.getAttImgByKey(key);
     labName.text = AttrUtil.getAttrName(key);
-    labNow.text = CommonUtils.transNum(cvalue, SHORT);
-    labNext.text = CommonUtils.transNum(nvalue, SHORT);
+    [labNow.text, labNext.text] = CommonUtils.transStep(cvalue, nvalue, SHORT);
     img_fenge.visible = !isShow;
   }
 }

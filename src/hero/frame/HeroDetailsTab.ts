@@ -15,7 +15,6 @@ const news = members(
   'HeroModel.postLifeRune', 'MagicCanonModel.postHeroRed', 'GodStarModel.postUnlockRP', 'HeroModel.postImmorTal',
   'HeroModel.setXuKongRed', 'HeroModel.setLianDongRed', 'UniverseModel.univerRed',
 );
-const events = ['HERO_SHOWITEMRED_CHANGE', 'HERO_GODMC_STAUE', 'HERO_PROP_CHANGE'];
 
 /** From this star rank on a hero can become more than a god. */
 const DIVINE = 19;
@@ -39,8 +38,7 @@ export class HeroDetailsTab extends BaseItemRender<number> {
 
   /** The place to listen for red points. */
   protected hearNews(): void {
-    for (const name of news) this.observe(name, this.updateRP);
-    for (const event of events) HeroModel.ins().onEv(event, this.updateRP, this);
+    this.refreshOn(this.updateRP, ...news, ...HeroModel.ins().on('HERO_SHOWITEMRED_CHANGE', 'HERO_GODMC_STAUE', 'HERO_PROP_CHANGE'));
   }
 
   protected updateRP(): void {

@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { SoundId } from '../../framework/sound/SoundId';
 import { full, onPicture } from '../../ui/kit/look';
 import { BAR, round, ROUNDS } from '../state/gradeSkin';
 
@@ -45,7 +46,7 @@ export const HeroFrameSkin = {
   bottomGroup1: {
     is: 'BottomStrip', height: BAR, parts: {
       goBackBtn: { is: 'BackButton', left: 14, midY: 2 },
-      listTab: { is: 'List', rowClass: 'HeroDetailsTab', right: 10, top: 4, reuse: false, row: { gap: 4 } },
+      listTab: { is: 'List', tapSound: SoundId.TAP, rowClass: 'HeroDetailsTab', right: 10, top: 4, reuse: false, row: { gap: 4 } },
     },
   },
   grpPanel: { is: 'Group', ...full },

@@ -4,7 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -104,7 +103,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     this._currSelHeroNo = 0;
     this.refreshView();
     HeroCtrl.ins().sendHeroRankMsg(shown.Id);
-    SoundMgr.ins().playHeroRandomSound(shown.HeroNo, shown.FashionNo, this);
+    SoundMgr.ins().playHeroRandomSound(shown.HeroNo, shown.FashionNo, this, true);
     this.tabindex = this.page;
     if (fashion) this.askFashion();
   }
@@ -134,7 +133,6 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     const hear = (event: string, handler: (...args: any[]) => void) => model.onEv(event, handler, this);
     hear('HERO_LOCK_CHANGE', this.refreshLock);
     hear('HERO_PROP_CHANGE', this.propChanged);
-    hear('HERO_GRADE_CHANGE', this.gradeChanged);
     hear('HERO_GRADE_FAIL', () => TimerMgr.ins().removeAll(this));
     hear('HERO_FIGHT_CHANGE', this.fightChanged);
     hear('HERO_RESET_SUC', this.refreshView);
@@ -169,7 +167,6 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
       this.refreshLastTabIndex();
       return;
     }
-    SoundMgr.ins().playSoundById(SoundId.TAP);
     this.onToggleChange();
     this.refreshHeroRank();
     this.tabindex = this.page;
@@ -237,7 +234,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     this.refreshView();
     HeroModel.ins().setSelectHeroId(hero.Id);
     HeroCtrl.ins().sendHeroRankMsg(hero.Id);
-    SoundMgr.ins().playHeroRandomSound(hero.HeroNo, hero.FashionNo, this);
+    SoundMgr.ins().playHeroRandomSound(hero.HeroNo, hero.FashionNo, this, true);
   }
 
   /** Heroes that the player only tries have a window of their own. */
@@ -253,13 +250,6 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     if (!this._heroInfo) return this.closeSelf();
     this._heroInfo = HeroModel.ins().heroInfo[this._heroInfo.Id] ?? this._heroInfo;
     this.refreshSomeThing();
-  }
-
-  private gradeChanged(id: number) {
-    const { Grade = 0 } = HeroModel.ins().heroInfo[id] ?? {};
-    if (id !== this._heroInfo.Id || HeroModel.ins().getbreakNeedGradeArr().includes(Grade - 1)) return;
-    SoundMgr.ins().stopEffect();
-    SoundMgr.ins().playSoundById(SoundId.RISE);
   }
 
   private fightChanged(old: number, score: number, id: number) {

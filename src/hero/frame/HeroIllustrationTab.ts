@@ -8,14 +8,13 @@ import { BookPage } from './heroPages';
 
 const news = members(
   'HeroIllustrationModel.postslot', 'HeroIllustrationModel.postHeroIllustrationUpdate', 'FavorModel.postFavorHeroRed',
-  'FavorModel.postUpdateHeroIdx',
+  'FavorModel.postUpdateHeroIdx', 'HeroModel.postHeroFashion',
 );
 
 /** A tab of the windows that show heroes of the handbook. */
 export class HeroIllustrationTab extends HeroDetailsTab {
   protected override hearNews(): void {
-    for (const name of news) this.observe(name, this.updateRP);
-    this.observe('HeroModel.postHeroFashion', this.dataChanged);
+    this.refreshOn(this.updateRP, ...news);
   }
 
   protected override isRed(): boolean {

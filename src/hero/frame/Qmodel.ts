@@ -73,7 +73,7 @@ export class Qmodel extends BaseView<typeof skin> {
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.grpTouch, () => {
       this.show();
-      SoundMgr.ins().playHeroRandomSound(this.heroNo, this.fashionNo, this);
+      SoundMgr.ins().playHeroRandomSound(this.heroNo, this.fashionNo, this, true);
     });
     TimerMgr.ins().doTimer(PATIENCE, 0, () => this.show(), this);
   }

@@ -10,7 +10,6 @@ export class HeroCard extends AvatarItemView1 {
 
   protected override addEvents(): void {
     super.addEvents();
-    this.observe(HeroModel.ins().postHeroBagSlot, this.updateRp);
-    this.observe('HeroModel.postHeroFashion', this.updateRp);
+    this.refreshOn(this.updateRp, HeroModel.ins().postHeroBagSlot, 'HeroModel.postHeroFashion');
   }
 }

@@ -1,11 +1,10 @@
 import { FightModel } from '../../battle/flow/FightModel';
-import type { Group, Parts, RowTap } from '../../engine';
+import type { Parts, RowTap } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
-import { members } from '../../framework/event/names';
-import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { windowOf } from '../../framework/view/windowOf';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { HeroCtrl } from '../HeroCtrl';
@@ -14,7 +13,7 @@ import { HeroModel } from '../HeroModel';
 const skin = {
   self: { is: 'Self', percentWidth: 100 },
   scroll: {
-    is: 'Scroller', left: 0, right: 0, top: 0, bottom: 78, scrollsX: false, parts: {
+    is: 'ListBox', left: 0, right: 0, top: 0, bottom: 78, foot: 'kit/slot', parts: {
       list: { is: 'List', rowClass: 'HeroCard', grid: { columns: 4, gap: 12, gapY: 12, pad: { left: 16, top: 8, bottom: 10 } } },
     },
   },
@@ -38,15 +37,13 @@ export class HeroListView extends BaseTabPane<typeof skin> {
 
   override onAdded(): void {
     const { campCarRarTab, scroll, list } = this.ui;
-    const model = HeroModel.ins();
-    for (const event of ['HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_DIS_SUC']) model.onEv(event, this.filterAgain, this);
-    FightModel.ins().onEv('EVENT_GET_ON_HERO', this.filterAgain, this);
-    for (const name of members('HeroModel.postLifeRune', 'HeroModel.postHeroBack')) this.observe(name, this.filterAgain);
     this.addEUIEvent(scroll, 'scroll', this.scrollerMove);
     this.addTouchList(list, this.itemChangeHandler);
     campCarRarTab.setIsTrialOptional();
     campCarRarTab.setClickCallBackFun(new CallFunc(this.refreshHeroListView, this), null, null, false);
-    campCarRarTab.callBackAgain();
+    const changes = HeroModel.ins().on('HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_DIS_SUC');
+    const lineUp = FightModel.ins().on('EVENT_GET_ON_HERO');
+    this.refreshOn(this.filterAgain, ...changes, ...lineUp, 'HeroModel.postLifeRune', 'HeroModel.postHeroBack');
   }
 
   refreshHeroListView(heroes: HeroItemInfo[]): void {
@@ -63,14 +60,8 @@ export class HeroListView extends BaseTabPane<typeof skin> {
 
   /** Behind another window nothing has to move. */
   private filterAgain() {
-    this.isOld = !this.getScreen()?.visible;
+    this.isOld = !windowOf(this)?.visible;
     if (!this.isOld) this.ui.campCarRarTab.callBackAgain();
-  }
-
-  private getScreen(): Group | null {
-    let at = this.parent;
-    while (at && !(at instanceof BaseEuiView)) at = at.parent;
-    return at;
   }
 
   private filterHeroArr() {

@@ -47,10 +47,8 @@ export class HeroTeam extends BaseView<typeof skin> {
 
   protected override addEvents(): void {
     this.byDepth = true;
-    FightModel.ins().onEv('EVENT_GET_ON_HERO', this.refresh, this);
-    HeroModel.ins().onEv('HERO_FRAME_BAKC', this.refresh, this);
+    this.refreshOn(this.refresh, ...FightModel.ins().on('EVENT_GET_ON_HERO'), ...HeroModel.ins().on('HERO_FRAME_BAKC'));
     TimerMgr.ins().doTimer(PATIENCE, 0, () => random.pick(this.team.filter(({ isReady }) => isReady))?.play(random.pick(SHOWS)!, 1), this);
-    this.refresh();
   }
 
   protected override leftStage(): void {

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { AppVars } from '../../framework/util/AppVars';
+import { EuiUtils } from '../../framework/util/EuiUtils';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
 import { HeroListView } from './HeroListView';
@@ -50,6 +51,18 @@ test('more room for heroes is bought with diamonds; without them the way to get 
   expect([game.text('numLab'), game.told]).toEqual(['5/105', ['扩容成功']]);
   await buy();
   expect([game.front, game.sent(573).length]).toEqual(['ItemGetWayView', 1]);
+});
+
+test('however many heroes change, the list fills itself once a frame', async () => {
+  const game = await play({});
+  await game.open('HeroView');
+  const fill = vi.spyOn(EuiUtils, 'setListDelay');
+  for (const { Id } of HeroModel.ins().heroes) {
+    HeroModel.ins().dispatch('HERO_PROP_CHANGE', Id);
+    HeroModel.ins().dispatch('HERO_GRADE_CHANGE', Id);
+  }
+  await game.settle();
+  expect(fill).toHaveBeenCalledTimes(1);
 });
 
 test('closed tabs tell their rules and leave the list; a review has no handbook', async () => {

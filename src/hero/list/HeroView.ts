@@ -1,5 +1,5 @@
 import type { hero } from '../../../build/types/messages';
-import type { Button, RowTap } from '../../engine';
+import type { RowTap } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
@@ -17,7 +17,6 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
-import type { Known } from '../../framework/event/names';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
@@ -73,7 +72,6 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   override open(): void {
     call('HeroIllustrationCtrl.heroManualInfo');
     this.showTabView(HeroTab.list);
-    this.refreshNum();
     this.ui.tabBar.setTabIndex(0);
     this.showWays(HeroTab.list);
   }
@@ -114,18 +112,13 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   private hearModels() {
     const { btnHeroTrial, btnGameGird, btnFashionBook } = this.ui;
     const model = HeroModel.ins();
+    const red = RedPointModel.ins();
     model.onEv('HERO_BAG_NUM', this.showOkView, this);
     model.onEv('HERO_BAG_CHANGE', this.roomGrew, this);
-    for (const event of ['HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_ADD_CHANGE', 'HERO_DEL_BAKC']) model.onEv(event, () => this.refreshNum(), this);
-    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', () => this.refreshNum(), this);
-    const red = <W extends string>(button: Button & { red: boolean }, name: Known<W>, isOn: () => boolean) => {
-      const show = () => (button.red = isOn());
-      this.observe(name, show);
-      show();
-    };
-    red(btnHeroTrial, 'AssistFightModel.postTotal', () => !!feature('AssistFightModel')?.getRedPoint(0));
-    red(btnGameGird, 'GameGirdModel.postUpComposeRed', () => !!feature('GameGirdModel')?.getRedPoint(4));
-    red(btnFashionBook, 'RedPointModel.postServerRPUpdate', () => RedPointModel.ins().getServerRP(FASHION_BOOK_RED));
+    this.refreshOn(this.refreshNum, ...model.on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC'), ...RoleModel.ins().on('EVENT_ATTR_UPDATE'));
+    this.refreshOn(() => (btnHeroTrial.red = !!feature('AssistFightModel')?.getRedPoint(0)), 'AssistFightModel.postTotal');
+    this.refreshOn(() => (btnGameGird.red = !!feature('GameGirdModel')?.getRedPoint(4)), 'GameGirdModel.postUpComposeRed');
+    this.refreshOn(() => (btnFashionBook.red = red.getServerRP(FASHION_BOOK_RED)), red.postServerRPUpdate);
   }
 
   // Tabs

@@ -2,7 +2,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import type { Visual } from '../../engine';
 import { RedPointModel } from '../../role/RedPointModel';
 import { feature } from '../../framework/event/features';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import type { Locked } from '../../ui/kit/Locked';
 import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { TextTabItem } from '../../ui/tab/TextTabItem';
@@ -13,6 +13,9 @@ const FASHION_BOOK = 18002;
 
 /** What the tabs of the hero screen lead to, in their full order. */
 export const HeroTab = { list: 0, book: 1, layOff: 2, goBack: 3 } as const;
+
+/** What must be open for them. */
+const funcs: readonly number[] = [0, Func.HANDBOOK, Func.LAY_OFF, Func.GO_BACK];
 
 export interface HeroMainTab extends TabEntry {
   index: number;
@@ -33,8 +36,7 @@ export class HeroViewMainTab extends TextTabItem<HeroMainTab> {
   }
 
   protected showLock(closed: boolean): void {
-    const lock = this.part<Visual>('imgLock');
-    if (lock) lock.visible = closed;
+    this.part<Locked>('imgLock')?.show(funcs[this.data.index]);
     this.part<Visual>('label')!.alpha = closed ? 0.55 : 1;
   }
 
@@ -47,13 +49,11 @@ export class HeroViewMainTab extends TextTabItem<HeroMainTab> {
 
   protected override addEvents(): void {
     super.addEvents();
-    this.observe('HeroModel.postTotal', this.updateRP);
-    this.observe('HeroIllustrationModel.postTotal', this.updateRP);
+    this.refreshOn(this.updateRP, HeroModel.ins().postTotal, 'HeroIllustrationModel.postTotal');
   }
 
   private get isOpen(): boolean {
-    const { index } = this.data;
-    if (index === HeroTab.book) return ActivateUtils.checkIdAndTip(Func.HANDBOOK, false);
-    return index === HeroTab.list || ActivateModel.ins().funcIsOpen(index === HeroTab.layOff ? Func.LAY_OFF : Func.GO_BACK, false);
+    const func = funcs[this.data.index];
+    return !func || ActivateUtils.checkIsOpen(func);
   }
 }

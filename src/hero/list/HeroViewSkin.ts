@@ -26,18 +26,18 @@ export const HeroViewSkin = {
     },
   },
   grpWays: {
-    is: 'Group', right: 12, top: 128, column: { gap: 0 }, parts: {
-      btnLineUp: { ...way, icon: 'icon/funcicons/arena.png', label: '阵容' },
-      btnReferrer: { ...way, icon: 'icon/funcicons/power.png', label: '变强' },
+    is: 'Group', right: 12, top: 118, column: { gap: 0 }, parts: {
+      btnLineUp: { ...way, icon: 'ui2/uiPanel/lineup.png', label: '阵容' },
+      btnReferrer: { ...way, icon: 'ui2/uiPanel/strength.png', label: '变强' },
     },
   },
   grpWays2: {
-    is: 'Group', left: 12, top: 128, column: { gap: 0 }, parts: {
-      btnFavor: { ...way, icon: 'icon/funcicons/heart.png', label: '好感' },
-      btnQueen: { ...way, icon: 'icon/funcicons/magic.png', label: '法宝' },
-      btnHeroTrial: { ...way, icon: 'icon/funcicons/friends.png', label: '助战' },
-      btnGameGird: { ...way, icon: 'icon/funcicons/runes.png', label: '法身' },
-      btnFashionBook: { ...way, icon: 'icon/funcicons/skins.png', label: '时装' },
+    is: 'Group', left: 12, top: 118, column: { gap: 0 }, parts: {
+      btnFavor: { ...way, icon: 'ui2/uiPanel/heart.png', label: '好感' },
+      btnQueen: { ...way, icon: 'ui2/uiPanel/magic.png', label: '法宝' },
+      btnHeroTrial: { ...way, icon: 'ui2/uiPanel/friends.png', label: '助战' },
+      btnGameGird: { ...way, icon: 'ui2/uiPanel/runes.png', label: '法身' },
+      btnFashionBook: { ...way, icon: 'ui2/uiPanel/skins.png', label: '时装' },
     },
   },
 } satisfies Parts;

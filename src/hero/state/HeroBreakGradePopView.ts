@@ -6,7 +6,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 import { popAttrs, popFoot, popHead } from './gradePopSkin';
-import { gradeCost, nextBreakGrade, stonesHeld } from './gradeRules';
+import { gradeCost, nextLimit, stonesHeld } from './gradeRules';
 import type { BreakSkill } from './HeroBreakGradeSkillItem';
 import { HeroGradePop } from './HeroGradePop';
 
@@ -75,7 +75,7 @@ export class HeroBreakGradePopView extends HeroGradePop<typeof skin> {
     labCap.text = '等级上限';
     group_grade.visible = Grade < Conf.HeroCfgData.HideGrade;
     lab_CurGrade.text = `${Grade}`;
-    lblMaxGrade.text = `${nextBreakGrade(Grade) || Grade}`;
+    lblMaxGrade.text = `${nextLimit(this.heroInfo)}`;
     okBtn.label = '突 破';
     this.showCosts(gradeCost(Grade));
     this.state = skills.length > 1 ? 'hasSkill' : 'noskill';

@@ -35,6 +35,6 @@ export class HeroDetailSkillItem extends BaseItemRender<HeroSkill, typeof skin> 
   }
 
   protected override addEvents(): void {
-    this.observe(HeroModel.ins().postSkillTab, () => this.data && this.dataChanged());
+    this.refreshOn(this.dataChanged, HeroModel.ins().postSkillTab);
   }
 }

@@ -1,4 +1,4 @@
-import type { Fits, Group, Label, Ui } from '../../engine';
+import { type Fits, frames, type Group, type Label, type Ui } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
@@ -18,6 +18,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { feature } from '../../framework/event/features';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
@@ -29,6 +30,8 @@ import { type HeroSkill, skillsOf } from './skillRules';
 /** A held button begins after that time, and goes on at this pace. */
 const HOLD = 500;
 const PACE = 100;
+/** So much of its sound is heard before the next level begins it anew. */
+const MELODY = 400;
 /** Two taps within that time: the player may not know that he can hold the button. */
 const HINT = 2000;
 const RESONANCE = 2;
@@ -44,6 +47,8 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
   /** The last request is answered. */
   protected upSuccess = true;
   private showMsg = true;
+  /** When the sound of a new level began last. */
+  private rang = -Infinity;
   private upEffect: BaseUIEntity | null = null;
   private rareSkill: HeroDetailSkillItem | null = null;
   /** Its timers are those of the held button and of the hint. */
@@ -72,12 +77,12 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     CommonUtils.addTips(imgGold, 1, 'cash', this);
     CommonUtils.addTips(imgHeroExp, 1, 'heroexp', this);
     CommonUtils.addTips(heroMaterialImg, 3, BREAK_STONE, this);
+    heroMaterialImg.source = PropItemInfo.getSmallIconUrl(BREAK_STONE);
     model.onEv('HERO_GRADE_CHANGE', this.onGradeChange, this);
     model.onEv('HERO_GRADE_FAIL', this.onGradeChangeFail, this);
     model.onEv('HERO_RESET_SUC', this.refreshView, this);
-    RoleModel.ins().onEv('EVENT_ATTR_UPDATE', this.refreshUpGradeNeed, this);
-    BagModel.ins().onEv('BAG_INFO_CAHNGE', this.refreshUpGradeNeed, this);
-    this.observe(model.postHeroTab, this.gradeBtnRed);
+    this.refreshOn(this.refreshUpGradeNeed, ...RoleModel.ins().on('EVENT_ATTR_UPDATE'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
+    this.refreshOn(this.gradeBtnRed, model.postHeroTab, model.setXuKongRed);
     this.observe(model.setSelectHeroId, this.refreshInfoByHeroId);
   }
 
@@ -170,7 +175,8 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     this.refreshUpGradeNeed();
     this.playShengjiDG();
     this.refreshSkillView();
-    if (isBreakGrade(this.hero.Grade - 1)) return;
+    if (isBreakGrade(this.hero.Grade - 1) || frames.now < this.rang + MELODY) return;
+    this.rang = frames.now;
     SoundMgr.ins().stopEffect();
     SoundMgr.ins().playSoundById(SoundId.RISE);
   }
@@ -222,10 +228,9 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
   }
 
   /** The price is that of all levels that the button names. */
-  @delayFrame(3)
   protected refreshUpGradeNeed(): void {
     const { hero } = this;
-    if (!hero || !this.stage) return;
+    if (!hero) return;
     const { cashLab, ExpLab, heroMaterialLab, meteralGroup } = this.common;
     const { cash, heroExp, stones } = gradeCost(hero.Grade, hero.Grade + levelsOfPress(hero));
     this.showUpBtn();

@@ -7,6 +7,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import type { AttrStep } from '../attr/HeroAttributeItem';
 import { HeroCtrl } from '../HeroCtrl';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
@@ -33,6 +34,7 @@ export abstract class HeroGradePop<S extends Fits<S> = Parts> extends BaseWin<S>
     CommonUtils.addTips(imgGold, 1, 'cash', this);
     CommonUtils.addTips(imgHeroExp, 1, 'heroexp', this);
     CommonUtils.addTips(heroMaterialImg, 3, BREAK_STONE, this);
+    heroMaterialImg.source = PropItemInfo.getSmallIconUrl(BREAK_STONE);
     imgGold.source = RoleModel.ins().getRoleImgByAttr(MoneyType.Cash) ?? null;
     this.addTouchEvent(okBtn, this.onOkBtnHandler);
     this.addTouchEvent(noBtn, this.closeSelf);

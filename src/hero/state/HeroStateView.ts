@@ -45,11 +45,10 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     this.hero = hero ?? this.hero;
     this.hearGrades();
     this.hearOthers();
-    this.refreshHideRed();
     this.ui.bottomGroup.alpha = 0;
     this.ui.equipList.visible = false;
     this.refreshView();
-    if (this.hero) SoundMgr.ins().playHeroRandomSound(this.hero.HeroNo, this.hero.FashionNo, this);
+    if (this.hero) SoundMgr.ins().playHeroRandomSound(this.hero.HeroNo, this.hero.FashionNo, this, true);
   }
 
   @delayFrame(1)
@@ -83,12 +82,10 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     const { btn_onekey, onePOBtn, equipList, btnReset, btnShift, btnFavor, btnChange, ckBox, hideRedHelp } = this.ui;
     const model = HeroModel.ins();
     model.onEv('HERO_PROP_CHANGE', this.onPropChangeHandler, this);
-    model.onEv('HERO_EQUIP_CHANGE', this.refreshEquipView, this);
-    for (const name of equipNews) this.observe(name, this.refreshEquipView);
-    this.observe(model.postSetItemRedBack, this.refreshHideRed);
-    this.observe(model.setLianDongRed, this.showHeroLink);
-    this.observe(model.postHeroTab, this.updateBtnOnePutRP);
-    this.observe(model.setXuKongRed, this.gradeBtnRed);
+    this.refreshOn(this.refreshEquipView, ...model.on('HERO_EQUIP_CHANGE'), ...equipNews);
+    this.refreshOn(this.refreshHideRed, model.postSetItemRedBack);
+    this.refreshOn(this.showHeroLink, model.setLianDongRed);
+    this.refreshOn(this.updateBtnOnePutRP, model.postHeroTab);
     this.addTouchEvent(btn_onekey, this.oneKeyUp);
     this.addTouchEvent(onePOBtn, () => equipList.onOnePOBtnHandler());
     this.addTouchEvent(btnReset, this.reset);

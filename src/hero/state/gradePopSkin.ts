@@ -25,7 +25,7 @@ export const popFoot = {
     is: 'Group', midX: 0, bottom: 138, row: { gap: 28, alignY: 'middle' }, parts: {
       grpCash: { is: 'Group', ...cost, parts: { imgGold: icon, goldLab: amount } },
       grpExp: { is: 'Group', ...cost, parts: { imgHeroExp: { ...icon, source: 'icon/currency/currency_100003.png' }, heroMetLab: amount } },
-      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: { ...icon, source: 'icon/item/100005.png' }, sparlab: amount } },
+      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: icon, sparlab: amount } },
     },
   },
   noBtn: { is: 'BlueButton', midX: -140, bottom: 36, label: '取 消' },

@@ -27,7 +27,7 @@ export const gradePaper = {
     is: 'Group', midX: 0, top: 306, row: { gap: 30, alignY: 'middle' }, parts: {
       grpCash: { is: 'Group', ...cost, parts: { imgGold: { ...icon, source: 'icon/currency/currency_100001.png' }, cashLab: amount } },
       grpExp: { is: 'Group', ...cost, parts: { imgHeroExp: { ...icon, source: 'icon/currency/currency_100003.png' }, ExpLab: amount } },
-      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: { ...icon, source: 'icon/item/100005.png' }, heroMaterialLab: amount } },
+      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: icon, heroMaterialLab: amount } },
     },
   },
   desLab: { is: 'Label', ...onPaper.body, midX: 0, top: 314 },

@@ -98,6 +98,8 @@ test('a new player hears what is wrong with a name, and comes in with a better o
   for (const name of ['', '大外挂', '云中客', '听雨']) {
     game.part('boxName').text = name;
     game.tap('btnCreate');
+    // An impatient player asks once all the same.
+    if (name === '云中客' || name === '听雨') game.tap('btnCreate');
     if (name === '听雨') await untilIn();
     else await game.settle();
   }

@@ -240,6 +240,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
       return;
     }
     Toast.popError(code);
+    this.model.createRoleRefused();
     if (!AppVars.skipCreateRole) return;
     Vclose('SkipCreateRoleView');
     Vmgr.showBasic('CreateRoleView');

@@ -155,6 +155,10 @@ export class LoginModel extends BaseModel {
     this.dispatch('CREATE_ROLE_SUCCESS');
   }
 
+  createRoleRefused(): void {
+    this.dispatch('CREATE_ROLE_REFUSED');
+  }
+
   /** An opening remark has ended, or could not be heard. */
   startOpenAnimationBack(): void {
     this.dispatch('PLAY_SOUND_BACK_END');

@@ -51,7 +51,7 @@ export class GMView extends BaseEuiView<typeof GMViewSkin> {
     const beyond = (far: number) => far - clamp(far, -half, half);
     const [right, down] = [beyond(touch.stageX - middle.x), beyond(touch.stageY - middle.y)];
     if ((right || down) && touch.claim(btnOpen)) {
-      Object.assign(btnOpen, { left: NaN, midY: NaN, x: btnOpen.x + right, y: btnOpen.y + down });
+      Object.assign(btnOpen, { left: NaN, bottom: NaN, x: btnOpen.x + right, y: btnOpen.y + down });
     }
   }
 

@@ -207,7 +207,7 @@ export class GameCmd {
 
   static showVersion(): void {
     const text = '资源版本号：{0}\n程序版本号:{1}\n服务器id:{2}\n渲染模式:{3}';
-    tell(StringUtils.format(text, AppVars.v, version_build, AppVars.serverid, 'webgl'));
+    tell(StringUtils.format(text, AppVars.v || '-', version_build || '-', AppVars.serverid || '-', 'webgl'));
   }
 
   /** Replays a battle from a file that the developer picks. */

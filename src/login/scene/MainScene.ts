@@ -6,6 +6,7 @@ import { loadGroup } from '../../framework/res/loadGroup';
 import { Priority } from '../../framework/res/Priority';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { AppVars } from '../../framework/util/AppVars';
+import { CommonUtils } from '../../framework/util/CommonUtils';
 import { RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
 import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
@@ -25,6 +26,7 @@ import { SceneMgr } from './SceneMgr';
 
 const ENTERED = 2;
 const POP_UPS_AFTER = 2000;
+const FRESH = 300;
 /** They stand around the city, beside all windows. */
 const BARS = ['ComGroupTop', 'MainUIView', 'MainBottomNavBar'] as const;
 /** Where the player goes first, and the code of which comes while he looks at the city. */
@@ -87,6 +89,8 @@ export class MainScene {
     for (const bar of BARS) Vmgr.showBasic(bar);
     viewHooks.mainScreen = mainScreen;
     Vopen('AirShipView');
+    // The last taps on the screen before are not meant for the city.
+    CommonUtils.lock_delayUnlock(FRESH);
   }
 
   /** Comes behind all that anybody waits for. */

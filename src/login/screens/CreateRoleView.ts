@@ -3,14 +3,12 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Lang } from '../../framework/config/Lang';
-import { SoundId } from '../../framework/sound/SoundId';
 import { AppVars } from '../../framework/util/AppVars';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { RES_DIR_DB_ENTITY } from '../../framework/util/resDirs';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { bringPictures, missingIn } from '../../framework/view/bringPictures';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { viewHooks } from '../../framework/view/viewHooks';
 import { Toast } from '../../ui/toast/Toast';
 import { checkName } from '../enter/checkName';
 import { drawName } from '../enter/drawName';
@@ -63,7 +61,9 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
   }
 
   override addModelEvents(): void {
-    LoginModel.ins().onEv('CREATE_ROLE_SUCCESS', this.goOn, this);
+    const model = LoginModel.ins();
+    model.onEv('CREATE_ROLE_SUCCESS', this.goOn, this);
+    this.refreshOn(this.free, ...model.on('CREATE_ROLE_REFUSED'));
   }
 
   protected override built(): void {
@@ -87,10 +87,7 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
   protected override addEvents(): void {
     const { listSex, boxName, btnCreate, btnDraw } = this.ui;
     const { input } = boxName.ui;
-    this.addTouchList(listSex, ({ index }) => {
-      viewHooks.playSound(SoundId.TAP);
-      this.choose(index);
-    });
+    this.addTouchList(listSex, ({ index }) => this.choose(index));
     this.figures.forEach((figure, i) => this.addTouchEvent(figure, () => this.choose(i)));
     this.addTouchEvent(btnDraw, this.redraw);
     this.addTouchEvent(btnCreate, this.create);
@@ -144,11 +141,19 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
     else Toast.popTip(Lang.ROLE_NAME_NOT_NULL);
   }
 
+  /** Once; the answer lets the button go. */
   private send(name: string) {
+    const { btnCreate } = this.ui;
+    if (!btnCreate.enabled) return;
+    btnCreate.enabled = false;
     const invite = this.state === 'share' && this.ui.boxInvite.text;
     const share = feature('ShareFriendModel');
     if (invite && share) share.inViteCodeDuanBao = invite;
     LoginCtrl.ins().sendCreateRole(name, SEXES[this.chosen]!.index);
+  }
+
+  private free() {
+    this.ui.btnCreate.enabled = true;
   }
 
   private goOn() {

@@ -1,11 +1,11 @@
 import type { Parts } from '../../engine';
-import { onPaper } from '../../ui/kit/look';
+import { across, onPaper } from '../../ui/kit/look';
 
 export const NewServerNoticeSkin = {
   rect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, width: 652, height: 820, title: '公 告', parts: {
-      tabs: { is: 'Tabs', top: 76 },
+      tabs: { is: 'BoxTabs', ...across, top: 80 },
       boxText: {
         is: 'ListBox', left: 34, right: 34, top: 152, bottom: 104, parts: {
           grpText: {

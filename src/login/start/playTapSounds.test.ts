@@ -12,8 +12,17 @@ beforeEach(() => {
 
 afterEach(() => vi.restoreAllMocks());
 
+/** A picture that does something when it is tapped. */
+class Dice extends Plate {
+  constructor() {
+    super();
+    this.on('tap', () => {});
+  }
+}
+
 test.each<[string, new () => Visual, object, number]>([
   ['a button sounds as buttons do', Button, {}, 100],
+  ['so does a picture that acts as one', Dice, {}, 100],
   ['an object with a sound of its own has that', Plate, { tapSound: 7 }, 7],
   ['so has a button', Button, { tapSound: 115 }, 115],
   ['a plain picture is silent', Plate, {}, 0],

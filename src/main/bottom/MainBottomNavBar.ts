@@ -10,7 +10,6 @@ import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { liveView, type View, type ViewClass } from '../../framework/view/View';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import { RedPointHelper, type RedTipsParams } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -49,6 +48,11 @@ const ARENA_SYSTEMS = [19200, 21200, 23600, 26800, 28300, 28400, 33500, 33600];
 const CONTEST_SYSTEMS = [19300, 22400];
 const GUILD_SYSTEM = 10600;
 const GUILD_REDS = [21901, 21902];
+/** The red points of features that the tabs lead to. */
+const TOTALS = [
+  'HeroModel.postTotal', 'BagModel.postTotal', 'HeroIllustrationModel.postTotal', 'MapAdventureModel.postTotal',
+  'ArenaModel.postTotal', 'AssistFightModel.postTotal', 'GameGirdModel.postTotal',
+];
 /** So many of this item are worth a look at the guild. */
 const GUILD_ITEM = { no: 197001, count: 10 };
 
@@ -67,6 +71,8 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
   };
   private campaignDB1: BaseUIEntity | null = null;
   private campaignDB2: BaseUIEntity | null = null;
+  /** Behind other windows the rays of the campaign would lie across their buttons. */
+  private isCity = true;
 
   constructor() {
     super();
@@ -91,11 +97,14 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     this.navGroup.on('change', this.onChange, this);
     Vmgr.on('open', this.onViewOpen, this);
     grpBar.on('tap', this.showTip, this, { early: true });
-    this.updateBtnActivatedState();
   }
 
   override open(): void {
-    this.updateRedPoint();
+    const gate = ActivateModel.ins();
+    const red = RedPointModel.ins();
+    this.refreshOn(this.updateBtnActivatedState, RoleModel.ins().postGrade, gate.postUpdateIcon, gate.postNewOpenFunc);
+    this.refreshOn(this.updateRedPoint, red.postServerRPUpdate, red.postNewFuncRPUpdate, ...TOTALS);
+    this.refreshOn(this.updateBtnGuildRed, BagModel.ins().postUpdateItem);
   }
 
   /** Locks the tabs for a battle, or frees them. */
@@ -150,17 +159,15 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     call('YYActsModel.refreshContactBtn', name === 'AirShipView');
     const index = data?.openLevel === HOST ? this.VIEW_CONFs.indexOf(BELONGS[name] ?? name) : -1;
     this.navGroup.value = index < 0 ? undefined : index;
+    if (data?.openLevel === HOST) this.isCity = name === 'AirShipView';
+    this.showRays();
   }
 
   /** Tabs whose function is not open are locked. */
   @delayFrame(3)
   updateBtnActivatedState(): void {
-    TABS.forEach(([, func], i) => {
-      if (!func) return;
-      const button = this.buttonAt(i);
-      button.enabled = ActivateUtils.checkIdAndTip(func, false);
-      button.greyed = !button.enabled;
-    });
+    TABS.forEach((_, i) => this.buttonAt(i).showLock());
+    this.updateRedPoint();
   }
 
   containsView(view: ViewClass): boolean {
@@ -206,36 +213,26 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     this.ties.release();
   }
 
-  protected override addEvents(): void {
-    const gate = ActivateModel.ins();
-    const red = RedPointModel.ins();
-    for (const news of [RoleModel.ins().postGrade, gate.postUpdateIcon, gate.postNewOpenFunc]) {
-      this.observe(news, this.updateBtnActivatedState);
-    }
-    const totals = ['HeroIllustrationModel', 'MapAdventureModel', 'ArenaModel', 'AssistFightModel', 'GameGirdModel'];
-    const others = totals.flatMap((model) => feature(model)?.postTotal ?? []);
-    const own = [red.postServerRPSettled, red.postNewFuncRPUpdate, HeroModel.ins().postTotal, BagModel.ins().postTotal];
-    for (const news of [...own, ...others]) this.observe(news, this.updateRedPoint);
-    this.observe(BagModel.ins().postUpdateItem, this.updateBtnGuildRed);
-  }
-
   private buttonAt(index: number): NavButton {
     return this.part<NavButton>(TABS[index]![0])!;
   }
 
   /** The swords meet once; then they shine on. */
   private charge() {
-    const { campaignDB1: shine, campaignDB2: strike } = this;
-    if (!shine || !strike) return;
-    shine.visible = false;
+    const { campaignDB2: strike } = this;
+    if (!strike) return;
     strike.visible = true;
+    this.showRays();
     strike.play('effect', 1);
   }
 
   private rest() {
     if (this.campaignDB2) this.campaignDB2.visible = false;
-    if (!this.campaignDB1) return;
-    this.campaignDB1.visible = true;
-    this.campaignDB1.play('effect');
+    this.showRays();
+    this.campaignDB1?.play('effect');
+  }
+
+  private showRays() {
+    if (this.campaignDB1) this.campaignDB1.visible = this.isCity && !this.campaignDB2?.visible;
   }
 }

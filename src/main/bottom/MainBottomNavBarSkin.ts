@@ -6,7 +6,7 @@ const tab = (place: number, label: string, icon: string) =>
 
 export const MainBottomNavBarSkin = {
   grpBar: {
-    is: 'Group', left: 0, right: 0, bottom: 0, height: 136, touchable: true, parts: {
+    is: 'Group', left: 0, right: 0, bottom: 0, height: 136, touchable: true, tapSound: 0, parts: {
       imgBar: { is: 'BottomStrip' },
       grpTabs: {
         is: 'Group', left: 0, right: 0, top: -30, bottom: 0, parts: {

@@ -1,4 +1,6 @@
 import { CheckBox, type Parts, type Visual } from '../../engine';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import type { Locked } from '../../ui/kit/Locked';
 import { navTab } from '../../ui/kit/tabSkin';
 
 const skin = {
@@ -7,8 +9,7 @@ const skin = {
     ...navTab.icon, anchorX: 38, anchorY: 38, in: { selected: { width: 84, height: 84, top: 2 } },
     moves: { pop: [{ scale: 0.8 }, { scale: 1, ms: 260, ease: 'backOut' }] },
   },
-  imgLock: { ...navTab.imgLock, in: { off: { visible: true } } },
-} satisfies Parts<'selected' | 'off'>;
+} satisfies Parts<'selected'>;
 
 /** A tab of the bar at the foot of the main screen. */
 export class NavButton extends CheckBox<typeof skin> {
@@ -16,8 +17,17 @@ export class NavButton extends CheckBox<typeof skin> {
   /** The function that must be open; 0 for none. */
   value = 0;
 
+  /** Nothing waits where the player cannot go. */
   showRedPoint(on: boolean): void {
-    this.part<Visual>('imgRed')!.visible = on;
+    this.part<Visual>('imgRed')!.visible = on && this.enabled;
+  }
+
+  /** Is the function open that it leads to? */
+  showLock(): void {
+    const isOpen = !this.value || ActivateUtils.checkIsOpen(this.value);
+    this.part<Locked>('imgLock')?.show(this.value);
+    this.enabled = isOpen;
+    this.greyed = !isOpen;
   }
 
   override get selected() {

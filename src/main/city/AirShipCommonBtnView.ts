@@ -10,6 +10,7 @@ import type { Building } from './Building';
 
 /** From the lower edge of its picture to the threshold of a building. */
 const FOOT = 22;
+const TAP_SOUND = 114;
 
 const skin = {
   grpHouse: {
@@ -22,6 +23,7 @@ const skin = {
 /** A building of the city with its board. */
 export class AirShipCommonBtnView extends BaseView<typeof skin> {
   static override skin: object = skin;
+  override tapSound = TAP_SOUND;
   private building: Building | null = null;
 
   /** In which decoration of the city it stands. */

@@ -48,12 +48,12 @@ test('a locked building says at which level it opens; an open one leads on, and 
   const shop = building('百宝铺');
   shop.raise('tap');
   await game.settle();
-  expect([game.told, shop.comName.greyed]).toEqual([['玩家达到2级开启百宝铺'], true]);
+  expect([game.told, shop.comName.ui.imgName.greyed]).toEqual([['玩家达到2级开启百宝铺'], true]);
   game.world.world.change(() => gainExp(game.world.player, 60));
   await game.settle();
   shop.raise('tap');
   await game.settle();
-  expect([game.told.at(-1), shop.comName.greyed, game.front]).toEqual([Lang.COMING_SOON, false, 'AirShipView']);
+  expect([game.told.at(-1), shop.comName.ui.imgName.greyed, game.front]).toEqual([Lang.COMING_SOON, false, 'AirShipView']);
 });
 
 test('a red point of the login is there until the building was visited', async () => {

@@ -9,7 +9,6 @@ import { above } from '../../framework/util/above';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { layers } from '../../framework/view/layers';
-import { viewHooks } from '../../framework/view/viewHooks';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -28,7 +27,6 @@ import { CityWalker } from './CityWalker';
 import { Func } from '../gate/Func';
 
 const MUSIC = 2;
-const TAP_SOUND = 114;
 /** A cloud that does not come must not keep the city shut. */
 const CLOUD_PATIENCE = 2000;
 const FLOATS = 'TRIAL';
@@ -76,7 +74,6 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
   /** A building was tapped. */
   static onEntranceClick(building: Building): void {
     const { Id, FunId, LoginRed } = building;
-    viewHooks.playSound(TAP_SOUND);
     const { checkRole, isUnlocked } = ActivateUtils.isRoleGradeUnloced(FunId);
     if (checkRole && !isUnlocked && !ActivateUtils.checkIdAndTip(FunId)) return;
     if (LoginRed) RedPointModel.ins().removeLoginRP(loginRed(building));
@@ -168,7 +165,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
   protected override addEvents(): void {
     const { allScroller } = this.ui;
     const role = RoleModel.ins();
-    this.observe(RedPointModel.ins().postServerRPSettled, this.updateRP);
+    this.refreshOn(this.updateRP, RedPointModel.ins().postServerRPUpdate);
     this.observe(role.sfDecorationActTimeInfo, this.onAttrUpdate);
     this.observe(role.sfDecorationChoose, this.onAttrUpdate);
     this.observe(ActivateModel.ins().postNewOpenFunc, (ids: number[] = []) => {
@@ -218,6 +215,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
     const isFirst = AirShipHelper.showOpen;
     const frame = 1000 / (isFirst ? 40 : 60);
     timers.remove(this.cloudLoadEnd, this);
+    // Neither a late cloud nor its next animation builds the city again.
     this.cloudDB?.onLoad();
     this.cleanAll();
     this.addEffects();

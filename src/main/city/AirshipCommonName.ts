@@ -1,5 +1,4 @@
 import type { Parts } from '../../engine';
-import { MessageCenter } from '../../framework/event/MessageCenter';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { RedPointHelper } from '../../role/RedPointHelper';
@@ -13,6 +12,7 @@ const skin = {
   imgName: { is: 'Picture' },
   imgRed: { is: 'RedDot', right: -2, top: -8 },
   locker: { is: 'LockBadge', visible: false },
+  locked: { is: 'Locked', midX: 0, top: 44, visible: false },
 } satisfies Parts;
 
 /** The board of a building: its name, and whether something waits there. */
@@ -24,8 +24,9 @@ export class AirshipCommonName extends BaseView<typeof skin> {
     this.cfgData = building;
     this.ui.locker.setFuncId(building.FunId);
     this.ui.locker.setRefreshFunc((locked) => {
-      this.greyed = locked;
-      this.ui.imgName.touchable = !locked;
+      this.ui.imgName.greyed = locked;
+      this.ui.locked.show(building.FunId);
+      this.updateRP();
     });
     if (this.stage) this.listen();
   }
@@ -36,13 +37,13 @@ export class AirshipCommonName extends BaseView<typeof skin> {
   }
 
   updateRP(): void {
-    this.ui.imgRed.visible = !!this.cfgData && this.isOn(this.cfgData);
+    this.ui.imgRed.visible = !!this.cfgData && !this.ui.locker.isLocked && this.isOn(this.cfgData);
   }
 
   /** What lights this building alone: is it on? `subscribe` hears it from now on. */
   customRPHandle(subscribe: boolean, login = false): boolean {
     const rule = rules[this.cfgData?.Id ?? ''];
-    if (subscribe) for (const news of rule?.hears ?? []) MessageCenter.ins().addListener(news, this.updateRP, this);
+    if (subscribe) this.refreshOn(this.updateRP, ...(rule?.hears ?? []));
     return !!rule?.isOn(login);
   }
 
@@ -50,18 +51,10 @@ export class AirshipCommonName extends BaseView<typeof skin> {
     if (this.cfgData) this.listen();
   }
 
-  protected override leftStage(): void {
-    super.leftStage();
-    MessageCenter.ins().removeAll(this);
-  }
-
   private listen() {
     const red = RedPointModel.ins();
-    for (const news of [red.postServerRPSettled, red.postNewFuncRPUpdate, red.postLoginRPUpdate, RoleModel.ins().postGrade]) {
-      this.observe(news, this.updateRP);
-    }
     this.customRPHandle(true);
-    this.updateRP();
+    this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, red.postLoginRPUpdate, RoleModel.ins().postGrade);
   }
 
   private isOn(building: Building): boolean {

@@ -49,7 +49,7 @@ const tell = async (...func_no: number[]) => {
 test('a function opens with the level that it waits for: its window comes, and it is marked as new', async () => {
   const { world, player } = game.world;
   expect([ActivateUtils.isRoleGradeUnloced(1076), ActivateUtils.checkIdAndTip(1076), game.told]).toEqual([
-    { checkRole: true, isUnlocked: false }, false, ['玩家达到12级开启排行榜'],
+    { checkRole: true, isUnlocked: false }, false, ['玩家达到12级开启群英殿'],
   ]);
   world.change(() => gainExp(player, 60 * 66));
   await game.settle();

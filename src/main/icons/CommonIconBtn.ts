@@ -8,7 +8,6 @@ import { RES_UIPANEL } from '../../framework/util/resDirs';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { viewHooks } from '../../framework/view/viewHooks';
 import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -43,6 +42,7 @@ const skin = {
 /** An icon of the main screen: leads to a feature, and says when something waits there. */
 export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
   static override skin: object = skin;
+  override tapSound = TAP_SOUND;
   private effect: BaseUIEntity | null = null;
   private timeDownCtrl: TimeDownController | null = null;
   private labTime: Label | null = null;
@@ -73,7 +73,6 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
   onIconClick(): void {
     const { data } = this;
     if (!data) return;
-    viewHooks.playSound(TAP_SOUND);
     if (this.getDailyRPState(data)) this.setDailyRPState(data);
     const funcs = CommonIconsHelp.getFuncIds(data);
     if (funcs.length === 1) RedPointModel.ins().removeNewFuncRP(funcs[0]!);
@@ -160,11 +159,9 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
   protected override addEvents(): void {
     const points = RedPointModel.ins();
     this.addTouchEvent(this, this.onIconClick);
-    for (const news of [points.postServerRPSettled, points.postNewFuncRPUpdate, ActivateModel.ins().postFuncOpenList]) {
-      this.observe(news, this.updateRP);
-    }
+    this.refreshOn(this.updateRP, points.postServerRPUpdate, points.postNewFuncRPUpdate, ActivateModel.ins().postFuncOpenList);
+    this.refreshOn(this.onDailyRefresh, ...GameSceneModel.ins().on('EVENT_ZERO_HOUR', 'EVENT_FIVE_HOUR'));
     this.observe(RoleModel.ins().postActIconLeftTime, this.showTime);
-    for (const hour of ['EVENT_ZERO_HOUR', 'EVENT_FIVE_HOUR']) GameSceneModel.ins().onEv(hour, this.onDailyRefresh, this);
   }
 
   protected override leftStage(): void {
@@ -186,7 +183,7 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
   }
 
   private makeTimeLabel() {
-    const label = Object.assign(new Label(), { size: 18, edge: 2, midX: 0, y: 86, touchable: false, ...green });
+    const label = Object.assign(new Label(), { size: 20, edge: 2, midX: 0, y: 86, touchable: false, ...green });
     return (this.part<Group>('gpTween') ?? this).add(label);
   }
 }

@@ -66,6 +66,8 @@ export class MainUIView extends BaseEuiView<typeof skin> {
 
   override open(): void {
     const role = RoleModel.ins();
+    const gate = ActivateModel.ins();
+    const red = RedPointModel.ins();
     const heard: [model: string, event: string, handler: () => void][] = [
       ['LimitActivateModel', 'LIMIT_ACTIVE_UPDATE', this.$onFuncUpdate],
       ['TaskModel', 'UPDATEICONS', this.tasksChanged],
@@ -74,16 +76,14 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     ];
     for (const [model, event, handler] of heard) feature(model)?.onEv(event, handler, this);
     role.onEv('EVENT_ATTR_UPDATE', this.checkIsGuild, this);
-    this.observe(role.postGrade, this.$onFuncUpdate);
-    const guardian = feature('GuardianModel');
-    if (guardian) {
-      this.observe(guardian.postUpgrade, this.updateGuardian);
-      this.observe(guardian.postMainUI, this.updateGuaGuide);
-    }
     for (const change of ['open', 'close']) Vmgr.on(change, this.fingerFun, this);
-    this.updateIcons();
-    this.updateRP();
-    this.updateGuaGuide();
+    this.refreshOn(this.$onFuncUpdate, role.postGrade, gate.postNewOpenFunc);
+    this.refreshOn(this.onlyUpdateIcons, gate.postUpdateIcon, ...ICON_NEWS);
+    this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, HeroModel.ins().postTotal);
+    this.refreshOn(this.updateGuardian, 'GuardianModel.postUpgrade');
+    this.refreshOn(this.updateGuaGuide, 'GuardianModel.postMainUI');
+    this.refreshOn(this.onTotalYuanBaoUpdate, role.postTotalRealYuanBao);
+    this.refreshOn(this.onOffRebateUpdate, ...REBATE_NEWS);
     this.setGroupVisable();
   }
 
@@ -210,14 +210,6 @@ export class MainUIView extends BaseEuiView<typeof skin> {
   }
 
   protected override addEvents(): void {
-    const gate = ActivateModel.ins();
-    const red = RedPointModel.ins();
-    for (const news of [red.postServerRPSettled, red.postNewFuncRPUpdate, HeroModel.ins().postTotal]) this.observe(news, this.updateRP);
-    this.observe(gate.postNewOpenFunc, this.$onFuncUpdate);
-    this.observe(gate.postUpdateIcon, this.onlyUpdateIcons);
-    this.observe(RoleModel.ins().postTotalRealYuanBao, this.onTotalYuanBaoUpdate);
-    for (const news of ICON_NEWS) this.observe(news, this.onlyUpdateIcons);
-    for (const news of REBATE_NEWS) this.observe(news, this.onOffRebateUpdate);
     this.addTouchEvent(this.ui.btnPreview, this.onFunPreview);
   }
 

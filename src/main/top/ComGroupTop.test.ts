@@ -17,6 +17,14 @@ test('who the player is and what he has stands above, and follows', async () => 
   expect(shown()[2]).toBe('100万');
 });
 
+test('a fortune stays beside its button', async () => {
+  await play({ role: { numbers: { Cash: 99_999_999_999, RealYuanBao: 1e15 } } });
+  const { lblGold, btnDotMore, lblDiamond, btnAddDiamond } = Vmgr.getView('ComGroupTop')!.ui;
+  for (const [label, button] of [[lblGold, btnDotMore], [lblDiamond, btnAddDiamond]] as const) {
+    expect(label.x + label.width).toBeLessThanOrEqual(button.x);
+  }
+});
+
 test('under review nothing can be bought and no settings open; what a money is can still be read', async () => {
   const game = await play();
   AppVars.isAuditing = 1;

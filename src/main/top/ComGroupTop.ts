@@ -1,12 +1,11 @@
 import { TipWin } from '../../bag/TipWin';
-import type { Touch } from '../../engine';
+import type { Label, Touch } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { delayFrame } from '../../framework/event/marks';
 import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
-import { viewHooks } from '../../framework/view/viewHooks';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { RedPointModel } from '../../role/RedPointModel';
@@ -21,17 +20,18 @@ import { ComGroupTopSkin } from './ComGroupTopSkin';
 import { CommonTimePlane } from './CommonTimePlane';
 import { Func } from '../gate/Func';
 
-const SETTINGS_SOUND = 129;
 const GOLD_RED = 11801;
 const HEAD_RED = 35801;
 /** Gifts of the first days of a server; their window remembers that it was open. */
 const GIFTS_SEEN = 'has_open_2303';
 const USUAL_FRAME = 1;
-const MINI_GAME = { money: { x: 119, y: 61 }, fight: { x: 390, y: 9 } };
+const MINI_GAME = { money: { x: 119, y: 53 }, fight: { x: 390, y: 9 } };
 /** Between the name and the level. */
 const GAP = 10;
 /** So long may a name be. */
 const NAME_ROOM = 140;
+/** And an amount, between its picture and the button. */
+const MONEY_ROOM = 80;
 
 type Value = number | string;
 
@@ -69,6 +69,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
 
   override open(): void {
     const role = RoleModel.ins();
+    const red = RedPointModel.ins();
     const { groupVip, btnDotMore, btnAddDiamond, grpBar } = this.ui;
     role.onEv('EVENT_ATTR_UPDATE', this.$onAttrUpdate, this);
     for (const [key, value] of Object.entries(role.getRoleInfo())) this.$onAttrUpdate({ id: RoleHelper.getAttrId(key), value });
@@ -76,7 +77,9 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
     groupVip.visible = !AppVars.isMiniGmAudit;
     btnDotMore.visible = !AppVars.isMiniGmAudit && !AppVars.isAuditing;
     btnAddDiamond.visible = isShopShown() && !AppVars.isSeaAuditing && !AppVars.isAuditing;
-    this.updateRP();
+    this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, HeroModel.ins().postTotal);
+    this.refreshOn(this.upTitleRp, 'AdornModel.postTotal');
+    this.refreshOn(this.updateDiamondRP, ActivateModel.ins().postActTipsSuc);
     if (Number(AppVars.regionNo) === 1 && !this.timer) {
       this.timer = grpBar.add(Object.assign(new CommonTimePlane(), { x: 258, y: 53 }));
     }
@@ -129,11 +132,11 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
   }
 
   updateGlod(cash: number): void {
-    this.ui.lblGold.text = CommonUtils.transNum(cash, 2);
+    showMoney(this.ui.lblGold, cash);
   }
 
   updateDiamond(diamonds: number): void {
-    this.ui.lblDiamond.text = CommonUtils.transNum(diamonds, 2);
+    showMoney(this.ui.lblDiamond, diamonds);
   }
 
   // Red points
@@ -171,9 +174,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
 
   @delayFrame(2)
   onTouchGroupAvatar(): void {
-    if (isReviewed()) return;
-    Vopen('SettingMainWin');
-    viewHooks.playSound(SETTINGS_SOUND);
+    if (!isReviewed()) Vopen('SettingMainWin');
   }
 
   @delayFrame(2)
@@ -200,11 +201,6 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
 
   protected override addEvents(): void {
     const { groupAvatar, fightGroup, groupVip, grpCash, grpDiamond } = this.ui;
-    const red = RedPointModel.ins();
-    for (const news of [red.postServerRPSettled, red.postNewFuncRPUpdate, HeroModel.ins().postTotal]) this.observe(news, this.updateRP);
-    const looks = feature('AdornModel');
-    if (looks) this.observe(looks.postTotal, this.upTitleRp);
-    this.observe(ActivateModel.ins().postActTipsSuc, this.updateDiamondRP);
     this.addTouchEvent(this, this.onIconTouchTap);
     this.addTouchEvent(groupAvatar, this.onTouchGroupAvatar);
     this.addTouchEvent(fightGroup, this.onTouchGroupBecomeStrong);
@@ -232,6 +228,11 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
     const { lblName, lblLevel } = this.ui;
     lblLevel.left = lblName.left + lblName.textWidth + GAP;
   }
+}
+
+function showMoney(label: Label, amount: number) {
+  label.text = CommonUtils.transNum(amount, 2);
+  fitWords(label, 24, MONEY_ROOM);
 }
 
 const isReviewed = () => CommonUtils.IsIosSmallAu || !!AppVars.isAuditing;

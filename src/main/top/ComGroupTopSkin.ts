@@ -11,7 +11,7 @@ export const ComGroupTopSkin = {
     is: 'Group', left: 0, right: 0, top: 0, height: 118, parts: {
       imgBar: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/bar-top' },
       groupAvatar: {
-        is: 'Group', left: 12, top: 8, width: 100, height: 100, touchable: true, parts: {
+        is: 'Group', left: 12, top: 8, width: 100, height: 100, touchable: true, tapSound: 129, parts: {
           comHead: { is: 'BaseHeadCom', left: 11, right: 11, top: 11, bottom: 11 },
           comFrame: { is: 'Picture', ...full, touchable: false },
           imgRed: { is: 'RedDot', right: -2, top: -2 },
@@ -31,7 +31,7 @@ export const ComGroupTopSkin = {
           imgVip: { is: 'Picture', ...full, source: 'kit/badge-gold' },
           grpVip: {
             is: 'Group', midX: 0, midY: -1, row: { gap: 4, alignY: 'middle' }, parts: {
-              lblVip: { is: 'Label', size: 19, bold: true, colour: 0x5a2c0c, text: '贵族' },
+              lblVip: { is: 'Label', size: 20, bold: true, colour: 0x5a2c0c, text: '贵族' },
               lblVipLv: { is: 'Label', size: 22, bold: true, colour: 0x8a1f24 },
             },
           },

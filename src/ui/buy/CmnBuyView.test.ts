@@ -34,6 +34,17 @@ test('the total that the window shows is what the server takes', async () => {
   expect([CmnBuyView.getNum(10004), CmnBuyView.getNum(10005), CmnBuyView.getNum('cash')]).toEqual([40, 15, moneyOf(game).Cash]);
 });
 
+test('a count on the slider stays where the finger left it, whatever the server tells', async () => {
+  const game = await play(rich(1e6));
+  CmnBuyView.openCmnBuy({ buyNo: 'cash', costNo: 2, costNum: 1 }, () => {}, game);
+  await game.settle();
+  const { sliderH } = game.part('slider').ui;
+  Object.assign(sliderH, { value: 500_000 }).raise('change');
+  game.world.player.push(3, { info: [{ key: 'Cash', value: 7 }] });
+  await game.settle();
+  expect(sliderH.value).toBe(500_000);
+});
+
 test('who has too little sees it, and the server decides', async () => {
   const game = await play(rich(99));
   CmnBuyView.openQuick(1);

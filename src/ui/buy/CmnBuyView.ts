@@ -98,16 +98,14 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
   }
 
   override open(record?: BuyRecord, hear?: Hear, owner?: object): void {
-    super.open();
     this._data = record;
     this._cb = hear ?? null;
     this._tar = owner ?? null;
-    this.refresh();
+    super.open();
   }
 
   override addModelEvents(): void {
-    RoleModel.ins().onEv('ATTRS_CHANGED', this.refresh, this);
-    BagModel.ins().onEv('BAG_INFO_CAHNGE', this.refresh, this);
+    this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
   }
 
   override close(): void {

@@ -1,7 +1,8 @@
-import type { Parts } from '../../engine';
+import { clamp, type Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 
+/** The buttons go no further; a finger on the slider does. */
 const MOST = 9999;
 const end = { midY: 0, width: 74, height: 60 } as const;
 const step = { midY: 0, width: 56, height: 56 } as const;
@@ -34,7 +35,7 @@ export class ItemSliderBar extends BaseItemRender<unknown, typeof skin> {
     this.hear = hear ?? null;
     this.owner = owner;
     Object.assign(sliderH, { min: this.minNum, max: this.maxCount, thumbTouchable: most > 1 });
-    sliderH.value = Math.max(1, Math.min(value, this.maxCount));
+    sliderH.value = clamp(value, 1, this.maxCount);
     this.changed();
   }
 
@@ -59,7 +60,7 @@ export class ItemSliderBar extends BaseItemRender<unknown, typeof skin> {
 
   private choose(count: number) {
     if (!this.maxCount) return;
-    this.ui.sliderH.value = Math.max(1, Math.min(count, this.maxCount, MOST));
+    this.ui.sliderH.value = clamp(count, 1, Math.min(this.maxCount, MOST));
     this.changed();
   }
 

@@ -4,6 +4,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { Group, stage, touches } from '../../engine';
 import { Toast } from '../toast/Toast';
 import { ConfirmBuyUseMonWin } from './ConfirmBuyUseMonWin';
+import { ConfirmBuyWin } from './ConfirmBuyWin';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmWin } from './ConfirmWin';
 
@@ -33,11 +34,12 @@ test('only who ticks the box and agrees is not asked again', async () => {
 });
 
 test('a yes can be made to wait, and silence can be an answer', async () => {
-  await ask({ cdParams: { type: 1, cdTime: 3 } });
+  // The server's clock has fractions.
+  await ask({ cdParams: { type: 1, cdTime: 2.4 } });
   expect([button(1).text(), (button(1).visual as { enabled?: boolean }).enabled]).toEqual(['确定（3）', false]);
   await game.pass(3000);
   expect(button(1).text()).toBe('确 定');
-  await ask({ btnLabels: ['取消({0})'], cdParams: { type: 2, cdTime: 5 } });
+  await ask({ btnLabels: ['取消({0})'], cdParams: { type: 2, cdTime: 4.5 } });
   await game.pass(5000);
   expect(heard).toEqual(['closed', 0]);
 });
@@ -65,6 +67,36 @@ test('questions that come together are all answered, the latest first', async ()
   expect([heard, ConfirmWin.ins()]).toEqual([['closed', 'B1', 'closed', 'A0'], undefined]);
 });
 
+test('questions of several dialogs that come together are each asked once', async () => {
+  for (const type of [ConfirmWin, ConfirmBuyWin]) {
+    for (const content of ['A', 'B']) type.show({ content, cbFun: (answer) => answer && heard.push(`${type.name} ${content}`) });
+  }
+  for (const type of [ConfirmWin, ConfirmBuyWin, ConfirmWin, ConfirmBuyWin]) {
+    await game.settle();
+    type.ins()!.btns[1]!.raise('tap');
+  }
+  expect([heard, ConfirmWin.ins(), ConfirmBuyWin.ins()]).toEqual([
+    ['ConfirmWin B', 'ConfirmBuyWin B', 'ConfirmWin A', 'ConfirmBuyWin A'], undefined, undefined,
+  ]);
+});
+
+test('a second purchase shows its own words and price, and is made', async () => {
+  for (const [words, needNum] of [['茶', 1], ['马', 2]] as const) {
+    ConfirmBuyUseMonWin.showBuyView(`买${words}{0}{1}?`, { type: 0, needNum }, () => heard.push(words));
+    await game.settle();
+  }
+  const dialog = new Seen(ConfirmBuyUseMonWin.ins()!);
+  expect(dialog.text('grpBody')).toMatch(/买马.*2/);
+  dialog.visual.btns[1]!.raise('tap');
+  expect(heard).toEqual(['马']);
+});
+
+test('the words stay above the buttons, also when a picture comes late', async () => {
+  await ask({ packItem: { iconSource: 'preview_banner_hero_png', addDesc: '礼包里有许多东西' } });
+  const { labPack, grpBtns } = ConfirmWin.ins()!.ui;
+  expect(labPack.toStage(0, labPack.height).y).toBeLessThan(grpBtns.toStage(0, 0).y);
+});
+
 test('a question that is taken back leaves the others', async () => {
   const questions = ['A', 'B', 'C'].map((content) => ({ content, closeFun: () => heard.push(content) }));
   for (const question of questions) ConfirmWin.show(question);
@@ -90,6 +122,15 @@ test('nobody hears the answer when the one who asked has closed', async () => {
   owner.removeSelf();
   button(1).tap();
   await ask({ cbThisObj: owner });
+  button(1).tap();
+  expect(heard).toEqual(['closed', 1]);
+});
+
+test('a row of a list that is refreshed meanwhile still gets its answer', async () => {
+  const { ui: { tabs } } = await game.open('BagView');
+  await ask({ cbThisObj: tabs.rowAt(4)! });
+  tabs.rows.items = [{ title: '?' }];
+  await game.settle();
   button(1).tap();
   expect(heard).toEqual(['closed', 1]);
 });

@@ -27,8 +27,8 @@ const { setVisibleAndLayout } = DisplayUtils;
 
 /** What the player does not want to be asked again before the next start. */
 const onceLoginTypes = new Map<number, boolean>();
-/** Questions for a dialog that is still on its way; the window manager remembers only the last one. */
-let early: { dialog: string; options: ConfirmOptions }[] = [];
+/** Questions for dialogs that are still on their way, by their names; the window manager remembers only the last one. */
+const early = new Map<string, ConfirmOptions[]>();
 
 /** Asks the player something. A question that comes while another one is open goes first; the other one waits. */
 export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
@@ -47,7 +47,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   }
 
   protected static ask(dialog: string, options: ConfirmOptions): void {
-    early.push({ dialog, options });
+    early.set(dialog, [...(early.get(dialog) ?? []), options]);
     void Vmgr.openNamed(dialog, [options]);
   }
 
@@ -115,7 +115,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
 
   override initUI(): void {
     super.initUI();
-    this.ui.grpBody.on('resize', () => frames.beforeDraw(this.fit, this), this);
+    this.addEUIEvent(this.ui.grpBody, 'resize', () => frames.beforeDraw(this.fit, this));
   }
 
   override open(options: ConfirmOptions): void {
@@ -125,9 +125,8 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
       this.initUI();
     }
     super.open();
-    const isOwn = ({ dialog }: { dialog: string }) => dialog === this.constructor.name;
-    const others = early.filter(isOwn).map((one) => one.options).filter((other) => other !== options);
-    early = early.filter((one) => !isOwn(one));
+    const others = early.get(this.constructor.name)?.filter((other) => other !== options) ?? [];
+    early.delete(this.constructor.name);
     for (const one of [...others, options]) this.askNext(one);
   }
 
@@ -137,7 +136,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     const questions = [this.asked, ...this.waiting.reverse()];
     this.asked = null;
     this.waiting = [];
-    early = early.filter(({ dialog }) => dialog !== this.constructor.name);
+    early.delete(this.constructor.name);
     for (const question of questions) question?.closed();
   }
 
@@ -213,7 +212,6 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
     this.showBody(options);
     this.makeButtons(options.btnLabels ?? this.usualLabels());
     if (options.cdParams) this.setCDParam(options.cdParams);
-    frames.beforeDraw(this.fit, this);
   }
 
   protected usualLabels(): readonly string[] {

@@ -1,23 +1,18 @@
 import { Visual } from '../../engine';
-import { BaseEuiView } from '../../framework/view/BaseEuiView';
+import { windowOf } from '../../framework/view/windowOf';
 import type { ConfirmOptions } from './ConfirmOptions';
 
 const isAway = (owner: object | undefined) => owner instanceof Visual && !owner.stage;
 
-/** Rows come and go while their window stays. */
-function windowOf(owner: object | undefined): object | undefined {
-  let at = owner instanceof Visual ? owner : null;
-  while (at && !(at instanceof BaseEuiView)) at = at.parent;
-  return at ?? owner;
-}
-
 /** A question that waits for its answer. */
 export class Question {
+  /** The window of the one who asked: rows come and go in it. */
   private readonly asker: object | undefined;
   private readonly beganAway: boolean;
 
   constructor(readonly options: ConfirmOptions) {
-    this.asker = windowOf(options.cbThisObj);
+    const { cbThisObj: owner } = options;
+    this.asker = (owner instanceof Visual && windowOf(owner)) || owner;
     this.beganAway = isAway(this.asker);
   }
 

@@ -1,13 +1,11 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { Group } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
-
-const events = ['EVENT_BATLE_OPEN', 'EVENT_BATLE_CLOSE'];
+import { BaseView } from '../../framework/view/BaseView';
 
 /** Shows on the entrance of a feature that one of its battles goes on behind. */
-export class BackFightCom extends Group {
+export class BackFightCom extends BaseView {
   private types: readonly number[] = [];
   private db: BaseUIEntity | null = null;
 
@@ -25,12 +23,7 @@ export class BackFightCom extends Group {
     }
   }
 
-  protected override enteredStage(): void {
-    for (const event of events) FightModel.ins().onEv(event, this.refreshItem, this);
-    this.refreshItem();
-  }
-
-  protected override leftStage(): void {
-    for (const event of events) FightModel.ins().offEv(event, this.refreshItem, this);
+  protected override addEvents(): void {
+    this.refreshOn(this.refreshItem, ...FightModel.ins().on('EVENT_BATLE_OPEN', 'EVENT_BATLE_CLOSE'));
   }
 }

@@ -46,8 +46,10 @@ test('an entrance shows that its battle goes on', () => {
   battle.mockImplementation((type) => (type === 75 ? ({} as never) : undefined));
   FightModel.ins().dispatch('EVENT_BATLE_OPEN');
   FightModel.ins().dispatch('EVENT_BATLE_OPEN');
+  frames.frame(16);
   expect(badge.count).toBe(1);
   battle.mockReturnValue(undefined);
   FightModel.ins().dispatch('EVENT_BATLE_CLOSE');
+  frames.frame(16);
   expect(badge.count).toBe(0);
 });

@@ -30,7 +30,8 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
 
   /** `y` is how far below the top of the screen it stands. */
   static isShowNumChange(old = 0, power = 0, y = 0): void {
-    if (old === power || !viewCode.find('FightNumChangeCom')) return;
+    // A change can come before the widgets that its skin names.
+    if (old === power || !viewCode.find('RollNumber')) return;
     const view = (this.shown ??= new FightNumChangeCom());
     view.show(old, power, y);
   }

@@ -90,7 +90,7 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
       button.icon = source ?? null;
       button.scale = scale;
     });
-    this.observe(RedPointModel.ins().postServerRPUpdate, this.upRp, true);
+    this.refreshOn(this.upRp, RedPointModel.ins().postServerRPUpdate);
   }
 
   setChatEmojiBgParam(ground: EmojiGround): void {

@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
-import { stage } from '../../engine';
+import { frames, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { viewCode } from '../../framework/view/ViewCode';
+import { ChatCtrl } from '../../social/ChatCtrl';
 import { ChatModel } from '../../social/ChatModel';
 import { CmnGuess } from './CmnGuess';
 import { CmnGuessChat } from './CmnGuessChat';
@@ -61,4 +62,25 @@ test('who speaks waits for his next turn, and sees what is new unless he reads f
   say(1);
   await game.pass(600);
   expect(toEnd()).toBeGreaterThan(300);
+});
+
+test('another chat in the same place hears what is said from now on, and can be scrolled', async () => {
+  const game = await play();
+  await viewCode.load('CmnGuessChat');
+  const chat = stage.add(new CmnGuessChat());
+  const send = vi.spyOn(ChatCtrl.ins(), 'sendMsg');
+  for (const type of [CONTEST, 28]) {
+    chat.initChat(type);
+    await game.pass(60_000);
+    chat.ui.imgEmoji.raise('tap');
+    await game.settle();
+    game.row('list', 0).tap();
+    await game.settle();
+    for (let i = 0; i < 30; i++) ChatModel.ins().addChatInfo({ chat_msg: '?', channel: 9, time: 1, is_system: 2 });
+    for (let i = 0; i < 8; i++) frames.frame(16);
+  }
+  expect(send.mock.calls.map(([, type]) => type)).toEqual([CONTEST, 28]);
+  chat.initChat(CONTEST);
+  await game.pass(3000);
+  expect(chat.ui.scr.touchable).toBe(true);
 });

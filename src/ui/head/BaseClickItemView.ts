@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { TipWin } from '../../bag/TipWin';
+import { SoundId } from '../../framework/sound/SoundId';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 
@@ -24,6 +25,7 @@ export class BaseClickItemView extends BaseItemRender<PropItemInfo | null, typeo
   }
   set isCanClick(on: boolean) {
     this._isCanClick = on;
+    this.tapSound = on ? SoundId.TAP : 0;
   }
 
   get propCnf() {

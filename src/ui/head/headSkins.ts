@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { colours, full, onPicture } from '../kit/look';
 
 /** Levels on heads, one set of letters for all. */
-export const levelFont = { size: 18, bold: true, colour: colours.ink.word, edge: 3, edgeColour: colours.line } as const;
+export const levelFont = { size: 20, bold: true, colour: colours.ink.word, edge: 3, edgeColour: colours.line } as const;
 /** Levels on cards; one that is only kept for a hero is blue. */
 export const cardFont = { ...levelFont, size: 22 } as const;
 export const keptFont = { ...cardFont, colour: 0x8fe0ff } as const;

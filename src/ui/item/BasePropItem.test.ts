@@ -70,6 +70,22 @@ test('nothing of an item stays for the next one', () => {
   expect([shown(icon), icon.ui.imageIcon.source]).toEqual(['', 'icon/item/1.png']);
 });
 
+test('a reused icon looks like a new one, whatever it showed before', () => {
+  const things = [
+    item(11, { Star: 8 }), item(11, { Star: 8, Num: 7 }), item(30, { RefineGrade: 2, Num: 3, CornerSource: 'kit/lock' }),
+    item(31, { AwakeLv: 1, rightCorner: 'kit/lock' }),
+  ];
+  const marks = (icon: BasePropItem) =>
+    Array.from({ length: icon.count }, (_, i) => icon.at(i)!).filter(({ name, visible }) => name && visible).map(({ name, x, y }) => `${name} ${x} ${y}`);
+  const reused = stage.add(new BasePropItem());
+  for (const thing of [...things, ...things.toReversed()]) {
+    const fresh = stage.add(new BasePropItem());
+    fresh.data = reused.data = thing;
+    frames.frame(16);
+    expect(marks(reused)).toEqual(marks(fresh));
+  }
+});
+
 test('in a list that is flung no icon is blank, and each has the count of its item', () => {
   const scroller = stage.add(new Scroller());
   Object.assign(scroller, { width: 600, height: 700 });

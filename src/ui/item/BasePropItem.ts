@@ -5,6 +5,7 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SoundId } from '../../framework/sound/SoundId';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -62,6 +63,7 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
 
   setClickEvent(call: (() => void) | null): void {
     this.onClickEvent = call;
+    this.chooseSound();
   }
 
   /** Shows a record; nothing of the last one stays. */
@@ -70,6 +72,7 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     const isHero = info?.PropType === 'hero';
     this.row = propCnf as Partial<ItemData> | undefined;
     this.isCanClick = info?.isCanClick ?? false;
+    this.chooseSound();
     this.marks.clear();
     this.showHero(isHero && propCnf ? info : null);
     this.showAni(isHero ? undefined : this.row?.Jade);
@@ -190,6 +193,11 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
   /** What plays on an icon; features have their own. */
   protected effectsOf(info: PropItemInfo): readonly string[] {
     return this.ui.backImg.visible ? effectsOf(info, this.row ?? {}, this._isCircle) : [];
+  }
+
+  /** Where a tap does nothing, none is heard. */
+  private chooseSound() {
+    this.tapSound = this.isCanClick || this.onClickEvent ? SoundId.TAP : 0;
   }
 
   private showHero(info: PropItemInfo | null) {

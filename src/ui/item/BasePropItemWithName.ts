@@ -2,7 +2,7 @@ import { Label } from '../../engine';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { fitWords } from '../kit/fitWords';
-import type { PropItemInfo } from '../../records/PropItemInfo';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { BasePropItem } from './BasePropItem';
 
 const SHORT = 6;
@@ -66,8 +66,9 @@ export class BasePropItemWithName extends BasePropItem {
 
   override refreshUI(info: PropItemInfo | null | undefined): void {
     super.refreshUI(info);
-    const row = this.propCnf;
-    this.setNameLab(row?.ItemName || row?.Name || '');
+    const name = this.propCnf ? PropItemInfo.getName(this.propCnf) : '';
+    // The icon of a hero does not say how many there are.
+    this.setNameLab(info?.PropType === 'hero' && info.Num! > 1 ? `${name} ×${info.Num}` : name);
   }
 
   protected override built(): void {

@@ -18,9 +18,16 @@ const STAR = 24;
 /** More are written as a number. */
 const MOST_STARS = 6;
 
+/** The signs from the lowest to the highest, where two share a corner. */
+const ORDER = [
+  'imgCenter', 'groupNum', 'starList', 'starNum', 'level', 'grade', 'awake', 'time', 'corner', 'imgAwa',
+  'img_left_logo', 'img_logo', 'cornerLeft', 'cornerRight', 'imgTip', 'imgRed',
+] as const;
+type Mark = (typeof ORDER)[number];
+
 /** The small things on an icon: each is made when an item first needs it, and hidden for those that don't. */
 export class IconMarks {
-  private readonly made = new Map<string, Visual>();
+  private readonly made = new Map<Mark, Visual>();
 
   constructor(private readonly icon: Group) {}
 
@@ -64,7 +71,7 @@ export class IconMarks {
   }
 
   /** A picture on the icon; none hides the one that was there. */
-  picture(name: string, source: string | undefined, at: Partial<Picture>): void {
+  picture(name: Mark, source: string | undefined, at: Partial<Picture>): void {
     if (source) this.piece(name, () => Object.assign(new Picture(), { touchable: false }, at)).source = source;
     else this.hide(name);
   }
@@ -73,8 +80,8 @@ export class IconMarks {
     return this.icon.width;
   }
 
-  private text(name: string, text: string, font: Font, at: Partial<BitmapLabel>) {
-    this.piece(name, () => Object.assign(new BitmapLabel(), { font }, at)).text = text;
+  private text(name: Mark, text: string, font: Font, at: Partial<BitmapLabel>) {
+    Object.assign(this.piece(name, () => Object.assign(new BitmapLabel(), { font })), at, { text });
   }
 
   private showStars(reached: number, all: number) {
@@ -85,9 +92,7 @@ export class IconMarks {
     stars.value = isMany ? 1 : reached;
     stars.arrange!.gap = Math.min(-6, (this.side - 8 - all * STAR) / Math.max(1, all - 1));
     Object.assign(stars, { y, midX: isMany ? -12 : 0 });
-    if (!isMany) return;
-    this.text('starNum', `${reached}`, gold, { midX: 12 });
-    this.made.get('starNum')!.y = y;
+    if (isMany) this.text('starNum', `${reached}`, gold, { midX: 12, y });
   }
 
   private write(text: string, font: Font, rest = '') {
@@ -100,15 +105,16 @@ export class IconMarks {
     else if (rest) group.add(Object.assign(new BitmapLabel(rest), { font: plain }));
   }
 
-  private hide(name: string) {
+  private hide(name: Mark) {
     const piece = this.made.get(name);
     if (piece) piece.visible = false;
   }
 
-  private piece<T extends Visual>(name: string, make: () => T): T {
+  private piece<T extends Visual>(name: Mark, make: () => T): T {
     let piece = this.made.get(name) as T | undefined;
     if (!piece) {
-      piece = this.icon.add(make());
+      const above = ORDER.slice(ORDER.indexOf(name) + 1).find((other) => this.made.has(other));
+      piece = this.icon.add(make(), above && this.icon.indexOf(this.made.get(above)!));
       piece.name = name;
       this.made.set(name, piece);
     }

@@ -5,7 +5,7 @@ const skin = {
   self: { is: 'Self', width: 300, height: 26 },
   track: { is: 'Picture', ...full, source: 'kit/track' },
   bar: { is: 'Picture', left: 3, right: 3, top: 3, bottom: 3, source: 'kit/fill-green' },
-  label: { is: 'Label', ...onPicture.note, bold: true, size: 18, midX: 0, midY: -1 },
+  label: { is: 'Label', ...onPicture.note, bold: true, size: 20, midX: 0, midY: -1 },
 } satisfies Parts;
 
 export type BarColour = 'green' | 'gold' | 'red' | 'blue' | 'purple';

@@ -3,8 +3,8 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { BaseView } from '../../framework/view/BaseView';
+import { windowOf } from '../../framework/view/windowOf';
 import { CommonRewardSkin } from './CommonRewardSkin';
 
 const FRAME = 1000 / 60;
@@ -38,7 +38,7 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
     if (this.showTitleDb) TimerMgr.ins().delayTimer(3 * FRAME, this.makeAnimations, this);
   }
 
-  /** The look of a defeat. */
+  /** The look of a defeat, which has animations of its own. */
   setGray(on: boolean): void {
     if (on !== this.isGrey) {
       for (const ani of [this.ani_1, this.ani_2, this.ani_3]) ani?.release();
@@ -75,8 +75,7 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
 
   /** What the window around it moves in. */
   private get container(): Visual | null {
-    for (let at = this.parent; at; at = at.parent) if (at instanceof BaseEuiView) return at.part('twContainer');
-    return null;
+    return windowOf(this)?.part('twContainer') ?? null;
   }
 
   private makeAnimations() {

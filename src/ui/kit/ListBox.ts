@@ -1,16 +1,20 @@
-import { clamp, List, Picture, Scroller, Tween, type Visual } from '../../engine';
+import { clamp, frames, Group, List, Picture, Scroller, Tween, type Visual } from '../../engine';
 import { arriveNow } from './arriveNow';
 import { EmptyNote } from './EmptyNote';
 
 /** Answers of the server that come at once must not let the note flicker. */
 const PATIENCE = 150;
 const LEAST = 40;
+const FAINT = 0.4;
 
-/** Scrolls the list that it holds, and says so when that is empty. */
+/** Scrolls the list that it holds, says so when that is empty, and ends a short one in empty places. */
 export class ListBox extends Scroller {
   /** What it says then. */
   empty = '';
+  /** The picture of an empty place, such as 'kit/slot'. */
+  foot = '';
   private readonly thumb = new Picture('kit/scroll-thumb');
+  private readonly places = Object.assign(new Group(), { touchable: false, childrenTouchable: false, alpha: FAINT });
   private note: EmptyNote | null = null;
 
   constructor() {
@@ -22,13 +26,17 @@ export class ListBox extends Scroller {
 
   override add<T extends Visual>(child: T, index?: number): T {
     super.add(child, index);
-    if (child instanceof List) child.on('contentResize', this.look, this);
+    if (child instanceof List) {
+      child.on('contentResize', this.look, this);
+      child.rows.on('change', this.askCommit, this);
+    }
     return child;
   }
 
   protected override enteredStage() {
     super.enteredStage();
     if (!this.thumb.parent) this.add(this.thumb);
+    if (this.foot) this.add(this.places, 0);
     this.askCommit();
   }
 
@@ -36,7 +44,13 @@ export class ListBox extends Scroller {
     this.look();
   }
 
+  protected override resized() {
+    super.resized();
+    this.askCommit();
+  }
+
   private look() {
+    if (this.foot) frames.beforeDraw(this.showPlaces, this);
     const isEmpty = this.view instanceof List && !this.view.rows.length && !!this.empty;
     if (isEmpty === !!this.note) return;
     if (isEmpty) {
@@ -47,6 +61,25 @@ export class ListBox extends Scroller {
       this.note!.removeSelf();
       this.note = null;
     }
+  }
+
+  /** Where the next rows would be, down to the edge. */
+  private showPlaces() {
+    const { view: list, places, foot, height } = this;
+    const first = list instanceof List ? list.rowAt(0) : null;
+    let count = 0;
+    if (first && list!.contentHeight <= height) {
+      const { kind, columns, gap, gapY } = list!.arrange!;
+      const across = kind === 'grid' ? Math.max(1, columns) : 1;
+      for (let i = (list as List).rows.length; ; i++) {
+        const y = first.y + Math.floor(i / across) * (first.height + gapY);
+        if (y >= height) break;
+        const place = places.at(count++) ?? places.add(new Picture(foot));
+        const x = first.x + (i % across) * (first.width + gap);
+        Object.assign(place, { x, y, width: first.width, height: first.height, visible: true });
+      }
+    }
+    while (count < places.count) places.at(count++)!.visible = false;
   }
 
   private showThumb() {

@@ -1,4 +1,4 @@
-import type { Picture, Visual } from '../../engine';
+import type { Picture } from '../../engine';
 import type { TabEntry } from '../tab/TabEntry';
 import { TextTabItem } from '../tab/TextTabItem';
 import { paperTab } from './tabSkin';
@@ -14,7 +14,6 @@ export class Tab extends TextTabItem<TabEntry | string> {
   }
 
   protected override showLock(closed: boolean): void {
-    this.part<Visual>('imgLock')!.visible = closed;
     this.greyed = closed;
   }
 }

@@ -14,6 +14,9 @@ const words = {
 
 export type ButtonColour = keyof typeof words;
 
+/** Nothing waits on a button that cannot be used. */
+export const notOff = { off: { alpha: 0 } } as const;
+
 /** Pressed, the face sinks by its foot; switched off, it is grey. */
 export const buttonSkin = (name: ButtonColour) =>
   ({
@@ -44,7 +47,7 @@ export const buttonSkin = (name: ButtonColour) =>
         },
       },
     },
-    imgRed: { is: 'RedDot' },
+    imgRed: { is: 'RedDot', in: notOff },
   }) satisfies Parts<'down' | 'off'>;
 
 /** A round button that is a picture and nothing else. */
@@ -52,5 +55,5 @@ export const roundSkin = (source: string, size: number) =>
   ({
     self: { is: 'Self', width: size, height: size },
     imgBack: { is: 'Picture', ...full, source },
-    imgRed: { is: 'RedDot' },
-  }) satisfies Parts;
+    imgRed: { is: 'RedDot', in: notOff },
+  }) satisfies Parts<'off'>;

@@ -1,7 +1,7 @@
 import type { Label } from '../../engine';
 
 /** Nobody can read less on a phone. */
-const LEAST = 18;
+const LEAST = 20;
 
 /** Makes words smaller until they fit into their room, and breaks them where one line would be too small to read. */
 export function fitWords(label: Label, size: number, width: number, height = Infinity): void {

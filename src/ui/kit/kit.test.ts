@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { kit } from '../../../sandbox/art/kit';
+import { Seen } from '../../../tests/kit/Seen';
 import { assets, blankImage, frames, Group, type Parts, Picture, resetEngine, stage, touches, type Visual, Widget } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { fillLang } from '../../framework/config/Lang';
 import { dropAll } from '../../framework/event/Singleton';
 import { gate } from '../../framework/view/ActivateUtils';
@@ -20,7 +22,7 @@ beforeEach(async () => {
   dropAll();
   assets.unlisted = (name) => `${name}.png`;
   assets.read = async () => blankImage(8, 8);
-  fillLang({ CLOSE_EMPTY_TIPS: '点击空白处关闭' });
+  fillLang({ CLOSE_EMPTY_TIPS: '点击空白处关闭', LEVEL: '级' });
   await new ViewCode(import.meta.glob<Record<string, unknown>>('./[A-Z]*.ts', { base: '/src/ui/kit' })).load('KitView');
   const { uiRoot } = StageUtils;
   uiRoot.percentWidth = uiRoot.percentHeight = 100;
@@ -133,6 +135,7 @@ test('a tab whose function is closed cannot be chosen, and the player hears why'
     if (tell) told.push(id);
     return id !== 7;
   };
+  Object.assign(Conf, { ActivateData: { 7: { Info: '', Valum: { RoleGrade: 12 } } } });
   const tabs = stage.add(new Tabs());
   Object.assign(tabs, { width: 600, left: null, right: null });
   tabs.rows.replaceAll(['升级', { title: '装备', fundId: 7 }, { title: '命格', fundId: 8 }]);
@@ -144,10 +147,25 @@ test('a tab whose function is closed cannot be chosen, and the player hears why'
     return tabs.selectedIndex;
   });
   gate.isOpen = isOpen;
-  expect([chosen, told, tabs.rowAt(1)!.greyed]).toEqual([[0, 2], [7, 8], true]);
+  expect([chosen, told, tabs.rowAt(1)!.greyed, new Seen(tabs).text('imgLock')]).toEqual([[0, 2], [7, 8], true, '12级']);
   tabs.rows.replaceAll(['一', '二', '三']);
   pass(50);
   expect(tabs.rowAt(1)!.greyed).toBe(false);
+});
+
+test('a short list ends in empty places, a long one does not', () => {
+  const skin = { box: { is: 'ListBox', width: 300, height: 350, foot: 'kit/slot', parts: { list: { is: 'List', grid: { columns: 3 } } } } } satisfies Parts;
+  const view = stage.add(new Widget<typeof skin>());
+  view.skin = skin;
+  const { list, box } = view.ui;
+  list.onRowMade = (_, row) => Object.assign(row, { width: 100, height: 100 });
+  const places = (count: number) => {
+    list.rows.replaceAll(Array.from({ length: count }, (_, i) => i));
+    pass(50);
+    return allIn(box).filter((part) => part instanceof Picture && part.source === 'kit/slot' && part.visible).map(({ x, y }) => [x, y]);
+  };
+  expect(places(7)).toEqual([[100, 200], [200, 200], [0, 300], [100, 300], [200, 300]]);
+  expect([places(13), places(0)]).toEqual([[], []]);
 });
 
 test('an empty list says so until it has something', () => {

@@ -16,7 +16,7 @@ const title = { size: 34, bold: true, letterGap: 4 } as const;
 const heading = { size: 28, bold: true } as const;
 const body = { size: 24 } as const;
 const strong = { size: 24, bold: true } as const;
-const note = { size: 20 } as const;
+const note = { size: 22 } as const;
 
 /** Words on paper: `lblName: { is: 'Label', ...onPaper.heading, text: '装备' }`. */
 export const onPaper = {

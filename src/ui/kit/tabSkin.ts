@@ -14,7 +14,7 @@ export const paperTab = {
     colour: colours.paper.weak,
     in: { selected: { colour: 0x5a2c0c } },
   },
-  imgLock: { is: 'Picture', right: 6, top: 4, width: 22, height: 26, source: 'kit/lock', visible: false },
+  imgLock: { is: 'Locked', right: -2, top: -21, visible: false },
   imgRed: { is: 'RedDot', right: 2, top: -6 },
 } satisfies Parts<'selected'>;
 
@@ -23,7 +23,7 @@ const plainTab = (source: string, colour: number) =>
     self: { is: 'Self', width: 158, height: 60 },
     imgBack: { is: 'Picture', ...full, source, in: { selected: { source: 'kit/tab-ink-on' } } },
     label: { is: 'Label', midX: 0, midY: 0, size: 26, bold: true, colour, in: { selected: { colour: 0x5a2c0c } } },
-    imgLock: { is: 'Picture', right: 6, top: 4, width: 22, height: 26, source: 'kit/lock', visible: false },
+    imgLock: { is: 'Locked', right: -2, top: -21, visible: false },
     imgRed: { is: 'RedDot' },
   }) satisfies Parts<'selected'>;
 
@@ -44,6 +44,6 @@ export const navTab = {
     colour: 0xe8dcc8,
     in: { selected: { colour: colours.wood } },
   },
-  imgLock: { is: 'Picture', right: 14, top: 56, width: 26, height: 30, source: 'kit/lock', visible: false },
+  imgLock: { is: 'Locked', midX: 0, top: 60, visible: false },
   imgRed: { is: 'RedDot', right: 10, top: 4 },
 } satisfies Parts<'selected'>;

@@ -15,7 +15,7 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { platform } from '../../login/host/WebPlatform';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../framework/event/features';
+import { call } from '../../framework/event/features';
 import { CmnBuyView } from '../buy/CmnBuyView';
 import { ConfirmBuyUseMonWin } from '../dialog/ConfirmBuyUseMonWin';
 import { colours } from '../kit/look';
@@ -94,17 +94,8 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
 
   protected override addEvents(): void {
     this.addTouchEvent(this, this.tapped);
-    // Many attributes can come at once.
-    RoleModel.ins().onEv('ATTRS_CHANGED', this.askCommit, this);
-    BagModel.ins().onEv('BAG_INFO_CAHNGE', this.askCommit, this);
-    BagModel.ins().onEv('BAG_EQUIP_INFO_CAHNGE', this.askCommit, this);
-    const feast = feature('NationalDayActKFModel');
-    if (feast) for (const news of [feast.postInfo, feast.postBuy]) this.observe(news, this.askCommit);
-    this.askCommit();
-  }
-
-  protected override commit(): void {
-    this.dataChanged();
+    const held = [...RoleModel.ins().on('ATTRS_CHANGED'), ...BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE')];
+    this.refreshOn(this.dataChanged, ...held, 'NationalDayActKFModel.postInfo', 'NationalDayActKFModel.postBuy');
   }
 
   private show(icon: string | null, held: number) {

@@ -1,4 +1,3 @@
-import { Conf } from '../../framework/config/Conf';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -30,7 +29,7 @@ export class RewardView extends CommonRewardView {
 
   /** The other rewards wait until the hero's card is closed. */
   protected override landed({ PropType, ItemNo, IsNewHero, Rare = 0, FashionNo }: PropItemInfo): void {
-    if (PropType !== 'hero' || !Conf.HeroData[ItemNo] || !(IsNewHero || (this.viewPram.isShowRarity && Rare >= RARE))) return;
+    if (PropType !== 'hero' || !(IsNewHero || (this.viewPram.isShowRarity && Rare >= RARE))) return;
     this.effect4List.running = false;
     Vmgr.on('close', this.cardClosed, this);
     Vopen(CARD, { HeroNo: ItemNo, Rare, FashionNo }, !!IsNewHero);

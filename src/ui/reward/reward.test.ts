@@ -49,6 +49,15 @@ test.each([16, 2500])('with a frame each %i ms the list ends at the best rewards
   expect([list.rows.length, list.scrollY]).toEqual([30, 0]);
 });
 
+test('a hero whom this client does not know holds nobody up', async () => {
+  RewardModel.ins().showRewardInfo([{ tagtype: 'hero', no: 99999, count: 1, is_new: 1 }, ...entries(2)], 1);
+  await game.settle();
+  await game.pass(3000);
+  expect([game.front, RewardView.ins()!.ui.list.rows.length]).toEqual(['RewardView', 3]);
+  tapBeside();
+  expect(RewardView.ins()).toBeUndefined();
+});
+
 test('a way to show rewards that only a feature knows is announced to it', () => {
   const model = RewardModel.ins();
   const heard: unknown[] = [];

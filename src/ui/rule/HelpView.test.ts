@@ -27,10 +27,15 @@ test.each([
   ['values in the text', 9002, 0, ['3'], ['srcNom', 'tabBar'], '每日3次'],
   ['pictures between lines', 9002, 1, [], ['boxImg', 'tabBar'], '一行'],
   ['a record alone', 9003, 0, [], ['srcNom'], '没有'],
-  ['nothing for an unknown number', 9999, 0, [], ['srcNom'], ''],
 ])('it shows %s', async (_, rule, tab, params, parts, text) => {
   await game.open('HelpView', rule, tab, params);
   expect([seen(), game.text(parts[0])]).toEqual([parts, text]);
+});
+
+test('rules that are not there do not open', async () => {
+  viewHooks.openHelp(9999);
+  await game.settle();
+  expect(game.front).not.toBe('HelpView');
 });
 
 test('the values are there again after a look at the pictures; a help button opens it', async () => {

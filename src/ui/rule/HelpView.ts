@@ -39,12 +39,13 @@ export class HelpView extends BaseWin<typeof HelpSkin> {
   /** `params` are filled into the text. */
   override open(rule: number, index = 0, params: readonly string[] = []): void {
     super.open();
+    if (!Conf.RuleData[rule]) return this.closeSelf();
     this._helpId = rule;
     this.params = params;
     const { tabBar, srcNom, srcTit, boxImg } = this.ui;
     const tabs = this.tabs;
     this._index = index in tabs ? index : 0;
-    this.setTitle(this.row?.Desc ?? '');
+    this.setTitle(this.row.Desc);
     tabBar.setData({ val: tabs, rendererCls: CommonHelpTabRender, callBack: (tap) => this.turn(tap.index) }, this._index);
     tabBar.visible = tabs.length > 1;
     tabBar.width = Math.min(162 * tabs.length + 2, 644);
@@ -53,12 +54,12 @@ export class HelpView extends BaseWin<typeof HelpSkin> {
     this.fit();
   }
 
-  private get row(): RuleData | undefined {
-    return Conf.RuleData[this._helpId];
+  private get row(): RuleData {
+    return Conf.RuleData[this._helpId]!;
   }
 
   private get tabs(): HelpTab[] {
-    const { Type = 0, ImageRule } = this.row ?? {};
+    const { Type = 0, ImageRule } = this.row;
     const names = [Lang.ARENA_NEW_RULE, Lang.ARENA_NEW_RECORD, Lang.HELP_TAB_NAME];
     const types = [...(tabsOf[Type] ?? []), ...(ImageRule ? [PICTURES] : [])];
     return types.map((type) => ({ text: names[type]!, type }));
@@ -71,7 +72,7 @@ export class HelpView extends BaseWin<typeof HelpSkin> {
   }
 
   private showTab() {
-    const { Type, RuleDesc = '', Record = '', ImageRule = '' } = this.row ?? {};
+    const { Type, RuleDesc = '', Record = '', ImageRule = '' } = this.row;
     const isFilled = Type === FILLED && this.params.length > 0;
     const type = this.tabs[this._index]?.type;
     if (type === PICTURES) this.showPictures(ImageRule);

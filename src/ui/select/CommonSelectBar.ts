@@ -9,7 +9,8 @@ import type { SelectOptions, SelectRow } from './SelectRow';
 import { CommonSelectBarSkin } from './selectSkins';
 
 const SLIDE = 150;
-const ROW = 40;
+/** What a row takes, and the first and the last one besides. */
+const ROW = 64;
 const PAD = 8;
 /** A finger that moved further only passed by. */
 const SLACK = 10;
@@ -22,6 +23,8 @@ export class CommonSelectBar extends Widget<typeof CommonSelectBarSkin> {
   isChooseShow = false;
   private options: SelectOptions = {};
   private initSelectIndex = 0;
+  /** So many rows are seen at once; all that there are where the owner says nothing. */
+  private rowsSeen = 0;
   private closedHeight = 0;
   private touchY = 0;
   private isMove = false;
@@ -42,11 +45,9 @@ export class CommonSelectBar extends Widget<typeof CommonSelectBarSkin> {
 
   /** Makes room for that many rows, above the bar where that is wanted. */
   setchooseGpHeight(rows: number, isAbove = false): void {
-    const { chooseGp, chooseMask, imgBg1, groupSelect } = this.ui;
-    const height = ROW * rows + PAD;
-    chooseGp.height = chooseMask.height = height;
-    if (imgBg1) imgBg1.height = height + groupSelect.height;
+    this.rowsSeen = rows;
     if (isAbove) this.state = 'topShowState';
+    this.fitList();
   }
 
   /** Shows these rows, and chooses one where an index says so. */
@@ -100,6 +101,7 @@ export class CommonSelectBar extends Widget<typeof CommonSelectBarSkin> {
   onBtnChooseHandler(): void {
     const { chooseMask, chooseScroller } = this.ui;
     const isOpen = !this.isChooseShow;
+    if (isOpen) this.fitList();
     const out = { alpha: 1, y: 2 };
     const away = { alpha: 0, y: (chooseScroller.height + 2) * (this.state === 'topShowState' ? 1 : -1) };
     this.showOpen(isOpen);
@@ -137,6 +139,16 @@ export class CommonSelectBar extends Widget<typeof CommonSelectBarSkin> {
     this.ear.off('tap', this.tapped, this);
     stage.offAll(this);
     this.close();
+  }
+
+  /** The list ends at the edge of the screen, and scrolls on. */
+  private fitList() {
+    const { chooseGp, chooseMask, chooseList, imgBg1, groupSelect } = this.ui;
+    const top = this.toStage(0, 0).y;
+    const room = this.state === 'topShowState' ? top : stage.height - top - this.height;
+    const height = Math.min(ROW * (this.rowsSeen || chooseList.rows.length) + PAD, Math.max(ROW, room - PAD));
+    chooseGp.height = chooseMask.height = height;
+    if (imgBg1) imgBg1.height = height + groupSelect.height;
   }
 
   private touched({ stageY }: Touch) {

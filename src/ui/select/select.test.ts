@@ -89,6 +89,16 @@ test('a tap elsewhere closes it, a finger that passes by does not', () => {
   expect(open()).toEqual([false, false, true]);
 });
 
+test('a long list ends at the edge of the screen, and scrolls', () => {
+  const { own } = view.ui;
+  own.setchooseGpHeight(0);
+  own.setData(Array.from({ length: 30 }, (_, i) => ({ lab: `${i}` })));
+  tap(own);
+  const { chooseMask, chooseList } = own.ui;
+  expect(chooseMask.toStage(0, chooseMask.height).y).toBeLessThanOrEqual(stage.height);
+  expect([chooseMask.height > 300, chooseList.contentHeight > chooseMask.height]).toEqual([true, true]);
+});
+
 test('the chosen row is golden, the others white', () => {
   const { one } = view.ui;
   one.setClickCallBackFun({ renderer: CommonSelectBarRenderer3 });

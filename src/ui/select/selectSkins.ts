@@ -38,7 +38,7 @@ export const CommonSelectBarInkSkin = bar('kit/ink', colours.ink.word);
 
 const row = (chosen: string, colour: number, ground?: string) =>
   ({
-    self: { is: 'Self', percentWidth: 100, height: 40 },
+    self: { is: 'Self', percentWidth: 100, height: 64 },
     imgBack: {
       is: 'Picture', left: 5, right: 5, top: 1, bottom: 1, source: ground ?? chosen, visible: !!ground, in: { selected: { source: chosen, visible: true } },
     },

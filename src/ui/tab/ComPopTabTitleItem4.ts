@@ -5,6 +5,6 @@ import { ComPopTabTitleItem } from './ComPopTabTitleItem';
 export class ComPopTabTitleItem4 extends ComPopTabTitleItem {
   protected override addEvents(): void {
     super.addEvents();
-    this.observe(RelicModel.ins().postGrade, this.updateRP);
+    this.refreshOn(this.updateRP, RelicModel.ins().postGrade);
   }
 }

@@ -39,9 +39,10 @@ export function mayChoose(entry: unknown): boolean {
   return !fundId || ActivateUtils.checkIdAndTip(fundId);
 }
 
-/** Does something wait behind it? The first that decides has the word. */
-export function isRed({ redNo, redArr, redSysNo, isShowRed = false }: TabEntry): boolean {
+/** Does something wait behind it that can be used? The first that decides has the word. */
+export function isRed({ fundId, redNo, redArr, redSysNo, isShowRed = false }: TabEntry): boolean {
   const model = RedPointModel.ins();
+  if (fundId && !ActivateUtils.checkIsOpen(fundId)) return false;
   if (typeof redNo === 'number' && model.getServerRP(redNo)) return true;
   if (redArr) return model.checkArrRP(redArr);
   return (typeof redSysNo === 'number' && model.getSysRP(redSysNo)) || isShowRed;

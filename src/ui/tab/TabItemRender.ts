@@ -21,7 +21,7 @@ export abstract class TabItemRender<
   /** Runs on each change of the server's red points. */
   protected updateRP(): void {
     const mark = this.part<Visual>('imgRed');
-    if (mark && this.data) mark.visible = this.isRed();
+    if (mark) mark.visible = this.isRed();
   }
 
   protected isRed(): boolean {
@@ -29,7 +29,7 @@ export abstract class TabItemRender<
   }
 
   protected override addEvents(): void {
-    this.observe(RedPointModel.ins().postServerRPSettled, this.updateRP, true);
+    this.refreshOn(this.updateRP, RedPointModel.ins().postServerRPUpdate);
   }
 
   protected override dataChanged(): void {

@@ -2,6 +2,7 @@ import type { Label } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { fitWords } from '../kit/fitWords';
+import type { Locked } from '../kit/Locked';
 import type { TabEntry } from './TabEntry';
 import { TabItemRender } from './TabItemRender';
 
@@ -28,12 +29,13 @@ export abstract class TextTabItem<T extends TabEntry | string = TabEntry> extend
     const label = this.part<Label>('label');
     if (label) label.text = CommonUtils.getIsCn() ? title : CommonUtils.getWordStr(title);
     this.fit();
+    this.part<Locked>('imgLock')?.show(fundId);
     this.showLock(!!fundId && !ActivateUtils.checkIsOpen(fundId));
     super.dataChanged();
   }
 
   protected override resized(): void {
-    if (this.data) this.fit();
+    if (this.data !== undefined) this.fit();
   }
 
   private fit() {

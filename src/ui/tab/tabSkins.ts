@@ -3,7 +3,7 @@ import { colours, full, onPaper } from '../kit/look';
 import { inkTab } from '../kit/tabSkin';
 
 const onGold = 0x5a2c0c;
-const lock = { is: 'Picture', right: 4, top: 4, width: 18, height: 21, source: 'kit/lock', visible: false } as const;
+const lock = { is: 'Locked', right: -2, top: -21, visible: false } as const;
 
 /** A part of the long field that pop-up windows have their tabs in. */
 export const ComPopTabSkin = {

@@ -9,10 +9,12 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { viewCode } from '../../framework/view/ViewCode';
 import { viewHooks } from '../../framework/view/viewHooks';
 import type { WindowName } from '../../framework/view/windows';
+import { Tab } from '../kit/Tab';
 import { RedPointModel } from '../../role/RedPointModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { BaseTabVSPanel } from './BaseTabVSPanel';
 import { ComPopTabTitleItem } from './ComPopTabTitleItem';
+import { ComTabItem } from './ComTabItem';
 import { isRed, type TabEntry } from './TabEntry';
 
 const CLOSED = 1005;
@@ -99,6 +101,17 @@ test('a closed function cannot be entered by any tab, and the player hears why',
     tabOf(bar, 2).tap();
     expect([bar, hall.heard[0], hall.ui[bar].selectedIndex]).toEqual([bar, `${bar} 邮件`, 2]);
   }
+});
+
+test('nothing of an entry stays for the next one in the same tab', () => {
+  const reused = (tab: Row, before: unknown, after: unknown) => {
+    tab.data = before;
+    tab.data = after;
+    frames.frame(16);
+    return [tab.width === 300, new Seen(tab).shows('imgRed')];
+  };
+  expect(reused(stage.add(new ComTabItem()), { width: 300, isShowRed: true }, {})).toEqual([false, false]);
+  expect(reused(stage.add(new Tab()), { isShowRed: true }, '')).toEqual([false, false]);
 });
 
 test('the red dot comes and goes on the entrance and on its tab together', async () => {

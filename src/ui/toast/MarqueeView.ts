@@ -4,6 +4,8 @@ import { MarqueeSkin } from './MarqueeSkin';
 
 const WIDTH = 492;
 const HEIGHT = 32;
+/** Right below the bar at the top: no window has its title there. */
+const BELOW_BAR = 122;
 /** Milliseconds for each pixel of the text. */
 const PACE = 10;
 
@@ -14,7 +16,7 @@ export class MarqueeView extends Widget<typeof MarqueeSkin> {
   constructor() {
     super();
     this.childrenTouchable = false;
-    Object.assign(this, { width: WIDTH, height: HEIGHT, clip: 'box', midX: 0, y: 240 });
+    Object.assign(this, { width: WIDTH, height: HEIGHT, clip: 'box', midX: 0, y: BELOW_BAR });
   }
 
   /** Lets a text come in, stand in the middle unless it is too long, and go. */

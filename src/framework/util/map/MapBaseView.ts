@@ -39,6 +39,7 @@ export class MapBaseView extends Group {
     this.thumb.on('loaded', this.thumbShown, this);
     this.groundLayer.on('down', this.onTouchBegin, this);
     this.groundLayer.on('tap', this.onTap, this);
+    this.groundLayer.tapSound = 0;
     this.entityLayer.on('down', this.onTouchBegin, this);
   }
 
