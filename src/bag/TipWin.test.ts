@@ -64,7 +64,7 @@ test('only the tip that asks for it opens without a sound', async () => {
 
 test('in a battle nobody looks at heroes', async () => {
   const { FightModel } = await import('../battle/flow/FightModel');
-  Object.assign(FightModel.ins(), { openView: {} });
+  Object.assign(FightModel.ins(), { openView: true });
   TipWin.showTips(PropItemInfo.createHeroItem({ HeroNo: 1001 }));
   await game.settle();
   expect(game.told).toEqual(['战斗内无法查看英雄详情']);

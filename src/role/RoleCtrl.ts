@@ -80,7 +80,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     this.listen(1055, this.showPower);
     this.listen(1065, ({ rinfo }) => model.setVersionReward(RewardHelp.allRewardInfo(rinfo)));
     this.listen(1178, this.askedToFight);
-    this.listen(1187, () => this.offer && ConfirmWin.withdraw(this.offer));
+    this.listen(1187, () => this.closeConfirmWin());
     this.listen(1288, (icon) => model.postActIconLeftTime(icon));
     this.listen(1448, this.banned);
     this.listen(1518, this.joinedGuild);
@@ -273,6 +273,11 @@ export class RoleCtrl extends BaseController<RoleModel> {
       };
       ConfirmWin.show(this.offer);
     });
+  }
+
+  /** Nobody has to be waited for any more. */
+  closeConfirmWin(): void {
+    if (this.offer) ConfirmWin.withdraw(this.offer);
   }
 
   requestCancleChatPK(uid: number): void {

@@ -1,4 +1,5 @@
 import { Group, stage, touches, type Visual } from '../../src/engine';
+import { layers } from '../../src/framework/view/layers';
 import { Vmgr } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowName } from '../../src/framework/view/windows';
 import type { Game } from './play';
@@ -23,8 +24,12 @@ export async function tap(game: Game, target: Visual): Promise<boolean> {
   return true;
 }
 
-/** Leaves the window in front as a player would: by its button, or by a tap beside it. */
+/** Leaves the window in front as a player would: by its button, or by a tap beside it. A battle ends by itself. */
 export async function leave(game: Game): Promise<void> {
+  if (layers.LAYER_FIGHT.count) {
+    await game.fight(60);
+    return game.settle();
+  }
   const button = [...tappable(Vmgr.getView(Vmgr.getTop()!)!)].find(({ name }) => WAYS_BACK.includes(name));
   if (button && (await tap(game, button))) return;
   touches.down(0, 360, 1275);

@@ -1,10 +1,13 @@
 import { frames, Group, Random, stage } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { RES_DIR_DB_EFFECT } from '../../framework/util/resDirs';
 import { BaseSpriteView } from '../../framework/view/BaseSpriteView';
 import { tellFailure } from '../../framework/view/loadResource';
 import { StageUtils } from '../../framework/view/StageUtils';
 import { Vclose } from '../../framework/view/ViewMgr';
+import { Toast } from '../../ui/toast/Toast';
+import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
 import { Battle } from '../sim/Battle';
 import { ParseFightData } from '../sim/data/ParseFightData';
@@ -24,10 +27,13 @@ import { effectsOf } from './effectsOf';
 import { FightArt } from './FightArt';
 import { FightDriver } from './FightDriver';
 import { FightPort } from './FightPort';
+import { reportFinish } from './reportFinish';
 import type { BaseFightUI } from './hud/BaseFightUI';
 import { FightUIView } from './hud/FightUIView';
 import { loadActions } from './loadActions';
 
+/** Fight types whose battles end without a word to the server. */
+const SILENT = [6, 26, 27, 28, 29, 30, 100];
 const SCALES: Readonly<Record<number, number>> = { 2: FightConst.TIME_SCALE_2, 4: FightConst.TIME_SCALE_4 };
 
 /**
@@ -69,6 +75,8 @@ export class FightView extends BaseSpriteView {
   protected readonly port = new FightPort(this);
   private readonly driver = new FightDriver();
   private readonly _fightModel = FightModel.ins();
+  /** Did the battle begin by itself? */
+  private wasAuto = true;
   private _timeScale = 1;
   private _isCutOut = false;
   private _isSkipFight = false;
@@ -78,7 +86,8 @@ export class FightView extends BaseSpriteView {
   private lastCameraX = 0;
 
   constructor(
-    parent: Group | null, protected readonly _fightData: StartRecord, protected readonly _fightDisplay: DisplayRecord = {},
+    parent: Group | null, protected readonly _fightData: StartRecord,
+    protected readonly _fightDisplay: DisplayRecord = FightCtrl.ins().getDisplayOf(_fightData),
   ) {
     super(parent);
     // Its skeletons are its own, and cheap to hide.
@@ -101,6 +110,7 @@ export class FightView extends BaseSpriteView {
     this._UILayer.initUI();
     stage.on('resize', this.setStageOffset, this);
     this.setStageOffset();
+    if (this._fightData.fid) this._fightModel.cutOutFight();
   }
 
   override initData(): void {
@@ -108,6 +118,11 @@ export class FightView extends BaseSpriteView {
     this.setFightData();
     SoundMgr.ins().playBattleSoundBg(this.getFightType());
     frames.every(this.pass, this);
+    const model = this._fightModel;
+    model.onEv('EVENT_FIGHT_RESULT', (fid: string) => fid === this._fightData.fid && this.onFightResult(), this);
+    model.onEv('EVENT_CLOSE_FIGHT', (type: number) => type === this.getFightType() && Vclose(this), this);
+    model.onEv('EVENT_CUT_OUT_FIGHT', () => this.cutOutFight(true), this);
+    model.dispatch('EVENT_BATLE_OPEN');
   }
 
   override open(_start: StartRecord, _display?: DisplayRecord): void {
@@ -129,7 +144,8 @@ export class FightView extends BaseSpriteView {
     const { _fightData: start, port } = this, { enc_key, time = 0, rage_multi = 0 } = start;
     const random = new Random(enc_key ?? null), fightType = this.getFightType();
     const data = ParseFightData.createTeamData(start, { ...this._fightDisplay }, fightType, random);
-    return new Battle(data, { random, fightType, time, rageMulti: rage_multi, isAuto: this._fightModel.fightAuto, port });
+    this.wasAuto = this._fightModel.fightAuto;
+    return new Battle(data, { random, fightType, time, rageMulti: rage_multi, isAuto: this.wasAuto, port });
   }
 
   /** Shows a battle from its beginning. */
@@ -288,13 +304,33 @@ export class FightView extends BaseSpriteView {
     this._UILayer.stopTime();
   }
 
-  /** All is over. */
-  onFightEnd(_result: number): void {}
+  /** All is over: the server hears of it. */
+  onFightEnd(result: number): void {
+    if (this._fightData.fid && this.checkNeedRequestResult()) this.requestResult(result);
+  }
+
+  protected checkNeedRequestResult(): boolean {
+    return !SILENT.includes(this.getFightType());
+  }
+
+  protected requestResult(_result: number): void {
+    reportFinish(this.battle, this._fightData, this.wasAuto);
+  }
+
+  /** The server has answered. The views of modes show their result windows. */
+  protected onFightResult(): void {
+    const { result } = this._fightModel.getFightResult(this.getFightType())!;
+    Toast.popTip(result === 1 ? Lang.FIGHT_WON : Lang.FIGHT_LOST);
+    Vclose(this);
+  }
 
   // The end
 
   override close(...args: unknown[]): void {
     super.close(...args);
+    // Who leaves after the last blow has still won.
+    if (this.battle?.isFinish) this.skipFight();
+    this._fightModel.dispatch('EVENT_BATLE_CLOSE');
     this.battle?.stop();
     frames.drop(this.pass, this);
     stage.off('resize', this.setStageOffset, this);

@@ -4,17 +4,10 @@ import type { Marked } from './marks';
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
-  FightCtrl: { returnFightView(type: number): boolean; nextForeignFight(chapter: number, pass: number): void };
-  FightModel: {
-    openView: boolean;
-    _skipVideoCnt: number;
-    cutOutFight(): void;
-    onReconnectSucess(): void;
-    playVideoComplete(watched?: boolean): void;
-    postRequestFightRecord(fid: number | string, viewKey: string): unknown;
-  };
+  FightModel: { _skipVideoCnt: number; onReconnectSucess(): void };
   HeroModel: Record<'postHeroFashion' | 'postHeroSoulJadeTab' | 'postImmorTal' | 'postLifeRune', Marked>;
   HeroTrialModel: { isOpen(): boolean };
+  RelicModel: { setBossPass(bosses: readonly number[]): void };
   ShopCtrl: { sendInvalidShop(): void };
 }
 

@@ -1,3 +1,4 @@
+import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
@@ -8,6 +9,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { BattleSkin } from './BattleSkin';
 
 const MUSIC = 2;
+const CAMPAIGN = 1;
 const FIGURE = 1;
 const SIZE = 0.95;
 /** Where the heroes of the line-up stand, those behind first. */
@@ -26,7 +28,7 @@ export class BattleView extends BaseEuiView<typeof BattleSkin> {
 
   override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.ui.btnFight, () => Vopen('CharpterFightView'));
+    this.addTouchEvent(this.ui.btnFight, () => FightCtrl.ins().openFight(CAMPAIGN));
     this.addTouchEvent(this.ui.btnHook, () => Vopen('FastHookView'));
   }
 

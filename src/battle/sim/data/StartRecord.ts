@@ -85,6 +85,12 @@ export interface StartRecord {
   /** The key of the battle: its chance begins with it. */
   readonly enc_key?: number;
   readonly battle_type?: number;
+  readonly fid?: string;
+  /** Is the battle fought again by the server whatever its end, and does it keep the record? */
+  readonly is_losecheck?: number;
+  readonly is_record?: number;
+  /** Whose state the server wants to know at the end: 1 the own side, 2 the enemies, 3 all. */
+  readonly record_state?: number;
   /** Milliseconds, where it is not as long as usual. */
   readonly time?: number;
   readonly rage_multi?: number;

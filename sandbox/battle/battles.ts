@@ -1,0 +1,169 @@
+import type { battle, sent } from '../../build/types/messages';
+import type { Order } from '../../src/battle/sim/Battle';
+import { inflate } from '../../src/engine/device/compress';
+import { giveRewards, type Reward } from '../bag/rewards';
+import { tellLineup } from '../hero/lineup';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { numberOf } from '../role/role';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+import { checkResult, type Setup } from './fight';
+import type { Foe } from './foes';
+import { powerOfAll, startOf } from './Lineup';
+import { type Chosen, checkChosen, ownSide } from './own';
+import { ready } from './ready';
+
+declare module '../slice' {
+  interface State {
+    battles: {
+      /** By fight type: so often the player has won. */
+      won: Record<number, number>;
+      /** The latest of his battles that can be seen again, the oldest first. */
+      records: { fid: string; record: string }[];
+    };
+  }
+}
+export const battles = slice('battles', () => ({ won: {}, records: [] }));
+
+/** A battle that has been opened. The server knows it for a while, and until it is started anew. */
+interface Open {
+  readonly fid: string;
+  readonly type: number;
+  readonly foe: Foe;
+  /** What a win brings. */
+  readonly prize: readonly Reward[];
+  readonly map: string;
+  readonly until: number;
+  setup?: Setup;
+  start?: sent.battle.S2c_start;
+  answer?: sent.battle.S2c_finish;
+}
+
+const ASSIST = 6;
+const KEPT = 10 * 60;
+const SECONDS = 90;
+const MAPS = ['001', '002', '003', '004', '005'];
+const CAMPAIGN = 1;
+const WON = 1;
+const DIFFERS = 2;
+const MOST_RECORDS = 50;
+const LARGEST = 200_000;
+const MOST_ORDERS = 10_000;
+
+const open = new WeakMap<Player, Map<string, Open>>();
+let count = 0;
+
+export const winsOf = ({ state }: Player, type: number): number => state.battles.won[type] ?? 0;
+
+/** Opens a battle against somebody: what its line-up screen shows. */
+export function display(
+  player: Player, type: number, foe: Foe, prize: readonly Reward[], proposed: Chosen = player.state.lineup,
+): sent.battle.S2c_display {
+  ready();
+  const { now } = player.world, own = open.get(player) ?? new Map<string, Open>();
+  for (const [fid, { until }] of own) if (until < now) own.delete(fid);
+  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = MAPS[winsOf(player, type) % MAPS.length]!;
+  open.set(player, own.set(fid, { fid, type, foe, prize, map, until: now + KEPT }));
+  const { owarlist, assist_id } = proposed, enemies = startOf(foe.lineup, foe.lineup).ewarlist!;
+  return {
+    battle_type: type, fid, battle_bg: map, owarlist: [...owarlist], tscore: powerOfAll(foe.lineup), tname: foe.name ?? '',
+    ...(assist_id && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
+    ewarlist: enemies.map(({ enemy_id, no, pos = 1, grade = 1, rare = 1, is_boss = 0, score = 0 }) => {
+      return { enemy_id: `${enemy_id}`, no, pos, grade, rare, is_boss, score };
+    }),
+  };
+}
+
+const find = (player: Player, fid: string): Open => open.get(player)?.get(fid) ?? refuse(9006);
+
+/** The battle begins with those whom the player has chosen. */
+function start(player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid: string }): sent.battle.S2c_start {
+  const one = find(player, fid);
+  if (one.start) return one.start;
+  const chosen = { owarlist, assist_id };
+  checkChosen(player, chosen);
+  const { heroes, power, ...side } = ownSide(player, chosen), { foe, type, map } = one;
+  const enc_key = 1 + Math.floor(Math.random() * 2 ** 30), tscore = powerOfAll(foe.lineup);
+  const record = {
+    ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
+  };
+  one.setup = {
+    seed: enc_key, start: record, display: { fpA: power, tscore }, heroes, fightType: type, time: 1000 * SECONDS,
+    name: player.state.role.texts.Name ?? '',
+  };
+  one.start = { ...record, time: SECONDS } as sent.battle.S2c_start;
+  if (type === CAMPAIGN) {
+    player.state.lineup = { owarlist: [...owarlist], assist_id };
+    tellLineup(player);
+  }
+  return one.start;
+}
+
+/** It begins at once, with those whom the server proposes. */
+export function startAgain(player: Player, { fid, owarlist = [], own_assist }: sent.battle.S2c_display): sent.battle.S2c_start {
+  return start(player, { fid, owarlist, assist_id: own_assist?.hero_id ?? 0 });
+}
+
+/** How the player says that the battle can be fought again: whether it began by itself, and what he did in it. */
+function replayed(data: Uint8Array): { auto: boolean; orders: Order[] } | null {
+  try {
+    const { auto, orders } = JSON.parse(new TextDecoder().decode(inflate(data)));
+    const isOrder = (one: any) => Array.isArray(one) && Number.isInteger(one[0]) && typeof one[1]?.do === 'string';
+    const isWhole = Array.isArray(orders) && orders.length <= MOST_ORDERS && orders.every(isOrder);
+    return isWhole ? { auto: auto === true, orders } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Did the battle go as the client says? */
+function isTrue(setup: Setup, claim: battle.C2s_finish): boolean {
+  const played = replayed(claim.checkdata);
+  return !!played && checkResult({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders });
+}
+
+function finish(player: Player, { fid, type, prize, setup = refuse(9006) }: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
+  if (!isTrue(setup, claim)) {
+    console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
+    return { fid, result: DIFFERS };
+  }
+  if (claim.result !== WON) return { fid, result: claim.result };
+  const { won } = player.state.battles;
+  won[type] = (won[type] ?? 0) + 1;
+  giveRewards(player, prize);
+  return { fid, result: WON, rinfo: [...prize] };
+}
+
+const recordOf = ({ state }: Player, fid: string) => {
+  const { record } = state.battles.records.find((one) => one.fid === fid) ?? refuse(9006);
+  return { fid, record: Buffer.from(record, 'base64') };
+};
+
+export default handlers({
+  103: (player, chosen) => {
+    player.push(104, start(player, chosen));
+    return {};
+  },
+
+  1271: (player, { cinfo = [] }) => player.push(1269, { sinfo: cinfo.map((chosen) => start(player, chosen)) }),
+
+  // After a lost line it may come twice.
+  102: (player, claim) => {
+    const one = find(player, claim.fid);
+    return (one.answer ??= finish(player, one, claim));
+  },
+
+  735: () => ({}),
+  1583: () => {},
+
+  444: ({ state: { battles } }, { fid, record }) => {
+    if (record.length > LARGEST) refuse(9005);
+    const others = battles.records.filter((one) => one.fid !== fid);
+    battles.records = [...others, { fid, record: Buffer.from(record).toString('base64') }];
+    battles.records.splice(0, battles.records.length - MOST_RECORDS);
+    return {};
+  },
+  115: (player, { fid }) => recordOf(player, fid),
+  1237: (player, { fid }) => recordOf(player, fid),
+});

@@ -1,0 +1,31 @@
+import { Random } from '../../src/engine/core/random';
+import { numberOf } from '../role/role';
+import { some } from '../people/people';
+import type { Player } from '../Player';
+import { drawMonsters } from './draw';
+import type { Lineup } from './Lineup';
+
+/** Who stands on the other side. */
+export interface Foe {
+  lineup: Lineup;
+  name?: string;
+}
+
+const BOSS = 5008;
+const BOSS_PLACE = 4;
+
+/** Monsters that grow with each win: few at first, and every fifth time with a boss. */
+export function monsters(wins: number): Foe {
+  const grade = 1 + 2 * wins, count = Math.min(5, 2 + Math.floor(wins / 2)), hasBoss = wins % 5 === 4;
+  const { fighters } = drawMonsters(new Random(wins + 1), { grade, count });
+  const small = fighters.filter((one) => !one.isBoss && !(hasBoss && one.pos === BOSS_PLACE));
+  const boss = { no: BOSS, pos: BOSS_PLACE, grade, rare: 6, isBoss: true };
+  return { lineup: { fighters: hasBoss ? [...small.slice(0, 2), boss] : small } };
+}
+
+/** Another player, about as strong as this one. */
+export function rival(player: Player, seed: number): Foe {
+  const power = numberOf(player, 'CamAttackScore'), far = (other: number) => Math.abs(Math.log((other + 1) / (power + 1)));
+  const [nearest] = some(12, seed).sort((a, b) => far(a.power) - far(b.power));
+  return { lineup: nearest!.lineup, name: nearest!.name };
+}

@@ -1,0 +1,129 @@
+import type { sent } from '../../build/types/messages';
+import type { Reward } from '../bag/rewards';
+import { strengthOf } from '../hero/heroes';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { type Answers, handlers } from '../rules';
+import { display, startAgain, winsOf } from './battles';
+import { type Foe, monsters, rival } from './foes';
+
+/** What the server does in a battle of a type. */
+interface Mode {
+  /** The question that opens it. */
+  readonly asked: number;
+  /** Of several types with the same question, is it this one? */
+  readonly is?: ((body: any) => boolean) | undefined;
+  /** The types of its teams, where several fight. */
+  readonly teams?: readonly number[];
+  readonly foe: (player: Player, wins: number) => Foe;
+}
+
+type Wish = Pick<Mode, 'is' | 'teams'>;
+const wild = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (_, wins) => monsters(wins) });
+const duel = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (player, wins) => rival(player, wins + 1) });
+const ofKind = (own: number) => ({ is: ({ kind }: { kind: number }) => kind === own });
+const ofAct = (act: number) => ({ is: ({ act_type }: { act_type: number }) => act_type === act });
+
+/** A line a fight type. A mode that gets a handler of its own takes its line out. */
+const modes: Readonly<Record<number, Mode>> = {
+  1: wild(173),
+  2: wild(172),
+  3: duel(187),
+  5: wild(193),
+  6: wild(272),
+  7: duel(293),
+  10: wild(364),
+  11: duel(382),
+  12: duel(782, { teams: [144, 145] }),
+  13: wild(210, ofKind(1)),
+  14: wild(210, ofKind(2)),
+  15: wild(210, ofKind(3)),
+  16: wild(210, ofKind(4)),
+  17: wild(210, ofKind(5)),
+  59: wild(1316, { ...ofKind(1), teams: [13, 59] }),
+  60: wild(1316, { ...ofKind(2), teams: [14, 60] }),
+  61: wild(1316, { ...ofKind(3), teams: [15, 61] }),
+  62: wild(1316, { ...ofKind(4), teams: [16, 62] }),
+  63: wild(1316, { ...ofKind(5), teams: [17, 63] }),
+  19: wild(461),
+  21: wild(587),
+  23: wild(816),
+  31: wild(866),
+  33: duel(925),
+  35: wild(958),
+  36: wild(998),
+  37: wild(1050),
+  38: duel(1056),
+  39: wild(1058),
+  40: wild(1111),
+  41: wild(1124),
+  42: wild(1159),
+  43: wild(1180, ofAct(1)),
+  53: duel(1180, ofAct(2)),
+  55: duel(1272, { teams: [55, 56] }),
+  57: wild(1270, { teams: [57, 58, 94] }),
+  70: wild(1473),
+  71: wild(1486),
+  72: wild(1542),
+  73: wild(1552),
+  83: duel(1640, { teams: [83, 84] }),
+  92: duel(1769),
+  103: wild(1905, { teams: [103] }),
+  109: wild(1917),
+  112: wild(1961),
+  126: wild(2079),
+  132: wild(2101),
+  133: wild(2172),
+  134: wild(2189),
+  135: wild(2281),
+  138: wild(2361),
+  143: wild(2588),
+  146: duel(2641, { teams: [146, 147, 148] }),
+  149: wild(2677, { teams: [149, 150] }),
+  154: duel(2762),
+};
+
+const prize = (wins: number): Reward[] => [
+  { tagtype: 'cash', count: 100 + 20 * wins },
+  { tagtype: 'heroexp', count: 80 + 15 * wins },
+  { tagtype: 'exp', count: 20 + 4 * wins },
+];
+
+/** Opens a battle of that type. */
+function openOne(player: Player, type: number, { foe }: Mode, proposed?: sent.battle.unit[]): sent.battle.S2c_display {
+  const wins = winsOf(player, type);
+  return display(player, type, foe(player, wins), prize(wins), proposed && { owarlist: proposed });
+}
+
+const PLACES = [1, 2, 3, 4, 5];
+
+/** The strongest heroes, dealt to so many teams. */
+function deal(player: Player, teams: number): sent.battle.unit[][] {
+  const scores = new Map(player.state.heroes.list.map((hero) => [hero.Id, strengthOf(player, hero).score]));
+  const ids = [...scores.keys()].sort((a, b) => scores.get(b)! - scores.get(a)!);
+  if (ids.length < teams) refuse(9005);
+  return Array.from({ length: teams }, (_, team) => {
+    return PLACES.flatMap((pos, i) => (ids[i * teams + team] ? [{ hero_id: ids[i * teams + team]!, pos }] : []));
+  });
+}
+
+/** Answers a question with what opens the line-up screen. */
+const answer = (asked: number) => (player: Player, body: any) => {
+  const [type, mode] = Object.entries(modes).find(([, one]) => one.asked === asked && (one.is?.(body) ?? true)) ?? refuse(9006);
+  if (!mode.teams) return openOne(player, Number(type), mode);
+  const dealt = deal(player, mode.teams.length);
+  return { dinfo: mode.teams.map((team, i) => openOne(player, team, mode, dealt[i])) };
+};
+
+/** The next battle of a type begins at once, with those who have fought the last one. */
+const next = (type: number) => (player: Player) => startAgain(player, openOne(player, type, modes[type]!));
+
+const questions = [...new Set(Object.values(modes).map(({ asked }) => asked))];
+
+export default handlers({
+  ...(Object.fromEntries(questions.map((asked) => [asked, answer(asked)])) as Answers<Player>),
+  1415: (player) => openOne(player, 35, modes[35]!),
+  1067: next(1),
+  1290: next(37),
+  847: (player, { kind }) => next(12 + kind)(player),
+});

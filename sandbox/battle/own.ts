@@ -1,0 +1,44 @@
+import type { battle } from '../../build/types/messages';
+import type { OwnHero } from '../../src/battle/sim/data/StartRecord';
+import { PROP_NAME } from '../../src/framework/util/constants';
+import { heroById, strengthOf } from '../hero/heroes';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+
+export interface Chosen {
+  readonly owarlist: readonly battle.unit[];
+  readonly assist_id?: number;
+}
+
+const PLACES = 5;
+
+/** Refuses a line-up that nobody can send: each hero is the player's, and stands alone at his place. */
+export function checkChosen(player: Player, { owarlist, assist_id }: Chosen): void {
+  const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
+  const places = new Set(owarlist.map(({ pos }) => pos).filter((pos) => pos >= 1 && pos <= PLACES));
+  const isOwned = (id: number) => player.state.heroes.list.some(({ Id }) => Id === id);
+  if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length || !ids.every(isOwned)) {
+    refuse(9005);
+  }
+}
+
+/** One of the player's heroes, with all that lifts him. */
+function heroOf(player: Player, id: number): OwnHero {
+  const hero = heroById(player, id), { attr, score } = strengthOf(player, hero);
+  const whole = Object.fromEntries(PROP_NAME.map((name) => [name, Math.round(attr[name] ?? 0)]));
+  return { ExclusiveGrade: -1, ...hero, Power: score, attr: whole } as OwnHero;
+}
+
+/** The own side of a battle, as the client is told of it. */
+export function ownSide(player: Player, { owarlist, assist_id }: Chosen) {
+  const heroes = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])].map((id) => heroOf(player, id));
+  const entry = (hero: OwnHero, pos: number) => {
+    return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: hero.attr[key]!, encvalue: 0 })) };
+  };
+  return {
+    heroes,
+    power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),
+    owarlist: owarlist.map(({ pos }, i) => entry(heroes[i]!, pos)),
+    ...(assist_id && { own_assist: entry(heroes.at(-1)!, PLACES + 1) }),
+  };
+}

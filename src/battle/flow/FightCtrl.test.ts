@@ -1,0 +1,91 @@
+import { afterEach, expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Group, frames } from '../../engine';
+import { layers } from '../../framework/view/layers';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { FightCtrl } from './FightCtrl';
+import { FightModel } from './FightModel';
+import type { Display } from './Mode';
+
+const CAMPAIGN = 1;
+
+const battleIn = () => Vmgr.getView('FightView');
+
+async function open(game: Game, type: number, ...params: unknown[]) {
+  FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
+  await game.pass(500);
+}
+
+afterEach(() => layers.LAYER_FIGHT.clear());
+
+test('a tap in the campaign leads to a battle, and its end to what the player gets', async () => {
+  const game = await play();
+  await game.open('BattleView');
+  game.tap('btnFight');
+  game.tap('btnFight');
+  await game.pass(500);
+  expect([game.sent(173).length, game.front]).toEqual([1, 'FightView']);
+  const { result } = await game.fight(60);
+  const cash = game.world.state.role.numbers['Cash']!;
+  await game.settle();
+  const { battles, role } = game.world.state;
+  expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN], game.told]).toEqual([1, 1, 1, ['战斗胜利']]);
+  expect(role.numbers['Cash']! - cash).toBe(100);
+  expect(game.front).toBe('BattleView');
+});
+
+test('a battle that goes on behind comes back, and nothing is sent; a sixth one is refused', async () => {
+  const game = await play();
+  await open(game, CAMPAIGN);
+  FightModel.ins().cutOutFight();
+  expect(battleIn()!.isCutOut).toBe(true);
+  for (let i = 0; i < 4; i++) layers.LAYER_FIGHT.add(new Group());
+  await open(game, CAMPAIGN);
+  expect([battleIn()!.isCutOut, game.sent(173).length, game.told]).toEqual([false, 1, []]);
+  await open(game, 2, 1, 1, 1, 1);
+  expect([game.sent(172).length, game.told]).toEqual([0, ['后台战斗过多，请稍后再试']]);
+});
+
+test('what the server refuses is told, and keeps nobody', async () => {
+  const game = await play();
+  const refuse = (id: number) => game.world.player.visit!.troubles.set(id, 'no');
+  refuse(103);
+  await open(game, CAMPAIGN);
+  expect([battleIn(), game.told.splice(0)]).toEqual([undefined, ['服务器繁忙，请稍后重试']]);
+  await open(game, CAMPAIGN);
+  refuse(102);
+  await game.fight(60);
+  await game.settle();
+  expect([!!battleIn(), game.told]).toEqual([true, ['服务器繁忙，请稍后重试']]);
+});
+
+test('who leaves after the last blow has won, once; who only says so has not', async () => {
+  const game = await play();
+  await open(game, CAMPAIGN);
+  const { battle } = battleIn()!;
+  while (!battle.isFinish) frames.frame(60);
+  Vclose('FightView');
+  await game.settle();
+  expect([game.sent(102).length, game.world.state.battles.won]).toEqual([1, { [CAMPAIGN]: 1 }]);
+
+  await open(game, CAMPAIGN);
+  const { fid } = FightCtrl.ins().getDisplay(CAMPAIGN) as Display;
+  const claim = { fid, result: 1, battle_time: 3, total_hurt: 0, resultmd5: '', stateinfo: '', cheatdata: '' };
+  FightCtrl.ins().send(102, claim);
+  await game.settle();
+  expect(game.world.state.battles.won).toEqual({ [CAMPAIGN]: 1 });
+});
+
+test('every battle that the client fights begins when it is asked for', async () => {
+  const game = await play();
+  const types = [
+    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 43, 53, 57, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138, 149,
+  ];
+  const began: unknown[] = [];
+  for (const type of types) {
+    await open(game, type, 1, 1, 1, 1);
+    began.push(battleIn()?.getFightType());
+    Vclose('FightView');
+  }
+  expect([began, game.told]).toEqual([types, []]);
+}, 60_000);

@@ -1,0 +1,18 @@
+import { Log } from '../../framework/util/Log';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { HeroModel } from '../../hero/HeroModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
+import type { Above } from '../sim/data/above';
+
+/** What battles ask about the player at this machine. */
+export const answers: Partial<Above> = {
+  heroInfo(id) {
+    const hero = HeroModel.ins().getHeroInfo2(Number(id));
+    return hero && { ...hero, Power: hero.Score };
+  },
+  judgeCamp: (hero) => HeroModel.ins().judgeCamp(hero as unknown as HeroItemInfo),
+  roleName: () => RoleModel.ins().getAttrValue<string>(RoleAttr.Name),
+  log: (text, ...values) => Log.print(text, ...values),
+  logText: (text) => Log.LangLog[text] ?? '',
+};

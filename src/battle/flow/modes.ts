@@ -1,0 +1,9 @@
+import type { Mode, Modes } from './Mode';
+
+/** The rows of `modes/`, by fight type. */
+const files = import.meta.glob<Modes>('./modes/*.ts', { eager: true, import: 'default' });
+const rows: Modes = Object.assign({}, ...Object.values(files));
+const none: Mode = {};
+
+/** What the way from the tap to the result must know of a fight type. */
+export const modeOf = (type: number): Mode => rows[type] ?? none;

@@ -1,0 +1,114 @@
+import { call, feature } from '../../../framework/event/features';
+import { Vclose } from '../../../framework/view/ViewMgr';
+import { viewCode } from '../../../framework/view/ViewCode';
+import type { FightCtrl } from '../FightCtrl';
+import type { Mode, Modes, Replay, Start } from '../Mode';
+import { behindCurtain, display, displays, each, record, tell, withArg, withParams } from '../pieces';
+
+const duel = ([themeact_no, tab_no, chapter_no]: readonly any[]) => ({ themeact_no, tab_no, chapter_no });
+
+/** After a matching the first record opens the window; the others wait for it in the list. */
+const matched = (model: string, types: readonly number[], array?: 'ChooseArrayView') => (replay: Replay, fight: FightCtrl) => {
+  if (!feature(model)?.resBack || fight.getFightTypesExist(types)) return undefined;
+  replay.extParams = fight.getParams(types[0]!);
+  tell(model, { resBack: false });
+  return behindCurtain('ChooseFightView', ...(array ? [array] : []));
+};
+
+const STARS = [86, 87, 88];
+const starPlace = (type: number): number => call('StarArenaHelper.getBattleTypeIndex', type) ?? STARS.indexOf(type);
+
+// The fight for the throne
+
+const isSkipped = () => !!feature('KingFightArrayView')?.isJumpFight;
+
+const askKing: Mode['ask'] = (fight, params, type) => {
+  if (params[0]?.fid) return fight.requestPveRecord(params[0].fid, type);
+  tell('KingFightArrayView', { isKing: params[0] });
+  displays(1640, ([, rid, seat]) => ({ rid, seat }))(fight, params, type);
+};
+
+/** Each team fights unseen, until one has lost. */
+async function skipTeams(starts: readonly Start[], index = 0): Promise<void> {
+  const Skipped: any = await viewCode.load('KingFtSkipFightView');
+  new Skipped(starts, index, (result: number) => {
+    if (result === 1 && index + 1 < starts.length) void skipTeams(starts, index + 1);
+    else Vclose('KingFtSkipFightView');
+  });
+}
+
+function fightForThrone(starts: readonly Start[]) {
+  Vclose('KingFightArrayView');
+  if (!isSkipped() || !viewCode.knows('KingFtSkipFightView')) return 'KingFtFightView' as const;
+  void skipTeams(starts);
+  return undefined;
+}
+
+const kingView = () => (isSkipped() ? 'KingFtSkipQueueFightView' : 'KingFtQueueFightView');
+
+function watchThrone(replay: Replay) {
+  Vclose('KingFightArrayView');
+  replay.isQueenFight = feature('KingFightModel')?.mainUI?.teams;
+  return kingView() as ReturnType<typeof kingView>;
+}
+
+const king: Mode = { ask: askKing, array: 'KingFightArrayView', queue: fightForThrone, section: { keep: [83] } };
+
+/** Against other players, for ranks or for fun. */
+export default {
+  3: {
+    ask: display(187, ([{ type, battle_state = 1, fid }]) => ({ type, battle_state, uid: fid })),
+    prepare: withParams,
+    section: { show: { view: 'ArenaFightView', closes: ['ArrayView'] } },
+    whole: behindCurtain('ArenaFightView', 'ArrayView'),
+  },
+  7: {
+    ask: display(293, ([{ fid }]) => ({ t_uid: fid })),
+    section: { show: { view: 'CadvArenaFightView', closes: ['ArrayView'] } },
+    whole: behindCurtain('CadvArenaFightView', 'ArrayView'),
+  },
+  11: { ask: display(382, ([uid]) => ({ uid })), start: 'FriendBattleView' },
+  32: {
+    ask: record(),
+    start: 'TeamArenaFightView',
+    section: { show: (replay, fight) => void fight.getModel().serData(replay) },
+    record: { view: 'TeamArenaFightView', event: 'EVENT_TEAM_RESTAR' },
+  },
+  38: { ask: display(1056, ([tuid]) => ({ tuid })), section: { show: 'FightRecordView' }, whole: 'FightRecordView' },
+  49: {
+    ask: (_, [uid, server, name, again]) => call('RoleCtrl.requestChatPK', uid, server, name, again === true),
+    again: ([uid, server, name]) => [uid, server, name, true],
+    prepare: () => call('RoleCtrl.closeConfirmWin'),
+    start: 'ChatPKFightView',
+  },
+  66: {
+    ask: record(),
+    section: { keep: [66, 0], show: matched('ChooseModel', [66], 'ChooseArrayView') },
+    record: { view: 'ChooseFightView', event: 'NEXT_FIGHT' },
+  },
+  69: { record: { view: 'SkyPeakFightView', event: 'SKYPEAK_NEXT_FIGHT' } },
+  ...each([70, 81], { ask: display(1473, duel), start: 'FateDuelFightView' }),
+  133: { ask: display(2172, duel), start: 'LinkageDuelFightView' },
+  ...each([84, 85, 140], king),
+  139: { ...king, section: { keep: [83], show: watchThrone } },
+  83: { ...king, section: { keep: [83], show: watchThrone }, record: { view: kingView, event: 'EVENT_KINGFIGHT_NEXT' } },
+  ...each(STARS, (type) => ({
+    ask: record(),
+    section: { keep: () => [86, starPlace(type)], ...(type === 86 && { show: matched('StarArenaModel', STARS) }) },
+    record: { view: 'StarArenaFightView', event: 'NEXT_FIGHT' },
+  })),
+  ...each([89, 90, 91], { record: { view: 'StarKingFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),
+  93: { ask: record(([{ fids }]) => fids[0]), record: { view: 'ShareQueueFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
+  136: { start: 'WorldTeamFightView', section: { show: (replay, fight) => void fight.getModel().serWorldTeamData(replay) } },
+  137: { record: { view: 'TopTeamFight', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
+  154: {
+    ask: display(2762, ([{ pos, uid }]) => ({ match_pos: pos, uid })),
+    array: 'AbattoirArrayView',
+    section: { show: () => (feature('PlatFormModel')?.skip ? undefined : 'AbattoirFightView') },
+  },
+  155: {
+    array: 'CloudTopArrayView',
+    prepare: withArg,
+    section: { keep: [155], show: behindCurtain('CloudFightView', 'CloudTopArrayView') },
+  },
+} satisfies Modes;

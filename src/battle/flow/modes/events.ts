@@ -1,0 +1,33 @@
+import { call, feature } from '../../../framework/event/features';
+import { Vopen } from '../../../framework/view/ViewMgr';
+import type { Modes, Params } from '../Mode';
+import { display } from '../pieces';
+
+/** The house of food says only what was tapped; the rest it knows. */
+const food = ([type, index]: Params) => ({
+  themeact_no: call('ThemeActivityModel.getThemetId') ?? 0,
+  tab_no: feature('FoodManorModel')?.tabNo ?? 0,
+  type,
+  index,
+});
+
+/** What comes for a time, and what is only tried. */
+export default {
+  31: {
+    ask: display(866, ([themeact_no, tab_no, boss_no]) => ({ themeact_no, tab_no, boss_no })), start: 'ThemeActBossFightView',
+  },
+  33: {
+    ask: display(925, ([{ difficulty }]) => ({ difficulty })),
+    start: 'BraveFightView',
+    section: { show: 'BraveFightRecordView' },
+  },
+  39: { ask: display(1058, ([bossId]) => ({ bossId })), start: 'GodComeFightView' },
+  42: {
+    ask: display(1159, ([themeact_no, tab_no, chapter_no, pass_no]) => ({ themeact_no, tab_no, chapter_no, pass_no })),
+    start: 'AbyssFightView',
+  },
+  73: { ask: display(1552, food, food), start: 'FoodEventFightView' },
+  100: { ask: (_, [one, two]) => void Vopen('RoleDemoFightView', one, two) },
+  132: { ask: display(2101), array: 'TrainArray', start: 'TrainFightView' },
+  143: { ask: display(2588), section: { show: 'TidalTrialFightView' } },
+} satisfies Modes;
