@@ -1,5 +1,6 @@
 import { type Colour, dim, GOLD, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
+import { hudKit } from './hud';
 import { box, oval, Pen, polygon, range, star } from './Pen';
 
 /** The part of a frame that stretches, in the picture's own units. */
@@ -391,6 +392,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 
 /** Every piece by its name; its art is called "kit/" and that name. */
 export const kit: Readonly<Record<string, KitPiece>> = {
+  ...hudKit,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),
   dialog,

@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Art, Int } from '../kinds';
 
 /** What a fighter can have on him for a while. */
 export interface BuffData {
@@ -27,7 +27,7 @@ export interface BuffData {
   /** 0: the same buff again takes the place of the first; else they stack, up to `MaxNum`. */
   IsAdd?: Int;
   MaxNum?: Int;
-  ShowConf?: string;
+  ShowConf?: Art<'icon/buff/{}.png', string>;
   /** 1: as its giver's fashion looks, else as its owner's. */
   FashionNo?: Int;
   /** 1: each one shows its own effect. */

@@ -1,5 +1,7 @@
 import type { Id, Int } from '../kinds';
 
+export type KeyArt = 'icon/spirit/{}.png';
+
 /** Spirits in battle, by item. */
 export interface ElfTreesInfo {
   /** Seconds between two casts. */

@@ -131,7 +131,7 @@ export class Battle {
   /** The next step begins with it: what started in the middle of one would run a step late. */
   private begins: (() => void) | null = null;
 
-  constructor(data: FightTeamData, private readonly options: BattleOptions) {
+  constructor(readonly data: FightTeamData, private readonly options: BattleOptions) {
     const { random, fightType = 0 } = options, { isTest, time: testTime, extraBuffSkll } = TestConfig;
     if (!FightConst.FIGHT_ARGS.length) FightConst.init();
     this.port = options.port ?? silent;

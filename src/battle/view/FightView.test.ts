@@ -3,6 +3,7 @@ import { drawSetup } from '../../../sandbox/battle/draw';
 import { fight } from '../../../sandbox/battle/fight';
 import { play } from '../../../tests/kit/play';
 import { frames } from '../../engine';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { SeedFightView } from '../../gallery/pages/SeedFightView';
 import type { Battle } from '../sim/Battle';
@@ -11,6 +12,7 @@ const textOf = (battle: Battle) => JSON.stringify(battle.record.createReport(tru
 
 test('a battle goes the same way whether anybody looks or not, at any speed', async () => {
   const game = await play();
+  await viewCode.load('FightView');
   const { start, display, heroes } = drawSetup(7);
   const silent = textOf(fight(drawSetup(7)));
   const watch = async (look: (view: SeedFightView) => void, ms?: number) => {

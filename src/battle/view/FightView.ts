@@ -183,6 +183,7 @@ export class FightView extends BaseSpriteView {
 
   protected runFight(): void {
     this.battle.runFight();
+    this._UILayer.showSkipG();
   }
 
   // A frame
@@ -229,6 +230,11 @@ export class FightView extends BaseSpriteView {
 
   getFightType(): number {
     return this._fightData.battle_type ?? 0;
+  }
+
+  /** What the server sent for it. */
+  get startRecord(): StartRecord {
+    return this._fightData;
   }
 
   /** The milliseconds that are left. */
@@ -298,6 +304,9 @@ export class FightView extends BaseSpriteView {
   onEntityDie(_entity: BaseEntity): void {}
 
   onTriggerPassive(_entity: BaseEntity, _passiveSkillId: number): void {}
+
+  /** A hint for so many milliseconds that a rage skill is ready. */
+  showRageGuide(_ms: number): void {}
 
   /** The outcome is known: 1 won, 0 lost. */
   onFightFinish(_result: number): void {

@@ -1,6 +1,7 @@
 import { assets, type Parts } from '../../engine';
 import { drawSetup } from '../../../sandbox/battle/draw';
 import { fillConf } from '../../framework/config/Conf';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { full, onPicture, small } from '../../ui/kit/look';
 import { Page } from './Page';
@@ -11,12 +12,12 @@ const SPEEDS = [1, 2, 4];
 
 const skin = {
   place: { is: 'Group', ...full },
-  buttons: { is: 'Group', left: 16, bottom: 150, row: { gap: 12 }, parts: {
+  buttons: { is: 'Group', left: 16, bottom: 330, row: { gap: 12 }, parts: {
     btnNext: { is: 'BlueButton', ...small, label: '下一局' },
     btnSpeed: { is: 'BlueButton', ...small, width: 90, label: 'x1' },
     btnSkip: { is: 'BlueButton', ...small, width: 110, label: '跳过' },
   } },
-  labSeed: { is: 'Label', ...onPicture.note, left: 20, bottom: 226 },
+  labSeed: { is: 'Label', ...onPicture.note, left: 20, bottom: 400 },
 } satisfies Parts;
 
 const query = new URLSearchParams(location.search);
@@ -30,8 +31,9 @@ export class BattlePage extends Page<typeof skin> {
   private speed = 1;
   private view: SeedFightView | undefined;
 
-  /** The tables that only battles need. */
+  /** The tables that only battles need, and what lies around the field. */
   static async load() {
+    await viewCode.load('FightView');
     for (const table of TABLES) await fillConf(await assets.fetch(table, 'bytes'));
   }
 

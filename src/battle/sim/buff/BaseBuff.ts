@@ -86,6 +86,13 @@ export class BaseBuff {
     this.removeSelf();
   }
 
+  /** Milliseconds until its time is over; 0 where no time ends it. */
+  getLeftTime(): number {
+    const { endType1, endType2 } = this.row, passed = this._durationSteps * FightConst.FRAME_INTERVAL;
+    const end = endType1 === End.TIME ? this.endValue1 : endType2 === End.TIME ? this.endValue2 : 0;
+    return Math.max(0, end - passed);
+  }
+
   removeSelf(): void {
     this._owner.buff.removeBuff(this);
   }

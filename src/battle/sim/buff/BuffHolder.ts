@@ -74,6 +74,11 @@ export abstract class BuffHolder extends Component {
     return this._dicBuffId.get(buffId);
   }
 
+  /** Milliseconds until the last buff of an id is over; 0 where no time ends it. */
+  getLeftTime(buffId: number): number {
+    return Math.max(0, ...this._buffList.map((buff) => (buff.id === buffId ? buff.getLeftTime() : 0)));
+  }
+
   getBuffNumByFxType(fxType: number): number {
     return this._dicBuffFxType.get(fxType);
   }

@@ -101,7 +101,9 @@ export interface StartRecord {
   readonly emy_assist?: EnemyEntry;
   readonly o_badge_skills?: readonly number[];
   readonly e_badge_skills?: readonly number[];
+  /** The halos of both sides. */
   readonly shold_no?: number;
+  readonly thold_no?: number;
   readonly trial_heros?: readonly LentHero[];
   readonly oelflist?: readonly ElfEntry[];
   readonly eelflist?: readonly ElfEntry[];
