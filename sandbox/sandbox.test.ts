@@ -77,9 +77,9 @@ test('what nobody handles yet: a question gets an empty answer, a change is refu
   const refused = vi.spyOn(above, 'refused');
   const line = enter(world);
   const answers: unknown[] = [];
+  for (const id of [478, 1669]) delete world.world.rules.inside[id];
   line.sendMsg(212, undefined, (body) => answers.push(body));
   line.sendMsg(478, undefined, (body) => answers.push(body));
-  delete world.world.rules.inside[1669];
   line.sendMsg(1669, { bubbleId: 1 }, (body) => answers.push(body));
   pass(60);
   expect([answers, refused.mock.calls]).toEqual([[{ info: [], sys_history: [] }, { shop_info: [] }], [[3]]]);

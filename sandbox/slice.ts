@@ -4,6 +4,9 @@ export interface State {}
 /** What all players share; declared with `shared`. */
 export interface Shared {}
 
+/** Accounts that begin like another, where nothing else is said of them. */
+const LIKE: Readonly<Record<string, string>> = { gods: 'rich' };
+
 /** A part of what is kept, and how it begins. */
 export class Slice {
   constructor(
@@ -13,10 +16,10 @@ export class Slice {
     readonly starts: { new: () => unknown } & Record<string, () => unknown>,
   ) {}
 
-  /** An account called "rich" or "rich2" begins with what "rich" says here. */
+  /** An account called "rich" or "rich2" begins with what "rich" says here; who is called otherwise can be like it. */
   start(account = ''): unknown {
-    const preset = account.replace(/\d+$/, '');
-    return structuredClone((Object.hasOwn(this.starts, preset) ? this.starts[preset]! : this.starts.new)());
+    const preset = account.replace(/\d+$/, ''), known = [preset, LIKE[preset] ?? ''].find((name) => Object.hasOwn(this.starts, name));
+    return structuredClone(this.starts[known ?? 'new']!());
   }
 }
 

@@ -46,6 +46,7 @@ const COMPOSED = [
   'img_zhucheng_beijing{1,2,3}{,_2}_png',
   'img_zhucheng_beijing4{,_2}_jpg',
   'fight/map/map_001/{behind1,1}.png',
+  'img_zhandhoubuzheng_yingxiongzhanwei{1,2,3,4,5,6,7,8,9}_png',
   `icon/item/{${things.join()}}.png`,
   `ui2/bg/{${scenes.join()}}.jpg`,
   'login/cloud{0,1,2}.png',

@@ -2,6 +2,7 @@ import { dim, GOLD, INK, lit, STEEL } from './colours';
 import { piece, small, speltFrame } from './frames';
 import { drawFunction } from './functions';
 import { type FormName, formOf } from './items/forms';
+import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSign } from './skills/signs';
@@ -28,6 +29,14 @@ const mouth = (pen: Pen) =>
 /** The ground that an attack covers. */
 const reach = (d: string) => (pen: Pen) => pen.flat(d, '#ff5a3c', 0.28) + pen.stroke(d, '#ff8a5c', 3, 0.9);
 
+/** The ring under the feet of a fighter. */
+const ring = (tone: string) => (pen: Pen) =>
+  pen.flat(oval(85, 44, 80, 39), tone, 0.28) + pen.stroke(oval(85, 44, 78, 37), dim(tone, 0.35), 7, 0.9) +
+    pen.stroke(oval(85, 44, 78, 37), lit(tone, 0.25), 3.5) + pen.stroke(oval(85, 44, 62, 28), lit(tone, 0.4), 1.6, 0.7);
+
+/** A place where nobody stands. */
+const free = (pen: Pen) => pen.flat(oval(52, 26, 48, 22), '#10163a', 0.35) + pen.stroke(oval(52, 26, 46, 20), '#ffeebc', 2.5, 0.75);
+
 /** What somebody stands on. */
 const pedestal = (pen: Pen) =>
   pen.halo(210, 50, 200, '#ffe08a', 0.6) + pen.solid('M30 60V86Q210 140 390 86V60Z', dim(GOLD, 0.25), { edge: 4 }) +
@@ -51,6 +60,10 @@ export const odds: readonly Rule[] = [
   [/jjc_anbgdb_18/, arrow('#58c436', 0)],
   [/music_game_ball(?:1|_gray)?$/, thing('orb', '#9aa4b8')],
   [/music_game_ball/, thing('orb', '#e8608a')],
+  [/yingxiongzhanwei(\d+)/, (w) => sketch(w, 170, 88, ring(rankColour(Number(w.caught[0]))))],
+  [/_kongwei/, (w) => sketch(w, 104, 52, free)],
+  [/zhandhoubuzheng_shuxingkuang/, small('slot', 52, 52)],
+  [/zhandhoubuzheng_zhu$/, small('star-on', 26, 26)],
   [/antbbt/, (w) => sketch(w, 122, 170, (pen) => pen.halo(61, 85, 60, '#ffe27a', 0.8))],
   [/_team$/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'friends'))],
   [/public_force/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'power'))],

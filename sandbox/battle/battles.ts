@@ -63,8 +63,8 @@ export function display(
   ready();
   const { now } = player.world, own = open.get(player) ?? new Map<string, Open>();
   for (const [fid, { until }] of own) if (until < now) own.delete(fid);
-  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = MAPS[winsOf(player, type) % MAPS.length]!;
-  open.set(player, own.set(fid, { fid, type, foe, prize, map, until: now + KEPT }));
+  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? MAPS[winsOf(player, type) % MAPS.length]!;
+  open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT }));
   const { owarlist, assist_id } = proposed, enemies = startOf(foe.lineup, foe.lineup).ewarlist!;
   return {
     battle_type: type, fid, battle_bg: map, owarlist: [...owarlist], tscore: powerOfAll(foe.lineup), tname: foe.name ?? '',
@@ -123,15 +123,20 @@ function isTrue(setup: Setup, claim: battle.C2s_finish): boolean {
   return !!played && checkResult({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders });
 }
 
-function finish(player: Player, { fid, type, prize, setup = refuse(9006) }: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
+function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
+  const { fid, type, foe, prize, setup = refuse(9006) } = one;
   if (!isTrue(setup, claim)) {
     console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
     return { fid, result: DIFFERS };
   }
-  if (claim.result !== WON) return { fid, result: claim.result };
+  if (claim.result !== WON) {
+    foe.ended?.(false);
+    return { fid, result: claim.result };
+  }
   const { won } = player.state.battles;
   won[type] = (won[type] ?? 0) + 1;
   giveRewards(player, prize);
+  foe.ended?.(true);
   return { fid, result: WON, rinfo: [...prize] };
 }
 

@@ -1,4 +1,5 @@
 import { Random } from '../../src/engine/core/random';
+import type { Reward } from '../bag/rewards';
 import { numberOf } from '../role/role';
 import { some } from '../people/people';
 import type { Player } from '../Player';
@@ -9,6 +10,11 @@ import type { Lineup } from './Lineup';
 export interface Foe {
   lineup: Lineup;
   name?: string;
+  /** The landscape, and what a win brings, where the mode has its own. */
+  map?: string;
+  prize?: readonly Reward[];
+  /** What else follows when it is over. */
+  ended?(isWon: boolean): void;
 }
 
 const BOSS = 5008;

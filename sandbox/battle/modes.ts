@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
+import { campaignFoe } from '../pve/campaign';
 import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
 import { display, startAgain, winsOf } from './battles';
@@ -26,7 +27,7 @@ const ofAct = (act: number) => ({ is: ({ act_type }: { act_type: number }) => ac
 
 /** A line a fight type. A mode that gets a handler of its own takes its line out. */
 const modes: Readonly<Record<number, Mode>> = {
-  1: wild(173),
+  1: { asked: 173, foe: campaignFoe },
   2: wild(172),
   3: duel(187),
   5: wild(193),

@@ -27,6 +27,7 @@ export const isInLineup = ({ state: { lineup } }: Player, id: number) =>
 export function tellLineup(player: Player): void {
   const { owarlist, assist_id } = player.state.lineup;
   player.push(189, { bformation: owarlist.map(({ hero_id: id, pos }) => ({ id, pos })), assist_id });
+  player.push(615, { owarlist, assist_id });
   tellPower(player);
 }
 

@@ -1,19 +1,20 @@
 import { tables } from '../data';
 import { serverDay } from '../login/calendar';
 import type { Player } from '../Player';
+import { lastWon } from '../pve/campaign';
 import { numberOf } from '../role/role';
 
 /** The functions that are there for a player: those whose conditions he has reached. */
 export function openFunctions(player: Player): number[] {
-  const day = serverDay(player.world);
+  const day = serverDay(player.world), level = lastWon(player);
   const reached: Record<string, number> = {
     RoleGrade: numberOf(player, 'Grade'),
     Vip: numberOf(player, 'Vip'),
     CamMaxScore: numberOf(player, 'CamMaxScore'),
     ServerStartTime: day,
     FiveServerTime: day,
-    // The campaign has not begun.
-    CampChapterId: 0,
+    CampChapterId: level?.chapter ?? 0,
+    CampPassId: level?.id ?? 0,
   };
   // What the sandbox does not count is no hindrance.
   const isReached = ([what, least]: [string, unknown]) => !(what in reached) || reached[what]! >= Number(least);

@@ -1,7 +1,12 @@
+import { addUp, giveRewards, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
 import type { Player } from '../Player';
+import { tellCampaign } from '../pve/campaign';
 import { numberOf } from './role';
+
+const DIAMONDS = 20;
+const THINGS = [10001, 10004, 10006];
 
 /** The player learns; with a new level others functions open. */
 export function gainExp(player: Player, amount: number): void {
@@ -14,5 +19,17 @@ export function gainExp(player: Player, amount: number): void {
   const most = needOf(grade);
   Object.assign(numbers, { Grade: grade, Exp: exp, ExpMax: most === Infinity ? 0 : most });
   player.push(3, { info: ['Grade', 'Exp', 'ExpMax'].map((key) => ({ key, value: numbers[key]! })) });
-  if (grade > before) tellFunctions(player);
+  if (grade > before) rise(player, before, grade);
+}
+
+/** Each new level brings something, and can be what the campaign waits for. */
+function rise(player: Player, before: number, grade: number) {
+  const rewards = Array.from({ length: grade - before }, (_, i): Reward[] => [
+    { tagtype: 'realyuanbao', count: DIAMONDS }, { tagtype: 'item', no: THINGS[(before + i) % THINGS.length]!, count: 1 },
+  ]);
+  const rinfo = addUp(rewards.flat());
+  giveRewards(player, rinfo);
+  tellFunctions(player);
+  player.push(459, { grade, rinfo });
+  tellCampaign(player);
 }

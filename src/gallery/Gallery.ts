@@ -84,6 +84,14 @@ const pages = {
       return BattlePage;
     },
   },
+  array: {
+    title: '布阵',
+    icon: 'lineup',
+    async load() {
+      for (const name of ['ArrayField', 'ArrayAssistItem']) await viewCode.load(name);
+      return (await import('./pages/ArrayPage')).ArrayPage;
+    },
+  },
   motion: { title: '动效', icon: 'fast', load: async () => (await import('./pages/MotionPage')).MotionPage },
   touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },
 } satisfies Record<string, Entry>;

@@ -1,6 +1,6 @@
 import { Group, Label, Picture } from '../engine';
+import { Conf } from '../framework/config/Conf';
 import { onPicture } from '../ui/kit/look';
-import { AssistFightModel } from './AssistFightModel';
 
 /** The place of the assist in a line-up, behind the five who fight. */
 const ASSIST = 6;
@@ -18,8 +18,8 @@ export class AssistFightHelp {
   }
 
   /** Has a fight type a place for one? */
-  static canAssist(_fightType: number): boolean {
-    return AssistFightModel.ins().isUnlocked;
+  static canAssist(fightType: number): boolean {
+    return !!Conf.HeroArrayName[fightType]?.Assist;
   }
 
   /** Marks the head of an assist; 0 takes the mark away. */

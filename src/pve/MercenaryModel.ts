@@ -1,3 +1,4 @@
+import { Lang } from '../framework/config/Lang';
 import { BaseModel } from '../framework/event/BaseModel';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 
@@ -12,5 +13,15 @@ export class MercenaryModel extends BaseModel {
 
   getFightDataById(id: number): HeroItemInfo | undefined {
     return this.heroes.find(({ Id }) => Id === id);
+  }
+
+  /** Is a hero barred from a line-up, in which another lent one stands or not? One of them can fight at a time. */
+  isCanBattelFigtht(_fightType: number, _id: number, hasOther: boolean): boolean {
+    return hasOther;
+  }
+
+  /** Why he is barred. */
+  isNoCanBattelFigthtTips(_fightType: number, _id: number): string {
+    return Lang.FIGHT_MERAY_ID;
   }
 }

@@ -65,6 +65,8 @@ export class HeroItemInfo {
   Runes?: (BagItemInfo | undefined)[];
   /** The player only tries it for a while. */
   isTrial?: boolean;
+  /** Until then, in seconds. */
+  trialEndTime?: number;
 
   /** The camp that a hero counts for. The player's heroes fill it in: they know who is bound to whom. */
   static judgeCamp = (hero: HeroItemInfo): number => Conf.HeroData[hero.HeroNo]?.Camp ?? 0;

@@ -4,6 +4,8 @@ export type KeyArt = 'icon/spirit/{}.png';
 
 /** Spirits in battle, by item. */
 export interface ElfTreesInfo {
+  /** What it adds to the power of a line-up. */
+  Score: Int;
   /** Seconds between two casts. */
   SkillCD: number;
   /** Soul fire that the skills cost, and that they give back. */

@@ -8,4 +8,6 @@ export interface HeroArrayName {
   /** 1: no spirits and no magic wares, or no spirits. */
   PetBattle?: Int;
   ShieldPet?: Int;
+  /** 1: a sixth hero helps those who fight. */
+  Assist?: Int;
 }

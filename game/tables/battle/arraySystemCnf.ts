@@ -17,4 +17,12 @@ export interface FieldPoints {
   ARRAY_POS: Point[];
 }
 
-export type Table = FieldPoints;
+export interface ArraySystem extends FieldPoints {
+  /** How large small figures stand there. */
+  ARRAY_SCALE: number;
+  /** From which level of the campaign to which the player reads hints: about the heads of heroes, and about camps. */
+  ARRAY_HERO_TIPS: Int[];
+  ARRAY_CAMP_TIPS: Int[];
+}
+
+export type Table = ArraySystem;

@@ -30,7 +30,7 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
   await game.settle();
   const { battles, role } = game.world.state;
   expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN], game.told]).toEqual([1, 1, 1, ['战斗胜利']]);
-  expect(role.numbers['Cash']! - cash).toBe(100);
+  expect(role.numbers['Cash']! - cash).toBe(240);
   expect(game.front).toBe('BattleView');
 });
 

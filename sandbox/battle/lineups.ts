@@ -1,0 +1,67 @@
+import type { battle } from '../../build/types/messages';
+import { type Lineup, tellLineup } from '../hero/lineup';
+import type { Player } from '../Player';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+import { checkChosen } from './own';
+
+declare module '../slice' {
+  interface State {
+    /** By fight type and side: the line-ups that the player has saved besides that of the campaign. */
+    lineups: Record<string, Lineup>;
+  }
+}
+
+export const lineups = slice('lineups', () => ({}));
+
+const CAMPAIGN = 1;
+const ATTACK = 1;
+
+/** Of whom a saved line-up is. */
+interface Side {
+  readonly battle_type: number;
+  readonly ad_type?: number;
+}
+
+interface Saved extends Side {
+  readonly owarlist: readonly battle.unit[];
+  readonly assist_id?: number;
+}
+
+const isMain = ({ battle_type, ad_type }: Side) => battle_type === CAMPAIGN && (ad_type || ATTACK) === ATTACK;
+const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || ATTACK}`;
+
+function saved({ state }: Player, side: Side): Lineup {
+  return (isMain(side) ? state.lineup : state.lineups[keyOf(side)]) ?? { owarlist: [], assist_id: 0 };
+}
+
+/** Nobody at all can be saved, unlike sent into a battle. */
+function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved): void {
+  if (owarlist.length || assist_id) checkChosen(player, { owarlist, assist_id });
+  const lineup = { owarlist: owarlist.map(({ hero_id, pos }) => ({ hero_id, pos })), assist_id };
+  if (!isMain(side)) player.state.lineups[keyOf(side)] = lineup;
+  else {
+    player.state.lineup = lineup;
+    tellLineup(player);
+  }
+}
+
+export default handlers({
+  209: saved,
+
+  204: (player, lineup) => {
+    save(player, lineup);
+    return {};
+  },
+
+  845: (player, { more_foramtion = [] }) => ({
+    more_foramtion: more_foramtion.map(({ battle_type, ad_type = ATTACK }) => {
+      return { battle_type, ad_type, ...saved(player, { battle_type, ad_type }) };
+    }),
+  }),
+
+  846: (player, { more_foramtion = [] }) => {
+    for (const lineup of more_foramtion) save(player, lineup);
+    return { more_foramtion };
+  },
+});

@@ -1,0 +1,26 @@
+import { openFunctions } from '../main/functions';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+
+declare module '../slice' {
+  interface State {
+    /** Do line-ups have a place for an assist? */
+    assist: { open: number };
+  }
+}
+
+export const assist = slice('assist', () => ({ open: 0 }));
+
+const FUNCTION = 1282;
+const NOT_OPEN = 3;
+
+export default handlers({
+  3102: ({ state }) => state.assist,
+
+  3103: (player) => {
+    if (!openFunctions(player).includes(FUNCTION)) refuse(NOT_OPEN);
+    player.state.assist.open = 1;
+    return player.state.assist;
+  },
+});

@@ -1,0 +1,132 @@
+import type { sent } from '../../build/types/messages';
+import { addUp, giveRewards, type Reward } from '../bag/rewards';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { numberOf, pay } from '../role/role';
+import { handlers } from '../rules';
+import { privilegeEnd } from '../shop/privileges';
+import { slice } from '../slice';
+import { levelOf, tellCampaign } from './campaign';
+
+declare module '../slice' {
+  interface State {
+    hook: {
+      /** When it began to earn, and from when on it earns as it does now; 0 before the player has come in. */
+      since: number;
+      from: number;
+      /** What it has earned before that. */
+      banked: Reward[];
+      /** So many fast hooks were taken on that day. */
+      fast: number;
+      day: number;
+    };
+  }
+}
+
+const start = (since = 0) => ({ since, from: since, banked: [], fast: 0, day: 0 });
+
+export const hook = slice('hook', () => start());
+
+const HOUR = 3600;
+/** Minutes that a fast hook brings, those that are free, and those that can be bought; the privilege gives more. */
+const FAST = 120;
+const FREE = 1;
+const BUYS = 3;
+const MORE_BUYS = 6;
+const LOOK = 1;
+const BREAK_STONE = 100005;
+const STONE_EVERY = 600;
+const RICH_HOURS = 2;
+
+const vipRow = (player: Player) => tables.VipCampaignData[numberOf(player, 'Vip')] ?? tables.VipCampaignData[0]!;
+/** The second until which it has earned: it holds only so much. */
+const until = (player: Player) => Math.min(player.world.now, player.state.hook.since + vipRow(player).MaxTime * HOUR);
+
+export const hookTime = (player: Player) => Math.max(0, until(player) - player.state.hook.since);
+
+/** What heroes earn in so many seconds where the player stands now. */
+function yieldOf(player: Player, seconds: number): Reward[] {
+  const { SureTime, SureReward } = levelOf(player), times = Math.floor(seconds / SureTime);
+  const more = 1 + vipRow(player).Addition / 100;
+  return times > 0 ? SureReward.map(({ Type, Cnt }) => ({ tagtype: Type, count: Math.floor(Cnt * times * more) })) : [];
+}
+
+const stonesOf = (seconds: number): Reward[] => {
+  const count = Math.floor(seconds / STONE_EVERY);
+  return count ? [{ tagtype: 'item', no: BREAK_STONE, count }] : [];
+};
+
+/** The player moves on: what was earned until now is reckoned as it was earned. */
+export function bank(player: Player): void {
+  const { hook } = player.state, passed = until(player) - hook.from, { SureTime } = levelOf(player);
+  hook.banked = addUp([...hook.banked, ...yieldOf(player, passed)]);
+  hook.from += passed - (passed % SureTime);
+}
+
+function held(player: Player): Reward[] {
+  const { from, banked } = player.state.hook, seconds = hookTime(player);
+  if (seconds <= tables.CampaignCommonData.MinTime) return [];
+  return addUp([...banked, ...yieldOf(player, until(player) - from), ...stonesOf(seconds)]);
+}
+
+/** The day of fast hooks turns at five in the morning in China. */
+function today({ state: { hook }, world }: Player) {
+  const day = Math.floor((world.now + 3 * HOUR) / (24 * HOUR));
+  if (hook.day !== day) Object.assign(hook, { day, fast: 0 });
+  return hook;
+}
+
+/** Seconds until the hook has earned what the player's next level wants. */
+function upGradeTime(player: Player): number {
+  const { Exp: most } = tables.RoleUpGradeData[numberOf(player, 'Grade')] ?? { Exp: 0 }, { SureTime, SureReward } = levelOf(player);
+  const sum = (list: readonly Reward[]) => list.reduce((all, { tagtype, count }) => all + (tagtype === 'exp' ? count : 0), 0);
+  const each = (SureReward.find(({ Type }) => Type === 'exp')?.Cnt ?? 0) * (1 + vipRow(player).Addition / 100);
+  const missing = most - numberOf(player, 'Exp') - sum(held(player));
+  return each ? Math.max(0, Math.ceil(missing / each) * SureTime) : 0;
+}
+
+function fastHook(player: Player): sent.campaign.FastHook {
+  const { fast } = today(player), end = privilegeEnd(player, tables.CampaignCommonData.PrivilegeId), isPrivileged = end > player.world.now;
+  const buys = isPrivileged ? MORE_BUYS : BUYS;
+  return {
+    OpenPrivilege: isPrivileged ? 1 : 0, PrililegeLeftTime: end, EarnTimeLength: FAST, FreeNum: Math.max(0, FREE - fast), ActFreeNum: 0,
+    PayNum: Math.max(0, buys - Math.max(0, fast - FREE)), ActPayNum: 0, GetNum: fast, RewardList: held(player),
+    UpGradeTime: upGradeTime(player), RewardState: 0, IsGet: 0, hook_time: hookTime(player),
+  };
+}
+
+export default handlers({
+  enters(player) {
+    const { hook } = player.state, { now } = player.world;
+    if (hook.since) return;
+    const since = /^rich\d*$/.test(player.account) ? now - RICH_HOURS * HOUR : now;
+    Object.assign(hook, { since, from: since });
+  },
+
+  3003: (player, { type }) => {
+    const hook_time = hookTime(player), rinfo = held(player);
+    if (type !== LOOK) {
+      if (!rinfo.length) refuse(3003);
+      Object.assign(player.state.hook, { since: player.world.now, from: player.world.now, banked: [] });
+      giveRewards(player, rinfo);
+      tellCampaign(player);
+    }
+    return { type, hook_time, reward_state: 0, rinfo };
+  },
+
+  3004: fastHook,
+
+  3005: (player) => {
+    const { FreeNum, PayNum } = fastHook(player), hook = today(player), seconds = FAST * 60;
+    if (!FreeNum) {
+      const { NeedNum } = tables.FastHookData[hook.fast + 1] ?? refuse(3005);
+      if (!PayNum) refuse(3005);
+      pay(player, 'RealYuanBao', NeedNum);
+    }
+    hook.fast++;
+    const rinfo = [...yieldOf(player, seconds), ...stonesOf(seconds)];
+    giveRewards(player, rinfo);
+    return { earn_time: seconds, rinfo, info: fastHook(player) };
+  },
+});

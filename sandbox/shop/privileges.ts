@@ -1,0 +1,55 @@
+import type { sent } from '../../build/types/messages';
+import { drawReward, giveRewards } from '../bag/rewards';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { pay } from '../role/role';
+import { handlers, sells } from '../rules';
+import { slice } from '../slice';
+
+declare module '../slice' {
+  interface State {
+    /** By shop number: how often it was bought, and until when it lasts. */
+    privileges: Record<number, { count: number; end: number }>;
+  }
+}
+
+export const privileges = slice('privileges', () => ({}));
+
+/** So many purchases make one last for ever. */
+const PERMANENT = 12;
+const FOR_EVER = 4_000_000_000;
+
+export const privilegeEnd = ({ state }: Player, id: number) => state.privileges[id]?.end ?? 0;
+
+function infoOf({ state }: Player, shop_id: number): sent.privilege_shop.ShopInfo {
+  const { count = 0, end = 0 } = state.privileges[shop_id] ?? {};
+  return { shop_id, buy_cnt: count, limit_cnt: count < PERMANENT ? -1 : 0, end_time: end, permanent_cnt: PERMANENT };
+}
+
+/** One that still runs runs on. */
+function buy(player: Player, id: number) {
+  const { Time, RewardNo } = tables.PrivilegeShopData[id]!, { privileges } = player.state;
+  const count = (privileges[id]?.count ?? 0) + 1, from = Math.max(player.world.now, privilegeEnd(player, id));
+  privileges[id] = { count, end: count < PERMANENT ? from + Time : FOR_EVER };
+  giveRewards(player, drawReward(RewardNo));
+  return { shop_info: infoOf(player, id) };
+}
+
+const forMoney = Object.entries(tables.PrivilegeShopData).filter(([, { ChongZhiID }]) => ChongZhiID);
+
+export const goods = sells(Object.fromEntries(forMoney.map(([id, { ChongZhiID }]) => {
+  return [ChongZhiID!, (player: Player) => player.push(530, buy(player, Number(id)))];
+})));
+
+export default handlers({
+  478: (player) => ({ shop_info: Object.keys(tables.PrivilegeShopData).map((id) => infoOf(player, Number(id))) }),
+
+  479: (player, { shop_id }) => {
+    const { YuanBao } = tables.PrivilegeShopData[shop_id] ?? refuse(203);
+    if (!YuanBao) refuse(203);
+    if (infoOf(player, shop_id).limit_cnt === 0) refuse(202);
+    pay(player, 'RealYuanBao', YuanBao);
+    return buy(player, shop_id);
+  },
+});

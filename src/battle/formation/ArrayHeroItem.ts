@@ -1,0 +1,107 @@
+import type { Group, Parts, ProgressBar, Touch, Visual } from '../../engine';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { HeroCtrl } from '../../hero/HeroCtrl';
+import { HeroTrialHelp } from '../../hero/HeroTrialHelp';
+import { AvatarItemView, type HeadParts } from '../../ui/head/AvatarItemView';
+import { AvatarItemViewSkin } from '../../ui/head/headSkins';
+import type { Badge } from '../../ui/kit/Badge';
+import { full } from '../../ui/kit/look';
+import { BORROWED, LENT, type OfferedHero } from './OfferedHero';
+
+const LONG = 500;
+/** Of rage, and of hit points where battles before took some. */
+const MOST_RAGE = 1000;
+const bar = { is: 'Bar', left: 8, right: 8, height: 9, showText: false, glideMs: 0 } as const;
+
+const skin = {
+  ...AvatarItemViewSkin,
+  imgShade: { is: 'Plate', left: 3, right: 3, top: 3, bottom: 3, corner: 10, colour: 0x120c1e, alpha: 0.55, touchable: false },
+  grpState: { is: 'Group', ...full, childrenTouchable: false, parts: {
+    barHp: { ...bar, bottom: 12 },
+    barRage: { ...bar, bottom: 3, colour: 'gold' },
+    imgChosen: { is: 'Picture', midX: 0, midY: 0, width: 52, height: 52, source: 'kit/check-on' },
+    imgLock: { is: 'Picture', midX: 0, midY: 0, source: 'kit/lock' },
+    badgeTeam: { is: 'Badge', left: -4, bottom: 16, height: 28, colour: 'green' },
+    badgeGuest: { is: 'Badge', right: -4, bottom: 16, height: 28, colour: 'purple' },
+  } },
+} satisfies Parts;
+
+interface RowParts extends HeadParts {
+  imgShade: Visual;
+  grpState: Group;
+  barHp: ProgressBar;
+  barRage: ProgressBar;
+  imgChosen: Visual;
+  imgLock: Visual;
+  badgeTeam: Badge;
+  badgeGuest: Badge;
+}
+
+const guests: Readonly<Record<number, string>> = { [BORROWED]: '佣兵', [LENT]: '支援' };
+
+/** A hero under the field: whether he stands on it, may not, or comes with wounds. A long touch opens his window. */
+export class ArrayHeroItem extends AvatarItemView {
+  static override skin: object = skin;
+  private pressed: Touch | null = null;
+
+  override get ui(): RowParts {
+    return super.ui as RowParts;
+  }
+
+  get hero(): OfferedHero | undefined {
+    return this.data as OfferedHero | undefined;
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { hero, ui } = this;
+    if (!hero) return;
+    const { isChoose = false, isLock = false, isDead = false, teamNo, isMercenary, hp, rage = 0 } = hero;
+    ui.imgShade.visible = isChoose || isLock || isDead;
+    ui.imgChosen.visible = isChoose;
+    ui.imgLock.visible = isLock && !isChoose;
+    this.setGrayHeroIcon(isDead);
+    ui.badgeTeam.visible = isChoose && !!teamNo;
+    ui.badgeTeam.text = StringUtils.format('{0}队', teamNo ?? '');
+    ui.badgeGuest.visible = isMercenary in guests;
+    ui.badgeGuest.text = guests[isMercenary] ?? '';
+    this.showBar(ui.barHp, hp, hero.attr['MaxHp']);
+    this.showBar(ui.barRage, hp === undefined ? undefined : rage, MOST_RAGE);
+    HeroTrialHelp.setArrayIcon(this, !!hero.isTrial);
+  }
+
+  private showBar(bar: ProgressBar, value: number | undefined, most = 0) {
+    bar.visible = value !== undefined && most > 0;
+    if (bar.visible) Object.assign(bar, { max: most, value });
+  }
+
+  // The long touch
+
+  protected override addEvents(): void {
+    super.addEvents();
+    this.addEUIEvent(this, 'down', this.touched);
+    for (const end of ['up', 'upOutside', 'lost'] as const) this.addEUIEvent(this, end, this.lifted);
+  }
+
+  private touched(touch: Touch) {
+    this.pressed = touch;
+    TimerMgr.ins().delayTimer(LONG, this.showHero, this);
+  }
+
+  private lifted() {
+    this.pressed = null;
+    TimerMgr.ins().remove(this.showHero, this);
+  }
+
+  private showHero() {
+    const { hero, pressed } = this;
+    // The tap that would follow is none.
+    if (hero && pressed?.claim(this)) HeroCtrl.ins().showFrameViewMaybeTrial(0, hero, [hero]);
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    this.lifted();
+  }
+}
