@@ -1,5 +1,6 @@
 import { type Colour, dim, GOLD, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
+import { chest } from './kitChest';
 import { hudKit } from './hud';
 import { box, oval, Pen, polygon, range, star } from './Pen';
 
@@ -456,6 +457,8 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   becomes,
   'nav-on': navOn,
   glow,
+  chest: chest(false),
+  'chest-open': chest(true),
   back: sign(88, '#5563b8', 'M8 -17L-9 0L8 17', '#fffaf0', 8),
   close: sign(64, '#c8453a', 'M-12 -12L12 12M12 -12L-12 12', '#fffaf0', 7),
   plus: sign(44, '#55a52e', 'M-16 0H16M0 -16V16', '#fffaf0', 9),

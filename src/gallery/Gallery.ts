@@ -62,6 +62,14 @@ const pages = {
       return (await import('./pages/SmallPage')).SmallPage;
     },
   },
+  pieces: {
+    title: '常用',
+    icon: 'gift',
+    async load() {
+      await viewCode.load('CostRows');
+      return (await import('./pages/PiecesPage')).PiecesPage;
+    },
+  },
   play: {
     title: '玩法',
     icon: 'arena',

@@ -65,6 +65,11 @@ export class GameSocket extends Socket {
     this.types = new MessageTypes(protoDesc);
   }
 
+  /** Does anybody wait for an answer? */
+  get isAsking(): boolean {
+    return [...this.unresponsiveMsgs, ...this.resendMsgs].some((request) => !isSilent(request));
+  }
+
   /** Each push has one listener. */
   listen(id: number, listener: (body: any) => void, thisObj: object): void {
     this.listeners.set(id, { listener, thisObj });

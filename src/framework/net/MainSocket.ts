@@ -56,6 +56,9 @@ export class MainSocket extends GameSocket {
     this.ins?.resetNetWork();
     const socket = (this.ins = new MainSocket(schemas, protoMap));
     line.to = {
+      get isAsking() {
+        return socket.isAsking;
+      },
       send: (id, body, reply, refused) => socket.sendMsg(id, body, reply, refused),
       listen: (id, handler, owner) => socket.listen(id, handler, owner),
       unlisten: (id) => socket.unlisten(id),

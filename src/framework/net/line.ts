@@ -1,5 +1,7 @@
 /** The connection as the controllers see it. `MainSocket` fills it in. */
 export interface Line {
+  /** Does anybody wait for an answer? */
+  readonly isAsking: boolean;
   /** `refused` gets the code of a failure; without it the connection tells the player. */
   send(id: number, body: object | undefined, reply?: (body: any) => void, refused?: (code: number) => void): void;
   /** The one listener of a push; a later one replaces it. */

@@ -3,6 +3,7 @@ import { give } from '../../../sandbox/bag/bag';
 import { type Game, play } from '../../../tests/kit/play';
 import { BagModel } from '../../bag/BagModel';
 import { touches } from '../../engine';
+import { theLine } from '../../framework/net/line';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
@@ -27,10 +28,10 @@ test('one press spends what is shown and raises level and power; then the way to
   await game.open('HeroFrameView');
   const [first] = HeroModel.ins().heroes;
   const before = first!.Score;
-  expect([game.text('gradeBtn'), game.text('cashLab'), game.text('ExpLab')]).toEqual(['升5级', '1000/750', '800/600']);
+  expect([game.text('gradeBtn'), game.text('currencyGroup')]).toEqual(['升5级', '1000/750 800/600']);
   game.tap('gradeBtn');
   await game.pass(1000);
-  expect([money(), game.text('labGrade'), game.text('cashLab')]).toEqual([[250, 200], '6', '250/300']);
+  expect([money(), game.text('labGrade'), game.text('currencyGroup')]).toEqual([[250, 200], '6', '250/300 200/240']);
   expect([first!.Score > before, game.part('rollScore').text]).toEqual([true, `${first!.Score}`]);
   game.tap('gradeBtn');
   await game.settle();
@@ -49,7 +50,7 @@ test('a break shows what it costs and brings, takes the stones, and is celebrate
   const game = await play({ ...rich, ...company(20) });
   game.world.world.change(() => give(game.world.player, BREAK_STONE, 8));
   await game.open('HeroFrameView');
-  expect([game.text('gradeBtn'), game.text('heroMaterialLab')]).toEqual(['突 破', '8/6']);
+  expect([game.text('gradeBtn'), game.text('currencyGroup')]).toEqual(['突 破', expect.stringMatching(/ 8\/6$/)]);
   game.tap('gradeBtn');
   await game.settle();
   const [first] = HeroModel.ins().heroes;
@@ -89,6 +90,15 @@ test('after a refusal a held button works again', async () => {
   expect(HeroModel.ins().heroes[0]!.Grade).toBeGreaterThan(1);
 });
 
+test('a refusal ends the hold, with the server\'s words once', async () => {
+  const game = await play({ ...rich, ...company(1) });
+  await game.open('HeroFrameView');
+  theLine().send(3101, { text: 'refuse 48' }, () => {});
+  await game.settle();
+  await hold(game, 'gradeBtn', 2000);
+  expect([game.sent(48).length, game.told.length, HeroModel.ins().heroes[0]!.Grade]).toEqual([1, 1, 1]);
+});
+
 test('what a press does is written on the button, and why it does nothing below', async () => {
   const cases: [grade: number, rare: number, button: string, reason: string][] = [
     [38, 6, '升2级', ''], [41, 6, '升 级', ''], [30, 6, '升5级', '拥有3个20级的英雄后，可提升等级'],
@@ -125,7 +135,7 @@ test('many levels at one press cost all that lies between, breaks too, and no br
   await game.pass(600);
   expect(game.text('btn_onekey')).toBe('升20级');
   await game.open('HeroUpGradePopView', HeroModel.ins().heroes[0]!, 18);
-  expect([game.text('lab_CurGrade'), game.text('lblMaxGrade'), game.text('sparlab'), game.row('skillList', 0).text()]).toEqual(['6', '24', '6/6', '+1 剑心']);
+  expect([game.text('lab_CurGrade'), game.text('lblMaxGrade'), game.text('currencyGroup'), game.row('skillList', 0).text()]).toEqual(['6', '24', expect.stringMatching(/ 6\/6$/), '+1 剑心']);
   game.tap('okBtn');
   await game.pass(1000);
   expect([game.front, game.text('labGrade'), game.sent(48).at(-1)]).toEqual(['HeroFrameView', '24', { id: 1, upgrade: 18 }]);

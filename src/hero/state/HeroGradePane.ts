@@ -1,4 +1,4 @@
-import { type Fits, frames, type Group, type Label, type Ui } from '../../engine';
+import { type Fits, frames, type Group, type Ui } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
@@ -8,28 +8,22 @@ import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { ColorUtil } from '../../framework/util/ColorUtil';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { feature } from '../../framework/event/features';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { PropItemInfo } from '../../records/PropItemInfo';
+import { firstShort } from '../../ui/cost/firstShort';
+import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
-import { cashHeld, closedGate, gradeCost, heroExpHeld, isBreakGrade, levelsOfPress, maxRare, stonesHeld } from './gradeRules';
+import { HeroModel } from '../HeroModel';
+import { closedGate, gradeCost, isBreakGrade, levelsOfPress, maxRare, pricesOf } from './gradeRules';
 import type { gradePaper } from './gradeSkin';
 import { HeroDetailSkillItem } from './HeroDetailSkillItem';
 import { type HeroSkill, skillsOf } from './skillRules';
 
-/** A held button begins after that time, and goes on at this pace. */
-const HOLD = 500;
-const PACE = 100;
 /** So much of its sound is heard before the next level begins it anew. */
 const MELODY = 400;
 /** Two taps within that time: the player may not know that he can hold the button. */
@@ -42,17 +36,12 @@ type Common = Ui<{ paper: { is: 'Paper'; parts: typeof gradePaper } }> & { effec
 /** A page of the hero window from which the shown hero can rise. */
 export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane<S> {
   protected hero: HeroItemInfo | null = null;
-  /** A finger holds the button. */
-  protected isClickGradeBtn = false;
-  /** The last request is answered. */
-  protected upSuccess = true;
   private showMsg = true;
   /** When the sound of a new level began last. */
   private rang = -Infinity;
   private upEffect: BaseUIEntity | null = null;
   private rareSkill: HeroDetailSkillItem | null = null;
-  /** Its timers are those of the held button and of the hint. */
-  private readonly holding = {};
+  /** Its timer is that of the hint. */
   private readonly hinting = {};
 
   protected get common(): Common {
@@ -68,18 +57,12 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
   }
 
   protected hearGrades(): void {
-    const { gradeBtn, skillList, imgGold, imgHeroExp, heroMaterialImg } = this.common;
+    const { gradeBtn, skillList } = this.common;
     const model = HeroModel.ins();
-    this.addEUIEvent(gradeBtn, 'down', this.onUpGradeBeginHandler);
-    for (const end of ['up', 'upOutside', 'lost']) this.addEUIEvent(gradeBtn, end, this.onUpGradeEndHandler);
-    this.addTouchEvent(gradeBtn, this.upGradeHandler);
+    pressAndHold(gradeBtn, () => this.sendMsgToServer(), () => feature('GuideModel')?.stepConf?.sence !== 'HeroFrameView');
+    this.addTouchEvent(gradeBtn, this.showClickMsg);
     this.addTouchList(skillList, ({ item }) => this.onSkillTap(item));
-    CommonUtils.addTips(imgGold, 1, 'cash', this);
-    CommonUtils.addTips(imgHeroExp, 1, 'heroexp', this);
-    CommonUtils.addTips(heroMaterialImg, 3, BREAK_STONE, this);
-    heroMaterialImg.source = PropItemInfo.getSmallIconUrl(BREAK_STONE);
     model.onEv('HERO_GRADE_CHANGE', this.onGradeChange, this);
-    model.onEv('HERO_GRADE_FAIL', this.onGradeChangeFail, this);
     model.onEv('HERO_RESET_SUC', this.refreshView, this);
     this.refreshOn(this.refreshUpGradeNeed, ...RoleModel.ins().on('EVENT_ATTR_UPDATE'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
     this.refreshOn(this.gradeBtnRed, model.postHeroTab, model.setXuKongRed);
@@ -90,33 +73,24 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
 
   /** Can the next level be paid? Where not, and for a break, `lead` opens the window that the player needs. */
   getUpGradeNeed(hero: HeroItemInfo, lead = false): boolean {
-    const { cash, heroExp, stones } = gradeCost(hero.Grade);
-    const missing = cash > cashHeld() ? 'cash' : heroExp > heroExpHeld() ? 'heroexp' : stones > stonesHeld() ? BREAK_STONE : null;
-    if (lead && missing) Vopen('ItemGetWayView', missing);
-    else if (lead && stones) Vopen('HeroBreakGradePopView', hero);
-    return !missing && !stones;
+    const cost = gradeCost(hero.Grade);
+    const short = firstShort(pricesOf(cost), lead);
+    if (lead && !short && cost.stones) Vopen('HeroBreakGradePopView', hero);
+    return !short && !cost.stones;
   }
 
-  protected upGradeHandler(): void {
+  /** One press, or one beat of a held button. False when the hero does not rise now; the player sees why. */
+  protected sendMsgToServer(): boolean {
     const { hero } = this;
-    if (!hero || !HeroModel.ins().isCanUpgrade) return;
-    this.sendMsgToServer();
-    const { Grade } = hero;
-    if (!isBreakGrade(Grade) && Grade !== maxRare(hero).maxGrade && HeroModel.ins().canUpGrade(Grade)) this.showClickMsg(hero);
-  }
-
-  /** One press, or one beat of a held button. */
-  protected sendMsgToServer(): void {
-    const { hero } = this;
-    if (!hero || (!this.upSuccess && this.isClickGradeBtn)) return;
+    if (!hero || !HeroModel.ins().isCanUpgrade) return false;
     const limit = maxRare(hero);
     if (hero.BackupGrade) Vopen('HeroRareView', RESONANCE);
     else if (hero.Grade >= limit.maxGrade && hero.Rare >= limit.maxRare) Toast.popTip(Lang.HERO_UP_MAX_GRADE);
-    else if (this.isRefused(hero)) this.endHold();
-    else {
-      this.upSuccess = false;
+    else if (!this.isRefused(hero)) {
       HeroCtrl.ins().sendHeroUpStageMsg(hero.Id, levelsOfPress(hero));
+      return true;
     }
+    return false;
   }
 
   /** Why the hero does not rise now; the player sees it. */
@@ -136,28 +110,11 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     return !!gate;
   }
 
-  private onUpGradeBeginHandler() {
-    const isGuided = feature('GuideModel')?.stepConf?.sence === 'HeroFrameView';
-    if (!HeroModel.ins().isCanUpgrade || isGuided) return;
-    this.isClickGradeBtn = true;
-    this.endHold();
-    TimerMgr.ins().delayTimer(HOLD, () => {
-      TimerMgr.ins().doTimer(PACE, 0, () => this.sendMsgToServer(), this.holding);
-      this.sendMsgToServer();
-    }, this.holding);
-  }
-
-  private onUpGradeEndHandler() {
-    this.isClickGradeBtn = false;
-    this.endHold();
-  }
-
-  private endHold() {
-    TimerMgr.ins().removeAll(this.holding);
-  }
-
-  private showClickMsg(hero: HeroItemInfo) {
-    if (!this.getUpGradeNeed(hero)) return;
+  /** Who taps twice may not know that he can hold the button. */
+  private showClickMsg() {
+    const { hero } = this;
+    if (!hero || isBreakGrade(hero.Grade) || hero.Grade === maxRare(hero).maxGrade || closedGate(hero.Grade)) return;
+    if (!HeroModel.ins().isCanUpgrade || !this.getUpGradeNeed(hero)) return;
     TimerMgr.ins().removeAll(this.hinting);
     if (this.showMsg) TimerMgr.ins().delayTimer(HINT, () => (this.showMsg = true), this.hinting);
     else Toast.popTip(Lang.HERO_UP_ALLWAY);
@@ -166,9 +123,8 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
 
   // The answer
 
-  /** The answer for another hero, who was shown before, only lets the next press through. */
+  /** The answer for another hero, who was shown before, changes nothing. */
   protected onGradeChange(id: number): void {
-    this.upSuccess = true;
     if (id !== this.hero?.Id) return;
     this.hero = HeroModel.ins().heroInfo[id] ?? this.hero;
     this.heroRose(this.hero);
@@ -183,11 +139,6 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
 
   /** What a page shows of his new level. */
   protected abstract heroRose(hero: HeroItemInfo): void;
-
-  protected onGradeChangeFail(): void {
-    this.endHold();
-    this.upSuccess = true;
-  }
 
   @delayFrame(1)
   private playShengjiDG(): void {
@@ -231,13 +182,8 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
   protected refreshUpGradeNeed(): void {
     const { hero } = this;
     if (!hero) return;
-    const { cashLab, ExpLab, heroMaterialLab, meteralGroup } = this.common;
-    const { cash, heroExp, stones } = gradeCost(hero.Grade, hero.Grade + levelsOfPress(hero));
     this.showUpBtn();
-    showCost(cashLab, cashHeld(), cash);
-    showCost(ExpLab, heroExpHeld(), heroExp);
-    showCost(heroMaterialLab, stonesHeld(), stones);
-    DisplayUtils.setVisibleAndLayout(meteralGroup, stones > 0);
+    this.common.currencyGroup.show(pricesOf(gradeCost(hero.Grade, hero.Grade + levelsOfPress(hero))));
   }
 
   protected gradeBtnRed(): void {
@@ -284,16 +230,9 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
 
   override onRemoved(): void {
     super.onRemoved();
-    this.onUpGradeEndHandler();
     this.upEffect?.release();
     this.upEffect = null;
     this.dropRareSkill();
     feature('GodEquipModel')?.clearReplceBarIndex?.();
   }
-}
-
-/** What the player has against what it costs. */
-export function showCost(label: Label, held: number, cost: number, text: string = Lang.HERO_DETEILS_NEED): void {
-  const colour = cost > held ? ColorUtil.NEW_COMMON_RED : ColorUtil.NEW_COMMON_GREEN;
-  label.runs = TextFlow(StringUtils.format(text, colour, CommonUtils.transNum(held), CommonUtils.transNum(cost)));
 }

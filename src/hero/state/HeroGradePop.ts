@@ -1,20 +1,13 @@
 import type { hero } from '../../../build/types/messages';
 import type { Fits, Parts, Ui } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { MoneyType } from '../../role/MoneyType';
-import { RoleModel } from '../../role/RoleModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { PropItemInfo } from '../../records/PropItemInfo';
 import type { AttrStep } from '../attr/HeroAttributeItem';
 import { HeroCtrl } from '../HeroCtrl';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { HeroModel } from '../HeroModel';
 import { WarForceFormulaUtils } from '../WarForceFormulaUtils';
 import type { popAttrs, popFoot, popHead } from './gradePopSkin';
-import { cashHeld, type GradeCost, heroExpHeld, stonesHeld } from './gradeRules';
-import { showCost } from './HeroGradePane';
+import { type GradeCost, pricesOf } from './gradeRules';
 
 type Common = Ui<{ frame: { is: 'Group'; parts: typeof popHead & typeof popFoot & { attList: typeof popAttrs } } }>;
 
@@ -30,12 +23,7 @@ export abstract class HeroGradePop<S extends Fits<S> = Parts> extends BaseWin<S>
 
   override initUI(): void {
     super.initUI();
-    const { imgGold, imgHeroExp, heroMaterialImg, okBtn, noBtn } = this.common;
-    CommonUtils.addTips(imgGold, 1, 'cash', this);
-    CommonUtils.addTips(imgHeroExp, 1, 'heroexp', this);
-    CommonUtils.addTips(heroMaterialImg, 3, BREAK_STONE, this);
-    heroMaterialImg.source = PropItemInfo.getSmallIconUrl(BREAK_STONE);
-    imgGold.source = RoleModel.ins().getRoleImgByAttr(MoneyType.Cash) ?? null;
+    const { okBtn, noBtn } = this.common;
     this.addTouchEvent(okBtn, this.onOkBtnHandler);
     this.addTouchEvent(noBtn, this.closeSelf);
   }
@@ -53,12 +41,8 @@ export abstract class HeroGradePop<S extends Fits<S> = Parts> extends BaseWin<S>
     HeroCtrl.ins().heroGetNextGradeScore(info.Id, nextGrade);
   }
 
-  protected showCosts({ cash, heroExp, stones }: GradeCost): void {
-    const { goldLab, heroMetLab, sparlab, meteralGroup } = this.common;
-    showCost(goldLab, cashHeld(), cash, Lang.COMMON_MONEY_TIP_1);
-    showCost(heroMetLab, heroExpHeld(), heroExp, Lang.COMMON_MONEY_TIP_1);
-    showCost(sparlab, stonesHeld(), stones, Lang.COMMON_MONEY_TIP_1);
-    DisplayUtils.setVisibleAndLayout(meteralGroup, stones > 0);
+  protected showCosts(cost: GradeCost): void {
+    this.common.currencyGroup.show(pricesOf(cost));
   }
 
   /** What he will be: his power, and the attributes that change. */

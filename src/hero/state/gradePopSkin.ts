@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
 import { across, onPaper } from '../../ui/kit/look';
-import { amount, cost, icon } from './gradeSkin';
 
 
 /** Who rises, from which level to which: the head of both windows. */
@@ -21,13 +20,7 @@ export const popAttrs = { is: 'List', rowClass: 'HeroAttributeItem', reuse: fals
 
 /** What it costs, and the choice. */
 export const popFoot = {
-  currencyGroup: {
-    is: 'Group', midX: 0, bottom: 138, row: { gap: 28, alignY: 'middle' }, parts: {
-      grpCash: { is: 'Group', ...cost, parts: { imgGold: icon, goldLab: amount } },
-      grpExp: { is: 'Group', ...cost, parts: { imgHeroExp: { ...icon, source: 'icon/currency/currency_100003.png' }, heroMetLab: amount } },
-      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: icon, sparlab: amount } },
-    },
-  },
+  currencyGroup: { is: 'CostRows', midX: 0, bottom: 138 },
   noBtn: { is: 'BlueButton', midX: -140, bottom: 36, label: '取 消' },
   okBtn: { is: 'GoldButton', midX: 140, bottom: 36, label: '确 定' },
 } satisfies Parts;

@@ -4,6 +4,8 @@ import { Conf } from '../../framework/config/Conf';
 import { LIMIT_GRADE } from '../../framework/util/constants';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import type { CostInfo } from '../../ui/cost/Cost';
+import { price } from '../../ui/cost/price';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 
@@ -31,6 +33,10 @@ export function gradeCost(from: number, to = from + 1): GradeCost {
   }
   return cost;
 }
+
+/** The same as cost rows show it. */
+export const pricesOf = ({ cash, heroExp, stones }: GradeCost): CostInfo[] =>
+  [price('cash', cash), price('heroexp', heroExp), price(BREAK_STONE, stones)];
 
 /** The highest level at this star rank, and the highest star rank. */
 export function maxRare({ Rare, config }: HeroItemInfo): { maxGrade: number; maxRare: number } {

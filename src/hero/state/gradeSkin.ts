@@ -1,10 +1,6 @@
 import type { Parts } from '../../engine';
 import { full, onPaper } from '../../ui/kit/look';
 
-export const cost = { row: { gap: 6, alignY: 'middle' } } as const;
-export const icon = { is: 'Picture', width: 44, height: 44, touchable: true } as const;
-export const amount = { is: 'Label', ...onPaper.strong } as const;
-
 /** Where the bar with the tabs begins, from the lower edge of the window. */
 export const BAR = 128;
 
@@ -23,13 +19,7 @@ export const gradePaper = {
       skillList: { is: 'List', rowClass: 'HeroDetailSkillItem', reuse: false, row: { gap: 14 } }, skillGroup: { is: 'Group' },
     },
   },
-  currencyGroup: {
-    is: 'Group', midX: 0, top: 306, row: { gap: 30, alignY: 'middle' }, parts: {
-      grpCash: { is: 'Group', ...cost, parts: { imgGold: { ...icon, source: 'icon/currency/currency_100001.png' }, cashLab: amount } },
-      grpExp: { is: 'Group', ...cost, parts: { imgHeroExp: { ...icon, source: 'icon/currency/currency_100003.png' }, ExpLab: amount } },
-      meteralGroup: { is: 'Group', ...cost, parts: { heroMaterialImg: icon, heroMaterialLab: amount } },
-    },
-  },
+  currencyGroup: { is: 'CostRows', midX: 0, top: 306 },
   desLab: { is: 'Label', ...onPaper.body, midX: 0, top: 314 },
   gradeBtn: { is: 'GoldButton', midX: 0, top: 364, width: 270, label: '升 级' },
 } satisfies Parts;

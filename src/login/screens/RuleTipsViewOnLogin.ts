@@ -1,8 +1,8 @@
-import type { Parts, Point } from '../../engine';
+import { clamp, type Parts, type Point } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Display } from '../../framework/util/Display';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { arriveNow } from '../../ui/kit/arriveNow';
 import { onPaper } from '../../ui/kit/look';
 
 const WIDTH = 520;
@@ -32,7 +32,10 @@ export class RuleTipsViewOnLogin extends BaseWin<typeof skin> {
     const { Desc = '', RuleDesc = '' } = Conf.RuleData[rule] ?? {};
     this.ui.labHead.text = Desc;
     this.ui.labText.runs = TextFlow(RuleDesc.replaceAll('#T#', '\n'));
-    this.ui.grpTip.x = Math.max(EDGE, Math.min(Display.width - WIDTH - EDGE, x));
-    this.ui.grpTip.y = y;
+    const { grpTip } = this.ui;
+    this.settle();
+    grpTip.x = clamp(x, EDGE, this.width - WIDTH - EDGE);
+    grpTip.y = clamp(y, EDGE, this.height - grpTip.height - EDGE);
+    arriveNow(grpTip);
   }
 }

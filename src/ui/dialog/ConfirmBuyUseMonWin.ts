@@ -1,13 +1,11 @@
-import { Lang } from '../../framework/config/Lang';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
-import { Toast } from '../toast/Toast';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmBuyWin } from './ConfirmBuyWin';
-import { Cost, type CostInfo } from './Cost';
+import type { CostInfo } from '../cost/Cost';
+import { firstShort } from '../cost/firstShort';
 import { CostLine } from './CostLine';
 import { Func } from '../../main/gate/Func';
 
@@ -46,13 +44,7 @@ export class ConfirmBuyUseMonWin extends ConfirmBuyWin {
 
   /** Can the player pay? Where not, he learns what is missing and where to get it. */
   static checkEnough(need: CostInfo, tip = true): boolean {
-    const cost = new Cost(need);
-    if (cost.isEnough) return true;
-    if (tip) {
-      Vopen('ItemGetWayView', cost.key);
-      Toast.popTip(StringUtils.format(Lang.PROP_NOT_ENOUGH, cost.name));
-    }
-    return false;
+    return !firstShort([need], tip);
   }
 
   /** Hears the answer of a dialog: a yes of a player who can pay runs `buy`. */

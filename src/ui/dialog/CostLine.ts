@@ -2,7 +2,7 @@ import { type Parts, type Run, Widget } from '../../engine';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { colours, onInk, onPaper } from '../kit/look';
-import { Cost, type CostInfo } from './Cost';
+import { Cost, type CostInfo } from '../cost/Cost';
 
 const skin = {
   self: { is: 'Self', column: { gap: 20, alignX: 'middle' } },

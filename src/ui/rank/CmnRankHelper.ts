@@ -55,7 +55,11 @@ export class CmnRankHelper {
   }
 
   static getItem(row: RankSource, isSelf = false, extar?: RankSource): RankItem {
-    const roleInfo: RankPlayer = {
+    return { rank: this.getRank(row), roleInfo: this.getPlayer(row, extar), isSelf };
+  }
+
+  static getPlayer(row: RankSource, extar?: RankSource): RankPlayer {
+    return {
       uid: this.getUid(row),
       name: this.getName(row),
       head: this.getHead(row),
@@ -70,7 +74,6 @@ export class CmnRankHelper {
       advImage: this.getAdvImage(row),
       extar,
     };
-    return { rank: this.getRank(row), roleInfo, isSelf };
   }
 
   /** The ground of a row: of one of the first places, or the usual one. */

@@ -1,0 +1,25 @@
+import { above } from '../../framework/util/above';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DateUtils } from '../../framework/util/DateUtils';
+
+/** The hour at which the game's day turns. */
+const TURN = 5;
+
+const keyOf = (no: number) => `daySetting${no}`;
+
+/** Small decisions that hold until the day turns, for each role, by numbers that the features give them. */
+export class TipsHelper {
+  /** What was set today; else `otherwise`. */
+  static getDaySetting(no: number, otherwise = 0): number {
+    const [value = otherwise, until = 0] = (CommonUtils.getLocalStorage(keyOf(no)) ?? '').split(',').map(Number);
+    return until > above.serverTime() ? value : otherwise;
+  }
+
+  /** It holds until that hour comes next. */
+  static setDaySetting(no: number, value = 1, hour = TURN): void {
+    const now = above.serverTime();
+    const today = now - DateUtils.getDayLeftSec() + hour * DateUtils.SEC_HOUR;
+    const until = today > now ? today : today + DateUtils.SEC_PER_DAY;
+    CommonUtils.saveLocalStorage(keyOf(no), `${value},${Math.round(until)}`);
+  }
+}
