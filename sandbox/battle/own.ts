@@ -1,6 +1,8 @@
 import type { battle } from '../../build/types/messages';
 import type { OwnHero } from '../../src/battle/sim/data/StartRecord';
+import { haloOf } from '../../src/battle/flow/halo';
 import { PROP_NAME } from '../../src/framework/util/constants';
+import { tables } from '../data';
 import { heroById, strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -32,11 +34,15 @@ function heroOf(player: Player, id: number): OwnHero {
 /** The own side of a battle, as the client is told of it. */
 export function ownSide(player: Player, { owarlist, assist_id }: Chosen) {
   const heroes = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])].map((id) => heroOf(player, id));
+  const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: tables.HeroData[heroes[i]!.HeroNo]!.Camp })), tables.HaloCnf);
+  const halo = tables.HaloAttrData[tables.HaloCnf[shold_no]?.HaloAttributeNo ?? 0] ?? {};
+  const withHalo = (key: string, value: number) => Math.round(value * (1 + (halo[`${key}Rate`] ?? 0) / 10000));
   const entry = (hero: OwnHero, pos: number) => {
-    return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: hero.attr[key]!, encvalue: 0 })) };
+    return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: withHalo(key, hero.attr[key]!), encvalue: 0 })) };
   };
   return {
     heroes,
+    shold_no,
     power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),
     owarlist: owarlist.map(({ pos }, i) => entry(heroes[i]!, pos)),
     ...(assist_id && { own_assist: entry(heroes.at(-1)!, PLACES + 1) }),

@@ -3,12 +3,23 @@ import type { BattleJumpWay } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
+import { call, feature } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
+import { MAX_EQUIPRARE } from '../../framework/util/constants';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import type { WindowName } from '../../framework/view/windows';
+import { BagModel } from '../../bag/BagModel';
+import type { BagItemInfo } from '../../records/BagItemInfo';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { RoleModel } from '../../role/RoleModel';
+import { ItemKind } from '../../ui/item/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
-import { above } from '../sim/data/above';
-import { answers } from './answers';
+import { BattleConfigsHelper } from './BattleConfigsHelper';
+import { curtain } from './curtain';
+import { type Halo, type Haloed, haloOf } from './halo';
 import type { Replay, Start } from './Mode';
 
 /** The line-up of the campaign: it counts as the player's main one. */
@@ -46,6 +57,13 @@ export interface PendingSection {
   readonly record: Replay;
 }
 
+/** After so many skipped videos the player is shown no more. */
+const VIDEOS = 3;
+/** Weapon, armour and so on: the first of what a hero wears. */
+const EQUIPMENT = 4;
+const GUILD_WAY = 2;
+const GUILD_WAY_FUNC = 1107;
+
 const nobody: SavedLineup = { owarlist: [] };
 
 /** What outlives a single battle. */
@@ -57,6 +75,7 @@ export class FightModel extends BaseModel {
   openView = false;
   /** The developers let a challenge be fought so often, and count these passives. */
   _pressureCnt = 0;
+  _skipVideoCnt = 0;
   _pressurePassiveSkill: readonly number[] = [];
   /** A window of several battles leaves their ids here. */
   fids: readonly string[] = [];
@@ -76,10 +95,6 @@ export class FightModel extends BaseModel {
   private readonly queueReport = new Map<number, (Replay | undefined)[]>();
   /** By the id of the battle. */
   private readonly _dictSecRecord = new Map<string, PendingSection[]>();
-
-  override init(): void {
-    Object.assign(above, answers);
-  }
 
   // The main line-up
 
@@ -228,24 +243,121 @@ export class FightModel extends BaseModel {
     return code;
   }
 
-  // Team matches
+  // Team matches: their battles arrive as records
 
-  /** A record of the current match. */
-  serData(_record: Replay): void {}
+  /** Those of the current match. */
+  teSerData: Replay[] = [];
+  result: FightResult | undefined;
+  /** The line was lost in a match, and nothing is known of its end: what still arrives of it is ignored. */
+  onRecontSuc = false;
 
-  serWorldTeamData(_record: Replay): void {}
+  /** A match is sought: nothing of the last one counts any more. */
+  beginMatch(): void {
+    this.teSerData = [];
+    this.result = undefined;
+    this.onRecontSuc = false;
+  }
 
-  serResult(_result: FightResult): void {}
+  serData(record: Replay): void {
+    this.keepMatch(record, 'TeamArenaFightView', { hideGoddess: true }, ['TeamArePlayerView', 'TeamAreMatch']);
+  }
+
+  serWorldTeamData(record: Replay): void {
+    this.keepMatch(record, 'WorldTeamFightView', {}, ['WorldTeamMatchDetailView', 'WorldTeamMatchView']);
+  }
+
+  serResult(result: FightResult): void {
+    if (this.onRecontSuc) return;
+    this.result = result;
+    const arena = feature<{ reOpenResultWin?: boolean }>('TeamArenaModel');
+    if (!arena?.reOpenResultWin) return;
+    arena.reOpenResultWin = false;
+    Vopen('TeamAreFightRewardView');
+  }
+
+  onReconnectSucess(): void {
+    const arena = feature<{ reOpenResultWin?: boolean }>('TeamArenaModel');
+    if (arena) arena.reOpenResultWin = false;
+    if (this.result || !this.teSerData.length) return;
+    Vclose('TeamArenaFightView');
+    this.beginMatch();
+    this.onRecontSuc = true;
+  }
+
+  private keepMatch(record: Replay, view: WindowName, more: object, closes: readonly WindowName[]) {
+    if (this.onRecontSuc) return;
+    const { teSerData } = this, place = teSerData.findIndex(({ fid }) => fid === record.fid);
+    teSerData[place < 0 ? teSerData.length : place] = record;
+    if (Vmgr.getView(view) || teSerData.length < 2) return;
+    const [first] = teSerData as [Replay];
+    first.extParams = { hidePause: true, isCountDown: false, battleResult: first, isResult: true, ...more };
+    curtain.whenOver(() => {
+      for (const window of closes) Vclose(window);
+      Vopen(view, first as never);
+    });
+  }
 
   // Advice
+
+  /** The halo that camps give together; the assist does not count. */
+  getHaloIdByList(side: readonly Haloed[] = []): Halo {
+    return haloOf(side, BattleConfigsHelper.getHaloCnfMap());
+  }
+
+  /** The power of a saved line-up, with its assist. */
+  getArrayPower(type: number): number {
+    const { owarlist, assist = 0 } = this.getArrayData(type);
+    return [...owarlist.map(({ hero_id }) => hero_id), assist].reduce((sum, id) => sum + (feature('HeroModel')!.getHeroInfo2(id)?.Score ?? 0), 0);
+  }
+
+  /** The player did not want to see a video: after the third time he sees none any more. */
+  onSkipVideo(): void {
+    const setting = RoleModel.ins().getAllSettingData();
+    if (++this._skipVideoCnt < VIDEOS || !setting) return;
+    this._skipVideoCnt = 0;
+    this.playGoddess = false;
+    call('RoleCtrl.requestSoundEffects', { ...setting, goddess: 0 });
+  }
 
   /** Says that only heroes of that camp may fight. */
   getShowBattleTips(camp: number): void {
     Toast.popTip(StringUtils.format(Lang.UP_HERO_TIPS, HeroConfigsHelper.getCampName(camp)));
   }
 
-  /** What a player can do who has lost a battle. */
+  /** What a player can do who has lost a battle: first where his heroes can still grow. */
   getBattleJump(): BattleJumpWay[] {
-    return Object.values(Conf.BattleJumpWay);
+    const growth: Record<string, () => boolean> = {
+      grade: () => this.checkCanUpgrade(), rare: () => this.checkCanUprare(), equip: () => this.checkCanUpEquip(),
+    };
+    const isThere = (key: string) => +key !== GUILD_WAY || ActivateUtils.checkIdAndTip(GUILD_WAY_FUNC, false);
+    const rows = Object.entries(Conf.BattleJumpWay).filter(([key]) => isThere(key));
+    const canGrow = rows.filter(([, { condition }]) => condition && Object.hasOwn(growth, condition) && growth[condition]!());
+    return [...canGrow, ...rows.filter(([, { condition }]) => !condition)].map(([, row]) => row);
+  }
+
+  /** Those whom the player sent into the last battle. */
+  private fighters(): HeroItemInfo[] {
+    const { heroInfo } = feature('HeroModel')!;
+    return (this.owarlist ?? []).flatMap(({ hero_id }) => heroInfo[hero_id] ?? []);
+  }
+
+  checkCanUpgrade(): boolean {
+    const heroes = feature('HeroModel')!;
+    return this.fighters().some(({ Grade, Rare, config }) => Grade < heroes.getMaxHeroGrade(Rare, config?.Camp ?? 0));
+  }
+
+  checkCanUprare(): boolean {
+    return this.fighters().some((hero) => !feature('HeroModel')!.getHeroIsMaxRare(hero));
+  }
+
+  checkCanUpEquip(): boolean {
+    return this.fighters().some(({ Id }) => {
+      const worn = BagModel.ins().getEquipArrByHeroId(Id);
+      const canGrow = ({ ItemNo }: BagItemInfo) => {
+        const { Kind, Rare } = Conf.ItemData[ItemNo]!;
+        return Kind === ItemKind.EQUIP && Rare < MAX_EQUIPRARE;
+      };
+      return !worn.length || worn.slice(0, EQUIPMENT).some(canGrow);
+    });
   }
 }

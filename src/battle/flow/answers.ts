@@ -4,6 +4,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import type { Above } from '../sim/data/above';
+import { BattleConfigsHelper } from './BattleConfigsHelper';
 
 /** What battles ask about the player at this machine. */
 export const answers: Partial<Above> = {
@@ -12,6 +13,7 @@ export const answers: Partial<Above> = {
     return hero && { ...hero, Power: hero.Score };
   },
   judgeCamp: (hero) => HeroModel.ins().judgeCamp(hero as unknown as HeroItemInfo),
+  haloAttributeNo: (halo) => BattleConfigsHelper.getHaloCnfMap()[halo]?.HaloAttributeNo ?? 0,
   roleName: () => RoleModel.ins().getAttrValue<string>(RoleAttr.Name),
   log: (text, ...values) => Log.print(text, ...values),
   logText: (text) => Log.LangLog[text] ?? '',

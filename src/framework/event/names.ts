@@ -4,11 +4,6 @@ import type { Marked } from './marks';
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
-  FightModel: {
-    _skipVideoCnt: number;
-    onReconnectSucess(): void;
-    getHaloIdByList(camps: readonly number[]): { id: number };
-  };
   HeroModel: Record<'postHeroFashion' | 'postHeroSoulJadeTab' | 'postImmorTal' | 'postLifeRune', Marked> & {
     specialRare(fightType: number, id: unknown, rare: number): number | undefined;
   };
