@@ -1,6 +1,6 @@
 /** What the pictures of words say, by the words of their names that tell them apart. */
 const said = `
-tupochenggong 突破成功
+tupochenggong 突破成功|shengjiechenggong 升阶成功
 bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任务|cdzb 穿戴装备|biaoti_ch 称号
 chuangdaishengzhuang 穿戴圣装|clzx 摘星之塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵
 fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起邀战|ghjp 更换奖品
@@ -13,7 +13,7 @@ ryzs 荣誉展示|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武
 syrw 神域任务|sysl 深渊试炼|biaoti_td 天道|tianmingchuandai 天命穿戴|tishi 提示|tjsx 图鉴属性|tupo 突破
 txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改公告|xjjl 仙境奖励|xsdj 悬赏等级|xsrw 悬赏任务
 biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 玉玦选择
-yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升级|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
+yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升阶|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
 zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
 cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh 阵位激活|zzsd 至尊商店|bowuzhi_ydmj 已达满级
 ydmx 已达满星|chuanchenshengji 传承升级|yijihuo 已激活|juexingdi 觉醒|guajishouyi 挂机收益|jihuochenggon 激活成功

@@ -30,7 +30,19 @@ const first = (): Bag => {
   return { items, lastId: items.length };
 };
 
+/** For star ranks: cards, fragments of three heroes, equipment to forge, gifts, and what it all costs. */
+function forStars(): Bag {
+  const pieces = [30001, 30002, 30003, 30004, 30011, 30012, 30013, 30014, 30021, 30022];
+  const stacks = {
+    10071: 6, 10076: 4, 10077: 3, 10078: 2, 21002: 50, 21010: 50, 21012: 50,
+    10031: 2, 10032: 2, 10033: 2, 10034: 2, 10035: 2, 100005: 2000,
+  };
+  const all = [...Object.entries(stacks), ...[pieces, pieces, pieces, pieces].flat().map((no) => [no, 1] as const)];
+  return { items: all.map(([no, Amount], i) => ({ Id: i + 1, ItemNo: Number(no), Amount })), lastId: all.length };
+}
+
 export const bag = slice('bag', first, {
+  star: forStars,
   rich: () => filled((no) => Math.min(tables.ItemData[no]!.OverLap, 999)),
 });
 
@@ -89,4 +101,13 @@ function setAmount(player: Player, item: sent.item.ItemInfo, value: number) {
   }
   bag.items.splice(bag.items.indexOf(item), 1);
   player.push(17, { id: item.Id });
+}
+
+/** A hero lays down all that he wears. */
+export function takeOff(player: Player, heroId: number): void {
+  for (const item of player.state.bag.items) {
+    if (item.WearId !== `${heroId}`) continue;
+    item.WearId = '';
+    player.push(45, { id: item.Id, key: 'WearId', value: '' });
+  }
 }

@@ -1,5 +1,5 @@
 import type { battle } from '../../build/types/messages';
-import { type Lineup, tellLineup } from '../hero/lineup';
+import { isInLineup, type Lineup, tellLineup } from '../hero/lineup';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { slice } from '../slice';
@@ -33,6 +33,13 @@ const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || A
 
 function saved({ state }: Player, side: Side): Lineup {
   return (isMain(side) ? state.lineup : state.lineups[keyOf(side)]) ?? { owarlist: [], assist_id: 0 };
+}
+
+/** The fight types for which a line-up is saved that a hero stands in. */
+export function lineupsOf(player: Player, id: number): number[] {
+  const stands = ([, { owarlist, assist_id }]: [string, Lineup]) => assist_id === id || owarlist.some(({ hero_id }) => hero_id === id);
+  const others = Object.entries(player.state.lineups).filter(stands).map(([key]) => Number.parseInt(key));
+  return [...(isInLineup(player, id) ? [CAMPAIGN] : []), ...others];
 }
 
 /** Nobody at all can be saved, unlike sent into a battle. */

@@ -1,10 +1,11 @@
 import { take } from '../bag/bag';
+import type { Reward } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf, pay, setNumber } from '../role/role';
 import { handlers } from '../rules';
-import { heroById, strengthOf, tellGrowth } from './heroes';
+import { type Hero, heroById, strengthOf, tellGrowth } from './heroes';
 
 const BREAK_STONE = 100005;
 /** Places for heroes are sold in fives. */
@@ -29,6 +30,19 @@ function costOf(grades: readonly number[]) {
   return { cash: sum('NeedCash'), heroExp: sum('NeedHeroExp'), stones: sum('NeedBreakItemCnt') };
 }
 
+/** What a hero could do at another level and star rank. */
+function wouldBe(player: Player, hero: Hero, grade: number, rare: number) {
+  const { attr, score } = strengthOf(player, hero, grade, rare);
+  return { score, attr: Object.entries(attr).filter(([, value]) => value).map(([key, value]) => ({ key, value })) };
+}
+
+/** What was spent on the levels of a hero. */
+export function spentOn({ Grade }: Hero): Reward[] {
+  const { cash, heroExp, stones } = costOf(range(1, Grade));
+  const all = [{ tagtype: 'cash', count: cash }, { tagtype: 'heroexp', count: heroExp }, { tagtype: 'item', no: BREAK_STONE, count: stones }];
+  return all.filter(({ count }) => count);
+}
+
 export default handlers({
   48: (player, { id, upgrade }) => {
     const hero = heroById(player, id);
@@ -47,11 +61,16 @@ export default handlers({
   },
 
   /** What a hero would be. Up to his own level it is meant as so many levels more. */
-  2257: (player, { hero_id, next_grade, next_rare }) => {
+  2257: (player, { hero_id, next_grade = 0, next_rare }) => {
     const hero = heroById(player, hero_id);
     const grade = next_grade > hero.Grade ? next_grade : hero.Grade + next_grade;
-    const { attr, score } = strengthOf(player, hero, grade, Math.max(hero.Rare, next_rare));
-    return { score, attr: Object.entries(attr).filter(([, value]) => value).map(([key, value]) => ({ key, value })) };
+    return wouldBe(player, hero, grade, Math.max(hero.Rare, next_rare));
+  },
+
+  1048: (player, { hero_id, next_rare }) => {
+    const hero = heroById(player, hero_id);
+    if (!tables.HeroBaseAttr[hero.HeroNo]?.[next_rare]) refuse(222);
+    return wouldBe(player, hero, hero.Grade, next_rare);
   },
 
   55: (player, { id, type }) => {

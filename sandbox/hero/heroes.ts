@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { takeOff } from '../bag/bag';
 import { heroOf, scoreOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
@@ -30,6 +31,11 @@ const FIRST = [1001, 1004, 1015, 1009, 1008];
 /** The levels of a prepared account: before, at and behind the breaks. */
 const RICH_GRADES = [20, 40, 60, 79, 80, 19, 1];
 
+/** Of a prepared account for star ranks: four of each, the first five in the line-up. */
+const STARS = [1010, 1023, 1008, 1014, 1017, 1002];
+const STAR_GRADES = [60, 45, 40, 30, 20, 25, 21];
+const LOCKED_STAR = 24;
+
 function hero(Id: number, HeroNo: number, grade = 1): Hero {
   const { Rare, Camp } = tables.HeroData[HeroNo]!;
   const Grade = Math.min(grade, tables.HeroUpRare[Rare]![Camp]!.GradeMax);
@@ -41,8 +47,16 @@ const company = (nos: readonly number[], grades = [1]): Heroes => {
   return { list, lastId: list.length };
 };
 
+function manyOfEach(): Heroes {
+  const grades = [...STAR_GRADES, ...Array<number>(3 * STARS.length).fill(1)];
+  const made = company([STARS, STARS, STARS, STARS].flat(), grades);
+  made.list[LOCKED_STAR - 1]!.LockType = 1;
+  return made;
+}
+
 export const heroes = slice('heroes', () => company(FIRST), {
   rich: () => company(Object.keys(tables.HeroData).map(Number), RICH_GRADES),
+  star: manyOfEach,
 });
 
 /** The attributes and the power of a hero, also at another level or star rank. */
@@ -83,6 +97,14 @@ export function giveHero(player: Player, no: number): void {
   const fresh = hero(++heroes.lastId, no);
   heroes.list.push(fresh);
   player.push(53, { hinfo: told(player, fresh) });
+}
+
+/** He is gone; what he wore comes back into the bag. */
+export function removeHero(player: Player, id: number): void {
+  const { heroes } = player.state;
+  heroes.list = heroes.list.filter(({ Id }) => Id !== id);
+  takeOff(player, id);
+  player.push(57, { id });
 }
 
 /** Changes what lifts heroes, and tells those who are stronger or weaker for it. */

@@ -28,7 +28,7 @@ declare module '../slice' {
 const at = (won: number, taken: number[]) => () => ({ won, last: 0, taken });
 
 /** `gods` has one level left to win. */
-export const campaign = slice('campaign', at(0, []), { rich: at(41, [1, 2]), gods: at(49, [1, 2, 3]) });
+export const campaign = slice('campaign', at(0, []), { rich: at(41, [1, 2]), star: at(30, [1]), gods: at(49, [1, 2, 3]) });
 
 type Row = CampaignData['PassId'][number];
 

@@ -32,6 +32,11 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
     },
     texts: { Name: '富甲一方' },
   }),
+  /** Two more heroes find a place. */
+  star: () => ({
+    numbers: { ...beginner(), Grade: 60, ExpMax: 3600, Vip: 5, Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 26 },
+    texts: { Name: '摘星人' },
+  }),
 });
 
 /** How much the player has of a money, or how high another number of his is. */

@@ -108,13 +108,7 @@ export class HeroItemInfo {
 
   /** Those of a camp, a career and a rarity; 0 stands for any. */
   static filterInfos<T extends HeroItemInfo>(infos: readonly T[], camp = 0, career = 0, rarity = 0): T[] {
-    return infos.filter((info) => {
-      if (!camp && !career && !rarity) return true;
-      const row = Conf.HeroData[info.HeroNo];
-      if (!row) return false;
-      if (camp && row.Camp !== camp && HeroItemInfo.judgeCamp(info) !== camp) return false;
-      return (!career || row.Career === career) && (!rarity || row.Rarity === rarity);
-    });
+    return camp || career || rarity ? infos.filter((info) => info.suits(camp, career, rarity)) : [...infos];
   }
 
   /** What attributes add to the fighting power. */
@@ -130,6 +124,13 @@ export class HeroItemInfo {
   setPos(pos: number): void {
     this.Pos = pos;
     this.assistType = AssistFightHelp.getTypeByPos(pos);
+  }
+
+  /** Is it of that camp, career and rarity? 0 stands for any. */
+  suits(camp: number, career: number, rarity: number): boolean {
+    const { config } = this;
+    if (!config || (camp && config.Camp !== camp && HeroItemInfo.judgeCamp(this) !== camp)) return false;
+    return (!career || config.Career === career) && (!rarity || config.Rarity === rarity);
   }
 
   get isInJadeThorone(): boolean {

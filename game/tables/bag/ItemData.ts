@@ -1,4 +1,4 @@
-import type { Art, Id, Int } from '../kinds';
+import type { Art, ByName, Id, Int } from '../kinds';
 
 /** Everything that lies in the bag. */
 export interface ItemData {
@@ -77,6 +77,8 @@ export interface ItemExtra {
   CampImg?: Int;
   Rarity?: Int;
   Career?: Int;
+  /** Of a universal card: 1 for each camp that takes it, and the star rank of the hero that it stands for. */
+  AllItemHero?: { UseCamp: ByName<Int>; HeroRare: Int };
   /** The skin that it is, and the one that a card lends for a while. */
   FHeroNo?: Id<'HeroData'>;
   FashionNo?: Int;

@@ -18,6 +18,12 @@ export interface HeroCfgData {
   LinkChange: Int;
   /** Heroes about whom the player is asked before they become material. */
   EatHeroAry: Id<'HeroData'>[];
+  /** From this level on a hero counts as trained. */
+  RareUpLimit: { grade: Int };
+  /** Whom the player may allow to go when a hero is lifted at one press. */
+  OneKeySacrificeNos: Id<'HeroData'>[];
+  /** The highest star rank at which heroes leave by themselves. */
+  DisbandLimitRare: Int;
 }
 
 export type Table = HeroCfgData;

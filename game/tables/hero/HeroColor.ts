@@ -13,4 +13,7 @@ export interface HeroColor {
   BorderColor: Int;
   /** As styled texts write it. */
   TextColor: string;
+  /** What plays around a hero who could be chosen: a skeleton, and which of its movements. */
+  dbName: Art<'dragon/ui/{}', string>;
+  dbEffName: string;
 }

@@ -111,17 +111,17 @@ test('what a press does is written on the button, and why it does nothing below'
   }
 });
 
-test('a lock holds; pages that are closed or still to come say so and leave the page as it was', async () => {
+test('a lock holds; pages that are closed say so and leave the page as it was', async () => {
   const game = await play(company(1));
   const view = await game.open('HeroFrameView');
   game.tap('lockCheckBtn');
   await game.settle();
   expect([game.told, game.world.state.heroes.list[0]!.LockType]).toEqual([['成功锁定英雄'], 1]);
-  for (const index of [1, 2, 3, 4]) {
+  for (const index of [2, 3, 4]) {
     game.row('listTab', index).tap();
     await game.settle();
   }
-  expect([game.told.length, game.told[1], game.told[2], view.ui.listTab.selectedIndex]).toEqual([5, '敬请期待', '英雄40级开启', 0]);
+  expect([game.told.length, game.told[1], view.ui.listTab.selectedIndex]).toEqual([4, '英雄40级开启', 0]);
   game.tap('goBackBtn');
   await game.settle();
   expect([game.front === 'HeroFrameView', game.sent(717)[0]]).toEqual([false, { Id: 1 }]);

@@ -22,7 +22,7 @@ export const rules: Readonly<Record<string, Rule>> = {
   QUEEN: anyOf(['MagicModel', 'RelicModel']),
   ADVANCE: {
     isOn: (login) =>
-      (call('HeroRareBatchUpPopViewAll.getBatchHeroLists', true, BATCH_CLASS)?.canLen ?? 0) > 0 ||
+      (call('HeroRareModel.getBatchHeroLists', true, BATCH_CLASS)?.canLen ?? 0) > 0 ||
       (login && Object.values(feature('HeroRareModel')?.rpMap4UpRare ?? {}).some(Boolean)),
     hears: members('HeroRareModel.postUpRareRP'),
   },

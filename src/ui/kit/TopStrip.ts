@@ -63,6 +63,10 @@ export class TopStrip extends Widget<typeof skin> {
     for (let at = this.parent; at; at = at.parent) if (at instanceof BaseWin) return at.setBtnHelp(rule);
   }
 
+  protected override partsReady() {
+    this.ui.imgTitle.on('loaded', this.askCommit, this);
+  }
+
   protected override resized() {
     this.askCommit();
   }
@@ -75,6 +79,10 @@ export class TopStrip extends Widget<typeof skin> {
     this.moneyBar!.scale = Math.min(1, most / taken);
     const left = btnHelp.visible ? 84 : 24;
     for (const title of [labTitle, imgTitle]) Object.assign(title, { midX: NaN, left });
-    fitWords(labTitle, onInk.title.size, this.width - left - Math.min(taken, most) - 2 * EDGE, 60);
+    // Some hosts have buttons of their own on the right: the moneys stand in the middle then.
+    const end = this.moneyBar!.left > 0 ? this.moneyBar!.left : this.width - Math.min(taken, most) - EDGE;
+    const room = end - left - EDGE;
+    fitWords(labTitle, onInk.title.size, room, 60);
+    imgTitle.scale = imgTitle.width ? Math.min(1, room / imgTitle.width) : 1;
   }
 }

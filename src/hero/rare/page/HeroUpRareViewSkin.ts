@@ -1,0 +1,20 @@
+import type { Parts } from '../../../engine';
+import { onPaper } from '../../../ui/kit/look';
+import { BAR } from '../../state/gradeSkin';
+
+export const HeroUpRareViewSkin = {
+  self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
+  btnOnkeyRare: { is: 'IconButton', right: 14, top: 124, icon: 'icon/funcicons/trials.png', label: '一键直升', scale: 0.86, visible: false },
+  bottomGroup: {
+    is: 'Group', left: 0, right: 0, bottom: BAR, height: 528, parts: {
+      paper: {
+        is: 'Paper', left: 12, right: 12, top: 0, bottom: 6, parts: {
+          steps: { is: 'List', rowClass: 'HeroUpRareSkillItem', left: 30, right: 30, top: 46, reuse: false, column: {} },
+          labMax: { is: 'Label', ...onPaper.heading, midX: 0, top: 140 },
+          upRareCom: { is: 'HeroUpRareCom', midX: 0, bottom: 10, scale: 0.98 },
+        },
+      },
+      scoreTitle: { is: 'HeroScoreTitle', midX: 0, top: -44 },
+    },
+  },
+} satisfies Parts<'default' | 'god'>;
