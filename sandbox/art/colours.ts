@@ -24,6 +24,12 @@ export function mix(a: Colour, b: Colour, part: number): Colour {
   return `#${((1 << 24) | (m(r1, r2) << 16) | (m(g1, g2) << 8) | m(b1, b2)).toString(16).slice(1)}`;
 }
 
+/** As it looks under coloured light. */
+export function under(light: Colour, colour: Colour): Colour {
+  const [of, by] = [parts(colour), parts(light)];
+  return `#${of.map((part, i) => Math.round((part * by[i]!) / 255).toString(16).padStart(2, '0')).join('')}`;
+}
+
 /** Towards the warm light of the upper left. */
 export const lit = (colour: Colour, part = 0.4) => mix(colour, '#fff6d8', part);
 

@@ -10,7 +10,7 @@ import { handlers } from '../rules';
 import { slice } from '../slice';
 import { checkResult, type Setup } from './fight';
 import type { Foe } from './foes';
-import { powerOfAll, startOf } from './Lineup';
+import { groundOf, powerOfAll, startOf } from './Lineup';
 import { type Chosen, checkChosen, ownSide } from './own';
 import { ready } from './ready';
 
@@ -43,7 +43,6 @@ interface Open {
 const ASSIST = 6;
 const KEPT = 10 * 60;
 const SECONDS = 90;
-const MAPS = ['001', '002', '003', '004', '005'];
 const CAMPAIGN = 1;
 const WON = 1;
 const DIFFERS = 2;
@@ -63,7 +62,7 @@ export function display(
   ready();
   const { now } = player.world, own = open.get(player) ?? new Map<string, Open>();
   for (const [fid, { until }] of own) if (until < now) own.delete(fid);
-  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? MAPS[winsOf(player, type) % MAPS.length]!;
+  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? groundOf(winsOf(player, type));
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT }));
   const { owarlist, assist_id } = proposed, enemies = startOf(foe.lineup, foe.lineup).ewarlist!;
   return {

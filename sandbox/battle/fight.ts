@@ -4,7 +4,7 @@ import { ParseFightData } from '../../src/battle/sim/data/ParseFightData';
 import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
 import { roundUp } from '../../src/battle/sim/roundUp';
 import { Random } from '../../src/engine/core/random';
-import { heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
+import { groundOf, heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
 
 /** All that a battle follows from. */
 export interface Setup extends Partial<Omit<BattleOptions, 'random'>> {
@@ -30,7 +30,7 @@ export interface Claim {
 export function setupOf(own: Lineup, enemy: Lineup, seed: number, more: Partial<Setup> = {}): Setup {
   const heroes = [...own.fighters, ...(own.assist ? [own.assist] : [])].map(heroOf);
   const display = { fpA: powerOfAll(own), tscore: powerOfAll(enemy) };
-  const start = { ...startOf(own, enemy), enc_key: seed, battle_type: more.fightType ?? 1 };
+  const start = { ...startOf(own, enemy, groundOf(seed)), enc_key: seed, battle_type: more.fightType ?? 1 };
   return { seed, start, display, heroes, ...more };
 }
 

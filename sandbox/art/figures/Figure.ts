@@ -59,8 +59,6 @@ interface Part {
   height: number;
 }
 
-/** Dots of a page for each pixel of a figure. */
-const DENSITY = 2;
 const STILL = { x: 0, y: 0, turn: 0, scaleX: 1, scaleY: 1, tint: 0xffffff };
 
 /** A figure in the making. Everything is drawn and placed about its feet, as it stands; up is less than 0. */
@@ -72,6 +70,8 @@ export class Figure {
   private readonly places = new Map<string, readonly [number, number]>([['root', [0, 0]]]);
   private readonly slots: Slot[] = [];
   private readonly parts = new Map<string, Part>();
+  /** The names of the parts by their drawings: what several slots show is kept once. */
+  private readonly drawn = new Map<string, string>();
   private readonly hanging: Hanging[] = [];
   /** Where the head is, and how much room a portrait of it takes. */
   face: readonly [x: number, y: number, size: number] = [0, -80, 110];
@@ -80,6 +80,8 @@ export class Figure {
   constructor(
     name: string,
     private readonly size: readonly [width: number, height: number],
+    /** Dots of the page for each pixel of the figure. */
+    private readonly density = 2,
   ) {
     this.dice = new Dice(name);
     this.pen = new Pen(this.dice);
@@ -106,8 +108,14 @@ export class Figure {
   /** Something seen, in front of all before it. Of several drawings one shows at a time. */
   slot(name: string, on: string, art: string | readonly string[], options: SlotOptions = {}): void {
     const arts = typeof art === 'string' ? [art] : art;
-    const parts = arts.map((_, i) => `${name}${i || ''}`);
-    parts.forEach((part, i) => this.parts.set(part, { art: arts[i]!, x: 0, y: 0, width: 0, height: 0 }));
+    const parts = arts.map((one, i) => {
+      let part = this.drawn.get(one);
+      if (!part) {
+        this.drawn.set(one, (part = `${name}${i || ''}`));
+        this.parts.set(part, { art: one, x: 0, y: 0, width: 0, height: 0 });
+      }
+      return part;
+    });
     this.slots.push({ name, on, parts, ...options });
   }
 
@@ -140,22 +148,23 @@ export class Figure {
 
   /** The figure as its files hold it. */
   build(): Drawing {
+    const { density } = this;
     this.measure();
     const data = this.data();
     swing(data, this.hanging);
-    const page = pack([...this.parts].map(([name, { width, height }]) => [name, width * DENSITY, height * DENSITY]));
+    const page = pack([...this.parts].map(([name, { width, height }]) => [name, width * density, height * density]));
     let sheet = '';
     for (const [name, [x, y]] of Object.entries(page.pictures)) {
       const part = this.parts.get(name)!;
-      sheet += this.pen.at(x / DENSITY - part.x, y / DENSITY - part.y, part.art);
+      sheet += this.pen.at(x / density - part.x, y / density - part.y, part.art);
     }
-    const svg = this.pen.svg(page.width / DENSITY, page.height / DENSITY, sheet);
+    const svg = this.pen.svg(page.width / density, page.height / density, sheet);
     return {
       data,
       atlas: {
-        json: { density: DENSITY, pictures: page.pictures },
+        json: { density, pictures: page.pictures },
         get png() {
-          return raster(svg, DENSITY, false).bytes;
+          return raster(svg, density, false).bytes;
         },
       },
     };

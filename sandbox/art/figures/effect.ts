@@ -2,24 +2,21 @@ import { EASE_IN, EASE_OUT, LINE, PAST, SMOOTH } from '../../../src/engine/anim/
 import { type Colour, dim, lit } from '../colours';
 import { hash } from '../Dice';
 import { oval, type Pen, range, star } from '../Pen';
+import { powerEffect } from '../powers/powerEffect';
+import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
 import { rim, toneOf } from './rim';
+import { flash, type Piece, ring, spray, stream } from './ways';
 
 export const EFFECTS = [
-  'slash', 'arrow', 'burst', 'heal', 'shield', 'stun', 'fire', 'ice', 'poison', 'levelup', 'shine', 'tap', 'headframe', 'cardframe',
+  'slash', 'arrow', 'burst', 'heal', 'shield', 'stun', 'fire', 'ice', 'poison', 'levelup', 'shine', 'tap', 'headframe', 'cardframe', 'sleep', 'hush', 'taunt',
 ] as const;
 export type EffectKind = (typeof EFFECTS)[number];
 
-/** Something seen in an effect, and what becomes of it: times are parts of the whole, from 0 to 1. */
-export interface Piece {
-  art: string;
-  glow?: boolean;
-  /** At a time: place, size, turn and alpha; and how it goes on. */
-  way: readonly (readonly [time: number, state: Partial<Record<'x' | 'y' | 'size' | 'wide' | 'high' | 'turn' | 'alpha', number>>, way?: number])[];
-}
-
-interface Effect {
+export interface Effect {
   frames: number;
+  /** The room it takes, where it covers the screen. */
+  size?: readonly [width: number, height: number];
   /** The frame at which it strikes. */
   hit?: number;
   colour: Colour;
@@ -28,52 +25,6 @@ interface Effect {
 
 const WHITE = '#ffffff';
 
-/** A piece that comes, grows and goes. */
-const flash = (art: string, from: number, to: number, begin: number, end: number, peak = begin + (end - begin) * 0.3): Piece => ({
-  art,
-  way: [
-    [begin, { alpha: 0, size: from }, EASE_OUT],
-    [peak, { alpha: 1, size: from + (to - from) * 0.7 }, EASE_OUT],
-    [end, { alpha: 0, size: to }],
-  ],
-});
-
-/** Pieces that fly apart from the middle. */
-const spray = (count: number, art: (i: number) => string, reach: number, begin: number, end: number, fall = 0): Piece[] =>
-  range(count).map((i) => {
-    const angle = (i / count) * Math.PI * 2 + (i % 3) * 0.3;
-    const far = reach * (0.7 + ((i * 37) % 30) / 70);
-    const [x, y] = [Math.cos(angle) * far, Math.sin(angle) * far];
-    return {
-      art: art(i),
-      way: [
-        [begin, { alpha: 0, x: x * 0.15, y: y * 0.15, size: 0.4, turn: 0 }, EASE_OUT],
-        [begin + (end - begin) * 0.15, { alpha: 1, x: x * 0.4, y: y * 0.4, size: 1 }, EASE_OUT],
-        [end, { alpha: 0, x, y: y + fall, size: 0.5, turn: i % 2 ? 160 : -160 }],
-      ],
-    };
-  });
-
-/** Pieces that rise or sink one after the other. */
-const stream = (count: number, art: (i: number) => string, from: number, to: number, width: number, last = 0.55): Piece[] =>
-  range(count).map((i) => {
-    const x = (((i * 53) % 100) / 100 - 0.5) * width;
-    const begin = (i / count) * last;
-    const end = begin + (1 - last) * 0.98;
-    return {
-      art: art(i),
-      way: [
-        [begin, { alpha: 0, x, y: from, size: 0.5 }, LINE],
-        [begin + (end - begin) * 0.25, { alpha: 1, size: 1 }, LINE],
-        [begin + (end - begin) * 0.7, { alpha: 1 }, LINE],
-        [end, { alpha: 0, x: x * 1.15, y: to, size: 0.8 }],
-      ],
-    };
-  });
-
-const ring = (pen: Pen, r: number, colour: Colour, flat = 1) =>
-  pen.stroke(oval(0, 0, r, r * flat), colour, 7, 0.45) + pen.stroke(oval(0, 0, r, r * flat), lit(colour, 0.6), 3);
-
 const plus = (pen: Pen, colour: Colour) => pen.solid('M-4 -12H4V-4H12V4H4V12H-4V4H-12V-4H-4Z', colour, { line: 2, edge: 2 });
 
 const flame = (pen: Pen, outer: Colour, inner: Colour) =>
@@ -81,6 +32,7 @@ const flame = (pen: Pen, outer: Colour, inner: Colour) =>
   pen.flat('M0 -18C4 -8 12 -2 11 9C10 18 4 21 0 21C-6 21 -11 16 -11 8C-11 0 -2 -6 0 -18Z', inner);
 
 const effects: Record<EffectKind, Effect> = {
+  ...buffs,
   slash: {
     frames: 24,
     hit: 8,
@@ -168,11 +120,12 @@ const effects: Record<EffectKind, Effect> = {
     hit: 10,
     colour: '#ff6a2c',
     draw(pen, colour) {
-      const tongue = (x: number, size: number, begin: number): Piece => ({
+      const tongue = (x: number, size: number, begin: number, from: number): Piece => ({
+        from,
         art: flame(pen, colour, '#ffe27a'),
         way: [[begin, { alpha: 0, x, y: 46, size: size * 0.3 }, EASE_OUT], [begin + 0.15, { alpha: 1, y: 22, size, high: 1.15 }], [begin + 0.3, { high: 0.9, turn: 6 }], [begin + 0.45, { high: 1.2, turn: -6, alpha: 1 }], [begin + 0.62, { alpha: 0, y: 2, size: size * 0.6, high: 1.4 }]],
       });
-      return [flash(pen.halo(0, 14, 86, colour, 0.9), 0.5, 1.1, 0, 1, 0.4), tongue(-34, 1, 0.1), tongue(36, 0.95, 0.2), tongue(-12, 1.5, 0), tongue(16, 1.3, 0.3), ...stream(8, (i) => pen.flat(oval(0, 0, 3 + (i % 3)), i % 2 ? '#ffe27a' : colour), 30, -86, 90)];
+      return [flash(pen.halo(0, 14, 86, colour, 0.9), 0.5, 1.1, 0, 1, 0.4), tongue(-34, 1, 0.1, 3), tongue(36, 0.95, 0.2, 4), tongue(-12, 1.5, 0, 1), tongue(16, 1.3, 0.3, 2), ...stream(8, (i) => pen.flat(oval(0, 0, 3 + (i % 3)), i % 2 ? '#ffe27a' : colour), 30, -86, 90)];
     },
   },
   ice: {
@@ -200,7 +153,10 @@ const effects: Record<EffectKind, Effect> = {
       return [
         { art: pen.at(0, 0, pen.halo(0, 0, 80, violet, 0.9), 0, [1, 0.4]) + pen.at(0, 4, pen.halo(0, 0, 56, colour, 0.9), 0, [1, 0.4]), way: [[0, { alpha: 0, y: 48, size: 0.5 }, EASE_OUT], [0.3, { alpha: 1, size: 1 }], [0.7, { alpha: 1, size: 1.08 }], [1, { alpha: 0 }]] },
         ...stream(10, bubble, 50, -62, 96),
-        { art: skull, way: [[0.2, { alpha: 0, y: 10, size: 0.4 }, PAST], [0.42, { alpha: 1, y: -16, size: 1.2 }], [0.7, { alpha: 0.9, y: -30 }], [0.94, { alpha: 0, y: -52, size: 1.4 }]] },
+        ...[0, -42, 42].map((x, i): Piece => ({
+          from: i + 1,
+          art: skull, way: [[0.2, { alpha: 0, x, y: 10, size: 0.4 }, PAST], [0.42, { alpha: 1, y: -16, size: i ? 0.8 : 1.2 }], [0.7, { alpha: 0.9, y: -30 }], [0.94, { alpha: 0, y: -52, size: i ? 0.9 : 1.4 }]],
+        })),
       ];
     },
   },
@@ -270,8 +226,8 @@ function ownTimes({ frames, hit }: Effect): Times {
 
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
-  const effect = effects[kind];
-  const figure = new Figure(`effect ${name}`, [160, 160]);
+  const effect = powerEffect(name) ?? effects[kind];
+  const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';
   const colour = name === kind ? effect.colour : isFrame ? toneOf(name) : tinted(effect.colour, name);
   const pieces = effect.draw(figure.pen, colour);
@@ -281,10 +237,12 @@ export function effectBody(name: string, times?: Times, kind = effectKind(name))
   });
   const known = times && Object.keys(times).length ? times : ownTimes(effect);
   for (const [action, time] of Object.entries(known)) {
-    const beats = pieces.flatMap(({ way }, i) =>
+    const count = Number(action) || Infinity;
+    const beats = pieces.flatMap(({ way, from = 0 }, i) =>
       [[0, way[0]![1], LINE] as const, ...way].map(([at, { size, wide = 1, high = 1, ...rest }, how = SMOOTH]): Beat => {
         const scale = size === undefined && wide === 1 && high === 1 ? {} : { scaleX: (size ?? 1) * wide, scaleY: (size ?? 1) * high };
-        return [at * time.duration, { [`piece${i}`]: { ...rest, ...scale } }, how];
+        const seen = from > count ? { alpha: 0 } : {};
+        return [at * time.duration, { [`piece${i}`]: { ...rest, ...scale, ...seen } }, how];
       }),
     );
     figure.act(action, time, beats);

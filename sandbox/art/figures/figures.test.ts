@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { Body } from '../../../src/engine/anim/Body';
 import { Skeleton } from '../../../src/engine/anim/Skeleton';
+import { rowsOf } from '../rows';
 import { EFFECTS, effectFigure } from './effect';
 import type { Drawing } from './Figure';
 import { heroFigure } from './hero';
@@ -74,6 +76,21 @@ test('every effect shows something while it plays', () => {
     return figure.$slots.some((slot) => slot.piece && slot.alpha > 0);
   });
   expect(seen).toEqual(EFFECTS);
+});
+
+const seenIn = (name: string, action = 'play', time = 0.15) => {
+  const times = Object.fromEntries(['play', '1', '4'].map((one) => [one, { duration: 40 }]));
+  const figure = alive(effectFigure(name, times));
+  figure.showAt(action, time);
+  return figure.$slots.filter((slot) => slot.piece && slot.alpha > 0).length;
+};
+
+test('all that skills and buffs show has its drawing and its time, and of four flames four burn', () => {
+  const times = JSON.parse(readFileSync(new URL('../../../game/anim/ui/battle.json', import.meta.url), 'utf8')) as object;
+  const shows = Object.values(rowsOf('SkillShow')) as Record<'attack' | 'hurt' | 'fxHurt', { res: string }[] | undefined>[];
+  const names = new Set(shows.flatMap(({ attack = [], hurt = [], fxHurt = [] }) => [...attack, ...hurt, ...fxHurt].map(({ res }) => res)));
+  expect([...names].filter((name) => !(name in times) || !seenIn(name))).toEqual([]);
+  expect(seenIn('burning_fire', '4', 0.3)).toBe(seenIn('burning_fire', '1', 0.3) + 3);
 });
 
 test('music goes on at its beginning where it ends', () => {

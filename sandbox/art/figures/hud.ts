@@ -1,7 +1,7 @@
 import { EASE_IN, EASE_OUT, LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
 import { type Colour, dim, lit } from '../colours';
 import { box, oval, type Pen, range, star } from '../Pen';
-import type { Piece } from './effect';
+import type { Piece } from './ways';
 import { type Beat, Figure, type Times } from './Figure';
 
 type Draw = (pen: Pen) => Piece[];

@@ -1,7 +1,7 @@
 import { LINE } from '../../../src/engine/anim/SkeletonData';
 import { type Colour, lit } from '../colours';
 import { type Pen, range } from '../Pen';
-import type { Piece } from './effect';
+import type { Piece } from './ways';
 
 const TAIL = 8;
 

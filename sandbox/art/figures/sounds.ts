@@ -108,6 +108,36 @@ function music(name: string, beat: number, loud: number, drums: boolean): Track 
   return track;
 }
 
+/** What each power sounds like, from a time on. */
+const powers: Readonly<Record<string, (track: Track, at: number, loud: number) => void>> = {
+  wave(t, at, loud) {
+    t.noise(at, 0.7, loud * 1.3, 0.12, 0.45);
+    [420, 560, 720].forEach((hertz, i) => t.tone(at + 0.16 + i * 0.09, 0.14, hertz, hertz * 1.7, loud * 0.3, sine));
+  },
+  fire(t, at, loud) {
+    t.noise(at, 0.6, loud * 1.1, 0.22, 0.2);
+    [0, 0.07, 0.11, 0.2, 0.26, 0.37].forEach((later) => t.noise(at + 0.08 + later, 0.03, loud * 0.8, 0.9));
+  },
+  gale(t, at, loud) {
+    t.noise(at, 0.6, loud * 0.9, 0.4, 0.6);
+    t.tone(at, 0.5, 680, 1320, loud * 0.22, sine);
+    t.tone(at + 0.12, 0.4, 900, 1700, loud * 0.14, sine);
+  },
+  rock(t, at, loud) {
+    [0, 0.09, 0.21].forEach((later, i) => t.drum(at + later, loud * (1 - i * 0.22)));
+    t.noise(at, 0.55, loud * 1.4, 0.07);
+  },
+  light(t, at, loud) {
+    [10, 12, 14, 17].forEach((step, i) => t.tone(at + i * 0.06, 0.6, pitch(step), undefined, loud * 0.3));
+  },
+  dark(t, at, loud) {
+    t.tone(at, 0.6, 210, 62, loud * 0.6);
+    t.tone(at, 0.6, 222, 58, loud * 0.5);
+    t.noise(at, 0.5, loud * 0.7, 0.1, 0.85);
+  },
+};
+const powerIn = (name: string) => powers[/_(\w+)$/.exec(name)?.[1] ?? ''] ?? powers.gale!;
+
 const sounds: readonly (readonly [RegExp, (name: string) => Track])[] = [
   [/bg\w*_(battle|boss|fight)/, (name) => music(name, 0.3, 0.3, true)],
   [/bg\w*_/, (name) => music(name, 0.5, 0.28, false)],
@@ -118,12 +148,17 @@ const sounds: readonly (readonly [RegExp, (name: string) => Track])[] = [
   [/level|upgrade|win/, () => effect(1.5, (t) => [5, 7, 8, 10].forEach((step, i) => (t.tone(i * 0.11, 0.9, pitch(step), undefined, 0.24), t.pluck(i * 0.11, pitch(step), 0.25))))],
   [/lose/, () => effect(1.6, (t) => [7, 5, 4, 2].forEach((step, i) => t.tone(i * 0.24, 0.9, pitch(step - 2), undefined, 0.26)))],
   [/reward|coin|draw/, () => effect(0.9, (t) => [8, 10, 12].forEach((step, i) => t.tone(i * 0.07, 0.6, pitch(step), undefined, 0.26)))],
-  [/rage|big/, () => effect(1.1, (t) => (t.noise(0, 0.5, 0.4, 0.15, 0.9), t.tone(0, 0.5, 120, 480, 0.25), t.drum(0.5, 0.9), t.noise(0.5, 0.5, 0.6, 0.5)))],
-  [/skill/, () => effect(0.7, (t) => (t.noise(0, 0.35, 0.4, 0.4, 0.6), t.tone(0.1, 0.5, 520, 1040, 0.25), t.noise(0.3, 0.3, 0.5, 0.3)))],
+  [/rage|big/, (name) => effect(1.3, (t) => (powerIn(name)(t, 0, 0.3), t.tone(0, 0.5, 120, 480, 0.2), t.drum(0.5, 0.9), t.noise(0.5, 0.3, 0.4, 0.5), powerIn(name)(t, 0.52, 0.6)))],
+  [/skill/, (name) => effect(0.8, (t) => (powerIn(name)(t, 0, 0.55), t.noise(0.3, 0.2, 0.3, 0.3)))],
+  [/effect_start/, () => effect(1.6, (t) => (t.drum(0, 0.8), t.drum(0.22, 0.8), t.drum(0.44, 1), [262, 393, 590, 1047].forEach((hertz) => t.tone(0.44, 1.1, hertz, hertz * 0.985, 0.17))))],
+  [/effect_count/, () => effect(0.3, (t) => (t.drum(0, 0.5), t.tone(0, 0.25, 660, undefined, 0.3)))],
   [/hit_shield/, () => effect(0.5, (t) => (t.noise(0, 0.03, 0.3, 0.8), [1180, 1770, 2640].forEach((hertz, i) => t.tone(0, 0.45 - i * 0.1, hertz, undefined, 0.16 / (i + 1), sine))))],
   [/hit_hard/, () => effect(0.4, (t) => (t.drum(0, 0.8), t.noise(0, 0.06, 0.6, 0.9), t.noise(0.04, 0.22, 0.35, 0.35), t.tone(0, 0.12, 520, 120, 0.3)))],
   [/hit_fall/, () => effect(0.6, (t) => (t.tone(0, 0.3, 260, 90, 0.3), t.drum(0.24, 0.7), t.noise(0.24, 0.2, 0.35, 0.2)))],
   [/effect_hit/, () => effect(0.16, (t) => (t.tone(0, 0.12, 170, 70, 0.45, sine), t.noise(0, 0.05, 0.35, 0.6)))],
+  [/ack_sword/, () => effect(0.32, (t) => (t.noise(0, 0.14, 0.4, 0.8, 0.7), [1900, 2870].forEach((hertz) => t.tone(0.1, 0.2, hertz, undefined, 0.1, sine)), t.noise(0.1, 0.08, 0.4, 0.6)))],
+  [/ack_shield/, () => effect(0.4, (t) => (t.drum(0.06, 0.8), [520, 790].forEach((hertz) => t.tone(0.06, 0.3, hertz, undefined, 0.15)), t.noise(0.06, 0.1, 0.4, 0.3)))],
+  [/ack_(staff|charm)/, () => effect(0.4, (t) => (t.tone(0, 0.26, 380, 980, 0.26), t.noise(0.04, 0.26, 0.25, 0.5, 0.5)))],
   [/ack|hit|fight/, () => effect(0.35, (t) => (t.noise(0, 0.12, 0.4, 0.7, 0.7), t.drum(0.08, 0.6), t.noise(0.08, 0.12, 0.6, 0.5)))],
 ];
 

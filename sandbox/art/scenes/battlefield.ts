@@ -1,23 +1,17 @@
-import { Dice } from '../Dice';
-import { Pen } from '../Pen';
-import { embed } from '../raster';
-import { type Sketch, sketch, type Wish } from '../sketch';
-import { NEAR } from './Place';
-import { placeOf } from './placeOf';
-import { drawPlace } from './places';
+import { box } from '../Pen';
+import { number, type Sketch, sketch, type Wish } from '../sketch';
+import { grounds } from './grounds';
 
-const WIDTH = 720;
-const HEIGHT = 1560;
+const FAR = [1440, 900] as const;
+const NEAR = [2100, 1140] as const;
 
-/**
- * One of the two layers of a battlefield: "behind1" is the far one, "1" is the ground. The scene and its mirror image
- * stand side by side, so that no seam shows where the picture begins anew.
- */
+/** One of the two layers of a battlefield: "behind1" is the far one, "1" is the ground, clear above its edge. */
 export const battlefield = (wish: Wish): Sketch => {
-  const [map = '', behind] = wish.caught;
-  const view = new Pen(new Dice(`battlefield ${map}`));
-  const [place, air] = placeOf(view, `fight/map/${map}`);
-  const [far = '', near = far] = drawPlace(view, place, WIDTH, HEIGHT, air).split(NEAR);
-  const half = embed(view.svg(WIDTH, HEIGHT, behind ? far : near), [0, 0, WIDTH, HEIGHT], 1);
-  return sketch({ ...wish, hints: {} }, WIDTH * 2, HEIGHT, (pen) => half + pen.at(WIDTH * 2, 0, half, 0, [-1, 1]), 1);
+  const [map = '', behind] = wish.caught, [width, height] = behind ? FAR : NEAR;
+  const [ground, time] = grounds[(Math.max(1, number(map)) - 1) % grounds.length]!, air = ground[time], night = time === 'night';
+  return sketch({ ...wish, hints: {} }, width, height, (pen) => {
+    if (behind) return ground.far(pen, width, height, air, night);
+    return ground.near(pen, width, height, air, night) +
+      pen.flat(box(0, height * 0.76, width, height * 0.24), pen.blend(90, '#1a1430/0', '#1a1430/0.5'));
+  }, 1);
 };

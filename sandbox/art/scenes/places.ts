@@ -5,7 +5,7 @@ import {
   airship, birds, blossom, cloud, cloudSea, fall, garland, hangingLantern, hills, house, island, lamp, pine, sky,
   strew,
 } from './pieces';
-import { NEAR, type Place } from './Place';
+import type { Place } from './Place';
 import * as rooms from './rooms';
 import * as shores from './shores';
 import * as wilds from './wilds';
@@ -107,7 +107,7 @@ export const field: Place = (pen, w, h, name) => {
             pen, air.cloud, pen.dice.between(0, w), h * pen.dice.between(0.1, 0.3), pen.dice.between(120, 260), 0.8,
           ),
       ).join('') +
-    (back === 'isles' ? isles : '') + rows.join('') + (back === 'temple' ? temple : '') + NEAR +
+    (back === 'isles' ? isles : '') + rows.join('') + (back === 'temple' ? temple : '') +
     pen.flat(meadow, pen.blend(90, lit(ground, 0.32), ground, dim(ground, 0.34))) +
       pen.clip(meadow, pen.flat(path, pen.blend(90, mix(lit(ground, 0.5), PAPER, 0.5), mix(ground, '#d8b483', 0.45)), 0.55) +
       range(6).map((i) => pen.flat(oval(pen.dice.between(0, w), y + 90 + i * (h * 0.09), pen.dice.between(120, 240), 22 + i * 3), i % 2 ? lit(ground, 0.25) : dim(ground, 0.25), 0.28)).join('')) +
@@ -357,7 +357,7 @@ export const arena: Place = (pen, w, h, name) => {
   return (
     sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.5, h * 0.12, 54) +
       hills(pen, mix(air.rock, air.haze, 0.6), w, y - 90, h * 0.18) +
-      house(pen, w / 2, y - 96, 190, { roof: '#b8503c', floors: 2, wide: 0.36 }) + NEAR +
+      house(pen, w / 2, y - 96, 190, { roof: '#b8503c', floors: 2, wide: 0.36 }) +
     pen.flat(box(0, y - 116, w, 130), dim(stone, 0.35)) + crowd.join('') +
       pen.solid(
         box(-10, y - 26, w + 20, 56, 0), stone,

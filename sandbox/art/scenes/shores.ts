@@ -2,7 +2,7 @@ import { type Colour, dim, GOLD, INK, lit, mix, WOOD } from '../colours';
 import { box, oval, type Pen, polygon, range, star } from '../Pen';
 import { AIRS } from './airs';
 import { airship, birds, boards, cloud, cloudSea, dusk, hangingLantern, hills, house, island, lamp, motes, sky } from './pieces';
-import { NEAR, type Place } from './Place';
+import type { Place } from './Place';
 
 const barrel = (pen: Pen, x: number, y: number, size: number) =>
   pen.at(
@@ -51,7 +51,7 @@ export const harbour: Place = (pen, w, h, name) => {
     hills(pen, mix(air.rock, air.haze, 0.7), w, y + 6, h * 0.09) + birds(pen, w * 0.5, h * 0.2, dim(air.haze, 0.5)) +
     pen.flat(box(0, y, w, h), pen.blend(90, lit(sea, 0.35), sea, dim(sea, 0.3))) +
       pen.flat(`M${w * 0.34} ${y}H${w * 0.5}L${w * 0.62} ${quay}H${w * 0.22}Z`, air.lamp, 0.28) + glitter.join('') + light +
-    airship(pen, w * 0.5, y + 24, 110, undefined, 0.4, air.haze) + airship(pen, w * 0.2, y + 118, 310, ['#a05a34', '#e8785a']) + NEAR +
+    airship(pen, w * 0.5, y + 24, 110, undefined, 0.4, air.haze) + airship(pen, w * 0.2, y + 118, 310, ['#a05a34', '#e8785a']) +
     boards(pen, w, quay, h, '#b07a4c') + pen.solid(box(-10, quay - 12, w + 20, 24, 3), '#7a5236', { edge: 3 }) + bollards +
     crate(pen, w * 0.9, quay + 96, 1.5) + crate(pen, w * 0.79, quay + 120, 1.2) + barrel(pen, w * 0.07, quay + 130, 1.45) +
       barrel(pen, w * 0.17, quay + 98, 1.1) + dusk(pen, w, h)
@@ -83,7 +83,7 @@ export const deck: Place = (pen, w, h, name) => {
     island(pen, air, w * 0.93, h * 0.3, 150, 0.55) +
       range(8).map((i) => cloud(pen, air.cloud, w * ((i * 0.37) % 1.05), h * (0.14 + i * 0.035), 190 + (i % 3) * 70, 0.85)).join('') +
     cloudSea(pen, air.cloud, w, h * 0.42, h * 0.16) + cloudSea(pen, mix(air.cloud, air.haze, 0.25), w, h * 0.56, h * 0.2) +
-      cloudSea(pen, mix(air.cloud, air.haze, 0.4), w, h * 0.72, h * 0.3) + NEAR +
+      cloudSea(pen, mix(air.cloud, air.haze, 0.4), w, h * 0.72, h * 0.3) +
     pen.tube(`M${x} ${y + 20}V-20`, '#8a5534', 26) + pen.tube(`M${x - 250} ${h * 0.075}H${x + 250}`, '#8a5534', 13) +
       pen.tube(`M${x - 210} ${h * 0.335}H${x + 210}`, '#8a5534', 11) +
     pen.solid(`M${x - 236} ${h * 0.08}H${x + 236}Q${x + 276} ${h * 0.21} ${x + 200} ${h * 0.33}Q${x} ${h * 0.3} ${x - 200} ${h * 0.33}Q${x - 276} ${h * 0.21} ${x - 236} ${h * 0.08}Z`, sail, {
@@ -130,7 +130,7 @@ export const seaBed: Place = (pen, w, h) => {
       [w * (i * 0.22 - 0.2), y + 260]]),
       pen.blend(90, '#ffffff/0.4', '#ffffff/0'))).join('') +
     hills(pen, '#2f7fb4', w, y + 20, h * 0.13, false) + wreck + shoal(w * 0.1, h * 0.16, '#ffc23a', 1.1) +
-      shoal(w * 0.52, h * 0.1, '#f0785a', 0.9) + shoal(w * 0.2, h * 0.29, '#b8e8f4', 0.7) + NEAR +
+      shoal(w * 0.52, h * 0.1, '#f0785a', 0.9) + shoal(w * 0.2, h * 0.29, '#b8e8f4', 0.7) +
     pen.flat(sand, pen.blend(90, '#f0dca4', '#b8ac8c', '#4a6a8a')) + pen.stroke(sand, '#fff2c4', 4, 0.5) +
     pen.clip(sand,
       range(9).map((i) => pen.stroke(`M-20 ${y + 90 + i * i * 9}q${w * 0.14} -18 ${w * 0.28} 0t${w * 0.28} 0t${w * 0.28} 0t${w * 0.28} 0`,
@@ -185,7 +185,7 @@ export const snowPass: Place = (pen, w, h, name) => {
   return (
     sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.5, h * 0.15, 54) + hills(pen, '#a9c2e6', w, y, h * 0.24) +
       hills(pen, '#8fabd6', w, y + 16, h * 0.14) +
-    house(pen, w * 0.5, y + 18, 118, { roof: '#b8503c', floors: 2, wall: '#f2e6dc' }) + NEAR + wall(-1) + wall(1) +
+    house(pen, w * 0.5, y + 18, 118, { roof: '#b8503c', floors: 2, wall: '#f2e6dc' }) + wall(-1) + wall(1) +
       flags(w * 0.16, h * 0.22, w * 0.82, h * 0.26) + flags(w * 0.24, h * 0.32, w * 0.78, h * 0.31) +
     pen.flat(ground, pen.blend(90, '#ffffff', '#dcebfa', '#9fbbe0')) +
     pen.clip(ground,

@@ -2,7 +2,7 @@ import { type Colour, dim, INK, lit, mix } from '../colours';
 import { box, oval, polygon, range, star } from '../Pen';
 import { AIRS } from './airs';
 import { blossom, cloud, dusk, glow, hangingLantern, hills, house, lamp, motes, pine, sky, strew, volcanoPeak } from './pieces';
-import { NEAR, type Place } from './Place';
+import type { Place } from './Place';
 
 const meadow = (w: number, h: number, y: number) => `M-20 ${y + 24}Q${w * 0.3} ${y - 12} ${w * 0.55} ${y + 16}T${w + 20} ${y + 10}V${h + 20}H-20Z`;
 
@@ -22,7 +22,7 @@ export const volcano: Place = (pen, w, h) => {
         { edge: 4, inside: pen.flat('M-4 -140L4 20H50V-140Z', '#2a1420', 0.6) }))).join('');
   return (
     sky(pen, air, w, h * 0.6) + range(6).map((i) => cloud(pen, '#7a3a40', w * ((i * 0.31) % 1), h * (0.05 + i * 0.03), 260 + i * 30, 0.75)).join('') +
-    hills(pen, '#7a3038', w, y, h * 0.16) + volcanoPeak(pen, w * 0.44, y + 40, 440) + hills(pen, '#54222e', w, y + 26, h * 0.07) + NEAR +
+    hills(pen, '#7a3038', w, y, h * 0.16) + volcanoPeak(pen, w * 0.44, y + 40, 440) + hills(pen, '#54222e', w, y + 26, h * 0.07) +
     pen.flat(ground, pen.blend(90, '#7a4844', '#4e2c36', '#2a1624')) + pen.stroke(ground, '#ff8a3a', 5, 0.5) +
     pen.clip(ground, pen.flat(river, '#8a1c14') + pen.at(5, 0, pen.flat(river, pen.blend(90, '#ffe27a', '#ff8a2c', '#e2441c'))) +
       [[0.1, 0.5, 80], [0.4, 0.58, 100], [0.16, 0.7, 130], [0.56, 0.76, 150],
@@ -62,7 +62,7 @@ export const bamboo: Place = (pen, w, h) => {
       pen.solid('M-36 -82Q0 -92 0 -112Q0 -92 36 -82Z', '#7a848e', { edge: 2.6 }), 0, size);
   return (
     pen.flat(box(0, 0, w, h), pen.blend(90, '#cfeec0', '#9ad4a0', '#5fae82')) + pen.halo(w * 0.5, h * 0.2, w * 0.7, '#fffbd8', 0.95) + far.join('') +
-    house(pen, w * 0.5, y + 24, 104, { roof: '#6a8a5a', wall: '#e8e0c0', pillar: '#8a6a44' }) + NEAR + mid.join('') +
+    house(pen, w * 0.5, y + 24, 104, { roof: '#6a8a5a', wall: '#e8e0c0', pillar: '#8a6a44' }) + mid.join('') +
     pen.flat(ground, pen.blend(90, '#a4cf76', '#5f9c5a', '#2f5f4a')) +
     pen.clip(ground,
       pen.flat(`M${w * 0.46} ${y}Q${w * 0.62} ${h * 0.55} ${w * 0.4} ${h * 0.68}T${w * 0.28} ${h + 20}H${w * 0.84}Q${w * 0.76} ${h * 0.82} ${w * 0.64} ${h * 0.68}T${w * 0.55} ${y}Z`,
@@ -109,7 +109,7 @@ export const ruins: Place = (pen, w, h, name) => {
   return (
     sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.5, h * 0.2, 74) +
       range(5).map((i) => cloud(pen, air.cloud, w * ((i * 0.33) % 1), h * (0.07 + i * 0.05), 190 + i * 24, 0.8)).join('') +
-    hills(pen, mix(air.rock, air.haze, 0.6), w, y + 4, h * 0.15) + NEAR +
+    hills(pen, mix(air.rock, air.haze, 0.6), w, y + 4, h * 0.15) +
       pen.flat(ground, pen.blend(90, lit(air.green, 0.3), air.green, dim(air.green, 0.4))) + arch +
     pen.clip(tiles, pen.flat(box(-w, y, w * 3, h), pen.blend(90, lit(stone, 0.25), stone, dim(stone, 0.45))) + joints +
       range(16).map(() => pen.flat(oval(pen.dice.between(0, w), pen.dice.between(y + 60, h), pen.dice.between(16, 60), pen.dice.between(6, 14)),
@@ -158,7 +158,7 @@ export const garden: Place = (pen, w, h, name) => {
       range(4).map((i) => cloud(pen, air.cloud, w * (0.1 + i * 0.28), h * (0.08 + (i % 2) * 0.06), 210, 0.85)).join('') +
     hills(pen, mix(air.rock, air.haze, 0.65), w, y - 150, h * 0.11) +
       [0.1, 0.26, 0.78, 0.92].map((x, i) => pine(pen, w * x, y - 190, 150 + (i % 2) * 30, mix('#4a9a6a', air.haze, 0.2))).join('') +
-    NEAR + tiled(-30, w + 60) + gate +
+    tiled(-30, w + 60) + gate +
       [0.13, 0.87].map((x) => pen.solid(star(w * x, y - 100, 46, 0.82, 8, 22.5), '#8a949c', { edge: 3 }) +
         pen.flat(star(w * x, y - 100, 34, 0.82, 8, 22.5), '#6a8a7a') +
         pen.stroke(`M${w * x - 34} ${y - 100}h68M${w * x} ${y - 134}v68`, '#e8dcc4', 6)).join('') +
@@ -205,7 +205,7 @@ export const nightMarket: Place = (pen, w, h) => {
       range(7).map((i) => { const t = (i + 0.5) / 7; return hangingLantern(pen, w * t, at - 40 + Math.sin(t * Math.PI) * 55 +
         size * 1.4, size, ['#e2483a', '#f0a03a', '#e2648a'][i % 3]); }).join('');
   return (
-    sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.76, h * 0.1, 52) + NEAR +
+    sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.76, h * 0.1, 52) +
       house(pen, w * 0.16, y + 6, 190, { roof: '#3c4a7c', wall: '#8a80a8', pillar: '#5a3a58', floors: 2 }) +
       house(pen, w * 0.86, y + 6, 200, { roof: '#4a3f78', wall: '#8a80a8', pillar: '#5a3a58', floors: 2 }) +
     house(pen, w * 0.5, y + 8, 150, { roof: '#b8503c', floors: 3 }) + pen.flat(box(0, y, w, h), pen.blend(90, '#4a4474', '#2c2850')) +

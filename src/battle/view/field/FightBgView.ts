@@ -4,11 +4,20 @@ import { EndlessPicture } from './EndlessPicture';
 
 /** The far scene goes so much slower than the field. */
 const FAR = 1 / 3;
+/** The far scene reaches up, and the ground down, as far as the longest screens do. */
+const FAR_TOP = -120;
+const NEAR_TOP = 420;
 
 /** The battlefield: a far scene, and the ground before it. */
 export class FightBgView extends Group {
   private readonly far = this.add(new EndlessPicture());
   private readonly near = this.add(new EndlessPicture());
+
+  constructor() {
+    super();
+    this.far.y = FAR_TOP;
+    this.near.y = NEAR_TOP;
+  }
 
   init(mapId: string): void {
     const folder = `${RES_DIR_FIGHT_MAP}map_${mapId}/`;
