@@ -6,6 +6,7 @@ import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSign } from './skills/signs';
+import { flag, spoils, verdict } from './verdicts';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
@@ -48,6 +49,9 @@ const arrow = (tone: string, turn: number) => (wish: Wish) =>
 
 /** Pictures whose names follow no pattern. */
 export const odds: readonly Rule[] = [
+  [/jiesuan_(shengli|shibai)_/, verdict],
+  [/jiesuan_(hondi|landi)/, flag],
+  [/zdjs_diban/, spoils],
   [/(?:^|_)(?:chest|baoxiang)(?:_|$)/, (w) => thing('chest', /open/.test(w.name) ? '#e8a33a' : '#9b6a45')(w)],
   [/wuhun_(lan|zi|cheng|hong|fen|jin|xuancai)kong/, (w) => speltFrame({ ...w, caught: ['', w.caught[0]!.replace('xuancai', 'huancai')] })],
   [/_taizi/, (w) => sketch(w, 420, 130, pedestal)],

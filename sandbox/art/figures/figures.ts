@@ -6,12 +6,14 @@ import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
 import { hudBody, isOfHud } from './hud';
 import { monsterBody } from './monster';
+import { isTriumph, triumph } from './triumph';
 
 /** The figure that a skeleton's name stands for: a hero's or a monster's, also in a dress of its own, else an effect. */
 export function figureOf(name: string, times?: Times): Figure {
   const [, model = name, fashion] = /^(.*?)(?:_s(\d+))?$/.exec(name)!;
   if (Object.hasOwn(ACTORS, name)) return heroBody(ACTORS[name]!, times);
   if (/^CloudDeispersal/.test(name)) return curtain(name, times);
+  if (isTriumph(name)) return triumph(name, times);
   if (isOfHud(name)) return hudBody(name, times);
   const hero = find('HeroData', model);
   if (hero) {

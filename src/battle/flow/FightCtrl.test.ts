@@ -9,7 +9,7 @@ import type { Display } from './Mode';
 
 const CAMPAIGN = 1;
 
-const battleIn = () => Vmgr.getView('FightView');
+const battleIn = () => Vmgr.getView('CharpterFightView') ?? Vmgr.getView('FightView');
 
 async function open(game: Game, type: number, ...params: unknown[]) {
   FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
@@ -24,14 +24,16 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
   game.tap('btnFight');
   game.tap('btnFight');
   await game.pass(500);
-  expect([game.sent(173).length, game.front]).toEqual([1, 'FightView']);
+  expect([game.sent(173).length, game.front]).toEqual([1, 'CharpterFightView']);
   const { result } = await game.fight(60);
   const cash = game.world.state.role.numbers['Cash']!;
   await game.settle();
   const { battles, role } = game.world.state;
-  expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN], game.told]).toEqual([1, 1, 1, ['战斗胜利']]);
+  expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN]]).toEqual([1, 1, 1]);
   expect(role.numbers['Cash']! - cash).toBe(240);
-  expect(game.front).toBe('BattleView');
+  game.tap('okBtn');
+  await game.settle();
+  expect([game.front, game.told]).toEqual(['BattleView', []]);
 });
 
 test('a battle that goes on behind comes back, and nothing is sent; a sixth one is refused', async () => {
@@ -64,7 +66,7 @@ test('who leaves after the last blow has won, once; who only says so has not', a
   await open(game, CAMPAIGN);
   const { battle } = battleIn()!;
   while (!battle.isFinish) frames.frame(60);
-  Vclose('FightView');
+  Vclose(battleIn()!);
   await game.settle();
   expect([game.sent(102).length, game.world.state.battles.won]).toEqual([1, { [CAMPAIGN]: 1 }]);
 
@@ -85,7 +87,7 @@ test('every battle that the client fights begins when it is asked for', async ()
   for (const type of types) {
     await open(game, type, 1, 1, 1, 1);
     began.push(battleIn()?.getFightType());
-    Vclose('FightView');
+    Vclose(battleIn()!);
   }
   expect([began, game.told]).toEqual([types, []]);
 }, 60_000);

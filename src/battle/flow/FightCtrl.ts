@@ -1,4 +1,5 @@
 import { Vopen } from '../../framework/view/ViewMgr';
+import { BlobCompress } from '../sim/record/BlobCompress';
 import { FightStarts } from './FightStarts';
 
 /** The one entrance to all battles: those that are fought, and those that are watched. */
@@ -7,11 +8,18 @@ export class FightCtrl extends FightStarts {
   requestPveRecord(_fid: string, _type: number): void {}
 
   /** Shows the record of a battle, or those of a queue from one of them on. */
-  requestFightRecord(fid: string): void {
-    Vopen('StatisticsResult', fid);
+  requestFightRecord(fid: string, countDown = false): void {
+    this.send(115, { fid }, ({ record }) => {
+      void BlobCompress.Decompress(record).then((found) => found && Vopen('StatisticsResult', found, false, countDown));
+    });
   }
 
-  sendQueueRecord(fids: readonly string[], index: number, flag = false): void {
-    Vopen('StatisticsQueueResult', fids, index, flag);
+  sendQueueRecord(fids: readonly string[], index: number, countDown = false): void {
+    const ids = fids.filter(Boolean), fid = ids[index];
+    if (!fid) return;
+    this.send(115, { fid }, async ({ record }) => {
+      const found = await BlobCompress.Decompress(record);
+      if (found) Vopen('StatisticsQueueResult', ids.map((_, i) => (i === index ? found : undefined)), false, countDown, index, ids);
+    });
   }
 }

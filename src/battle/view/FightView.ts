@@ -1,19 +1,23 @@
 import { frames, Group, Random, stage } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { RES_DIR_DB_EFFECT } from '../../framework/util/resDirs';
 import { BaseSpriteView } from '../../framework/view/BaseSpriteView';
 import { tellFailure } from '../../framework/view/loadResource';
 import { StageUtils } from '../../framework/view/StageUtils';
-import { Vclose } from '../../framework/view/ViewMgr';
-import { Toast } from '../../ui/toast/Toast';
+import { viewCode } from '../../framework/view/ViewCode';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import type { WindowName } from '../../framework/view/windows';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import { FightCtrl } from '../flow/FightCtrl';
-import { FightModel } from '../flow/FightModel';
+import { type FightResult, FightModel } from '../flow/FightModel';
+import type { Outcome } from '../result/Outcome';
 import { Battle } from '../sim/Battle';
 import { ParseFightData } from '../sim/data/ParseFightData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import type { BaseEntity } from '../sim/entity/BaseEntity';
 import { FightConst } from '../sim/FightConst';
+import type { BattleRecord } from '../sim/record/FightRecord';
 import { Blows } from './effects/Blows';
 import { Effects } from './effects/Effects';
 import { Floats } from './effects/Floats';
@@ -43,6 +47,11 @@ const SCALES: Readonly<Record<number, number>> = { 2: FightConst.TIME_SCALE_2, 4
 export class FightView extends BaseSpriteView {
   static override readonly navMask = 8;
   static override readonly openLevel = 2;
+  /** The fight type of a mode's view; the others take that of their start record. */
+  static readonly fightType: number | undefined;
+  /** The window of its result, and the small one where it has ended behind other screens. */
+  static readonly result: WindowName = 'BaseFightResult';
+  static readonly floatPanel: WindowName = 'ResultFloatPanel';
 
   /** The battle that is shown; `show` puts the next one in its place. */
   battle!: Battle;
@@ -84,6 +93,9 @@ export class FightView extends BaseSpriteView {
   /** The rest of the battle is played at once. */
   private isRushing = false;
   private lastCameraX = 0;
+  /** What the server has said of this battle. */
+  fightResult: FightResult | undefined;
+  private readonly _upLoadRecord: BattleRecord[] = [];
 
   constructor(
     parent: Group | null, protected readonly _fightData: StartRecord,
@@ -122,11 +134,19 @@ export class FightView extends BaseSpriteView {
     model.onEv('EVENT_FIGHT_RESULT', (fid: string) => fid === this._fightData.fid && this.onFightResult(), this);
     model.onEv('EVENT_CLOSE_FIGHT', (type: number) => type === this.getFightType() && Vclose(this), this);
     model.onEv('EVENT_CUT_OUT_FIGHT', () => this.cutOutFight(true), this);
+    this.noteRole();
     model.dispatch('EVENT_BATLE_OPEN');
   }
 
   override open(_start: StartRecord, _display?: DisplayRecord): void {
     super.open();
+  }
+
+  /** What the player is now: the result runs on from it. */
+  private noteRole() {
+    const value = (id: number) => Number(RoleModel.ins().getAttrValue(id));
+    const [exp, maxExp, grade] = [RoleAttr.Exp, RoleAttr.ExpMax, RoleAttr.Grade].map(value);
+    Object.assign(this._fightModel, { exp, maxExp, grade });
   }
 
   /** What lies around the field. */
@@ -229,7 +249,12 @@ export class FightView extends BaseSpriteView {
   // What others ask and order
 
   getFightType(): number {
-    return this._fightData.battle_type ?? 0;
+    return this.kind.fightType ?? this._fightData.battle_type ?? 0;
+  }
+
+  /** The id of the battle; none where the server knows nothing of it. */
+  get fid(): string | undefined {
+    return this._fightData.fid;
   }
 
   /** What the server sent for it. */
@@ -311,6 +336,8 @@ export class FightView extends BaseSpriteView {
   /** The outcome is known: 1 won, 0 lost. */
   onFightFinish(_result: number): void {
     this._UILayer.stopTime();
+    // Its code comes while the last ones fall. What is missing is told when it opens.
+    void viewCode.load(this.kind.result).catch(() => {});
   }
 
   /** All is over: the server hears of it. */
@@ -323,14 +350,35 @@ export class FightView extends BaseSpriteView {
   }
 
   protected requestResult(_result: number): void {
-    reportFinish(this.battle, this._fightData, this.wasAuto);
+    const report = reportFinish(this.battle, this._fightData, this.wasAuto);
+    if (report) this._upLoadRecord.push(report);
   }
 
-  /** The server has answered. The views of modes show their result windows. */
+  /** The records of the battles that it has shown, one after another. */
+  getUpLoadRecord(): readonly BattleRecord[] {
+    return this._upLoadRecord;
+  }
+
+  /** The server has answered: what lies over the battle goes, and the result comes. */
   protected onFightResult(): void {
-    const { result } = this._fightModel.getFightResult(this.getFightType())!;
-    Toast.popTip(result === 1 ? Lang.FIGHT_WON : Lang.FIGHT_LOST);
-    Vclose(this);
+    this.fightResult = this._fightModel.getFightResult(this.getFightType());
+    for (const over of ['ArraySystemListPanel', 'GuideView1', 'ArrayTipsView'] as const) Vclose(over);
+    this.openResultView();
+  }
+
+  protected openResultView(): void {
+    const { result, floatPanel } = this.kind;
+    if (this.isCutOut) void Vmgr.openNamed(floatPanel, [this.outcome()]);
+    else void Vmgr.openNamed(result, [this]);
+  }
+
+  /** What the small window of its result is opened with. */
+  protected outcome(): Outcome {
+    return { type: this.getFightType(), view: this, resultData: this.fightResult, record: this.battle.record };
+  }
+
+  private get kind() {
+    return this.constructor as typeof FightView;
   }
 
   // The end

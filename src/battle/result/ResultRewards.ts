@@ -1,0 +1,88 @@
+import type { BattleJumpWay } from '../../../build/types/tables';
+import { type Arrange, column, grid, Label, type List, type Parts, type Visual } from '../../engine';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { EuiUtils } from '../../framework/util/EuiUtils';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { BaseView } from '../../framework/view/BaseView';
+import { BattleResultWayItemRenderer } from '../../ui/fight/BattleResultWayItemRenderer';
+import { BasePropItemBigWithName } from '../../ui/item/BasePropItemBigWithName';
+import { onPicture } from '../../ui/kit/look';
+
+/** What it shows: rewards and the player's level, rewards under the lines of a mode, or ways to become stronger. */
+export type RewardPart = 'rewards' | 'lines' | 'ways';
+
+const HEIGHT = 302;
+const GAP = 10;
+const PAD = { left: 9, right: 9, top: 10, bottom: 8 };
+/** So many ways have more room between them. */
+const FEW = 4;
+/** The names of the rewards keep clear of their frames. */
+const NAME_TOP = -5;
+const gone = { absent: true } as const;
+
+const skin = {
+  self: { is: 'Self', width: 720, height: HEIGHT, column: { gap: GAP, alignX: 'middle', alignY: 'middle' } },
+  grpLv: {
+    is: 'Group', row: { gap: 16, alignY: 'middle' }, in: { lines: gone, ways: gone }, parts: {
+      lv: { is: 'Label', ...onPicture.strong },
+      progress: { is: 'ResultProgressBar', width: 300, colour: 'blue' },
+    },
+  },
+  lines: { is: 'Group', column: { gap: 4, alignX: 'middle' } },
+  scroller: { is: 'ListBox', parts: { listAward: { is: 'List', reuse: false } } },
+  labFailTips: { is: 'Label', ...onPicture.note, in: { rewards: gone, lines: gone } },
+} satisfies Parts<RewardPart>;
+
+/** What a battle has brought, in the middle of its result window. */
+export class ResultRewards extends BaseView<typeof skin> {
+  static override skin: object = skin;
+
+  /** Adds a part of a mode above the rewards: styled words, or what it has made. */
+  addLine(line: string | Visual): void {
+    const isText = typeof line === 'string';
+    this.ui.lines.add(isText ? Object.assign(new Label(), onPicture.body, { runs: TextFlow(line) }) : line);
+  }
+
+  /** Makes room for so many rewards. */
+  makeRoom(count: number): void {
+    const { scroller, listAward } = this.ui;
+    const { DEFAULT_SIZE, defaultHeight } = BasePropItemBigWithName;
+    const tiles = (listAward.arrange = this.getAwardListLayout(true));
+    const columns = Math.min(count, tiles.columns), rows = Math.ceil(count / tiles.columns);
+    scroller.width = columns * (DEFAULT_SIZE + tiles.gap) - tiles.gap + PAD.left + PAD.right;
+    scroller.height = Math.min(this.room, rows * (defaultHeight + NAME_TOP + tiles.gapY) - tiles.gapY + PAD.top + PAD.bottom);
+    listAward.rowClass = this.getAwardListItemRenderer(true);
+    listAward.onRowMade = (_, row) => {
+      const icon = row as BasePropItemBigWithName;
+      icon.isDark = true;
+      icon.setlabTop(NAME_TOP);
+    };
+  }
+
+  showWays(ways: readonly BattleJumpWay[]): void {
+    const { scroller, listAward } = this.ui;
+    listAward.onRowMade = null;
+    EuiUtils.setList(listAward as List, ways, this.getAwardListItemRenderer(false));
+    EuiUtils.horizontalLayout(listAward, ways.length > FEW ? 16 : 32);
+    scroller.width = Math.min(680, listAward.contentWidth);
+    scroller.height = listAward.contentHeight;
+  }
+
+  /** Rewards in tiles, or rows below each other. */
+  getAwardListLayout(tile: boolean): Arrange {
+    if (!tile) return column({ pad: PAD });
+    const [columns, gap, gapY] = CommonUtils.getIsCn() ? [5, 20, 10] : [4, 40, 50];
+    return grid({ columns, gap, gapY, pad: PAD });
+  }
+
+  getAwardListItemRenderer(isBig: boolean) {
+    return isBig ? BasePropItemBigWithName : BattleResultWayItemRenderer;
+  }
+
+  /** What the other parts leave. */
+  private get room() {
+    const { grpLv, lines } = this.ui;
+    this.settle();
+    return HEIGHT - [grpLv, lines].reduce((sum, part) => (part.parent && part.height ? sum + part.height + GAP : sum), 0);
+  }
+}
