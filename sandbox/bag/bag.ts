@@ -3,6 +3,7 @@ import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { slice } from '../slice';
+import { tellSteps } from './steps';
 
 declare module '../slice' {
   interface State {
@@ -19,8 +20,14 @@ const GRIDS = 500;
 /** So many are told at once. */
 const PART = 50;
 
+/** A new stack. What is used in steps begins before the first one. */
+export function stackOf(Id: number, ItemNo: number, Amount: number): sent.item.ItemInfo {
+  const steps = tables.MultipleItemInfo[ItemNo]?.UseCnt;
+  return { Id, ItemNo, Amount, ...(steps && { mul_item_info: { can_item_info: steps.map(() => ({ get_state: 2 })) } }) };
+}
+
 const filled = (amount: (no: number) => number): Bag => {
-  const items = Object.keys(tables.ItemData).map((no, i) => ({ Id: i + 1, ItemNo: Number(no), Amount: amount(Number(no)) }));
+  const items = Object.keys(tables.ItemData).map((no, i) => stackOf(i + 1, Number(no), amount(Number(no))));
   return { items, lastId: items.length };
 };
 
@@ -36,9 +43,10 @@ function forStars(): Bag {
   const stacks = {
     10071: 6, 10076: 4, 10077: 3, 10078: 2, 21002: 50, 21010: 50, 21012: 50,
     10031: 2, 10032: 2, 10033: 2, 10034: 2, 10035: 2, 100005: 2000,
+    10036: 5, 10037: 5, 10038: 2, 10091: 1, 10092: 1, 10093: 1, 10094: 3, 10095: 1, 10096: 1, 10097: 1, 10098: 1,
   };
   const all = [...Object.entries(stacks), ...[pieces, pieces, pieces, pieces].flat().map((no) => [no, 1] as const)];
-  return { items: all.map(([no, Amount], i) => ({ Id: i + 1, ItemNo: Number(no), Amount })), lastId: all.length };
+  return { items: all.map(([no, Amount], i) => stackOf(i + 1, Number(no), Amount)), lastId: all.length };
 }
 
 export const bag = slice('bag', first, {
@@ -67,14 +75,17 @@ export function give(player: Player, no: number, amount: number): void {
     left -= more;
   }
   for (; left > 0; left -= OverLap) {
-    const item = { Id: ++bag.lastId, ItemNo: no, Amount: Math.min(left, OverLap) };
+    const item = stackOf(++bag.lastId, no, Math.min(left, OverLap));
     bag.items.push(item);
     player.push(27, { iinfo: item });
   }
+  if (tables.MultipleItemInfo[no]) tellSteps(player);
   if (bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
 }
 
-const isFree = ({ WearId, IsWarElf }: sent.item.ItemInfo) => !WearId && !IsWarElf;
+/** Does nobody wear it, and is it set in nowhere? */
+export const isFree = ({ WearId, IsWarElf, WearSourceNo, ArmyStarsPos }: sent.item.ItemInfo): boolean =>
+  !WearId && !IsWarElf && !WearSourceNo && !ArmyStarsPos;
 
 /** How many the player has that nobody wears. */
 export const amountOf = ({ state }: Player, no: number): number =>
@@ -90,6 +101,12 @@ export function take(player: Player, no: number, amount: number): void {
     left -= less;
   }
   if (left) refuse(211);
+}
+
+/** Takes so many of just this stack, or refuses. */
+export function takeFrom(player: Player, item: sent.item.ItemInfo, amount: number): void {
+  if (!(amount > 0 && amount <= item.Amount)) refuse(211);
+  setAmount(player, item, item.Amount - amount);
 }
 
 function setAmount(player: Player, item: sent.item.ItemInfo, value: number) {

@@ -45,11 +45,16 @@ export function giveRewards(player: Player, rewards: readonly Reward[]): void {
   }
 }
 
-/** The same, and the client shows what it was: 1 in a window, 0 in passing. */
-export function showRewards(player: Player, rewards: readonly Reward[], show_type = 1): void {
+/** The same; answers it as the client shows it. */
+export function handOver(player: Player, rewards: readonly Reward[]): Reward[] {
   const { list } = player.state.heroes;
   const isNew = ({ tagtype, no }: Reward) => tagtype === 'hero' && !list.some(({ HeroNo }) => HeroNo === no);
   const rinfo = addUp(rewards).map((reward) => (isNew(reward) ? { ...reward, is_new: 1 } : reward));
   giveRewards(player, rinfo);
-  player.push(24, { show_type, rinfo });
+  return rinfo;
+}
+
+/** The player gets it, and the client shows what it was: 1 in a window, 0 in passing. */
+export function showRewards(player: Player, rewards: readonly Reward[], show_type = 1): void {
+  player.push(24, { show_type, rinfo: handOver(player, rewards) });
 }

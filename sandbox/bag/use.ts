@@ -3,29 +3,29 @@ import { ItemKind } from '../../src/ui/item/itemKinds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
-import { numberOf } from '../role/role';
+import { levelOf } from '../pve/campaign';
 import { handlers } from '../rules';
 import { take } from './bag';
 import { merge } from './merge';
 import { drawReward, type Reward, showRewards } from './rewards';
+import { isUnlocked, unlock } from './unlock';
 
 const MOST = 9999;
 
-/** Idle earnings of some time, as high as the player has come. */
-function earn(player: Player, { Rare, RelaKey = {} }: ItemData, count: number): Reward[] {
-  const minutes = ((tables.ItemHookData[Rare]?.Time ?? 0) / 60) * count;
-  const grade = numberOf(player, 'Grade');
-  if (RelaKey.HookCash) return [{ tagtype: 'cash', count: minutes * (20 + 4 * grade) }];
-  if (RelaKey.HookHeroExp) return [{ tagtype: 'heroexp', count: minutes * (16 + 3 * grade) }];
-  if (RelaKey.HookDustItem) return [{ tagtype: 'item', no: 100005, count: minutes / 10 }];
-  return refuse(213);
+/** Idle earnings of some time, where the player stands in the campaign. */
+function earn(player: Player, no: number, { Rare, RelaKey = {} }: ItemData, count: number): Reward[] {
+  const { SureTime, SureReward, HookDustItemsRewardNo } = levelOf(player);
+  if (RelaKey.HookDustItem) return drawReward(HookDustItemsRewardNo[no] ?? 0).map((one) => ({ ...one, count: one.count * count }));
+  const tagtype = RelaKey.HookCash ? 'cash' : RelaKey.HookHeroExp ? 'heroexp' : refuse(213);
+  const times = Math.ceil((tables.ItemHookData[Rare]?.Time ?? 0) / SureTime);
+  return [{ tagtype, count: (SureReward.find(({ Type }) => Type === tagtype)?.Cnt ?? 0) * times * count }];
 }
 
-function inside(player: Player, row: ItemData, count: number): Reward[] {
+function inside(player: Player, no: number, row: ItemData, count: number): Reward[] {
   if (row.Kind === ItemKind.FRAGMENT) return [merge(row, count)];
   const { RewardNo } = row.RelaKey ?? {};
-  if (row.CanUse !== 1) return refuse(213);
-  return RewardNo ? Array.from({ length: count }, () => drawReward(RewardNo)).flat() : earn(player, row, count);
+  if (row.CanUse !== 1 || row.RelaKey?.ChoseAward) return refuse(213);
+  return RewardNo ? Array.from({ length: count }, () => drawReward(RewardNo)).flat() : earn(player, no, row, count);
 }
 
 export default handlers({
@@ -34,7 +34,8 @@ export default handlers({
     const row = tables.ItemData[itemno] ?? refuse(213);
     if (!(use_cnt > 0 && use_cnt <= MOST)) refuse(213);
     take(player, itemno, use_cnt);
-    showRewards(player, inside(player, row, use_cnt));
+    if (isUnlocked(itemno, row)) return { itemno, skin_reward: unlock(player, itemno, use_cnt) };
+    showRewards(player, inside(player, itemno, row, use_cnt));
     return { itemno, skin_reward: [] };
   },
 

@@ -1,3 +1,4 @@
+import { take } from '../bag/bag';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -38,9 +39,11 @@ export default handlers({
     return { headFrameId };
   },
 
-  571: ({ state }, { headFrameId }) => {
-    if (!tables.HeadFrameData[headFrameId]) refuse(211);
-    const { looks } = state;
+  571: (player, { headFrameId }) => {
+    const { looks } = player.state;
+    const { ActivationItem } = tables.HeadFrameData[headFrameId] ?? refuse(211);
+    if (ActivationItem && looks.headFrames.includes(headFrameId)) refuse(213);
+    if (ActivationItem) take(player, ActivationItem, 1);
     looks.headFrames = [...new Set([...looks.headFrames, headFrameId])];
     return { headFrameList: rows(looks.headFrames) };
   },

@@ -1,14 +1,19 @@
+import type { sent } from '../../build/types/messages';
 import { BaseController } from '../framework/event/BaseController';
 import { above } from '../framework/util/above';
 import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
 import { ItemKind } from '../ui/item/itemKinds';
+import { RewardModel } from '../ui/reward/RewardModel';
 import { BagModel } from './BagModel';
+import { showUnlocked } from './showUnlocked';
 import { TipWin } from './TipWin';
 
 /** Why fragments can not be merged. */
 const NO_HERO_PLACE = 1;
 const NO_PLACE = 2;
+/** How rewards are shown. */
+const IN_WINDOW = 1;
 
 /** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
 export class BagCtrl extends BaseController<BagModel> {
@@ -39,12 +44,36 @@ export class BagCtrl extends BaseController<BagModel> {
 
   /** Uses items or merges fragments: so many are used up. What they give arrives by itself. */
   sendBagmsg(itemno: number, use_cnt: number): void {
-    // Who does not wait for an answer does not hear a refusal either.
-    this.send(47, { itemno, use_cnt }, () => {});
+    this.send(47, { itemno, use_cnt }, (reply) => showUnlocked(reply));
+  }
+
+  /** Forges so many of a piece. */
+  requestForgeMsg(itemno: number, forge_cnt: number): void {
+    this.send(521, { itemno, forge_cnt }, () => this.model.forgeBack());
+  }
+
+  /** Asks what all pieces of a kind would become. */
+  requestForgeInfomsg(sub_kind: number): void {
+    this.send(522, { sub_kind }, (reply) => this.model.forgeInfoBack(reply));
+  }
+
+  /** Forges them. */
+  requestOneForgeKeymsg(sub_kind: number): void {
+    this.send(520, { sub_kind }, (reply) => this.model.oneForgeBack(reply));
+  }
+
+  /** Opens gifts of which the player has chosen what is inside. */
+  requestChosemsg(item_no: number, citem: sent.item.ChosenItem[]): void {
+    this.send(632, { item_no, citem }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW));
+  }
+
+  sendSellEquips(se_info: sent.item.SoldStack[]): void {
+    this.send(2251, { se_info }, (reply) => this.model.onSellEquips(reply));
   }
 
   /** Uses a stack once more that can be used several times; its steps arrive by themselves. */
   sendUseMultipleMsg(item_id: number, cnt_no: number): void {
+    // Who does not wait for an answer does not hear a refusal either.
     this.send(2044, { item_id, cnt_no }, () => {});
   }
 

@@ -10,6 +10,7 @@ import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../role/MoneyType';
 import { RoleModel } from '../role/RoleModel';
 import { ItemKind } from '../ui/item/itemKinds';
+import { RewardModel } from '../ui/reward/RewardModel';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { setField } from '../records/setField';
 import { BagHelp } from './BagHelp';
@@ -239,6 +240,26 @@ export class BagModel extends BaseModel {
   oneSynBack(): void {
     this.dispatch('ONE_SYN_BACK');
     this.postStoneTab();
+  }
+
+  forgeBack(): void {
+    this.dispatch('FORGE_BACK');
+  }
+
+  /** What all pieces of a kind would become. */
+  forgeInfoBack(reply: item.S2c_Forge_OneKeyInfo): void {
+    this.dispatch('INFP_FORGE_BACK', reply);
+  }
+
+  oneForgeBack(reply: Partial<item.S2c_Forge_OneKey>): void {
+    this.dispatch('ONE_FORGE_BACK', reply);
+  }
+
+  /** Shows what equipment was sold for. */
+  @post
+  onSellEquips(reply: Partial<item.S2c_Sell_Equips>) {
+    RewardModel.ins().showRewardInfo(reply.rinfo, 1);
+    return reply;
   }
 
   /** What was chosen among the contents of a gift; -1 for nothing. */

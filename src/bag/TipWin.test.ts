@@ -6,6 +6,7 @@ import { Vclose, Vmgr } from '../framework/view/ViewMgr';
 import { MoneyType } from '../role/MoneyType';
 import { BagItemInfo } from '../records/BagItemInfo';
 import { PropItemInfo } from '../records/PropItemInfo';
+import type { TipBase } from './tips/TipBase';
 import { TipWin } from './TipWin';
 
 let game: Game;
@@ -28,6 +29,33 @@ test('each kind of thing has its own tip', async () => {
     10001: 'TipItem', 10031: 'TipRewardItem', 21011: 'TipItem', 30001: 'TipEquip', 31001: 'TipMagicElfEquip', 50001: 'RuneAttributeTipItem1',
     60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 170001: 'TipDestiny', 180001: 'TipMagic',
   });
+});
+
+test('every button of every tip leads on, or says that its feature is to come', async () => {
+  const kinds = [
+    10001, 10031, 10036, 10037, 10091, 10094, 10096, 10099, 10100, 20101, 21011, 30001, 31001, 32001, 50001, 60001, 80001, 90001, 110001,
+    130001, 140001, 150001, 160001, 170001, 180001, 190001,
+  ];
+  const home = game.front;
+  const show = async (no: number) => {
+    TipWin.showItemTips(stack(no, { DestinyInfo: { DestinyStar: 1 } }), undefined, true);
+    await game.settle();
+    return [...((Vmgr.getView(Vmgr.getTop()!) as TipBase).menuBtns?.['buttons'].values() ?? [])];
+  };
+  for (const no of kinds) {
+    const count = (await show(no)).length;
+    for (let i = 0; i < count; i++) {
+      const tip = game.front;
+      const told = game.told.length + game.sent(571).length + game.sent(47).length;
+      (await show(no))[i]!.raise('tap', undefined);
+      await game.settle();
+      const isHeard = game.told.length + game.sent(571).length + game.sent(47).length > told;
+      expect([no, i, isHeard || ![home, tip].includes(game.front)]).toEqual([no, i, true]);
+      while (game.front !== home && game.front !== 'HeroView') Vclose(Vmgr.getTop()!);
+      if (game.front === 'HeroView') Vmgr.open('AirShipView');
+      await game.settle();
+    }
+  }
 });
 
 test('a currency is the same by its key and by its type; what there is none of opens nothing', async () => {

@@ -18,11 +18,16 @@ export const ChoseAward = 'ChoseAward';
 export const TAB_WIDTH = 98;
 export const ITEM_HEIGHT = 105;
 
+/** The four pieces of equipment that every hero wears. */
+export const DRESS_KINDS: readonly number[] = [301, 302, 303, 304];
+
 /** The dress of magic elves among the equipment, and one item for each. */
 export const MAGIC_ELF_EQUIP_TYPE: readonly number[] = [307, 308, 309, 310, 311, 312];
 export const MAGIC_ELF_EQUIP_NO: readonly number[] = [400210, 400211, 400212, 400213, 400214, 400220];
 
 export const HOLY_STAR_NUM = 5;
+/** So many bones of a step wake the skill of their circle. */
+export const MYZLSkillSuitNum = 4;
 /** The sub-kinds of the bones that heroes carry. */
 export const MYZL_TYPE: readonly number[] = [801, 802, 803, 804];
 

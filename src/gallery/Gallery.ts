@@ -22,6 +22,14 @@ const pages = {
       return (await import('./pages/ItemPage')).ItemPage;
     },
   },
+  tip: {
+    title: '说明',
+    icon: 'book',
+    async load() {
+      await viewCode.load('TipItem');
+      return (await import('./pages/TipPage')).TipPage;
+    },
+  },
   tab: {
     title: '标签',
     icon: 'task',

@@ -35,7 +35,8 @@ export class BagItemInfo {
   RefineGrade?: number;
   /** The steps of an item that is used several times. */
   Multiple?: item.MulItemInfo;
-  DestinyInfo?: { DestinyStar: number };
+  /** Its stars, and what washing has brought to its places. */
+  DestinyInfo?: { DestinyStar: number; shufAttr?: readonly { no: number; name: string; value: number }[] };
   /** When it is gone, in seconds. */
   DeleteTime?: number;
   GameGirdInfo?: unknown;

@@ -27,6 +27,8 @@ export interface ItemData {
   TipsDsc?: string;
   /** What kind of equipment it is. */
   EquipDsc?: string;
+  /** What it adds to the hero who has it, by its level. */
+  NoFormulaAttrNo?: Id<'EquipNoFormulaAttrData'>;
   /** Where it comes from, and where it is used. */
   ItemWay?: Id<'ItemWayData'>[];
   UseWay?: Id<'ItemWayData'>[];
@@ -57,8 +59,13 @@ export interface ItemExtra {
   IsShowName?: Int;
   /** The heroes of whom it gives one. */
   MemRandHero?: { Heros: { HeroNo: Id<'HeroData'> }[] }[];
-  /** 1: the player chooses what it gives, or chance does. */
+  /** The player chooses what it gives: 1 one thing several times, 2 several things, 3 one thing once. */
   ChoseAward?: Int;
+  /** So many are used up for one thing; one where nothing is said. */
+  ChoseCost?: Int;
+  /** 1: he is asked once more. */
+  NeedConfirm?: Int;
+  /** 1: chance does. */
   RandomAward?: Int;
   MergeHeroNo?: Id<'HeroData'>;
   MergeHeroCount?: Int;
@@ -83,6 +90,9 @@ export interface ItemExtra {
   FHeroNo?: Id<'HeroData'>;
   FashionNo?: Int;
   UseSkinCar?: { HeroNo: Id<'HeroData'>; FashionNo: Int };
+  /** The bubble around the player's words, or the group of faces, that it unlocks. */
+  BubbleUnlock?: Id<'BubbleData'>;
+  EmoticonUnlock?: Id<'ChatEmojiData'>;
   /** The badge of which it is a piece. */
   BadgeNo?: Int;
 }

@@ -2,6 +2,8 @@ import type { Int } from '../kinds';
 
 /** From which break level and rarity exclusive items change each kind of skill. */
 export interface ExclusiveCnf {
+  /** The number of its rules. */
+  Help: Int;
   AckSkillId: Int;
   AckSkillIdRare: Int;
   SkillList: Int;

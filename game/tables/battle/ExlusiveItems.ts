@@ -1,6 +1,8 @@
-import type { Int } from '../kinds';
+import type { Id, Int } from '../kinds';
 
 /** The exclusive item of a hero. */
 export interface ExlusiveItems {
   ItemNo: Int;
+  /** How it is strengthened. */
+  ForgeId: Id<'ExlusiveForge'>;
 }

@@ -4,4 +4,5 @@ import type { Int } from '../kinds';
 export interface MagicData {
   /** As it lies in the bag. */
   ItemNo: Int;
+  Name?: string;
 }

@@ -28,6 +28,8 @@ import { UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';
 import { TipWin } from '../TipWin';
 import { ItemGetWayHelper } from '../ways/ItemGetWayHelper';
+import { type AttrBlock, TipEleAttrComponent } from './attr/TipEleAttrComponent';
+import { BadgeTipNowGradeCom } from './BadgeTipNowGradeCom';
 import { EleBtnMenu, type MenuButton } from './EleBtnMenu';
 import { EleDesc } from './EleDesc';
 import { EleItemTitle } from './EleItemTitle';
@@ -38,7 +40,7 @@ import { TipsBaseSkin2 } from './TipsBaseSkin2';
 
 const OPENS = 118;
 /** The body scrolls where it is higher than this part of the screen. */
-const MOST_BODY = 0.42;
+const MOST_BODY = 0.5;
 const QUICK = 1000;
 const MOST_ADDED = 100;
 
@@ -132,6 +134,16 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
     else this.addScrollContent(new EleDesc(text));
   }
 
+  /** Puts a block of attributes into the part that scrolls. */
+  addAttr(block: AttrBlock): void {
+    this.addScrollGroup(new TipEleAttrComponent(block));
+  }
+
+  /** Says how far the badge has come of which this is a piece. */
+  addBadgeStu(): void {
+    this.addScrollGroup(new BadgeTipNowGradeCom(this.bagItemInfo));
+  }
+
   addLine(y?: number, parent: Group = this.ui.scrollGroup): void {
     parent.add(new EleLine(y));
   }
@@ -139,8 +151,11 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
   // What it says
 
   setView(): void {
-    const { item } = this.ui;
-    item.data = this.propItem;
+    const { item, item6 } = this.ui;
+    const isWare = this.propData.Kind === ItemKind.CHIP;
+    (isWare ? item6 : item).data = this.propItem;
+    item.visible = !isWare;
+    item6.visible = isWare;
     if (this.propData.Kind === ItemKind.EQUIP && this.propData.SubKind === ItemSubKind.HOLY) this.addNewDb();
     this.setQuality();
     this.setName();
@@ -253,13 +268,13 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
 
   /** Opens what a gift gives, and how often. */
   addRewPreTips(): void {
-    const { grpHead } = this.ui;
+    const { grpContent } = this.ui;
     const { RewPreId } = this.propData;
-    grpHead.find('labRate')?.removeSelf();
+    grpContent.find('labRate')?.removeSelf();
     if (!RewPreId) return;
     const label = Object.assign(new Label(Lang.LOOK_RATE), onInk.strong, { name: 'labRate', underline: true, right: 23, y: 120, touchable: true });
     label.on('tap', () => Vopen('RewardPreView', RewPreId));
-    grpHead.add(label);
+    grpContent.add(label);
   }
 
   /** Counts down until it is gone; the end is in seconds of the server. */

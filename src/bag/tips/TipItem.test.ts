@@ -52,9 +52,7 @@ test('for more heroes he is asked how many; for too few he reads so', async () =
   for (const window of ['HeroCardView', 'RewardView'] as const) Vclose(window);
   await show(game, 21004);
   await press(game, 'menu_use_item');
-  game.tap('btnUse');
-  await game.settle();
-  expect([game.told, game.sent(47).length]).toEqual([['使用数量不足'], 1]);
+  expect([game.text('labPieces'), game.part('btnUse').enabled, game.shows('btnSource')]).toEqual(['0 / 7', false, true]);
 });
 
 test('without a place for the hero nothing is sent', async () => {

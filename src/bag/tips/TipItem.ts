@@ -1,7 +1,6 @@
 import type { MultipleItemInfo } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { call, feature } from '../../framework/event/features';
@@ -10,18 +9,23 @@ import { ItemKind } from '../../ui/item/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { BagCtrl } from '../BagCtrl';
 import { BagHelp } from '../BagHelp';
-import { HOOKCASH, HOOKDUSTITEM, HookHeroExp } from '../bagConstants';
 import { TipWin } from '../TipWin';
 import { BaseItemDetailsPopView2 } from '../use/BaseItemDetailsPopView2';
+import { isHookItem } from '../use/hookYield';
+import { EleBubble } from './EleBubble';
+import { EleItemLits3 } from './EleItemLits3';
 import { EleRandom } from './EleRandom';
 import { EleRandom2 } from './EleRandom2';
+import { stepText } from './stepText';
 import { TipBase } from './TipBase';
 import { linesOf } from './tipLines';
 import type { TipMenuEntry } from './tipMenu';
+import { TipMultiple } from './TipMultiple';
 
 const AT_ONCE: readonly number[] = [104, 112];
 const TEN_DRAW = 1200;
 const TRANSFER = 131;
+const BADGE = 114;
 /** A step of an item of several uses. */
 const TAKEN = 1;
 const READY = 3;
@@ -39,7 +43,13 @@ export class TipItem extends TipBase {
 
   override setView(): void {
     super.setView();
+    if (this.propData.Kind === ItemKind.GOODS && this.propData.SubKind === BADGE) {
+      this.addBadgeStu();
+      this.addLine();
+    }
     this.setRandom();
+    this.setScrollerView();
+    this.setMultipleView();
     this.showMenu(this.showMenuItem.length ? this.showMenuItem : this.usualMenu());
     this.setDeleteCD();
   }
@@ -54,7 +64,21 @@ export class TipItem extends TipBase {
     const row = Conf.ItemData[this.no];
     if (row && RelaKey?.Show) this.addScrollGroup(new EleRandom(row));
     else if (row && RelaKey?.MemRandHero) this.addScrollGroup(new EleRandom2(row));
-    else this.addDesc(Info);
+    else this.addDesc(Info, !!RelaKey?.BubbleUnlock);
+  }
+
+  /** The bubble or the faces for the chat that it unlocks. */
+  setScrollerView(): void {
+    const { BubbleUnlock, EmoticonUnlock } = this.propData.RelaKey ?? {};
+    if (BubbleUnlock) this.addScrollGroup(new EleBubble(BubbleUnlock));
+    else if (EmoticonUnlock) this.addScrollGroup(new EleItemLits3(EmoticonUnlock));
+  }
+
+  /** The steps in which it is used. */
+  setMultipleView(): void {
+    if (!Conf.MultipleItemInfo[this.no]) return;
+    this.addScrollGroup(new TipMultiple(this.no, this.bagItemInfo.Id));
+    this.addLine();
   }
 
   setDeleteCD(): void {
@@ -68,7 +92,7 @@ export class TipItem extends TipBase {
       case 'menu_get_way':
         return this.judgeMenuGetWay();
       case 'menu_use_item':
-        return !!this.bagItemInfo.Id && (Kind !== ItemKind.GOODS || this.isTimeProps || CanUse >= 1);
+        return !!this.bagItemInfo.Id && (Kind !== ItemKind.GOODS || isHookItem(this.propData) || CanUse >= 1);
       case 'menu_details':
         return !this.mergeType || !!RelaKey?.MergeHeroNo;
       default:
@@ -87,18 +111,12 @@ export class TipItem extends TipBase {
   }
 
   /** Uses the next step of an item that has several, or says what it waits for. */
-  doUseMultiple(id: number, { NeedType, UseCnt }: MultipleItemInfo): void {
+  doUseMultiple(id: number, row: MultipleItemInfo): void {
     const steps = this.bagModel.getBagInfoById(id)?.Multiple?.can_item_info ?? [];
     const ready = steps.findIndex(({ get_state }) => get_state === READY);
     const taken = (ready < 0 ? steps : steps.slice(0, ready)).filter(({ get_state }) => get_state === TAKEN).length;
     if (ready >= 0) return BagCtrl.ins().sendUseMultipleMsg(id, taken + 1);
-    const next = UseCnt[taken];
-    const text = (Lang as Record<string, unknown>)[`MULTIPLE_USE_CANT_USE_TIP${NeedType}`];
-    if (!next || typeof text !== 'string') return Toast.popTip(Lang.COMING_SOON);
-    const hero = Conf.HeroData[next.ExtData?.HeroNo ?? 0];
-    const colours = Conf.HeroColor[hero?.Rare ?? 0];
-    const values = hero ? [colours?.TextColor, hero.Name, colours?.BorderColor, next.NeedVal] : [next.NeedVal];
-    Toast.popTip(StringUtils.format(text, ...values));
+    Toast.popTip(stepText(row, taken) || Lang.COMING_SOON);
   }
 
   private get no() {
@@ -107,12 +125,6 @@ export class TipItem extends TipBase {
 
   private get mergeType() {
     return BagHelp.getMergeTypeByNo(this.no);
-  }
-
-  /** Does it stand for idle earnings? */
-  private get isTimeProps() {
-    const { RelaKey } = this.propData;
-    return !!RelaKey && [HOOKDUSTITEM, HOOKCASH, HookHeroExp].some((key) => key in RelaKey);
   }
 
   /** The holy weapon that it unlocks. */
@@ -143,7 +155,7 @@ export class TipItem extends TipBase {
     else if (SubKind === TEN_DRAW) this.drawTen();
     else if (SubKind === TRANSFER) Vopen('TipTransferItem', info);
     else if (RelaKey?.IsDirectUse) BaseItemDetailsPopView2.useItem(no);
-    else if (!this.mergeAtOnce()) Vopen('BaseItemDetailsPopView2', { item: info });
+    else if (!this.mergeAtOnce()) Vopen('BaseItemDetailsPopView2', { item: info, showButton: true });
   }
 
   private drawTen() {
@@ -172,6 +184,10 @@ export class TipItem extends TipBase {
 
   /** As strong as it can become. */
   private showHoly() {
-    Vopen('TipHeroHoly', { ItemNo: this.holyNo, Streng: this.bagModel.getMaxPyxStreng() }, false, true);
+    const { holyNo: no } = this;
+    const hero = feature('HeroModel');
+    const Streng = hero?.getHolyMaxStr?.(no) ?? this.bagModel.getMaxPyxStreng();
+    const best = { ItemNo: no, Streng, Rare: hero?.getHolyMaxRare?.(no), RefineGrade: hero?.getHolyMaxRefine?.(no) };
+    Vopen('TipHeroHoly', BagHelp.bagInfo(best), false, true);
   }
 }

@@ -1,4 +1,6 @@
 import { TipGear } from './TipGear';
 
 /** Says what a magic ware is. */
-export class TipMagic extends TipGear {}
+export class TipMagic extends TipGear {
+  protected override readonly road = ['menu_peiyang', 'MagicWareMainView'] as const;
+}

@@ -5,6 +5,8 @@ const line = { gap: 2, alignY: 'middle' } as const;
 const title = { is: 'Label', ...onInk.note, size: 22, colour: colours.ink.gold } as const;
 const value = { is: 'Label', ...onInk.body, size: 22, maxWidth: 330, lineGap: 2 } as const;
 
+const icon = { x: 30, y: 32, childrenTouchable: false } as const;
+
 export const TipsBaseSkin2 = {
   backRect: { is: 'Veil' },
   card: {
@@ -13,11 +15,15 @@ export const TipsBaseSkin2 = {
       imgBack: { is: 'Picture', ...full, source: 'kit/tip', touchable: true },
       grpAll: {
         is: 'Group', width: 620, column: {}, parts: {
-          grpHead: {
+          grpContent: {
             is: 'Group', width: 620, height: 178, parts: {
               imgQuality: { is: 'Picture', left: 3, right: 3, top: 3, bottom: 0 },
               gp_Eff: { is: 'Group', x: 90, y: 92 },
-              item: { is: 'BasePropItemBig', x: 30, y: 32, childrenTouchable: false },
+              item: { is: 'BaseItemView', ...icon },
+              item6: { is: 'BasePropBigNoBgItem', ...icon, visible: false },
+              btnHelp: { is: 'HelpButton', right: 16, top: 16, visible: false },
+              btnDestroy: { is: 'PaperButton', right: 16, bottom: 16, width: 116, height: 56, visible: false },
+              itemDestiny: { is: 'BaseItemView', ...icon, visible: false },
               grpWords: {
                 is: 'Group', x: 176, midY: 2, column: { gap: 8 }, parts: {
                   labName: { is: 'Label', ...onPicture.heading, size: 30, maxWidth: 410 },

@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { RES_DIR_ICON_FUNC } from '../../framework/util/resDirs';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { Vclose } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { call } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
@@ -12,8 +12,9 @@ import { ActivateModel } from '../../main/gate/ActivateModel';
 import { ItemGetWayJump } from './ItemGetWayJump';
 import { Func } from '../../main/gate/Func';
 
-/** The first gift of a day, which can be taken once. */
 const WIDTH = 600;
+/** The tab of the spirits whose windows close with this one. */
+const SOUL_PULSE = 5;
 
 const skin = {
   self: { is: 'Self', width: WIDTH, height: 72 },
@@ -64,7 +65,9 @@ export class ItemGetWayItem extends BaseItemRender<ItemWayData, typeof skin> {
     ItemGetWayItem.jumped = true;
     ItemGetWayJump.jumpFun(this.data);
     ItemGetWayItem.jumped = false;
-    Vclose('ItemGetWayView');
+    for (const window of ['ItemGetWayView', 'ItemGetWayView2'] as const) Vclose(window);
+    if (Vmgr.getView('SpiritMainView')?.getTabPaneIndex() !== SOUL_PULSE) return;
+    for (const window of ['SpiritMainView', 'SoulSpulseActiveView'] as const) Vclose(window);
   }
 
   private tipOf(id: number): string {

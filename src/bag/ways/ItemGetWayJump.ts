@@ -1,11 +1,10 @@
 import type { ItemWayData } from '../../../build/types/tables';
-import { Lang } from '../../framework/config/Lang';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
-import { Toast } from '../../ui/toast/Toast';
+import { ThemeJumps } from './ThemeJumps';
 import { THEMES } from './themes';
 import { Func } from '../../main/gate/Func';
 
@@ -16,7 +15,7 @@ const REALM_FIGHT = 19;
 const FIRST_TOWER = 5;
 
 /** Brings the player to where a thing is to be had. */
-export class ItemGetWayJump {
+export class ItemGetWayJump extends ThemeJumps {
   private static itemNo: number | string | undefined;
 
   /** What the player was looking for; whoever reads it takes it. */
@@ -30,7 +29,7 @@ export class ItemGetWayJump {
     const { FuncOpenNo: id, ViewOpen } = way;
     if (!id) return ViewOpen && ActivateUtils.viewOpen(ViewOpen);
     if (id === Func.TOWER) ItemGetWayJump.towerJump(way);
-    else if (id === Func.LINK_THEME || THEMES.includes(id)) ItemGetWayJump.ThemeJump();
+    else if (id === Func.LINK_THEME || THEMES.includes(id)) ItemGetWayJump.ThemeJump(way);
     else if (id === Func.STATION) ItemGetWayJump.stationJump();
     else if (id === Func.LIGHT_WAR) openLightWar();
     else if (openSearching(id) && REALM.includes(id)) call('FightCtrl.returnFightView', REALM_FIGHT);
@@ -42,11 +41,6 @@ export class ItemGetWayJump {
     feature('TowerCtrl')?.getModel().setSelectKind(FIRST_TOWER);
     call('TowerCtrl.requestTowerMain');
     call('TowerCtrl.requestChooseTower', FIRST_TOWER);
-  }
-
-  /** Themes still have to come: none runs. */
-  static ThemeJump(): void {
-    Toast.popTip(Lang.ACT_NOT_OPEN);
   }
 
   static stationJump(): void {

@@ -13,13 +13,20 @@ import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { UNCOUNTED } from '../bagConstants';
+import { BagHelp } from '../BagHelp';
+import { MAGIC_ELF_EQUIP_NO, MAGIC_ELF_EQUIP_TYPE, UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';
+import { TipEleAttrComponent } from '../tips/attr/TipEleAttrComponent';
+import { TipsEleAttrItem_1 } from '../tips/attr/TipsEleAttrItem_1';
 import { EleDesc } from '../tips/EleDesc';
-import { linesOf, showLines, typeLine } from '../tips/tipLines';
+import { EleLine } from '../tips/EleLine';
+import { linesOf, showLines } from '../tips/tipLines';
+import { EleMagicElfSuit, type ElfSuit } from './EleMagicElfSuit';
+import { gearLines } from './gearLines';
 import { ItemGetWayHelper } from './ItemGetWayHelper';
 import { ItemGetWayItem } from './ItemGetWayItem';
 import { ItemGetWaySkin } from './ItemGetWaySkin';
+import { ItemGetWaySort } from './ItemGetWaySort';
 import { THEMES } from './themes';
 
 const ROW = 72;
@@ -40,6 +47,9 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
   /** All ways; some may not be shown now. */
   getWayCnfs: ItemWayData[] = [];
 
+  /** Puts the ways in order, and knows what they lead to. */
+  protected readonly sorter = new ItemGetWaySort();
+
   /** Of an item by its number, or of a currency by its key. */
   static showView(no: number | string): void {
     Vopen('ItemGetWayView', no);
@@ -49,6 +59,8 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
     super.initUI();
     this.setTitle(this.winName);
     this.ui.grpAll.on('resize', this.fit, this);
+    this.observe('ShopModel.postIsSell', (answer) => this.sortAgain(this.sorter.setOnShopIsSell(answer)));
+    this.observe('RealmModel.postEctypeDailyBattleUI', (answer) => this.sortAgain(this.sorter.setOnEctypeDailyBattleUI(answer)));
   }
 
   override open(no: number | string): void {
@@ -60,6 +72,7 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
       return this.closeSelf();
     }
     this.propDa = { ...row, ItemNo: no };
+    Object.assign(this.sorter, no in Conf.ItemData ? { item_no: Number(no), item_tag: '' } : { item_no: 0, item_tag: `${no}` });
     this.showThing(no, row);
     this.setItemWayList(row);
   }
@@ -67,14 +80,24 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
   /** The ways of a thing, in their order. */
   setItemWayList({ ItemWay, ItemWayIsHide }: Partial<ItemData>): void {
     const { filterCnfs, noFilterCnfsSort } = ItemGetWayHelper;
-    this.getWayCnfs = ItemWayIsHide ? filterCnfs(ItemWay) : noFilterCnfsSort(ItemWay);
+    this.getWayCnfs = this.sorter.sortList(structuredClone(ItemWayIsHide ? filterCnfs(ItemWay) : noFilterCnfsSort(ItemWay)));
+    this.setList();
+  }
+
+  private sortAgain(ways: ItemWayData[]) {
+    this.getWayCnfs = ways;
     this.setList();
   }
 
   /** Shows those that can be gone now. */
   setList(): void {
-    const { list, scroll } = this.ui;
     const ways = this.getWayCnfs.filter(isShown).sort((a, b) => orderOf(b) - orderOf(a) || Number(!a.FuncOpenNo) - Number(!b.FuncOpenNo));
+    this.showWays(ways);
+  }
+
+  /** The list is as high as its rows, up to a few. */
+  protected showWays(ways: readonly unknown[]): void {
+    const { list, scroll } = this.ui;
     const lines = ways.length > MOST ? HALF_MORE : ways.length;
     scroll.height = lines ? ROW * lines + GAP * (lines - 1) : 200;
     list.rows.replaceAll(ways);
@@ -83,15 +106,30 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
   private showThing(no: number | string, row: Partial<ItemData>) {
     const { item, labName, grpDesc } = this.ui;
     const isItem = no in Conf.ItemData;
-    const { Kind = 1, SubKind = 0, Rare = 1, EquipDsc, Info = '' } = row;
+    const { Kind = 1, SubKind = 0, Rare = 1, Info = '' } = row;
     const isGear = isItem && Kind > 2;
     item.data = Object.assign(new PropItemInfo(), { PropType: isItem ? 'item' : no, ItemNo: no, Rare, isCanClick: true });
     labName.text = PropItemInfo.getName(row);
     ColorUtil.setColorByQuality(labName, Rare);
-    showLines(this.ui, isGear ? [typeLine(EquipDsc)] : linesOf(no, row));
+    showLines(this.ui, isGear ? gearLines(Number(no), row) : linesOf(no, row));
     this.showHas(!isItem ? ownedMoney(`${no}`) : isGear || UNCOUNTED.includes(SubKind) ? undefined : BagModel.ins().getGoodsNumByNo(Number(no)));
     grpDesc.clear();
-    grpDesc.add(new EleDesc(Info, 'paper'));
+    if (MAGIC_ELF_EQUIP_NO.includes(Number(no)) || MAGIC_ELF_EQUIP_TYPE.includes(SubKind)) this.showElf(Number(no), row);
+    else grpDesc.add(new EleDesc(Info, 'paper'));
+  }
+
+  /** What the dress of a magic elf adds, and what the whole dress does. */
+  private showElf(no: number, { NoFormulaAttrNo = 0 }: Partial<ItemData>) {
+    const { grpDesc, item } = this.ui;
+    const attrs = Object.entries(Conf.EquipNoFormulaAttrData[NoFormulaAttrNo]?.[0] ?? {}).filter(([, value]) => value > 0);
+    item.isCanClick = false;
+    const attr = attrs.map(([key, value]) => ({ key, value, isDark: false }));
+    grpDesc.add(new TipEleAttrComponent({ attr, itemRenderer: TipsEleAttrItem_1 }));
+    const equip = BagHelp.bagInfo({ ItemNo: no, Streng: call('RelicHelp.getMaxSteng', no) });
+    const dress = { type: 3, slot: call('RelicHelp.getSlotByItemNo', no), equip, equipArr: [], realSuit: true };
+    const suit: ElfSuit | undefined = call('RelicHelp.getSuitInfo', dress);
+    if (suit) for (const part of [new EleLine(), new EleMagicElfSuit(suit)]) grpDesc.add(part);
+    grpDesc.add(new EleLine());
   }
 
   private showHas(count: number | undefined) {

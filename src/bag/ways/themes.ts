@@ -12,6 +12,13 @@ export interface ThemeWay {
 export interface ThemeModel {
   getThemeMainCfg(): { ThemeActNo: number; iway?: readonly ThemeWay[] } | undefined;
   themeIsOpen(actType: number, subType: number): boolean;
+  /** An activity that runs, and the tab where it is. */
+  getThemeActInfo(actType: number, subType?: number): { tab_no: number } | undefined;
+  getThemeTabCfg(tabNo: number): { ActBtnNo: number } | undefined;
+  /** What a tab shows in place of a list. */
+  getSceneType(button: number): number | undefined;
+  /** The open tabs behind each button. */
+  enterActList?: Readonly<Record<number, readonly number[]>>;
 }
 
 /** The functions of the families; the last belongs to any that runs. */

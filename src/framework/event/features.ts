@@ -9,7 +9,7 @@ import { viewCode } from '../view/ViewCode';
 type Ctrl = { new (): BaseController; ins(): BaseController };
 
 const files = import.meta.glob<Record<string, unknown>>([
-  '/src/*/**/*{Ctr,Ctrl,Model,Helper,Help,API,Compress}.ts',
+  '/src/*/**/*{Ctr,Ctrl,Model,Helper,Help,Uitls,API,Compress}.ts',
   '!/src/{engine,framework,gallery}/**',
 ]);
 /** The classes that features may ask for by name. */
@@ -46,6 +46,12 @@ export function feature<T = any>(name: string): T | undefined;
 export function feature(name: string): unknown {
   const type = classes.get(name) ?? viewCode.find(name);
   return type && 'ins' in type ? (type as Ctrl).ins() : type;
+}
+
+/** Puts something in the place of a feature that is still to come, for the gallery and for tests; null takes it away. */
+export function pretend(name: string, feature: object | null): void {
+  if (feature) classes.set(name, feature);
+  else classes.delete(name);
 }
 
 /** Calls or reads what a feature has, as 'GuideCtrl.startGuide'. One that is still to come is passed over; one that fails stops nobody. */

@@ -4,12 +4,21 @@ import type { Marked } from './marks';
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
+  MYZLHelp: {
+    getSuitCnf(circle: number, grade: number): Record<number, { Skill: number }> | undefined;
+    getRockAttrObj(itemNo: number): Record<number, Record<string, number>> | undefined;
+    getBaseAttrObj(itemNo: number, star: number): Record<string, number> | undefined;
+  };
   HeroModel: Record<'postHeroFashion' | 'postHeroSoulJadeTab' | 'postImmorTal' | 'postLifeRune', Marked> & {
     specialRare(fightType: number, id: unknown, rare: number): number | undefined;
+    getHolyMaxStr(itemNo: number): number;
+    getHolyMaxRare(itemNo: number): number;
+    getHolyMaxRefine(itemNo: number): number;
   };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
   ShopCtrl: { sendInvalidShop(): void };
+  ShopModel: { postIsSell: Marked };
 }
 
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;

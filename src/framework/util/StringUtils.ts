@@ -1,3 +1,8 @@
+import type { Run } from '../../engine';
+import { TextFlow } from './TextFlowMaker';
+
+const NUMBER = /(\d+(?:\.\d+)?%?)/;
+
 /** A character as wide as two letters. */
 const isWide = (character: string) => character.codePointAt(0)! > 0xff;
 
@@ -6,6 +11,13 @@ export class StringUtils {
   /** Puts the values into "{0}", "{1}" and so on. What a player typed passes through `asText` first. */
   static format(text: string, ...values: unknown[]): string {
     return text.replace(/\{(\d+)\}/g, (hole, index) => (index in values ? `${values[index]}` : hole));
+  }
+
+  /** Styled text in which all numbers have that colour. */
+  static parseNumColorTextFlow(text: string, colour: number): Run[] {
+    return TextFlow(text).flatMap((run) => (
+      run.text.split(NUMBER).flatMap((part, i) => (part ? { ...run, text: part, ...(i % 2 && { colour }) } : []))
+    ));
   }
 
   /** How long a text is; a Chinese character counts as two letters. */

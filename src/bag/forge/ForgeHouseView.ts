@@ -1,0 +1,74 @@
+import type { item } from '../../../build/types/messages';
+import type { Parts } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { Func } from '../../main/gate/Func';
+import { MoneyType } from '../../role/MoneyType';
+import { across, full } from '../../ui/kit/look';
+import { BagCtrl } from '../BagCtrl';
+import { DRESS_KINDS } from '../bagConstants';
+import { BagModel } from '../BagModel';
+import type { Forging } from './ForgeRow';
+
+/** Whoever opens the forge with this wants to sell. */
+const RECYCLING = 3;
+const names = ['兵器', '护甲', '头冠', '靴子'];
+
+const skin = {
+  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/forge.jpg' },
+  comTopView: { is: 'TopStrip', title: '铸剑坊', moneys: [MoneyType.Cash, MoneyType.RealYuanBao] },
+  paper: {
+    is: 'Paper', left: 16, right: 16, top: 330, bottom: 128, parts: {
+      tabs: { is: 'Tabs' },
+      scroll: { is: 'ListBox', ...across, top: 84, bottom: 116, parts: { list: { is: 'List', rowClass: 'ForgeRow', column: { gap: 12, pad: { top: 4 } } } } },
+      grpBtns: {
+        is: 'Group', midX: 0, bottom: 24, row: { gap: 24 }, parts: {
+          btnSell: { is: 'BlueButton', label: '出 售' }, btnOneKey: { is: 'GoldButton', label: '一键合成' },
+        },
+      },
+    },
+  },
+  backBtn: { is: 'BackButton', left: 18, bottom: 18 },
+} satisfies Parts;
+
+/** The forge: makes better pieces of equipment of several lesser ones. */
+export class ForgeHouseView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly funcId = Func.FORGE;
+
+  override initUI(): void {
+    super.initUI();
+    const { tabs, btnSell, btnOneKey } = this.ui;
+    const model = BagModel.ins();
+    tabs.selectedIndex = 0;
+    this.addEUIEvent(tabs, 'selected', this.showPieces);
+    this.addTouchEvent(btnSell, () => Vopen('BagEquipSellView'));
+    this.addTouchEvent(btnOneKey, () => BagCtrl.ins().requestForgeInfomsg(this.kind));
+    this.setEventModel(model);
+    model.onEv('INFP_FORGE_BACK', this.showPlan, this);
+    this.refreshOn(this.showPieces, model.postEquipHouse, ...model.on('FORGE_BACK', 'ONE_FORGE_BACK'));
+  }
+
+  override open(page = 0): void {
+    super.open();
+    if (page === RECYCLING) Vopen('BagEquipSellView');
+  }
+
+  private get kind() {
+    return DRESS_KINDS[this.ui.tabs.selectedIndex] ?? DRESS_KINDS[0]!;
+  }
+
+  private showPieces() {
+    const { tabs, list } = this.ui;
+    const { houseRed } = BagModel.ins();
+    const all = Object.entries(Conf.EquipForgeData).map(([no, row]): Forging => ({ ...row, from: Number(no) }));
+    const isRed = (kind: number) => Object.values(houseRed[kind] ?? {}).some(Boolean);
+    tabs.rows.replaceAll(DRESS_KINDS.map((kind, i) => ({ title: names[i]!, isShowRed: isRed(kind) })));
+    list.rows.replaceAll(all.filter(({ ForgeItemNo }) => Conf.ItemData[ForgeItemNo]?.SubKind === this.kind));
+  }
+
+  private showPlan(plan: item.S2c_Forge_OneKeyInfo) {
+    Vopen('HeroEquipForgeHousePropView', plan, this.kind, () => BagCtrl.ins().requestOneForgeKeymsg(this.kind), this);
+  }
+}

@@ -1,0 +1,8 @@
+import type { HeroSkillDes } from '../../../build/types/tables';
+import { Conf } from '../../framework/config/Conf';
+
+/** What players read of a skill; its first level says what it does. */
+export function skillText(skillNo: number | undefined): { name: string; icon?: HeroSkillDes['SkillIcon']; text: string } {
+  const row = Conf.HeroSkillDes[skillNo ?? 0];
+  return { name: row?.SkillName ?? '', icon: row?.SkillIcon, text: row?.SkillLv[0]?.SkillDepict ?? '' };
+}

@@ -1,0 +1,23 @@
+import { pretend } from '../../framework/event/features';
+import { HeroModel } from '../../hero/HeroModel';
+
+const SKILLS = [18000101, 18000201, 18000301];
+
+/** Features that are still to come, as far as tips ask them: so every tip is seen whole. */
+export function makeUp(): void {
+  pretend('EquipUitls', { getEquipScore: () => 12800 });
+  pretend('SpiritHelper', { getSkillScore: () => 960 });
+  pretend('BadgeModel', { getBadgeGrade: () => 7 });
+  pretend('ExclusiveEquipHelper', {
+    getRareByStreng: (level: number) => 4 + level * 2,
+    getOpenRare: () => 6,
+    getSkillInfo: () => SKILLS.map((skillNo, i) => ({ skillNo, isAct: i < 1, condition: `强化至${i * 10}级生效` })),
+  });
+  pretend('DestinyHelper', {
+    getMaxStar: () => 3,
+    getSkillInfo: () => SKILLS.map((skillNo, i) => ({ skillNo, isAct: i < 2, condition: `命格达到${i + 1}星激活` })),
+  });
+  pretend('MYZLSuitAttrHelp', { getSkillObj: () => ({ skillId: SKILLS[0], lv: 2, stars: [1, 2, 3] }) });
+  pretend('MYZLHelp', { getSuitCnf: (_: number, grade: number) => ({ 4: { Skill: SKILLS[grade - 1] } }) });
+  pretend('HeroModel', Object.assign(HeroModel.ins(), { currentHeroId: 1, heroInfo: { 1: { Id: 1, HeroNo: 1001 } } }));
+}
