@@ -10,11 +10,16 @@ const TANK = 1;
 const ROUND = 5;
 const ASSIST = 6;
 
+/** Against whom: by chance where nothing is said. */
+export type Foe = 'heroes' | 'monsters' | 'boss';
+
 interface Wish {
   grade: number;
   /** The star rank of all; that of their rows without. */
   rare?: number | undefined;
   count?: number;
+  /** With a boss, or without one; by chance where nothing is said. */
+  boss?: boolean | undefined;
 }
 
 const keysOf = (rows: object) => Object.keys(rows).map(Number);
@@ -54,7 +59,8 @@ export function drawMonsters(random: Random, wish: Wish): Lineup {
   const isSmall = (no: number) => !BOSSES.includes(no) && !TARGETS.includes(no);
   const nos = some(random, keysOf(Conf.MonsterData).filter(isSmall), wish.count ?? ROUND);
   const fighters = place(random, nos, { ...wish, rare: undefined });
-  const chance = random.next(), boss = chance < 0.2 ? BOSSES[0]! : chance < 0.22 ? TARGETS[0]! : 0;
+  const drawn = random.next(), chance = wish.boss === undefined ? drawn : wish.boss ? 0 : 1;
+  const boss = chance < 0.2 ? BOSSES[0]! : chance < 0.22 ? TARGETS[0]! : 0;
   if (boss) {
     fighters.length = Math.min(fighters.length, 3);
     fighters.push({ no: boss, pos: 4, grade: wish.grade, rare: Conf.MonsterData[boss]!.Rare, isBoss: true });
@@ -64,10 +70,11 @@ export function drawMonsters(random: Random, wish: Wish): Lineup {
 }
 
 /** The battle of a seed: heroes against heroes, or against monsters. */
-export function drawSetup(seed: number, more: Partial<Setup> = {}): Setup {
+export function drawSetup(seed: number, more: Partial<Setup> = {}, foe?: Foe): Setup {
   const random = new Random(seed), grade = random.pick([1, 10, 30, 50, 70, 150])!, wish = { grade, rare: 6 };
   const own = drawHeroes(random, wish);
-  const enemy = random.next() < 0.6 ? drawHeroes(random, wish) : drawMonsters(random, { grade });
+  const isHeroes = random.next() < 0.6, boss = foe && foe === 'boss';
+  const enemy = (foe ? foe === 'heroes' : isHeroes) ? drawHeroes(random, wish) : drawMonsters(random, { grade, boss });
   const setup = setupOf(own, enemy, seed, more), extra_buffskill = random.next() < 0.2 ? [1] : [];
   return { ...setup, display: { ...setup.display, extra_buffskill } };
 }

@@ -1,5 +1,5 @@
 export interface Figure {
-  unit: 'ms' | 's' | 'B' | 'kB' | 'x' | 'calls' | 'MB' | 'steps/s' | 'battles/s';
+  unit: 'ms' | 's' | 'B' | 'kB' | 'x' | 'calls' | 'MB' | 'steps/s' | 'battles/s' | 'loads' | '%';
   /** More than this is a fault. */
   reach: number;
   aim?: number;

@@ -115,7 +115,8 @@ export class FightOpening extends FightLineups {
     const view = this.getFightViewByType(type);
     if (!view) return false;
     view.cutOutFight?.(false);
-    Vmgr.setTop(view.constructor as ViewClass);
+    // Some end when they are brought back.
+    if (Vmgr.getView(view)) Vmgr.setTop(view.constructor as ViewClass);
     return true;
   }
 

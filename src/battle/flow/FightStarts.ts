@@ -100,7 +100,7 @@ export class FightStarts extends FightOpening {
       else await Vmgr.openNamed(view, args);
       for (const one of closes) Vclose(one);
     };
-    if (waits) curtain.whenOver(() => void open());
+    if (waits) curtain.whenOver(open);
     else void open();
   }
 

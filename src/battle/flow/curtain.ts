@@ -1,21 +1,26 @@
-import { call, feature } from '../../framework/event/features';
 import { Vclose } from '../../framework/view/ViewMgr';
+import { InBattleWin } from '../curtain/InBattleWin';
+import { InBattleWin2 } from '../curtain/InBattleWin2';
+import { TransBgView } from '../curtain/TransBgView';
+
+const LEAST = 0.5;
+const MOST = 8;
 
 /** What covers the screen between the line-up and the battle. */
 export const curtain = {
   fall(): void {
-    call('InBattleWin2.show2', 0.5, 8);
+    InBattleWin2.show2(LEAST, MOST);
   },
 
   /** Calls when it has ended; at once where there is none. */
-  whenOver(then: () => void): void {
-    if (feature('InBattleWin2')) call('InBattleWin2.setCB', then);
-    else then();
+  whenOver(then: () => unknown): void {
+    InBattleWin2.setCB(then);
   },
 
   /** The battle does not begin: the player sees again where he was. */
   rise(): void {
-    call('InBattleWin2.hide');
-    Vclose('TransBgView');
+    InBattleWin2.hide();
+    InBattleWin.hide();
+    Vclose(TransBgView);
   },
 };

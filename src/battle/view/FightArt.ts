@@ -1,6 +1,11 @@
-import type { Group, Skeleton } from '../../engine';
+import { frames, type Group, Picture, type Skeleton } from '../../engine';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Pooled } from '../../framework/anim/Pooled';
+
+/** So clear that it is drawn, and nobody sees it. */
+const UNSEEN = 0.004;
+/** Pictures come up about so large: those that shrink a lot are sent in smaller copies too. */
+const SIZE = 160;
 
 /** The skeletons of a battle. It holds their memory until its view closes. */
 export class FightArt {
@@ -26,6 +31,22 @@ export class FightArt {
     const pool = new Pooled(() => keep(DBFactory.buildArmatureDisplay(name)!));
     pool.hide(keep(first));
     this.pools.set(name, pool);
+  }
+
+  /** Draws all of them and these pictures once, unseen: in the battle the graphics card has them, and nobody waits. */
+  async drawOnce(place: Group, names: readonly string[]): Promise<void> {
+    const all = Array.from(this.pools.keys(), (name) => this.show(name, place)!);
+    const pictures = names.map((name) => place.add(Object.assign(new Picture(name), { width: SIZE, height: SIZE })));
+    for (const one of all) {
+      // Many begin with nothing, and end with nothing.
+      const action = one.actions[0] ?? '';
+      one.showAt(action, one.lengthOf(action) / 2000);
+    }
+    for (const one of [...all, ...pictures]) one.alpha = UNSEEN;
+    await new Promise<void>((drawn) => frames.after(0, () => frames.after(0, drawn)));
+    // What leaves the stage may be forgotten.
+    for (const one of pictures) one.visible = false;
+    if (!this.isClosed) for (const one of all) this.hide(one);
   }
 
   /** Shows a skeleton that is there; null where it is not. */

@@ -1,7 +1,10 @@
-import { frames, Group, Random, stage } from '../../engine';
+import { frames, Group, host, Random, stage } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { RES_DIR_DB_EFFECT } from '../../framework/util/resDirs';
+import { RES_DIR_DB_EFFECT, RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { BaseSpriteView } from '../../framework/view/BaseSpriteView';
+import { bringPictures, inPatience } from '../../framework/view/bringPictures';
 import { tellFailure } from '../../framework/view/loadResource';
 import { StageUtils } from '../../framework/view/StageUtils';
 import { viewCode } from '../../framework/view/ViewCode';
@@ -9,14 +12,17 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import { awaitBattle, battleArrived } from '../curtain/awaitBattle';
 import { FightCtrl } from '../flow/FightCtrl';
 import { type FightResult, FightModel } from '../flow/FightModel';
 import type { Outcome } from '../result/Outcome';
 import { Battle } from '../sim/Battle';
+import { above } from '../sim/data/above';
 import { ParseFightData } from '../sim/data/ParseFightData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import type { BaseEntity } from '../sim/entity/BaseEntity';
 import { FightConst } from '../sim/FightConst';
+import { FightType, isEndless } from '../sim/fightTypes';
 import type { BattleRecord } from '../sim/record/FightRecord';
 import { Blows } from './effects/Blows';
 import { Effects } from './effects/Effects';
@@ -34,10 +40,21 @@ import { FightPort } from './FightPort';
 import { reportFinish } from './reportFinish';
 import type { BaseFightUI } from './hud/BaseFightUI';
 import { FightUIView } from './hud/FightUIView';
+import { HUD_SKELETONS, hudArtOf } from './hudArtOf';
 import { loadActions } from './loadActions';
+import { soundsOf } from './soundsOf';
+import { FightStart } from './start/FightStart';
+import type { FightStartEffetcView } from './start/FightStartEffetcView';
+import { tellCutOut } from './tellCutOut';
 
 /** Fight types whose battles end without a word to the server. */
 const SILENT = [6, 26, 27, 28, 29, 30, 100];
+/** Fight types that the screen knows by number. */
+const Type = { TRIAL: 0, ADVENTURE: 10, FRIEND: 11, GUILD_TOWER: 35, CHALLENGE: 100 } as const;
+/** Lines for the developers. */
+const CUT_OUT = 76;
+const CUT_IN = 77;
+const AFTER_COUNTDOWN = 1000;
 const SCALES: Readonly<Record<number, number>> = { 2: FightConst.TIME_SCALE_2, 4: FightConst.TIME_SCALE_4 };
 
 /**
@@ -81,9 +98,12 @@ export class FightView extends BaseSpriteView {
   readonly blows = new Blows(this.bodies, this.shake, this.sounds);
   _UILayer!: BaseFightUI;
 
+  /** Does a countdown come before the battle? */
+  protected readonly _isCountDown: boolean = false;
   protected readonly port = new FightPort(this);
+  private readonly beginning = new FightStart();
   private readonly driver = new FightDriver();
-  private readonly _fightModel = FightModel.ins();
+  protected readonly _fightModel = FightModel.ins();
   /** Did the battle begin by itself? */
   private wasAuto = true;
   private _timeScale = 1;
@@ -109,6 +129,7 @@ export class FightView extends BaseSpriteView {
   // The beginning
 
   override loadResource(ready: (args: unknown[]) => void): void {
+    if (!this.isIdleFight()) awaitBattle(this);
     loadActions().then(() => super.loadResource(ready), (error) => {
       tellFailure(error);
       Vclose(this);
@@ -117,12 +138,19 @@ export class FightView extends BaseSpriteView {
 
   override initUI(): void {
     super.initUI();
-    this.setTimeScale(this._fightModel.fightTimeScale);
+    this.setTimeScale(this.firstSpeed);
     this._UILayer = this._uiContainer.add(this.setFightUI());
     this._UILayer.initUI();
     stage.on('resize', this.setStageOffset, this);
     this.setStageOffset();
-    if (this._fightData.fid) this._fightModel.cutOutFight();
+    // Older battles hear it; this one listens from now on.
+    if (!this.isIdleFight() && this.getFightType() !== Type.TRIAL) this._fightModel.cutOutFight();
+  }
+
+  /** Endless battles have a speed of their own, and the idle one stays calm. */
+  private get firstSpeed(): number {
+    if (this.isIdleFight()) return 1;
+    return isEndless(this.getFightType()) ? Conf.EndlessFightCnf.Veloticy : this._fightModel.fightTimeScale;
   }
 
   override initData(): void {
@@ -133,13 +161,26 @@ export class FightView extends BaseSpriteView {
     const model = this._fightModel;
     model.onEv('EVENT_FIGHT_RESULT', (fid: string) => fid === this._fightData.fid && this.onFightResult(), this);
     model.onEv('EVENT_CLOSE_FIGHT', (type: number) => type === this.getFightType() && Vclose(this), this);
-    model.onEv('EVENT_CUT_OUT_FIGHT', () => this.cutOutFight(true), this);
+    model.onEv('EVENT_CUT_OUT_FIGHT', () => this.isIdleFight() || this.cutOutFight(true), this);
+    model.onEv('EVENT_NEXT_FIGHT', (next: StartRecord | undefined, type: number) => this.nextFight4CutOut(next, type), this);
+    model.onEv('EVENT_NEXT_FIGHT_QUEUE', (next: StartRecord[], type: number) => this.nextFightQueue4CutOut(next, type), this);
     this.noteRole();
     model.dispatch('EVENT_BATLE_OPEN');
   }
 
   override open(_start: StartRecord, _display?: DisplayRecord): void {
     super.open();
+    if (host.page['screenCastHide']) this.hideUI4GM();
+  }
+
+  /** Hides what lies around the field from those who film it, or shows it again. */
+  hideUI4GM(): void {
+    if (this.isIdleFight()) return;
+    TimerMgr.ins().setDelayFrame(3, () => {
+      const isShown = !host.page['screenCastHide'];
+      this._UILayer.visible = isShown;
+      Vmgr.getView('MainBottomNavBar')?.setVisible(isShown);
+    }, this, []);
   }
 
   /** What the player is now: the result runs on from it. */
@@ -164,7 +205,7 @@ export class FightView extends BaseSpriteView {
     const { _fightData: start, port } = this, { enc_key, time = 0, rage_multi = 0 } = start;
     const random = new Random(enc_key ?? null), fightType = this.getFightType();
     const data = ParseFightData.createTeamData(start, { ...this._fightDisplay }, fightType, random);
-    this.wasAuto = this._fightModel.fightAuto;
+    this.wasAuto = !this.isIdleFight() && this._fightModel.fightAuto;
     return new Battle(data, { random, fightType, time, rageMulti: rage_multi, isAuto: this.wasAuto, port });
   }
 
@@ -172,33 +213,73 @@ export class FightView extends BaseSpriteView {
   show(battle: Battle): void {
     this.clearField();
     this.battle = battle;
-    this._isStartFight = false;
+    this._isStartFight = this._isSkipFight = false;
     this.lastCameraX = battle.camera.x;
     this._bgLayer.init(battle.mapId);
     this._UILayer.init();
+    this.setFightStartView();
     void this.loadArt(battle).then(() => {
-      if (this.battle === battle && !battle.isEnd) this.loadAllHeroComplete();
+      // Another one may have come, or the player has gone.
+      if (this.battle !== battle || battle.isEnd) return;
+      battleArrived(this);
+      this.loadAllHeroComplete();
     });
+  }
+
+  protected setFightStartView(): void {
+    this.beginning.prepare(this._UILayer);
+    this.initStartLayer();
+  }
+
+  /** What the start effect says. */
+  protected initStartLayer(): void {
+    this._startEffLayer!.init(0);
+  }
+
+  /** Nothing once it has played. */
+  protected get _startEffLayer(): FightStartEffetcView | null {
+    return this.beginning.effect;
   }
 
   /** Nothing loads once the battle runs. What cannot be had keeps nobody waiting. */
   private async loadArt(battle: Battle) {
+    const { heroes, ids } = soundsOf(battle), sounds = SoundMgr.ins().prepare(heroes, ids), pictures = hudArtOf(battle);
     const effects = Array.from(effectsOf(battle), (name) => this.art.load(RES_DIR_DB_EFFECT, name));
-    await Promise.all([this.bodies.load(battle), ...effects]);
+    const hud = HUD_SKELETONS.map((name) => this.art.load(RES_DIR_DB_UI, name));
+    await Promise.all([this.bodies.load(battle), bringPictures(pictures), ...effects, ...hud]);
+    await inPatience(sounds);
+    await this.art.drawOnce(this._effBackLayer, pictures);
   }
 
   protected loadAllHeroComplete(): void {
-    if (!this._isStartFight) this.battle.onEntrance(false, () => this.onEntranceComplete());
+    if (this._isStartFight) return;
+    this.battle.onEntrance(false, () => this.onEntranceComplete());
+    if (this._isCountDown) this.beginning.countDown(() => this.onCountDownComplete());
   }
 
   protected onEntranceComplete(): void {
-    this.onStartEffComplete();
+    if (!this._isCountDown) this.playStart();
+  }
+
+  protected onCountDownComplete(): void {
+    this.beginning.after(AFTER_COUNTDOWN, () => this.playStart());
+  }
+
+  private playStart() {
+    if (this.getFightType() === Type.GUILD_TOWER) this.onStartEffComplete();
+    else this._startEffLayer?.setTime2Play(() => this.onStartEffComplete());
   }
 
   protected onStartEffComplete(): void {
     if (this._isStartFight) return;
-    this._isStartFight = true;
+    this.endStart();
     this.runFight();
+  }
+
+  /** Nothing comes before the battle any more. */
+  protected endStart(): void {
+    this._isStartFight = true;
+    this.beginning.end();
   }
 
   protected runFight(): void {
@@ -213,6 +294,8 @@ export class FightView extends BaseSpriteView {
     const { battle, driver } = this;
     for (let left = driver.stepsIn(ms); left > 0; left--) {
       if (left === 1) this.keepPlaces();
+      // Between the steps of the battle: whatever it says, the same battle begins.
+      if (!battle.isManualPause) this.beginning.step(FightConst.FRAME_INTERVAL);
       battle.step();
     }
     if (this.isSeen) this.draw(battle.isManualPause ? 0 : driver.passed);
@@ -257,6 +340,16 @@ export class FightView extends BaseSpriteView {
     return this._fightData.fid;
   }
 
+  /** Is it the battle behind the main screen, which never ends? */
+  isIdleFight(): boolean {
+    return this.getFightType() === FightType.IDLE;
+  }
+
+  /** Is its outcome known? */
+  get isFinish(): boolean {
+    return this.battle.isFinish;
+  }
+
   /** What the server sent for it. */
   get startRecord(): StartRecord {
     return this._fightData;
@@ -299,6 +392,7 @@ export class FightView extends BaseSpriteView {
   skipFight(): void {
     if (this._isSkipFight) return;
     this._isSkipFight = this.isRushing = true;
+    battleArrived(this);
     if (!this._isStartFight) {
       this.battle.onEntrance();
       this.onStartEffComplete();
@@ -315,10 +409,25 @@ export class FightView extends BaseSpriteView {
   /** Another battle takes the screen, or gives it back. This one goes on. */
   cutOutFight(cut: boolean): void {
     if (this._isCutOut === cut) return;
-    this._isCutOut = cut;
+    if (cut && this.getFightType() === Type.ADVENTURE) tellCutOut();
+    above.log(cut ? CUT_OUT : CUT_IN);
     this.sounds.stop();
+    if (this.endsWhenCutOut) return Vclose(this);
+    // The one in front goes behind.
+    if (!cut) this._fightModel.cutOutFight();
+    this._isCutOut = cut;
     for (let i = 0; i < this.count; i++) this.at(i)!.visible = !cut;
   }
+
+  private get endsWhenCutOut(): boolean {
+    const type = this.getFightType();
+    return type === Type.CHALLENGE || type === Type.FRIEND || (type === Type.TRIAL && this.battle.isRecordFight);
+  }
+
+  /** A mode that goes on by itself has its next battle, or none. */
+  protected nextFight4CutOut(_next: StartRecord | undefined, _type: number): void {}
+
+  protected nextFightQueue4CutOut(_next: readonly StartRecord[] | undefined, _type: number): void {}
 
   // What the battle tells; modes hear more of it
 
@@ -326,7 +435,12 @@ export class FightView extends BaseSpriteView {
     this._UILayer.onHPChange(entity, hp, shield);
   }
 
-  onEntityDie(_entity: BaseEntity): void {}
+  /** In the idle battle an award lies where somebody falls. */
+  onEntityDie(entity: BaseEntity): void {
+    if (!this.isIdleFight()) return;
+    const { _x, _ry, info, battle } = entity, tall = this.bodies.of(entity)?.tall ?? 0;
+    this._fightModel.onIdleShowAward(_x - battle.camera.x, _ry - tall / 2, info._posId);
+  }
 
   onTriggerPassive(_entity: BaseEntity, _passiveSkillId: number): void {}
 
@@ -387,6 +501,8 @@ export class FightView extends BaseSpriteView {
     super.close(...args);
     // Who leaves after the last blow has still won.
     if (this.battle?.isFinish) this.skipFight();
+    battleArrived(this);
+    this.endStart();
     this._fightModel.dispatch('EVENT_BATLE_CLOSE');
     this.battle?.stop();
     frames.drop(this.pass, this);
@@ -409,6 +525,7 @@ export class FightView extends BaseSpriteView {
 
   /** The field is laid out for one height, and stands in the middle of any. */
   private setStageOffset() {
+    if (this.isIdleFight()) return;
     const offset = (stage.height - FightConst.STAGE_HEIGHT) / 2;
     this.y = offset;
     Object.assign(this._uiContainer, { y: -offset, width: stage.width, height: StageUtils.uiRoot.height });

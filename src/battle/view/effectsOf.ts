@@ -1,25 +1,34 @@
 import { Conf } from '../../framework/config/Conf';
 import type { Battle } from '../sim/Battle';
-import { SkillConfig } from '../sim/rows/SkillConfig';
+import { DBConfig } from '../sim/rows/DBConfig';
+import { SkillConfig, SNo } from '../sim/rows/SkillConfig';
 import { skillRows } from '../sim/rows/SkillRow';
 
 /** The burst before a rage skill. */
 const BURST = 'baoqi';
 
-/** The skeletons of all effects that a battle can show: those of its fighters' skills, and of buffs. */
+/** The skeletons of all effects that a battle can show: those of its fighters' skills and actions, of buffs and passives. */
 export function effectsOf({ entityMgr, elfMgr, magicMgr }: Battle): Set<string> {
-  const shows = new Set(Object.values(Conf.BuffData).map(({ ShowConf }) => ShowConf));
+  const shared = [...Object.values(Conf.BuffData), ...Object.values(Conf.PassiveFxData)].map(({ ShowConf }) => ShowConf);
+  const shows = new Set(shared), fashions = new Set<number>();
   const helpers = [false, true].flatMap((isB) => [...elfMgr.getElfList(isB), ...magicMgr.getMagicList(isB)]);
   for (const { info } of [...entityMgr.getAllEntitysIncludeAssist(), ...helpers]) {
-    const { _commonAckIds, _skillIds, _rageSkillIds, _elfCmnSkill, _elfAwakeSkill } = info;
+    const { _commonAckIds, _skillIds, _rageSkillIds, _elfCmnSkill, _elfAwakeSkill, _fashionNo } = info;
+    fashions.add(_fashionNo);
     for (const id of [..._commonAckIds, ..._skillIds, ..._rageSkillIds, ..._elfCmnSkill, ..._elfAwakeSkill]) {
       shows.add(skillRows.get(id)?.conf.ShowConf);
     }
+    for (const { events } of Object.values(DBConfig.find(info._dbName) ?? DBConfig.find(`${info._modelId}`) ?? {})) {
+      for (const { name } of events) if (name.startsWith('eff')) shows.add(name);
+    }
   }
   const effects = new Set([BURST]);
+  // A fashion may have effects of its own.
   for (const name of shows) {
-    const { attack = [], hurt = [], fxHurt = [] } = (name && SkillConfig.find(name)) || {};
-    for (const { res } of [...attack, ...hurt, ...fxHurt]) effects.add(res);
+    for (const fashion of name ? [0, ...fashions] : []) {
+      const { attack = [], hurt = [], fxHurt = [] } = SkillConfig.find(name + SNo(fashion)) ?? {};
+      for (const { res } of [...attack, ...hurt, ...fxHurt]) effects.add(res);
+    }
   }
   return effects;
 }

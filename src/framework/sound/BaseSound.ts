@@ -28,7 +28,7 @@ export abstract class BaseSound {
   /** May that sound be released? */
   protected abstract checkCanClear(key: string): boolean;
 
-  private async load(key: string) {
+  protected async load(key: string): Promise<void> {
     if (this.loading.has(key)) return;
     this.loading.add(key);
     const sound = await assets.get<Sound>(key, Priority.SOUND).catch(() => null);

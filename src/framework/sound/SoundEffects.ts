@@ -1,4 +1,4 @@
-import type { Sound, SoundPlay, Visual } from '../../engine';
+import { assets, type Sound, type SoundPlay, type Visual } from '../../engine';
 import { above } from './above';
 import { BaseSound } from './BaseSound';
 import { SoundPlayType_Start } from './soundKinds';
@@ -34,6 +34,11 @@ export class SoundEffects extends BaseSound {
     const sound = this.getSound(key);
     if (sound) this.begin(key, sound, owner);
     else this.waiting.set(key, owner);
+  }
+
+  /** Brings a sound that will be played soon, where it could be heard. */
+  async prepare(key: string): Promise<void> {
+    if (this.volume > SILENT && !assets.peek(key)) await this.load(key);
   }
 
   /** Stops everything, also what is still to be loaded. */

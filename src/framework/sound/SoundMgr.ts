@@ -24,6 +24,12 @@ export interface SoundSettings {
   ftVolume: number;
 }
 
+/** Who is heard in a battle. */
+export interface Speaker {
+  readonly heroNo: number | string;
+  readonly skin: number;
+}
+
 /** A battle on the fight layer. */
 interface Battle {
   getFightType?(): number;
@@ -183,9 +189,31 @@ export class SoundMgr extends Singleton {
 
   /** The sound of an attack (1), a skill (2) or the greatest skill (3). */
   playSkillEffect(heroNo: number | string, skin: number, kind: number): void {
+    const name = SoundMgr.skillSoundOf(heroNo, skin, kind);
+    if (name) this.playByAddress(name);
+  }
+
+  private static skillSoundOf(heroNo: number | string, skin: number, kind: number): string | undefined {
     const [field, folder] = skillSounds[kind as keyof typeof skillSounds] ?? [];
     const name = field && Conf.AttacksoundData[heroNo + SNo(skin)]?.[field];
-    if (name) this.playByAddress(folder + name);
+    return name && folder + name;
+  }
+
+  /** Brings what those can be heard with in a battle, and some effects by their numbers, before they are needed. */
+  async prepare(speakers: readonly Speaker[], ids: readonly number[]): Promise<void> {
+    const coming: Promise<void>[] = [];
+    const bring = (name: string | undefined, channel = this.effect, byAddress = true) => {
+      if (name && this.effectOn) coming.push(channel.prepare(SoundMgr.parseSoundResName(name, byAddress)));
+    };
+    for (const { heroNo, skin } of speakers) {
+      for (const kind of Object.keys(skillSounds)) bring(SoundMgr.skillSoundOf(heroNo, skin, +kind));
+      bring(this.getCViewSoundPath(CViewSounds.indexOf('bigskill'), heroNo, skin), this.heroEffect);
+    }
+    for (const id of ids) {
+      const { Res = '', PreLoad } = Conf.MusicCnfs[id] ?? {};
+      bring(Res, this.channelOf(Res.split('_')[0]!), !PreLoad);
+    }
+    await Promise.all(coming);
   }
 
   /** A hero speaks. With `checkSkip`, only one whose voice of that kind is not to be left out. */

@@ -5,6 +5,7 @@ import { DBConfig } from '../../sim/rows/DBConfig';
 import type { FightArt } from '../FightArt';
 import { Jolt } from './Jolt';
 import { layer } from './layer';
+import { Shade } from './Shade';
 
 /** Fighters are smaller here than elsewhere, so that a crowd stays readable; bosses are not. */
 const SCALE = 0.8;
@@ -40,6 +41,8 @@ export class FightBody extends Group {
   /** He winds up a rage skill. */
   isBright = false;
   private skeleton: Skeleton | null = null;
+  /** What stands there where he has no skeleton. */
+  private shade: Shade | null = null;
   private action = '';
   private time = -1;
   private lastShield: number;
@@ -64,7 +67,7 @@ export class FightBody extends Group {
   /** His body is there, or cannot be had. */
   dress(art: FightArt): void {
     this.skeleton = art.show(this.entity.info._dbName, this._bodyLayer);
-    if (this.skeleton) this._bodyLayer.add(this.skeleton, 1);
+    this._bodyLayer.add(this.skeleton ?? (this.shade = new Shade()), 1);
   }
 
   undress(art: FightArt): void {
@@ -127,6 +130,7 @@ export class FightBody extends Group {
     body.rotation = back * LEAN;
     body.mirrored = info._isDBFilp;
     if (this.skeleton) this.pose(this.skeleton, rest);
+    else if (this.shade) this.shade.visible = !info._isDied;
   }
 
   private pose(skeleton: Skeleton, rest: number) {

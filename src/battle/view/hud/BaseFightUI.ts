@@ -70,7 +70,7 @@ const BUFF_BELOW_TIPS = 174;
 const BUFF_ALONE = 122;
 /** Degrees a millisecond that light runs around the buttons of a battle that goes by itself. */
 const SPIN = 0.2;
-const RAGE_SOUND = 106;
+export const RAGE_SOUND = 106;
 
 const isOpen = (func: number) => TestConfig.isTest || ActivateUtils.checkIsOpen(func);
 const two = (value: number) => `${Math.floor(value)}`.padStart(2, '0');

@@ -79,8 +79,7 @@ test('the chosen speed is kept, but that of endless battles', async () => {
   await game.settle();
   expect(game.sent(211).map(({ Speed }) => Speed)).toEqual([2, 1, 2]);
   Vclose(SeedFightView);
-  FightModel.ins().fightTimeScale = 1;
-  expect(levels((await watch(true, 23)).hud)).toEqual(['x2', 'x4', 'x1']);
+  expect(levels((await watch(true, 23)).hud)).toEqual(['x4', 'x1', 'x2']);
   await game.settle();
   expect(game.sent(211)).toHaveLength(3);
 });

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { open } from './browser';
+
+/** Without a graphics card the processor fills every dot. */
+const SMALL = { width: 270, height: 480 };
+
+test('a battle begins, a second one takes the screen, and the skipped one has a winner', async () => {
+  const client = await open('/gallery.html?page=battle&seed=7&speed=4', SMALL);
+  const state = () => client.page.evaluate(() => (globalThis as unknown as { battleIs?: string }).battleIs);
+  await expect.poll(state, { timeout: 60_000 }).toBe('running');
+  /** The battles of the page, from the back to the front: who is seen. */
+  const seen = () => client.ask('labSeed', ({ parent }) => [0, 1].map((i) => parent.at(0).at(i)?.isSeen));
+  for (const _ of ['second', 'first']) {
+    await client.tapOn('btnTwo');
+    await expect.poll(seen, { timeout: 20_000 }).toEqual([false, true]);
+  }
+  await client.tapOn('btnSkip');
+  await expect.poll(state, { timeout: 20_000 }).toMatch(/won|lost/);
+  expect(await client.ask('labWinner', (label) => label.text)).toMatch(/方获胜$/);
+}, 120_000);
