@@ -40,6 +40,7 @@ const COMPOSED = [
   'hero_equip_empty{0,1,2,3,4,5}_png',
   'icon_public_paiming_{1,2,3}_png',
   'com_rank_{1,2,3}{,_bg}_png',
+  'img_zuduijingjichang_{sheng_ysz,bai_ysz,huo,shengdi,baidi}_png',
   'img_js_jiesuan_{tiaozhancehngon,tiaozhanshibai,sheng,bai}_ysz_png',
   'img_js_jiesuan_{hondi,landi}_png',
   'img_denglu_fu{1,2,3}_png',

@@ -2,6 +2,7 @@ import { dim, GOLD, INK, lit, STEEL } from './colours';
 import { piece, small, speltFrame } from './frames';
 import { drawFunction } from './functions';
 import { type FormName, formOf } from './items/forms';
+import { cast } from './letters';
 import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
@@ -47,12 +48,23 @@ const pedestal = (pen: Pen) =>
 const arrow = (tone: string, turn: number) => (wish: Wish) =>
   square(wish, 40, (pen) => pen.at(50, 50, pen.solid('M0 -42L36 -4H16V40H-16V-4H-36Z', tone, { line: 4, edge: 4 }), turn));
 
+/** How a team of several has come out: won, lost, or still to fight. */
+const outcomes: Readonly<Record<string, (pen: Pen) => string>> = {
+  sheng: (pen) => cast(pen, '胜', 50, 50, 84),
+  bai: (pen) => cast(pen, '败', 50, 50, 84, '#c9d3ea', '#2a3152'),
+  huo: (pen) => drawFunction(pen, 'arena'),
+};
+const medal = (tone: string) => (pen: Pen) =>
+  pen.solid(oval(50, 50, 46), tone, { line: 4, edge: 5 }) + pen.stroke(oval(50, 50, 36), lit(tone, 0.45), 2.5, 0.8);
+
 /** Pictures whose names follow no pattern. */
 export const odds: readonly Rule[] = [
   [/jiesuan_(shengli|shibai)_/, verdict],
   [/jiesuan_(hondi|landi)/, flag],
   [/zdjs_diban/, spoils],
   [/(?:^|_)(?:chest|baoxiang)(?:_|$)/, (w) => thing('chest', /open/.test(w.name) ? '#e8a33a' : '#9b6a45')(w)],
+  [/zuduijingjichang_(sheng|bai)di/, (w) => square(w, 48, medal(w.caught[0] === 'sheng' ? '#b8463a' : '#55618c'))],
+  [/zuduijingjichang_(sheng|bai|huo)/, (w) => square(w, 40, outcomes[w.caught[0]!]!)],
   [/wuhun_(lan|zi|cheng|hong|fen|jin|xuancai)kong/, (w) => speltFrame({ ...w, caught: ['', w.caught[0]!.replace('xuancai', 'huancai')] })],
   [/_taizi/, (w) => sketch(w, 420, 130, pedestal)],
   [/wjxx_yingyue/, switched((pen) => drawSign(pen, 'song', '#4a86c8'))],

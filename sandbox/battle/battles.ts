@@ -13,6 +13,7 @@ import type { Foe } from './foes';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { type Chosen, checkChosen, ownSide } from './own';
 import { ready } from './ready';
+import { watch } from './watched';
 
 declare module '../slice' {
   interface State {
@@ -27,7 +28,7 @@ declare module '../slice' {
 export const battles = slice('battles', () => ({ won: {}, records: [] }));
 
 /** A battle that has been opened. The server knows it for a while, and until it is started anew. */
-interface Open {
+export interface Open {
   readonly fid: string;
   readonly type: number;
   readonly foe: Foe;
@@ -38,6 +39,8 @@ interface Open {
   setup?: Setup;
   start?: sent.battle.S2c_start;
   answer?: sent.battle.S2c_finish;
+  /** Where the server has fought it: did the player win? */
+  isWon?: boolean;
 }
 
 const ASSIST = 6;
@@ -45,6 +48,7 @@ const KEPT = 10 * 60;
 const SECONDS = 90;
 const CAMPAIGN = 1;
 const WON = 1;
+const LOST = 0;
 const DIFFERS = 2;
 const MOST_RECORDS = 50;
 const LARGEST = 200_000;
@@ -74,7 +78,7 @@ export function display(
   };
 }
 
-const find = (player: Player, fid: string): Open => open.get(player)?.get(fid) ?? refuse(9006);
+export const find = (player: Player, fid: string): Open => open.get(player)?.get(fid) ?? refuse(9006);
 
 /** The battle begins with those whom the player has chosen. */
 function start(player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid: string }): sent.battle.S2c_start {
@@ -88,7 +92,7 @@ function start(player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid:
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
   };
   one.setup = {
-    seed: enc_key, start: record, display: { fpA: power, tscore }, heroes, fightType: type, time: 1000 * SECONDS,
+    seed: enc_key, start: record, display: { fpA: power, tscore, tname: foe.name ?? '' }, heroes, fightType: type, time: 1000 * SECONDS,
     name: player.state.role.texts.Name ?? '',
   };
   one.start = { ...record, time: SECONDS } as sent.battle.S2c_start;
@@ -122,21 +126,31 @@ function isTrue(setup: Setup, claim: battle.C2s_finish): boolean {
   return !!played && checkResult({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders });
 }
 
+/** The battle is over: the player gets what it brings. */
+export function settle(player: Player, { fid, type, foe, prize }: Open, isWon: boolean): sent.battle.S2c_finish {
+  if (isWon) {
+    const { won } = player.state.battles;
+    won[type] = (won[type] ?? 0) + 1;
+    giveRewards(player, prize);
+  }
+  foe.ended?.(isWon);
+  return isWon ? { fid, result: WON, rinfo: [...prize] } : { fid, result: LOST };
+}
+
 function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
-  const { fid, type, foe, prize, setup = refuse(9006) } = one;
-  if (!isTrue(setup, claim)) {
-    console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
-    return { fid, result: DIFFERS };
-  }
-  if (claim.result !== WON) {
-    foe.ended?.(false);
-    return { fid, result: claim.result };
-  }
-  const { won } = player.state.battles;
-  won[type] = (won[type] ?? 0) + 1;
-  giveRewards(player, prize);
-  foe.ended?.(true);
-  return { fid, result: WON, rinfo: [...prize] };
+  const { fid, type, setup = refuse(9006) } = one;
+  // Nobody can end a battle that he only watches.
+  if (one.isWon !== undefined) refuse(9006);
+  if (isTrue(setup, claim)) return settle(player, one, claim.result === WON);
+  console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
+  return { fid, result: DIFFERS };
+}
+
+/** Keeps a record, so that the battle can be seen again. */
+export function keep({ state: { battles } }: Player, fid: string, record: Uint8Array): void {
+  const others = battles.records.filter((one) => one.fid !== fid);
+  battles.records = [...others, { fid, record: Buffer.from(record).toString('base64') }];
+  battles.records.splice(0, battles.records.length - MOST_RECORDS);
 }
 
 const recordOf = ({ state }: Player, fid: string) => {
@@ -146,11 +160,17 @@ const recordOf = ({ state }: Player, fid: string) => {
 
 export default handlers({
   103: (player, chosen) => {
-    player.push(104, start(player, chosen));
+    const begun = start(player, chosen), one = find(player, chosen.fid);
+    if (one.foe.byServer) watch(player, one);
+    else player.push(104, begun);
     return {};
   },
 
-  1271: (player, { cinfo = [] }) => player.push(1269, { sinfo: cinfo.map((chosen) => start(player, chosen)) }),
+  1271(player, { cinfo = [] }) {
+    const sinfo = cinfo.map((chosen) => start(player, chosen)), all = cinfo.map(({ fid }) => find(player, fid));
+    if (!all[0]?.foe.byServer) player.push(1269, { sinfo });
+    else for (const one of all) watch(player, one);
+  },
 
   // After a lost line it may come twice.
   102: (player, claim) => {
@@ -161,11 +181,9 @@ export default handlers({
   735: () => ({}),
   1583: () => {},
 
-  444: ({ state: { battles } }, { fid, record }) => {
+  444(player, { fid, record }) {
     if (record.length > LARGEST) refuse(9005);
-    const others = battles.records.filter((one) => one.fid !== fid);
-    battles.records = [...others, { fid, record: Buffer.from(record).toString('base64') }];
-    battles.records.splice(0, battles.records.length - MOST_RECORDS);
+    keep(player, fid, record);
     return {};
   },
   115: (player, { fid }) => recordOf(player, fid),

@@ -13,6 +13,8 @@ export interface Foe {
   /** The landscape, and what a win brings, where the mode has its own. */
   map?: string;
   prize?: readonly Reward[];
+  /** The server fights, and the player watches. */
+  byServer?: boolean;
   /** What else follows when it is over. */
   ended?(isWon: boolean): void;
 }
@@ -34,4 +36,13 @@ export function rival(player: Player, seed: number): Foe {
   const power = numberOf(player, 'CamAttackScore'), far = (other: number) => Math.abs(Math.log((other + 1) / (power + 1)));
   const [nearest] = some(12, seed).sort((a, b) => far(a.power) - far(b.power));
   return { lineup: nearest!.lineup, name: nearest!.name };
+}
+
+/** A player with the heroes of his main line-up. */
+export function lineupOf({ state: { heroes, lineup, role } }: Player): Foe {
+  const fighters = lineup.owarlist.flatMap(({ hero_id, pos }) => {
+    const hero = heroes.list.find(({ Id }) => Id === hero_id);
+    return hero ? [{ no: hero.HeroNo, pos, grade: hero.Grade, rare: hero.Rare }] : [];
+  });
+  return { lineup: { fighters }, name: role.texts.Name ?? '' };
 }

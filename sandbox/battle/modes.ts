@@ -1,15 +1,18 @@
 import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
+import { tables } from '../data';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
 import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
-import { display, startAgain, winsOf } from './battles';
+import { display, find, startAgain, winsOf } from './battles';
 import { type Foe, monsters, rival } from './foes';
+import type { Chosen } from './own';
+import { watch } from './watched';
 
 /** What the server does in a battle of a type. */
-interface Mode {
+export interface Mode {
   /** The question that opens it. */
   readonly asked: number;
   /** Of several types with the same question, is it this one? */
@@ -18,6 +21,9 @@ interface Mode {
   readonly teams?: readonly number[];
   readonly foe: (player: Player, wins: number) => Foe;
 }
+
+/** The battles that the server fights itself. */
+const byServer: readonly number[] = [3, 7, 35, 38, 55, 56, 135, 143, 144, 145, 146, 147, 148, 154];
 
 type Wish = Pick<Mode, 'is' | 'teams'>;
 const wild = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (_, wins) => monsters(wins) });
@@ -90,21 +96,24 @@ const prize = (wins: number): Reward[] => [
   { tagtype: 'exp', count: 20 + 4 * wins },
 ];
 
+/** The line of a type, or of one of its teams. */
+export const modeOf = (type: number): Mode | undefined => modes[type] ?? Object.values(modes).find(({ teams }) => teams?.includes(type));
+
 /** Opens a battle of that type. */
-function openOne(player: Player, type: number, { foe }: Mode, proposed?: sent.battle.unit[]): sent.battle.S2c_display {
+export function openOne(player: Player, type: number, { foe }: Pick<Mode, 'foe'>, proposed?: Chosen): sent.battle.S2c_display {
   const wins = winsOf(player, type);
-  return display(player, type, foe(player, wins), prize(wins), proposed && { owarlist: proposed });
+  return display(player, type, { byServer: byServer.includes(type), ...foe(player, wins) }, prize(wins), proposed);
 }
 
 const PLACES = [1, 2, 3, 4, 5];
 
 /** The strongest heroes, dealt to so many teams. */
-function deal(player: Player, teams: number): sent.battle.unit[][] {
+export function deal(player: Player, teams: number): Chosen[] {
   const scores = new Map(player.state.heroes.list.map((hero) => [hero.Id, strengthOf(player, hero).score]));
   const ids = [...scores.keys()].sort((a, b) => scores.get(b)! - scores.get(a)!);
   if (ids.length < teams) refuse(9005);
   return Array.from({ length: teams }, (_, team) => {
-    return PLACES.flatMap((pos, i) => (ids[i * teams + team] ? [{ hero_id: ids[i * teams + team]!, pos }] : []));
+    return { owarlist: PLACES.flatMap((pos, i) => (ids[i * teams + team] ? [{ hero_id: ids[i * teams + team]!, pos }] : [])) };
   });
 }
 
@@ -119,6 +128,22 @@ const answer = (asked: number) => (player: Player, body: any) => {
 /** The next battle of a type begins at once, with those who have fought the last one. */
 const next = (type: number) => (player: Player) => startAgain(player, openOne(player, type, modes[type]!));
 
+/** Begins the battles of several teams, the server's own choice of heroes in each. */
+export function startTeams(player: Player, types: readonly number[], mode: Pick<Mode, 'foe'>, chosen = deal(player, types.length)) {
+  return types.map((type, i) => startAgain(player, openOne(player, type, mode, chosen[i])));
+}
+
+/** The same, and the player watches them. */
+function watchTeams(player: Player, types: readonly number[], chosen?: Chosen[]) {
+  for (const { fid } of startTeams(player, types, modeOf(types[0]!)!, chosen)) watch(player, find(player, fid));
+}
+
+/** The server fights the first of the high floors itself, and then one in so many. */
+function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean {
+  const { ClientBattleLv: first, ServerBattleIntervalLv: step } = tables.TowerBattleBase[kind] ?? refuse(9006);
+  return lv >= first && (lv - first) % step === 0;
+}
+
 const questions = [...new Set(Object.values(modes).map(({ asked }) => asked))];
 
 export default handlers({
@@ -127,4 +152,26 @@ export default handlers({
   1067: next(1),
   1290: next(37),
   847: (player, { kind }) => next(12 + kind)(player),
+
+  1317(player, floor) {
+    const types = [12 + floor.kind, 58 + floor.kind];
+    if (!isOfServer(floor)) return { sinfo: startTeams(player, types, modeOf(types[0]!)!) };
+    watchTeams(player, types);
+    return {};
+  },
+  2537(player, floor) {
+    if (!isOfServer(floor)) refuse(9006);
+    watchTeams(player, [12 + floor.kind]);
+    return {};
+  },
+  2328(player) {
+    watchTeams(player, [57, 58, 94]);
+    return {};
+  },
+  2668: (player) => watchTeams(player, [149, 150]),
+  1249(player, { owarlist_one = [], owarlist_two = [], assist_id_one = 0, assist_id_two = 0 }) {
+    const teams = [{ owarlist: owarlist_one, assist_id: assist_id_one }, { owarlist: owarlist_two, assist_id: assist_id_two }];
+    watchTeams(player, [55, 56], teams);
+    return {};
+  },
 });

@@ -1,4 +1,5 @@
 import { give } from '../bag/bag';
+import { orderFight } from '../battle/orders';
 import type { Player } from '../Player';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
@@ -25,6 +26,11 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   refuse: ({ visit }, id) => void visit?.troubles.set(Number(id), 'no'),
   /** "late 3000 48": its next answer comes so much later. */
   late: ({ visit }, ms, id) => void visit?.troubles.set(Number(id), Number(ms)),
+  /**
+   * "fight 3": what that mode would do. Who stands there: boss, weak, strong. How it comes where the server fights: late,
+   * broken, whole. Besides: teams 3, queue, match, tower.
+   */
+  fight: (player, type, ...words) => orderFight(player, Number(type), words),
   /** The line breaks. */
   lose: ({ visit }) => visit?.leave(),
   /** "end 714 2": what ends or limits the session, by its number. */

@@ -1,9 +1,13 @@
+import { display } from '../battle/battles';
+import { lineupOf } from '../battle/foes';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { numberOf, setNumber } from './role';
 
+const AGREES = 1;
 const WANTS_NONE = 2;
+const DUEL = 49;
 
 /** He is there to be asked. */
 function online({ world }: Player, uid: number): Player | undefined {
@@ -29,6 +33,9 @@ export default handlers({
 
   1176: (player, { uid, is_agree, is_save }) => {
     if (is_save === 1) setNumber(player, 'IsAgreeChatPk', is_agree);
-    online(player, uid)?.push(1187, {});
+    const other = online(player, uid);
+    // Who has asked fights the line-up of who agrees.
+    if (is_agree === AGREES) other?.push(1179, display(other, DUEL, lineupOf(player), []));
+    else other?.push(1187, {});
   },
 });

@@ -31,6 +31,8 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
   const { battles, role } = game.world.state;
   expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN]]).toEqual([1, 1, 1]);
   expect(role.numbers['Cash']! - cash).toBe(240);
+  // The rewards land first.
+  await game.pass(2000);
   game.tap('okBtn');
   await game.settle();
   expect([game.front, game.told]).toEqual(['BattleView', []]);

@@ -51,10 +51,13 @@ export interface FightResult {
   readonly [more: string]: any;
 }
 
-/** A piece of a battle that the server has fought: 1 to 3 first, middle, last; 4 all of it. */
+/** The pieces of a battle that the server has fought. With the last one it can tell that it has failed. */
+export const Section = { FIRST: 1, MIDDLE: 2, LAST: 3, WHOLE: 4, BROKEN: -1 } as const;
+
 export interface PendingSection {
   readonly type: number;
-  readonly record: Replay;
+  /** There is none of a broken battle. */
+  readonly record: Replay | undefined;
 }
 
 /** After so many skipped videos the player is shown no more. */
@@ -164,6 +167,7 @@ export class FightModel extends BaseModel {
   }
 
   cleanQueueRp(type: number): void {
+    for (const one of this.getQueueRp(type)) if (one) this._dictSecRecord.delete(one.fid);
     this.queueReport.set(type, []);
   }
 
@@ -182,7 +186,7 @@ export class FightModel extends BaseModel {
 
   // Sections that wait for the window of the first one
 
-  setSectionRecord({ fid, type }: { fid: string; type: number }, record: Replay): void {
+  setSectionRecord({ fid, type }: { fid: string; type: number }, record?: Replay): void {
     const list = this._dictSecRecord.get(fid) ?? [];
     list.push({ type, record });
     this._dictSecRecord.set(fid, list);

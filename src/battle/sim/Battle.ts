@@ -120,6 +120,8 @@ export class Battle {
   /** Damage to those who cannot lose hit points, and to all enemies. */
   _bossAllHurt = 0;
   _enemyAllHurt = 0;
+  /** A replay says here what happens in each step. With false the battle stands still. */
+  onStep: (() => boolean) | null = null;
   /** The battle stands still for all but those who wind up a rage skill. */
   isPause = false;
   isManualPause = false;
@@ -260,20 +262,22 @@ export class Battle {
   play(steps = MOST_STEPS): void {
     const most = Math.min(steps, MOST_STEPS);
     this.isManualPause = false;
-    while (!this.isEnd && !this.isManualPause && this.steps < most) this.step();
+    while (this.steps < most && this.step());
   }
 
   // A step
 
-  step(): void {
-    if (this.isEnd) return;
+  /** Lets a step pass; false where the battle stands still. */
+  step(): boolean {
+    if (this.isEnd) return false;
     if (this.commands.length) this.obey();
-    if (this.isManualPause) return;
+    if (this.isManualPause) return false;
     const ms = FightConst.FRAME_INTERVAL, { begins } = this;
     if (begins) {
       this.begins = null;
       begins();
     }
+    if (this.onStep?.() === false) return false;
     this.loop.stepTweens(ms);
     if (this.later.length) this.runLater();
     this.componentMgr.update(ms);
@@ -281,6 +285,7 @@ export class Battle {
     if (this.isFinish) this.awaitEnd(ms);
     if (this.isRunning) this.record.onEventFrame();
     this.steps++;
+    return true;
   }
 
   /** Calls a function in the next step. */

@@ -467,6 +467,8 @@ export class EntityMgr {
     assist._x = x + battle.camera.x + info._twinOffx;
     assist._y = assist._ry = y;
     info._isJoinAssist = true;
+    // A record lets them join one by one.
+    if (battle.isRecordFight) remove(isB ? this._assistB : this._assistA, assist);
     assist.body?.onAssistJoin();
     this.sideOf(isB).add(assist);
     this.enlist(assist);

@@ -39,6 +39,10 @@ export class FightMagicMgr {
     return this.getMagicList(isB).find(({ info }) => info._posId === MAIN_BOX);
   }
 
+  getMagicByObjId(id: string): BaseEntity | undefined {
+    return this.sides.flat().find(({ info }) => info._objectId === id);
+  }
+
   /** The three boxes of a side. */
   getMagicInfo(isB: boolean): readonly FightMagicData[] {
     return this.infos[isB ? 1 : 0];

@@ -1,5 +1,6 @@
 import { deflate, inflate } from '../../../engine/device/compress';
 import type { BattleRecord } from './FightRecord';
+import { readRecord } from './readRecord';
 
 /** Battle records as they are sent and stored. */
 export const BlobCompress = {
@@ -11,8 +12,7 @@ export const BlobCompress = {
   /** The record that the bytes hold; null where they hold none. */
   async Decompress(data: Uint8Array): Promise<BattleRecord | null> {
     try {
-      const record = JSON.parse(new TextDecoder().decode(inflate(data))) as BattleRecord | null;
-      return Array.isArray(record?.cmd) ? record : null;
+      return readRecord(JSON.parse(new TextDecoder().decode(inflate(data))));
     } catch {
       return null;
     }

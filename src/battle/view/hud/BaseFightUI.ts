@@ -305,7 +305,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     this.showAuto(on);
   }
 
-  private showAuto(on: boolean) {
+  protected showAuto(on: boolean) {
     const { btnAuto, btnVeloticy, fireDbGroup } = this.parts;
     if (btnAuto) {
       btnAuto.label = on ? Lang.FIGHT_AUTO : Lang.FIGHT_MANUAL;
@@ -455,7 +455,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
   onEnemyDamage(_total: number): void {}
   addAwardBox(): void {}
   floatAwardBox(): void {}
-  initGuildBossHead(): void {}
+  initGuildBossHead(_params?: unknown): void {}
   setGoddessSkillTime(): void {}
   goddessFullEff(): void {}
   initNextFight(): void {}

@@ -1,0 +1,58 @@
+import { deflate } from '../../src/engine/device/compress';
+import type { Player } from '../Player';
+import { find, startAgain } from './battles';
+import { type Foe, monsters } from './foes';
+import { type Mode, modeOf, openOne, startTeams } from './modes';
+import { type Coming, fought, tell, watch } from './watched';
+
+const TEAMS = 3;
+/** The monsters of a player who has won so often: a boss is among them, they are slight, or nobody beats them. */
+const BOSS = 4;
+const STRONG = 120;
+const GOD_COME = 39;
+const GUILD_TOWER = 35;
+
+const slight = (): Foe => {
+  const { lineup } = monsters(0);
+  return { lineup: { fighters: lineup.fighters.slice(0, 1).map((one) => ({ ...one, grade: 1, rare: 1 })) } };
+};
+
+/** Who stands there, where the words say it. */
+function foeOf(words: readonly string[]): Mode['foe'] | undefined {
+  if (words.includes('weak')) return slight;
+  if (words.includes('strong')) return () => monsters(STRONG);
+  return words.includes('boss') ? () => monsters(BOSS) : undefined;
+}
+
+/** Does what a mode would do: opens a battle of its type, begins it, or fights it for the player. */
+export function orderFight(player: Player, type: number, words: readonly string[]): string | void {
+  const mode = modeOf(type), has = (word: string) => words.includes(word);
+  if (!mode) return `没有战斗 ${type}`;
+  const own = foeOf(words), foe: Mode['foe'] = (who, wins) => ({ ...(own ?? mode.foe)(who, wins), ...(isWatched && { byServer: true }) });
+  const coming = (['late', 'broken', 'whole'] as const).find(has) as Coming;
+  const isWatched = !!coming || has('queue') || has('match') || has('tower');
+  const count = has('teams') ? Number(words[words.indexOf('teams') + 1]) || TEAMS : (mode.teams?.length ?? (has('queue') ? TEAMS : 1));
+
+  if (has('tower')) {
+    const finished = startTeams(player, [GUILD_TOWER, GUILD_TOWER], { foe }).map(({ fid }) => find(player, fid));
+    for (const one of finished) fought(player, one);
+    return player.push(959, { tower_finish: finished.map(({ fid }) => ({ fid })) });
+  }
+  if (count > 1) {
+    const types = Array.from({ length: count }, (_, i) => mode.teams?.[i] ?? type), sinfo = startTeams(player, types, { foe });
+    const all = sinfo.map(({ fid }) => find(player, fid)), packed = (i: number) => deflate(JSON.stringify(fought(player, all[i]!)));
+    if (has('queue')) {
+      return player.push(1574, { sfinfo: all.map(({ fid, type: battle_type }, i) => ({ fid, battle_type, record: packed(i) })) });
+    }
+    if (!all[0]!.foe.byServer) return player.push(1269, { sinfo });
+    for (const one of all) watch(player, one, coming, () => tell(player, one));
+    return undefined;
+  }
+
+  const shown = openOne(player, type, { foe }), one = find(player, shown.fid);
+  if (!one.foe.byServer && type !== GOD_COME) return player.push(1179, shown);
+  const sinfo = startAgain(player, shown);
+  if (type === GOD_COME) return player.push(1959, { sinfo, dinfo: shown, ext_data: '{}' });
+  if (has('match')) return player.push(676, { battle_type: type, record: deflate(JSON.stringify(fought(player, one))), rstate: 1, round: 1 });
+  return watch(player, one, coming, () => tell(player, one));
+}

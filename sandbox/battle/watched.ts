@@ -1,0 +1,77 @@
+import type { sent } from '../../build/types/messages';
+import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
+import { deflate } from '../../src/engine/device/compress';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import { find, keep, type Open, settle } from './battles';
+import { fight } from './fight';
+
+/** How the last piece of a battle comes: much later, not at all, or with all the others. */
+export type Coming = 'late' | 'broken' | 'whole' | undefined;
+
+const Section = { FIRST: 1, MIDDLE: 2, LAST: 3 } as const;
+const FAILED = -1;
+const WON = 1;
+/** Pieces come so fast one after the other. */
+const APART_MS = 500;
+/** By then the player has seen the others. */
+const LATE_MS = 30_000;
+/** A battle is cut at these times, a short one into thirds. */
+const CUTS = [10_000, 20_000];
+
+const pack = (record: object) => deflate(JSON.stringify(record));
+
+/** Fights a battle. Its record can be seen again. */
+export function fought(player: Player, one: Open): BattleRecord {
+  const battle = fight(one.setup ?? refuse(9006));
+  one.isWon = battle.result === WON;
+  const record = battle.record.createReport(one.isWon)!;
+  keep(player, one.fid, pack(record));
+  return record;
+}
+
+/** Only the first piece says who fights, and only the last one how it ends. */
+function piecesOf({ cmd, isWinA, stat, ...head }: BattleRecord) {
+  const length = cmd.at(-1)?.t ?? 0, [one, two] = length > CUTS[1]! ? CUTS : [length / 3, (2 * length) / 3], { v } = head;
+  return [
+    { type: Section.FIRST, record: pack({ ...head, cmd: cmd.filter(({ t }) => t < one!) }) },
+    { type: Section.MIDDLE, record: pack({ v, cmd: cmd.filter(({ t }) => t >= one! && t < two!) }) },
+    { type: Section.LAST, record: pack({ v, isWinA, stat, cmd: cmd.filter(({ t }) => t >= two!) }) },
+  ];
+}
+
+/** Fights a battle and lets the player watch it, in pieces or as a whole. `then` comes when he has all of it. */
+export function watch(player: Player, one: Open, coming?: Coming, then?: () => void): void {
+  const { world } = player, { fid, type: battle_type } = one, result = (record: BattleRecord) => (record.isWinA ? 1 : 0);
+  const record = fought(player, one);
+  if (coming === 'whole') {
+    player.push(531, { fid, battle_type, result: result(record), record: pack(record) });
+    return world.clock.after(APART_MS, () => then?.());
+  }
+  piecesOf(record).forEach((piece, i) => {
+    const isLast = piece.type === Section.LAST, isBroken = isLast && coming === 'broken';
+    const body = { fid, battle_type, result: isBroken ? FAILED : result(record), ...piece, ...(isBroken && { record: undefined }) };
+    const send = () => {
+      player.push(1586, body);
+      if (isLast && !isBroken) then?.();
+    };
+    if (i) world.clock.after(isLast && coming === 'late' ? LATE_MS : i * APART_MS, send);
+    else send();
+  });
+}
+
+/** What the battle brings, once. */
+function outcome(player: Player, one: Open): sent.battle.S2c_serverfinish_confirm {
+  one.answer ??= settle(player, one, one.isWon ?? refuse(9006));
+  return { battle_type: one.type, ...one.answer };
+}
+
+/** Says it without being asked. */
+export function tell(player: Player, one: Open) {
+  player.world.change(() => player.push(722, outcome(player, one)));
+}
+
+export default handlers({
+  546: (player, { fid }) => outcome(player, find(player, fid)),
+});

@@ -1,0 +1,60 @@
+import { afterEach, expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
+import { FightCtrl } from './FightCtrl';
+import { FightModel } from './FightModel';
+
+const replay = () => Vmgr.getView('PVEFightRecordView') ?? Vmgr.getView('FightRecordView');
+
+async function order(game: Game, text: string) {
+  FightCtrl.ins().send(3101, { text });
+  await game.pass(2000);
+}
+
+afterEach(() => {
+  for (const view of ['PVEFightRecordView', 'FightRecordView', 'ChatPKFightView'] as const) Vclose(view);
+});
+
+test('every battle that the server fights is shown when it is asked for', async () => {
+  const game = await play(), shown: unknown[] = [], him = { type: 1, fid: 5, uid: 5, pos: 1, customParam: { bossId: 1 } };
+  const asked = new Map<number, unknown[]>([[3, [him]], [7, [him]], [35, [{}, 1, 1]], [38, [5]], [135, [him]], [143, []], [154, [him]]]);
+  for (const [type, params] of asked) {
+    FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
+    await game.pass(1000);
+    shown.push(replay()?.getRecordData().fightType);
+    Vclose('PVEFightRecordView');
+    Vclose('FightRecordView');
+  }
+  expect([shown, game.told]).toEqual([[...asked.keys()], []]);
+}, 30_000);
+
+test('whole battles, those of several teams and those for a tower come as they are sent', async () => {
+  const game = await play({}), model = FightModel.ins(), typeOf = () => replay()?.getRecordData().fightType;
+  await order(game, 'fight 3 whole');
+  expect([typeOf(), replay()!.getRecordData().unDone]).toEqual([3, undefined]);
+  Vclose(replay()!);
+  await order(game, 'fight 57 queue');
+  expect([typeOf(), model.getQueueRp(57).map((one) => one!.fightType)]).toEqual([57, [57, 58, 94]]);
+  Vclose(replay()!);
+  await order(game, 'fight 35 tower');
+  const { fids, fid } = FightCtrl.ins().getParams(35)![0];
+  expect([typeOf(), fids.length, replay()!.getRecordData().fid, game.sent(115)]).toEqual([35, 2, fid, [{ fid }]]);
+});
+
+test('bytes that are no record are told, and nothing opens', async () => {
+  const game = await play(), bytes = new Uint8Array([1, 2, 3]);
+  game.world.player.push(531, { fid: 'a', result: 1, battle_type: 3, record: bytes });
+  game.world.player.push(531, { fid: 'a', result: 1, battle_type: 3 });
+  await game.settle();
+  expect([replay(), game.told]).toEqual([undefined, Array(2).fill('呃,有点小意外。请稍后重试。')]);
+});
+
+test('who agrees to a friendly fight is fought by who has asked', async () => {
+  const game = await play(), { world, player } = game.world, other = world.player('other');
+  const uid = RoleModel.ins().getAttrValue<number>(RoleAttr.Uid);
+  player.visit!.world.rules.inside[1176]!(other, { uid, is_agree: 1, is_save: 2 });
+  await game.pass(1000);
+  expect([!!Vmgr.getView('ChatPKFightView'), game.told]).toEqual([true, []]);
+});

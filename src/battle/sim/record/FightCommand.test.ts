@@ -1,0 +1,62 @@
+import { beforeAll, expect, test } from 'vitest';
+import { drawSetup } from '../../../../sandbox/battle/draw';
+import { begin } from '../../../../sandbox/battle/fight';
+import { ready } from '../../../../sandbox/battle/ready';
+import type { Battle } from '../Battle';
+import { BlobCompress } from './BlobCompress';
+import { FightCommand, type Watching } from './FightCommand';
+import type { BattleRecord } from './FightRecord';
+
+beforeAll(ready);
+
+const all = ({ entityMgr }: Battle) => {
+  return entityMgr.getAllEntitysIncludeAssist().sort((a, b) => (a.info._objectId < b.info._objectId ? -1 : 1));
+};
+
+/** Who has how much, twice a second. */
+function watch(battle: Battle, fighters = all(battle), numbers: string[][] = []): string[][] {
+  while (battle.step()) {
+    if (battle.steps % 30 || battle.isFinish) continue;
+    numbers.push(fighters.map(({ info: { _com, _objectId } }) => `${_objectId}: ${_com._curHp} ${_com._lShieldHp} ${_com._curRage}`));
+  }
+  return numbers;
+}
+
+async function fought(seed: number) {
+  const battle = begin(drawSetup(seed)), numbers = watch(battle);
+  const record = battle.record.createReport(battle.result === 1)!;
+  return { numbers, record, packed: await BlobCompress.Compress(JSON.stringify(record)) };
+}
+
+function replay(record: BattleRecord, view: Partial<Watching> = {}) {
+  const results: number[] = [];
+  const command = new FightCommand(record, {
+    confirmRecordFinish: () => true, onFightFinish: (result) => void results.push(result), ...view,
+  });
+  command.battle.onEntrance();
+  command.battle.runFight();
+  command.start();
+  return { command, battle: command.battle, results };
+}
+
+test('a replay has the same numbers at the same times, and the same end', async () => {
+  for (let seed = 1; seed <= 20; seed++) {
+    const { numbers, packed, record } = await fought(seed), received = (await BlobCompress.Decompress(packed))!;
+    expect(JSON.stringify(received) === JSON.stringify(record)).toBe(true);
+    const { battle, results } = replay(received);
+    expect(watch(battle).slice(0, numbers.length)).toEqual(numbers);
+    expect(results).toEqual([record.isWinA ? 1 : 0]);
+  }
+}, 60_000);
+
+test('a record in pieces plays on where it has waited', async () => {
+  const { numbers, record } = await fought(7), { cmd } = record, late = cmd.slice(600);
+  let asked = 0;
+  record.cmd = cmd.slice(0, 600);
+  const { battle, results } = replay(record, { confirmRecordFinish: () => record.cmd.length === cmd.length || ++asked < 0 });
+  const fighters = all(battle), seen = watch(battle, fighters), { steps } = battle;
+  expect([battle.step(), battle.steps, asked, results]).toEqual([false, steps, 2, []]);
+  record.cmd.push(...late);
+  expect(watch(battle, fighters, seen).slice(0, numbers.length)).toEqual(numbers);
+  expect(results).toHaveLength(1);
+});

@@ -1,0 +1,83 @@
+import { afterEach, expect, test } from 'vitest';
+import { drawSetup } from '../../../../sandbox/battle/draw';
+import { fight } from '../../../../sandbox/battle/fight';
+import { type Game, play } from '../../../../tests/kit/play';
+import { frames } from '../../../engine';
+import { gate } from '../../../framework/view/ActivateUtils';
+import { Vmgr } from '../../../framework/view/ViewMgr';
+import { FightCtrl } from '../../flow/FightCtrl';
+
+const FRAME = 16;
+const replay = () => Vmgr.getView('PVEFightRecordView');
+const { isOpen } = gate;
+
+afterEach(() => (gate.isOpen = isOpen));
+
+const result = () => Vmgr.getView('PVEFightResult');
+const isWaiting = () => !!Vmgr.getView('FightRecordLoadView');
+
+async function order(text: string): Promise<Game> {
+  const game = await play();
+  FightCtrl.ins().send(3101, { text });
+  await game.settle();
+  return game;
+}
+
+/** Lets the battle go on until then; answers how often the player had to wait for the rest of it. */
+async function watch(until: () => boolean, longest = 200_000) {
+  let waits = 0, wasWaiting = isWaiting();
+  for (let passed = 0; passed < longest && !until(); passed += FRAME) {
+    frames.frame(FRAME);
+    await new Promise(setImmediate);
+    if (isWaiting() && !wasWaiting) waits++;
+    wasWaiting = isWaiting();
+  }
+  return waits;
+}
+
+test('a battle that the server fights comes in pieces and plays without a gap; then the player gets what it brings', async () => {
+  const game = await order('fight 3 weak'), { unDone, fightType, cmd } = replay()!.getRecordData(), first = cmd.length;
+  expect([unDone, fightType]).toEqual([true, 3]);
+  expect(await watch(() => !!result())).toBe(0);
+  await game.settle();
+  expect(cmd.length).toBeGreaterThan(first);
+  expect([result()!.isWin, result()!.fightResult!['rinfo'].length, game.world.state.battles.won]).toEqual([true, 3, { 3: 1 }]);
+  game.tap('okBtn');
+  await game.settle();
+  expect([replay(), result(), game.told]).toEqual([undefined, undefined, []]);
+});
+
+test('a piece that is late is waited for; the battle goes on then', async () => {
+  const game = await order('fight 3 late');
+  expect(await watch(() => !!result())).toBe(1);
+  expect(game.told).toEqual([]);
+});
+
+test('a battle that breaks off is told, and the player stands where he was', async () => {
+  const game = await order('fight 3 broken');
+  await game.pass(2000);
+  expect([game.told, replay(), isWaiting()]).toEqual([['呃,有点小意外。请稍后重试。'], undefined, false]);
+});
+
+test('who skips a battle whose end is not there waits for it, and sees the result', async () => {
+  const game = await order('fight 3 late');
+  gate.isOpen = () => true;
+  replay()!._UILayer.onBtnSkip();
+  await game.settle();
+  expect([isWaiting(), game.told]).toEqual([true, []]);
+  expect([await watch(() => !!result(), 40_000), !!result()]).toEqual([0, true]);
+});
+
+test('a battle is seen again as it was, and closes at its end', async () => {
+  const game = await play(), battle = fight(drawSetup(7)), record = battle.record.createReport(true)!;
+  const view = await game.open('FightRecordView', record, [undefined, undefined, false, true]), { entityMgr } = view.battle;
+  const standing = () => entityMgr.getOneSide(battle.result === 0).map(({ info }) => `${info._objectId} ${info._com._curHp}`).sort();
+  let last = standing();
+  await watch(() => {
+    if (standing().length) last = standing();
+    return !Vmgr.getView('FightRecordView');
+  });
+  const winners = battle.entityMgr.getOneSide(battle.result === 0).map(({ info }) => `${info._objectId} ${info._com._curHp}`);
+  expect([Vmgr.getView('FightRecordView'), last]).toEqual([undefined, winners.sort()]);
+  expect(view.battle.stat.lists()).toEqual(record.stat);
+});

@@ -1,0 +1,60 @@
+import { Lang } from '../../../framework/config/Lang';
+import { call, feature } from '../../../framework/event/features';
+import { StringUtils } from '../../../framework/util/StringUtils';
+import { ActivateUtils } from '../../../framework/view/ActivateUtils';
+import { Vclose } from '../../../framework/view/ViewMgr';
+import { Toast } from '../../../ui/toast/Toast';
+import { FightCtrl } from '../../flow/FightCtrl';
+import { FightRecordUIView } from './FightRecordUIView';
+import type { FightRecordView } from './FightRecordView';
+import type { ReplayParams } from './PVEFightRecordView';
+
+const SKIP = 1146;
+const ARENA = 3;
+
+/** Around a battle that the server has fought for a mode, which says what is to be seen. */
+export class PVEFightRecordUIView extends FightRecordUIView {
+  constructor(view: FightRecordView, protected readonly params: ReplayParams) {
+    super(view);
+  }
+
+  override init(): void {
+    super.init();
+    const { leftComponent, rightComponent, btnAgain } = this.ui, { hideGoddess, isRePlay } = this.params;
+    if (hideGoddess) leftComponent.visible = rightComponent.visible = false;
+    btnAgain.visible = btnAgain.inLayout = !isRePlay;
+    this.showPause();
+  }
+
+  override onRunFight(): void {
+    super.onRunFight();
+    this.showPause();
+  }
+
+  private showPause() {
+    this.ui.btnPause.visible = !this.params.hidePause;
+  }
+
+  protected override onBtnAgain(): void {
+    const type = this.view.getFightType(), params = FightCtrl.ins().getParams(type) ?? [];
+    Vclose(this.view);
+    FightCtrl.ins().restartFight(type, params);
+  }
+
+  protected override isCanSkipStyleBtn(): boolean {
+    return !!this.params.isRePlay || ActivateUtils.checkIsOpen(SKIP);
+  }
+
+  protected override checkCanSkipFight(): boolean {
+    const { isRePlay, reportType } = this.params;
+    return !!isRePlay || (ActivateUtils.checkIdAndTip(SKIP) && (reportType !== ARENA || this.hasFoughtEnough()));
+  }
+
+  /** In the arena a week begins with battles that are watched. */
+  private hasFoughtEnough(): boolean {
+    const { season, arenaInfo } = feature('ArenaModel') ?? {}, least = call('ArenaModel.seasonLimitCnt', season) ?? 0;
+    if (least <= (arenaInfo?.BattleTime ?? 0)) return true;
+    Toast.popTip(StringUtils.format(Lang.ARENA_CHALLAGE_TIME_NO_ENOUGH, least));
+    return false;
+  }
+}
