@@ -43,6 +43,7 @@ const COMPOSED = [
   'img_zuduijingjichang_{sheng_ysz,bai_ysz,huo,shengdi,baidi}_png',
   'img_js_jiesuan_{tiaozhancehngon,tiaozhanshibai,sheng,bai}_ysz_png',
   'img_js_jiesuan_{hondi,landi}_png',
+  'img_sstz_{level,box}_{SSS,SS,S,A,B}_png',
   'img_denglu_fu{1,2,3}_png',
   'login_btn_sea_zh_png',
   'img_zhucheng_beijing{1,2,3}{,_2}_png',

@@ -5,6 +5,7 @@ import { type FormName, formOf } from './items/forms';
 import { cast } from './letters';
 import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
+import { gradeLetters, gradeTone } from './grades';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSign } from './skills/signs';
 import { flag, spoils, verdict } from './verdicts';
@@ -59,6 +60,8 @@ const medal = (tone: string) => (pen: Pen) =>
 
 /** Pictures whose names follow no pattern. */
 export const odds: readonly Rule[] = [
+  [/sstz_level_([SAB]+)/, gradeLetters],
+  [/sstz_box_([SAB]+)/, (w) => thing('chest', gradeTone(w.caught[0]!))(w)],
   [/jiesuan_(shengli|shibai)_/, verdict],
   [/jiesuan_(hondi|landi)/, flag],
   [/zdjs_diban/, spoils],

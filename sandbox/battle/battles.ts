@@ -1,5 +1,6 @@
 import type { battle, sent } from '../../build/types/messages';
 import type { Order } from '../../src/battle/sim/Battle';
+import { breakLimit } from '../../src/battle/sim/breakLimit';
 import { inflate } from '../../src/engine/device/compress';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
@@ -47,9 +48,13 @@ const ASSIST = 6;
 const KEPT = 10 * 60;
 const SECONDS = 90;
 const CAMPAIGN = 1;
+/** Several battles at once are fought by the rules of the first one in these types; in all others by those of none. */
+const QUEUES = [13, 14, 15, 16, 17, 57, 83];
 const WON = 1;
 const LOST = 0;
 const DIFFERS = 2;
+/** The player does not want it to count. */
+const AGAIN = 4;
 const MOST_RECORDS = 50;
 const LARGEST = 200_000;
 const MOST_ORDERS = 10_000;
@@ -72,6 +77,7 @@ export function display(
   return {
     battle_type: type, fid, battle_bg: map, owarlist: [...owarlist], tscore: powerOfAll(foe.lineup), tname: foe.name ?? '',
     ...(assist_id && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
+    ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
     ewarlist: enemies.map(({ enemy_id, no, pos = 1, grade = 1, rare = 1, is_boss = 0, score = 0 }) => {
       return { enemy_id: `${enemy_id}`, no, pos, grade, rare, is_boss, score };
     }),
@@ -80,8 +86,10 @@ export function display(
 
 export const find = (player: Player, fid: string): Open => open.get(player)?.get(fid) ?? refuse(9006);
 
-/** The battle begins with those whom the player has chosen. */
-function start(player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid: string }): sent.battle.S2c_start {
+/** The battle begins with those whom the player has chosen. One of several may be fought by the rules of another type. */
+function start(
+  player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid: string }, fightType?: number,
+): sent.battle.S2c_start {
   const one = find(player, fid);
   if (one.start) return one.start;
   const chosen = { owarlist, assist_id };
@@ -91,9 +99,10 @@ function start(player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid:
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
   };
+  const goal = foe.limit && breakLimit(foe.limit);
   one.setup = {
-    seed: enc_key, start: record, display: { fpA: power, tscore, tname: foe.name ?? '' }, heroes, fightType: type, time: 1000 * SECONDS,
-    name: player.state.role.texts.Name ?? '',
+    seed: enc_key, start: record, display: { fpA: power, tscore, tname: foe.name ?? '' }, heroes, fightType: fightType ?? type,
+    time: 1000 * SECONDS, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };
   one.start = { ...record, time: SECONDS } as sent.battle.S2c_start;
   if (type === CAMPAIGN) {
@@ -104,8 +113,10 @@ function start(player: Player, { fid, owarlist, assist_id = 0 }: Chosen & { fid:
 }
 
 /** It begins at once, with those whom the server proposes. */
-export function startAgain(player: Player, { fid, owarlist = [], own_assist }: sent.battle.S2c_display): sent.battle.S2c_start {
-  return start(player, { fid, owarlist, assist_id: own_assist?.hero_id ?? 0 });
+export function startAgain(
+  player: Player, { fid, owarlist = [], own_assist }: sent.battle.S2c_display, fightType?: number,
+): sent.battle.S2c_start {
+  return start(player, { fid, owarlist, assist_id: own_assist?.hero_id ?? 0 }, fightType);
 }
 
 /** How the player says that the battle can be fought again: whether it began by itself, and what he did in it. */
@@ -141,6 +152,7 @@ function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battl
   const { fid, type, setup = refuse(9006) } = one;
   // Nobody can end a battle that he only watches.
   if (one.isWon !== undefined) refuse(9006);
+  if (claim.result === AGAIN) return { fid, result: AGAIN };
   if (isTrue(setup, claim)) return settle(player, one, claim.result === WON);
   console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
   return { fid, result: DIFFERS };
@@ -167,8 +179,11 @@ export default handlers({
   },
 
   1271(player, { cinfo = [] }) {
-    const sinfo = cinfo.map((chosen) => start(player, chosen)), all = cinfo.map(({ fid }) => find(player, fid));
-    if (!all[0]?.foe.byServer) player.push(1269, { sinfo });
+    const all = cinfo.map(({ fid }) => find(player, fid)), [first] = all;
+    if (!first) return;
+    const rules = first.foe.byServer ? undefined : QUEUES.includes(first.type) ? first.type : 0;
+    const sinfo = cinfo.map((chosen) => start(player, chosen, rules));
+    if (!first.foe.byServer) player.push(1269, { sinfo });
     else for (const one of all) watch(player, one);
   },
 

@@ -1,3 +1,4 @@
+import type { BreakLimit } from '../../src/battle/sim/breakLimit';
 import { Random } from '../../src/engine/core/random';
 import type { Reward } from '../bag/rewards';
 import { numberOf } from '../role/role';
@@ -10,6 +11,8 @@ import type { Lineup } from './Lineup';
 export interface Foe {
   lineup: Lineup;
   name?: string;
+  /** What is enough to win before it has fallen. */
+  limit?: BreakLimit;
   /** The landscape, and what a win brings, where the mode has its own. */
   map?: string;
   prize?: readonly Reward[];

@@ -31,6 +31,9 @@ const duel = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (
 const ofKind = (own: number) => ({ is: ({ kind }: { kind: number }) => kind === own });
 const ofAct = (act: number) => ({ is: ({ act_type }: { act_type: number }) => act_type === act });
 
+/** A station breaks after ten seconds, or by a few blows. */
+const STATION = { career: [1, 2, 3, 4], lifeTime: 10, hurt: 20_000, heal: 20_000 };
+
 /** A line a fight type. A mode that gets a handler of its own takes its line out. */
 const modes: Readonly<Record<number, Mode>> = {
   1: { asked: 173, foe: campaignFoe },
@@ -77,7 +80,7 @@ const modes: Readonly<Record<number, Mode>> = {
   92: duel(1769),
   103: wild(1905, { teams: [103] }),
   109: wild(1917),
-  112: wild(1961),
+  112: { asked: 1961, foe: (_, wins) => ({ ...monsters(wins), limit: STATION }) },
   126: wild(2079),
   132: wild(2101),
   133: wild(2172),
@@ -128,9 +131,11 @@ const answer = (asked: number) => (player: Player, body: any) => {
 /** The next battle of a type begins at once, with those who have fought the last one. */
 const next = (type: number) => (player: Player) => startAgain(player, openOne(player, type, modes[type]!));
 
-/** Begins the battles of several teams, the server's own choice of heroes in each. */
-export function startTeams(player: Player, types: readonly number[], mode: Pick<Mode, 'foe'>, chosen = deal(player, types.length)) {
-  return types.map((type, i) => startAgain(player, openOne(player, type, mode, chosen[i])));
+/** Begins the battles of several teams, the server's own choice of heroes in each; all may be fought by the rules of one type. */
+export function startTeams(
+  player: Player, types: readonly number[], mode: Pick<Mode, 'foe'>, chosen = deal(player, types.length), rules?: number,
+) {
+  return types.map((type, i) => startAgain(player, openOne(player, type, mode, chosen[i]), rules));
 }
 
 /** The same, and the player watches them. */
@@ -155,7 +160,7 @@ export default handlers({
 
   1317(player, floor) {
     const types = [12 + floor.kind, 58 + floor.kind];
-    if (!isOfServer(floor)) return { sinfo: startTeams(player, types, modeOf(types[0]!)!) };
+    if (!isOfServer(floor)) return { sinfo: startTeams(player, types, modeOf(types[0]!)!, undefined, types[0]) };
     watchTeams(player, types);
     return {};
   },

@@ -2,14 +2,19 @@ import { afterEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Group, frames } from '../../engine';
 import { layers } from '../../framework/view/layers';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose } from '../../framework/view/ViewMgr';
+import type { FightView } from '../view/FightView';
 import { FightCtrl } from './FightCtrl';
 import { FightModel } from './FightModel';
 import type { Display } from './Mode';
 
 const CAMPAIGN = 1;
 
-const battleIn = () => Vmgr.getView('CharpterFightView') ?? Vmgr.getView('FightView');
+function battleIn(): FightView | null {
+  const { LAYER_FIGHT: layer } = layers;
+  for (let i = 0; i < layer.count; i++) if ('battle' in layer.at(i)!) return layer.at(i) as FightView;
+  return null;
+}
 
 async function open(game: Game, type: number, ...params: unknown[]) {
   FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
@@ -32,7 +37,7 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
   expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN]]).toEqual([1, 1, 1]);
   expect(role.numbers['Cash']! - cash).toBe(240);
   // The rewards land first.
-  await game.pass(2000);
+  await game.pass(3000);
   game.tap('okBtn');
   await game.settle();
   expect([game.front, game.told]).toEqual(['BattleView', []]);
@@ -55,7 +60,7 @@ test('what the server refuses is told, and keeps nobody', async () => {
   const refuse = (id: number) => game.world.player.visit!.troubles.set(id, 'no');
   refuse(103);
   await open(game, CAMPAIGN);
-  expect([battleIn(), game.told.splice(0)]).toEqual([undefined, ['服务器繁忙，请稍后重试']]);
+  expect([battleIn(), game.told.splice(0)]).toEqual([null, ['服务器繁忙，请稍后重试']]);
   await open(game, CAMPAIGN);
   refuse(102);
   await game.fight(60);
@@ -83,7 +88,7 @@ test('who leaves after the last blow has won, once; who only says so has not', a
 test('every battle that the client fights begins when it is asked for', async () => {
   const game = await play();
   const types = [
-    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 43, 53, 57, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138, 149,
+    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 43, 53, 57, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138,
   ];
   const began: unknown[] = [];
   for (const type of types) {

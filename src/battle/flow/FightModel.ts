@@ -14,6 +14,7 @@ import { BagModel } from '../../bag/BagModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { ItemKind } from '../../ui/item/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
@@ -156,6 +157,14 @@ export class FightModel extends BaseModel {
 
   cleanFightResult(type: number): void {
     this._fightResult.delete(type);
+  }
+
+  /** Notes what the player has before a battle. */
+  noteProgress(): void {
+    const role = RoleModel.ins(), value = (id: number) => Number(role.getAttrValue(id)) || 0;
+    this.maxExp = value(RoleAttr.ExpMax);
+    this.exp = value(RoleAttr.Exp);
+    this.grade = value(RoleAttr.Grade);
   }
 
   // Records of several teams, by the place of the team; some may be missing yet

@@ -140,10 +140,15 @@ export class FightOpening extends FightLineups {
     return this.displays.get(type);
   }
 
-  /** That of a battle which has begun. */
-  getDisplayOf({ battle_type = 0, fid }: StartRecord): DisplayRecord {
-    const display = this.displays.get(battle_type) ?? {};
-    return Array.isArray(display) ? (display.find((team) => team.fid === fid) ?? {}) : display;
+  /** That of a battle which has begun. Those of several teams are kept under the type of the first. */
+  getDisplayOf(start: StartRecord, type = start.battle_type ?? 0): DisplayRecord {
+    const { fid, battle_type, tscore = 0, owarlist = [], own_assist } = start, known = [this.displays.get(type) ?? []].flat();
+    const own = known.find((display) => display.fid === fid);
+    if (own) return own;
+    // The next battle of a row has only that of the one before.
+    const before = known.find((display) => display.battle_type === battle_type) ?? known[0];
+    const ids = [...owarlist, ...(own_assist ? [own_assist] : [])].map(({ hero_id }) => Number(hero_id));
+    return { ...before, tscore, fpA: this.powerOf(ids) };
   }
 
   protected setDisplay(type: number, display: Display | Display[]): void {
@@ -249,7 +254,11 @@ export class FightOpening extends FightLineups {
 
   /** Asks for the start of the next battle; its window goes on with that, or ends without one. */
   askNext<K extends keyof Messages>(id: K, body: Messages[K]['request'], type: number): void {
-    const next = (start?: battle.S2c_start) => this.model.nextFight(start && arrived(start), type);
+    const next = (start?: battle.S2c_start) => {
+      // Its window may have closed meanwhile.
+      if (start && !this.getFightViewByType(type)) this.whole.onFightStart(start);
+      else this.model.nextFight(start && arrived(start), type);
+    };
     this.send(id, body as never, next as never, (code) => {
       Toast.popError(code);
       next();

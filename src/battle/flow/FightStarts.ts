@@ -114,7 +114,10 @@ export class FightStarts extends FightOpening {
       fid, result, battle_time: battleTime, total_hurt: totalHurt, resultmd5: '', stateinfo: stateInfo,
       cheatdata: cheatData, ...(checkData && { checkdata: checkData }),
     };
-    const told = (code: number, answer?: battle.S2c_finish) => this.onRequestBattleFinish(answer, code, fightType, report);
+    const told = (code: number, answer?: battle.S2c_finish) => {
+      this.onRequestBattleFinish(answer, code, fightType, report);
+      if (!answer) this.model.dispatch('EVENT_FIGHT_REFUSED', fid);
+    };
     this.send(102, body, (answer) => told(0, answer), told);
   }
 

@@ -46,6 +46,8 @@ test('a battle that was won shows what it brought and who did how much, and lead
   await game.settle();
   const { isWin, ui } = window();
   expect([game.front, isWin, ui.rewardGroup.state, ui.rewardGroup.ui.listAward.rows.length > 2]).toEqual(['BaseFightResult', true, 'rewards', true]);
+  // The rewards land first.
+  await game.pass(3000);
   game.tap('btnData');
   await game.settle();
   expect(game.front).toBe('StatisticsResult');

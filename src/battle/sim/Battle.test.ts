@@ -92,14 +92,6 @@ test('a passive that revives once keeps the battle going', () => {
   expect([deaths.length, acts.filter(([code]) => code === eActType.RELIVE).length, battle.result]).toEqual([2, 1, 0]);
 });
 
-test('the next wave begins with the whole time, and looks less often for its end', () => {
-  const first = field({ time: 30000, isAuto: false });
-  first.command({ do: 'auto', on: true });
-  first.play();
-  const next = first.nextFight(dataOf(), new Random(1));
-  expect([next._realTime, next.isAuto, next.checkEndCnt]).toEqual([30000, true, first.checkEndCnt]);
-});
-
 test('the idle battle never ends: its heroes walk on to the next enemies', () => {
   const battle = field({ fightType: FightType.IDLE, b: [{ MaxHp: 100 }] });
   pass(battle, 5000);

@@ -36,10 +36,13 @@ export interface BattleOptions {
   idleRound?: number;
   /** A record drives the fighters: nobody decides, passives and buffs only show. */
   isRecordFight?: boolean;
-  /** How often earlier waves have looked for their end. */
-  checkEndCnt?: number;
+  /** A rule of the mode that ends the battle before a side has fallen. */
+  goal?: Goal;
   port?: BattlePort;
 }
+
+/** Asked in each step: the outcome that is reached, or nothing. Who fights the battle again asks the same one. */
+export type Goal = (battle: Battle) => number | undefined;
 
 /** What players do. It happens at the beginning of the next step. */
 export type Command =
@@ -116,7 +119,8 @@ export class Battle {
   steps = 0;
   /** What players did. The same orders make the same battle again. */
   readonly orders: Order[] = [];
-  checkEndCnt: number;
+  /** How often it has looked for its end; a later wave begins with the count of the one before. */
+  checkEndCnt = 0;
   /** Damage to those who cannot lose hit points, and to all enemies. */
   _bossAllHurt = 0;
   _enemyAllHurt = 0;
@@ -147,7 +151,6 @@ export class Battle {
     this.rageMulti = options.rageMulti || 1;
     this.mapId = data.mapId;
     this.idleRound = options.idleRound ?? 0;
-    this.checkEndCnt = options.checkEndCnt ?? 0;
     this.allTime = this._realTime = isTest ? 1000 * testTime : options.time || FightConst.FIGHT_ARGS[2]!;
     this.extraSkills = [...(data.extraList ?? []), ...(isTest ? extraBuffSkll : [])];
 
@@ -230,12 +233,6 @@ export class Battle {
     this.idleRound++;
     this.entityMgr.initNextFight(records);
     this.loop.getTween(camera).to({ place: camera.x + FightConst.STAGE_WIDTH }, ms);
-  }
-
-  /** The next wave: a battle of its own that begins as this one did. */
-  nextFight(data: FightTeamData, random: Random): Battle {
-    const { isAuto, checkEndCnt } = this;
-    return new Battle(data, { ...this.options, random, isAuto, checkEndCnt });
   }
 
   runFight(): void {
@@ -337,6 +334,8 @@ export class Battle {
       if (left !== seconds) this.record.setActDataTime(left);
     }
     this._duringTime += ms;
+    const reached = isBeaten ? undefined : this.options.goal?.(this);
+    if (reached !== undefined) return this.onFightFinish(reached);
     if (!this.isPause && !this.isIdleFight && this.fightType !== FightType.FIXED) {
       this.camera.scorllMap(this.entityMgr.getMidXAndUpdatePos(), ms);
     }

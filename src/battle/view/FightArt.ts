@@ -1,6 +1,9 @@
 import { frames, type Group, Picture, type Skeleton } from '../../engine';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Pooled } from '../../framework/anim/Pooled';
+import { RES_DIR_DB_EFFECT, RES_DIR_DB_ENTITY } from '../../framework/util/resDirs';
+import type { Battle } from '../sim/Battle';
+import { effectsOf } from './effectsOf';
 
 /** So clear that it is drawn, and nobody sees it. */
 const UNSEEN = 0.004;
@@ -19,6 +22,14 @@ export class FightArt {
     let loading = this.loading.get(name);
     if (!loading) this.loading.set(name, (loading = this.bring(folder, name)));
     return loading;
+  }
+
+  /** Brings all that a battle is drawn with. */
+  async preload(battle: Battle): Promise<void> {
+    await Promise.all([
+      ...battle.entityMgr.getAllEntitysIncludeAssist().map(({ info }) => this.load(RES_DIR_DB_ENTITY, info._dbName)),
+      ...Array.from(effectsOf(battle), (name) => this.load(RES_DIR_DB_EFFECT, name)),
+    ]);
   }
 
   private async bring(folder: string, name: string) {

@@ -2,7 +2,7 @@ import { frames, Group, host, Random, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { RES_DIR_DB_EFFECT, RES_DIR_DB_UI } from '../../framework/util/resDirs';
+import { RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { BaseSpriteView } from '../../framework/view/BaseSpriteView';
 import { bringPictures, inPatience } from '../../framework/view/bringPictures';
 import { tellFailure } from '../../framework/view/loadResource';
@@ -10,13 +10,13 @@ import { StageUtils } from '../../framework/view/StageUtils';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
+import { Lock, type LockState } from '../../main/bottom/lock';
 import { awaitBattle, battleArrived } from '../curtain/awaitBattle';
 import { FightCtrl } from '../flow/FightCtrl';
 import { type FightResult, FightModel } from '../flow/FightModel';
+import type { Params } from '../flow/Mode';
 import type { Outcome } from '../result/Outcome';
-import { Battle } from '../sim/Battle';
+import { Battle, type Goal } from '../sim/Battle';
 import { above } from '../sim/data/above';
 import { ParseFightData } from '../sim/data/ParseFightData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
@@ -33,7 +33,6 @@ import { Bodies } from './field/Bodies';
 import { BuffEffects } from './field/BuffEffects';
 import { FightBgView } from './field/FightBgView';
 import { layer } from './field/layer';
-import { effectsOf } from './effectsOf';
 import { FightArt } from './FightArt';
 import { FightDriver } from './FightDriver';
 import { FightPort } from './FightPort';
@@ -47,6 +46,9 @@ import { FightStart } from './start/FightStart';
 import type { FightStartEffetcView } from './start/FightStartEffetcView';
 import { tellCutOut } from './tellCutOut';
 
+/** The window of a mode, or the common one while that is still to come. */
+const built = (name: WindowName, common: WindowName) => (viewCode.knows(name) ? name : common);
+
 /** Fight types whose battles end without a word to the server. */
 const SILENT = [6, 26, 27, 28, 29, 30, 100];
 /** Fight types that the screen knows by number. */
@@ -55,6 +57,9 @@ const Type = { TRIAL: 0, ADVENTURE: 10, FRIEND: 11, GUILD_TOWER: 35, CHALLENGE: 
 const CUT_OUT = 76;
 const CUT_IN = 77;
 const AFTER_COUNTDOWN = 1000;
+/** Forms of the start effect. */
+const PLAIN = 0;
+const NUMBERED = 2;
 const SCALES: Readonly<Record<number, number>> = { 2: FightConst.TIME_SCALE_2, 4: FightConst.TIME_SCALE_4 };
 
 /**
@@ -69,6 +74,10 @@ export class FightView extends BaseSpriteView {
   /** The window of its result, and the small one where it has ended behind other screens. */
   static readonly result: WindowName = 'BaseFightResult';
   static readonly floatPanel: WindowName = 'ResultFloatPanel';
+  /** What lies around the field. */
+  static readonly hud: new (view: any) => BaseFightUI = FightUIView;
+  /** May the player go to other screens meanwhile? */
+  static readonly lock: LockState = Lock.FREE;
 
   /** The battle that is shown; `show` puts the next one in its place. */
   battle!: Battle;
@@ -116,10 +125,16 @@ export class FightView extends BaseSpriteView {
   /** What the server has said of this battle. */
   fightResult: FightResult | undefined;
   private readonly _upLoadRecord: BattleRecord[] = [];
+  /** Milliseconds that each battle of this window has; 0 for as many as usual. */
+  private fullTime = 0;
+  /** The server has been told how the battle ended, and did not take it. */
+  private isReported = false;
+  private isRefused = false;
+  protected isClosed = false;
 
   constructor(
-    parent: Group | null, protected readonly _fightData: StartRecord,
-    protected readonly _fightDisplay: DisplayRecord = FightCtrl.ins().getDisplayOf(_fightData),
+    parent: Group | null, protected _fightData: StartRecord,
+    protected _fightDisplay: DisplayRecord = FightCtrl.ins().getDisplayOf(_fightData),
   ) {
     super(parent);
     // Its skeletons are its own, and cheap to hide.
@@ -159,17 +174,18 @@ export class FightView extends BaseSpriteView {
     SoundMgr.ins().playBattleSoundBg(this.getFightType());
     frames.every(this.pass, this);
     const model = this._fightModel;
-    model.onEv('EVENT_FIGHT_RESULT', (fid: string) => fid === this._fightData.fid && this.onFightResult(), this);
+    model.onEv('EVENT_FIGHT_RESULT', (fid: string) => fid === this.fid && this.takeResult(), this);
+    model.onEv('EVENT_FIGHT_REFUSED', (fid: string) => fid === this.fid && this.endWithoutResult(), this);
+    model.onEv('EVENT_NEXT_FIGHT', this.nextFight4CutOut, this);
+    model.onEv('EVENT_NEXT_FIGHT_QUEUE', this.nextFightQueue4CutOut, this);
     model.onEv('EVENT_CLOSE_FIGHT', (type: number) => type === this.getFightType() && Vclose(this), this);
     model.onEv('EVENT_CUT_OUT_FIGHT', () => this.isIdleFight() || this.cutOutFight(true), this);
-    model.onEv('EVENT_NEXT_FIGHT', (next: StartRecord | undefined, type: number) => this.nextFight4CutOut(next, type), this);
-    model.onEv('EVENT_NEXT_FIGHT_QUEUE', (next: StartRecord[], type: number) => this.nextFightQueue4CutOut(next, type), this);
-    this.noteRole();
     model.dispatch('EVENT_BATLE_OPEN');
   }
 
-  override open(_start: StartRecord, _display?: DisplayRecord): void {
+  override open(..._args: readonly unknown[]): void {
     super.open();
+    this.lockTabs(this.kind.lock);
     if (host.page['screenCastHide']) this.hideUI4GM();
   }
 
@@ -183,35 +199,56 @@ export class FightView extends BaseSpriteView {
     }, this, []);
   }
 
-  /** What the player is now: the result runs on from it. */
-  private noteRole() {
-    const value = (id: number) => Number(RoleModel.ins().getAttrValue(id));
-    const [exp, maxExp, grade] = [RoleAttr.Exp, RoleAttr.ExpMax, RoleAttr.Grade].map(value);
-    Object.assign(this._fightModel, { exp, maxExp, grade });
+  private lockTabs(lock: LockState) {
+    if (this.kind.lock !== Lock.FREE) Vmgr.getView('MainBottomNavBar')?.touchType(lock, this);
   }
 
-  /** What lies around the field. */
   protected setFightUI(): BaseFightUI {
-    return new FightUIView(this);
+    return new this.kind.hud(this);
   }
 
   /** Makes the battle, and shows it. */
   protected setFightData(): void {
+    this.fullTime = this._fightData.time ?? 0;
     this.show(this.makeBattle());
   }
 
-  /** The battle of the start record. */
-  protected makeBattle(): Battle {
-    const { _fightData: start, port } = this, { enc_key, time = 0, rage_multi = 0 } = start;
+  /** The battle of a start record. Those that follow in this window have as much time as the first one. */
+  protected makeBattle(start = this._fightData, display = this._fightDisplay): Battle {
+    const { port, fullTime: time } = this, { enc_key, rage_multi: rageMulti = 0 } = start;
     const random = new Random(enc_key ?? null), fightType = this.getFightType();
-    const data = ParseFightData.createTeamData(start, { ...this._fightDisplay }, fightType, random);
-    this.wasAuto = !this.isIdleFight() && this._fightModel.fightAuto;
-    return new Battle(data, { random, fightType, time, rageMulti: rage_multi, isAuto: this.wasAuto, port });
+    const data = ParseFightData.createTeamData(start, { ...display }, fightType, random), goal = this.goalOf(display);
+    return new Battle(data, { random, fightType, time, rageMulti, port, ...(goal && { goal }) });
+  }
+
+  protected displayOf(start: StartRecord): DisplayRecord {
+    return FightCtrl.ins().getDisplayOf(start);
+  }
+
+  /** What ends a battle of this mode before a side has fallen. */
+  protected goalOf(_display: DisplayRecord): Goal | undefined {
+    return undefined;
+  }
+
+  /** The next battle takes the field. It may have been made before, so that it is loaded already. */
+  nextFightStart(start: StartRecord, battle?: Battle): void {
+    const { checkEndCnt } = this.battle;
+    this.battle.stop();
+    this._fightData = start;
+    this._fightDisplay = this.displayOf(start);
+    this.fightResult = undefined;
+    this.isReported = this.isRefused = this._isSkipFight = false;
+    const next = battle ?? this.makeBattle();
+    next.checkEndCnt = checkEndCnt;
+    this.show(next);
   }
 
   /** Shows a battle from its beginning. */
   show(battle: Battle): void {
     this.clearField();
+    this._fightModel.noteProgress();
+    if (!battle.isRecordFight) battle.isAuto = this.battle?.isAuto ?? (!this.isIdleFight() && this._fightModel.fightAuto);
+    this.wasAuto = battle.isAuto;
     this.battle = battle;
     this._isStartFight = this._isSkipFight = false;
     this.lastCameraX = battle.camera.x;
@@ -233,7 +270,8 @@ export class FightView extends BaseSpriteView {
 
   /** What the start effect says. */
   protected initStartLayer(): void {
-    this._startEffLayer!.init(0);
+    const { round } = this;
+    this._startEffLayer!.init(round ? NUMBERED : PLAIN, false, round);
   }
 
   /** Nothing once it has played. */
@@ -242,11 +280,10 @@ export class FightView extends BaseSpriteView {
   }
 
   /** Nothing loads once the battle runs. What cannot be had keeps nobody waiting. */
-  private async loadArt(battle: Battle) {
+  protected async loadArt(battle: Battle): Promise<void> {
     const { heroes, ids } = soundsOf(battle), sounds = SoundMgr.ins().prepare(heroes, ids), pictures = hudArtOf(battle);
-    const effects = Array.from(effectsOf(battle), (name) => this.art.load(RES_DIR_DB_EFFECT, name));
     const hud = HUD_SKELETONS.map((name) => this.art.load(RES_DIR_DB_UI, name));
-    await Promise.all([this.bodies.load(battle), bringPictures(pictures), ...effects, ...hud]);
+    await Promise.all([this.bodies.load(battle), this.art.preload(battle), bringPictures(pictures), ...hud]);
     await inPatience(sounds);
     await this.art.drawOnce(this._effBackLayer, pictures);
   }
@@ -255,6 +292,11 @@ export class FightView extends BaseSpriteView {
     if (this._isStartFight) return;
     this.battle.onEntrance(false, () => this.onEntranceComplete());
     if (this._isCountDown) this.beginning.countDown(() => this.onCountDownComplete());
+  }
+
+  /** The number that the battle is announced with; 0 where it has none. */
+  protected get round(): number {
+    return 0;
   }
 
   protected onEntranceComplete(): void {
@@ -268,6 +310,13 @@ export class FightView extends BaseSpriteView {
   private playStart() {
     if (this.getFightType() === Type.GUILD_TOWER) this.onStartEffComplete();
     else this._startEffLayer?.setTime2Play(() => this.onStartEffComplete());
+  }
+
+  /** Says that the next battle of this window begins; at once where nobody looks. */
+  protected announce(then: () => void): void {
+    if (!this.isSeen) return then();
+    this.setFightStartView();
+    this._startEffLayer!.setTime2Play(then);
   }
 
   protected onStartEffComplete(): void {
@@ -308,7 +357,7 @@ export class FightView extends BaseSpriteView {
   }
 
   /** Draws what so many milliseconds of the battle have changed. */
-  private draw(ms: number) {
+  protected draw(ms: number): void {
     const { battle, driver: { rest }, shake, lastCameraX } = this;
     const cameraX = lastCameraX + (battle.camera.x - lastCameraX) * rest;
     shake.draw(ms);
@@ -338,6 +387,11 @@ export class FightView extends BaseSpriteView {
   /** The id of the battle; none where the server knows nothing of it. */
   get fid(): string | undefined {
     return this._fightData.fid;
+  }
+
+  /** What `openFight` was given behind the fight type. */
+  protected get fightParams(): Params {
+    return FightCtrl.ins().getParams(this.getFightType()) ?? [];
   }
 
   /** Is it the battle behind the main screen, which never ends? */
@@ -412,22 +466,18 @@ export class FightView extends BaseSpriteView {
     if (cut && this.getFightType() === Type.ADVENTURE) tellCutOut();
     above.log(cut ? CUT_OUT : CUT_IN);
     this.sounds.stop();
-    if (this.endsWhenCutOut) return Vclose(this);
+    if (cut && this.endsWhenCutOut) return Vclose(this);
     // The one in front goes behind.
     if (!cut) this._fightModel.cutOutFight();
     this._isCutOut = cut;
     for (let i = 0; i < this.count; i++) this.at(i)!.visible = !cut;
   }
 
+  /** Nothing comes of it any more: it need not wait for the player to look again. */
   private get endsWhenCutOut(): boolean {
     const type = this.getFightType();
-    return type === Type.CHALLENGE || type === Type.FRIEND || (type === Type.TRIAL && this.battle.isRecordFight);
+    return this.isRefused || type === Type.CHALLENGE || type === Type.FRIEND || (type === Type.TRIAL && !!this.battle?.isRecordFight);
   }
-
-  /** A mode that goes on by itself has its next battle, or none. */
-  protected nextFight4CutOut(_next: StartRecord | undefined, _type: number): void {}
-
-  protected nextFightQueue4CutOut(_next: readonly StartRecord[] | undefined, _type: number): void {}
 
   // What the battle tells; modes hear more of it
 
@@ -463,8 +513,10 @@ export class FightView extends BaseSpriteView {
     return !SILENT.includes(this.getFightType());
   }
 
-  protected requestResult(_result: number): void {
-    const report = reportFinish(this.battle, this._fightData, this.wasAuto);
+  /** Tells the server the outcome; modes may say another one than that of the battle. */
+  protected requestResult(result: number): void {
+    this.isReported = true;
+    const report = reportFinish(this.battle, this._fightData, this.wasAuto, result);
     if (report) this._upLoadRecord.push(report);
   }
 
@@ -473,17 +525,53 @@ export class FightView extends BaseSpriteView {
     return this._upLoadRecord;
   }
 
+  /** Those of the next battles are told apart from them. */
+  protected nextFightCleanRecord(): void {
+    this._upLoadRecord.length = 0;
+  }
+
+  /** Is the result of that type the one of this battle? */
+  getIsCurrFightFinish(): boolean {
+    return !!this.fid && this._fightModel.getFightResult(this.getFightType())?.fid === this.fid;
+  }
+
+  private takeResult() {
+    this.fightResult = this._fightModel.getFightResult(this.getFightType());
+    this.onFightResult();
+  }
+
+  /** Nothing comes of it, because the server does not take the result or has forgotten the battle: the player can leave. */
+  protected endWithoutResult(): void {
+    this.isRefused = true;
+    if (this.isClosed) return;
+    if (this.isCutOut) Vclose(this);
+    else this._UILayer.showWayOut();
+  }
+
+  /** The next battle of that type begins here; without one it is over. */
+  nextFight4CutOut(start: StartRecord | undefined, type: number): void {
+    if (type !== this.getFightType()) return;
+    if (!start) return Vclose(this);
+    if (this.battle.isRecordFight) return;
+    this.nextFightCleanRecord();
+    this.nextFightStart(start);
+  }
+
+  nextFightQueue4CutOut(_starts: readonly StartRecord[] | undefined, _type: number): void {}
+
   /** The server has answered: what lies over the battle goes, and the result comes. */
   protected onFightResult(): void {
-    this.fightResult = this._fightModel.getFightResult(this.getFightType());
     for (const over of ['ArraySystemListPanel', 'GuideView1', 'ArrayTipsView'] as const) Vclose(over);
     this.openResultView();
   }
 
   protected openResultView(): void {
-    const { result, floatPanel } = this.kind;
-    if (this.isCutOut) void Vmgr.openNamed(floatPanel, [this.outcome()]);
-    else void Vmgr.openNamed(result, [this]);
+    if (this.isCutOut) this.openFloatPanel(this.outcome());
+    else void Vmgr.openNamed(built(this.kind.result, 'BaseFightResult'), [this]);
+  }
+
+  private openFloatPanel(outcome: Outcome) {
+    void Vmgr.openNamed(built(this.kind.floatPanel, 'ResultFloatPanel'), [outcome]);
   }
 
   /** What the small window of its result is opened with. */
@@ -499,8 +587,11 @@ export class FightView extends BaseSpriteView {
 
   override close(...args: unknown[]): void {
     super.close(...args);
+    this.isClosed = true;
+    this.lockTabs(Lock.FREE);
     // Who leaves after the last blow has still won.
     if (this.battle?.isFinish) this.skipFight();
+    if (this.isReported && !this.fightResult && !this.isRefused) this.showResultLater();
     battleArrived(this);
     this.endStart();
     this._fightModel.dispatch('EVENT_BATLE_CLOSE');
@@ -509,6 +600,16 @@ export class FightView extends BaseSpriteView {
     stage.off('resize', this.setStageOffset, this);
     this.clearField();
     this.art.close();
+  }
+
+  /** The answer is still on its way: the small window shows it when it comes. */
+  private showResultLater() {
+    const { fid } = this, { view: _, ...outcome } = this.outcome(), later = {}, model = this._fightModel;
+    model.onEv('EVENT_FIGHT_RESULT', (answered: string) => {
+      if (answered !== fid) return;
+      model.removeAll(later);
+      this.openFloatPanel({ ...outcome, resultData: model.getFightResult(outcome.type) });
+    }, later);
   }
 
   private clearField() {

@@ -10,8 +10,10 @@ const WON = 1;
  * Tells the server how a battle has ended, and how to fight it again. Its window may close meanwhile: all is read before
  * the first wait.
  */
-export function reportFinish(battle: Battle, start: StartRecord, wasAuto: boolean): BattleRecord | undefined {
-  const { result, fightType, allTime, _realTime, _bossAllHurt, orders, entityMgr } = battle;
+export function reportFinish(
+  battle: Battle, start: StartRecord, wasAuto: boolean, result = battle.result,
+): BattleRecord | undefined {
+  const { fightType, allTime, _realTime, _bossAllHurt, orders, entityMgr } = battle;
   const { fid = '', record_state, is_losecheck, is_record } = start;
   const report = battle.record.createReport(result === WON);
   const finish = {

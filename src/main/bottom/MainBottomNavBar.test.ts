@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Lock, type MainBottomNavBar } from './MainBottomNavBar';
+import { Lock } from './lock';
+import type { MainBottomNavBar } from './MainBottomNavBar';
 
 let game: Game;
 let bar: MainBottomNavBar;

@@ -16,13 +16,12 @@ import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ActivateModel } from '../gate/ActivateModel';
+import { Lock, type LockState } from './lock';
 import { MainBottomNavBarSkin } from './MainBottomNavBarSkin';
 import { Func } from '../gate/Func';
 import type { NavButton } from './NavButton';
 
-/** Who may change the window: the player, or a battle that must not be left like this. */
-export const Lock = { FREE: 1, STORY: 2, REPLAY: 3, ADVENTURE: 4 } as const;
-type LockState = (typeof Lock)[keyof typeof Lock];
+export { Lock };
 
 /** The tabs in their order: the button, its function, and the window that it opens. */
 const TABS = [

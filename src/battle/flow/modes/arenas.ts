@@ -3,6 +3,8 @@ import { Vclose } from '../../../framework/view/ViewMgr';
 import { viewCode } from '../../../framework/view/ViewCode';
 import type { FightCtrl } from '../FightCtrl';
 import type { Mode, Modes, Replay, Start } from '../Mode';
+import { pressure } from '../pressure';
+import { skipTeams } from '../skipTeams';
 import { behindCurtain, display, displays, each, record, tell, withArg, withParams } from '../pieces';
 
 const duel = ([themeact_no, tab_no, chapter_no]: readonly any[]) => ({ themeact_no, tab_no, chapter_no });
@@ -27,15 +29,6 @@ const askKing: Mode['ask'] = (fight, params, type) => {
   tell('KingFightArrayView', { isKing: params[0] });
   displays(1640, ([, rid, seat]) => ({ rid, seat }))(fight, params, type);
 };
-
-/** Each team fights unseen, until one has lost. */
-async function skipTeams(starts: readonly Start[], index = 0): Promise<void> {
-  const Skipped: any = await viewCode.load('KingFtSkipFightView');
-  new Skipped(starts, index, (result: number) => {
-    if (result === 1 && index + 1 < starts.length) void skipTeams(starts, index + 1);
-    else Vclose('KingFtSkipFightView');
-  });
-}
 
 function fightForThrone(starts: readonly Start[]) {
   Vclose('KingFightArrayView');
@@ -79,7 +72,12 @@ export default {
     ask: (_, [uid, server, name, again]) => call('RoleCtrl.requestChatPK', uid, server, name, again === true),
     again: ([uid, server, name]) => [uid, server, name, true],
     prepare: () => call('RoleCtrl.closeConfirmWin'),
-    start: 'ChatPKFightView',
+    start(start, fight) {
+      const model = fight.getModel();
+      if (!model._pressureCnt) return 'ChatPKFightView';
+      void pressure(start, model);
+      return undefined;
+    },
   },
   66: {
     ask: record(),

@@ -1,3 +1,4 @@
+import type { BreakLimit } from '../breakLimit';
 import type { AttributeValue } from './FightTeamData';
 
 // What the server sends for a battle, as far as its data is made from it.
@@ -94,6 +95,8 @@ export interface StartRecord {
   /** Milliseconds, where it is not as long as usual. */
   readonly time?: number;
   readonly rage_multi?: number;
+  /** The power of the other side. */
+  readonly tscore?: number;
   readonly battle_bg?: string;
   readonly owarlist?: readonly LineupEntry[];
   readonly ewarlist?: readonly EnemyEntry[];
@@ -151,6 +154,7 @@ export interface DisplayRecord {
   readonly role_mercenary?: readonly LentHero[];
   trial_heros?: readonly LentHero[] | undefined;
   readonly jet_display?: JetDisplay;
+  readonly break_limit?: BreakLimit;
 }
 
 /** The relic tower makes heroes stronger, or weaker. */

@@ -53,6 +53,8 @@ interface HudParts {
   btnChat: Visual;
   /** What lies over the field while the player pauses. */
   gpPause: Group;
+  boxPause: Visual;
+  labPause: Label;
   btnContinue: Visual;
   btnAgain: Visual;
   btnExit: Visual;
@@ -168,6 +170,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     }
     if (type !== Fight.FOREIGN) return name;
     const { currChapter = '', selPass = '' } = feature('ForeignModel') ?? {};
+    if (!currChapter) return name;
     return Lang.CHAPTERLEVELCNT + StringUtils.format(Lang.JINGJIE_TB_SECTION_TITLE, currChapter, selPass);
   }
 
@@ -329,6 +332,16 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     if (gpPause) gpPause.visible = false;
     this._fightView.resumeFight();
     this.resume();
+  }
+
+  /** The battle is over, and nothing comes of it: the player may try again or leave. */
+  showWayOut(): void {
+    const { gpPause, btnContinue, boxPause, labPause } = this.parts;
+    if (!gpPause || !btnContinue || !boxPause || !labPause) return Vclose(this._fightView, true);
+    gpPause.visible = true;
+    labPause.text = Lang.FIGHT_OVER;
+    btnContinue.visible = btnContinue.inLayout = false;
+    boxPause.height = 308;
   }
 
   protected onBtnAgain(): void {

@@ -57,9 +57,11 @@ export const FightHudSkin = {
     boxPause: { is: 'Ink', midX: 0, midY: -40, width: 380, height: 400, parts: {
       labPause: { is: 'Label', ...onInk.title, midX: 0, top: 30, text: '战斗暂停' },
       imgLine: { is: 'Divider', left: 40, right: 40, top: 86 },
-      btnContinue: { is: 'GoldButton', midX: 0, top: 112, label: '继续战斗' },
-      btnAgain: { is: 'BlueButton', midX: 0, top: 204, label: '重新挑战' },
-      btnExit: { is: 'RedButton', midX: 0, top: 296, label: '退出战斗' },
+      gpChoices: { is: 'Group', midX: 0, top: 112, column: { gap: 16 }, parts: {
+        btnContinue: { is: 'GoldButton', label: '继续战斗' },
+        btnAgain: { is: 'BlueButton', label: '重新挑战' },
+        btnExit: { is: 'RedButton', label: '退出战斗' },
+      } },
     } },
   } },
 } satisfies Parts;

@@ -1,0 +1,30 @@
+import { Lang } from '../../framework/config/Lang';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { elapsed } from '../sim/breakLimit';
+import { fateRating } from '../view/modes/fateRating';
+import type { FateTempleFightView } from '../view/modes/FateTempleFightView';
+import { BaseFightResult } from './BaseFightResult';
+import { type FateTempleResult, openFateBoxes } from './fateBoxes';
+import { FateTempleResultCom } from './FateTempleResultCom';
+
+/** The result of a battle of the fate temple: its rating, and what is in the boxes for it. */
+export class FateTempleFightResulView extends BaseFightResult {
+  private temple = 0;
+
+  protected override doInitUI(): void {
+    super.doInitUI();
+    const view = this._fightView as FateTempleFightView | null;
+    if (!view || !this.isWin) return;
+    const result: FateTempleResult = this.fightResult?.['fateTempleResult'] ?? view.param, seconds = elapsed(view.battle);
+    this.temple = result.temple;
+    this.addLine(new FateTempleResultCom(fateRating(seconds).current.Rating, StringUtils.format(Lang.FIGHT_SECONDS, seconds)));
+    if (view.isCutOut) this.showBackViewBtn();
+    openFateBoxes(result, (rewards) => this.effectRewardList(rewards), this);
+  }
+
+  protected override onBackView(): void {
+    super.onBackView();
+    void Vmgr.openNamed('FateTempleleView', [this.temple]);
+  }
+}

@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { frames } from '../../engine';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { FightCtrl } from '../flow/FightCtrl';
+import { FightModel } from '../flow/FightModel';
+import type { FightView } from './FightView';
+
+const CAMPAIGN = 1;
+
+const battleIn = () => FightCtrl.ins().getFightViewByType(CAMPAIGN) as FightView | undefined;
+
+async function begin(game: Game): Promise<FightView> {
+  FightCtrl.ins().setNextOpenWait(false).openFight(CAMPAIGN);
+  await game.pass(500);
+  return battleIn()!;
+}
+
+const refuse = (game: Game, id: number) => game.world.player.visit!.troubles.set(id, 'no');
+
+test('who gets no result can leave, and does not meet that battle again', async () => {
+  const game = await play();
+  await begin(game);
+  refuse(game, 102);
+  await game.fight(60);
+  await game.settle();
+  expect(battleIn()!.isCutOut).toBe(false);
+  game.tap('btnExit');
+  await game.settle();
+  expect(battleIn()).toBeUndefined();
+
+  // The campaign is tapped below, instead of the way out.
+  await begin(game);
+  refuse(game, 102);
+  await game.fight(60);
+  await game.settle();
+  FightModel.ins().cutOutFight();
+  expect([battleIn(), FightCtrl.ins().returnFightView(CAMPAIGN)]).toEqual([undefined, false]);
+
+  // Nobody looks at it when the refusal comes.
+  const behind = await begin(game);
+  behind.cutOutFight(true);
+  refuse(game, 102);
+  behind.skipFight();
+  await game.settle();
+  expect(battleIn()).toBeUndefined();
+});
+
+test('how fast battles go, and who decides in them, stays as the player has left it', async () => {
+  const game = await play({ settings: { Speed: 2, Way: 1 } }), view = await begin(game);
+  expect([view.getTimeScale(false), view.isAuto()]).toEqual([2, false]);
+  game.tap('btnAuto');
+  await game.settle();
+  expect([view.isAuto(), game.world.state.settings]).toMatchObject([true, { Speed: 2, Way: 2 }]);
+  Vclose(view);
+});
+
+test('a line that is lost in the battle costs nothing: the win counts once, and its window comes', async () => {
+  const game = await play();
+  for (const leaves of [false, true]) {
+    const view = await begin(game);
+    game.world.player.visit!.leave();
+    while (!view.battle.isFinish) frames.frame(60);
+    if (leaves) Vclose(view);
+    await game.pass(5000);
+    expect([game.front, game.world.state.battles.won]).toEqual([
+      leaves ? 'BattleFightResultFloatPanel' : 'BaseFightResult', { [CAMPAIGN]: leaves ? 2 : 1 },
+    ]);
+    Vclose(Vmgr.getTop()!);
+    await game.settle();
+    expect(battleIn()).toBeUndefined();
+  }
+}, 30_000);
+
+test('three battles in one window: each has the whole time and its own fighters, and reports for itself', async () => {
+  const game = await play(), view = await begin(game), seen: unknown[] = [], reports: unknown[] = [];
+  for (let wave = 1; wave <= 3; wave++) {
+    const { battle } = view;
+    seen.push([battle._realTime, battle.isEnd, view.fid]);
+    view.skipFight();
+    await game.settle();
+    reports.push(...view.getUpLoadRecord());
+    if (wave < 3) FightCtrl.ins().nextFight(CAMPAIGN);
+    await game.settle();
+  }
+  const told = game.sent(102);
+  expect(seen).toEqual(told.map(({ fid }) => [90_000, false, fid]));
+  expect([new Set(told.map(({ fid }) => fid)).size, new Set(reports).size, game.world.state.battles.won]).toEqual([
+    3, 3, { [CAMPAIGN]: 3 },
+  ]);
+});

@@ -1,0 +1,6 @@
+import { QueueFightView } from '../QueueFightView';
+
+/** The teams of the foreign land. */
+export class ForeignFightView extends QueueFightView {
+  static override readonly fightType = 57;
+}

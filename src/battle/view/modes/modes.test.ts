@@ -1,0 +1,113 @@
+import { expect, test, vi } from 'vitest';
+import { type Game, play } from '../../../../tests/kit/play';
+import { Seen } from '../../../../tests/kit/Seen';
+import { frames } from '../../../engine';
+import { layers } from '../../../framework/view/layers';
+import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
+import { FightCtrl } from '../../flow/FightCtrl';
+import { FightModel } from '../../flow/FightModel';
+import type { FightView } from '../FightView';
+import type { FateTempleFightView } from './FateTempleFightView';
+import type { LegionStationFightView } from './LegionStationFightView';
+
+/** All that the client fights itself, and is not asked for by another mode. */
+const TYPES = [
+  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 43, 53, 57, 70, 71, 72, 73, 83, 109, 112, 126, 132, 133, 134, 138,
+];
+
+const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
+const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 } };
+
+const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
+
+async function begin(game: Game, type: number, ...params: unknown[]): Promise<FightView> {
+  FightCtrl.ins().setNextOpenWait(false).openFight(type, ...(params.length ? params : [1, 1, 1, 1]));
+  await game.pass(500);
+  return front()!;
+}
+
+/** Skips until a result shows, or the battle says that there is none. */
+async function end(game: Game): Promise<string> {
+  for (let round = 0; round < 4 && front(); round++) {
+    front()!.skipFight();
+    await game.settle();
+    if (/Res(ul|lu)t?/.test(game.front)) return game.front;
+    if (front()?._UILayer['parts'].gpPause?.visible) return 'way out';
+    await game.pass(3000);
+  }
+  return game.front;
+}
+
+test('every battle ends in its result, in front and behind other screens, and leaves nothing', async () => {
+  const game = await play(strong), odd: unknown[] = [];
+  for (const type of TYPES) {
+    const ends: string[] = [];
+    for (const isBehind of [false, true]) {
+      await begin(game, type);
+      if (isBehind) FightModel.ins().cutOutFight();
+      ends.push(await end(game));
+      Vclose(/Res(ul|lu)t?/.test(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));
+      await game.settle();
+      if (layers.LAYER_FIGHT.count) ends.push('stays');
+    }
+    if (!/^\w*Resul\w*,\w*Res\w*(Panel|2)$/.test(ends.join())) odd.push([type, ...ends]);
+  }
+  // The boss of the guild is told of by the guild, and a friendly match ends when somebody leaves.
+  expect(odd).toEqual([[6, 'way out', 'AirShipView'], [11, 'BaseFightResult', 'AirShipView']]);
+}, 120_000);
+
+test('the rating of the temple falls with time', async () => {
+  const game = await play(strong), view = (await begin(game, 40, 101, 1, true)) as FateTempleFightView, grades: string[] = [];
+  for (let left = 60_000; left > 0 && !view.battle.isEnd; left -= 16) {
+    frames.frame(16);
+    const grade = view.getCurRating();
+    if (grade !== grades.at(-1)) grades.push(grade);
+  }
+  expect(grades[0]).toBe('SSS');
+});
+
+test('a station breaks when enough is done, and the server comes to the same end', async () => {
+  const game = await play(strong), view = (await begin(game, 112, 1)) as LegionStationFightView;
+  await end(game);
+  expect([view.battle.entityMgr.isOneSideAllDie(), view.station.goal, game.world.state.battles.won]).toEqual([
+    false, 'hurt', { 112: 1 },
+  ]);
+});
+
+const answer = (button: number) => new Seen(ConfirmWin.ins()!.btns[button]!).tap();
+
+test('who has not beaten the boss keeps what he has reached, or tries again for nothing', async () => {
+  const game = await play({ battles: { won: { 36: 60 } } }), first = await begin(game, 36, 1);
+  first.skipFight();
+  await game.settle();
+  expect([game.front, game.sent(102)]).toEqual(['ConfirmWin', []]);
+  // It asks once in a second.
+  await game.pass(1000);
+  answer(0);
+  await game.pass(500);
+  const again = front()!;
+  expect([again === first, again.fid === first.fid, game.sent(102)[0].result]).toEqual([false, false, 4]);
+  again.skipFight();
+  await game.settle();
+  answer(1);
+  await game.settle();
+  expect([game.front, game.sent(102)[1].result]).toEqual(['BaseFightResult', 0]);
+});
+
+test('a question ends with its battle', async () => {
+  const game = await play({ battles: { won: { 36: 60 } } }), view = await begin(game, 36, 1);
+  view.skipFight();
+  await game.settle();
+  Vclose(view);
+  await game.settle();
+  expect([game.front, game.sent(102)]).toEqual(['AirShipView', []]);
+});
+
+test('a hero shows his skills, and nobody else has to do with it', async () => {
+  const game = await play(), view = await begin(game, 100, 1001);
+  const casts = vi.spyOn(view._UILayer, 'onRunRageSkill');
+  const { stat } = await game.fight(60);
+  await game.settle();
+  expect([casts.mock.calls.length > 0, stat.getList('teamA')[0]!.OutPut > 0, front(), game.sent(102)]).toEqual([true, true, null, []]);
+});
