@@ -69,6 +69,7 @@ const signs: Readonly<Record<string, (pen: Pen) => string>> = {
   card: (pen) => formOf('card')(pen, { tone: '#4a86c8', accent: GOLD, metal: GOLD, rank: 3 }),
   model: (pen) => drawFunction(pen, 'heroes'),
   favor: (pen) => drawFunction(pen, 'heart'),
+  voice: (pen) => pen.solid('M14 38H32L54 18V82L32 62H14Z', GOLD, { edge: 4 }) + pen.stroke('M64 36Q74 50 64 64M74 24Q94 50 74 76', '#ffe492', 7),
 };
 
 /** A small round switch over a scene. */

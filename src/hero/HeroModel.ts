@@ -1,30 +1,23 @@
 import type { hero } from '../../build/types/messages';
 import { BagModel } from '../bag/BagModel';
-import { FightModel } from '../battle/flow/FightModel';
-import { storage } from '../engine';
-import { Conf } from '../framework/config/Conf';
-import { type Marked, post, postRedPoint } from '../framework/event/marks';
+import { post } from '../framework/event/marks';
 import { TimerMgr } from '../framework/event/TimerMgr';
 import { Vopen } from '../framework/view/ViewMgr';
-import { RoleAttr } from '../role/RoleAttr';
-import { RoleModel } from '../role/RoleModel';
-import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { HeroPlayBackRinfo } from '../records/HeroPlayBackRinfo';
 import { HeroPlayBackShowRewardData } from '../records/HeroPlayBackShowRewardData';
 import type { PropItemInfo } from '../records/PropItemInfo';
-import { HeroReturns } from './HeroReturns';
+import { HeroRedPoints } from './HeroRedPoints';
 
-/** Paid where a hero breaks through. */
-export const BREAK_STONE = 100005;
+export { BREAK_STONE } from './HeroRefunds';
+
 /** The last rank among the heroes of all players that is told. */
 const LAST_RANK = 100;
 const BREAK_PAUSE = 500;
 const LOCKED = 1;
-const seenKey = (heroNo: number) => `LianDong_${heroNo}`;
 
 /** The heroes of the player: what the server's answers change, and their red points. */
-export class HeroModel extends HeroReturns {
+export class HeroModel extends HeroRedPoints {
   /** False while the window of a break is still to come. */
   isCanUpgrade = true;
   heroRank: { Id: number; Rank: number } | null = null;
@@ -33,22 +26,11 @@ export class HeroModel extends HeroReturns {
   playEffPos: readonly number[] = [];
   /** By hero: does it show the red points of its things? */
   readonly ItemRedStu: Record<number, number> = {};
-  /** By hero number: void heroes that can be bound. */
-  readonly xuKongRed: Record<number, { isclick: boolean; isbing: boolean }> = {};
 
   override onInitAssociatedRP(): void {
-    const role = RoleModel.ins();
     const bag = BagModel.ins();
     const own = (event: string) => ({ model: this, event });
-    const roster = [own('HERO_DEL_BAKC'), own('HERO_ADD_CHANGE'), own('HERO_FRAME_BAKC')];
-    const lineUp = { model: FightModel.ins(), event: 'EVENT_GET_ON_HERO' };
-    this.associated(
-      this.postHeroTab, bag.postUpdateItem, role.postCash, role.postHeroExp, role.postGrade, ...roster, lineUp,
-      own('HERO_GRADE_CHANGE'), own('HERO_SHOWITEMRED_CHANGE'), own('HERO_PROP_CHANGE'),
-    );
-    this.associated(this.postSkillTab, ...roster, lineUp, own('HERO_ADD_SKILL_RED'), own('HERO_REM_SKILL_RED'));
-    this.associated(this.postHeroBagSlot, this.postHeroTab, this.postSkillTab, own('HERO_SHOWITEMRED_CHANGE'));
-    this.associated(this.postTotal as Marked, this.postHeroBagSlot);
+    this.hearRedPoints();
     // Fragments are merged to heroes while there is room for them.
     bag.heroRoom = () => this.heroBagNum;
     bag.associated(bag.postStoneTab, own('HERO_BAG_CHANGE'), own('HERO_ADD_CHANGE'), own('HERO_DEL_BAKC'));
@@ -140,63 +122,5 @@ export class HeroModel extends HeroReturns {
     );
     data.show_type = showType;
     return data;
-  }
-
-  // Red points: of the heroes in the main line-up
-
-  /** By hero, {1: {1: it can rise a level}}. */
-  @postRedPoint(1)
-  postHeroTab() {
-    return Object.fromEntries(this.lineUp.map((hero) => [hero.Id, { 1: { 1: this.heroUpRed(hero) } }]));
-  }
-
-  /** By hero, then by the place of the skill: there is something new to read. */
-  @postRedPoint(2)
-  postSkillTab() {
-    const isNew = ({ config, Stips }: HeroItemInfo) => (config?.HeroSkill ?? []).map((skill) => !!Stips[skill]);
-    return Object.fromEntries(this.lineUp.map((hero) => [hero.Id, { ...isNew(hero) }]));
-  }
-
-  /** By hero: anything at all. The hero list shows it. */
-  @postRedPoint(4)
-  postHeroBagSlot() {
-    const isOn = ({ Id }: HeroItemInfo) => this.getRedPoint(1, Id) || this.getRedPoint(2, Id);
-    return Object.fromEntries(this.lineUp.map((hero) => [hero.Id, isOn(hero)]));
-  }
-
-  /** Can the hero rise a level, and can the player pay it? */
-  heroUpRed({ BackupGrade, Grade, Rare, config }: HeroItemInfo): boolean {
-    if (BackupGrade || Grade >= (HeroConfigsHelper.getUpRareCnf(Rare, config?.Camp ?? 0)?.GradeMax ?? 0)) return false;
-    const { NeedCash = 0, NeedHeroExp = 0, NeedBreakItemCnt = 0 } = Conf.HeroGrade[Grade] ?? {};
-    const role = RoleModel.ins();
-    return role.getAttrValue(RoleAttr.Cash) >= NeedCash && role.getAttrValue(RoleAttr.HeroExp) >= NeedHeroExp &&
-      BagModel.ins().getItemNum(BREAK_STONE) >= NeedBreakItemCnt && this.canUpGrade(Grade);
-  }
-
-  /** Void heroes that are bound, until the player has seen it. */
-  postXuKongRed() {
-    for (const { HeroNo, BingNormalSId } of this.heroes) {
-      if (!this.judgeIsXk(HeroNo) || this.xuKongRed[HeroNo]?.isclick) continue;
-      this.xuKongRed[HeroNo] = { isclick: !!BingNormalSId, isbing: !!BingNormalSId };
-    }
-    return this.xuKongRed;
-  }
-
-  @post
-  setXuKongRed(heroNo: number) {
-    const red = this.xuKongRed[heroNo];
-    if (!red || red.isclick) return;
-    red.isclick = red.isbing = true;
-    this.postXuKongRed();
-  }
-
-  /** A linked hero can choose his camp, and the player has not looked yet. */
-  getLianDongRed(heroNo: number): boolean {
-    return storage.read(seenKey(heroNo)) === null;
-  }
-
-  @post
-  setLianDongRed(heroNo: number) {
-    storage.write(seenKey(heroNo), '1');
   }
 }

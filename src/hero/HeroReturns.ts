@@ -1,9 +1,10 @@
 import type { hero } from '../../build/types/messages';
+import { Lang } from '../framework/config/Lang';
 import { post } from '../framework/event/marks';
 import { Vopen } from '../framework/view/ViewMgr';
-import type { PropItemInfo } from '../records/PropItemInfo';
 import { RewardHelp } from '../records/RewardHelp';
-import { HeroRules } from './HeroRules';
+import { Toast } from '../ui/toast/Toast';
+import { HeroShiftChoice } from './HeroShiftChoice';
 
 /** How often heroes can still be reset. */
 export interface HeroResetInfo {
@@ -16,15 +17,13 @@ export interface HeroResetInfo {
 }
 
 /** What the server answers about equipment, and about heroes that are given back, reset, or bound to each other. */
-export class HeroReturns extends HeroRules {
+export class HeroReturns extends HeroShiftChoice {
   /** The line-ups that the last hero stands in. */
   heroFormations: readonly number[] = [];
   /** What the last answer about a reset at one press said, and what the player has chosen of it. */
   oneResPreData: Partial<hero.S2c_heroOneKeyReset> | null = null;
   chooseId: number[] = [];
   ImmShiftPreData: hero.S2c_trans_rare_preview | null = null;
-  /** Chosen for a hero that takes over a star rank. */
-  sellectHeroArr: Record<string, unknown[]> | null = null;
 
   equipData(equipId = 0): void {
     this.dispatch('HERO_EQUIP_CHANGE', equipId);
@@ -35,10 +34,9 @@ export class HeroReturns extends HeroRules {
     this.dispatch('HERO_DIS_SUC1', reply);
   }
 
-  /** What a hero would bring who is set back: heroes first, then the rarest. */
-  getGoBackCfgReward({ rinfo }: hero.S2c_BackReward): void {
-    const rewards = RewardHelp.allRewardInfo(rinfo).sort((a, b) => isHero(b) - isHero(a) || (b.Rare ?? 0) - (a.Rare ?? 0));
-    this.dispatch('HERO_GOBACK_REW', rewards);
+  /** What a hero would bring who is set back. */
+  getGoBackCfgReward({ hero_id, rinfo }: hero.S2c_BackReward): void {
+    this.dispatch('HERO_GOBACK_REW', this.sortGoBackRew(RewardHelp.allRewardInfo(rinfo), this.layOffEquip([hero_id])));
   }
 
   @post
@@ -63,6 +61,14 @@ export class HeroReturns extends HeroRules {
   @post
   postoneKeyResetBack(reply: Partial<hero.S2c_heroOneKeyReset>) {
     this.oneResPreData = reply;
+  }
+
+  /** The player chooses (1) or leaves out (0) a part of it; one remains. */
+  @post
+  postSellId(id: number, flag: number) {
+    if (flag) this.chooseId.push(id);
+    else if (this.chooseId.length > 1) this.chooseId = this.chooseId.filter((one) => one !== id);
+    else Toast.popTip(Lang.ONE_KEYRES_TIP1);
   }
 
   private keepChoice(reply: Partial<hero.S2c_heroOneKeyReset>) {
@@ -109,8 +115,6 @@ export class HeroReturns extends HeroRules {
     Vopen('HeroChangeSuccessView', { camp_new: camp, camp_old: before });
   }
 }
-
-const isHero = ({ PropType }: PropItemInfo) => Number(PropType === 'hero');
 
 const resetInfo = ({ left_cnt, left_buycnt, cooltime = 0, need_yb }: hero.S2c_resetinfo): HeroResetInfo => ({
   leftCnt: left_cnt, leftBuyCnt: left_buycnt, coolTime: cooltime, needNum: need_yb,

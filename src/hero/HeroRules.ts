@@ -2,6 +2,7 @@ import type { ById } from '../../build/types/tables';
 import { getBreakLv, getMonsterBreakLv, lastUnlocked } from '../battle/sim/data/skills';
 import { FightModel } from '../battle/flow/FightModel';
 import { Conf } from '../framework/config/Conf';
+import { feature } from '../framework/event/features';
 import { above } from '../framework/util/above';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { HeroCamp } from '../framework/util/constants';
@@ -14,6 +15,7 @@ import { HeroTrialModel } from './HeroTrialModel';
 /** The hero that an assist is in a line-up. */
 const ASSIST = 2;
 
+const lastKey = (rows: object = {}) => Number(Object.keys(rows).at(-1) ?? 0);
 const campOf = (heroNo?: number) => Conf.HeroData[heroNo ?? 0]?.Camp ?? 0;
 
 /** What other features ask about the player's heroes. */
@@ -199,6 +201,36 @@ export class HeroRules extends HeroRoster {
     if (from === undefined) return true;
     const { Hero } = Conf.HeroUpGradeConf[from]!;
     return this.heroes.filter(({ Grade }) => Grade >= Hero.grade).length >= Hero.amount;
+  }
+
+  /** Against the bosses of the league a hero who helps there fights at a higher star rank; nothing where he does not. */
+  specialRare(fightType: number, id: unknown, rare: number): number | undefined {
+    const isBoss = feature('LegionBossCtrl')?.fightTypes?.includes(fightType);
+    const difficulty = feature('LegionBossModel')?.mainUIData?.hard_no;
+    if (!isBoss || !difficulty || !this.heroInfo[Number(id)]?.ArmyHeroUpPos) return undefined;
+    return Math.max(rare, Conf.ArmyGroupSpeedUp[difficulty]?.GetRare ?? 0);
+  }
+
+  /** How far a piece of holy equipment can come. */
+  getHolyMaxStr(itemNo: number): number {
+    return lastKey(Conf.PyxStrengData[itemNo]);
+  }
+
+  getHolyMaxRare(itemNo: number): number {
+    return lastKey(feature('HoTemCnf')?.remoulCnf?.(itemNo));
+  }
+
+  getHolyMaxRefine(itemNo: number): number {
+    return lastKey(Conf.PyxRefineData[itemNo]);
+  }
+
+  /** Is it the best that the forge makes? */
+  getEquiptMaxLevel(itemNo: number): boolean {
+    return Object.values(Conf.EquipForgeData).some(({ MaxEquip, ForgeItemNo }) => MaxEquip && ForgeItemNo === itemNo);
+  }
+
+  getEquipMaxAll(items: readonly { ItemNo: number }[]): number {
+    return items.filter(({ ItemNo }) => this.getEquiptMaxLevel(ItemNo)).length;
   }
 
   /** The step of a rank, from 1 to 6: what stands for a hero that is not there has its colour. */

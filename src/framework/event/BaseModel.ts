@@ -66,14 +66,14 @@ export class BaseModel extends Singleton {
   }
 
   /** Hears a marked method of another model, or of this one. */
-  observe(event: Marked, handler: Handler): void {
+  observe(event: Marked | string, handler: Handler): void {
     MessageCenter.ins().addListener(event, handler, this);
   }
 
-  /** Calls the handler after each of these: marked methods, or events of other models. */
-  associated(handler: Handler, ...sources: (Marked | ModelEvent)[]): void {
+  /** Calls the handler after each of these: marked methods or their names, or events of other models. */
+  associated(handler: Handler, ...sources: (Marked | ModelEvent | string)[]): void {
     for (const source of sources) {
-      if (typeof source === 'function') this.observe(source, handler);
+      if (typeof source === 'function' || typeof source === 'string') this.observe(source, handler);
       else source.model.onEv(source.event, handler, this);
     }
   }

@@ -9,12 +9,6 @@ export interface ToCome {
     getRockAttrObj(itemNo: number): Record<number, Record<string, number>> | undefined;
     getBaseAttrObj(itemNo: number, star: number): Record<string, number> | undefined;
   };
-  HeroModel: Record<'postHeroFashion' | 'postHeroSoulJadeTab' | 'postImmorTal' | 'postLifeRune', Marked> & {
-    specialRare(fightType: number, id: unknown, rare: number): number | undefined;
-    getHolyMaxStr(itemNo: number): number;
-    getHolyMaxRare(itemNo: number): number;
-    getHolyMaxRefine(itemNo: number): number;
-  };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
   ShopCtrl: { sendInvalidShop(): void };

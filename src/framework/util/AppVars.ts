@@ -11,6 +11,8 @@ export interface LaunchData {
   isShield?: number | boolean;
   isIOSSmall?: number | boolean;
   isSeaAuditing?: number | boolean;
+  /** 1 where heroes may not speak. */
+  isHexie?: number | boolean;
 }
 
 export const AppVars: LaunchData = {};

@@ -1,5 +1,4 @@
 import type { RowTap } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { EuiUtils } from '../../framework/util/EuiUtils';
@@ -7,10 +6,10 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { CommonPutInView } from '../pick/CommonPutInView';
 import { HeroUpRarePutInSkin } from '../pick/putInSkin';
+import { askUniversalCard } from './askUniversalCard';
 import { pickOrder } from './heroOrder';
 import { HeroRareCtrl } from './HeroRareCtrl';
 import { HeroRareModel } from './HeroRareModel';
@@ -31,10 +30,8 @@ export class HeroUpRarePutInView extends CommonPutInView {
     return pickOrder(a, b);
   }
 
-  /** Asks before a universal card is spent. */
-  static useUniversalConfirm(itemNo: number, go: () => void, redLine: string = Lang.USE_UNIVERSAL_CARD_TIP4): void {
-    const question = StringUtils.format(Lang.USE_UNIVERSAL_CARD_TIP, Conf.ItemData[itemNo]?.ItemName ?? '');
-    ConfirmWin.showTips(question, go, undefined, redLine);
+  static useUniversalConfirm(itemNo: number, go: () => void, redLine?: string): void {
+    askUniversalCard(itemNo, go, redLine);
   }
 
   /**

@@ -6,8 +6,6 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroDetialEquipItem } from './HeroDetialEquipItem';
 
-const PLACES = 6;
-
 const skin = {
   self: { is: 'Self', width: 688, height: 276 },
   list: { is: 'List', reuse: false, grid: { columns: 2, gap: 520, gapY: 12 } },
@@ -17,13 +15,14 @@ const skin = {
 export class HeroEquipListCom extends BaseView<typeof skin> {
   static override skin: object = skin;
   protected readonly rowClass: RowClass = HeroDetialEquipItem;
+  protected readonly places: number = 6;
   /** Is there something to put on? Else everything can be taken off. */
   readonly isPoState: boolean = true;
 
   refreshEquipView(hero: HeroItemInfo): void {
     const { list } = this.ui;
     list.rowClass = this.rowClass;
-    list.rows.replaceAll(Array.from({ length: PLACES }, () => hero.Id));
+    list.rows.replaceAll(Array.from({ length: this.places }, () => hero.Id));
   }
 
   onOnePOBtnHandler(): void {

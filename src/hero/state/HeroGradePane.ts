@@ -59,7 +59,7 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
   protected hearGrades(): void {
     const { gradeBtn, skillList } = this.common;
     const model = HeroModel.ins();
-    pressAndHold(gradeBtn, () => this.sendMsgToServer(), () => feature('GuideModel')?.stepConf?.sence !== 'HeroFrameView');
+    pressAndHold(gradeBtn, () => this.sendMsgToServer(), () => this.mayHold);
     this.addTouchEvent(gradeBtn, this.showClickMsg);
     this.addTouchList(skillList, ({ item }) => this.onSkillTap(item));
     model.onEv('HERO_GRADE_CHANGE', this.onGradeChange, this);
@@ -79,10 +79,19 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     return !short && !cost.stones;
   }
 
+  /** The window of a break comes first. */
+  protected get mayPress(): boolean {
+    return HeroModel.ins().isCanUpgrade;
+  }
+
+  private get mayHold(): boolean {
+    return HeroModel.ins().isCanUpgrade && feature('GuideModel')?.stepConf?.sence !== 'HeroFrameView';
+  }
+
   /** One press, or one beat of a held button. False when the hero does not rise now; the player sees why. */
   protected sendMsgToServer(): boolean {
     const { hero } = this;
-    if (!hero || !HeroModel.ins().isCanUpgrade) return false;
+    if (!hero || !this.mayPress) return false;
     const limit = maxRare(hero);
     if (hero.BackupGrade) Vopen('HeroRareView', RESONANCE);
     else if (hero.Grade >= limit.maxGrade && hero.Rare >= limit.maxRare) Toast.popTip(Lang.HERO_UP_MAX_GRADE);

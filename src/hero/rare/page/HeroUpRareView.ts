@@ -1,6 +1,8 @@
 import { Tween } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
+import { call } from '../../../framework/event/features';
 import { delayFrame } from '../../../framework/event/marks';
+import { SoundId } from '../../../framework/sound/SoundId';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
@@ -8,6 +10,7 @@ import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../main/gate/Func';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { HeroModel } from '../../HeroModel';
+import { isBreakGrade } from '../../state/gradeRules';
 import { BAR } from '../../state/gradeSkin';
 import { HeroRareModel } from '../HeroRareModel';
 import { HeroUpRareHelper } from '../HeroUpRareHelper';
@@ -17,6 +20,8 @@ import { HeroUpRareViewSkin } from './HeroUpRareViewSkin';
 /** The only rank that heroes are lifted from at one press. */
 const ONE_KEY_RANK = 4;
 const ONE_KEY_TAB = 1;
+/** From that rank on heroes are gods. */
+const GOD = 19;
 
 /** The star rank of a hero in his own window. */
 export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
@@ -31,6 +36,9 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
     this.observe(model.setSelectHeroId, (id: number) => this.readAgain(id));
     model.onEv('HERO_PROP_CHANGE', this.onPropChangeHandler, this);
     model.onEv('HERO_RESET_SUC', this.refreshView, this);
+    model.onEv('HERO_GRADE_CHANGE', this.onGradeChange, this);
+    model.onEv('HERO_RANK_BACK', this.refreshHeroRank, this);
+    this.observe(model.postClickGod, this.showGodTween);
     this.addTouchEvent(this.ui.btnOnkeyRare, this.onTaoOnekeyRare);
     this.refreshView();
     if (this.hero) SoundMgr.ins().playHeroRandomSound(this.hero.HeroNo, this.hero.FashionNo, this, true);
@@ -48,6 +56,8 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
     HeroModel.ins().currentHeroId = hero.Id;
     HeroModel.ins().postHeroSelectInFrameView(hero.Id);
     this.ui.scoreTitle.initView(hero);
+    this.ui.voiceTag.showHero(hero);
+    this.refreshHeroRank();
     this.checkOnekeyRareBtn();
     this.showSteps(hero);
     this.playTween();
@@ -63,6 +73,32 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
     if (!this.hero) return;
     this.hero = HeroModel.ins().heroInfo[this.hero.Id] ?? this.hero;
     this.ui.scoreTitle.initView(this.hero);
+    this.ui.upRareCom.refreshHeroInfo(this.hero);
+  }
+
+  /** The answer for another hero, who was shown before, changes nothing. */
+  private onGradeChange(id: number) {
+    if (id !== this.hero?.Id || isBreakGrade(this.hero.Grade - 1)) return;
+    SoundMgr.ins().stopEffect();
+    SoundMgr.ins().playSoundById(SoundId.RISE);
+  }
+
+  /** A hero who has become a god stands in light. The steps after that are closed until the player has seen it. */
+  private refreshHeroRank() {
+    const { clickGod } = HeroModel.ins();
+    this.state = clickGod ? 'god' : 'default';
+    if (!this.isImmortal) HeroRareModel.ins().postGodTabChange(0);
+  }
+
+  private get isImmortal(): boolean {
+    const { Rare = 0, config } = this.hero ?? {};
+    return !!call('ImmortalHelper.isImmShow') && Rare >= GOD && (config?.MaxRare ?? 0) > GOD && HeroModel.ins().clickGod;
+  }
+
+  private showGodTween() {
+    this.refreshHeroRank();
+    this.ui.upRareCom.refreshGod();
+    this.playTween();
   }
 
   private showSteps(hero: HeroItemInfo) {

@@ -1,10 +1,15 @@
 import type { Parts } from '../../../engine';
 import { onPaper } from '../../../ui/kit/look';
-import { BAR } from '../../state/gradeSkin';
+import { BAR, ROUNDS } from '../../state/gradeSkin';
 
 export const HeroUpRareViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   btnOnkeyRare: { is: 'IconButton', right: 14, top: 124, icon: 'icon/funcicons/trials.png', label: '一键直升', scale: 0.86, visible: false },
+  voiceTag: { is: 'HeroVoiceTag', left: ROUNDS.left + 148, top: ROUNDS.top },
+  imgGod: {
+    is: 'Picture', midX: 0, bottom: BAR + 300, width: 720, height: 720, source: 'kit/rays', alpha: 0.45, touchable: false, visible: false,
+    in: { default: { visible: false }, god: { visible: true } },
+  },
   bottomGroup: {
     is: 'Group', left: 0, right: 0, bottom: BAR, height: 528, parts: {
       paper: {

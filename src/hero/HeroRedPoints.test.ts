@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import type { hero as messages } from '../../build/types/messages';
+import { play } from '../../tests/kit/play';
+import { HeroModel } from './HeroModel';
+
+const hero = (Id: number, HeroNo: number, more = {}) => ({ Id, HeroNo, Grade: 1, Rare: 2, LockType: 2, ShowItemRed: 1, ...more });
+const HEALER = 1008;
+
+test('a hero of the line-up calls when he can rise a star, and is quiet when his copy has gone', async () => {
+  const game = await play({
+    heroes: { list: [hero(1, HEALER)], lastId: 1 },
+    lineup: { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 },
+    role: { numbers: { Cash: 0, HeroExp: 0 } },
+  });
+  const model = HeroModel.ins();
+  expect(model.getRedPoint(4, 1)).toBe(false);
+  model.addData(hero(2, HEALER) as messages.HeroInfo);
+  await game.settle();
+  expect([model.getRedPoint(4, 1), model.getRedPoint(4, 2), model.getRedPoint()]).toEqual([true, false, true]);
+  model.delData({ id: 2 });
+  await game.settle();
+  expect([model.getRedPoint(4, 1), model.getRedPoint()]).toEqual([false, false]);
+});
