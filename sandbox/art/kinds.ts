@@ -1,3 +1,4 @@
+import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
@@ -12,9 +13,11 @@ import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
 import { rowsOf } from './rows';
+import { drawBanner, drawChapterMap } from './scenes/chapterMap';
 import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
 import { drawCampground, drawHome } from './scenes/homes';
+import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
 import { titlePiece } from './scenes/title';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
@@ -98,6 +101,11 @@ const rules: readonly Rule[] = [
   [/hero_campground/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawCampground(pen, 720, 1560), 1)],
   [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],
   [/fight\/(?:idle_)?map\/map_(\w+)\/(behind)?\d+$/, battlefield],
+  [/battle_chapter_bg_(\w+?)(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, MAP.width, MAP.height, (pen) => drawChapterMap(pen, MAP.width, MAP.height, w.caught[0]!), 1)],
+  [/campaign_level_(\w+)$/, levelMark],
+  [/campaign_pin$/, (w) => sketch(w, 88, 112, drawPin)],
+  [/campaign_swords$/, (w) => sketch(w, 72, 72, drawSwords)],
+  [/campaign_banner_(\d+)$/, (w) => sketch(w, 266, 58, (pen) => drawBanner(pen, w.caught[0]!))],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],
   [/(?:^|[/_])(?:build|building|jianzhu|airship_)(?:ing)?[/_]?(\w+)/, (w) => building(w, w.caught[0] ?? '')],

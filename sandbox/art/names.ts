@@ -7,6 +7,7 @@ import { scenes, things } from '../../src/gallery/pages/things';
 import { readTables } from '../../tools/data/tables';
 import { ACTORS } from './figures/actors';
 import { functionNames } from './functions';
+import { rowsOf } from './rows';
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
@@ -56,7 +57,9 @@ const COMPOSED = [
   'login/spark{0,1,2,3,4}.png',
   `icon/funcicons/{${functionNames.join()}}.png`,
   'icon_tab_{hero,mail,shop,arena}_ysz_png',
+  'campaign_level_{won,now,coming,boss,bossWon}_png',
   // Animations
+  `dragon/ui/Chap_{${Object.values(rowsOf('CamPassReward')).map(({ HeroNo }) => HeroNo).join()}}`,
   'dragon/ui/{loading,CloudDeispersal2,CloudDeispersal2_2,xianshizhaohuan001,tes_cs,putong_cs}',
   'dragon/ui/jiesuan{chenggong,shibai}_{chuxian,xunhuan,fuhaoxunhuan}',
   'dragon/ui/{txbk,kpbk}_{shen,banshen,huancai,honghuang,shenhua}',

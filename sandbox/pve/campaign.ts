@@ -2,7 +2,8 @@ import type { CampaignData } from '../../build/types/tables';
 import type { sent } from '../../build/types/messages';
 import { giveRewards, type Reward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
-import type { Fighter } from '../battle/Lineup';
+import { type Fighter, powerOfAll } from '../battle/Lineup';
+import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
 import type { Player } from '../Player';
@@ -54,10 +55,11 @@ const isWaiting = (player: Player) => levelOf(player).OpenLevel > numberOf(playe
 const nextReward = ({ state }: Player) => Object.keys(tables.CamPassReward).map(Number).find((id) => !state.campaign.taken.includes(id));
 
 function stateOf(player: Player): sent.campaign.S2c_campaign {
-  const { won, last } = player.state.campaign;
+  const { won, last } = player.state.campaign, level = levelOf(player);
+  ready();
   return {
-    curr: levelOf(player).id, reached: levels()[won]!.id, last, state: isAtEnd(player) ? 2 : 0, next_wait: isWaiting(player) ? 1 : 0,
-    reward_id: nextReward(player) ?? 0, hook_time: hookTime(player),
+    curr: level.id, reached: levels()[won]!.id, last, state: isAtEnd(player) ? 2 : 0, next_wait: isWaiting(player) ? 1 : 0,
+    reward_id: nextReward(player) ?? 0, hook_time: hookTime(player), foe_power: powerOfAll({ fighters: foesOf(level) }),
   };
 }
 

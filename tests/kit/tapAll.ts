@@ -5,7 +5,9 @@ import type { OpenArgs, WindowName } from '../../src/framework/view/windows';
 import type { Game } from './play';
 
 const HOST = 1;
-const WAYS_BACK = ['btnClose', 'backBtn', 'goBackBtn'];
+const WAYS_BACK = ['btnClose', 'backBtn', 'goBackBtn', 'okBtn'];
+/** The rewards of a battle land before its result can be left. */
+const LANDING = 2000;
 
 /** All that listens to taps and can be seen, from back to front. */
 export function* tappable(within: Visual): Generator<Visual> {
@@ -26,11 +28,13 @@ export async function tap(game: Game, target: Visual): Promise<boolean> {
 
 /** Leaves the window in front as a player would: by its button, or by a tap beside it. A battle ends by itself. */
 export async function leave(game: Game): Promise<void> {
-  if (layers.LAYER_FIGHT.count) {
+  const front = Vmgr.getView(Vmgr.getTop()!)!;
+  if (layers.LAYER_FIGHT.holds(front)) {
     await game.fight(60);
-    return game.settle();
+    await game.settle();
+    return game.pass(LANDING);
   }
-  const button = [...tappable(Vmgr.getView(Vmgr.getTop()!)!)].find(({ name }) => WAYS_BACK.includes(name));
+  const button = [...tappable(front)].find(({ name }) => WAYS_BACK.includes(name));
   if (button && (await tap(game, button))) return;
   touches.down(0, 360, 1275);
   touches.up(0, 360, 1275);

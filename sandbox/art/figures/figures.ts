@@ -15,7 +15,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (/^CloudDeispersal/.test(name)) return curtain(name, times);
   if (isTriumph(name)) return triumph(name, times);
   if (isOfHud(name)) return hudBody(name, times);
-  const hero = find('HeroData', model);
+  const hero = find('HeroData', model.replace(/^Chap_/, ''));
   if (hero) {
     const [id, row] = hero;
     return heroBody({ id, camp: row.Camp, career: row.Career, rarity: row.Rarity, fashion: Number(fashion ?? 0) }, times);

@@ -16,6 +16,8 @@ export class PopUpQueue {
   /** In the order in which they were sent away. */
   private waiting: string[] = [];
   private readonly args = new Map<string, readonly unknown[]>();
+  /** One that is sent away has not made room for others. */
+  private isSending = false;
 
   /** May this window be on the screen now? Less important ones make room; if it may not, it is closed and waits. */
   mayOpen(window: string, args: readonly unknown[]): boolean {
@@ -25,14 +27,14 @@ export class PopUpQueue {
     const open = RANKS.filter((other) => other !== window && isOpen(other));
     const isFree = open.every((other) => RANKS.indexOf(other) < rank);
     for (const other of open) if (RANKS.indexOf(other) < rank) this.sendAway(other);
-    if (isFree && !(window === FIRST_PAY && isGuided()) && !(window === LEVEL_UP && isInLesson())) return true;
+    if (isFree && !(window === FIRST_PAY && isGuided()) && !(window === LEVEL_UP && isBusy())) return true;
     this.sendAway(window);
     return false;
   }
 
   /** One of them has closed: the most important of those that wait comes back, unless a greater one is there. */
   closed(window: string): void {
-    const next = RANKS.findLast((name) => this.waiting.includes(name));
+    const next = this.isSending ? undefined : RANKS.findLast((name) => this.waiting.includes(name));
     if (!next || (window === FIRST_PAY && isGuided())) return;
     if (RANKS.slice(RANKS.indexOf(next) + 1).some((name) => name !== window && isOpen(name))) return;
     this.waiting = this.waiting.filter((name) => name !== next);
@@ -45,7 +47,9 @@ export class PopUpQueue {
 
   private sendAway(window: string) {
     if (!this.waiting.includes(window)) this.waiting.push(window);
+    this.isSending = true;
     if (isOpen(window)) Vclose(window as never);
+    this.isSending = false;
   }
 }
 
@@ -54,7 +58,8 @@ const isOpen = (window: string) => !!Vmgr.getView(window as never);
 /** Does the guide hold the player's hand? */
 export const isGuided = (): boolean => !!Vmgr.getView('GuideView')?.visible;
 
-function isInLesson(): boolean {
+/** A new level does not cover the bar that runs up to it, nor a certain lesson. */
+function isBusy(): boolean {
   const guide = feature('GuideModel');
-  return guide?.currentId === LESSON.group && guide.stepConf?.Id === LESSON.step;
+  return !!Vmgr.getView('HookRewardView') || (guide?.currentId === LESSON.group && guide.stepConf?.Id === LESSON.step);
 }

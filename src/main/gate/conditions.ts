@@ -1,5 +1,6 @@
 import type { ActivateData } from '../../../build/types/tables';
 import { Lang } from '../../framework/config/Lang';
+import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -19,8 +20,8 @@ export interface Condition {
 }
 
 /** "玩家等级达到30级": the text of a condition is called like it. */
-const write = (key: string, value: number | string) =>
-  StringUtils.format((Lang as Record<string, unknown>)[`PREVIEW_COND_${key}`] as string ?? '', value);
+const write = (key: string, ...values: (number | string)[]) =>
+  StringUtils.format((Lang as Record<string, unknown>)[`PREVIEW_COND_${key}`] as string ?? '', ...values);
 const attribute = (key: string, id: number): Condition => ({
   text: (value) => write(key, value),
   now: () => RoleModel.ins().getAttrValue(id),
@@ -41,6 +42,11 @@ export const conditionKinds: Record<string, Condition> = {
   FiveServerTime: {
     text: (value) => write('ServerStartTime', value),
     now: () => GameSceneModel.ins().getSvrOpenDay5H(),
+  },
+  TowerKind: {
+    text: (floor, { TowerKind }) => write('TowerKind', call('TowerHelper.getTowOpenConfByKind', TowerKind)?.KindName ?? '', floor),
+    now: ({ TowerKind }) => call('TowerModel.getInfoByKind', TowerKind) ?? 0,
+    wanted: (_, { TowerLv = 0 }) => TowerLv,
   },
 };
 

@@ -3,12 +3,14 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseController } from '../../framework/event/BaseController';
 import { above } from '../../framework/sound/above';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { conditionKinds } from '../../main/gate/conditions';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { RequestHookRewardType } from './BattleConst';
 import { BattleModel } from './BattleModel';
 import { CampaignHelper } from './CampaignHelper';
+import { passCondition } from './passCondition';
 
 const CAMPAIGN = 1;
 const IN_WINDOW = 1;
@@ -20,6 +22,7 @@ export class BattleCtrl extends BaseController<BattleModel> {
     this.listen(3002, (state) => this.model.setCampaign(state));
     // The free fast hooks come back then.
     GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', this.requestFastHookInfo, this);
+    conditionKinds.CampChapterId = passCondition;
     const { chapterMusic } = above;
     above.chapterMusic = () => CampaignHelper.getChapterCnf(this.model.currChapterInfo?.ChapterId ?? 0)?.SoundId ?? chapterMusic();
   }

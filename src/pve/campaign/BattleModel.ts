@@ -38,6 +38,9 @@ export class BattleModel extends BaseModel {
   /** The level of that chapter that can be fought now. */
   currLevelInfo: LevelInfo | undefined;
 
+  /** The power of those who stand in it. */
+  foePower = 0;
+
   fastHookInfo: FastHookInfo | undefined;
   hookRewardInfo: { readonly RewardState: number; readonly RewardList: readonly PropItemInfo[] } | undefined;
   /** What the player was before he took what the hook held. */
@@ -61,10 +64,11 @@ export class BattleModel extends BaseModel {
     return !!this.currLevelInfo?.isBoss;
   }
 
-  setCampaign({ curr, reached, last, state, next_wait, reward_id, hook_time }: campaign.S2c_campaign): void {
+  setCampaign({ curr, reached, last, state, next_wait, reward_id, hook_time, foe_power = 0 }: campaign.S2c_campaign): void {
     const isWaiting = !!next_wait, all = CampaignHelper.getChapterId(curr);
     Object.assign(this, {
       currLevelId: curr, levelId: reached, lastLevelId: last, isEnd: state, isNextChapter: isWaiting, customRewardShowId: reward_id,
+      foePower: foe_power,
     });
     const ChapterId = isWaiting ? all - 1 : all;
     if (ChapterId !== this.currChapterInfo?.ChapterId) {

@@ -1,15 +1,17 @@
 import type { Parts } from '../../engine';
-import { full, onPicture } from '../../ui/kit/look';
+import { full, onInk } from '../../ui/kit/look';
 
 export const BattleSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui_1/commonBg/idle_map1.jpg' },
-  grpTitle: {
-    is: 'Group', midX: 0, top: 150, column: { gap: 12, alignX: 'middle' }, parts: {
-      plate: { is: 'NamePlate', text: '战 役' },
-      lblHint: { is: 'Label', ...onPicture.strong, text: '前路云雾未散，群侠整装待发' },
+  imgBg: { is: 'Picture', ...full, source: 'kit/dusk' },
+  grpMap: { is: 'Group', midX: 0, midY: -44, width: 720, height: 1560 },
+  plate: { is: 'NamePlate', right: 12, top: 132 },
+  grpReward: { is: 'Group', left: 14, top: 112 },
+  groupFight: {
+    is: 'Ink', left: 14, right: 14, bottom: 172, height: 118, parts: {
+      btnHook: { is: 'IconButton', left: 14, midY: 0, icon: 'kit/chest', label: '挂机' },
+      lblPass: { is: 'Label', ...onInk.heading, left: 122, top: 24 },
+      lblFoe: { is: 'Label', ...onInk.note, left: 122, top: 66 },
+      btnFight: { is: 'GoldButton', right: 20, midY: 0, label: '挑 战' },
     },
   },
-  grpHeroes: { is: 'Group', midX: 0, midY: 90, width: 620, height: 420, childrenTouchable: false },
-  btnHook: { is: 'BlueButton', midX: -128, bottom: 190, label: '挂 机' },
-  btnFight: { is: 'GoldButton', midX: 128, bottom: 190, label: '挑 战' },
 } satisfies Parts;

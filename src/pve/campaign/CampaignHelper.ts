@@ -35,6 +35,12 @@ export class CampaignHelper {
     return CampaignHelper.getLevelCnf(levelId);
   }
 
+  /** The level that so many lie before, with itself. */
+  static getPassByNum(num: number): CampaignLevel | undefined {
+    const levels: CampaignLevel[] = Object.values(Conf.CampaignData).flatMap(({ PassId }) => Object.values(PassId));
+    return levels.find(({ PassNum }) => PassNum === num);
+  }
+
   /** The level where the player stands: those before it are won. Behind the last one it is the closing row. */
   static getRealLevelCnf(): CampaignLevel | undefined {
     return CampaignHelper.getLevelCnf(BattleModel.ins().levelId);

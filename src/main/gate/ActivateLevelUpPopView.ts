@@ -1,0 +1,91 @@
+import type { role } from '../../../build/types/messages';
+import type { Parts, Touch } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { RewardHelp } from '../../records/RewardHelp';
+import type { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
+import { landInTurn } from '../../ui/kit/arriveNow';
+import { full, onPaper, onPicture } from '../../ui/kit/look';
+import { GiftBagEffect4List } from '../../ui/reward/GiftBagEffect4List';
+import { ActivateModel } from './ActivateModel';
+
+const TITLE = 'img_js_jiesuan_shengjichengon_ysz_png';
+/** Of the functions that open with a level only so many are told. */
+const MOST = 4;
+
+const skin = {
+  backRect: { is: 'Veil' },
+  twContainer: {
+    is: 'Group', ...full, parts: {
+      grpAll: {
+        is: 'Group', midX: 0, midY: 40, column: { gap: 26, alignX: 'middle' }, childrenTouchable: true, parts: {
+          grpLevel: {
+            is: 'Group', width: 220, height: 180, parts: {
+              imgGlow: { is: 'Picture', midX: 0, midY: 0, width: 240, height: 240, source: 'kit/glow' },
+              lblGrade: { is: 'Label', ...onPicture.title, size: 96, midX: 0, top: 16 },
+              lblLevel: { is: 'Label', ...onPicture.heading, midX: 0, bottom: 6, text: '玩家等级' },
+            },
+          },
+          list: { is: 'List', rowClass: 'BasePropItemWithName', row: { gap: 46, pad: { left: 20, right: 20, top: 10, bottom: 10 } } },
+          card: {
+            is: 'Paper', width: 600, parts: {
+              grpOpen: {
+                is: 'Group', left: 30, right: 30, top: 24, bottom: 26, column: { gap: 14, alignX: 'middle' }, parts: {
+                  headOpen: { is: 'Heading', width: 540, text: '新功能开启' },
+                  lblOpen: { is: 'Label', ...onPaper.body, maxWidth: 540, alignX: 'middle', lineGap: 10 },
+                },
+              },
+            },
+          },
+          labClose: { is: 'Label', ...onPicture.note },
+        },
+      },
+    },
+  },
+  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -350 },
+} satisfies Parts;
+
+/** The player has reached a level: what it brings, and what opens with it. */
+export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+  private effect4List: GiftBagEffect4List | undefined;
+
+  override initUI(): void {
+    super.initUI();
+    const { list, labClose } = this.ui;
+    list.onRowMade = (_, row) => ((row as BasePropItemWithName).isDark = true);
+    this.effect4List = new GiftBagEffect4List(list);
+    labClose.text = Lang.CLOSE_EMPTY_TIPS;
+  }
+
+  override open({ grade, rinfo = [] }: role.S2c_UpReward): void {
+    super.open();
+    this.showRewardTitle();
+    this.setImgTitle(TITLE);
+    const { lblGrade, lblOpen, card, grpLevel } = this.ui, opened = openedAt(grade);
+    lblGrade.text = `${grade}`;
+    lblOpen.text = opened.join('\n');
+    DisplayUtils.setVisibleAndLayout(card, !!opened.length);
+    landInTurn([grpLevel, card], 260);
+    this.effect4List!.updateSource(RewardHelp.allRewardInfo(rinfo));
+  }
+
+  override close(): void {
+    super.close();
+    this.effect4List?.stop();
+    ActivateModel.ins().closePriorityCheck('ActivateLevelUpPopView');
+  }
+
+  /** A tap on a reward shows its tip; any other one closes. */
+  override onTouchTap({ hit }: Touch): void {
+    const { list } = this.ui;
+    if (hit === list || !list.holds(hit)) this.closeSelf();
+  }
+}
+
+/** What the functions say that wait for just this level. */
+const openedAt = (grade: number): string[] =>
+  Object.values(Conf.ActivateData).filter(({ Valum }) => Valum?.RoleGrade === grade).map(({ Info }) => Info.replace(/^.*开启/, '')).slice(0, MOST);

@@ -1,0 +1,61 @@
+import { type Parts, Tween } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { across, onInk, onPaper } from '../../ui/kit/look';
+import { ActivateModel } from './ActivateModel';
+
+const change = (top: number, text: string) => ({ is: 'Inset', ...across, top, height: 68, parts: {
+  [`lab${top}`]: { is: 'Label', ...onPaper.body, left: 22, midY: 0, text },
+} }) as const;
+const before = { is: 'Label', ...onPaper.strong, right: 218 } as const;
+const after = { is: 'Label', ...onPaper.good, size: 26, right: 54 } as const;
+const arrow = { is: 'Picture', right: 162, source: 'kit/becomes' } as const;
+const seal = { is: 'Ink', width: 170, height: 92, top: 96 } as const;
+
+const skin = {
+  backRect: { is: 'Veil' },
+  groupBg: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 520, title: '贵族等级提升', parts: {
+      sealOld: { ...seal, midX: -140, parts: { labOld: { is: 'Label', ...onInk.title, midX: 0, midY: 0 } } },
+      imgTo: { is: 'Picture', midX: 0, top: 126, source: 'kit/becomes', scale: 1.4 },
+      sealNew: { ...seal, midX: 140, parts: { labNew: { is: 'Label', ...onInk.title, size: 42, midX: 0, midY: 0 } } },
+      rowTime: change(216, '挂机时间上限'),
+      timeOld: { ...before, top: 236 }, timeTo: { ...arrow, top: 234 }, timeNew: { ...after, top: 234 },
+      rowBonus: change(296, '挂机收益加成'),
+      bonusOld: { ...before, top: 316 }, bonusTo: { ...arrow, top: 314 }, bonusNew: { ...after, top: 314 },
+      btnOk: { is: 'GoldButton', midX: 0, bottom: 36, label: '确 定' },
+    },
+  },
+} satisfies Parts;
+
+/** The player has a higher VIP level: what it gives, beside what he had. */
+export class VipUpgradePanel extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+
+  override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this.ui.btnOk, () => this.closeSelf());
+  }
+
+  override open(old: number, vip: number): void {
+    super.open();
+    if (!ActivateModel.ins().openPriorityCheck('VipUpgradePanel', [old, vip])) return;
+    const { labOld, labNew, timeOld, timeNew, bonusOld, bonusNew, sealNew } = this.ui;
+    labOld.text = `VIP ${old}`;
+    labNew.text = `VIP ${vip}`;
+    [timeOld.text, bonusOld.text] = giftsOf(old);
+    [timeNew.text, bonusNew.text] = giftsOf(vip);
+    Tween.of(sealNew).set({ scale: 1.5, alpha: 0 }).wait(260).to({ scale: 1, alpha: 1 }, 240, 'backOut');
+  }
+
+  override close(): void {
+    super.close();
+    ActivateModel.ins().closePriorityCheck('VipUpgradePanel');
+  }
+}
+
+function giftsOf(vip: number): [time: string, bonus: string] {
+  const { MaxTime = 0, Addition = 0 } = Conf.VipCampaignData[vip] ?? {};
+  return [`${MaxTime}小时`, `+${Addition}%`];
+}
