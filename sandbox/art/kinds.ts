@@ -116,6 +116,8 @@ const rules: readonly Rule[] = [
     /(?:com|camp)_(?:camp_)?(bai_)?(\d+)$/,
     (w) => (/camp/.test(w.name) ? square(w, 44, (pen) => drawCamp(pen, Number(w.caught[1]), !!w.caught[0])) : null),
   ],
+  // Halos: the camp that has to be there, or a star for several.
+  [/_zhenron(\d)$/, (w) => square(w, 84, (pen) => drawCamp(pen, [7, 9].includes(Number(w.caught[0])) ? 0 : Number(w.caught[0]), false))],
   [/load_reel$/, (w) => square(w, 95, drawReel)],
   [/career_(\d)$/, (w) => square(w, 44, (pen) => drawCareer(pen, Number(w.caught[0])))],
   [/huhuan_\d*(\d)$/, (w) => square(w, 34, (pen) => drawChipPlace(pen, Number(w.caught[0])))],

@@ -10,4 +10,6 @@ export interface HeroArrayName {
   ShieldPet?: Int;
   /** 1: a sixth hero helps those who fight. */
   Assist?: Int;
+  /** 1: may take over the line-up of another one. */
+  Sync?: Int;
 }

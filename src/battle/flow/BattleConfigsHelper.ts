@@ -7,4 +7,10 @@ export class BattleConfigsHelper {
   static getHaloCnfMap(): Readonly<Record<number, HaloCnf>> {
     return Conf.HaloCnf;
   }
+
+  /** The picture of a halo; nothing for 0. */
+  static getHaloIcon(id: number): string | null {
+    const row = Conf.HaloCnf[id];
+    return row ? `img_zhandhoubuzheng_zhenron${row.Icon}_png` : null;
+  }
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
-import { type Game, play } from '../../../tests/kit/play';
+import { openFight } from '../../../tests/kit/openFight';
+import { play } from '../../../tests/kit/play';
 import { Group, frames } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vclose } from '../../framework/view/ViewMgr';
@@ -16,11 +17,6 @@ function battleIn(): FightView | null {
   return null;
 }
 
-async function open(game: Game, type: number, ...params: unknown[]) {
-  FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
-  await game.pass(500);
-}
-
 afterEach(() => layers.LAYER_FIGHT.clear());
 
 test('a tap in the campaign leads to a battle, and its end to what the player gets', async () => {
@@ -29,7 +25,10 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
   game.tap('btnFight');
   game.tap('btnFight');
   await game.pass(500);
-  expect([game.sent(173).length, game.front]).toEqual([1, 'CharpterFightView']);
+  expect([game.sent(173).length, game.front]).toEqual([1, 'ArrayView']);
+  game.tap('fight');
+  await game.pass(500);
+  expect(game.front).toBe('CharpterFightView');
   const { result } = await game.fight(60);
   const cash = game.world.state.role.numbers['Cash']!;
   await game.settle();
@@ -45,13 +44,13 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
 
 test('a battle that goes on behind comes back, and nothing is sent; a sixth one is refused', async () => {
   const game = await play();
-  await open(game, CAMPAIGN);
+  await openFight(game, CAMPAIGN);
   FightModel.ins().cutOutFight();
   expect(battleIn()!.isCutOut).toBe(true);
   for (let i = 0; i < 4; i++) layers.LAYER_FIGHT.add(new Group());
-  await open(game, CAMPAIGN);
+  await openFight(game, CAMPAIGN);
   expect([battleIn()!.isCutOut, game.sent(173).length, game.told]).toEqual([false, 1, []]);
-  await open(game, 2, 1, 1, 1, 1);
+  await openFight(game, 2, 1, 1, 1, 1);
   expect([game.sent(172).length, game.told]).toEqual([0, ['后台战斗过多，请稍后再试']]);
 });
 
@@ -59,9 +58,9 @@ test('what the server refuses is told, and keeps nobody', async () => {
   const game = await play();
   const refuse = (id: number) => game.world.player.visit!.troubles.set(id, 'no');
   refuse(103);
-  await open(game, CAMPAIGN);
+  await openFight(game, CAMPAIGN);
   expect([battleIn(), game.told.splice(0)]).toEqual([null, ['服务器繁忙，请稍后重试']]);
-  await open(game, CAMPAIGN);
+  await openFight(game, CAMPAIGN);
   refuse(102);
   await game.fight(60);
   await game.settle();
@@ -70,14 +69,14 @@ test('what the server refuses is told, and keeps nobody', async () => {
 
 test('who leaves after the last blow has won, once; who only says so has not', async () => {
   const game = await play();
-  await open(game, CAMPAIGN);
+  await openFight(game, CAMPAIGN);
   const { battle } = battleIn()!;
   while (!battle.isFinish) frames.frame(60);
   Vclose(battleIn()!);
   await game.settle();
   expect([game.sent(102).length, game.world.state.battles.won]).toEqual([1, { [CAMPAIGN]: 1 }]);
 
-  await open(game, CAMPAIGN);
+  await openFight(game, CAMPAIGN);
   const { fid } = FightCtrl.ins().getDisplay(CAMPAIGN) as Display;
   const claim = { fid, result: 1, battle_time: 3, total_hurt: 0, resultmd5: '', stateinfo: '', cheatdata: '' };
   FightCtrl.ins().send(102, claim);
@@ -92,7 +91,7 @@ test('every battle that the client fights begins when it is asked for', async ()
   ];
   const began: unknown[] = [];
   for (const type of types) {
-    await open(game, type, 1, 1, 1, 1);
+    await openFight(game, type, 1, 1, 1, 1);
     began.push(battleIn()?.getFightType());
     Vclose(battleIn()!);
   }

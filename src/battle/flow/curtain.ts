@@ -1,4 +1,4 @@
-import { Vclose } from '../../framework/view/ViewMgr';
+import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { InBattleWin } from '../curtain/InBattleWin';
 import { InBattleWin2 } from '../curtain/InBattleWin2';
 import { TransBgView } from '../curtain/TransBgView';
@@ -15,6 +15,11 @@ export const curtain = {
   /** Calls when it has ended; at once where there is none. */
   whenOver(then: () => unknown): void {
     InBattleWin2.setCB(then);
+  },
+
+  /** Shows the empty battlefield of that map until the battle has opened. */
+  cover(mapFolder: string): void {
+    Vopen(TransBgView, mapFolder);
   },
 
   /** The battle does not begin: the player sees again where he was. */

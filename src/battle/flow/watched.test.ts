@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -21,7 +22,7 @@ test('every battle that the server fights is shown when it is asked for', async 
   const game = await play(), shown: unknown[] = [], him = { type: 1, fid: 5, uid: 5, pos: 1, customParam: { bossId: 1 } };
   const asked = new Map<number, unknown[]>([[3, [him]], [7, [him]], [35, [{}, 1, 1]], [38, [5]], [135, [him]], [143, []], [154, [him]]]);
   for (const [type, params] of asked) {
-    FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
+    await openFight(game, type, ...params);
     await game.pass(1000);
     shown.push(replay()?.getRecordData().fightType);
     Vclose('PVEFightRecordView');
@@ -55,6 +56,8 @@ test('who agrees to a friendly fight is fought by who has asked', async () => {
   const game = await play(), { world, player } = game.world, other = world.player('other');
   const uid = RoleModel.ins().getAttrValue<number>(RoleAttr.Uid);
   player.visit!.world.rules.inside[1176]!(other, { uid, is_agree: 1, is_save: 2 });
+  await game.pass(500);
+  game.tap('fight');
   await game.pass(1000);
   expect([!!Vmgr.getView('ChatPKFightView'), game.told]).toEqual([true, []]);
 });

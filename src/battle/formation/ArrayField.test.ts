@@ -55,7 +55,7 @@ test('figures move to free places and change with others; what is let go over no
 
 test('a tap is none after a way back home, over the barred band, or where the screen says no', async () => {
   const { field, owner, done, drag, where, at } = await standing(1, 2);
-  drag(1, 3, [260, 640]);
+  drag(1, 3, [260, 235]);
   drag(1, 2, [450, 300]);
   owner.isCanSelectPos = () => false;
   drag(1, 2);
@@ -83,7 +83,7 @@ test('under the finger a hero shows where his rage skill strikes, and which of t
     marked.push(foes.map((foe) => foe.count > 2 && foe.at(foe.count - 1)!.visible));
     return false;
   };
-  drag(1, 2, 1, [250, 600]);
+  drag(1, 2, 1, [280, 230]);
   expect(marked).toEqual([[true, false, false]]);
   expect(foes.some((foe) => foe.count > 2 && foe.at(foe.count - 1)!.visible)).toBe(false);
 });

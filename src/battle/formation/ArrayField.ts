@@ -51,8 +51,7 @@ const skin = {
 } satisfies Parts;
 
 const SIDE = 120;
-/** The height of the preview, and how far a finger may slip in a tap, squared. */
-const FIELD_HEIGHT = 334;
+/** How far a finger may slip in a tap, squared. */
 const SLIP = 10;
 const GLOW_BELOW = 80;
 const LANDING_ABOVE = 3;
@@ -86,6 +85,8 @@ export class ArrayField extends Widget<typeof skin> {
   figureScale = 1;
   /** The width of the screen for skills that strike all of it. */
   fieldWidth = FightConst.STAGE_WIDTH;
+  /** The height of the preview of such skills. */
+  fieldHeight = 334;
   readonly enemies: ArrayEntity[] = [];
 
   private points: readonly Point[] = [];
@@ -146,9 +147,8 @@ export class ArrayField extends Widget<typeof skin> {
   createEnemy(enemy: ShownEnemy): ArrayEntity {
     const { no, pos, grade, fgrade, rare, fashion_no } = enemy;
     const { model: dbName, isQmod } = ArraySystemHelper.getArrayModelData(no, fashion_no);
-    const camp = enemy.camp ?? (Conf.MonsterData[no] ?? Conf.HeroData[no])?.Camp ?? 0;
     const entity = this.createEntity({
-      heroId: no, dbName, isQmod, camp, grade: fgrade || grade, rare, isFlip: true, scale: this.figureScale,
+      heroId: no, dbName, isQmod, camp: ArrayField.campOfEnemy(enemy), grade: fgrade || grade, rare, isFlip: true, scale: this.figureScale,
     });
     Object.assign(entity, Conf.arraySystemCnf.ARRAY_B_POS[pos - 1]);
     this.enemies.push(entity);
@@ -177,6 +177,10 @@ export class ArrayField extends Widget<typeof skin> {
     const own = Conf.HeroData[HeroNo]?.Camp ?? 0;
     if (own === HeroCamp.VOID) return (BingNormalSId ? HeroModel.ins().getCampById(BingNormalSId) : Camp) || own;
     return own === HeroCamp.LINKED ? LinkCamp || Camp || own : own;
+  }
+
+  static campOfEnemy({ no, camp }: Pick<ShownEnemy, 'no' | 'camp'>): number {
+    return camp || ((Conf.MonsterData[no] ?? Conf.HeroData[no])?.Camp ?? 0);
   }
 
   /** Somebody has landed there. */
@@ -234,7 +238,7 @@ export class ArrayField extends Widget<typeof skin> {
     if (!pos || this.drag) return;
     const all = this.owner?.fighters() ?? [], entry = all.find((one) => one.pos === pos);
     if (!entry) return;
-    const scope = rageScopeOf(entry.no, this.fieldWidth, FIELD_HEIGHT);
+    const scope = rageScopeOf(entry.no, this.fieldWidth, this.fieldHeight);
     this.drag = { entry, begin, others: all.filter((one) => one !== entry), scope, pos, partner: undefined };
     entry.entity?.imgRareCtrl(false);
     this.showRing(0, pos, entry);

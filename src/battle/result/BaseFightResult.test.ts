@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
@@ -6,7 +7,6 @@ import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { FightCtrl } from '../flow/FightCtrl';
 import { type FightResult, FightModel } from '../flow/FightModel';
 import type { FightView } from '../view/FightView';
 
@@ -25,8 +25,7 @@ afterEach(() => {
 const window = () => Vmgr.getView('BaseFightResult')!;
 
 async function begin(type: number): Promise<FightView> {
-  FightCtrl.ins().setNextOpenWait(false).openFight(type, 1, 1, 1, 1);
-  await game.pass(500);
+  await openFight(game, type, 1, 1, 1, 1);
   return layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView;
 }
 
@@ -61,6 +60,8 @@ test('a lost battle shows ways to become stronger, and offers another try where 
   await end(CAMPAIGN, { result: 0 });
   expect([window().ui.rewardGroup.state, game.shows('btnAgain'), game.shows('strengBtn')]).toEqual(['ways', true, true]);
   game.tap('btnAgain');
+  await game.pass(500);
+  game.tap('fight');
   await game.pass(500);
   expect([window(), layers.LAYER_FIGHT.count, game.sent(173).length]).toEqual([undefined, 1, 2]);
   await end(STORY, { result: 0, rinfo: [item(10001)] });

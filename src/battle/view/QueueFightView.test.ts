@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { layers } from '../../framework/view/layers';
 import { arrived } from '../flow/arrived';
@@ -12,13 +13,13 @@ const FOREIGN = 57;
 const TOWER = 13;
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
-const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 } };
+/** Strong, and at the highest level: nothing else opens when he wins. */
+const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 }, role: { numbers: { Grade: 999 } } };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as QueueFightView | null;
 
 async function begin(game: Game, type: number, ...params: unknown[]): Promise<QueueFightView> {
-  FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
-  await game.pass(500);
+  await openFight(game, type, ...params);
   return front()!;
 }
 

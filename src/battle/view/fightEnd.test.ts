@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -11,8 +12,7 @@ const CAMPAIGN = 1;
 const battleIn = () => FightCtrl.ins().getFightViewByType(CAMPAIGN) as FightView | undefined;
 
 async function begin(game: Game): Promise<FightView> {
-  FightCtrl.ins().setNextOpenWait(false).openFight(CAMPAIGN);
-  await game.pass(500);
+  await openFight(game, CAMPAIGN);
   return battleIn()!;
 }
 
@@ -56,7 +56,7 @@ test('how fast battles go, and who decides in them, stays as the player has left
 });
 
 test('a line that is lost in the battle costs nothing: the win counts once, and its window comes', async () => {
-  const game = await play();
+  const game = await play({ role: { numbers: { Grade: 999 } } });
   for (const leaves of [false, true]) {
     const view = await begin(game);
     game.world.player.visit!.leave();

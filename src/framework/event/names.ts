@@ -11,6 +11,7 @@ export interface ToCome {
   };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
+  SpiritHelper: { getSkillScore(itemNo: number): number };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked };
 }

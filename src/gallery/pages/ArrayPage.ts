@@ -19,7 +19,7 @@ const ranks = [4, 6, 9, 12, 2, 1, 8, 21];
 const skin = {
   imgFar: { is: 'Picture', midX: 0, top: -200, source: 'fight/map/map_001/behind1.png' },
   imgNear: { is: 'Picture', midX: 0, top: 340, source: 'fight/map/map_001/1.png' },
-  field: { is: 'ArrayField', midX: 0, midY: -200 },
+  field: { is: 'ArrayField', midX: 0, midY: 172 },
   labPower: { is: 'Label', ...onPicture.heading, midX: 0, top: 250 },
   own: { is: 'Group', left: 16, top: 24, row: { gap: 10 }, parts: {
     halo: { is: 'ArrayHaloButton' }, assist: { is: 'ArrayAssistItemCon' }, spirits: { is: 'ArraySpirtItemCon' },

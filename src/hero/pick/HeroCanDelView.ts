@@ -25,7 +25,7 @@ export class HeroCanDelView extends BaseWin<typeof skin> {
     this.ui.list.rows.replaceAll(fightTypes.map((type) => Conf.HeroArrayName[type]?.Name ?? '其他阵容'));
     this.addTouchEvent(this.ui.btnGo, () => {
       this.closeSelf();
-      Vopen('ArrayView', fightTypes[0]);
+      Vopen('ArraySystemView', fightTypes[0]);
     });
   }
 }

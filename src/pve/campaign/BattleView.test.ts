@@ -41,6 +41,8 @@ test('who comes back from a battle that he has won walks on then, and not before
   const { game, standsOn } = await campaignAt(0);
   game.tap('btnFight');
   await game.pass(500);
+  game.tap('fight');
+  await game.pass(500);
   await leave(game);
   expect([game.front, game.world.state.campaign.won, standsOn()]).toEqual(['BaseFightResult', 1, '1-1']);
   await leave(game);

@@ -14,7 +14,7 @@ export interface ElfSlots {
 
 const slot = { is: 'ArrayElfItemRenderer1' } as const;
 const skin = {
-  self: { is: 'Self', touchable: true, childrenTouchable: false, grid: { columns: 2, gap: 4, gapY: 4 } },
+  self: { is: 'Self', touchable: true, childrenTouchable: false, row: { gap: 4 } },
   elfItem0: slot, elfItem1: slot, elfItem2: slot, elfItem3: slot,
 } satisfies Parts;
 

@@ -10,6 +10,7 @@ import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { FightCtrl } from '../../flow/FightCtrl';
 import { FightModel } from '../../flow/FightModel';
+import type { Halo } from '../../flow/halo';
 import type { BaseEntity } from '../../sim/entity/BaseEntity';
 import type { EntityInfo } from '../../sim/entity/EntityInfo';
 import { FightConst } from '../../sim/FightConst';
@@ -177,12 +178,12 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
   private setHaloInfo() {
     const { leftComponent, rightComponent } = this.parts, { battle, startRecord } = this._fightView;
     const isLive = !battle.isRecordFight;
-    leftComponent?.setHalo((isLive ? startRecord.shold_no : this.haloOf(false)?.id) ?? 0);
-    rightComponent?.setHalo((isLive ? startRecord.thold_no : this.haloOf(true)?.id) ?? 0);
+    leftComponent?.setHalo((isLive ? startRecord.shold_no : this.haloOf(false).id) ?? 0);
+    rightComponent?.setHalo((isLive ? startRecord.thold_no : this.haloOf(true).id) ?? 0);
   }
 
-  private haloOf(isB: boolean): { id: number } | undefined {
-    return call('FightModel.getHaloIdByList', this._fightView.battle.entityMgr.getOneSideCampList(isB));
+  private haloOf(isB: boolean): Halo {
+    return FightModel.ins().getHaloIdByList(this._fightView.battle.entityMgr.getOneSideCampList(isB));
   }
 
   private setElfInfo() {

@@ -1,6 +1,6 @@
 import { type Parts, Widget } from '../../../engine';
-import { RES_DIR_BADGE_ICON } from '../../../framework/util/resDirs';
 import { full } from '../../../ui/kit/look';
+import { BattleConfigsHelper } from '../../flow/BattleConfigsHelper';
 
 const skin = {
   self: { is: 'Self', width: 64, height: 64 },
@@ -17,6 +17,6 @@ export class FightHaloIcon extends Widget<typeof skin> {
   /** 0 for none. */
   setHalo(haloId: number): void {
     this.visible = haloId > 0;
-    this.ui.imgHalo.source = haloId ? `${RES_DIR_BADGE_ICON}${haloId}.png` : null;
+    this.ui.imgHalo.source = BattleConfigsHelper.getHaloIcon(haloId);
   }
 }

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
+import { openFight } from '../../../../tests/kit/openFight';
 import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { frames } from '../../../engine';
 import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
-import { FightCtrl } from '../../flow/FightCtrl';
 import { FightModel } from '../../flow/FightModel';
 import type { FightView } from '../FightView';
 import type { FateTempleFightView } from './FateTempleFightView';
@@ -17,13 +17,13 @@ const TYPES = [
 ];
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
-const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 } };
+/** Strong, and at the highest level: nothing else opens when he wins. */
+const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 }, role: { numbers: { Grade: 999 } } };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
 
 async function begin(game: Game, type: number, ...params: unknown[]): Promise<FightView> {
-  FightCtrl.ins().setNextOpenWait(false).openFight(type, ...(params.length ? params : [1, 1, 1, 1]));
-  await game.pass(500);
+  await openFight(game, type, ...(params.length ? params : [1, 1, 1, 1]));
   return front()!;
 }
 
