@@ -1,3 +1,4 @@
+import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
 import { drawFace } from './faces';
@@ -7,7 +8,7 @@ import { emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
-import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawStars, rankColour } from './marks';
+import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
@@ -88,7 +89,7 @@ const rules: readonly Rule[] = [
   ],
   [/themeTab\/(\w+)$/, (w) => feature(w, 84, w.caught[0] ?? '')],
   [/gridIcon\/(\w+)$/, (w) => icon(w, 84, (pen) => drawItem(pen, {}))],
-  [/bubble\/(\w+)$/, small('chat-left', 120, 72)],
+  [/bubble\/(\w+)$/, (w) => speechBubble(w, w.caught[0] ?? '')],
   // The city and its buildings.
   [/zhucheng_beijing4/, citySky],
   [/zhucheng_beijing([1-3])/, (w) => cityStrip(w, Number(w.caught[0]))],
@@ -184,7 +185,9 @@ const rules: readonly Rule[] = [
     /jindutiao|xuetiao|progress|(?:^|_)bar\d*(?:_|$)/, (w) =>
       piece(w, ['track', 'fill-green', 'fill-gold', 'fill-red', 'fill-blue'][number(w.name) % 5] ?? 'track', 240, 20),
   ],
-  [/xingxing|xinbie|(?:^|_)star/, (w) => piece(w, /hui|gray|_4$|off/.test(w.name) ? 'star-off' : 'star-on')],
+  [/wjxx_beijing/, (w) => poster({ ...w, name: 'music_1002' }, 616, 110)],
+  [/xinbie(2)?/, (w) => square(w, 44, (pen) => drawSex(pen, !w.caught[0]))],
+  [/xingxing|(?:^|_)star/, (w) => piece(w, /hui|gray|_4$|off/.test(w.name) ? 'star-off' : 'star-on')],
   [/kaiguan_di/, small('track', 96, 44)],
   [/qipao|bubble|chat_?bg/, small('chat-left', 160, 72)],
   [/mengban|zhezhao|mask/, small('notice', 200, 100)],

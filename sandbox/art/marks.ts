@@ -95,6 +95,12 @@ export function drawBadge(pen: Pen, rank: number) {
   );
 }
 
+/** The sign of a man, or of a woman. */
+export function drawSex(pen: Pen, isMan: boolean) {
+  const [d, colour] = isMan ? [`${oval(40, 60, 24)}M58 42L86 14M62 12H88V38`, '#5ab0f4'] : [`${oval(50, 36, 25)}M50 62V94M32 78H68`, '#f47aa8'];
+  return pen.stroke(d, INK, 20) + pen.stroke(d, colour, 11);
+}
+
 /** The frame around a player's head: a ring with something of its own. */
 export function drawHeadFrame(pen: Pen) {
   const { dice } = pen;

@@ -34,6 +34,7 @@ const COMPOSED = [
   'img_wuhun_{lankong,zikong,chengkong,hongkong,fenkong,jinkong,xuancaikong}_png',
   'img_wuhuni_{xy,ss,cs,sh}_ysz_png',
   'icon/avatar/{small,head,pvpHead}/{1,2}.png',
+  'icon/headSkin/1001.png',
   `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
   'hero_details_tab{0,1,3,4,5,7,10,11}_{select,unSelect}_png',

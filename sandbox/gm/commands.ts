@@ -22,6 +22,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   day: (player, count = '1') => player.world.turnOn(Number(count) * DAY),
   hour: (player, count = '1') => player.world.turnOn(Number(count) * HOUR),
   week: (player) => player.world.turnOn(7 * DAY),
+  /** "feast 24": for so many hours the city can be decorated. */
+  feast: (player, hours = '24') => player.push(2658, { state: 1, leftTime: Number(hours) * HOUR }),
   /** "refuse 48": the next such question is refused. */
   refuse: ({ visit }, id) => void visit?.troubles.set(Number(id), 'no'),
   /** "late 3000 48": its next answer comes so much later. */

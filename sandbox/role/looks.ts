@@ -4,11 +4,12 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { numberOf, setNumber, setText } from './role';
+import { numberOf, OWN_HEADS, setNumber, setText } from './role';
 
 declare module '../slice' {
   interface State {
     looks: Looks;
+    worn: Worn;
   }
 }
 
@@ -20,41 +21,110 @@ export interface Looks {
   decoration: number;
 }
 
+export interface Worn {
+  /** The bubble that he speaks in. */
+  bubble: number;
+  /** When the frames and titles end that do: "frame5", "title3". */
+  ends: Record<string, number>;
+  /** Titles that he has for a while each time that he comes in. */
+  lent: number[];
+}
+
+/** So long, in seconds. */
+const LENT = 300;
+
 export const looks = slice('looks', () => ({ headFrames: [1], bubbles: [1], titles: [], decoration: 1 }), {
-  rich: () => ({ headFrames: [1, 2, 3], bubbles: [1, 2, 3], titles: [1, 2, 3], decoration: 1 }),
+  rich: () => ({ headFrames: [1, 2, 3], bubbles: [1, 3, 5], titles: [1, 2], decoration: 1 }),
 });
 
-const rows = (ids: number[]) => ids.map((id) => ({ id }));
+export const worn = slice('worn', () => ({ bubble: 1, ends: {}, lent: [] }), { rich: () => ({ bubble: 1, ends: {}, lent: [3] }) });
+
 const heroNosOf = ({ state }: Player) => [...new Set(state.heroes.list.map((hero) => hero.HeroNo))];
 
+/** What has ended is taken off, and away. */
+function tidy(player: Player): Looks {
+  const { state: { looks, worn }, world } = player;
+  for (const [what, at] of Object.entries(worn.ends)) {
+    if (at > world.now) continue;
+    const [, kind, id] = /^(\D+)(\d+)$/.exec(what)!;
+    const isTitle = kind === 'title', list = isTitle ? looks.titles : looks.headFrames;
+    list.splice(list.indexOf(Number(id)), 1);
+    delete worn.ends[what];
+    for (const key of isTitle ? ['Title', 'Title2'] : ['HeadFrame']) {
+      if (numberOf(player, key) === Number(id)) setNumber(player, key, isTitle ? 0 : 1);
+    }
+  }
+  return looks;
+}
+
+function framesOf(player: Player) {
+  const { headFrames } = tidy(player), { ends } = player.state.worn;
+  const leftOf = (id: number) => (ends[`frame${id}`] ? { leftTime: ends[`frame${id}`]! - player.world.now } : {});
+  return { headFrameList: headFrames.map((id) => ({ id, ...leftOf(id) })) };
+}
+
+/** Pictures of the player: himself, his heroes, and what he has unlocked. */
+function avatarsOf(player: Player) {
+  const own = OWN_HEADS[numberOf(player, 'Sex') ? 1 : 0];
+  const unlocked = player.state.unlocked.filter((no) => tables.ItemHeroIcon[no]);
+  return [...[own, ...unlocked].map((special_no) => ({ special_no })), ...heroNosOf(player).map((hero_no) => ({ hero_no }))];
+}
+
 export default handlers({
+  enters({ state: { looks, worn }, world }) {
+    for (const title of worn.lent) {
+      worn.ends[`title${title}`] = world.now + LENT;
+      if (!looks.titles.includes(title)) looks.titles.push(title);
+    }
+  },
+
+  everyMinute: (player) => void tidy(player),
+
   /** The developer level: everybody is a developer here. */
   362: () => ({ is_open: 1 }),
 
-  592: ({ state }) => ({ headFrameList: rows(state.looks.headFrames) }),
+  592: (player) => framesOf(player),
 
   568: (player, { headFrameId }) => {
-    if (!player.state.looks.headFrames.includes(headFrameId)) refuse(211);
+    if (!tidy(player).headFrames.includes(headFrameId)) refuse(211);
     setNumber(player, 'HeadFrame', headFrameId);
     return { headFrameId };
   },
 
   571: (player, { headFrameId }) => {
-    const { looks } = player.state;
-    const { ActivationItem } = tables.HeadFrameData[headFrameId] ?? refuse(211);
-    if (ActivationItem && looks.headFrames.includes(headFrameId)) refuse(213);
-    if (ActivationItem) take(player, ActivationItem, 1);
-    looks.headFrames = [...new Set([...looks.headFrames, headFrameId])];
-    return { headFrameList: rows(looks.headFrames) };
+    const looks = tidy(player), { ends } = player.state.worn, key = `frame${headFrameId}`;
+    const { ActivationItem, ActivationItemNum = 1, TermTime } = tables.HeadFrameData[headFrameId] ?? refuse(211);
+    const isOwned = looks.headFrames.includes(headFrameId);
+    if (!ActivationItem && !isOwned) refuse(211);
+    if (ActivationItem && isOwned && !TermTime) refuse(213);
+    if (ActivationItem) take(player, ActivationItem, ActivationItemNum);
+    if (TermTime) ends[key] = Math.max(player.world.now, ends[key] ?? 0) + TermTime;
+    if (!isOwned) looks.headFrames.push(headFrameId);
+    return framesOf(player);
   },
 
   565: (player, { title1, title2 }) => {
-    const { titles } = player.state.looks;
+    const { titles } = tidy(player);
     if ([title1, title2].some((title) => title && !titles.includes(title))) refuse(211);
-    if (title2 && !numberOf(player, 'PrivilegeTitle')) refuse(211);
+    if (title2 && (!numberOf(player, 'PrivilegeTitle') || title1 === title2)) refuse(211);
     setNumber(player, 'Title', title1);
     setNumber(player, 'Title2', title2);
     return { title1, title2 };
+  },
+
+  3110: (player) => ({ avatars: avatarsOf(player) }),
+
+  3111: (player, { hero_no, fashion_no, special_no }) => {
+    const isWanted = (one: { hero_no?: number; special_no?: number }) =>
+      (special_no ? one.special_no === special_no : one.hero_no === hero_no);
+    if (fashion_no || !avatarsOf(player).some(isWanted)) refuse(221);
+    setNumber(player, 'Photo', special_no || hero_no);
+    return { photo: special_no || hero_no };
+  },
+
+  3112: (player) => {
+    const { titles } = tidy(player), { ends } = player.state.worn;
+    return { titles: titles.map((title_no) => ({ title_no, time: ends[`title${title_no}`] || undefined })) };
   },
 
   593: (player) => ({ heroNos: heroNosOf(player), adventureImageList: [] }),
@@ -66,10 +136,11 @@ export default handlers({
     return { adventureId };
   },
 
-  1670: ({ state }) => ({ bubbleList: rows(state.looks.bubbles) }),
+  1670: ({ state: { looks, worn } }) => ({ bubbleList: looks.bubbles.map((id) => ({ id, use: id === worn.bubble })) }),
 
-  1669: ({ state }, { bubbleId }) => {
-    if (!state.looks.bubbles.includes(bubbleId)) refuse(211);
+  1669: ({ state: { looks, worn } }, { bubbleId }) => {
+    if (!looks.bubbles.includes(bubbleId)) refuse(211);
+    worn.bubble = bubbleId;
     return { bubbleId };
   },
 

@@ -1,10 +1,11 @@
+import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { shared, slice } from '../slice';
 import { readWords } from '../words';
 import type { World } from '../World';
-import { numberOf, OWN_HEADS, setNumber, setText } from './role';
+import { numberOf, OWN_HEADS, pay, setNumber, setText } from './role';
 
 declare module '../slice' {
   interface State {
@@ -16,7 +17,9 @@ declare module '../slice' {
   }
 }
 
-export const renamed = slice('renamed', () => ({ times: 0, at: 0, sexChanges: 0 }));
+export const renamed = slice('renamed', () => ({ times: 0, at: 0, sexChanges: 0 }), {
+  rich: () => ({ times: 2, at: 0, sexChanges: 1 }),
+});
 export const names = shared('names', () => ({}));
 
 const LONGEST = 12;
@@ -41,6 +44,7 @@ export default handlers({
     const { state, world } = player;
     if (!mayRename(player)) refuse(202);
     takeName(world, state.role.numbers.Uid!, name);
+    if (state.renamed.times > 1) pay(player, 'RealYuanBao', tables.ChangeNameData[2]!.YuanBao);
     setText(player, 'Name', name);
     state.renamed.times++;
     state.renamed.at = world.now;
@@ -49,6 +53,7 @@ export default handlers({
 
   1785: (player, { sex }) => {
     const own = sex ? 1 : 0;
+    if (player.state.renamed.sexChanges) pay(player, 'RealYuanBao', tables.systemSetCommonConfig.SexYuanBao);
     setNumber(player, 'Sex', own);
     if ((OWN_HEADS as readonly number[]).includes(numberOf(player, 'Photo'))) setNumber(player, 'Photo', OWN_HEADS[own]);
     return { changeSexNum: player.state.renamed.sexChanges++ };

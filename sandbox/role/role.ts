@@ -20,17 +20,17 @@ export const OWN_HEADS = [2, 1] as const;
 
 const beginner = () => ({
   Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 60, Vip: 0, Cash: 1000, RealYuanBao: 500, HeroExp: 800,
-  Photo: OWN_HEADS[1], HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200,
+  Photo: OWN_HEADS[1], HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200, VipState: 1,
 });
 
-export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '' } }), {
+export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '', AdventureImage: '1001' } }), {
   rich: () => ({
     numbers: {
       ...beginner(),
       Grade: 80, ExpMax: 4800, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999,
-      CamMaxScore: 5_000_000,
+      CamMaxScore: 5_000_000, PrivilegeTitle: 1, Title: 1, Title2: 2,
     },
-    texts: { Name: '富甲一方' },
+    texts: { Name: '富甲一方', AdventureImage: '1002' },
   }),
   /** Two more heroes find a place. */
   star: () => ({

@@ -15,7 +15,7 @@ const CHANGED = 10;
 export function showUnlocked({ itemno, skin_reward }: item.S2c_Use): void {
   const row = Conf.ItemData[itemno];
   if (row?.SubKind === ADORNMENT) {
-    const heroes: { IsGet?: number; SpecialNo?: number }[] = feature('AdornModel')?.heroList ?? [];
+    const heroes = feature('AdornModel')?.heroList ?? [];
     if (heroes.some(({ IsGet, SpecialNo }) => IsGet && SpecialNo === itemno)) return;
     Vopen('VisualizeActivateView', itemno);
     call('AdornCtrl.requestHeroList');
@@ -25,6 +25,7 @@ export function showUnlocked({ itemno, skin_reward }: item.S2c_Use): void {
     else Vopen('FashionActivateLimTimeView', itemno);
   }
   if (Object.values(Conf.BubbleData).some(({ ActivationItem }) => ActivationItem === itemno)) RoleCtrl.ins().sendBubbleMsg();
+  if (Object.values(Conf.NameTitleListCnf).some(({ ActivationItem }) => ActivationItem === itemno)) call('AdornCtrl.requestGetNameTitle');
   if (row?.RelaKey?.BubbleUnlock) Vopen('BubbleResView', itemno);
   if (itemno !== PRIVILEGE) return;
   call('AdornModel.postPrivilegeRp', true);

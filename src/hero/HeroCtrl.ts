@@ -94,8 +94,9 @@ export class HeroCtrl extends BaseController<HeroModel> {
     this.send(1805, { hero_id, is_show }, (reply) => this.model.postSetItemRedBack(reply));
   }
 
-  sendShare(hero_id: number, chat_type: number, share_type: number, battle_type?: number): void {
-    this.send(724, { hero_id, chat_type, share_type, battle_type });
+  /** Shows a hero, a badge or a battle to a channel; `chat_type` says which of them. */
+  sendShare(id: number | string, chat_type: number, share_type: number, battle_type?: number): void {
+    this.send(724, { hero_id: `${id}`, chat_type, share_type, battle_type });
   }
 
   getHeroFormations(hero_id: number): void {

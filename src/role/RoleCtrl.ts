@@ -4,7 +4,6 @@ import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
-import { CtrlMgr } from '../framework/event/CtrlMgr';
 import { TimerMgr } from '../framework/event/TimerMgr';
 import { MainSocket } from '../framework/net/MainSocket';
 import { above } from '../framework/util/above';
@@ -13,7 +12,7 @@ import { DateUtils } from '../framework/util/DateUtils';
 import { Log } from '../framework/util/Log';
 import { StringUtils } from '../framework/util/StringUtils';
 import { asText } from '../framework/util/TextFlowMaker';
-import { Vclose, Vmgr, Vopen } from '../framework/view/ViewMgr';
+import { Vclose, Vopen } from '../framework/view/ViewMgr';
 import { HeroModel } from '../hero/HeroModel';
 import { RewardHelp } from '../records/RewardHelp';
 import type { ConfirmOptions } from '../ui/dialog/ConfirmOptions';
@@ -22,7 +21,6 @@ import { FightNumChangeCom } from '../ui/fight/FightNumChangeCom';
 import { Toast } from '../ui/toast/Toast';
 import { NativeJSBridge } from '../login/host/NativeJSBridge';
 import { type Given, Reporter } from '../login/host/Reporter';
-import { platform } from '../login/host/WebPlatform';
 import { call, feature } from '../framework/event/features';
 import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { AdjustEvent, PageEvent, RoleAction } from './hostEvents';
@@ -30,6 +28,7 @@ import { PayConfigsHelper } from './PayConfigsHelper';
 import { RoleAttr } from './RoleAttr';
 import { RoleHelper } from './RoleHelper';
 import { RoleModel } from './RoleModel';
+import { restartMiniGame, startAgain } from './startAgain';
 
 /** How often the record is asked for, and the milliseconds between. */
 const MOST_TRIES = 5;
@@ -454,16 +453,3 @@ const couponFor = (price: number) =>
 /** The device's time, as "2024-5-1 09:05". */
 const deviceTime = (seconds: number) =>
   `${DateUtils.getFormatByTimeStamp4(seconds, '-')} ${DateUtils.getFormatByTimeStamp9(seconds)}`;
-
-function startAgain() {
-  if (host.kind === 'shell') host.call('exitGame');
-  else if (host.kind === 'miniGame') restartMiniGame();
-  else host.reload();
-}
-
-function restartMiniGame() {
-  Vmgr.cleanup();
-  platform().onReLoginGame();
-  MainSocket.ins.unlisten();
-  CtrlMgr.init(true);
-}

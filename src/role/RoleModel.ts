@@ -476,6 +476,7 @@ export class RoleModel extends BaseModel {
 
   @post
   postSetBubble(reply: role.S2c_Set_Bubble) {
+    for (const bubble of this.bubbleList) bubble.use = bubble.id === reply.bubbleId;
     return reply;
   }
 

@@ -43,6 +43,6 @@ export class ChatCtrl extends BaseController<ChatModel> {
   }
 
   sendChannelOpenState(): void {
-    this.send(2828);
+    this.send(2828, undefined, ({ channel_open }) => this.model.postUpChannelState(channel_open ?? []));
   }
 }

@@ -1,9 +1,18 @@
 import { host } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
+import { feature } from '../framework/event/features';
 import { PathUtil } from '../framework/util/PathUtil';
+import { asText } from '../framework/util/TextFlowMaker';
 import { Toast } from '../ui/toast/Toast';
+import { ChatCtrl } from './ChatCtrl';
+import { ChatModel } from './ChatModel';
 
+/** Battles in which a player may have several teams. */
+const KINGS = 83;
+const WORLD = 1;
+/** The chats of what is shared. */
+const SHARED_TO: Readonly<Record<number, number>> = { 1: 2, 3: 0, 5: 27 };
 const EMOJI = /\/:(.{3})/;
 
 interface MiniGame {
@@ -33,6 +42,19 @@ export class ChatHelper {
     const [, code = ''] = EMOJI.exec(text) ?? [];
     const row = Object.values(Conf.ChatEmojiData).find((group) => Object.hasOwn(group, code))?.[code];
     return row ? PathUtil.getChatEmojiImg(`chat_emoji_${row.Photo}`) : null;
+  }
+
+  static getChatTypeIsOpen(type: number): boolean {
+    return !ChatModel.ins().chatChannelState[ChatHelper.ChatTypeToChannel[type] ?? -1];
+  }
+
+  /** Says in a chat that some battles can be watched. `target` is 1 for the guild, 3 for all servers, 5 for the match; else the world. */
+  static forMatFightArrShare(fids: readonly string[], target: number, fightType = 0, left = '', right = ''): void {
+    const duel = `|C=0xfe883a&T=[${asText(left)}||C=0x3292ff&T=VS||C=0xfe883a&T=${asText(right)}]|`;
+    const teams = (feature('KingFightModel')?.mainUI?.teams ?? 0) > 1 ? 1 : 0;
+    const link = `fids:${fids.join()}${fightType === KINGS ? `$kingftQueen:${teams}` : ''}`;
+    const name = Conf.HeroArrayName[fightType]?.Name ?? '';
+    ChatCtrl.ins().sendMsg(`|C=0x000000&T=${name}${duel}&H=${link}|`, SHARED_TO[target] ?? WORLD, 1);
   }
 
   /** Asks the host of a mini game whether a text may be said. */

@@ -23,6 +23,8 @@ export type Said = Pick<chat.S2c_Speak, 'chat_msg' | 'channel' | 'time'> & Parti
 export class ChatModel extends BaseModel {
   private readonly chatRecords = new Map<number, ChatItemInfo[]>();
   private showFastSend = false;
+  /** The channels of the server that are shut. */
+  readonly chatChannelState: Record<number, boolean> = {};
 
   /** The chat itself, the newest last; what is added later is in it too. */
   getChatRecords(type: number): ChatItemInfo[] {
@@ -55,6 +57,11 @@ export class ChatModel extends BaseModel {
   static getNameAndSer({ Uid, Name = '', ServerName }: Partial<ChatItemInfo>, withServer = false): string {
     const colour = RoleModel.checkSelfUid(Uid ?? 0) ? OWN_COLOUR : OTHER_COLOUR;
     return `${withServer ? RoleHelper.serAndName(ServerName) : ''}|C=${colour}&T=${asText(Name)}|：`;
+  }
+
+  /** Those that are not named stay as they are. */
+  postUpChannelState(states: readonly chat.ChannelOpen[]): void {
+    for (const { channel, open_state } of states) this.chatChannelState[channel] = !!open_state;
   }
 
   /** Is the world chat to begin with a ready phrase? */

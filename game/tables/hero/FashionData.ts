@@ -2,6 +2,7 @@ import type { ById } from '../kinds';
 
 /** What a hero can wear in place of his own look. */
 export interface FashionData {
+  FashionName?: string;
   /** The skeletons of the drawing, one for each part. */
   FashionUi?: string[];
   /** Where the parts stand, and how large they are; then the same in the hero windows. */

@@ -7,3 +7,5 @@ export interface BubbleData {
   ActivationItem?: Id<'ItemData'>;
   ActivationItemNum?: Int;
 }
+
+export type KeyArt = 'ui2/bubble/{}.png';

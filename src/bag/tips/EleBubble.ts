@@ -1,12 +1,13 @@
 import { type Parts, Widget } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { BubbleHelper } from '../../role/self/adorn/BubbleHelper';
 import { full, onPaper } from '../../ui/kit/look';
 
 const skin = {
-  self: { is: 'Self', width: 560, height: 92 },
+  self: { is: 'Self', width: 560, height: 104 },
   grpBubble: {
-    is: 'Group', midX: 0, midY: 0, width: 360, height: 76, parts: {
-      imgBubble: { is: 'Picture', ...full, source: 'kit/row-own' },
+    is: 'Group', midX: 0, midY: 0, width: 244, height: 92, parts: {
+      imgBubble: { is: 'Picture', ...full },
       labWords: { is: 'Label', ...onPaper.body, midX: 0, midY: 0 },
     },
   },
@@ -18,6 +19,9 @@ export class EleBubble extends Widget<typeof skin> {
 
   constructor(bubble: number) {
     super();
-    this.ui.labWords.text = Conf.BubbleData[bubble]?.Name ?? '';
+    const { grpBubble, imgBubble, labWords } = this.ui;
+    labWords.text = Conf.BubbleData[bubble]?.Name ?? '';
+    BubbleHelper.creatBubble(grpBubble, imgBubble, bubble);
+    BubbleHelper.setBubbleLblColor(labWords, bubble);
   }
 }

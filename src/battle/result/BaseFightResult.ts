@@ -283,7 +283,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   }
 
   protected onShare(): void {
-    call('ShareView.open', { shareType: SHARE_FIGHT, shareData: this.fightResult?.fid, fightType: this.fightType });
+    call('ShareHelper.open', { shareType: SHARE_FIGHT, shareData: this.fightResult?.fid ?? '', fightType: this.fightType });
   }
 
   /** Who has done how much. */

@@ -20,6 +20,7 @@ import { call, feature } from '../../framework/event/features';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { ShareHelper } from '../../social/share/ShareHelper';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';
@@ -77,7 +78,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     this.addTouchEvent(ui.leftBtn, this.onLeftBtnHandler);
     this.addTouchEvent(ui.btnFashion, this.askFashion);
     this.addTouchEvent(ui.btnDiscuss, () => Vopen('HeroDiscussView', this._heroInfo));
-    this.addTouchEvent(ui.btnFenXiang, () => Vopen('ShareView', SHARE_HERO, this._heroInfo));
+    this.addTouchEvent(ui.btnFenXiang, () => ShareHelper.open({ shareType: SHARE_HERO, shareData: this._heroInfo }));
     this.addTouchEvent(ui.btnRank, this.openMonument);
     this.addTouchEvent(ui.effect, this.touchDrawing);
     this.addEUIEvent(ui.changeCheck, 'change', this.changeModel);

@@ -150,7 +150,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
   upTitleRp(): void {
     const looks = feature('AdornModel');
     const red = RedPointModel.ins();
-    const decoration = (Conf as { DecorationNormalCnf?: { sf_redNo?: number } }).DecorationNormalCnf?.sf_redNo ?? 0;
+    const decoration = Conf.DecorationNormalCnf.sf_redNo;
     this.ui.imgRed.visible = [3, 1, 2].some((slot) => looks?.getRedPoint(slot)) || red.getServerRP(decoration) || red.getServerRP(HEAD_RED);
   }
 

@@ -35,6 +35,16 @@ export class BaseHeadView extends BaseItemRender<unknown, typeof skin> {
     this.greyed = !photo;
   }
 
+  /** Only the picture, and a frame where one is named. */
+  setHeadPhoto(photo: number | string, frame: number | string = 0, fashion = 0): void {
+    const { comHead, comFrame, groupGrade } = this.ui;
+    comHead.visible = !!photo;
+    if (photo) comHead.refreshHead(photo, fashion);
+    groupGrade.visible = false;
+    comFrame.visible = !!frame;
+    if (frame) this.setHeadSkin(frame);
+  }
+
   setHeadSkin(frame?: number | string): void {
     this.ui.comFrame.source = PathUtil.getHeadSkinById(Number(frame) || USUAL_FRAME);
   }

@@ -6,6 +6,7 @@ import { FightConst } from '../../sim/FightConst';
 import { type ShowEffect, SkillConfig } from '../../sim/rows/SkillConfig';
 import type { FightArt } from '../FightArt';
 import type { Bodies } from '../field/Bodies';
+import { isLeftOut } from './isLeftOut';
 import { playOf } from './playOf';
 
 /** How an effect shows itself: its size in pixels, how long it takes at most, and how clear it is. */
@@ -75,6 +76,7 @@ export class Effects {
   playEffet(
     actor: BaseEntity, effect: ShowEffect, kind: number, targets: readonly BaseEntity[], ms: number, isRage: boolean,
   ): void {
+    if (isLeftOut(actor, isRage)) return;
     if (effect.isScreen) {
       const { STAGE_WIDTH, STAGE_HEIGHT } = FightConst;
       this.playAt(actor, effect, manners.screen, this.screenLayer, { x: STAGE_WIDTH / 2, y: STAGE_HEIGHT / 2 });
@@ -85,7 +87,7 @@ export class Effects {
   }
 
   playBombEffect(actor: BaseEntity, name: string): void {
-    this.playOn(actor, actor, { res: name }, manners.burst);
+    if (!isLeftOut(actor, true)) this.playOn(actor, actor, { res: name }, manners.burst);
   }
 
   playPassiveEffect(target: BaseEntity, name: string): void {

@@ -1,0 +1,55 @@
+import { asText } from '../../src/framework/util/TextFlowMaker';
+import { tables } from '../data';
+import { dayOf } from '../login/calendar';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { numberOf, setNumber } from '../role/role';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+
+declare module '../slice' {
+  interface State {
+    /** How many battles the player has shared, on that day. */
+    shared: { day: number; count: number };
+  }
+}
+
+export const shared = slice('shared', () => ({ day: 0, count: 0 }));
+
+const HERO = 1, BATTLE = 2;
+/** The channels of the chat, by where something is shared. */
+const CHANNELS: Record<number, number> = { 1: 3, 2: 1, 3: 5, 5: 25 };
+
+/** What everybody reads. The names of players are text, whatever they hold. */
+function lineOf(player: Player, kind: number, id: string): string {
+  const { heroes, battles, role } = player.state, name = asText(role.texts.Name ?? '');
+  if (kind === HERO) {
+    const hero = heroes.list.find(({ Id }) => Id === Number(id)) ?? refuse(221);
+    return `${name}展示了英雄|C=0xfe883a&T=[${tables.HeroData[hero.HeroNo]!.Name}]&H=hero:${hero.Id}$uid:${numberOf(player, 'Uid')}|`;
+  }
+  if (kind !== BATTLE || !battles.records.some(({ fid }) => fid === id)) refuse(9006);
+  return `${name}分享了一场|C=0xfe883a&T=[精彩战斗]&H=fids:${id}|`;
+}
+
+/** Each day begins with none. */
+function countOf(player: Player) {
+  const { state: { shared }, world } = player, day = dayOf(world);
+  if (shared.day !== day) {
+    Object.assign(shared, { day, count: 0 });
+    setNumber(player, 'BattleShareCnt', 0);
+  }
+  return shared;
+}
+
+export default handlers({
+  enters: (player) => void countOf(player),
+  everyMinute: (player) => void countOf(player),
+
+  724: (player, { hero_id, chat_type, share_type }) => {
+    const { state: { role }, world } = player;
+    const chat_msg = lineOf(player, chat_type, hero_id), channel = CHANNELS[share_type] ?? refuse(213);
+    if (chat_type === BATTLE) setNumber(player, 'BattleShareCnt', ++countOf(player).count);
+    const { Uid: uid = 0, Photo: photo, Grade: grade } = role.numbers;
+    player.push(69, { channel, time: world.now, is_system: 0, chat_msg, uid, name: role.texts.Name, photo, grade, servername: '云海' });
+  },
+});
