@@ -12,6 +12,6 @@ window.AppVars = {
   user: 'dev',
   // The address of the web service, which has notices and settings; the game also runs without.
   loginAPI: '',
-  // 1: no tutorial.
-  skipGuide: 1,
+  // 1: no opening story and no tutorial.
+  skipGuide: 0,
 };

@@ -19,6 +19,7 @@ import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
 import { drawCampground, drawHome } from './scenes/homes';
 import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
+import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
@@ -31,6 +32,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 /** What the name of a picture means; the first rule that fits and answers draws it. */
 const rules: readonly Rule[] = [
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
+  [/^story\/(\w+)\.jpg$/, storyPicture],
   [/login_(top_btm)/, titlePiece],
   [/(?:login\/|_denglu_)([\w-]+?)(?:\.jpg)?$|bg_denglu2_jpg$/, titlePiece],
   // Addresses: the folder tells the kind.

@@ -7,7 +7,7 @@ import { pages } from '../rules';
 /** What the client knows before it asks anybody. A "<" could end the script that this stands in. */
 const written = (data: unknown) => JSON.stringify(data).replaceAll('<', '\\u003c');
 
-const common = { loginAPI: './', res: '', lang: '', skipGuide: 1 };
+const common = { loginAPI: './', res: '', lang: '' };
 
 /** Hosts that log their players in by themselves. */
 const kits: Readonly<Record<string, object>> = { kit: { isH5SDK: 1 }, miniGame: { isMiniGame: 1 } };
@@ -21,19 +21,20 @@ void document.fonts.load('1em "Game Sans"');
 void document.fonts.load('bold 1em "Game Sans"');`;
 
 /** The native shell, as a script that takes its place on a page. */
-function shell(account: string) {
+function shell(account: string, guide: object) {
   const baseVersion = isCalled(account, 'old') ? VERSION - 1 : VERSION;
   const versions = { baseVersion, versions: {}, locales: [], bundleBuild: 1, bundleVersion: '1.0.0' };
   const device = { machine: 'Simulator', screenSize: [720, 1280], langCode: '', regionNo: 0, safeArea: [0, 0, 0, 0] };
   return `${readFileSync(join(ROOT, 'sandbox/host/shell.js'), 'utf8')}
-startShell(${written({ account, version: VERSION, start: [common, versions, device] })});`;
+startShell(${written({ account, version: VERSION, start: [{ ...common, ...guide }, versions, device] })});`;
 }
 
 export default pages({
   /** What stands on the page before the client: its launch data, or with `?host=shell` a native shell that has them. */
-  'launch.js': ({ account = 'dev', host: kind = '' }, world, host) => {
-    if (kind === 'shell') return shell(account);
-    const vars = written({ ...launchData(world, account, host), ...common, ...kits[kind] });
+  'launch.js': ({ account = 'dev', host: kind = '', skipGuide }, world, host) => {
+    const guide = skipGuide ? { skipGuide: 1 } : {};
+    if (kind === 'shell') return shell(account, guide);
+    const vars = written({ ...launchData(world, account, host), ...common, ...guide, ...kits[kind] });
     return `var AppVars = ${vars};${kits[kind] ? FONT : ''}`;
   },
 });

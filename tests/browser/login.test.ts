@@ -13,7 +13,7 @@ test.each([
   ['in the app', '听雨客', '&host=shell'],
 ])('%s a new player comes into the city, and back after a reload', async (_, name, host) => {
   const began = performance.now();
-  const client = await open(`/?account=sailor${host.length}${host}`, SMALL);
+  const client = await open(`/?account=sailor${host.length}&skipGuide=1${host}`, SMALL);
   const logIn = async () => {
     if (host) {
       // The notice of the day.

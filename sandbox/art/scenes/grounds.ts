@@ -1,21 +1,9 @@
 import { type Colour, dim, GOLD, lit, mix, under } from '../colours';
 import { box, oval, type Pen, polygon, range, star } from '../Pen';
 import { around, below, ridge, rolling } from './around';
+import { EDGE, type Ground, HORIZON } from './Ground';
 import { airship, type Air, blossom, cloud, hangingLantern, house, island, lamp, pine, sky, volcanoPeak } from './pieces';
-
-/** One of the two layers of a battlefield. It has no end: it begins anew where it ends. */
-type Layer = (pen: Pen, width: number, height: number, air: Air, night: boolean) => string;
-
-interface Ground {
-  readonly day: Air;
-  readonly night: Air;
-  readonly far: Layer;
-  readonly near: Layer;
-}
-
-/** Where the far scene touches the ground, and where the ground begins in its own picture. */
-const HORIZON = 740;
-const EDGE = 210;
+import { stormDeck } from './storm';
 
 const DAY: Air = { sky: ['#2f86d8', '#6cbcf0', '#bfe8f6', '#fdf6d8'], haze: '#b4d8ec', cloud: '#ffffff', green: '#74b84e', rock: '#8d94a8', lamp: '#fffbe0' };
 const NIGHT: Air = { sky: ['#0e1030', '#222a62', '#46508f', '#7f7fb8'], haze: '#5a66a4', cloud: '#8c98cc', green: '#3f7a6a', rock: '#4c4a78', lamp: '#f4f2ff', stars: true };
@@ -211,4 +199,6 @@ const barrow: Ground = {
 export const grounds: readonly (readonly [Ground, 'day' | 'night'])[] = [
   [highland, 'day'], [court, 'night'], [canyon, 'day'], [barrow, 'night'], [court, 'day'], [shore, 'day'],
   [crater, 'day'], [highland, 'night'], [canyon, 'night'], [barrow, 'day'], [shore, 'night'], [crater, 'night'],
+  // Of the opening story alone
+  [stormDeck, 'night'],
 ];

@@ -227,6 +227,8 @@ export interface HouseLook {
   floors?: number;
   /** Width of the lowest floor against its height. */
   wide?: number;
+  /** No light burns in it. */
+  isDark?: boolean;
 }
 
 /** One roof with raised corners, its eaves at height 0. */
@@ -255,7 +257,7 @@ function roof(pen: Pen, width: number, height: number, colour: Colour, gable: bo
 
 /** A house or tower; `x` and `y` are the middle of its threshold. */
 export function house(pen: Pen, x: number, y: number, width: number, look: HouseLook) {
-  const { roof: tiles, wall = '#f6e3bd', pillar = '#a8443a', floors = 1, wide = 0.5 } = look;
+  const { roof: tiles, wall = '#f6e3bd', pillar = '#a8443a', floors = 1, wide = 0.5, isDark } = look;
   let body = pen.solid(
     box(-width * 0.56, -width * 0.05, width * 1.12, width * 0.07, 3), '#a99b9c', { line: 2.4, edge: 2 },
   );
@@ -270,7 +272,7 @@ export function house(pen: Pen, x: number, y: number, width: number, look: House
       .map((i) => {
         const [left, top, ww, hh] = [-w * 0.46 + i * room + room * 0.2, foot - h * 0.72, room * 0.6, h * 0.44];
         return pen.flat(box(left - 2, top - 2, ww + 4, hh + 4, 2), dim(pillar, 0.4)) +
-          pen.flat(box(left, top, ww, hh), pen.bloom(0.5, 0.6, 0.8, '#fff6b8', '#ffcf62', '#e88f3a')) +
+          pen.flat(box(left, top, ww, hh), isDark ? '#232a56' : pen.bloom(0.5, 0.6, 0.8, '#fff6b8', '#ffcf62', '#e88f3a')) +
           pen.stroke(
             `M${n(left + ww / 2)} ${n(top)}v${n(hh)}M${n(left)} ${n(top + hh / 2)}h${n(ww)}`, dim(pillar, 0.4), 1.6,
           );

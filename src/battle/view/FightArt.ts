@@ -3,7 +3,8 @@ import { DBFactory } from '../../framework/anim/DBFactory';
 import { Pooled } from '../../framework/anim/Pooled';
 import { RES_DIR_DB_EFFECT, RES_DIR_DB_ENTITY } from '../../framework/util/resDirs';
 import type { Battle } from '../sim/Battle';
-import { effectsOf } from './effectsOf';
+import type { FightEntityData } from '../sim/data/FightTeamData';
+import { effectsOf, effectsOfSkills } from './effectsOf';
 
 /** So clear that it is drawn, and nobody sees it. */
 const UNSEEN = 0.004;
@@ -29,6 +30,14 @@ export class FightArt {
     await Promise.all([
       ...battle.entityMgr.getAllEntitysIncludeAssist().map(({ info }) => this.load(RES_DIR_DB_ENTITY, info._dbName)),
       ...Array.from(effectsOf(battle), (name) => this.load(RES_DIR_DB_EFFECT, name)),
+    ]);
+  }
+
+  /** The same for somebody who comes later. */
+  async preloadOne({ model, commonSkillId, skillList, rageSkillId }: FightEntityData): Promise<void> {
+    const effects = effectsOfSkills([...commonSkillId, ...skillList, ...rageSkillId]);
+    await Promise.all([
+      this.load(RES_DIR_DB_ENTITY, model), ...Array.from(effects, (name) => this.load(RES_DIR_DB_EFFECT, name)),
     ]);
   }
 

@@ -19,6 +19,7 @@ import type { Outcome } from '../result/Outcome';
 import { Battle, type Goal } from '../sim/Battle';
 import { above } from '../sim/data/above';
 import { ParseFightData } from '../sim/data/ParseFightData';
+import type { FightEntityData } from '../sim/data/FightTeamData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import type { BaseEntity } from '../sim/entity/BaseEntity';
 import { FightConst } from '../sim/FightConst';
@@ -92,7 +93,7 @@ export class FightView extends BaseSpriteView {
   readonly _effFrontLayer = this.add(layer());
   readonly _floatLayer = this.add(layer());
   readonly _uiContainer = this.add(new Group());
-  private readonly moving = [
+  protected readonly moving = [
     this._entityBackLayer, this._entityLayer, this._headLayer, this._entityFrontLayer, this._floatLayer,
   ];
 
@@ -287,6 +288,24 @@ export class FightView extends BaseSpriteView {
     await inPatience(sounds);
     await this.art.drawOnce(this._effBackLayer, pictures);
   }
+
+  /** Somebody joins the battle that runs. He waits outside the field until his body is there. */
+  protected addHero(record: FightEntityData, isB: boolean): BaseEntity {
+    const { battle } = this, entity = battle.entityMgr.addOneEntity(record, isB);
+    void Promise.all([this.bodies.load(battle), this.art.preloadOne(record)]).then(() => {
+      if (this.battle === battle && !battle.isEnd) this.addOneHeroComplete(entity);
+    });
+    return entity;
+  }
+
+  protected addOneHeroComplete(_entity: BaseEntity): void {}
+
+  /** Brings what shows somebody who will join. */
+  protected preloadDb(record: FightEntityData): void {
+    void this.art.preloadOne(record).then(() => this.preloadDBComplete());
+  }
+
+  protected preloadDBComplete(): void {}
 
   protected loadAllHeroComplete(): void {
     if (this._isStartFight) return;

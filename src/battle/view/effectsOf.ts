@@ -22,8 +22,16 @@ export function effectsOf({ entityMgr, elfMgr, magicMgr }: Battle): Set<string> 
       for (const { name } of events) if (name.startsWith('eff')) shows.add(name);
     }
   }
-  const effects = new Set([BURST]);
-  // A fashion may have effects of its own.
+  return effectsIn(shows, fashions).add(BURST);
+}
+
+/** Those of single skills. */
+export const effectsOfSkills = (ids: readonly number[]): Set<string> =>
+  effectsIn(ids.map((id) => skillRows.get(id)?.conf.ShowConf));
+
+/** A fashion may have effects of its own. */
+function effectsIn(shows: Iterable<string | undefined>, fashions: Iterable<number> = []): Set<string> {
+  const effects = new Set<string>();
   for (const name of shows) {
     for (const fashion of name ? [0, ...fashions] : []) {
       const { attack = [], hurt = [], fxHurt = [] } = SkillConfig.find(name + SNo(fashion)) ?? {};

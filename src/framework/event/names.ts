@@ -9,6 +9,10 @@ export interface ToCome {
     getRockAttrObj(itemNo: number): Record<number, Record<string, number>> | undefined;
     getBaseAttrObj(itemNo: number, star: number): Record<string, number> | undefined;
   };
+  GuideConfigsHelp: {
+    getGroupCnf(group: number): { Group: number[] } | undefined;
+    nextBattle: Record<number, number>;
+  };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
   SpiritHelper: { getSkillScore(itemNo: number): number };

@@ -14,7 +14,6 @@ import { EasyLoading } from '../../framework/view/EasyLoading';
 import { layers } from '../../framework/view/layers';
 import { tellFailure } from '../../framework/view/loadResource';
 import { liveViewNamed } from '../../framework/view/View';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
@@ -40,7 +39,7 @@ const LAUNCH_DATA = ['srvaddr', 'srvport', 'serverid', 'user'] as const;
 const MOST_TRIES = 5;
 
 /** The windows of a player who has no role yet. */
-const BEFORE_ROLE = ['DramaFightView', 'CreateRoleStoryView', 'CreateRoleView'];
+const BEFORE_ROLE = ['DramaFightView', 'CreateRoleStoryView', 'CreateRoleView'] as const;
 
 interface Players {
   pinfos: RoleEntry[];
@@ -152,7 +151,8 @@ export class LoginCtrl extends BaseController<LoginModel> {
       if (hasRole) return this.sendLoginRole(pinfos);
       if (BEFORE_ROLE.some(liveViewNamed)) return;
     }
-    for (const name of BEFORE_ROLE) closeNamed(name);
+    // In this order: the end of the battle opens the next part of the story.
+    for (const name of BEFORE_ROLE) Vclose(name);
     layers.UI_GUIDE.visible = true;
     if (AppVars.isH5SDK || AppVars.isMiniGame) return this.loginStep(hasRole ? 6 : 0);
     Vmgr.showBasic('Loading2View');
@@ -160,7 +160,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   /** Goes on: 0 the opening story, 1 and 2 a new role, 3 and 4 casual games, 5 into the game; 6 for one who has a role. */
   loginStep(step: number): void {
-    if (step === 0 && !AppVars.skipGuide && viewCode.knows('CreateRoleStoryView')) void Vmgr.openNamed('CreateRoleStoryView', [1]);
+    if (step === 0 && !AppVars.skipGuide) Vmgr.showBasic('CreateRoleStoryView', 1);
     else if (step <= 2) this.createRole();
     else if (step <= 4) this.playBefore();
     else if (step === 6 && call('CasualGamesHelper.isCreateEnterSmallGame')) this.playBefore();
@@ -257,11 +257,6 @@ export class LoginCtrl extends BaseController<LoginModel> {
     else if (games.length === 1) call('CasualGamesHelper.enterGame', games[0]);
     else void Vmgr.openNamed('CasualGamesSelectView');
   }
-}
-
-function closeNamed(name: string) {
-  const view = liveViewNamed(name);
-  if (view) Vclose(view);
 }
 
 function restart() {

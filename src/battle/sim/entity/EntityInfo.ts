@@ -97,6 +97,8 @@ export class EntityInfo {
   _dieScreenX = 0;
   _curAckerId = '';
   _aiTarget: BaseEntity | null = null;
+  /** Whom he must go for, in the opening story. */
+  _specAITarget: BaseEntity | null = null;
   /** The rage skill that waits for the end of all decisions of this step. */
   _runRageSkillId = 0;
   _isInsertRageSkill = false;
