@@ -3,7 +3,7 @@ import { feature } from '../framework/event/features';
 import { viewCode } from '../framework/view/ViewCode';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
-import { HeroCtrl } from './HeroCtrl';
+import { canHideRed } from './hiddenRed';
 
 const NORMAL = [301, 302, 303, 304];
 const GOD = [901, 902, 903, 904];
@@ -38,7 +38,7 @@ export class GearRed {
     const ask = (subKinds: readonly number[], isRed: (worn: Pieces, free: Pieces) => boolean) =>
       subKinds.map((subKind) => [subKind, isRed(this.wornAt(hero.Id, subKind), this.free.get(subKind) ?? [])] as const);
     const any = (entries: readonly (readonly [number, boolean])[]) => entries.some(([, on]) => on);
-    const isHidden = hero.ShowItemRed === 0 && HeroCtrl.cheHideRedIsopen(hero.Id);
+    const isHidden = hero.ShowItemRed === 0 && canHideRed(hero);
     return {
       2: Object.fromEntries(ask(NORMAL, GearRed.equipRed)),
       3: { [EXCLUSIVE]: !isHidden && !!feature('ExclusiveEquModel')?.getIsRed(hero) },

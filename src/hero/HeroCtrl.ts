@@ -2,11 +2,11 @@ import type { hero } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
-import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { Vclose, Vopen } from '../framework/view/ViewMgr';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { Toast } from '../ui/toast/Toast';
+import { canHideRed } from './hiddenRed';
 import { HeroModel } from './HeroModel';
 
 const LOCK = 1;
@@ -249,10 +249,7 @@ export class HeroCtrl extends BaseController<HeroModel> {
 
   /** May the player hide the red points of that hero's things? */
   static cheHideRedIsopen(id: number): boolean {
-    const hero = HeroModel.ins().heroInfo[id];
-    if (!hero) return true;
-    const { FuncOpenNo, HeroRare, HeroGrade } = Conf.HeroRedCnf;
-    return ActivateUtils.checkIdAndTip(FuncOpenNo, false) && hero.Rare >= HeroRare && hero.Grade >= HeroGrade;
+    return canHideRed(HeroModel.ins().heroInfo[id]);
   }
 
   /** Does a hero show the red points of his life runes and potential? */

@@ -12,7 +12,7 @@ import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
 import { GearRed } from './GearRed';
-import { HeroCtrl } from './HeroCtrl';
+import { showsRuneRed } from './hiddenRed';
 import { BREAK_STONE } from './HeroRefunds';
 import { HeroReturns } from './HeroReturns';
 import { HolyRed } from './HolyRed';
@@ -83,7 +83,7 @@ export class HeroRedPoints extends HeroReturns {
   private isWaiting(hero: HeroItemInfo): boolean {
     const { Id } = hero;
     const isOn = (...slots: number[]) => slots.some((slot) => this.getRedPoint(slot, Id));
-    const mayShow = HeroCtrl.cheRuneIsHide(hero);
+    const mayShow = showsRuneRed(hero);
     return isOn(1, 2, 5, 6, 9) || (mayShow && (isOn(8) || !!feature('PotentialModel')?.getRedPoint('slot', Id))) ||
       !!feature('MagicCanonModel')?.getRedPoint(1, Id) || !!feature('HeroRareModel')?.rpHeroTabUpRare[Id];
   }

@@ -3,7 +3,7 @@ import { gainExp } from '../../../sandbox/role/experience';
 import { type Game, play } from '../../../tests/kit/play';
 import { touches } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { AirShipView } from './AirShipView';
 import type { AirShipCommonBtnView } from './AirShipCommonBtnView';
@@ -51,6 +51,7 @@ test('a locked building says at which level it opens; an open one leads on, and 
   expect([game.told, shop.comName.ui.imgName.greyed]).toEqual([['玩家达到2级开启百宝铺'], true]);
   game.world.world.change(() => gainExp(game.world.player, 60));
   await game.settle();
+  Vclose('ActivateLevelUpPopView');
   shop.raise('tap');
   await game.settle();
   expect([game.told.at(-1), shop.comName.ui.imgName.greyed, game.front]).toEqual([Lang.COMING_SOON, false, 'AirShipView']);
