@@ -3,6 +3,7 @@ import { layers } from '../../src/framework/view/layers';
 import { Vmgr } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowName } from '../../src/framework/view/windows';
 import type { Game } from './play';
+import { Seen } from './Seen';
 
 const HOST = 1;
 const WAYS_BACK = ['btnClose', 'backBtn', 'goBackBtn', 'okBtn'];
@@ -34,8 +35,8 @@ export async function leave(game: Game): Promise<void> {
     await game.settle();
     return game.pass(LANDING);
   }
-  const button = [...tappable(front)].find(({ name }) => WAYS_BACK.includes(name));
-  if (button && (await tap(game, button))) return;
+  const seen = new Seen(front), way = WAYS_BACK.find((name) => seen.shows(name));
+  if (way && (await tap(game, seen.part(way)))) return;
   touches.down(0, 360, 1275);
   touches.up(0, 360, 1275);
   await game.settle();

@@ -13,6 +13,7 @@ import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
 import { BagHelp } from '../BagHelp';
 import { MAGIC_ELF_EQUIP_NO, MAGIC_ELF_EQUIP_TYPE, UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';
@@ -153,5 +154,5 @@ function isShown(way: ItemWayData): boolean {
   const { FuncOpenNo = 0, AutoHide, IsHideCtrl } = way;
   if (ItemGetWayItem.isTaken(way)) return false;
   if (AutoHide && THEMES.includes(FuncOpenNo) && ![2, 1].some((family) => ItemGetWayHelper.themeIsOpen(way, family))) return false;
-  return !IsHideCtrl || call('YYActsHelper.isShowEnterCtrl') === true;
+  return !IsHideCtrl || mayEnterShop();
 }

@@ -33,7 +33,7 @@ import type { StatRow } from '../sim/FightStat';
 import { LimitFightType } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
 import { afterwards } from './afterwards';
-import { checkInvest, heroToCome } from './campaignLines';
+import { checkInvest, hasNext, heroToCome } from './campaignLines';
 import { FightResultSkin } from './FightResultSkin';
 import { mayLeave } from './leave';
 import { cardOf, isNewHero, presentHeroes } from './newHeroes';
@@ -156,6 +156,9 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     if (fightType === CAMPAIGN) {
       this.followInvests();
       if (isWin) this.updateHeroReward();
+      if (isWin && this._fightView?.constructor.name === 'CharpterFightView' && hasNext()) {
+        this.addBottomButton(Lang.NEXT_LEVEL, this.nextLevel);
+      }
     }
     if (fightType === PROVING) RoleCtrl.ins().provingRefreshTime2();
     if (fightType === CHALLENGE) this.showShareBtn();
@@ -214,6 +217,13 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   /** The way on from a victory. */
   protected onFightContinue(): void {
     this.closeSelf();
+  }
+
+  /** The campaign goes on in the same battle window, with the same heroes. */
+  private nextLevel() {
+    this.closeFight = false;
+    this.closeSelf();
+    FightCtrl.ins().nextFight(CAMPAIGN);
   }
 
   protected onBackView(): void {

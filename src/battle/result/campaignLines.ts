@@ -3,8 +3,11 @@ import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { ALL_WON } from '../../pve/campaign/BattleConst';
 import { BattleModel } from '../../pve/campaign/BattleModel';
 import { CampaignHelper } from '../../pve/campaign/CampaignHelper';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 
 const INVESTS_IN_LEVELS = 2;
 const INVESTING = 1157;
@@ -18,6 +21,16 @@ export function heroToCome(): string | undefined {
   if (left < 0) return undefined;
   return left ? StringUtils.format(row.ResultTips || Lang.GETHERO1, left, name) : StringUtils.format(Lang.GETHERO2, name);
 }
+
+/** What the player lacks for the next level. */
+export function whyNotNext(): string | undefined {
+  const { OpenLevel = 0, GuardianLv = 0 } = CampaignHelper.getCurrLevelCnf() ?? {};
+  if (GuardianLv > (feature('GuardianModel')?.curLv ?? 0)) return Lang.QISHI_LEVEL_NOT;
+  return Number(RoleModel.ins().getAttrValue(RoleAttr.Grade)) < OpenLevel ? Lang.GRADE_NOT_ENOUGH : undefined;
+}
+
+/** Is there a next level, and may it be fought now? */
+export const hasNext = (): boolean => BattleModel.ins().isEnd !== ALL_WON && !whyNotNext();
 
 /** Won levels pay for an investment: tells of it. */
 export function checkInvest(): void {

@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
+import { HeroCtrl } from '../HeroCtrl';
 import type { BatchRaise } from './batchRaises';
 import { HeroRareCtrl } from './HeroRareCtrl';
 import { HeroRareModel } from './HeroRareModel';
@@ -49,7 +50,10 @@ export class HeroRareBatchUpPopViewAll extends BaseWin<typeof skin> {
     const chosen = this.raises.filter(({ isChosen }) => isChosen);
     if (!chosen.length) return Toast.popTip(Lang.HERO_RARE_EMPTY_TIPS);
     const records = chosen.map(({ hero, eaten }) => ({ heroId: hero.Id, eatHeroIdList: eaten.map(({ Id }) => Id) }));
-    HeroRareCtrl.ins().sendHeroUpRareMsg(records, true);
-    this.closeSelf();
+    HeroCtrl.ins().sendHeroCanDel(records.flatMap(({ eatHeroIdList }) => eatHeroIdList), true, () => {
+      if (!this.stage) return;
+      HeroRareCtrl.ins().sendHeroUpRareMsg(records, true);
+      this.closeSelf();
+    });
   }
 }

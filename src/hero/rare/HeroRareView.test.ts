@@ -115,6 +115,14 @@ test('the red point comes with the last copy and goes with the raise; many rise 
   HeroModel.ins().addData(hero(2, 1008, low) as messages.HeroInfo);
   expect(model.rpMap4UpRare[1]).toBe(true);
   await game.open('HeroRareBatchUpPopViewAll', true);
+  const { lineups } = game.world.state;
+  lineups['3_2'] = { owarlist: [{ hero_id: 2, pos: 1 }], assist_id: 0 };
+  game.tap('okBtn');
+  await game.settle();
+  expect([game.front, game.sent(52)]).toEqual(['HeroCanDelView', []]);
+  game.tap('btnClose');
+  delete lineups['3_2'];
+  await game.settle();
   game.tap('okBtn');
   await game.settle();
   expect([HeroModel.ins().heroes.map(({ Rare }) => Rare), model.rpMap4UpRare[1]]).toEqual([[4], false]);

@@ -10,7 +10,7 @@ import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
-import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
+import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
 import { CommonIconBtn } from './CommonIconBtn';
 import { Func } from '../gate/Func';
 
@@ -139,7 +139,7 @@ const allIds = () => Object.keys(Conf.CommonIconCnfs).map(Number).sort((a, b) =>
 
 /** Is it hidden from this player, or while a package is under review? */
 function isHidden({ IsShowXYX, IsHideCtrl, IsIOSAudit, IsIOSShield }: CommonIconCnfs): boolean {
-  return !!((IsShowXYX && AppVars.isMiniGmAudit) || (IsHideCtrl && !(call('YYActsHelper.isShowEnterCtrl') ?? isShopShown())) ||
+  return !!((IsShowXYX && AppVars.isMiniGmAudit) || (IsHideCtrl && !mayEnterShop()) ||
     (IsIOSAudit && CommonUtils.IsIosSmallAu) || (IsIOSShield && AppVars.isAuditing));
 }
 

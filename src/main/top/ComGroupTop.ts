@@ -12,9 +12,9 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../framework/event/features';
+import { feature } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
-import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
+import { isShopShown, mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
 import { ActivateModel } from '../gate/ActivateModel';
 import { ComGroupTopSkin } from './ComGroupTopSkin';
 import { CommonTimePlane } from './CommonTimePlane';
@@ -196,7 +196,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
 
   @delayFrame(2)
   private onTouchVip(): void {
-    if (call('YYActsHelper.isShowEnterCtrl') ?? isShopShown()) Vmgr.jump2ViewById(Func.VIP);
+    if (mayEnterShop()) Vmgr.jump2ViewById(Func.VIP);
   }
 
   protected override addEvents(): void {

@@ -3,7 +3,8 @@ import { fought, levels } from '../../../sandbox/pve/campaign';
 import { setNumber } from '../../../sandbox/role/role';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { leave } from '../../../tests/kit/tapAll';
+import { leave, tap, tappable } from '../../../tests/kit/tapAll';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import type { BattleChapterItem } from './BattleChapterItem';
 import type { BattleLevelItem } from './BattleLevelItem';
@@ -48,6 +49,24 @@ test('who comes back from a battle that he has won walks on then, and not before
   await leave(game);
   await game.pass(3000);
   expect([game.front, standsOn()]).toEqual(['BattleView', '1-2']);
+});
+
+test('from the result of a win the next level begins in the same window, with the same heroes', async () => {
+  const { game } = await campaignAt(0);
+  game.tap('btnFight');
+  await game.pass(500);
+  game.tap('fight');
+  await game.pass(500);
+  const fight = Vmgr.getView('CharpterFightView');
+  await leave(game);
+  const next = [...tappable(Vmgr.getView('BaseFightResult')!)].find((one) => new Seen(one).text() === '下一关');
+  await tap(game, next!);
+  await game.pass(500);
+  expect([game.front, Vmgr.getView('CharpterFightView') === fight, game.sent(103).length, game.sent(1067).length]).toEqual([
+    'CharpterFightView', true, 1, 1,
+  ]);
+  await leave(game);
+  expect([game.front, game.world.state.campaign.won]).toEqual(['BaseFightResult', 2]);
 });
 
 test('the chapter is won: nobody stands on its map, and the button names the level that the next one wants', async () => {

@@ -24,6 +24,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { PrivilegeShopHelper } from '../../shop/privilege/PrivilegeShopHelper';
 import { PrivilegeShopModel } from '../../shop/privilege/PrivilegeShopModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
 import { Toast } from '../../ui/toast/Toast';
 import { RequestHookRewardType } from '../campaign/BattleConst';
 import { BattleCtrl } from '../campaign/BattleCtrl';
@@ -33,7 +34,7 @@ import { FastHookSkin } from './FastHookSkin';
 import { FastPrivilegeItem } from './FastPrivilegeItem';
 import { HangUpCtrl } from './HangUpCtrl';
 import { HangUpModel } from './HangUpModel';
-import { isReviewed, mayEnterShop, showVipTips, strong } from './vipTips';
+import { isReviewed, showVipTips, strong } from './vipTips';
 
 const SECOND = 1000;
 const MINUTE = 60;

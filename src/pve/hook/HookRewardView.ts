@@ -10,11 +10,12 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
+import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
 import { GiftBagEffect4List } from '../../ui/reward/GiftBagEffect4List';
 import { BattleModel } from '../campaign/BattleModel';
 import { CampaignHelper } from '../campaign/CampaignHelper';
 import { HookRewardSkin } from './HookRewardSkin';
-import { isReviewed, mayEnterShop, showVipTips } from './vipTips';
+import { isReviewed, showVipTips } from './vipTips';
 
 const TITLE = 'img_js_jiesuan_guajishouyi_ysz_png';
 const COLUMNS = 4;

@@ -1,14 +1,12 @@
 import type { Label } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { colours, onInk, onPaper } from '../../ui/kit/look';
-import { isShopShown } from '../../ui/money/CommonMoneyBarItem';
 
 /** What stands out in a text, on paper or on ink. */
 export const strong = (text: number | string, colour: number = colours.paper.good): string => `|C=${colour}&T=${text}|`;
@@ -41,8 +39,5 @@ export function showVipTips({ lblVip, lblHookMaxTime, lblTips }: TipParts): void
   lblTips.runs = TextFlow(bonus());
   lblHookMaxTime.runs = TextFlow(`${Lang.HOOT_TIME_TAB2}${strong(cap, good)}${Lang.HOUR}\n2.${bonus(good)}`);
 }
-
-/** May the player be led to where money is spent? */
-export const mayEnterShop = (): boolean => call('YYActsHelper.isShowEnterCtrl') ?? isShopShown();
 
 export const isReviewed = (): boolean => !!AppVars.isMiniGmAudit;

@@ -136,4 +136,6 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
 
 /** Does the operator show where real money can be spent? */
 export const isShopShown = (): boolean => call('YYActsHelper.isShowEnter') ?? !AppVars.isMiniGmAudit;
+/** May the player be led to where money is spent? */
+export const mayEnterShop = (): boolean => call('YYActsHelper.isShowEnterCtrl') ?? isShopShown();
 const maySell = () => isShopShown() && !AppVars.isSeaAuditing;
