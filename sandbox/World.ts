@@ -18,6 +18,8 @@ interface Options {
   clock: Clock;
   store: Store;
   rules: Rules;
+  /** Do new players have a guide? */
+  teaches?: boolean;
 }
 
 /** Everything behind the line: the accounts, and what the server does for them. */
@@ -25,6 +27,7 @@ export class World {
   protocol = Protocol.current();
   readonly rules: Rules;
   readonly clock: Clock;
+  readonly teaches: boolean;
   /** The port of the game server, for those who are sent there. */
   port = 0;
   /** Sees what the clients send. */
@@ -35,10 +38,11 @@ export class World {
   private readonly visits = new Set<Visit>();
   private readonly endMinutes: () => void;
 
-  constructor({ clock, store, rules }: Options) {
+  constructor({ clock, store, rules, teaches = false }: Options) {
     this.clock = clock;
     this.store = store;
     this.rules = rules;
+    this.teaches = teaches;
     this.shared = new Kept(store, 'world', rules.slices.filter((slice) => slice.of === 'world'));
     this.endMinutes = clock.everyMinute(() => this.pass());
   }

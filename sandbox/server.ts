@@ -24,13 +24,15 @@ interface Options {
   port?: number;
   /** Where the accounts lie. */
   folder?: string;
+  /** Do new players have a guide? */
+  teaches?: boolean;
 }
 
 type Middleware = (request: IncomingMessage, response: ServerResponse, next: (error?: unknown) => void) => void;
 
 /** Starts the game server on a port of its own. The rest of the world stands behind the port of the page. */
-export async function startSandbox({ port, folder = 'build/accounts' }: Options = {}) {
-  const world = new World({ clock, store: new Store(folder), rules: await Rules.load() });
+export async function startSandbox({ port, folder = 'build/accounts', teaches }: Options = {}) {
+  const world = new World({ clock, store: new Store(folder), rules: await Rules.load(), teaches });
   const server = await listen(port ?? PORT).catch((error) => {
     if (port || error.code !== 'EADDRINUSE') throw error;
     return listen(0);

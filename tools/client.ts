@@ -13,6 +13,8 @@ interface Options {
   live?: boolean;
   /** Where the sandbox keeps its accounts. */
   folder?: string;
+  /** Do new players have a guide? */
+  teaches?: boolean;
 }
 
 export interface Client {
@@ -21,8 +23,8 @@ export interface Client {
 }
 
 /** Starts the sandbox and puts it behind the address of the page, as its host too; it ends with the page's server. */
-export async function sandboxPlugin(folder?: string): Promise<Plugin> {
-  const world = await startSandbox({ folder });
+export async function sandboxPlugin(folder?: string, teaches = false): Promise<Plugin> {
+  const world = await startSandbox({ folder, teaches });
   return {
     name: 'sandbox',
     // What stands behind the page's address chooses the account and the host.
@@ -43,12 +45,12 @@ export async function sandboxPlugin(folder?: string): Promise<Plugin> {
 }
 
 /** Serves the client, with the sandbox behind the same address. The data must be built. */
-export async function serveClient({ port, live = false, folder }: Options = {}): Promise<Client> {
+export async function serveClient({ port, live = false, folder, teaches }: Options = {}): Promise<Client> {
   const server = await createServer({
     logLevel: 'warn',
     clearScreen: false,
     server: { port, strictPort: port !== undefined, ...(live ? {} : { hmr: false, watch: null }) },
-    plugins: [await sandboxPlugin(folder)],
+    plugins: [await sandboxPlugin(folder, teaches)],
   });
   await server.listen();
   const unwatch = live ? watchData(() => server.ws.send({ type: 'full-reload' })) : undefined;

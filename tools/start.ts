@@ -12,7 +12,7 @@ export async function main(args: string[]) {
   const { values } = parseArgs({ args, options: { account: { type: 'string' }, port: { type: 'string' } } });
   const port = values.port === undefined ? undefined : numberIn(values.port, '--port', 65535);
   await buildAll();
-  const { address } = await serveClient({ port, live: true }).catch((error: Error) => {
+  const { address } = await serveClient({ port, live: true, teaches: true }).catch((error: Error) => {
     throw / in use/.test(error.message) ? new WrongWord(error.message) : error;
   });
   mkdirSync('build', { recursive: true });

@@ -1,6 +1,7 @@
 import { type Colour, dim, GOLD, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
 import { chest } from './kitChest';
+import { guideKit } from './guideKit';
 import { hudKit } from './hud';
 import { box, oval, Pen, polygon, range, star } from './Pen';
 
@@ -394,6 +395,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 /** Every piece by its name; its art is called "kit/" and that name. */
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
+  ...guideKit,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),
   dialog,

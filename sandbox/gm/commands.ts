@@ -33,6 +33,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
    * broken, whole. Besides: teams 3, queue, match, tower.
    */
   fight: (player, type, ...words) => orderFight(player, Number(type), words),
+  /** The server offers to leave out all lessons. */
+  guide: (player) => player.push(2664, {}),
   /** The line breaks. */
   lose: ({ visit }) => visit?.leave(),
   /** "end 714 2": what ends or limits the session, by its number. */

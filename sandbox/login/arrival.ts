@@ -2,6 +2,7 @@ import { tellBag } from '../bag/bag';
 import { tellHeroes } from '../hero/heroes';
 import { tellLineup } from '../hero/lineup';
 import { tellFunctions } from '../main/functions';
+import { tellGuide } from '../main/guide';
 import { tellRedTips } from '../main/redTips';
 import { numberOf } from '../role/role';
 import { settingsOf } from '../role/settings';
@@ -22,7 +23,7 @@ export default handlers({
     tellHeroes(player);
     tellLineup(player);
     tellRedTips(player);
-    player.push(515, { list: [] });
+    tellGuide(player);
     tellSpent(player);
   },
 });

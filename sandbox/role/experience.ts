@@ -1,6 +1,7 @@
 import { addUp, giveRewards, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
+import { tellGuide } from '../main/guide';
 import type { Player } from '../Player';
 import { tellCampaign } from '../pve/campaign';
 import { numberOf } from './role';
@@ -30,6 +31,7 @@ function rise(player: Player, before: number, grade: number) {
   const rinfo = addUp(rewards.flat());
   giveRewards(player, rinfo);
   tellFunctions(player);
+  tellGuide(player);
   player.push(459, { grade, rinfo });
   tellCampaign(player);
 }

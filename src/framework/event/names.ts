@@ -9,15 +9,11 @@ export interface ToCome {
     getRockAttrObj(itemNo: number): Record<number, Record<string, number>> | undefined;
     getBaseAttrObj(itemNo: number, star: number): Record<string, number> | undefined;
   };
-  GuideConfigsHelp: {
-    getGroupCnf(group: number): { Group: number[] } | undefined;
-    nextBattle: Record<number, number>;
-  };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
   SpiritHelper: { getSkillScore(itemNo: number): number };
   ShopCtrl: { sendInvalidShop(): void };
-  ShopModel: { postIsSell: Marked };
+  ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
 }
 
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;

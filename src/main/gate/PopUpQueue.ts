@@ -61,5 +61,5 @@ export const isGuided = (): boolean => !!Vmgr.getView('GuideView')?.visible;
 /** A new level does not cover the bar that runs up to it, nor a certain lesson. */
 function isBusy(): boolean {
   const guide = feature('GuideModel');
-  return !!Vmgr.getView('HookRewardView') || (guide?.currentId === LESSON.group && guide.stepConf?.Id === LESSON.step);
+  return !!Vmgr.getView('HookRewardView') || (guide?.currentId === LESSON.group && guide.stepConf?.id === LESSON.step);
 }

@@ -1,6 +1,7 @@
 import type { campaign } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
+import { call } from '../../framework/event/features';
 import { postRedPoint } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import type { PropItemInfo } from '../../records/PropItemInfo';
@@ -78,6 +79,7 @@ export class BattleModel extends BaseModel {
     this.currLevelInfo = isWaiting || state === ALL_WON ? undefined : this.currLevelInfoAry.find(({ id }) => id === curr);
     this.setHookTime(hook_time);
     this.dispatch('CAMPAIGN_CHANGE');
+    call('GuideModel.checkDelayGoCamp', curr);
   }
 
   // The hook

@@ -1,0 +1,43 @@
+import type { GuideStepData } from '../../../build/types/tables';
+import { List, Scroller, stage, Visual } from '../../engine';
+import { layers } from '../../framework/view/layers';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import type { WindowName } from '../../framework/view/windows';
+
+/** What a step points at; nothing while that is not there. */
+export function findPart({ sence, openView, button = '' }: GuideStepData): Visual | null {
+  const view = Vmgr.getView((sence || openView || '') as WindowName);
+  const [, name = '', row] = /^(\w+)(?:\[(\d+)\])?$/.exec(button) ?? [];
+  if (!view || !name) return null;
+  const part = view.getUIChild(name) ?? (view as unknown as Record<string, unknown>)[name];
+  if (row !== undefined) return part instanceof List ? part.rowAt(Number(row)) : null;
+  return part instanceof Visual ? part : null;
+}
+
+/** It may still fade in. */
+const CLEAR = 0.6;
+
+/** Can the player see it, and touch it if the guide lets him? */
+export function isWithinReach(part: Visual): boolean {
+  if (!part.stage || !part.width || !part.height) return false;
+  for (let one: Visual | null = part; one; one = one.parent) if (!one.visible || one.alpha < CLEAR) return false;
+  const { x, y } = part.toStage(part.width / 2, part.height / 2), { UI_GUIDE } = layers;
+  UI_GUIDE.childrenTouchable = false;
+  const hit = stage.pick(x, y);
+  UI_GUIDE.childrenTouchable = true;
+  return !!hit && (part.holds(hit) || hit.holds(part));
+}
+
+/** Scrolls what holds it until all of it can be seen. */
+export function bringIntoSight(part: Visual): void {
+  for (let holder = part.parent; holder; holder = holder.parent) {
+    if (!(holder instanceof Scroller)) continue;
+    const from = part.toStage(0, 0), to = part.toStage(part.width, part.height);
+    holder.fromStage(from.x, from.y, from);
+    holder.fromStage(to.x, to.y, to);
+    holder.scrollX += beyond(from.x, to.x, holder.width);
+    holder.scrollY += beyond(from.y, to.y, holder.height);
+  }
+}
+
+const beyond = (from: number, to: number, room: number) => (from < 0 ? from : Math.max(0, Math.min(from, to - room)));
