@@ -59,6 +59,8 @@ test('a battle that was won shows what it brought and who did how much, and lead
 test('a lost battle shows ways to become stronger, and offers another try where there is one', async () => {
   await end(CAMPAIGN, { result: 0 });
   expect([window().ui.rewardGroup.state, game.shows('btnAgain'), game.shows('strengBtn')]).toEqual(['ways', true, true]);
+  // First where his heroes can still grow.
+  expect(window().ui.rewardGroup.ui.listAward.rows.items[0]).toMatchObject({ condition: 'grade' });
   game.tap('btnAgain');
   await game.pass(500);
   game.tap('fight');

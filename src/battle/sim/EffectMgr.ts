@@ -38,7 +38,8 @@ export class EffectMgr {
     kind: number, index: number, isRage: boolean, event = '',
   ): void {
     const { record, port } = this.battle, ids = targets.map(({ info }) => info._objectId);
-    record.setSkillEffData(actor.info._objectId, skillId, kind, index, ids, event, isRage);
+    // Those of an event are told once, with the first one.
+    if (!event || !index) record.setSkillEffData(actor.info._objectId, skillId, kind, index, ids, event, isRage);
     const ms = flightOf(actor, effect, targets[0]);
     port.playEffet(actor, effect, kind, targets, ms, isRage);
     if (effect.isScreen) this.run(actor, lengthOf(effect.res, SCREEN_MS), true, null);

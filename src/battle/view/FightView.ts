@@ -2,6 +2,7 @@ import { frames, Group, host, Random, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { Log } from '../../framework/util/Log';
 import { RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { BaseSpriteView } from '../../framework/view/BaseSpriteView';
 import { bringPictures, inPatience } from '../../framework/view/bringPictures';
@@ -44,7 +45,7 @@ import { HUD_SKELETONS, hudArtOf } from './hudArtOf';
 import { loadActions } from './loadActions';
 import { soundsOf } from './soundsOf';
 import { FightStart } from './start/FightStart';
-import type { FightStartEffetcView } from './start/FightStartEffetcView';
+import { type FightStartEffetcView, StartForm } from './start/FightStartEffetcView';
 import { tellCutOut } from './tellCutOut';
 
 /** The window of a mode, or the common one while that is still to come. */
@@ -58,9 +59,6 @@ const Type = { TRIAL: 0, ADVENTURE: 10, FRIEND: 11, GUILD_TOWER: 35, CHALLENGE: 
 const CUT_OUT = 76;
 const CUT_IN = 77;
 const AFTER_COUNTDOWN = 1000;
-/** Forms of the start effect. */
-const PLAIN = 0;
-const NUMBERED = 2;
 const SCALES: Readonly<Record<number, number>> = { 2: FightConst.TIME_SCALE_2, 4: FightConst.TIME_SCALE_4 };
 
 /**
@@ -171,6 +169,7 @@ export class FightView extends BaseSpriteView {
 
   override initData(): void {
     super.initData();
+    Log.clear_f(this.getFightType());
     this.setFightData();
     SoundMgr.ins().playBattleSoundBg(this.getFightType());
     frames.every(this.pass, this);
@@ -272,7 +271,7 @@ export class FightView extends BaseSpriteView {
   /** What the start effect says. */
   protected initStartLayer(): void {
     const { round } = this;
-    this._startEffLayer!.init(round ? NUMBERED : PLAIN, false, round);
+    this._startEffLayer!.init(round ? StartForm.NUMBERED : StartForm.PLAIN, round);
   }
 
   /** Nothing once it has played. */

@@ -1,9 +1,12 @@
 import { Attr } from '../attributes';
-import { Component } from './Component';
 import { State } from './StateMachineComponent';
+import { WaitingComponent } from './WaitingComponent';
 
-/** Walks a fighter over the field: towards a place, or at a speed of its own onto the field. */
-export class MoveComponent extends Component {
+/**
+ * Walks a fighter over the field: towards a place, or at a speed of its own onto the field. What waits for the end of the
+ * walk hangs on this component: knocks and jumps end what hangs on the fighter.
+ */
+export class MoveComponent extends WaitingComponent {
   static readonly place = 'move';
   /** Pixels a millisecond. */
   private readonly _moveSpeed = { x: 0, y: 0 };
@@ -57,19 +60,5 @@ export class MoveComponent extends Component {
     this._isMoving = false;
     entity._x = x;
     entity._y = entity._ry = y;
-  }
-
-  // What waits for the end of the walk hangs on this component: knocks and jumps end what hangs on the fighter.
-
-  override pause(): void {
-    this.battle.loop.pauseTween(this);
-  }
-
-  override resume(): void {
-    this.battle.loop.resumeTween(this);
-  }
-
-  override stop(): void {
-    this.battle.loop.removeTween(this);
   }
 }

@@ -1,5 +1,5 @@
 import { FightConst } from '../FightConst';
-import { Component } from './Component';
+import { WaitingComponent } from './WaitingComponent';
 import { type HitLoopEvent, type LoopEvent, Message, State, states } from './states';
 
 export { Message, State } from './states';
@@ -7,7 +7,7 @@ export { Message, State } from './states';
 const none: readonly unknown[] = [];
 
 /** Knows what its fighter does, and sees that it comes to its end. What each state is stands in `states.ts`. */
-export class StateMachineComponent extends Component {
+export class StateMachineComponent extends WaitingComponent {
   static readonly place = 'state';
   /** One of `State`. */
   current: number = State.STAND;
@@ -134,17 +134,5 @@ export class StateMachineComponent extends Component {
       timer.backTo(this.loopStart);
       battle.record.setActDataState(info._objectId, this.current, [this.args[0], Math.floor(timer.time)]);
     }
-  }
-
-  override pause(): void {
-    this.battle.loop.pauseTween(this);
-  }
-
-  override resume(): void {
-    this.battle.loop.resumeTween(this);
-  }
-
-  override stop(): void {
-    this.battle.loop.removeTween(this);
   }
 }

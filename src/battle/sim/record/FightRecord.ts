@@ -30,6 +30,8 @@ export interface BattleRecord {
   isBoss: boolean;
   extraList: number[];
   bossInfo?: unknown;
+  /** Before it both sides are named. */
+  enterAnim?: unknown;
   /** The object id of each short key. */
   s2lMap: Record<string, string>;
   isManual: boolean;

@@ -242,8 +242,9 @@ export class RecordActs {
     const name = row.conf.ShowConf, ofFashion = SkillConfig.find(name + SNo(actor.info._fashionNo));
     const show = event ? SkillConfig.find(event) : (ofFashion ?? SkillConfig.find(name));
     const list = kind === ShowKind.HURT ? show?.hurt : kind === ShowKind.ATTACK ? show?.attack : show?.fxHurt;
-    const effect = list?.[index], struck = targets.flatMap((one) => this.fighter(one) ?? []);
-    if (effect) this.battle.effectMgr.playEffetByJson(actor, effect, struck, skillId, kind, index, isRage, event);
+    const { effectMgr } = this.battle, effect = list?.[index], struck = targets.flatMap((one) => this.fighter(one) ?? []);
+    if (event) list?.forEach((one, i) => effectMgr.playEffetByJson(actor, one, [], skillId, ShowKind.ATTACK, i, isRage, event));
+    else if (effect) effectMgr.playEffetByJson(actor, effect, struck, skillId, kind, index, isRage);
   }
 
   onCommandSngleEffect(key: string, name: string, kind: number): void {

@@ -94,7 +94,7 @@ const assists = listOf(maybe(fighter), MOST_FIGHTERS);
 const statRow = recordOf({
   ObjId: id, PosId: number, TwinSign: number, HeroNo: number, FashionNo: number, Grade: number, FGrade: number,
   highRare: number, subHighRare: number, OutPut: number, Heal: number, BeHit: number,
-}, 'ObjId', 'PosId', 'HeroNo', 'OutPut', 'Heal', 'BeHit');
+}, 'ObjId', 'PosId', 'OutPut', 'Heal', 'BeHit');
 const stat = recordOf(Object.fromEntries(STAT_LISTS.map((list) => [list, listOf(statRow)])));
 
 const record = recordOf({
@@ -107,7 +107,7 @@ const record = recordOf({
 
 /** What sections after the first one may leave out. */
 const missing = () => ({
-  fpA: 0, fpB: 0, time: 0, fightType: 0, isWinA: false, teamA: [], teamB: [], ownElfs: [], enemyElfs: [], ownMagics: [],
+  time: 0, fightType: 0, isWinA: false, teamA: [], teamB: [], ownElfs: [], enemyElfs: [], ownMagics: [],
   enemyMagics: [], mapId: '', isBoss: false, extraList: [], s2lMap: {}, isManual: false, stat: {},
 });
 

@@ -1,5 +1,5 @@
-import { Component } from '../component/Component';
 import { Message, State } from '../component/StateMachineComponent';
+import { WaitingComponent } from '../component/WaitingComponent';
 import { ShowKind } from '../EffectMgr';
 import type { BaseEntity } from '../entity/BaseEntity';
 import { distance2 } from '../entity/areas';
@@ -25,7 +25,7 @@ const LOOPED_HITS = 5;
  * Casts the skills of a fighter, one at a time. A rage skill winds up first, and all others stand still meanwhile. The
  * events of the action, or times of the table where there is no body, are the hit points: `hitPoint.ts` deals them.
  */
-export class SkillComponent extends Component {
+export class SkillComponent extends WaitingComponent {
   static readonly place = 'skill';
   readonly data = new SkillData(this._entity);
   /** The damage of the current cast. */
@@ -437,16 +437,8 @@ export class SkillComponent extends Component {
     for (const play of due) play();
   }
 
-  override pause(): void {
-    this.battle.loop.pauseTween(this);
-  }
-
-  override resume(): void {
-    this.battle.loop.resumeTween(this);
-  }
-
   override stop(): void {
-    this.battle.loop.removeTween(this);
+    super.stop();
     this.battle.loop.removeTween(this.info);
   }
 }

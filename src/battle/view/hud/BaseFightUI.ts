@@ -346,11 +346,10 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
   }
 
   protected onBtnAgain(): void {
-    const { _fightView: view } = this, type = view.getFightType(), { fid } = view.startRecord;
-    const params = call('FightCtrl.getParams', type);
+    const { _fightView: view } = this, type = view.getFightType(), { fid } = view.startRecord, fight = FightCtrl.ins();
     Vclose(view, true);
-    if (fid) call('FightCtrl.sendBattleState', fid, BATTLESTATE.AGAIN);
-    call('FightCtrl.restartFight', type, params);
+    if (fid) fight.sendBattleState(fid, BATTLESTATE.AGAIN);
+    fight.restartFight(type, fight.getParams(type) ?? []);
   }
 
   protected onBtnExit(): void {

@@ -4,6 +4,7 @@ import { fight } from '../../../../sandbox/battle/fight';
 import { type Game, play } from '../../../../tests/kit/play';
 import { frames } from '../../../engine';
 import { gate } from '../../../framework/view/ActivateUtils';
+import { viewCode } from '../../../framework/view/ViewCode';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { FightCtrl } from '../../flow/FightCtrl';
 
@@ -49,6 +50,7 @@ test('a battle that the server fights comes in pieces and plays without a gap; t
 
 test('a piece that is late is waited for; the battle goes on then', async () => {
   const game = await order('fight 3 late');
+  await viewCode.load('FightRecordLoadView');
   expect(await watch(() => !!result())).toBe(1);
   expect(game.told).toEqual([]);
 });
@@ -80,4 +82,16 @@ test('a battle is seen again as it was, and closes at its end', async () => {
   const winners = battle.entityMgr.getOneSide(battle.result === 0).map(({ info }) => `${info._objectId} ${info._com._curHp}`);
   expect([Vmgr.getView('FightRecordView'), last]).toEqual([undefined, winners.sort()]);
   expect(view.battle.stat.lists()).toEqual(record.stat);
+});
+
+test('the record of another battle is played in the same window, and its result comes', async () => {
+  const game = await play(), [first, second] = [7, 8].map((seed) => {
+    const battle = fight(drawSetup(seed));
+    return { ...battle.record.createReport(battle.result === 1)!, fid: `${seed}`, fightType: 3 };
+  });
+  const view = await game.open('PVEFightRecordView', first!);
+  view.nextFight(second!);
+  await watch(() => !!result());
+  await game.settle();
+  expect([replay(), result()!.fightResult!.fid, result()!.isWin]).toEqual([view, '8', second!.isWinA]);
 });

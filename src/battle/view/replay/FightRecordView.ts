@@ -10,6 +10,7 @@ import { FightCommand, type Watching } from '../../sim/record/FightCommand';
 import type { BattleRecord } from '../../sim/record/FightRecord';
 import { FightView } from '../FightView';
 import type { BaseFightUI } from '../hud/BaseFightUI';
+import { StartForm } from '../start/FightStartEffetcView';
 import { FightRecordUIView } from './FightRecordUIView';
 
 const POLL_MS = 500;
@@ -44,13 +45,12 @@ export class FightRecordView extends FightView implements Watching {
   }
 
   override open(_record: BattleRecord, _options?: unknown): void {
-    super.open({});
+    super.open();
   }
 
   override initData(): void {
     super.initData();
     if (this._isSetTouchType) Vmgr.getView('MainBottomNavBar')?.touchType(Lock.REPLAY, this);
-    if (this._recordData.unDone) TimerMgr.ins().doTimer(POLL_MS, 0, this.collect, this);
   }
 
   protected override setFightUI(): BaseFightUI {
@@ -59,12 +59,27 @@ export class FightRecordView extends FightView implements Watching {
 
   protected override setFightData(): void {
     super.setFightData();
+    this.updateFightUI();
     if (this._reportType) this._UILayer.setTimeScale(REPORT_SPEED);
+  }
+
+  /** The bar of the boss begins where the record says. */
+  protected updateFightUI(): void {
+    const { bossInfo } = this._recordData;
+    if (bossInfo) this._UILayer.initGuildBossHead(bossInfo);
+  }
+
+  protected override initStartLayer(): void {
+    const { enterAnim, nameA, nameB } = this._recordData;
+    if (enterAnim) this._startEffLayer!.init(StartForm.NAMED, 0, nameA, nameB);
+    else super.initStartLayer();
   }
 
   protected override makeBattle(): Battle {
     this._command?.stop();
     this._command = new FightCommand(this._recordData, this, this.port);
+    this._recordBreak = this.isSkipWaiting = false;
+    if (this._recordData.unDone) TimerMgr.ins().doTimer(POLL_MS, 0, this.collect, this);
     return this._command.battle;
   }
 
@@ -91,12 +106,6 @@ export class FightRecordView extends FightView implements Watching {
     this._command?.stop();
     // The frame that runs may still draw it.
     frames.nextFrame(() => Vclose(this));
-  }
-
-  /** It belongs to no kind of battle: it is not kept behind others. */
-  override cutOutFight(cut: boolean): void {
-    if (cut && !this.getFightType()) Vclose(this);
-    else super.cutOutFight(cut);
   }
 
   override close(...args: unknown[]): void {

@@ -23,15 +23,10 @@ export class PVEFightRecordUIView extends FightRecordUIView {
     const { leftComponent, rightComponent, btnAgain } = this.ui, { hideGoddess, isRePlay } = this.params;
     if (hideGoddess) leftComponent.visible = rightComponent.visible = false;
     btnAgain.visible = btnAgain.inLayout = !isRePlay;
-    this.showPause();
   }
 
   override onRunFight(): void {
     super.onRunFight();
-    this.showPause();
-  }
-
-  private showPause() {
     this.ui.btnPause.visible = !this.params.hidePause;
   }
 

@@ -13,6 +13,8 @@ const Confirm = { BY_VIEW: 1, BY_CTRL: 2 } as const;
 /** Their boss stands in the record. */
 const KING_FIGHTS: readonly number[] = [83, 84, 85];
 
+const startOf = ({ fid, fightType }: Replay) => ({ fid, battle_type: fightType });
+
 /** How a mode wants its battle shown. */
 export interface ReplayParams {
   isCountDown?: boolean;
@@ -37,7 +39,7 @@ export class PVEFightRecordView extends FightRecordView {
   private isOver = false;
 
   constructor(parent: Group | null, record: Replay) {
-    super(parent, record, null, { fid: record.fid, battle_type: record.fightType });
+    super(parent, record, null, startOf(record));
     this._extParams = record.extParams ?? {};
     this._isCountDown = !!this._extParams.isCountDown;
   }
@@ -46,16 +48,19 @@ export class PVEFightRecordView extends FightRecordView {
     return new PVEFightRecordUIView(this, this._extParams);
   }
 
-  protected override setFightData(): void {
-    super.setFightData();
-    this.updateFightUI();
-  }
-
   /** The bar of the boss begins where the mode says. */
-  protected updateFightUI(): void {
+  protected override updateFightUI(): void {
     const { fightType, bossInfo } = this._recordData;
     const params = this._extParams.bossHpParams ?? (KING_FIGHTS.includes(fightType) ? bossInfo : undefined);
     if (params) this._UILayer.initGuildBossHead(params);
+  }
+
+  /** The record of another battle is played in the same window. */
+  nextFight(record: Replay): void {
+    this._recordData = record;
+    this.isOver = false;
+    this.nextFightStart(startOf(record));
+    this.updateFightUI();
   }
 
   override onFightFinish(_result: number): void {
