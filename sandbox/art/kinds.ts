@@ -1,6 +1,7 @@
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
+import { previewBanner } from './banner';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
@@ -85,6 +86,7 @@ const rules: readonly Rule[] = [
   [/uiPanel\/nav_campaign$/, campaignDisc],
   [/uiPanel\/(\w+)$/, entryIcon],
   [/icon\/funcicons\/(\w+)$/, (w) => feature(w, 84, functionText(w.caught[0] ?? ''))],
+  [/preview_banner_(\d+)/, previewBanner],
   [
     /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\//,
     (w) => poster(w, 656, 260),

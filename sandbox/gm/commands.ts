@@ -1,6 +1,7 @@
 import { give } from '../bag/bag';
 import { orderFight } from '../battle/orders';
 import type { Player } from '../Player';
+import { countDown } from '../main/icons';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
@@ -16,6 +17,12 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   give: (player, item = '', amount = '1') => give(player, Number(item), Number(amount)),
   /** A purchase that nobody pays. */
   charge: (player, id) => (charge(player, Number(id)) ? undefined : `没有商品 ${id}`),
+  /** "icon 4 3600": that icon of the main screen counts down. */
+  icon: (player, id, seconds = '0') => countDown(player, Number(id), Number(seconds)),
+  /** "survey https://example.com": the players are asked for their opinion there; without an address no more. */
+  survey: (player, url = '') => player.push(905, { url, is_open: url ? 1 : 0 }),
+  /** "preview 1005 1003": announces these functions. */
+  preview: (player, ...ids) => player.push(2009, { acts: ids.map(Number) }),
   /** "news 仙市开张": runs through the strip above all windows; with a number behind it, where `ChatSysData` says. */
   news: (player, msg = '', no = '1') => player.push(2, { type: 1, msg, sys_no: Number(no) }),
   /** "day +1", "hour +3", "week" */

@@ -16,6 +16,8 @@ export interface HeroData extends Figure {
   /** What his star rank brings. */
   RareSkillGroup?: Id<'HeroSkillDes'>;
   Info: string;
+  /** In a word, what he is good for. */
+  GachaFunction?: string;
   /** The moving drawing, a skeleton for each part; or a still one. */
   MoveUI?: Art<'dragon/ui/{}', string>[];
   HeroImg?: Art<'icon/npcAll/{}.png', string>;

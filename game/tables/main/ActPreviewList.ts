@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Id, Int } from '../kinds';
 
 /** Functions that the player can look forward to, by their numbers. */
 export interface ActPreviewList {
@@ -6,7 +6,9 @@ export interface ActPreviewList {
   ShowType?: Int;
   /** Smaller ones come first. */
   Sort: Int;
-  /** What the player gets when it opens. */
-  Reward?: Int;
+  /** What can be won there; the first two are shown. */
+  Reward?: Id<'RewardData'>;
   Tips?: string;
 }
+
+export type KeyArt = 'ui2/preview/preview_banner_{}.png';

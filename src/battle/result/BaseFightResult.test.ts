@@ -5,6 +5,7 @@ import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { type FightResult, FightModel } from '../flow/FightModel';
@@ -54,6 +55,16 @@ test('a battle that was won shows what it brought and who did how much, and lead
   game.tap('okBtn');
   await game.settle();
   expect([game.front, layers.LAYER_FIGHT.count]).toEqual(['BattleView', 0]);
+});
+
+test('from a lost battle the player is led to where his hero rises', async () => {
+  await end(CAMPAIGN, { result: 0 });
+  game.tap('strengBtn');
+  await game.settle();
+  const name = game.text('lblHero');
+  game.row('list', 0).tap('btnJump');
+  await game.settle();
+  expect([game.front, HeroModel.ins().currentHeroInfo?.config?.Name]).toEqual(['HeroFrameView', name]);
 });
 
 test('a lost battle shows ways to become stronger, and offers another try where there is one', async () => {

@@ -34,6 +34,8 @@ export class Mirror {
 
   constructor(top: Visual) {
     this.root = this.make(top, null);
+    // Snapshots can come before the first drawing: what they set apart must find its way back.
+    this.root.isRenderGroup = true;
     changes.noted = true;
   }
 

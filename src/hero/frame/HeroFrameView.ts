@@ -6,16 +6,12 @@ import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { liveViewNamed, type ViewClass } from '../../framework/view/View';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from '../../role/RoleCtrl';
 import { DrawType, RoleModel } from '../../role/RoleModel';
-import { GameSceneModel } from '../../role/GameSceneModel';
 import { call, feature } from '../../framework/event/features';
 import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
 import { ActivateModel } from '../../main/gate/ActivateModel';
@@ -28,6 +24,7 @@ import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { GROUND, HeroFrameSkin } from './HeroFrameSkin';
 import { HeroPage, heroPages } from './heroPages';
+import { mayShow } from './mayShow';
 import { Func } from '../../main/gate/Func';
 
 /** In the order of the tabs. */
@@ -164,34 +161,13 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   private onListTabClick() {
     const { listTab } = this.ui;
-    if (!this.mayShow(this.page) || !this.isThere(listTab.selectedIndex)) {
+    if (!mayShow(this.page, this._heroInfo.Grade) || !this.isThere(listTab.selectedIndex)) {
       this.refreshLastTabIndex();
       return;
     }
     this.onToggleChange();
     this.refreshHeroRank();
     this.tabindex = this.page;
-  }
-
-  /** Where the player may not go there, he is told why. */
-  private mayShow(page: number): boolean {
-    const { Grade } = this._heroInfo;
-    if (page === HeroPage.godEquip) return ActivateUtils.checkIsOpen(Func.GOD_EQUIP, true, false);
-    if (page === HeroPage.soulJade) {
-      const { OpenGrade, Open1, Open2: [day, level] } = Conf.HunYuConf;
-      const own = Number(RoleModel.ins().getAttrValue(RoleAttr.Grade));
-      if (own < Open1 && (GameSceneModel.ins().serverOpenDay < day || own < level)) {
-        Toast.popTip(StringUtils.format(Lang.SOUL_JADE_NOT_OPEN_TIPS, Open1, day, level));
-        return false;
-      }
-      return this.isGrown(Grade, OpenGrade);
-    }
-    return page !== HeroPage.potential || this.isGrown(Grade, Conf.PotentialConf.OpenGrade);
-  }
-
-  private isGrown(grade: number, open: number): boolean {
-    if (grade < open) Toast.popTip(StringUtils.format(Lang.HERO_OPEN_TIPS, open));
-    return grade >= open;
   }
 
   @delayFrame(1)

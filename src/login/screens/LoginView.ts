@@ -21,6 +21,7 @@ import { LoginCtrl } from '../enter/LoginCtrl';
 import { LoginModel } from '../enter/LoginModel';
 import { lampOf, type ServerRow } from '../enter/servers';
 import { NativeJSBridge } from '../host/NativeJSBridge';
+import { openPage } from '../host/openPage';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { LoginSkin } from './LoginSkin';
@@ -274,7 +275,5 @@ function openLink(name: string) {
   const key = links[name];
   if (!key) return;
   const { href } = (host.page['location'] as Location | undefined) ?? {};
-  const address = new URL(Lang[key], href).href;
-  if (genv.isNative) NativeJSBridge.openURL(address);
-  else host.openLink(address);
+  openPage(new URL(Lang[key], href).href);
 }

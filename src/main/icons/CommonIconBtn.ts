@@ -2,6 +2,8 @@ import { type Group, Label, type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { MovieClip } from '../../framework/anim/MovieClip';
+import type { BaseModel } from '../../framework/event/BaseModel';
+import { feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { RES_UIPANEL } from '../../framework/util/resDirs';
@@ -12,7 +14,6 @@ import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { feature } from '../../framework/event/features';
 import { ActivateModel } from '../gate/ActivateModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
 import { Func } from '../gate/Func';
@@ -27,10 +28,13 @@ const FOR_EVER = -1;
 const green = { colour: 0x88ff82, edgeColour: 0x3e3e3e } as const;
 const red = { colour: 0xff3b40, edgeColour: 0x190c0c } as const;
 
+const HEIGHT = 112;
+const TIME_HEIGHT = 18;
+
 const skin = {
-  self: { is: 'Self', width: 92, height: 112 },
+  self: { is: 'Self', width: 92, height: HEIGHT },
   gpTween: {
-    is: 'Group', width: 92, height: 112, parts: {
+    is: 'Group', width: 92, height: HEIGHT, parts: {
       btn: { is: 'IconButton', midX: 0, top: 0 },
       grpEfc: { is: 'Group', x: 46, y: 42, childrenTouchable: false },
       grpMc: { is: 'Group', x: 46, y: 42, childrenTouchable: false },
@@ -103,14 +107,14 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
   addCountDown(seconds: number, shown = true, hideAtEnd = true, updateAtEnd = false): void {
     if (seconds <= 0) {
       this.timeDownCtrl?.stop();
-      if (this.labTime) this.labTime.visible = false;
+      this.showLabTime(false);
       return;
     }
     const label = (this.labTime ??= this.part<Label>('labTime') ?? this.makeTimeLabel());
     this.timeDownCtrl ??= new TimeDownController(label);
-    label.visible = shown;
+    this.showLabTime(shown);
     this.timeDownCtrl.start(seconds * 1000, this.timeFormat, () => {
-      if (hideAtEnd) label.visible = false;
+      if (hideAtEnd) this.showLabTime(false);
       if (updateAtEnd) this.updateIcon();
     }, this);
   }
@@ -164,6 +168,12 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
     this.observe(RoleModel.ins().postActIconLeftTime, this.showTime);
   }
 
+  /** Its red point follows these events too, where that feature is there. */
+  protected hear(name: string, ...events: string[]): void {
+    const model = feature<BaseModel>(name);
+    if (model) this.refreshOn(this.updateRP, ...model.on(...events));
+  }
+
   protected override leftStage(): void {
     super.leftStage();
     this.effect?.removeSelf();
@@ -182,8 +192,14 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
     return `_CommonIconBtnRP${id}_${CommonUtils.getDailyKey(DailyRPHour)}`;
   }
 
+  /** The time has a line of its own, and those below make room. */
+  private showLabTime(shown: boolean) {
+    if (this.labTime) this.labTime.visible = shown;
+    this.height = shown ? HEIGHT + TIME_HEIGHT : HEIGHT;
+  }
+
   private makeTimeLabel() {
-    const label = Object.assign(new Label(), { size: 20, edge: 2, midX: 0, y: 86, touchable: false, ...green });
+    const label = Object.assign(new Label(), { size: 20, edge: 2, midX: 0, y: HEIGHT - 4, touchable: false, ...green });
     return (this.part<Group>('gpTween') ?? this).add(label);
   }
 }

@@ -7,7 +7,6 @@ import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
@@ -16,6 +15,7 @@ import { full } from '../../ui/kit/look';
 import { ActivateHelper } from '../gate/ActivateHelper';
 import { ActivateModel } from '../gate/ActivateModel';
 import { Func } from '../gate/Func';
+import { ICON_NEWS } from './iconNews';
 
 /** What a mask shows or hides. */
 const ICONS = 2;
@@ -25,24 +25,19 @@ const USUAL = 11;
 /** From the middle of the guardian's card to what the finger points at. */
 const RING_X = -40;
 
-/** What makes the icons look again. */
-const ICON_NEWS = members(
-  'WxSubscribeModel.updateWxSubscribeState', 'WxLiveModel.updateStatus', 'ImmortalGiftModel.postOpenImmortalGift',
-  'GuildModel.clubCrossAdvanceInfo', 'LimitTimeGiftModel.getLimitTimeGiftInfo', 'ArenaPreviewModel.postUpdArenaPrevIcon',
-);
 const REBATE_NEWS = members('YYActsModel.postOffRebateUpdate', 'YYActsModel.postOffRebateTimeUpdate');
 
-const entry = { is: 'IconButton', visible: false } as const;
+const entry = { is: 'EventEntry', visible: false } as const;
 
 const skin = {
   uiIcons: { is: 'UiIcons', ...full },
   gpGuardian: { is: 'Group', left: 12, bottom: 160, width: 300, height: 96, visible: false },
   grpFixed: {
     is: 'Group', right: 8, bottom: 156, row: { gap: 6 }, parts: {
-      btnOffRebate: { ...entry, label: '返利', icon: 'icon/funcicons/welfare.png' },
-      btnTwVip: { ...entry, label: '贵宾', icon: 'icon/funcicons/vip.png' },
-      btnOperateVip: { ...entry, label: '超级贵宾', icon: 'icon/funcicons/vip.png' },
-      btnPreview: { ...entry, label: '功能预告', icon: 'icon/funcicons/book.png' },
+      btnOffRebate: { ...entry, helper: 'OffRebateHelper', label: '返利', icon: 'icon/funcicons/welfare.png' },
+      btnTwVip: { ...entry, helper: 'TwVipHelper', label: '贵宾', icon: 'icon/funcicons/vip.png' },
+      btnOperateVip: { ...entry, helper: 'YYActsHelper', label: '超级贵宾', icon: 'icon/funcicons/vip.png' },
+      btnPreview: { is: 'IconButton', visible: false, label: '功能预告', icon: 'icon/funcicons/book.png' },
     },
   },
 } satisfies Parts;
@@ -67,7 +62,6 @@ export class MainUIView extends BaseEuiView<typeof skin> {
   override open(): void {
     const role = RoleModel.ins();
     const gate = ActivateModel.ins();
-    const red = RedPointModel.ins();
     const heard: [model: string, event: string, handler: () => void][] = [
       ['LimitActivateModel', 'LIMIT_ACTIVE_UPDATE', this.$onFuncUpdate],
       ['TaskModel', 'UPDATEICONS', this.tasksChanged],
@@ -79,7 +73,8 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     for (const change of ['open', 'close']) Vmgr.on(change, this.fingerFun, this);
     this.refreshOn(this.$onFuncUpdate, role.postGrade, gate.postNewOpenFunc);
     this.refreshOn(this.onlyUpdateIcons, gate.postUpdateIcon, ...ICON_NEWS);
-    this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, HeroModel.ins().postTotal);
+    // The red points of the server and of new functions are heard by each icon itself.
+    this.refreshOn(this.updateRP, HeroModel.ins().postTotal);
     this.refreshOn(this.updateGuardian, 'GuardianModel.postUpgrade');
     this.refreshOn(this.updateGuaGuide, 'GuardianModel.postMainUI');
     this.refreshOn(this.onTotalYuanBaoUpdate, role.postTotalRealYuanBao);
@@ -195,18 +190,21 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     const { btnPreview, btnOperateVip, btnTwVip, uiIcons } = this.ui;
     const shown = this.iconsShown;
     btnPreview.visible = shown && !ActivateHelper.checkAllOpen() && !CommonUtils.IsIosSmallAu && !AppVars.isAuditing;
-    btnOperateVip.visible = shown && !!call('YYActsHelper.isActOpen');
-    btnTwVip.visible = shown && !!call('TwVipHelper.isActOpen');
+    btnOperateVip.showWhere(shown);
+    btnTwVip.showWhere(shown);
     call('GameClubModel.refreshClubBtn', uiIcons.visible && uiIcons.ui.groupTopBtn.visible);
     this.onOffRebateUpdate();
   }
 
   onOffRebateUpdate(): void {
-    this.ui.btnOffRebate.visible = this.iconsShown && !!call('OffRebateHelper.isActOpen');
+    this.ui.btnOffRebate.showWhere(this.iconsShown);
   }
 
+  /** Some events run only for those who have bought enough. */
   onTotalYuanBaoUpdate(): void {
+    const { btnOperateVip, btnTwVip, btnOffRebate } = this.ui;
     this.setPreviewVisible();
+    for (const button of [btnOperateVip, btnTwVip, btnOffRebate]) button.delayCheckShow();
   }
 
   protected override addEvents(): void {

@@ -1,12 +1,11 @@
-import { type Group, type Parts } from '../../engine';
+import type { Group, Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
-import { CommonIconBtn } from './CommonIconBtn';
 import { CommonIconsHelp } from './CommonIconsHelp';
+import { fillIcons, From, iconsIn } from './fillIcons';
 
-/** The groups of the table, and from where their icons come in. */
+/** The groups of the table. */
 const RIGHT = 1;
 const LEFT = 2;
-const ONE_BY_ONE = 50;
 
 const skin = {
   groupTopBtn: { is: 'Group', right: 8, top: 136, column: { gap: 8 } },
@@ -17,38 +16,18 @@ const skin = {
 export class UiIcons extends BaseView<typeof skin> {
   static override skin: object = skin;
 
-  /** Makes the icons that show now. Those that are there already stay. */
+  /** Makes the icons that show now. */
   updateIcons(): void {
     const types = CommonIconsHelp.getCnfsType();
-    this.fill(this.ui.groupTopBtn, types[RIGHT]);
-    this.fill(this.ui.groupBottomBtn, types[LEFT]);
+    this.fill(this.ui.groupTopBtn, types[RIGHT], From.right);
+    this.fill(this.ui.groupBottomBtn, types[LEFT], From.above);
   }
 
   updateRP(): void {
-    for (const icon of this.icons()) icon.updateRP();
+    for (const group of [this.ui.groupTopBtn, this.ui.groupBottomBtn]) for (const icon of iconsIn(group)) icon.updateRP();
   }
 
-  private icons(): CommonIconBtn[] {
-    return [this.ui.groupTopBtn, this.ui.groupBottomBtn].flatMap(iconsIn);
-  }
-
-  private fill(group: Group, ids: readonly number[] = []) {
-    const rows = ids.map((id) => CommonIconsHelp.getCnf(id)!).filter((row) => CommonIconsHelp.getIconIsOpen(row));
-    const old = iconsIn(group);
-    const shown = rows.map((row, i) => {
-      const there = old.find(({ data }) => data.id === row.id);
-      if (there) return there;
-      const icon = new (CommonIconsHelp.getIconCls(row))();
-      icon.data = row;
-      group.add(icon);
-      icon.playTween(group === this.ui.groupTopBtn ? RIGHT + 1 : LEFT - 1, i * ONE_BY_ONE);
-      return icon;
-    });
-    for (const icon of old) if (!shown.includes(icon)) icon.removeSelf();
-    shown.filter(({ innerVisible }) => innerVisible).forEach((icon, i) => group.add(icon, i));
-    for (const icon of shown) icon.visible = icon.inLayout = icon.innerVisible;
+  private fill(group: Group, ids: readonly number[] = [], from: number) {
+    fillIcons(group, ids.map((id) => CommonIconsHelp.getCnf(id)!).filter((row) => CommonIconsHelp.getIconIsOpen(row)), from);
   }
 }
-
-const iconsIn = (group: Group): CommonIconBtn[] =>
-  Array.from({ length: group.count }, (_, i) => group.at(i)).filter((one): one is CommonIconBtn => one instanceof CommonIconBtn);

@@ -5,6 +5,7 @@ export const BattleSkin = {
   imgBg: { is: 'Picture', ...full, source: 'kit/dusk' },
   grpMap: { is: 'Group', midX: 0, midY: -44, width: 720, height: 1560 },
   plate: { is: 'NamePlate', right: 12, top: 132 },
+  icons: { is: 'BattleIcons', right: 10, top: 196 },
   grpReward: { is: 'Group', left: 14, top: 112 },
   groupFight: {
     is: 'Ink', left: 14, right: 14, bottom: 172, height: 118, parts: {

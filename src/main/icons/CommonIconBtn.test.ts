@@ -1,0 +1,71 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { countDown } from '../../../sandbox/main/icons';
+import { gainExp } from '../../../sandbox/role/experience';
+import { type Game, play } from '../../../tests/kit/play';
+import { leave } from '../../../tests/kit/tapAll';
+import { host, time } from '../../engine';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import type { CommonIconBtn } from './CommonIconBtn';
+import { iconsIn } from './fillIcons';
+
+const FIRST_PAY = 4, SIGN_IN = 5, VIP = 7, SURVEY = 31;
+const FIVE = 5 * 3600, DAY = 86400;
+
+let game: Game;
+beforeEach(async () => (game = await play()));
+
+function icon(id: number): CommonIconBtn | undefined {
+  const { groupTopBtn, groupBottomBtn } = Vmgr.getView('MainUIView')!.ui.uiIcons.ui;
+  return [groupTopBtn, groupBottomBtn].flatMap(iconsIn).find(({ data }) => data.id === id);
+}
+const isRed = (id: number) => icon(id)!.ui.imgRed.visible;
+const say = (push: () => void) => {
+  game.world.world.change(push);
+  return game.settle();
+};
+
+test('a function that opens with a level brings its icon, red until the first tap', async () => {
+  expect(icon(VIP)).toBeUndefined();
+  await say(() => gainExp(game.world.player, 400));
+  while (game.front !== 'AirShipView') await leave(game);
+  expect(isRed(VIP)).toBe(true);
+  icon(VIP)!.raise('tap');
+  await game.settle();
+  expect([isRed(VIP), !!icon(VIP)]).toEqual([false, true]);
+});
+
+test('a daily red point is gone after a tap, and back at its hour', async () => {
+  const before = isRed(SIGN_IN), clock = GameSceneModel.ins();
+  icon(SIGN_IN)!.raise('tap');
+  await game.settle();
+  const after = isRed(SIGN_IN);
+  const sinceFive = (time.local(clock.serverTime * 1000).getTime() / 1000 - FIVE + DAY) % DAY;
+  clock.serverTime += DAY - sinceFive - 4;
+  await game.pass(2000);
+  const shortBefore = isRed(SIGN_IN);
+  await game.pass(4000);
+  expect([before, after, shortBefore, isRed(SIGN_IN)]).toEqual([true, false, false, true]);
+});
+
+test('an icon counts down to the end that the server named last', async () => {
+  const { player } = game.world, label = icon(FIRST_PAY)!['labTime']!;
+  const atFirst = label.text;
+  await say(() => countDown(player, FIRST_PAY, 3700));
+  const later = label.text;
+  await say(() => countDown(player, FIRST_PAY, 0));
+  expect([atFirst, later, label.visible]).toEqual(['2天23小时', '01:01', false]);
+});
+
+test('the questions of the operator open only as a page of the web', async () => {
+  const opened = vi.spyOn(host, 'openLink').mockReturnValue(true);
+  const { player } = game.world;
+  for (const url of ['javascript:alert(1)', 'https://example.com/ask']) {
+    await say(() => player.push(905, { url, is_open: 1 }));
+    icon(SURVEY)!.raise('tap');
+    await game.settle();
+  }
+  await say(() => player.push(905, { url: '', is_open: 0 }));
+  expect([opened.mock.calls, icon(SURVEY)]).toEqual([[['https://example.com/ask']], undefined]);
+  opened.mockRestore();
+});

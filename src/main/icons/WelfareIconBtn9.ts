@@ -1,0 +1,6 @@
+import { WelfareIconBtn } from './WelfareIconBtn';
+
+/** Leads to welfare of one kind. */
+export class WelfareIconBtn9 extends WelfareIconBtn {
+  static override readonly kind = 9;
+}
