@@ -48,3 +48,11 @@ test('what was refused takes it away at once, and calls nobody', async () => {
   await game.pass(9000);
   expect([said, Vmgr.getView('InBattleWin2')]).toEqual([[], undefined]);
 });
+
+test('nobody waits behind it for a battle whose start was lost with the line', async () => {
+  InBattleWin2.show(2, 8);
+  await game.pass(100);
+  game.world.player.visit!.leave();
+  await game.pass(500);
+  expect(isShut()).toBe(false);
+});

@@ -1,5 +1,6 @@
 import { frames, stage, trouble, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { offSetback, onSetback } from '../../framework/net/setback';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { curtains, isBattleComing } from './awaitBattle';
 import { CurtainSkin } from './CurtainSkin';
@@ -27,6 +28,7 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   override initUI(): void {
     super.initUI();
     curtains.add(this);
+    onSetback(this.giveUp, this);
     this.ui.labText.text = Lang.FIGHT_COMING;
   }
 
@@ -45,6 +47,11 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   setCallback(then: () => unknown): void {
     this.waiting.push(then);
     if (this.isDue) void this.callAll();
+  }
+
+  /** What it waits for may have been lost on the way: nobody is kept behind it for that. */
+  private giveUp() {
+    if (!isBattleComing()) this.lift();
   }
 
   private due() {
@@ -89,6 +96,7 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   override close(): void {
     super.close();
     curtains.delete(this);
+    offSetback(this.giveUp, this);
     this.stopTimers();
     for (const part of [this, this.ui.upper, this.ui.lower, this.ui.gpMark]) Tween.stop(part);
   }

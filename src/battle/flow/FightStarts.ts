@@ -97,7 +97,11 @@ export class FightStarts extends FightOpening {
         Vclose(base);
         await Vmgr.openNamed(base, [Array.isArray(it) ? it[0] : it]);
       } else if (replaces && Vmgr.getView(replaces)) Vmgr.reopen(replaces, view, ...(args as never));
-      else await Vmgr.openNamed(view, args);
+      else {
+        // One that the client fights keeps its window to itself: it would go on, and the next never begin.
+        if (base === 'FightView') Vclose(view);
+        await Vmgr.openNamed(view, args);
+      }
       for (const one of closes) Vclose(one);
     };
     if (waits) curtain.whenOver(open);

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { orderFight } from '../../../sandbox/battle/orders';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
@@ -71,6 +73,43 @@ test('a line that is lost in the battle costs nothing: the win counts once, and 
     expect(battleIn()).toBeUndefined();
   }
 }, 30_000);
+
+test('the answer that a lost line has swallowed comes after all, and the win counts once', async () => {
+  const game = await play({ role: { numbers: { Grade: 999 } } }), view = await begin(game), { visit } = game.world.player;
+  visit!.troubles.set(102, 3000);
+  await game.fight(60);
+  while (!game.sent(102).length) {
+    frames.frame(16);
+    await new Promise(setImmediate);
+  }
+  visit!.leave();
+  await game.pass(5000);
+  expect([game.front, view.fightResult?.result, game.world.state.battles.won]).toEqual(['BaseFightResult', 1, { [CAMPAIGN]: 1 }]);
+});
+
+test('a tab that does not open leaves the battle on the screen', async () => {
+  const game = await play(), view = await begin(game);
+  game.tap('btnGuild');
+  await game.settle();
+  expect([view.isCutOut, game.told]).toEqual([false, [Lang.COMING_SOON]]);
+  game.tap('btnBag');
+  await game.settle();
+  expect([game.front, view.isCutOut]).toEqual(['BagView', true]);
+  Vclose(view);
+});
+
+test('a battle whose window shows another one takes its place, and is fought', async () => {
+  const game = await play(), { world } = game.world, towers = [13, 14];
+  for (const type of towers) {
+    world.change(() => void orderFight(game.world.player, type, ['strong']));
+    await game.pass(500);
+    game.tap('fight');
+    await game.pass(700);
+    expect([game.front, FightCtrl.ins().getFightViewByType(type)?.isShow]).toEqual(['TowerFightView', true]);
+  }
+  expect(FightCtrl.ins().getFightViewByType(towers[0]!)).toBeUndefined();
+  Vclose('TowerFightView');
+});
 
 test('three battles in one window: each has the whole time and its own fighters, and reports for itself', async () => {
   const game = await play(), view = await begin(game), seen: unknown[] = [], reports: unknown[] = [];

@@ -17,6 +17,8 @@ const GATEWAY_CHECK = 5;
 const HEARTBEAT = 410;
 /** All that may be said before the gateway has let the role in. */
 const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
+/** How a battle ended, or that its end was seen: the server counts each battle once, however often it hears of it. */
+const REPEATABLE = new Set([102, 546]);
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
 const FAREWELLS = new Set([504, 742, 1448]);
 
@@ -94,7 +96,7 @@ export class MainSocket extends GameSocket {
     this.onOpen = callback;
     this.secure = above.secure();
     this.connectingSince = time.sinceStart();
-    this.keepReads();
+    this.keepRepeatable();
     this.connect(host, port);
   }
 
@@ -213,7 +215,7 @@ export class MainSocket extends GameSocket {
     tellSetback();
     this.$onclosing();
     this.isIn = false;
-    this.keepReads();
+    this.keepRepeatable();
     if (!this.checkAccount) return;
     if (this.isChecked) this.isReconnect = true;
     this.cover(true);
@@ -235,10 +237,11 @@ export class MainSocket extends GameSocket {
     );
   }
 
-  /** Of what was asked and not answered, only questions that change nothing are asked again. */
-  private keepReads() {
+  /** Of what was asked and not answered, only that is asked again which changes nothing the second time. */
+  private keepRepeatable() {
     const { resendMsgFilter } = this;
     this.resendMsgFilter = (id) => {
+      if (REPEATABLE.has(id)) return true;
       const type = this.getProtoType(this.protoMap[id]!.request!);
       return !LOGIN.has(id) && isRead(type.name, type.fields.some((field) => field.name !== 'place_holder'));
     };

@@ -141,14 +141,15 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
   onChange(): void {
     const index = this.navGroup.value;
     if (index === undefined) return;
-    call('FightModel.cutOutFight');
     if (index === CAMPAIGN) {
+      call('FightModel.cutOutFight');
       if (call('FightCtrl.returnFightView', 1)) return;
       this.charge();
     }
     void Vmgr.openNamed(this.VIEW_CONFs[index]!).then((view) => {
-      // It did not open: the player is still where he was.
-      if (!view) this.onViewOpen({ data: Vmgr.getTop() });
+      if (view) call('FightModel.cutOutFight');
+      // It did not open: the player is still where he was, and so is his battle.
+      else this.onViewOpen({ data: Vmgr.getTop() });
     });
   }
 

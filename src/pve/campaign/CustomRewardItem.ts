@@ -31,7 +31,7 @@ const skin = {
       ],
     }, parts: {
       imgTips: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/tip' },
-      lblTips: { is: 'Label', ...onPicture.note, left: 18, right: 18, top: 10, bottom: 10 },
+      lblTips: { is: 'Label', ...onPicture.note, left: 18, right: 18, top: 10, bottom: 10, alignY: 'middle' },
     },
   },
   imgRed: { is: 'RedDot', right: -4, top: 64 },
