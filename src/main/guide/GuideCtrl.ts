@@ -9,6 +9,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { EasyLoading } from '../../framework/view/EasyLoading';
 import type { ViewClass } from '../../framework/view/View';
 import { viewHooks } from '../../framework/view/viewHooks';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { MainScene } from '../../login/scene/MainScene';
@@ -336,9 +337,13 @@ export class GuideCtrl extends BaseController<GuideModel> {
     this.showGuide(group, `GuideDaily${group}_${year}.${month}.${day}`);
   }
 
+  /** A hint never keeps the player from going on: nothing covers the screen while its code comes. */
   private hint(group: number, extra: boolean, keep = false) {
     const step = this.model.unForceGuide(group, this.dealUnf(group, 0));
-    if (step) Vmgr.showBasic('GuideView1', step, extra, keep);
+    if (!step) return;
+    const show = () => void Vmgr.showBasic('GuideView1', step, extra, keep);
+    if (viewCode.find('GuideView1')) show();
+    else viewCode.load('GuideView1').then(show, () => {});
   }
 
   /** The player has followed the hint. */

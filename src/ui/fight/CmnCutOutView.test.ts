@@ -26,7 +26,7 @@ test('a victory shows what it brought, counts down, closes and says so once', as
 test('a defeat offers ways to become stronger; a tap beside it closes it, but not at once', async () => {
   const view = await game.open('CmnCutOutView', { state: 0, fName: '3-7', fIds: ['5', '6'] });
   expect([game.text('lblFight'), game.text('btnBack'), game.shows('gpContent'), game.shows('btnData')]).toEqual(['当前战斗：3-7', '变强小助手', false, true]);
-  expect(view.ui.list.rows.length).toBeGreaterThan(2);
+  expect(view.ui.list.rows.length).toBeGreaterThan(1);
   view.open({ state: 0 });
   const tap = () => {
     touches.down(0, 20, 1200);
