@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { colours, onPaper } from '../../ui/kit/look';
-import { skillText } from './skillText';
+import { magicSkillMark, skillText } from './skillText';
 
 /** A skill of a magic ware. */
 export interface MagicSkill {
@@ -58,7 +58,7 @@ export class TipEleMagicSkill extends Widget<typeof magicSkillSkin> {
     const { skillId, type, grade, isMax, exDesc, isDark } = data;
     const { icon, text } = skillText(skillId);
     imgSkill.source = icon ? PathUtil.getSkillImgPath(icon) : null;
-    imgType.source = type === 1 ? 'img_fabao_fabaoji_png' : 'img_fabao_xiezhanji_png';
+    imgType.source = magicSkillMark(type);
     labName.text = isMax ? Lang.MAGIC_CHIP_SKILL_NAME : StringUtils.format(Lang.MAGIC_TIPS_SKILL_NAME, grade);
     labName.colour = isDark ? colours.ink.strong : colours.paper.strong;
     labDesc.colour = isDark ? colours.ink.word : colours.paper.good;

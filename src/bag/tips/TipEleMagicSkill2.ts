@@ -13,7 +13,7 @@ export class TipEleMagicSkill2 extends TipEleMagicSkill {
     labValue.inLayout = !!data.skillId2;
     if (!data.skillId2) return;
     const star = (count: number) => StringUtils.format(Lang.BADGE_STAR_NUM, count);
-    labName.text = skillText(data.skillId2).name + star(data.grade - 1);
+    labName.text = skillText(data.skillId).name + star(data.grade - 1);
     labValue.text = star(data.grade);
     labValue.colour = data.isDark ? colours.ink.good : colours.paper.good;
     labDesc.runs = StringUtils.parseNumColorTextFlow(skillText(data.skillId2).text, labValue.colour);

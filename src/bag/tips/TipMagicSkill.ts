@@ -7,7 +7,7 @@ import type { MagicWareInfo } from '../../records/MagicWareInfo';
 import { colours } from '../../ui/kit/look';
 import { EleDesc } from './EleDesc';
 import { EleDesc2 } from './EleDesc2';
-import { skillText } from './skillText';
+import { magicSkillMark, skillText } from './skillText';
 import { typeLine } from './tipLines';
 import { levelColours, TipSkill } from './TipSkill';
 
@@ -55,6 +55,7 @@ export class TipMagicSkill extends TipSkill {
     const { ItemNo, cfg } = this.ware;
     const row = Conf.ItemData[ItemNo];
     this.showSkill(this.skillNo, cfg.Name ?? row?.ItemName ?? '', row?.Rare ?? 1, typeLine(Lang.MAGIC_TIP_SKILL_NAME));
+    this.showMark(magicSkillMark(this.type));
   }
 
   private skillOf(row: Pick<MagicStar, 'MagicSkillNo' | 'MagicPassiveSkillNo'> | undefined): number | undefined {

@@ -10,6 +10,7 @@ const SIDE = 108;
 /** Says what a skill does, level by level; its icon stands in the place of an item's. */
 export abstract class TipSkill extends TipBase {
   private icon: Picture | null = null;
+  private mark: Picture | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -25,6 +26,12 @@ export abstract class TipSkill extends TipBase {
     imgQuality.source = this.bagModel.getRarityBg(rare);
     gpHas.visible = gpHas.inLayout = false;
     this.setInfos([line]);
+  }
+
+  /** Stands in the corner of the icon. */
+  protected showMark(source: string): void {
+    this.mark ??= this.ui.grpContent.add(Object.assign(new Picture(), { x: 104, y: 108, width: 48, height: 48 }));
+    this.mark.source = source;
   }
 }
 

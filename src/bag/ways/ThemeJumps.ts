@@ -51,9 +51,11 @@ export class ThemeJumps {
   static themeActJump(model: ThemeModel, base: WindowRef, scene: number, actType: number, subType: number): void {
     const { Sort } = Conf.ThemeactivitySence[scene] ?? {};
     if (!Sort) return;
-    const isAlone = Sort.findLast(({ ActId }) => ActId === actType)?.Single === ALONE;
-    const shared = Sort.filter(({ Single }) => Single === SHARED);
-    const tabs = shared.flatMap(({ ActId, SibId }) => model.getThemeActInfo(ActId, SibId)?.tab_no ?? []);
+    // Of those that share it, only the running ones count.
+    const there = Sort.filter(({ ActId, SibId, Single }) => Single !== SHARED || model.getThemeActInfo(ActId, SibId));
+    const isAlone = there.findLast(({ ActId }) => ActId === actType)?.Single === ALONE;
+    const shared = there.filter(({ Single }) => Single === SHARED);
+    const tabs = shared.map(({ ActId, SibId }) => model.getThemeActInfo(ActId, SibId)!.tab_no);
     openWith(base, isAlone ? [actType, subType, true] : [actType, subType, false, tabs]);
   }
 

@@ -41,6 +41,6 @@ export class BookGroupRow extends BaseItemRender<BookGroup, typeof skin> {
     const heroes = this.data.list.map(({ heroNo }: BookEntry) => HeroItemInfo.getHeroItemData(heroNo));
     HeroIllustrationStoryHelper.tempAllHeros = heroes;
     HeroIllustrationStoryHelper.tempSelectedIdx = index;
-    Vopen('HeroIllustrationHeroMainView', index, heroes);
+    Vopen('HeroIllustrationHeroMainView', heroes[index]!.HeroNo, true, true);
   }
 }
