@@ -16,7 +16,7 @@ export function makeLine(): MainSocket {
 }
 
 /** Walks the whole road into the game, as the login does: account, role, gateway. Again after each loss. */
-export function enter({ account }: Sandbox, line = makeLine(), name = '测试者'): MainSocket {
+export function enter({ account }: Pick<Sandbox, 'account'>, line = makeLine(), name = '测试者'): MainSocket {
   const enterRole = ({ pinfos }: any) => {
     const [role] = pinfos ?? [];
     if (!role) return line.sendMsg(8, { name, sex: 1 }, enterRole);

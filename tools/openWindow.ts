@@ -1,12 +1,21 @@
 // Stands on the page while one writes a window: `?open=GardenView` shows it by itself, in the game as in the gallery.
 // What it opens with stands behind `args=`, as JSON: `args=[0,"tea"]`.
 import { stage } from '../src/engine';
+import { line } from '../src/framework/net/line';
 import { layers } from '../src/framework/view/layers';
 import { Vmgr } from '../src/framework/view/ViewMgr';
 
 const query = new URLSearchParams(location.search);
 const name = query.get('open')!;
 const inGallery = location.pathname.endsWith('/gallery.html');
+
+let isLeaving = false;
+/** The gallery has no server: a window that asks one is shown in the game. */
+function toGame() {
+  isLeaving = true;
+  location.replace(`./?host=kit&account=rich&${query}`);
+}
+if (inGallery) line.to = { isAsking: false, send: toGame, listen: toGame, unlisten() {} };
 
 /** A window of the game stands before the city; until the player has come there, it waits. */
 const isReady = () => (inGallery ? layers.UI_MAIN : Vmgr.getView('AirShipView'))?.stage === stage;
@@ -22,7 +31,7 @@ async function open() {
     while (view && !view.stage && Vmgr.getView(view)) await soon();
   } finally {
     // `npm run shot` waits for it.
-    document.documentElement.dataset.opened = name;
+    if (!isLeaving) document.documentElement.dataset.opened = name;
   }
 }
 void open();

@@ -34,7 +34,7 @@ const KINDS: readonly (readonly [name: string, width: number, height: number])[]
 
 test.each(KINDS)('%s is a picture of its size', async (name, width, height) => {
   const art = await paintArt(name);
-  expect(art).toMatchObject({ type: 'image/png', width, height });
+  expect(art).toMatchObject({ type: name.endsWith('.jpg') ? 'image/jpeg' : 'image/png', width, height });
   expect(imageSize(art.bytes)).toEqual({ width: width * art.scale, height: height * art.scale });
 });
 

@@ -1,4 +1,5 @@
 import { crc32, deflateSync } from 'node:zlib';
+import { paletteOf } from './palette';
 
 /** Dots to a metre of a picture whose pixels are the units of the stage. */
 const PLAIN = 2835;
@@ -55,6 +56,16 @@ const FILTERS = [
   },
 ] as const;
 
+/** `kind` says what a pixel is: 6 four bytes, 3 a colour of the palette. */
+function file(width: number, height: number, kind: number, ...chunks: Buffer[]) {
+  const head = Buffer.alloc(13);
+  head.writeUInt32BE(width, 0);
+  head.writeUInt32BE(height, 4);
+  head.set([8, kind, 0, 0, 0], 8);
+  const start = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
+  return new Uint8Array(Buffer.concat([start, chunk('IHDR', head), ...chunks, chunk('IEND', Buffer.alloc(0))]));
+}
+
 /** Pixels as a PNG; each row is written the way that leaves the least. */
 export function encodePng({ width, height, data }: Pixels, scale: number, level = 8): Uint8Array {
   const line = width * 4;
@@ -78,14 +89,16 @@ export function encodePng({ width, height, data }: Pixels, scale: number, level 
     rows[y * (line + 1)] = best;
     rows.set(tries[best]!, y * (line + 1) + 1);
   }
-  const head = Buffer.alloc(13);
-  head.writeUInt32BE(width, 0);
-  head.writeUInt32BE(height, 4);
-  head.set([8, 6, 0, 0, 0], 8);
-  const start = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
-  const parts = [
-    start, chunk('IHDR', head), density(scale), chunk('IDAT', deflateSync(rows, { level })),
-    chunk('IEND', Buffer.alloc(0)),
-  ];
-  return new Uint8Array(Buffer.concat(parts));
+  return file(width, height, 6, density(scale), chunk('IDAT', deflateSync(rows, { level })));
+}
+
+/** The same with 256 colours, a third as large. */
+export function encodeSmallPng(picture: Pixels, scale: number): Uint8Array {
+  const { width, height } = picture, { colours, pixels } = paletteOf(picture);
+  const rows = Buffer.alloc((width + 1) * height);
+  for (let y = 0; y < height; y++) rows.set(pixels.subarray(y * width, (y + 1) * width), y * (width + 1) + 1);
+  return file(
+    width, height, 3, density(scale), chunk('PLTE', Uint8Array.from(colours.flatMap((colour) => colour.slice(0, 3)))),
+    chunk('tRNS', Uint8Array.from(colours, (colour) => colour[3]!)), chunk('IDAT', deflateSync(rows, { level: 9 })),
+  );
 }

@@ -1,8 +1,9 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { renderAsync, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
+import { renderAsync, type RenderedImage, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
+import { encodeJpeg } from './jpeg';
 import { painted } from './painted';
-import type { Pixels } from './png';
+import { encodeSmallPng, type Pixels, withScale } from './png';
 
 const FONTS = dirname(createRequire(import.meta.url).resolve('@expo-google-fonts/noto-sans-sc/package.json'));
 export const fontFiles = [
@@ -32,8 +33,29 @@ export async function rasterLater(svg: string, scale: number, written: boolean, 
     ?? painted.keep(place, new Uint8Array((await renderAsync(svg, options(scale, written, crop))).asPng()));
 }
 
-export function pixelsOf(svg: string, scale: number, written: boolean): Pixels {
-  const { width, height, pixels } = new Resvg(svg, options(scale, written)).render();
+/** A drawing as a file for slow lines: icons and houses have 256 colours, a photo is a JPEG unless one can see through it. */
+export async function packedLater(
+  kind: 'icon' | 'photo', svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop'],
+) {
+  const place = painted.placeOf(svg, scale, written, crop, kind), kept = painted.find(place);
+  if (kept) return kept;
+  const image = await renderAsync(svg, options(scale, written, crop)), picture = plain(image);
+  const isOpaque = picture.data.every((value, i) => i % 4 !== 3 || value === 255);
+  const bytes = kind === 'icon' ? encodeSmallPng(picture, scale) : isOpaque ? encodeJpeg(picture) : withScale(image.asPng(), scale);
+  return painted.keep(place, bytes);
+}
+
+export const pixelsOf = (svg: string, scale: number, written: boolean): Pixels =>
+  plain(new Resvg(svg, options(scale, written)).render());
+
+/** The pieces of a figure, with 256 colours. */
+export function rasterPieces(svg: string, scale: number): Uint8Array {
+  const place = painted.placeOf(svg, scale, 'pieces');
+  return painted.find(place) ?? painted.keep(place, encodeSmallPng(pixelsOf(svg, scale, false), 1));
+}
+
+/** The rasterizer multiplies colours by their opacity. */
+function plain({ width, height, pixels }: RenderedImage): Pixels {
   const data = new Uint8Array(pixels);
   for (let i = 0; i < data.length; i += 4) {
     const see = data[i + 3]!;

@@ -17,7 +17,7 @@ export async function contactSheet(names: readonly string[], width = 1600, cell 
     const data = Buffer.from(art.bytes).toString('base64');
     const label = plain(name.replace(/^.*\//, '').slice(0, Math.floor(room / 5.6)));
     parts.push(
-      `<image x="${x}" y="${y}" width="${w}" height="${h}" href="data:image/png;base64,${data}"/>` +
+      `<image x="${x}" y="${y}" width="${w}" height="${h}" href="data:${art.type};base64,${data}"/>` +
         `<text x="${x}" y="${y + h + 13}" font-size="10" font-family="Noto Sans SC">${label}</text>`,
     );
     x += room + 10;

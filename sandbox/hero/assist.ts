@@ -10,7 +10,7 @@ declare module '../slice' {
   }
 }
 
-export const assist = slice('assist', () => ({ open: 0 }));
+export const assist = slice('assist', () => ({ open: 0 }), { gods: () => ({ open: 1 }) });
 
 const FUNCTION = 1282;
 const NOT_OPEN = 3;

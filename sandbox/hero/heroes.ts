@@ -54,9 +54,20 @@ function manyOfEach(): Heroes {
   return made;
 }
 
+/** Everybody, at his last star rank and its last level. */
+function atTheEnd(): Heroes {
+  const made = company(Object.keys(tables.HeroData).map(Number));
+  for (const hero of made.list) {
+    const { MaxRare, Camp } = tables.HeroData[hero.HeroNo]!;
+    Object.assign(hero, { Rare: MaxRare, Grade: tables.HeroUpRare[MaxRare]![Camp]!.GradeMax });
+  }
+  return made;
+}
+
 export const heroes = slice('heroes', () => company(FIRST), {
   rich: () => company(Object.keys(tables.HeroData).map(Number), RICH_GRADES),
   star: manyOfEach,
+  gods: atTheEnd,
 });
 
 /** The attributes and the power of a hero, also at another level or star rank. */

@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import { MainSocket } from '../../src/framework/net/MainSocket';
+import { enter, makeLine } from '../enter';
+import { sandbox } from '../sandbox';
 import { personOf, some, strongest } from './people';
 
 test('made-up players are the same for everybody, all different, and from weak to very strong', () => {
@@ -8,4 +11,14 @@ test('made-up players are the same for everybody, all different, and from weak t
   const [first, last] = [people[0]!, people.at(-1)!];
   expect(first.power).toBeGreaterThan(50 * last.power);
   expect(personOf(first.uid).lineup.fighters).toHaveLength(5);
+});
+
+test('two accounts that are in at once find each other', async () => {
+  const one = await sandbox({ state: {} }), { world } = one;
+  enter(one);
+  // The other one plays on a phone of his own.
+  delete (MainSocket as { ins?: MainSocket }).ins;
+  enter({ account: 'gods' }, makeLine());
+  expect(world.online().map(({ account }) => account)).toEqual([one.account, 'gods']);
+  for (const player of world.online()) expect(world.role(player.state.role.numbers.Uid!)).toBe(player);
 });

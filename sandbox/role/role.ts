@@ -1,3 +1,4 @@
+import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -23,14 +24,16 @@ const beginner = () => ({
   Photo: OWN_HEADS[1], HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200, VipState: 1,
 });
 
+const wealth = {
+  Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000, PrivilegeTitle: 1, Title: 1, Title2: 2,
+};
+const last = (table: object) => Math.max(...Object.keys(table).map(Number));
+
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '', AdventureImage: '1001' } }), {
-  rich: () => ({
-    numbers: {
-      ...beginner(),
-      Grade: 80, ExpMax: 4800, Vip: 10, Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999,
-      CamMaxScore: 5_000_000, PrivilegeTitle: 1, Title: 1, Title2: 2,
-    },
-    texts: { Name: '富甲一方', AdventureImage: '1002' },
+  rich: () => ({ numbers: { ...beginner(), ...wealth, Grade: 80, ExpMax: 4800, Vip: 10 }, texts: { Name: '富甲一方', AdventureImage: '1002' } }),
+  gods: () => ({
+    numbers: { ...beginner(), ...wealth, Grade: last(tables.RoleUpGradeData), ExpMax: 7140, Vip: last(tables.VipCampaignData) },
+    texts: { Name: '万法归一', AdventureImage: '1002' },
   }),
   /** Two more heroes find a place. */
   star: () => ({

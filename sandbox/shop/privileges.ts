@@ -14,11 +14,13 @@ declare module '../slice' {
   }
 }
 
-export const privileges = slice('privileges', () => ({}));
-
 /** So many purchases make one last for ever. */
 const PERMANENT = 12;
 const FOR_EVER = 4_000_000_000;
+
+export const privileges = slice('privileges', () => ({}), {
+  gods: () => Object.fromEntries(Object.keys(tables.PrivilegeShopData).map((id) => [id, { count: PERMANENT, end: FOR_EVER }])),
+});
 
 export const privilegeEnd = ({ state }: Player, id: number) => state.privileges[id]?.end ?? 0;
 

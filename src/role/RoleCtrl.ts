@@ -17,7 +17,7 @@ import { HeroModel } from '../hero/HeroModel';
 import { RewardHelp } from '../records/RewardHelp';
 import type { ConfirmOptions } from '../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
-import { FightNumChangeCom } from '../ui/fight/FightNumChangeCom';
+import type { FightNumChangeCom } from '../ui/fight/FightNumChangeCom';
 import { Toast } from '../ui/toast/Toast';
 import { NativeJSBridge } from '../login/host/NativeJSBridge';
 import { type Given, Reporter } from '../login/host/Reporter';
@@ -388,7 +388,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
   }
 
   private showPower({ old_score, new_score }: role.S2c_show_campscore_modify) {
-    FightNumChangeCom.isShowNumChange(old_score, new_score, POWER_Y);
+    feature<typeof FightNumChangeCom>('FightNumChangeCom')?.isShowNumChange(old_score, new_score, POWER_Y);
   }
 
   /** A full list is complete. */

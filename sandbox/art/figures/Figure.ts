@@ -4,7 +4,7 @@ import { Skeleton } from '../../../src/engine/anim/Skeleton';
 import { HOLD, SMOOTH, type ActionData, type AtlasData, type BoneData, type SkeletonData } from '../../../src/engine/anim/SkeletonData';
 import { Dice } from '../Dice';
 import { Pen } from '../Pen';
-import { raster } from '../raster';
+import { rasterPieces } from '../raster';
 import { pack } from './pack';
 import { swing, type Hanging } from './swing';
 
@@ -164,7 +164,7 @@ export class Figure {
       atlas: {
         json: { density, pictures: page.pictures },
         get png() {
-          return raster(svg, density, false).bytes;
+          return rasterPieces(svg, density);
         },
       },
     };

@@ -13,7 +13,7 @@ import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
+import { mayEnterShop } from '../../ui/money/isShopShown';
 import { BagHelp } from '../BagHelp';
 import { MAGIC_ELF_EQUIP_NO, MAGIC_ELF_EQUIP_TYPE, UNCOUNTED } from '../bagConstants';
 import { BagModel } from '../BagModel';

@@ -21,6 +21,9 @@ export function names(view: BaseView) {
   view.observe('HeroModel.postHeroTab', () => {});
   // @ts-expect-error: a member that the model lacks
   view.observe('HeroModel.postHeroTap', () => {});
+  view.refreshOn(() => {}, 'HeroModel.postHeroTab', 'StillToCome.postAnything');
+  // @ts-expect-error one wrong name among right ones
+  view.refreshOn(() => {}, 'HeroModel.postHeroTab', 'HeroModel.postHeroTap');
 
   members('HeroModel.postHeroTab', 'SomedayModel.anything');
   // @ts-expect-error: a member that the model lacks

@@ -36,6 +36,9 @@ type Member<W> = string extends W
 /** The name itself, or what is wrong with it. */
 export type Known<W extends string> = [Member<W>] extends [never] ? `${W} is not there` : W;
 
+/** The same for each of several names. */
+export type AllKnown<W extends string> = W extends string ? Known<W> : never;
+
 /** What the member of that name is called with. */
 export type ArgsOf<W> = Member<W> extends (...args: infer A) => unknown ? A : unknown[];
 

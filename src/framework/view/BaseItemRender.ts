@@ -35,7 +35,7 @@ export class BaseItemRender<T = any, S extends Fits<S> = any> extends Row<T, S> 
   }
 
   /** Calls the handler now, and once a frame after any of the news, as soon as the row has data. */
-  refreshOn(handler: () => void, ...news: News[]): void {
+  refreshOn<W extends string>(handler: () => void, ...news: News<W>[]): void {
     this.ties.refreshOn(handler, news);
   }
 

@@ -39,7 +39,7 @@ export class BaseView<S extends Fits<S> = any> extends Widget<S> {
   }
 
   /** Calls the handler now, and once a frame after any of the news. */
-  refreshOn(handler: () => void, ...news: News[]): void {
+  refreshOn<W extends string>(handler: () => void, ...news: News<W>[]): void {
     this.ties.refreshOn(handler, news);
   }
 

@@ -3,10 +3,11 @@ import { BaseModel, type ModelEvent } from '../event/BaseModel';
 import type { Handler } from '../event/EventTable';
 import { eventOf, type Marked } from '../event/marks';
 import { MessageCenter } from '../event/MessageCenter';
+import type { AllKnown } from '../event/names';
 import { TimerMgr } from '../event/TimerMgr';
 
 /** What a view can be refreshed on: a marked method, its name, or a model's event. */
-export type News = Marked | string | ModelEvent;
+export type News<W extends string = string> = Marked | AllKnown<W> | ModelEvent;
 
 type Listening = [target: Emitter, type: string, handler: Handler];
 

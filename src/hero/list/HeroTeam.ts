@@ -12,9 +12,9 @@ const skin = {
   self: { is: 'Self', width: 720, height: 0 },
 } satisfies Parts;
 
-const SIZE = 0.82;
-/** Where they stand: the first in the middle, in front. */
-const PLACES = [[360, 0], [262, -10], [458, -10], [176, -24], [544, -24], [610, -6]] as const;
+const SIZE = 0.78;
+/** Where they stand, between the ways on both sides: the first in the middle, in front. */
+const PLACES = [[384, 0], [296, -10], [472, -10], [214, -24], [554, -24], [604, -6]] as const;
 const SHOWS = ['attack', 'singleattack', 'jump'];
 const PATIENCE = 6000;
 const REST = 'loading';

@@ -32,12 +32,16 @@ export const HeroViewSkin = {
     },
   },
   grpWays2: {
-    is: 'Group', left: 12, top: 118, column: { gap: 0 }, parts: {
-      btnFavor: { ...way, icon: 'ui2/uiPanel/heart.png', label: '好感' },
-      btnQueen: { ...way, icon: 'ui2/uiPanel/magic.png', label: '法宝' },
-      btnHeroTrial: { ...way, icon: 'ui2/uiPanel/friends.png', label: '助战' },
-      btnGameGird: { ...way, icon: 'ui2/uiPanel/runes.png', label: '法身' },
-      btnFashionBook: { ...way, icon: 'ui2/uiPanel/skins.png', label: '时装' },
+    is: 'Group', left: 12, top: 118, row: { gap: 0 }, parts: {
+      grpOuter: { is: 'Group', column: { gap: 0 }, parts: {
+        btnFavor: { ...way, icon: 'ui2/uiPanel/heart.png', label: '好感' },
+        btnFashionBook: { ...way, icon: 'ui2/uiPanel/skins.png', label: '时装' },
+        btnQueen: { ...way, icon: 'ui2/uiPanel/magic.png', label: '法宝' },
+      } },
+      grpInner: { is: 'Group', column: { gap: 0 }, parts: {
+        btnHeroTrial: { ...way, icon: 'ui2/uiPanel/friends.png', label: '助战' },
+        btnGameGird: { ...way, icon: 'ui2/uiPanel/runes.png', label: '法身' },
+      } },
     },
   },
 } satisfies Parts;

@@ -13,7 +13,6 @@ import { layers } from '../../framework/view/layers';
 import { StageUtils } from '../../framework/view/StageUtils';
 import type { View } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { LoginModel } from '../enter/LoginModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
@@ -280,7 +279,7 @@ export class NativeJSBridge {
 
   private static goBack() {
     // Some questions only a button answers.
-    if (ConfirmWin.ins()?.isFirm) return;
+    if (Vmgr.getView('ConfirmWin')?.isFirm) return;
     const top = Vmgr.getTop();
     if (SceneMgr.getCurrentScene() === LoginScene) {
       const lowest = layers.UI_POPUP.at(0);

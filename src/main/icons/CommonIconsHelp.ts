@@ -10,8 +10,8 @@ import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
-import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
-import { CommonIconBtn } from './CommonIconBtn';
+import { mayEnterShop } from '../../ui/money/isShopShown';
+import type { CommonIconBtn } from './CommonIconBtn';
 import { Func } from '../gate/Func';
 
 /** An icon's row with its number. */
@@ -127,11 +127,11 @@ export class CommonIconsHelp {
       RoleModel.ins().getAttrValue(RoleAttr.Grade) >= (Valum.RoleGrade ?? 0);
   }
 
-  static getIconCls({ iconCls }: CommonIconCnfs): IconClass {
-    if (!iconCls) return CommonIconBtn;
-    const found = viewCode.find(iconCls) as unknown as IconClass | null;
+  /** The code of the icons is there when one is made. */
+  static getIconCls({ iconCls = 'CommonIconBtn' }: CommonIconCnfs): IconClass {
+    const found = viewCode.find(iconCls);
     if (!found) PHPReportAPI.ins().error(`${iconCls} is not a constructor`);
-    return found ?? CommonIconBtn;
+    return (found ?? viewCode.find('CommonIconBtn')) as unknown as IconClass;
   }
 }
 

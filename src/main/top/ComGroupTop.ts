@@ -14,7 +14,7 @@ import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { feature } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
-import { isShopShown, mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
+import { isShopShown, mayEnterShop } from '../../ui/money/isShopShown';
 import { ActivateModel } from '../gate/ActivateModel';
 import { ComGroupTopSkin } from './ComGroupTopSkin';
 import { CommonTimePlane } from './CommonTimePlane';

@@ -24,7 +24,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { PrivilegeShopHelper } from '../../shop/privilege/PrivilegeShopHelper';
 import { PrivilegeShopModel } from '../../shop/privilege/PrivilegeShopModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
-import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
+import { mayEnterShop } from '../../ui/money/isShopShown';
 import { Toast } from '../../ui/toast/Toast';
 import { RequestHookRewardType } from '../campaign/BattleConst';
 import { BattleCtrl } from '../campaign/BattleCtrl';

@@ -10,7 +10,7 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
-import { mayEnterShop } from '../../ui/money/CommonMoneyBarItem';
+import { mayEnterShop } from '../../ui/money/isShopShown';
 import { GiftBagEffect4List } from '../../ui/reward/GiftBagEffect4List';
 import { BattleModel } from '../campaign/BattleModel';
 import { CampaignHelper } from '../campaign/CampaignHelper';

@@ -1,5 +1,6 @@
 import { frames, skins, type Touch, type Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
@@ -8,7 +9,6 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
 import { BlueButton } from '../kit/BlueButton';
 import { GoldButton } from '../kit/GoldButton';
 import type { KitButton } from '../kit/KitButton';
@@ -85,7 +85,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   /** Bounty points would be lost: `go` takes them all the same. */
   static showTaskIntFullTip(go: () => void): void {
     ConfirmWin.show({
-      content: StringUtils.format(Lang.RT_INT_ENOUGH, RoleModel.ins().getAttrValue(RoleAttr.TaskIntegralMax)),
+      content: StringUtils.format(Lang.RT_INT_ENOUGH, call('RoleModel.getAttrValue', RoleAttr.TaskIntegralMax)),
       btnLabels: [Lang.CONFIRM, Lang.GOTO_RT_VIEW],
       cbFun: (button) => {
         if (button === 0) return go();

@@ -15,7 +15,6 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { platform } from '../../login/host/WebPlatform';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../../framework/event/features';
 import { CmnBuyView } from '../buy/CmnBuyView';
 import { ConfirmBuyUseMonWin } from '../dialog/ConfirmBuyUseMonWin';
 import { colours } from '../kit/look';
@@ -23,6 +22,7 @@ import { moneySkin } from '../kit/MoneySlot';
 import type { CommonMoneyBar } from './CommonMoneyBar';
 import { CommonMoneyBarEvent } from './CommonMoneyBarEvent';
 import { Func } from '../../main/gate/Func';
+import { isShopShown } from './isShopShown';
 import type { MoneyCompare, MoneyRecord } from './MoneyRecord';
 
 /** So much of the league's money opens its grand fight. */
@@ -134,8 +134,4 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
   }
 }
 
-/** Does the operator show where real money can be spent? */
-export const isShopShown = (): boolean => call('YYActsHelper.isShowEnter') ?? !AppVars.isMiniGmAudit;
-/** May the player be led to where money is spent? */
-export const mayEnterShop = (): boolean => call('YYActsHelper.isShowEnterCtrl') ?? isShopShown();
 const maySell = () => isShopShown() && !AppVars.isSeaAuditing;

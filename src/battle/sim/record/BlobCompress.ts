@@ -1,6 +1,5 @@
 import { deflate, inflate } from '../../../engine/device/compress';
 import type { BattleRecord } from './FightRecord';
-import { readRecord } from './readRecord';
 
 /** Battle records as they are sent and stored. */
 export const BlobCompress = {
@@ -12,6 +11,7 @@ export const BlobCompress = {
   /** The record that the bytes hold; null where they hold none. */
   async Decompress(data: Uint8Array): Promise<BattleRecord | null> {
     try {
+      const { readRecord } = await import('./readRecord');
       return readRecord(JSON.parse(new TextDecoder().decode(inflate(data))));
     } catch {
       return null;

@@ -6,7 +6,7 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { Attrs } from '../../../records/HeroItemInfo';
 import { full } from '../../../ui/kit/look';
-import { isShopShown } from '../../../ui/money/CommonMoneyBarItem';
+import { isShopShown } from '../../../ui/money/isShopShown';
 import { Toast } from '../../../ui/toast/Toast';
 import { RoleAttr } from '../../RoleAttr';
 import { RoleModel } from '../../RoleModel';
