@@ -10,6 +10,7 @@ import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { checkResult, type Setup } from './fight';
+import { besides, isTaken } from './besides';
 import type { Foe } from './foes';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { type Chosen, checkChosen, ownSide } from './own';
@@ -139,13 +140,11 @@ function isTrue(setup: Setup, claim: battle.C2s_finish): boolean {
 
 /** The battle is over: the player gets what it brings. */
 export function settle(player: Player, { fid, type, foe, prize }: Open, isWon: boolean): sent.battle.S2c_finish {
-  if (isWon) {
-    const { won } = player.state.battles;
-    won[type] = (won[type] ?? 0) + 1;
-    giveRewards(player, prize);
-  }
+  const { won } = player.state.battles, wins = won[type] ?? 0, rinfo = isWon && !isTaken(type, wins) ? [...prize] : [];
+  if (isWon) won[type] = wins + 1;
+  giveRewards(player, rinfo);
   foe.ended?.(isWon);
-  return isWon ? { fid, result: WON, rinfo: [...prize] } : { fid, result: LOST };
+  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins) };
 }
 
 function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {

@@ -4,6 +4,7 @@ import type { Reward } from '../bag/rewards';
 import { numberOf } from '../role/role';
 import { some } from '../people/people';
 import type { Player } from '../Player';
+import { tables } from '../data';
 import { drawMonsters } from './draw';
 import type { Lineup } from './Lineup';
 
@@ -30,7 +31,7 @@ export function monsters(wins: number): Foe {
   const grade = 1 + 2 * wins, count = Math.min(5, 2 + Math.floor(wins / 2)), hasBoss = wins % 5 === 4;
   const { fighters } = drawMonsters(new Random(wins + 1), { grade, count });
   const small = fighters.filter((one) => !one.isBoss && !(hasBoss && one.pos === BOSS_PLACE));
-  const boss = { no: BOSS, pos: BOSS_PLACE, grade, rare: 6, isBoss: true };
+  const boss = { no: BOSS, pos: BOSS_PLACE, grade, rare: tables.MonsterData[BOSS]!.Rare, isBoss: true };
   return { lineup: { fighters: hasBoss ? [...small.slice(0, 2), boss] : small } };
 }
 

@@ -13,8 +13,8 @@ import { watch } from './watched';
 
 /** What the server does in a battle of a type. */
 export interface Mode {
-  /** The question that opens it. */
-  readonly asked: number;
+  /** The question that opens it; none where the server begins it. */
+  readonly asked?: number;
   /** Of several types with the same question, is it this one? */
   readonly is?: ((body: any) => boolean) | undefined;
   /** The types of its teams, where several fight. */
@@ -28,6 +28,7 @@ const byServer: readonly number[] = [3, 7, 35, 38, 55, 56, 135, 143, 144, 145, 1
 type Wish = Pick<Mode, 'is' | 'teams'>;
 const wild = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (_, wins) => monsters(wins) });
 const duel = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (player, wins) => rival(player, wins + 1) });
+const match = (teams?: readonly number[]): Mode => ({ ...(teams && { teams }), foe: (player, wins) => rival(player, wins + 1) });
 const ofKind = (own: number) => ({ is: ({ kind }: { kind: number }) => kind === own });
 const ofAct = (act: number) => ({ is: ({ act_type }: { act_type: number }) => act_type === act });
 
@@ -91,6 +92,18 @@ const modes: Readonly<Record<number, Mode>> = {
   146: duel(2641, { teams: [146, 147, 148] }),
   149: wild(2677, { teams: [149, 150] }),
   154: duel(2762),
+  // Matches, and what follows from them.
+  8: match(),
+  9: match(),
+  32: match([32, 32, 32]),
+  54: match(),
+  66: match([66]),
+  86: match([86, 87, 88]),
+  95: match([95, 96]),
+  104: match([104, 105]),
+  106: match([106, 107, 108]),
+  136: match([136, 136, 136]),
+  155: match([155]),
 };
 
 const prize = (wins: number): Reward[] => [
@@ -149,7 +162,7 @@ function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean {
   return lv >= first && (lv - first) % step === 0;
 }
 
-const questions = [...new Set(Object.values(modes).map(({ asked }) => asked))];
+const questions = [...new Set(Object.values(modes).flatMap(({ asked = [] }) => asked))];
 
 export default handlers({
   ...(Object.fromEntries(questions.map((asked) => [asked, answer(asked)])) as Answers<Player>),

@@ -1,6 +1,7 @@
 import { deflate } from '../../src/engine/device/compress';
 import type { Player } from '../Player';
 import { find, startAgain } from './battles';
+import { numberOf } from '../role/role';
 import { type Foe, monsters } from './foes';
 import { type Mode, modeOf, openOne, startTeams } from './modes';
 import { type Coming, fought, tell, watch } from './watched';
@@ -11,10 +12,12 @@ const BOSS = 4;
 const STRONG = 120;
 const GOD_COME = 39;
 const GUILD_TOWER = 35;
+/** Everybody sees them while they are fought. */
+const MATCHES = [8, 9];
 
 const slight = (): Foe => {
   const { lineup } = monsters(0);
-  return { lineup: { fighters: lineup.fighters.slice(0, 1).map((one) => ({ ...one, grade: 1, rare: 1 })) } };
+  return { lineup: { fighters: lineup.fighters.slice(0, 1).map((one) => ({ ...one, grade: 1 })) } };
 };
 
 /** Who stands there, where the words say it. */
@@ -29,8 +32,9 @@ export function orderFight(player: Player, type: number, words: readonly string[
   const mode = modeOf(type), has = (word: string) => words.includes(word);
   if (!mode) return `没有战斗 ${type}`;
   const own = foeOf(words), foe: Mode['foe'] = (who, wins) => ({ ...(own ?? mode.foe)(who, wins), ...(isWatched && { byServer: true }) });
+  const isMatch = has('match') || MATCHES.includes(type);
   const coming = (['late', 'broken', 'whole'] as const).find(has) as Coming;
-  const isWatched = !!coming || has('queue') || has('match') || has('tower');
+  const isWatched = !!coming || has('watch') || has('queue') || has('tower') || isMatch;
   const count = has('teams') ? Number(words[words.indexOf('teams') + 1]) || TEAMS : (mode.teams?.length ?? (has('queue') ? TEAMS : 1));
 
   if (has('tower')) {
@@ -53,6 +57,10 @@ export function orderFight(player: Player, type: number, words: readonly string[
   if (!one.foe.byServer && type !== GOD_COME) return player.push(1179, shown);
   const sinfo = startAgain(player, shown);
   if (type === GOD_COME) return player.push(1959, { sinfo, dinfo: shown, ext_data: '{}' });
-  if (has('match')) return player.push(676, { battle_type: type, record: deflate(JSON.stringify(fought(player, one))), rstate: 1, round: 1 });
+  if (isMatch) {
+    const [own, other] = has('others') ? [1, 2] : [numberOf(player, 'Uid'), 1];
+    const record = { ...fought(player, one), teamAExtData: { uid: own }, teamBExtData: { uid: other } };
+    return player.push(676, { battle_type: type, record: deflate(JSON.stringify(record)), rstate: 1, round: 1 });
+  }
   return watch(player, one, coming, () => tell(player, one));
 }

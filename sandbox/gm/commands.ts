@@ -37,7 +37,7 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   late: ({ visit }, ms, id) => void visit?.troubles.set(Number(id), Number(ms)),
   /**
    * "fight 3": what that mode would do. Who stands there: boss, weak, strong. How it comes where the server fights: late,
-   * broken, whole. Besides: teams 3, queue, match, tower.
+   * broken, whole. Besides: watch (the server fights it), teams 3, queue, match, tower, others (the player is not in it).
    */
   fight: (player, type, ...words) => orderFight(player, Number(type), words),
   /** The server offers to leave out all lessons. */

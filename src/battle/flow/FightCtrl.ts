@@ -2,6 +2,7 @@ import type { battle, clubrisk } from '../../../build/types/messages';
 import { frames, guard } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Log } from '../../framework/util/Log';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { clubMatchFightTypes } from '../sim/fightTypes';
@@ -83,7 +84,7 @@ export class FightCtrl extends FightStarts {
       const [type, place] = typeof keep === 'function' ? keep() : keep;
       this.model.saveQueueRp(type, replay, place);
     }
-    this.show(show, replay, 'PVEFightRecordView');
+    this.show(show, replay, keep ? 'QueueRecordView' : 'PVEFightRecordView');
   }
 
   /** A whole battle. */
@@ -104,7 +105,7 @@ export class FightCtrl extends FightStarts {
         model.saveQueueRp(type, replay);
         if (i < sfinfo.length - 1 || !FOREIGN.includes(type)) return;
         const [opened] = model.getQueueRp(type);
-        this.show(behindCurtain('ForeignQueueFightView', 'ArrayQueueView'), opened!, 'PVEFightRecordView');
+        this.show(behindCurtain('ForeignQueueFightView', 'ArrayQueueView'), opened!, 'QueueRecordView');
       });
     });
   }
@@ -133,6 +134,7 @@ export class FightCtrl extends FightStarts {
 
   checkCanPlayReport(fightType: number): boolean {
     const match = matches[fightType as 8 | 9], table = Vmgr.getView('ChampionMatchView') as { type?: number; tabIndex?: number } | undefined;
+    if (match && !viewCode.knows('ChampionMatchView')) return true;
     return !!match && table?.type === match.no && (table.tabIndex === 0 || table.tabIndex === 1);
   }
 

@@ -21,8 +21,6 @@ const RELIC_WAR = 12;
 const GOD_COME = 39;
 const ORE_WAR = 55;
 const WORLD_TEAM = 136;
-const SILENT = 907;
-const DAILY_LIMIT = 1489;
 
 /** How a battle ended, as its window tells it. */
 export interface Finish {
@@ -178,14 +176,11 @@ export class FightStarts extends FightOpening {
     const isOfServer = isServerFloor(kind, lv);
     if (this.isQueueTower(kind, lv)) {
       // The server's battles come as its records.
-      if (isOfServer) this.send(1317, floor);
+      if (isOfServer) this.send(1317, floor, undefined, refused);
       else this.send(1317, floor, ({ sinfo = [] }) => this.climb(sinfo.map(arrived), type), refused);
     } else if (!isOfServer) this.send(847, floor, (start) => this.climb(arrived(start), type), refused);
     else {
-      this.send(2537, floor, undefined, (code) => {
-        Toast.popError(code);
-        if (code === DAILY_LIMIT) Vclose('TowerFightView');
-      });
+      this.send(2537, floor, undefined, refused);
     }
   }
 
@@ -199,8 +194,8 @@ export class FightStarts extends FightOpening {
     else this.model.nextFight(next, type);
   }
 
+  /** There is no next floor today, or none at all: the window of the last one is done. */
   private endTower(type: number, code: number) {
-    if (code === SILENT) return Vclose('TowerFight2View');
     Toast.popError(code);
     this.model.nextFight(undefined, type);
   }

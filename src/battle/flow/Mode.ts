@@ -25,6 +25,9 @@ export interface Replay extends BattleRecord {
   unDone?: boolean;
   /** Another battle follows. */
   next?: boolean;
+  /** Whose sides they are. */
+  teamAExtData?: { uid: number };
+  teamBExtData?: { uid: number };
   /** So many teams fight for the throne. */
   isQueenFight?: number;
 }

@@ -7,3 +7,9 @@ const none: Mode = {};
 
 /** What the way from the tap to the result must know of a fight type. */
 export const modeOf = (type: number): Mode => rows[type] ?? none;
+
+/** The type under which the records of its battle are kept: that of the first team. */
+export function mainTypeOf(type: number): number {
+  const { keep } = modeOf(type).section ?? {};
+  return (typeof keep === 'function' ? keep() : keep)?.[0] ?? type;
+}

@@ -1,13 +1,15 @@
 import { afterEach, expect, test } from 'vitest';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
+import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { FightCtrl } from './FightCtrl';
+import type { FightRecordView } from '../view/replay/FightRecordView';
 import { FightModel } from './FightModel';
 
-const replay = () => Vmgr.getView('PVEFightRecordView') ?? Vmgr.getView('FightRecordView');
+const replay = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
 
 async function order(game: Game, text: string) {
   FightCtrl.ins().send(3101, { text });
@@ -15,7 +17,8 @@ async function order(game: Game, text: string) {
 }
 
 afterEach(() => {
-  for (const view of ['PVEFightRecordView', 'FightRecordView', 'ChatPKFightView'] as const) Vclose(view);
+  const left = replay();
+  if (left) Vclose(left);
 });
 
 test('every battle that the server fights is shown when it is asked for', async () => {
@@ -25,8 +28,7 @@ test('every battle that the server fights is shown when it is asked for', async 
     await openFight(game, type, ...params);
     await game.pass(1000);
     shown.push(replay()?.getRecordData().fightType);
-    Vclose('PVEFightRecordView');
-    Vclose('FightRecordView');
+    Vclose(replay()!);
   }
   expect([shown, game.told]).toEqual([[...asked.keys()], []]);
 }, 30_000);
@@ -49,7 +51,7 @@ test('bytes that are no record are told, and nothing opens', async () => {
   game.world.player.push(531, { fid: 'a', result: 1, battle_type: 3, record: bytes });
   game.world.player.push(531, { fid: 'a', result: 1, battle_type: 3 });
   await game.settle();
-  expect([replay(), game.told]).toEqual([undefined, Array(2).fill('呃,有点小意外。请稍后重试。')]);
+  expect([replay(), game.told]).toEqual([null, Array(2).fill('呃,有点小意外。请稍后重试。')]);
 });
 
 test('who agrees to a friendly fight is fought by who has asked', async () => {

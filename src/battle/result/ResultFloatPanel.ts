@@ -52,6 +52,7 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
   cutOutFightOnStrengBtn = true;
   closeFight = true;
   protected param: Outcome<Ext> | null = null;
+  private readonly labEmpty = new Label();
 
   override addUIEvents(): void {
     super.addUIEvents();
@@ -166,8 +167,8 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
 
   /** Says why a victory has brought nothing. */
   protected addEmptyRewardTips(rewards: readonly unknown[] | undefined, text: string, size: number, colour: number): void {
-    if (!this.isWin || rewards?.length) return;
-    this.ui.dataUiGroup.add(Object.assign(new Label(), onPicture.body, { text, size, colour, midX: 0, y: 280 }));
+    const isEmpty = this.isWin && !rewards?.length;
+    this.ui.dataUiGroup.add(Object.assign(this.labEmpty, onPicture.body, { text: isEmpty ? text : '', size, colour, midX: 0, y: 180 }));
   }
 
   /** May the player leave for another screen? Where not, this closes. */

@@ -15,6 +15,8 @@ const AGAIN = 4;
 
 /** A battle for damage. Who has not won may keep what he has reached, or fight again without losing the attempt. */
 export class DamageChallenge extends FightView {
+  /** What asks whether the attempt shall count. */
+  static readonly question: typeof ConfirmWin = ConfirmWin;
   /** What the other side has lost so far. */
   hurt = 0;
   private _bossInitHP = 0;
@@ -51,6 +53,10 @@ export class DamageChallenge extends FightView {
     return undefined;
   }
 
+  private get asking() {
+    return (this.constructor as typeof DamageChallenge).question;
+  }
+
   private showSaveConfirm() {
     this.question = {
       content: StringUtils.format(Lang.DREAMLAND_TXT_FIGHT_CONFIRM, CommonUtils.transNum(this.hurt)),
@@ -64,7 +70,7 @@ export class DamageChallenge extends FightView {
         this.requestResult(button ? this.battle.result : AGAIN);
       },
     };
-    ConfirmWin.show(this.question);
+    this.asking.show(this.question);
   }
 
   protected override onFightResult(): void {
@@ -79,7 +85,7 @@ export class DamageChallenge extends FightView {
   }
 
   override close(...args: unknown[]): void {
-    if (this.question) ConfirmWin.withdraw(this.question);
+    if (this.question) this.asking.withdraw(this.question);
     this.question = undefined;
     super.close(...args);
   }

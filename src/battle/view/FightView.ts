@@ -583,9 +583,9 @@ export class FightView extends BaseSpriteView {
     this.openResultView();
   }
 
-  protected openResultView(): void {
+  protected openResultView(...more: unknown[]): void {
     if (this.isCutOut) this.openFloatPanel(this.outcome());
-    else void Vmgr.openNamed(built(this.kind.result, 'BaseFightResult'), [this]);
+    else void Vmgr.openNamed(built(this.kind.result, 'BaseFightResult'), [this, ...more]);
   }
 
   private openFloatPanel(outcome: Outcome) {

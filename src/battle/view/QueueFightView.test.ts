@@ -63,8 +63,8 @@ test('a tower goes on in its window, behind other screens too, until there is no
   await skip(game);
   await game.pass(3500);
   await skip(game);
-  expect(game.front).toBe('ResultFloatPanel');
-  const old = view.fid, keepFight = () => Vmgr.getView('ResultFloatPanel')!.closeSelf(false);
+  expect(game.front).toBe('TowerFightResultFloatPanel');
+  const old = view.fid, keepFight = () => Vmgr.getView('TowerFightResultFloatPanel')!.closeSelf(false);
   keepFight();
   FightCtrl.ins().nextTowerFight(1, 2);
   await game.settle();

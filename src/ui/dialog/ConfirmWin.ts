@@ -58,7 +58,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
 
   /** Takes back a question that `show` has asked; others that wait stay. */
   static withdraw(options: ConfirmOptions): void {
-    ConfirmWin.ins()?.drop(options);
+    this.ins()?.drop(options);
   }
 
   /** Asks for a yes; `go` runs then. */

@@ -11,7 +11,8 @@ const duel = ([themeact_no, tab_no, chapter_no]: readonly any[]) => ({ themeact_
 
 /** After a matching the first record opens the window; the others wait for it in the list. */
 const matched = (model: string, types: readonly number[], array?: 'ChooseArrayView') => (replay: Replay, fight: FightCtrl) => {
-  if (!feature(model)?.resBack || fight.getFightTypesExist(types)) return undefined;
+  const { resBack = true } = feature(model) ?? {};
+  if (!resBack || fight.getFightTypesExist(types)) return undefined;
   replay.extParams = fight.getParams(types[0]!);
   tell(model, { resBack: false });
   return behindCurtain('ChooseFightView', ...(array ? [array] : []));
@@ -63,7 +64,7 @@ export default {
   11: { ask: display(382, ([uid]) => ({ uid })), start: 'FriendBattleView' },
   32: {
     ask: record(),
-    start: 'TeamArenaFightView',
+    start: 'FightView',
     section: { show: (replay, fight) => void fight.getModel().serData(replay) },
     record: { view: 'TeamArenaFightView', event: 'EVENT_TEAM_RESTAR' },
   },
@@ -97,7 +98,7 @@ export default {
   })),
   ...each([89, 90, 91], { record: { view: 'StarKingFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),
   93: { ask: record(([{ fids }]) => fids[0]), record: { view: 'ShareQueueFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
-  136: { start: 'WorldTeamFightView', section: { show: (replay, fight) => void fight.getModel().serWorldTeamData(replay) } },
+  136: { start: 'FightView', section: { show: (replay, fight) => void fight.getModel().serWorldTeamData(replay) } },
   137: { record: { view: 'TopTeamFight', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
   154: {
     ask: display(2762, ([{ pos, uid }]) => ({ match_pos: pos, uid })),

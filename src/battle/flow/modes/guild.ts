@@ -1,5 +1,6 @@
-import { call } from '../../../framework/event/features';
-import type { Mode, Modes, Params } from '../Mode';
+import { call, feature } from '../../../framework/event/features';
+import type { FightCtrl } from '../FightCtrl';
+import type { Mode, Modes, Params, Replay } from '../Mode';
 import { curtain } from '../curtain';
 import { behindCurtain, display, displays, each, record, tell } from '../pieces';
 
@@ -23,7 +24,18 @@ const legionBoss: Mode = {
   array: 'LegionBossArrayView',
   arrayCloses: ['LegionBossChallengeView1', 'LegionBossChallengeView2'],
 };
-const openBoss = (type: number) => () => void call('LegionBossCtrl.openFightView', type);
+/** The legion has something to say before its battle. */
+const openBoss = (type: number) => () => {
+  if (!feature('LegionBossCtrl')) return 'LegionBossFightView' as const;
+  call('LegionBossCtrl.openFightView', type);
+  return undefined;
+};
+
+/** Either of two teams may arrive first: the window opens when both are there. */
+function watchMatch(_: Replay, fight: FightCtrl) {
+  const [first, second] = fight.getModel().getQueueRp(12);
+  return first && second && { ...behindCurtain('GuildMatchFight2View', 'GuildRelicQueueArrayView'), args: [first] };
+}
 
 const lightWar: Mode = {
   ask: displays(2641, ([, shipId, equipId]) => ({ shipId, equipId })),
@@ -49,15 +61,8 @@ export default {
     whole: behindCurtain('GuildMatchFightView', 'GuildRelicArrayView'),
   },
   24: { confirm: () => curtain.fall() },
-  144: { section: { keep: [12, 0] } },
-  145: {
-    section: {
-      keep: [12, 1],
-      show: (_, fight) => ({
-        ...behindCurtain('GuildMatchFight2View', 'GuildRelicQueueArrayView'), args: [fight.getModel().getQueueRp(12)[0]],
-      }),
-    },
-  },
+  144: { section: { keep: [12, 0], show: watchMatch } },
+  145: { section: { keep: [12, 1], show: watchMatch } },
   35: {
     ask: askTower,
     array: ({ $arg }) => ($arg?.battle_state ? 'ArrayGuildAdvView' : 'ArrayView'),

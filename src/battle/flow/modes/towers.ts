@@ -83,7 +83,7 @@ export default {
   54: {
     ask: relic(2),
     array: 'RelicGuardArrayView',
-    start: behindCurtain('RelicGuardRecordView', 'RelicGuardArrayView'),
+    start: behindCurtain('FightView', 'RelicGuardArrayView'),
     section: { show: { view: 'RelicGuardRecordView', closes: ['RelicGuardArrayView'] } },
     whole: behindCurtain('RelicGuardRecordView', 'RelicGuardArrayView'),
   },

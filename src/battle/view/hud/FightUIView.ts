@@ -58,7 +58,7 @@ export class FightUIView extends BaseFightUI<typeof FightHudSkin> {
   }
 
   /** A boss has the bar for himself. */
-  private lifeOfEnemy(): number {
+  protected lifeOfEnemy(): number {
     const { boss } = this;
     return boss ? Math.max(0, boss._com._curHp) / boss.getAttribute_f(Attr.MaxHp) : lifeOf(this.sideB);
   }

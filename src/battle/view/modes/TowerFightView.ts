@@ -1,22 +1,18 @@
-import { type Group, Label } from '../../../engine';
+import type { Group } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { call, feature } from '../../../framework/event/features';
-import { StringUtils } from '../../../framework/util/StringUtils';
-import { onPicture } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
 import { FightCtrl } from '../../flow/FightCtrl';
 import type { StartRecord } from '../../sim/data/StartRecord';
 import { QueueFightView } from '../QueueFightView';
-
-const WON = 1;
-const LABEL_Y = 220;
+import { askFloor, challengeTowerWin, floorLabel, refreshBattle } from './towerFloor';
 
 /** A floor of a tower, which one team or two fight for. The next floors go on in its place. */
 export class TowerFightView extends QueueFightView {
   static override readonly fightType = undefined;
   static override readonly result = 'ToweFightResultView';
   static override readonly floatPanel = 'TowerFightResultFloatPanel';
-  private readonly lab = Object.assign(new Label(), onPicture.note, { midX: 0, y: LABEL_Y });
+  private readonly lab = floorLabel();
 
   /** It begins behind other screens where the battle did whose place it takes. */
   constructor(parent: Group | null, starts: readonly StartRecord[], private readonly needCutOut = false) {
@@ -44,19 +40,13 @@ export class TowerFightView extends QueueFightView {
   }
 
   private setTowerLevel() {
-    const tower = feature('TowerModel'), floor = tower?.currTowerNum;
-    const task = call('TowerHelper.getTowOpenConfByKind', call('TowerModel.getSelectKind'))?.PassTaskType;
-    if (task) call('TaskCtrl.requestTaskInfo', task);
-    this.lab.text = floor ? StringUtils.format(Lang.TOWER_PASS_LEVEL, floor) : '';
+    this.lab.text = askFloor();
   }
 
   protected override onFightResult(): void {
     super.onFightResult();
-    const { fightResult } = this, [fId, fId2] = this.getFids();
     // While a team is still to fight, nothing is won.
-    if (!fightResult || fightResult.result !== WON || this.isBetween) return;
-    const { towerLv: lv, towerKind: kind } = fightResult;
-    call('TowerModel.refreshBattle', { lv, kind, recode: { lv, fId, fId2 } });
+    if (!this.isBetween) refreshBattle(this.fightResult, this.getFids());
   }
 
   protected override outcome() {
@@ -83,8 +73,6 @@ export class TowerFightView extends QueueFightView {
   override close(isAgain?: unknown): void {
     const { fightResult } = this;
     super.close(isAgain);
-    if (isAgain === true || fightResult?.result !== WON) return;
-    const { towerLv } = fightResult;
-    if (towerLv + 1 >= (feature('TowerModel')?.currTowerNum ?? Infinity)) call('TowerModel.challengeTowerWin', towerLv, this.getFids());
+    if (isAgain !== true) challengeTowerWin(fightResult, this.getFids());
   }
 }

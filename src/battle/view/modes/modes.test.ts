@@ -5,7 +5,6 @@ import { Seen } from '../../../../tests/kit/Seen';
 import { frames } from '../../../engine';
 import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
-import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
 import { FightModel } from '../../flow/FightModel';
 import type { FightView } from '../FightView';
 import type { FateTempleFightView } from './FateTempleFightView';
@@ -27,12 +26,14 @@ async function begin(game: Game, type: number, ...params: unknown[]): Promise<Fi
   return front()!;
 }
 
+const isResult = (name: string) => /Res(ul|lu)t|FloatPanel/.test(name);
+
 /** Skips until a result shows, or the battle says that there is none. */
 async function end(game: Game): Promise<string> {
   for (let round = 0; round < 4 && front(); round++) {
     front()!.skipFight();
     await game.settle();
-    if (/Res(ul|lu)t?/.test(game.front)) return game.front;
+    if (isResult(game.front)) return game.front;
     if (front()?._UILayer['parts'].gpPause?.visible) return 'way out';
     await game.pass(3000);
   }
@@ -47,11 +48,11 @@ test('every battle ends in its result, in front and behind other screens, and le
       await begin(game, type);
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));
-      Vclose(/Res(ul|lu)t?/.test(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));
+      Vclose(isResult(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));
       await game.settle();
       if (layers.LAYER_FIGHT.count) ends.push('stays');
     }
-    if (!/^\w*Resul\w*,\w*Res\w*(Panel|2)$/.test(ends.join())) odd.push([type, ...ends]);
+    if (!/^\w*Resul\w*,\w*(Panel|2|Float)$/.test(ends.join())) odd.push([type, ...ends]);
   }
   // The boss of the guild is told of by the guild, and a friendly match ends when somebody leaves.
   expect(odd).toEqual([[6, 'way out', 'AirShipView'], [11, 'BaseFightResult', 'AirShipView']]);
@@ -75,13 +76,13 @@ test('a station breaks when enough is done, and the server comes to the same end
   ]);
 });
 
-const answer = (button: number) => new Seen(ConfirmWin.ins()!.btns[button]!).tap();
+const answer = (button: number) => new Seen(Vmgr.getView('ConfirmWinGuildBountySave')!.btns[button]!).tap();
 
 test('who has not beaten the boss keeps what he has reached, or tries again for nothing', async () => {
   const game = await play({ battles: { won: { 36: 60 } } }), first = await begin(game, 36, 1);
   first.skipFight();
   await game.settle();
-  expect([game.front, game.sent(102)]).toEqual(['ConfirmWin', []]);
+  expect([game.front, game.sent(102)]).toEqual(['ConfirmWinGuildBountySave', []]);
   // It asks once in a second.
   await game.pass(1000);
   answer(0);
@@ -92,7 +93,7 @@ test('who has not beaten the boss keeps what he has reached, or tries again for 
   await game.settle();
   answer(1);
   await game.settle();
-  expect([game.front, game.sent(102)[1].result]).toEqual(['BaseFightResult', 0]);
+  expect([game.front, game.sent(102)[1].result]).toEqual(['GuildBountyFightResultWin', 0]);
 });
 
 test('a question ends with its battle', async () => {

@@ -1,8 +1,9 @@
 import type { Parts } from '../../../engine';
+import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { FightHudSkin } from '../hud/FightHudSkin';
-import type { FightRecordView } from './FightRecordView';
 import { PVEFightRecordUIView } from './PVEFightRecordUIView';
 import type { ReplayParams } from './PVEFightRecordView';
+import type { QueueRecordView } from './QueueRecordView';
 
 const TEAMS = [1, 2, 3];
 const SIZE = 44;
@@ -22,13 +23,19 @@ const FightTeAreFightUISkin = {
 export class FightRecordQueueUIView extends PVEFightRecordUIView {
   static override skin: object = FightTeAreFightUISkin;
 
-  constructor(view: FightRecordView, params: ReplayParams, private readonly teams = TEAMS.length) {
+  constructor(protected override readonly view: QueueRecordView, params: ReplayParams) {
     super(view, params);
   }
 
   override initUI(): void {
     super.initUI();
     this.resetResImg();
-    for (const team of TEAMS) if (team > this.teams) this.part(`gpTeam${team}`)!.removeSelf();
+  }
+
+  /** The others may arrive while the first one is watched. */
+  override init(): void {
+    super.init();
+    const { teams } = this.view;
+    for (const team of TEAMS) DisplayUtils.setVisibleAndLayout(this.part(`gpTeam${team}`)!, teams > 1 && team <= teams);
   }
 }

@@ -9,7 +9,7 @@ import { Vmgr } from '../../../framework/view/ViewMgr';
 import { FightCtrl } from '../../flow/FightCtrl';
 
 const FRAME = 16;
-const replay = () => Vmgr.getView('PVEFightRecordView');
+const replay = () => Vmgr.getView('ArenaFightView');
 const { isOpen } = gate;
 
 afterEach(() => (gate.isOpen = isOpen));
@@ -93,5 +93,5 @@ test('the record of another battle is played in the same window, and its result 
   view.nextFight(second!);
   await watch(() => !!result());
   await game.settle();
-  expect([replay(), result()!.fightResult!.fid, result()!.isWin]).toEqual([view, '8', second!.isWinA]);
+  expect([Vmgr.getView('PVEFightRecordView'), result()!.fightResult!.fid, result()!.isWin]).toEqual([view, '8', second!.isWinA]);
 });

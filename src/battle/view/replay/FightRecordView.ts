@@ -53,6 +53,11 @@ export class FightRecordView extends FightView implements Watching {
     if (this._isSetTouchType) Vmgr.getView('MainBottomNavBar')?.touchType(Lock.REPLAY, this);
   }
 
+  /** All that there is to show stands in the record. */
+  protected override displayOf() {
+    return {};
+  }
+
   protected override setFightUI(): BaseFightUI {
     return new FightRecordUIView(this);
   }
@@ -177,6 +182,6 @@ export class FightRecordView extends FightView implements Watching {
     if (this._recordData.unDone) return;
     this.isSkipWaiting = false;
     Vclose('FightRecordLoadView');
-    this._UILayer.onBtnSkip();
+    this.onFightFinish(0);
   }
 }

@@ -1,9 +1,10 @@
 import { frames, type Group } from '../../../engine';
-import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { Vclose } from '../../../framework/view/ViewMgr';
 import type { WindowName } from '../../../framework/view/windows';
 import { FightCtrl } from '../../flow/FightCtrl';
 import { FightModel } from '../../flow/FightModel';
 import type { Replay } from '../../flow/Mode';
+import type { Outcome } from '../../result/Outcome';
 import type { BaseFightUI } from '../hud/BaseFightUI';
 import { FightRecordView } from './FightRecordView';
 import { PVEFightRecordUIView } from './PVEFightRecordUIView';
@@ -89,15 +90,14 @@ export class PVEFightRecordView extends FightRecordView {
   }
 
   protected override openResultView(): void {
-    if (this.isCutOut) this.showCutOutPVEResult();
     // The frame that runs may still draw the battle.
-    else if (this._extParams.cb) frames.nextFrame(() => Vclose(this));
-    else void Vmgr.openNamed((this.constructor as typeof PVEFightRecordView).result, [this, this._extParams]);
+    if (this._extParams.cb && !this.isCutOut) frames.nextFrame(() => Vclose(this));
+    else super.openResultView(this._extParams);
   }
 
-  /** The battle has ended behind other screens. Modes show their small windows then. */
-  protected showCutOutPVEResult(): void {
-    void Vmgr.openNamed('PVEFightResult', [this, this._extParams]);
+  /** The server keeps its record. */
+  protected override outcome(): Outcome {
+    return { ...super.outcome(), fids: [this._recordData.fid] };
   }
 
   override close(...args: unknown[]): void {

@@ -1,0 +1,23 @@
+import type { sent } from '../../build/types/messages';
+
+type Besides = Partial<sent.battle.S2c_finish & sent.battle.S2c_serverfinish_confirm>;
+
+const TOWER = 12;
+const TOWERS = [13, 14, 15, 16, 17];
+const CRACKS = [72, 74, 75, 76, 77, 78, 79, 80];
+const STATIONS = [112, 113, 114, 115, 116, 117, 118, 119, 120];
+const MINE = [55, 56];
+/** What has been won there once brings nothing more. */
+const ONCE = [71, 82, 109, 110, 134, ...CRACKS];
+
+export const isTaken = (type: number, wins: number): boolean => wins > 0 && ONCE.includes(type);
+
+/** What the result of a mode tells besides. `wins` are those before this battle. */
+export function besides(type: number, isWon: boolean, wins: number): Besides {
+  if (TOWERS.includes(type)) return { towerKind: type - TOWER, towerLv: wins + 1 };
+  if (CRACKS.includes(type)) return { skyResult: { is_box: isWon && !wins ? 1 : 0 } };
+  if (STATIONS.includes(type)) return isWon ? { legionGarrison: { id: type - STATIONS[0]! + 1 } } : {};
+  // Every third win leads to a better place.
+  const tier = 1 + Math.floor(wins / 3);
+  return MINE.includes(type) && isWon ? { battle_state: 1, s_tier_cnt: tier, s_area_no: 2, e_tier_cnt: tier + 1, e_area_no: 1 } : {};
+}

@@ -1,0 +1,6 @@
+import { PVEFightRecordView } from '../replay/PVEFightRecordView';
+
+/** A battle of the brave, which the server has fought. */
+export class BraveFightRecordView extends PVEFightRecordView {
+  static override readonly floatPanel = 'BraveResultFloatPanel';
+}

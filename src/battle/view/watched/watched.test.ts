@@ -1,0 +1,143 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../../tests/kit/play';
+import { layers } from '../../../framework/view/layers';
+import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { FightCtrl } from '../../flow/FightCtrl';
+import type { FightView } from '../FightView';
+import type { FightRecordView } from '../replay/FightRecordView';
+import type { QueueRecordView } from '../replay/QueueRecordView';
+
+/** Every battle that the server can fight, and what shows it. */
+const views = {
+  3: 'ArenaFightView', 7: 'CadvArenaFightView', 12: 'GuildMatchFight2View', 13: 'TowerFight2View',
+  21: 'TowerSpiritFightRecordView', 32: 'TeamArenaFightView', 33: 'BraveFightRecordView', 35: 'GuildAdvMonFightView',
+  54: 'RelicGuardRecordView', 55: 'OreFightView', 57: 'QueueRecordView', 66: 'ChooseFightView', 83: 'KingFtQueueFightView',
+  86: 'ChooseFightView', 95: 'DawnUnrealFightView', 103: 'LegionBossFightView', 104: 'LegionBossFightView',
+  106: 'LegionBossFightView', 135: 'ExpeditionArenaFightView', 136: 'WorldTeamFightView', 143: 'TidalTrialFightView',
+  146: 'LegionLightWarFightView', 149: 'RuneSpiritFightView', 154: 'PVEFightRecordView', 155: 'QueueRecordView',
+};
+
+const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
+const isResult = (name: string) => /Resul/.test(name);
+
+async function order(game: Game, text: string): Promise<FightRecordView> {
+  FightCtrl.ins().send(3101, { text });
+  await game.pass(2000);
+  // Its code comes in real time.
+  for (let tries = 0; !front() && tries < 500; tries++) {
+    await new Promise(setImmediate);
+    await game.settle();
+  }
+  return front()!;
+}
+
+/** Skips one battle after the other until the result is there. */
+async function end(game: Game): Promise<string> {
+  for (let round = 0; round < 4 && front() && !isResult(game.front); round++) {
+    const view = front()!;
+    if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
+    await game.pass(1500);
+  }
+  return game.front;
+}
+
+test('every battle that the server fights is watched, in front and behind other screens, and leaves nothing', async () => {
+  const game = await play(), odd: unknown[] = [];
+  for (const [type, name] of Object.entries(views)) {
+    for (const isBehind of [false, true]) {
+      const view = await order(game, `fight ${type} watch`), shown = view?.constructor.name;
+      if (isBehind) view?.cutOutFight(true);
+      const last = await end(game);
+      if (shown !== name || !isResult(last) || /Panel/.test(last) !== isBehind) odd.push([type, isBehind, shown, last, ...game.told.splice(0)]);
+      Vclose(isResult(last) ? Vmgr.getTop()! : ((front() as FightView | null) ?? 'FightView'));
+      await game.settle();
+      if (layers.LAYER_FIGHT.count) odd.push([type, isBehind, 'stays']);
+      layers.LAYER_FIGHT.clear();
+    }
+  }
+  expect(odd).toEqual([]);
+}, 240_000);
+
+const fidsOf = (view: FightRecordView) => (view as QueueRecordView).getFids();
+
+/** The end of the battle that is watched, and what comes by itself behind it. */
+async function skip(game: Game, ms = 1500) {
+  const view = front()!;
+  if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
+  await game.pass(ms);
+}
+
+test('the battles of several teams follow one another until one is lost; there is one result', async () => {
+  const game = await play(), view = await order(game, 'fight 149 watch weak'), rounds: unknown[] = [];
+  for (let team = 1; team <= 2; team++) {
+    rounds.push([game.front, view.getRecordData().fightType]);
+    await skip(game);
+  }
+  const { fightResult } = view;
+  expect([rounds, game.front, fightResult!.result, fightResult!['rinfo'].length, fidsOf(view).length]).toEqual([
+    [['RuneSpiritFightView', 149], ['RuneSpiritFightView', 150]], 'BaseFightResult', 1, 6, 2,
+  ]);
+  Vclose('BaseFightResult');
+  const lost = await order(game, 'fight 149 watch strong');
+  await skip(game);
+  expect([game.front, lost.fightResult!.result, fidsOf(lost).length]).toEqual(['BaseFightResult', 0, 1]);
+});
+
+test('a skip between two battles is one of the next', async () => {
+  const game = await play(), view = await order(game, 'fight 149 watch weak');
+  await skip(game, 100);
+  expect(fidsOf(view).length).toBe(1);
+  await skip(game, 100);
+  expect([fidsOf(view).length, game.front]).toEqual([2, 'BaseFightResult']);
+});
+
+test('a line that is lost between two battles costs nothing: the next one comes, and then one result', async () => {
+  const game = await play(), view = await order(game, 'fight 149 watch weak');
+  if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
+  game.world.player.visit!.leave();
+  await game.pass(20_000);
+  expect([fidsOf(view).length, game.front, view.fightResult!.result]).toEqual([2, 'BaseFightResult', 1]);
+});
+
+test('battles that are fetched follow by their ids; one that is refused is passed over', async () => {
+  const game = await play();
+  await order(game, 'fight 35 tower weak');
+  const { fids } = FightCtrl.ins().getParams(35)![0] as { fids: string[] };
+  Vclose(front()!);
+  FightCtrl.ins().startPveRecord(fids[0]!, 35, [{ fids: [fids[0], 'nobody', fids[1]], battleResult: { result: {} } }]);
+  await game.pass(1000);
+  const view = front()!;
+  await skip(game);
+  expect([fidsOf(view), game.front]).toEqual([[fids[0]], 'GuildAdvTowerFightView']);
+  await game.pass(17_000);
+  expect(fidsOf(view)).toEqual(fids);
+  await skip(game);
+  expect([game.front, game.sent(546)]).toEqual(['BaseFightResult', []]);
+});
+
+test('the next floor that the server fights goes on in the window of the last one', async () => {
+  const game = await play(), view = await order(game, 'fight 13 watch weak');
+  await skip(game);
+  expect(game.front).toBe('ToweFightResultView');
+  const old = view.fid;
+  Vmgr.getView('ToweFightResultView')!.closeFight = false;
+  Vclose('ToweFightResultView');
+  await order(game, 'fight 13 watch weak');
+  expect([front() === view, view.fid === old, fidsOf(view)]).toEqual([true, false, [view.fid]]);
+  await skip(game);
+  expect([game.front, layers.LAYER_FIGHT.count]).toEqual(['ToweFightResultView', 1]);
+});
+
+test('a match of others runs fast and ends without a word; in his own the player gets his result', async () => {
+  const game = await play(), others = await order(game, 'fight 8 others');
+  const { btnSkip, btnVeloticy } = others._UILayer['parts'];
+  expect([others.constructor.name, others.getTimeScale(false), btnSkip!.visible, btnVeloticy!.visible]).toEqual([
+    'ArenaPaiweiFightView', 2, false, false,
+  ]);
+  others.onFightFinish(1);
+  await game.settle();
+  expect([front(), game.front]).toEqual([null, 'AirShipView']);
+  (await order(game, 'fight 9')).onFightFinish(1);
+  await game.settle();
+  expect([front()!.constructor.name, game.front]).toEqual(['ArenaChampionFightView', 'BaseFightResult']);
+});
