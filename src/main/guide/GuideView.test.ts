@@ -117,6 +117,19 @@ test('left alone, the player is pointed to the campaign once; a touch begins the
   expect([game.front, hint()]).toEqual(['BattleView', undefined]);
 });
 
+test('a hint that is kept is reported when its last step is done', async () => {
+  const game = await learns([5001]);
+  vi.spyOn(GuideConfigsHelp, 'getGroupCnf').mockReturnValue({ Group: [20149, 20002] });
+  GuideCtrl.ins().showUnForceGuide(5001, true, true);
+  for (const button of ['btnCampaign', 'btnFight']) {
+    await game.pass(500);
+    expect(game.sent(516)).toEqual([]);
+    game.tap(button);
+  }
+  await game.pass(500);
+  expect(game.sent(516)).toEqual([{ id: 5001 }]);
+});
+
 test('a lesson whose function is closed ends unseen, and is reported once', async () => {
   const game = await learns([]), ctrl = GuideCtrl.ins();
   ctrl.guidelineTrigger({ list: [2101] });

@@ -21,8 +21,8 @@ export class GuideView1 extends PointingView<typeof skin> {
   private report = false;
   private unchecked = 0;
 
-  /** `leaves`: a tap beside it ends it. `report`: the server hears of it when the last step is done. */
-  override open(step: GuideStepData, _leaves = false, report = false): void {
+  /** `report`: the server hears of it when the last step is done. */
+  override open(step: GuideStepData, report = false, _isKept = false): void {
     this.report = report;
     super.open(step);
   }
