@@ -22,11 +22,12 @@ import { drawCampground, drawHome } from './scenes/homes';
 import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
+import { towerGate, towerPiece } from './scenes/towerPieces';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
 import { saidBy, titleOf } from './titles';
-import { building, campaignDisc, citySky, cityStrip, entryIcon, nameBoard, poster, scene } from './views';
+import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
@@ -108,9 +109,12 @@ const rules: readonly Rule[] = [
   [/fight\/(?:idle_)?map\/map_(\w+)\/(behind)?\d+$/, battlefield],
   [/battle_chapter_bg_(\w+?)(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, MAP.width, MAP.height, (pen) => drawChapterMap(pen, MAP.width, MAP.height, w.caught[0]!), 1)],
   [/campaign_level_(\w+)$/, levelMark],
+  [/tower_gate_(\d)$/, towerGate],
+  [/tower_(floor|door)$/, towerPiece],
   [/campaign_pin$/, (w) => sketch(w, 88, 112, drawPin)],
   [/campaign_swords$/, (w) => sketch(w, 72, 72, drawSwords)],
   [/campaign_banner_(\d+)$/, (w) => sketch(w, 266, 58, (pen) => drawBanner(pen, w.caught[0]!))],
+  [/proving_(\w+?)(?:\.jpg|_jpg)?$/, modeCard],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],
   [/(?:^|[/_])(?:build|building|jianzhu|airship_)(?:ing)?[/_]?(\w+)/, (w) => building(w, w.caught[0] ?? '')],

@@ -52,6 +52,11 @@ function paper(size: number, corner: number): KitPiece {
     thin(6, 6, size - 12, size - 12, corner - 6, '#fffaea', 1.5, 0.8));
 }
 
+/** The rim of a picture; dark behind the words at its left and lower sides. */
+const cardFrame = frame(96, 96, 32, (pen) =>
+  pen.flat(box(2, 2, 92, 92, 8), pen.blend(90, '#120c2c/0.15', '#120c2c/0.05/0.4', '#120c2c/0.5')) +
+  thin(0, 0, 96, 96, 10, '#3a2418', 4) + thin(3, 3, 90, 90, 7, BRASS, 3) + thin(6, 6, 84, 84, 5, '#3a2418', 1.5, 0.6));
+
 /** Paper with brass at its corners, for what asks a question. */
 const dialog = frame(120, 120, 46, (pen) => {
   const corner =
@@ -398,6 +403,7 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   ...guideKit,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),
+  'card-frame': cardFrame,
   dialog,
   ink: ink(64, 14, '#6a74b8'),
   tip: ink(72, 16, BRASS, 3),

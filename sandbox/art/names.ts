@@ -58,6 +58,7 @@ const COMPOSED = [
   'login/spark{0,1,2,3,4}.png',
   `icon/funcicons/{${functionNames.join()}}.png`,
   'icon_tab_{hero,mail,shop,arena}_ysz_png',
+  'tower_gate_{1,2,3,4,5}_png',
   'campaign_level_{won,now,coming,boss,bossWon}_png',
   // Animations
   `dragon/ui/Chap_{${Object.values(rowsOf('CamPassReward')).map(({ HeroNo }) => HeroNo).join()}}`,

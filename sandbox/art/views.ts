@@ -63,6 +63,18 @@ export const building = (wish: Wish, name: string) =>
     ? sketch(wish, 540, 430, drawGreatHall, 1.5)
     : sketch(wish, 340, 270, (pen) => pen.at(38, 0, drawBuilding(pen, name)), 1.5);
 
+/** A mode on its card: where it takes place, and what stands there. */
+export const modeCard = (wish: Wish) => {
+  const name = wish.caught[0] ?? '', [width, height] = [688, 196];
+  return sketch({ ...wish, hints: {} }, width, height, (pen) => {
+    const view = new Pen(pen.dice), [place, air] = placeOf(pen, name);
+    const scenery = view.svg(720, 1280, drawPlace(view, place, 720, 1280, air));
+    const house = pen.svg(340, 270, pen.at(38, 0, drawBuilding(pen, name)));
+    return embed(scenery, [0, 0, width, height], 1) + pen.halo(width / 2 + 72, 110, 120, '#ffe6a8', 0.5) +
+      embed(house, [width / 2 - 50, -6, 250, 198], 1.5);
+  }, 1);
+};
+
 /** A feature as the sides of the main screen show it: on a dark disc in a golden ring. */
 export const entryIcon = (wish: Wish) =>
   sketch(wish, 88, 88, (pen) => {

@@ -22,6 +22,8 @@ declare module '../slice' {
     battles: {
       /** By fight type: so often the player has won. */
       won: Record<number, number>;
+      /** By fight type: whom he has sent last. */
+      sent?: Record<number, Chosen>;
       /** The latest of his battles that can be seen again, the oldest first. */
       records: { fid: string; record: string }[];
     };
@@ -65,6 +67,12 @@ let count = 0;
 
 export const winsOf = ({ state }: Player, type: number): number => state.battles.won[type] ?? 0;
 
+/** Those who have fought the last battle of that type, if all of them are still there. */
+export function sentLast({ state: { battles, heroes } }: Player, type: number): Chosen | undefined {
+  const last = battles.sent?.[type], isThere = (id: number) => heroes.list.some(({ Id }) => Id === id);
+  return last && [...last.owarlist.map(({ hero_id }) => hero_id), last.assist_id || []].flat().every(isThere) ? last : undefined;
+}
+
 /** Opens a battle against somebody: what its line-up screen shows. */
 export function display(
   player: Player, type: number, foe: Foe, prize: readonly Reward[], proposed: Chosen = player.state.lineup,
@@ -96,6 +104,7 @@ function start(
   const chosen = { owarlist, assist_id };
   checkChosen(player, chosen);
   const { heroes, power, ...side } = ownSide(player, chosen), { foe, type, map } = one;
+  (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
   const enc_key = 1 + Math.floor(Math.random() * 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
@@ -143,8 +152,8 @@ export function settle(player: Player, { fid, type, foe, prize }: Open, isWon: b
   const { won } = player.state.battles, wins = won[type] ?? 0, rinfo = isWon && !isTaken(type, wins) ? [...prize] : [];
   if (isWon) won[type] = wins + 1;
   giveRewards(player, rinfo);
-  foe.ended?.(isWon);
-  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins) };
+  foe.ended?.(isWon, fid);
+  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result };
 }
 
 function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {

@@ -1,3 +1,4 @@
+import type { sent } from '../../build/types/messages';
 import type { BreakLimit } from '../../src/battle/sim/breakLimit';
 import { Random } from '../../src/engine/core/random';
 import type { Reward } from '../bag/rewards';
@@ -19,8 +20,10 @@ export interface Foe {
   prize?: readonly Reward[];
   /** The server fights, and the player watches. */
   byServer?: boolean;
+  /** What its result says besides. */
+  result?: Partial<sent.battle.S2c_finish>;
   /** What else follows when it is over. */
-  ended?(isWon: boolean): void;
+  ended?(isWon: boolean, fid: string): void;
 }
 
 const BOSS = 5008;

@@ -1,12 +1,12 @@
 import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
-import { tables } from '../data';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
+import { floorFoe, isOfServer } from '../pve/tower';
 import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
-import { display, find, startAgain, winsOf } from './battles';
+import { display, find, sentLast, startAgain, winsOf } from './battles';
 import { type Foe, monsters, rival } from './foes';
 import type { Chosen } from './own';
 import { watch } from './watched';
@@ -19,7 +19,8 @@ export interface Mode {
   readonly is?: ((body: any) => boolean) | undefined;
   /** The types of its teams, where several fight. */
   readonly teams?: readonly number[];
-  readonly foe: (player: Player, wins: number) => Foe;
+  /** `asked` is the question that opened it, `team` which of several teams it is for. */
+  readonly foe: (player: Player, wins: number, asked?: any, team?: number) => Foe;
 }
 
 /** The battles that the server fights itself. */
@@ -35,6 +36,13 @@ const ofAct = (act: number) => ({ is: ({ act_type }: { act_type: number }) => ac
 /** A station breaks after ten seconds, or by a few blows. */
 const STATION = { career: [1, 2, 3, 4], lifeTime: 10, hurt: 20_000, heal: 20_000 };
 
+/** The floors of all kinds: one team fights for them, or two. */
+const towers = (types: readonly number[], asked: number) =>
+  Object.fromEntries(types.map((type, i): [number, Mode] => {
+    const kind = i + 1, foe: Mode['foe'] = (player, _, floor, team) => floorFoe(player, kind, floor?.lv || undefined, team);
+    return [type, { asked, ...ofKind(kind), foe, ...(asked === 1316 && { teams: [12 + kind, type] }) }];
+  }));
+
 /** A line a fight type. A mode that gets a handler of its own takes its line out. */
 const modes: Readonly<Record<number, Mode>> = {
   1: { asked: 173, foe: campaignFoe },
@@ -46,16 +54,8 @@ const modes: Readonly<Record<number, Mode>> = {
   10: wild(364),
   11: duel(382),
   12: duel(782, { teams: [144, 145] }),
-  13: wild(210, ofKind(1)),
-  14: wild(210, ofKind(2)),
-  15: wild(210, ofKind(3)),
-  16: wild(210, ofKind(4)),
-  17: wild(210, ofKind(5)),
-  59: wild(1316, { ...ofKind(1), teams: [13, 59] }),
-  60: wild(1316, { ...ofKind(2), teams: [14, 60] }),
-  61: wild(1316, { ...ofKind(3), teams: [15, 61] }),
-  62: wild(1316, { ...ofKind(4), teams: [16, 62] }),
-  63: wild(1316, { ...ofKind(5), teams: [17, 63] }),
+  ...towers([13, 14, 15, 16, 17], 210),
+  ...towers([59, 60, 61, 62, 63], 1316),
   19: wild(461),
   21: wild(587),
   23: wild(816),
@@ -116,9 +116,11 @@ const prize = (wins: number): Reward[] => [
 export const modeOf = (type: number): Mode | undefined => modes[type] ?? Object.values(modes).find(({ teams }) => teams?.includes(type));
 
 /** Opens a battle of that type. */
-export function openOne(player: Player, type: number, { foe }: Pick<Mode, 'foe'>, proposed?: Chosen): sent.battle.S2c_display {
+export function openOne(
+  player: Player, type: number, { foe }: Pick<Mode, 'foe'>, proposed?: Chosen, asked?: unknown, team?: number,
+): sent.battle.S2c_display {
   const wins = winsOf(player, type);
-  return display(player, type, { byServer: byServer.includes(type), ...foe(player, wins) }, prize(wins), proposed);
+  return display(player, type, { byServer: byServer.includes(type), ...foe(player, wins, asked, team) }, prize(wins), proposed);
 }
 
 const PLACES = [1, 2, 3, 4, 5];
@@ -136,30 +138,32 @@ export function deal(player: Player, teams: number): Chosen[] {
 /** Answers a question with what opens the line-up screen. */
 const answer = (asked: number) => (player: Player, body: any) => {
   const [type, mode] = Object.entries(modes).find(([, one]) => one.asked === asked && (one.is?.(body) ?? true)) ?? refuse(9006);
-  if (!mode.teams) return openOne(player, Number(type), mode);
+  if (!mode.teams) return openOne(player, Number(type), mode, undefined, body);
   const dealt = deal(player, mode.teams.length);
-  return { dinfo: mode.teams.map((team, i) => openOne(player, team, mode, dealt[i])) };
+  return { dinfo: mode.teams.map((team, i) => openOne(player, team, mode, dealt[i], body, i)) };
 };
 
 /** The next battle of a type begins at once, with those who have fought the last one. */
-const next = (type: number) => (player: Player) => startAgain(player, openOne(player, type, modes[type]!));
+const next = (type: number) => (player: Player, asked?: unknown) =>
+  startAgain(player, openOne(player, type, modes[type]!, sentLast(player, type), asked));
 
-/** Begins the battles of several teams, the server's own choice of heroes in each; all may be fought by the rules of one type. */
+/** The teams as they have fought last, or the server's own choice. */
+function lastTeams(player: Player, types: readonly number[]): Chosen[] {
+  const last = types.flatMap((type) => sentLast(player, type) ?? []);
+  const ids = last.flatMap(({ owarlist }) => owarlist.map(({ hero_id }) => hero_id));
+  return last.length === types.length && new Set(ids).size === ids.length ? last : deal(player, types.length);
+}
+
+/** Begins the battles of several teams; all may be fought by the rules of one type. */
 export function startTeams(
-  player: Player, types: readonly number[], mode: Pick<Mode, 'foe'>, chosen = deal(player, types.length), rules?: number,
+  player: Player, types: readonly number[], mode: Pick<Mode, 'foe'>, chosen = deal(player, types.length), rules?: number, asked?: unknown,
 ) {
-  return types.map((type, i) => startAgain(player, openOne(player, type, mode, chosen[i]), rules));
+  return types.map((type, i) => startAgain(player, openOne(player, type, mode, chosen[i], asked, i), rules));
 }
 
 /** The same, and the player watches them. */
-function watchTeams(player: Player, types: readonly number[], chosen?: Chosen[]) {
-  for (const { fid } of startTeams(player, types, modeOf(types[0]!)!, chosen)) watch(player, find(player, fid));
-}
-
-/** The server fights the first of the high floors itself, and then one in so many. */
-function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean {
-  const { ClientBattleLv: first, ServerBattleIntervalLv: step } = tables.TowerBattleBase[kind] ?? refuse(9006);
-  return lv >= first && (lv - first) % step === 0;
+function watchTeams(player: Player, types: readonly number[], chosen?: Chosen[], asked?: unknown) {
+  for (const { fid } of startTeams(player, types, modeOf(types[0]!)!, chosen, undefined, asked)) watch(player, find(player, fid));
 }
 
 const questions = [...new Set(Object.values(modes).flatMap(({ asked = [] }) => asked))];
@@ -169,17 +173,18 @@ export default handlers({
   1415: (player) => openOne(player, 35, modes[35]!),
   1067: next(1),
   1290: next(37),
-  847: (player, { kind }) => next(12 + kind)(player),
+  847: (player, floor) => next(12 + floor.kind)(player, floor),
 
   1317(player, floor) {
-    const types = [12 + floor.kind, 58 + floor.kind];
-    if (!isOfServer(floor)) return { sinfo: startTeams(player, types, modeOf(types[0]!)!, undefined, types[0]) };
-    watchTeams(player, types);
+    const types = [12 + floor.kind, 58 + floor.kind], chosen = lastTeams(player, types);
+    if (!isOfServer(floor)) return { sinfo: startTeams(player, types, modeOf(types[0]!)!, chosen, types[0], floor) };
+    watchTeams(player, types, chosen, floor);
     return {};
   },
   2537(player, floor) {
     if (!isOfServer(floor)) refuse(9006);
-    watchTeams(player, [12 + floor.kind]);
+    const type = 12 + floor.kind, last = sentLast(player, type);
+    watchTeams(player, [type], last && [last], floor);
     return {};
   },
   2328(player) {

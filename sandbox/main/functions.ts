@@ -19,6 +19,7 @@ export function openFunctions(player: Player): number[] {
   // What the sandbox does not count is no hindrance.
   const isReached = ([what, least]: [string, unknown]) => !(what in reached) || reached[what]! >= Number(least);
   return Object.entries(tables.ActivateData)
+    .filter(([, { Valum = {} }]) => (player.state.tower.lv[Valum.TowerKind ?? 0] ?? 0) >= (Valum.TowerLv ?? 0))
     .filter(([, { Valum = {} }]) => Object.entries(Valum).every(isReached))
     .map(([no]) => Number(no));
 }

@@ -72,7 +72,7 @@ test('a tower goes on in its window, behind other screens too, until there is no
   await skip(game);
   keepFight();
   const climb = ({ sinfo = [] }: { sinfo?: Start[] }) => FightModel.ins().nextFightQueue(sinfo.map(arrived), TOWER);
-  FightCtrl.ins().send(1317, { kind: 1, lv: 801 }, climb);
+  FightCtrl.ins().send(1317, { kind: 1, lv: 3 }, climb);
   await game.settle();
   expect([view.getFids().length, view.fightResult]).toEqual([2, undefined]);
   await skip(game);

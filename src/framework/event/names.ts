@@ -14,6 +14,7 @@ export interface ToCome {
   SpiritHelper: { getSkillScore(itemNo: number): number };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
+  TaskModel: { getOyuanStatus(): boolean };
 }
 
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;

@@ -64,9 +64,9 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
   private fightView: View | null = null;
   private readonly VIEW_CONFs: readonly string[];
   private readonly redObj: RedTipsParams = {
-    redNo: [20003, 11602],
+    redNo: [...(feature('FateTempleHelper')?.TempleRedNos ?? []), 20003, 11602],
     sysRedNo: [19100, 20000, 12000, 20200, 22100, 20800, 32800],
-    newFunNo: [1031, 1108, 1218],
+    newFunNo: [1031, 1108, 1218, ...(feature('RealmConfigHelper')?.realmFuncId ?? [])],
   };
   private campaignDB1: BaseUIEntity | null = null;
   private campaignDB2: BaseUIEntity | null = null;

@@ -44,8 +44,8 @@ export const conditionKinds: Record<string, Condition> = {
     now: () => GameSceneModel.ins().getSvrOpenDay5H(),
   },
   TowerKind: {
-    text: (floor, { TowerKind }) => write('TowerKind', call('TowerHelper.getTowOpenConfByKind', TowerKind)?.KindName ?? '', floor),
-    now: ({ TowerKind }) => call('TowerModel.getInfoByKind', TowerKind) ?? 0,
+    text: (floor, { TowerKind = 0 }) => write('TowerKind', call('TowerHelper.getTowOpenConfByKind', TowerKind)?.KindName ?? '', floor),
+    now: ({ TowerKind = 0 }) => call('TowerModel.getInfoByKind', TowerKind) ?? 0,
     wanted: (_, { TowerLv = 0 }) => TowerLv,
   },
 };

@@ -1,0 +1,18 @@
+import type { World } from '../World';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+/** China's clock, whose days turn at five here. */
+const AHEAD = 3 * HOUR;
+/** The first of all days was a Thursday. */
+const FIRST = 3;
+
+/** The day of the modes that begin anew at five in the morning. */
+export const gameDay = (world: World): number => Math.floor((world.now + AHEAD) / DAY);
+
+/** 1 for Monday to 7. */
+export const weekday = (world: World): number => ((gameDay(world) + FIRST) % 7) + 1;
+
+/** When the next day begins, or the next week. */
+export const nextDay = (world: World): number => (gameDay(world) + 1) * DAY - AHEAD;
+export const nextWeek = (world: World): number => (gameDay(world) + 8 - weekday(world)) * DAY - AHEAD;

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { play } from '../../tests/kit/play';
+import { Refusal } from '../Refusal';
+import { floorFoe } from './tower';
+
+test('two teams win a high floor together, once; no floor is left out, and no closed tower climbed', async () => {
+  const lv = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 800 };
+  const game = await play({ tower: { lv, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } }), { world, state } = game.world;
+  const player = world.online()[0]!, teams = () => [0, 1].map((team) => floorFoe(player, 5, 801, team));
+  const end = (foe: ReturnType<typeof floorFoe> | undefined, isWon: boolean, fid: string) => world.change(() => foe!.ended!(isWon, fid));
+  const [first, second] = teams();
+  end(first, true, 'a');
+  end(second, false, 'b');
+  end(second, true, 'b');
+  expect(state.tower.lv[5]).toBe(800);
+  end(first, true, 'a');
+  end(second, true, 'b');
+  end(first, true, 'a');
+  end(second, true, 'b');
+  expect([state.tower.lv[5], state.tower.fights[5]]).toEqual([801, [{ lv: 801, fId: 'a', fId2: 'b' }]]);
+  expect(() => floorFoe(player, 5, 804)).toThrow(Refusal);
+  const closed = [1, 3].filter((kind) => {
+    try {
+      return !floorFoe(player, kind, 1);
+    } catch {
+      return true;
+    }
+  });
+  expect(closed.length).toBe(1);
+});

@@ -1,0 +1,207 @@
+import type { sent } from '../../build/types/messages';
+import { drawReward, handOver } from '../bag/rewards';
+import { type Foe, monsters } from '../battle/foes';
+import { tables } from '../data';
+import { tellFunctions } from '../main/functions';
+import { setRedTip } from '../main/redTips';
+import type { Player } from '../Player';
+import { type Person } from '../people/Person';
+import { some } from '../people/people';
+import { refuse } from '../Refusal';
+import { numberOf, pay } from '../role/role';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+import { tellGoals } from '../welfare/tasks';
+import { gameDay, weekday } from './days';
+import { tellProgress } from './trials';
+
+declare module '../slice' {
+  interface State {
+    tower: {
+      /** By kind: the highest floor won. */
+      lv: Record<number, number>;
+      /** The fights of floors that can be seen again. */
+      fights: Record<number, { lv: number; fId: string; fId2?: string }[]>;
+      /** The sweeps of that day. */
+      day: number;
+      swept: number;
+      bought: number;
+      /** How far the guide of the sub-towers is. */
+      guide: number;
+    };
+  }
+}
+
+const at = (main: number, sub = 0) => () => ({
+  lv: { 1: sub, 2: sub, 3: sub, 4: sub, 5: main }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0,
+});
+
+export const tower = slice('tower', at(0), { rich: at(12, 12), gods: at(797, 12) });
+
+const MAIN = 5;
+const KINDS = [1, 2, 3, 4, MAIN];
+const MOST_FIGHTS = 20;
+/** The player sees so many floors up and down. */
+const SHOWN = 10;
+const SWEEP_RED = 20202;
+const FRIEND = 2;
+const GUILD = 1;
+
+const confOf = (kind: number) => tables.TowerOpenConf[kind] ?? refuse(9006);
+const reached = ({ state }: Player, kind: number) => state.tower.lv[kind] ?? 0;
+const topOf = (kind: number) => confOf(kind).MaxLv;
+const isOpen = ({ world }: Player, kind: number) => !confOf(kind).OpenDays || confOf(kind).OpenDays!.includes(weekday(world));
+
+/** The row of a floor: the last one that begins at it or below. */
+export function floorRow(kind: number, lv: number) {
+  const rows = tables.TowerData[kind] ?? refuse(9006), from = Object.keys(rows).map(Number).filter((first) => first <= lv);
+  return rows[Math.max(...from)] ?? refuse(9006);
+}
+
+const listOf = (player: Player) => KINDS.map((kind) => ({ kind, lv: reached(player, kind), isOpen: isOpen(player, kind) ? 1 : 0 }));
+const mainOf = (player: Player): sent.tower.S2c_tower_MainUI => ({ tower: listOf(player), guide: player.state.tower.guide });
+
+// The battle
+
+/** The server fights the first of the high floors itself, and then one in so many. */
+export function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean {
+  const { ClientBattleLv: first, ServerBattleIntervalLv: step } = tables.TowerBattleBase[kind] ?? refuse(9006);
+  return lv >= first && (lv - first) % step === 0;
+}
+
+/** A floor that two teams fight for, by player: the second one wins it. */
+const halfWon = new WeakMap<Player, string>();
+
+/** Floors grow fast at first, and slowly high above. */
+const monstersOf = (lv: number, team = 0) => monsters(Math.round(0.9 * (lv - 1) ** 0.6) + team);
+
+/** Who stands on a floor. Only the next one can be fought for, and only while its tower is open. */
+export function floorFoe(player: Player, kind: number, lv = reached(player, kind) + 1, team = 0): Foe {
+  const { BattleNo2: isDouble, Reward } = floorRow(kind, lv), isLast = !isDouble || team > 0, key = `${kind} ${lv}`;
+  if (lv > topOf(kind)) refuse(2105);
+  if (lv !== reached(player, kind) + 1) refuse(2102);
+  if (!isOpen(player, kind)) refuse(2101);
+  return {
+    ...monstersOf(lv, team), prize: isLast ? drawReward(Reward) : [], byServer: isOfServer({ kind, lv }),
+    result: { towerKind: kind, towerLv: lv },
+    ended(isWon, fid) {
+      if (!isWon) halfWon.delete(player);
+      else if (!isLast) halfWon.set(player, `${key} ${fid}`);
+      else if (!isDouble) climb(player, kind, { lv, fId: fid });
+      else {
+        const first = halfWon.get(player);
+        halfWon.delete(player);
+        if (first?.startsWith(`${key} `)) climb(player, kind, { lv, fId: first.slice(key.length + 1), fId2: fid });
+      }
+    },
+  };
+}
+
+function climb(player: Player, kind: number, fight: { lv: number; fId: string; fId2?: string }) {
+  const { tower } = player.state;
+  // A floor is won once, however often its battle was opened.
+  if (fight.lv !== reached(player, kind) + 1) return;
+  tower.lv[kind] = fight.lv;
+  tower.fights[kind] = [...(tower.fights[kind] ?? []), fight].slice(-MOST_FIGHTS);
+  player.push(1192, { towers: [{ kind, lv: fight.lv }] });
+  tellFunctions(player);
+  tellGoals(player, kind);
+  tellProgress(player);
+}
+
+// Who else climbs
+
+const timeOf = ({ uid }: Person, now: number) => now - (uid % 2_000_000);
+const floorOf = ({ grade }: Person, top: number) => Math.min(top, Math.round(grade ** 1.3));
+
+const shown = (person: Person, lv: number, pType: number, now: number): sent.tower.TowerPlayer => ({
+  lv, pType, uid: person.uid, name: person.name, photo: `${person.photo}`, grade: person.grade, totalScore: person.power,
+  headFrame: person.headFrame, time: timeOf(person, now),
+});
+
+/** Some whom he knows stand near him. */
+function neighbours(player: Player, kind: number): sent.tower.TowerPlayer[] {
+  const lv = reached(player, kind);
+  return some(5, 100 * kind + 1).map((person, i) => {
+    return shown(person, Math.min(topOf(kind), Math.max(1, lv + ((i * 2) % 5))), i % 2 ? FRIEND : GUILD, player.world.now);
+  });
+}
+
+function ranks(player: Player, kind: number): sent.tower.S2c_tower_Rank {
+  const { now } = player.world, { texts } = player.state.role, lv = reached(player, kind);
+  const myInfo = {
+    lv, uid: numberOf(player, 'Uid'), name: texts.Name ?? '', photo: `${numberOf(player, 'Photo')}`, grade: numberOf(player, 'Grade'),
+    totalScore: numberOf(player, 'CamAttackScore'), headFrame: numberOf(player, 'HeadFrame'),
+  };
+  const others = some(30, 7 + kind).map((person) => shown(person, floorOf(person, topOf(kind)), 0, now));
+  return { player: [...others, ...(lv ? [{ ...myInfo, time: now }] : [])], myInfo };
+}
+
+// Sweeping
+
+function today(player: Player) {
+  const { tower } = player.state, day = gameDay(player.world);
+  if (tower.day !== day) Object.assign(tower, { day, swept: 0, bought: 0 });
+  return tower;
+}
+
+function sweeps(player: Player) {
+  const { FreeSweep = 0, SweepPrices = [] } = confOf(MAIN), { swept, bought } = today(player);
+  return { sweep: FreeSweep + bought - swept, buySweep: SweepPrices.length - bought };
+}
+
+/** The player learns that a sweep waits. */
+function tellSweep(player: Player): void {
+  const waits = reached(player, MAIN) > 0 && sweeps(player).sweep > 0;
+  if (waits !== player.state.redTips.includes(SWEEP_RED)) setRedTip(player, SWEEP_RED, waits);
+}
+
+export default handlers({
+  enters(player) {
+    today(player);
+    player.push(1192, { towers: listOf(player) });
+    tellSweep(player);
+  },
+
+  everyMinute(player) {
+    if (player.state.tower.day === gameDay(player.world)) return;
+    today(player);
+    tellSweep(player);
+    player.push(2543, mainOf(player));
+    player.push(519, { kind: 1 });
+  },
+
+  145: mainOf,
+
+  378: (player, { kind }) => {
+    const lv = reached(player, kind), offset = Math.max(0, lv - SHOWN);
+    const heads = Array.from({ length: 2 * SHOWN }, (_, i) => monstersOf(offset + i + 1).lineup.fighters.at(-1)!.no);
+    player.push(1529, { offset, monsters: heads });
+    return { kind, lv, fId: player.state.tower.fights[kind] ?? [], same: neighbours(player, kind), ...(kind === MAIN && sweeps(player)) };
+  },
+
+  144: (player, { kind }) => ranks(player, kind),
+
+  517: (player, { kind, all }) => {
+    const { sweep } = sweeps(player), lv = reached(player, kind);
+    if (kind !== MAIN || !lv) refuse(2104);
+    if (sweep <= 0) refuse(2103);
+    const times = all ? sweep : 1, rewards = Array.from({ length: times }, () => drawReward(floorRow(kind, lv).Reward)).flat();
+    today(player).swept += times;
+    tellSweep(player);
+    return { sweep: sweep - times, rinfo: handOver(player, rewards) };
+  },
+
+  518: (player, { kind }) => {
+    const price = kind === MAIN ? confOf(MAIN).SweepPrices?.[today(player).bought] : undefined;
+    pay(player, 'RealYuanBao', price ?? refuse(2103));
+    today(player).bought++;
+    tellSweep(player);
+    return sweeps(player);
+  },
+
+  1092: ({ state }, { guide }) => {
+    if (guide) state.tower.guide = Math.max(state.tower.guide, guide);
+    return { guide: state.tower.guide };
+  },
+});

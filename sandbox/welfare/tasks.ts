@@ -1,0 +1,50 @@
+import type { sent } from '../../build/types/messages';
+import type { TaskInfo } from '../../build/types/tables';
+import { drawReward, handOver } from '../bag/rewards';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+
+declare module '../slice' {
+  interface State {
+    /** The rounds that the player has been paid for, as "id lv". */
+    tasks: { taken: string[] };
+  }
+}
+
+export const tasks = slice('tasks', () => ({ taken: [] }));
+
+const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
+const TOWER = 21;
+const MAIN_TOWER = 5;
+
+/** By type: how far the player is. */
+const counts: Readonly<Record<number, (player: Player) => number>> = { [TOWER]: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0 };
+
+function tasksOf(player: Player, type: number): sent.task.Task[] {
+  const count = counts[type]?.(player) ?? 0, { taken } = player.state.tasks;
+  return Object.entries(tables.TaskInfo).filter(([, { TaskType }]) => TaskType === type).flatMap(([key, { TaskLv }]) => {
+    const id = Number(key), rounds = Object.entries<TaskInfo['TaskLv'][number]>(TaskLv).map(([lv, round]) => ({ lv: Number(lv), ...round }));
+    const now = rounds.find(({ lv }) => !taken.includes(`${id} ${lv}`)) ?? rounds.at(-1)!;
+    const status = taken.includes(`${id} ${now.lv}`) ? Status.TAKEN : count >= now.MaxProgress ? Status.READY : Status.OPEN;
+    return [{ id, lv: now.lv, progress: Math.min(count, now.MaxProgress), status }];
+  });
+}
+
+/** A floor of a tower was won. */
+export function tellGoals(player: Player, kind: number): void {
+  if (kind === MAIN_TOWER) player.push(529, { type: TOWER, tasks: tasksOf(player, TOWER) });
+}
+
+export default handlers({
+  121: (player, { type }) => ({ type, tasks: tasksOf(player, type) }),
+
+  122: (player, { id, lv, type }) => {
+    const ready = tasksOf(player, type).find((one) => one.id === id && one.lv === lv && one.status === Status.READY) ?? refuse(2106);
+    player.state.tasks.taken.push(`${ready.id} ${ready.lv}`);
+    const rinfo = handOver(player, drawReward(tables.TaskInfo[id]!.TaskLv[lv]!.Rewards));
+    return { type, tasks: tasksOf(player, type), rinfo };
+  },
+});

@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { play } from '../../../tests/kit/play';
+import { tellFunctions } from '../../../sandbox/main/functions';
+import { setNumber } from '../../../sandbox/role/role';
+import { Conf } from '../../framework/config/Conf';
+import { RedPointModel } from '../../role/RedPointModel';
+import { ProvingWidgetItemRenderer } from './ProvingWidgetItemRenderer';
+import { ProvingWidgetTitleCom } from './ProvingWidgetTitleCom';
+
+const TOWER = 4;
+
+test('a card says how far the player is, what it waits for, or that it is still to come', async () => {
+  const game = await play({ tower: { lv: { 5: 12 }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } });
+  await game.open('ProvingWidget');
+  const bar = (entry: number) => Object.assign(new ProvingWidgetTitleCom(), { data: entry }).ui.labTime.text;
+  expect([bar(TOWER), bar(1)]).toEqual([Conf.ActivateData[1005]!.Info, Conf.ActivateData[1038]!.Info]);
+  const { world } = game.world;
+  world.change(() => {
+    const player = world.online()[0]!;
+    setNumber(player, 'Grade', 119);
+    tellFunctions(player);
+  });
+  await game.settle();
+  expect([bar(TOWER), bar(1)]).toEqual(['当前层数：12层', '敬请期待']);
+});
+
+test('one that is still to come says so and keeps its mark; the tower opens, and its mark goes', async () => {
+  const game = await play({ role: { numbers: { Grade: 119 } } }), red = RedPointModel.ins();
+  await game.open('ProvingWidget');
+  const card = (entry: number) => Object.assign(new ProvingWidgetItemRenderer(), { data: Conf.Experience[entry]! });
+  for (const entry of [1, TOWER]) {
+    red.addNewFuncListRP([Conf.Experience[entry]!.FuncNo]);
+    card(entry)['enter']();
+  }
+  await game.settle();
+  expect([game.told, game.front, red.getNewFuncRP([1038]), red.getNewFuncRP([1005])]).toEqual([['敬请期待'], 'TowerView', true, false]);
+});

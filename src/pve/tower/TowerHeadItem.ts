@@ -1,0 +1,17 @@
+import type { Parts } from '../../engine';
+import { BaseItemRender } from '../../framework/view/BaseItemRender';
+import type { TowerPlayer } from './TowerInfo';
+
+const skin = {
+  self: { is: 'Self', width: 36, height: 36 },
+  comHead: { is: 'BaseHeadCom', width: 36, height: 36 },
+} satisfies Parts;
+
+/** Somebody who stands on a floor. */
+export class TowerHeadItem extends BaseItemRender<TowerPlayer, typeof skin> {
+  static override skin: object = skin;
+
+  protected override dataChanged(): void {
+    this.ui.comHead.refreshHead(this.data.Photo);
+  }
+}
