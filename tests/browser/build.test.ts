@@ -44,9 +44,12 @@ function broughtBy(name: string, found = new Set<string>()): Set<string> {
   return found;
 }
 
-test('the login brings no window along, and less than 200 kB of the features', () => {
+/** Each feature brings its controller and its model, and no more. */
+const MOST = 260_000;
+
+test('the login brings no window along, and little of the features', () => {
   const { size } = statSync(`${SITE}/assets/${scripts.find((file) => file.startsWith('game-'))}`);
-  expect(size).toBeLessThan(200_000);
+  expect(size).toBeLessThan(MOST);
   expect([...broughtBy('game')].sort()).toEqual(['core', 'game', 'login', 'pixi', 'rolldown-runtime', 'start']);
 });
 

@@ -7,6 +7,7 @@ import { above } from '../../src/framework/net/above';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { layers } from '../../src/framework/view/layers';
+import { viewCode } from '../../src/framework/view/ViewCode';
 import { viewHooks } from '../../src/framework/view/viewHooks';
 import { Vmgr, Vready } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowOf, WindowRef } from '../../src/framework/view/windows';
@@ -101,9 +102,12 @@ export class Game extends Seen {
   }
 
   private get isLoading(): boolean {
-    return EasyLoading.ins()['_showCount'] > 0;
+    return viewCode.isLoading || EasyLoading.ins()['_showCount'] > 0;
   }
 }
+
+/** Windows whose rooms battles need. */
+const BATTLES = ['FightView', 'ArrayView', 'BaseFightResult'];
 
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}, options?: StartOptions): Promise<Game> {
@@ -112,6 +116,8 @@ export async function play(state: SandboxOptions['state'] = {}, options?: StartO
   await start(world, options);
   const game = new Game(world);
   await comeIn();
+  // It takes its time on a machine that has never read it; a test lets far less pass.
+  await Promise.all([...BATTLES.map((name) => viewCode.load(name)), import('../../src/battle/sim/record/readRecord')]);
   await game.settle();
   world.sent.length = game.told.length = 0;
   return game;

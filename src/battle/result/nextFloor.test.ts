@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
+import { openFight } from '../../../tests/kit/openFight';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { pretend } from '../../framework/event/features';
+import { Lang } from '../../framework/config/Lang';
 import { layers } from '../../framework/view/layers';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
 import type { FightView } from '../view/FightView';
@@ -14,28 +15,23 @@ const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
 
 test('who has won a floor goes on to the next one in the same window, in front and behind other screens', async () => {
-  const game = await play(strong);
-  FightCtrl.ins().send(3101, { text: 'fight 13 teams 2 weak' });
-  await game.pass(1000);
+  const game = await play({ ...strong, tower: { lv: { 5: 12 } }, role: { numbers: { Grade: 999 } } });
+  await openFight(game, 17, 13, 5);
   const view = front()!;
-  view.skipFight();
-  await game.pass(3500);
   view.skipFight();
   // The rewards land first.
   await game.pass(3000);
   expect(game.front).toBe('ToweFightResultView');
-  const { fid } = view;
-  const { downBtn } = Vmgr.getView('ToweFightResultView')!.ui;
-  new Seen(downBtn.at(downBtn.count - 1)!).tap();
+  const { fid } = view, { downBtn } = Vmgr.getView('ToweFightResultView')!.ui;
+  const next = Array.from({ length: downBtn.count }, (_, i) => new Seen(downBtn.at(i)!)).find((one) => one.text() === Lang.NEXT_LEVEL)!;
+  next.tap();
   await game.pass(500);
   expect([front() === view, view.isCutOut, view.fid === fid, game.front, game.sent(847)]).toEqual([
-    true, false, false, 'TowerFightView', [{ kind: 1, lv: 3 }],
+    true, false, false, 'TowerFightView', [{ kind: 5, lv: 14 }],
   ]);
   FightModel.ins().cutOutFight();
   view.skipFight();
   await game.settle();
-  // The player has come so far that something new is open.
-  Vclose('ActivateLevelUpPopView');
   expect(game.front).toBe('TowerFightResultFloatPanel');
   game.tap('strengBtn');
   await game.pass(500);
@@ -45,7 +41,7 @@ test('who has won a floor goes on to the next one in the same window, in front a
 test('a refused next floor ends the battle', async () => {
   const game = await play(strong);
   FightCtrl.ins().send(3101, { text: 'fight 13 watch weak' });
-  await game.pass(2500);
+  await game.pass(1000);
   expect(front()?.constructor.name).toBe('TowerFight2View');
   game.world.player.visit!.troubles.set(847, 'no');
   FightCtrl.ins().nextTowerFight(1, 2);
@@ -55,10 +51,8 @@ test('a refused next floor ends the battle', async () => {
 
 test('where two teams are wanted for the first time, the battle opens anew', async () => {
   await play();
-  for (const [currTowerNum, stays] of [[800, true], [801, false], [802, true]] as const) {
-    pretend('TowerModel', { ins: () => ({ currTowerNum, getSelectKind: 1 }) });
-    expect([currTowerNum, nextFloor(13, { towerKind: 1, towerLv: 1 }).stays]).toEqual([currTowerNum, stays]);
+  for (const [towerLv, stays] of [[799, true], [800, false], [801, true]] as const) {
+    expect([towerLv, nextFloor(13, { towerKind: 1, towerLv }).stays]).toEqual([towerLv, stays]);
   }
-  pretend('TowerModel', null);
   expect(Vmgr.getView('TowerFightView')).toBeUndefined();
 });

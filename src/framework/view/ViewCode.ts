@@ -26,6 +26,7 @@ export class ViewCode {
   private readonly rooms = new Map<string, Room>();
   private readonly homes = new Map<string, Room>();
   private readonly classes = new Map<string, Shown>();
+  private reading = 0;
 
   constructor(files: Record<string, Load>) {
     for (const [path, load] of Object.entries(files)) this.add(path, load);
@@ -48,6 +49,11 @@ export class ViewCode {
   /** The class of that name, once it can be used. */
   find(name: string): KindClass | null {
     return this.classes.get(name) ?? null;
+  }
+
+  /** Is code on its way? */
+  get isLoading(): boolean {
+    return this.reading > 0;
   }
 
   /** Brings a class with all that its skin may hold. Nothing is missing then, or it rejects. */
@@ -82,7 +88,8 @@ export class ViewCode {
 
   private async read(room: Room) {
     const files = [...room.files];
-    const modules = await Promise.all(files.map(([, load]) => load()));
+    this.reading++;
+    const modules = await Promise.all(files.map(([, load]) => load())).finally(() => this.reading--);
     files.forEach(([name], i) => {
       const type = modules[i]![name];
       if (typeof type !== 'function' || !(type.prototype instanceof Visual)) return;

@@ -29,7 +29,7 @@ async function begin() {
   await start(world);
   AppVars.skipGuide = 0;
   // Code comes in its own time.
-  for (const name of ['CreateRoleStoryView', 'DramaFightView', 'GuideFightDialogView']) await viewCode.load(name);
+  for (const name of ['CreateRoleStoryView', 'CreateRoleView', 'DramaFightView', 'GuideFightDialogView']) await viewCode.load(name);
   await until(() => liveViewNamed('CreateRoleStoryView')?.alpha === 1);
   return new Game(world);
 }
