@@ -148,12 +148,12 @@ function isTrue(setup: Setup, claim: battle.C2s_finish): boolean {
 }
 
 /** The battle is over: the player gets what it brings. */
-export function settle(player: Player, { fid, type, foe, prize }: Open, isWon: boolean): sent.battle.S2c_finish {
+export function settle(player: Player, { fid, type, foe, prize }: Open, isWon: boolean, seconds = 0): sent.battle.S2c_finish {
   const { won } = player.state.battles, wins = won[type] ?? 0, rinfo = isWon && !isTaken(type, wins) ? [...prize] : [];
   if (isWon) won[type] = wins + 1;
   giveRewards(player, rinfo);
   foe.ended?.(isWon, fid);
-  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result };
+  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result, ...foe.outcome?.(isWon, seconds) };
 }
 
 function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
@@ -161,7 +161,7 @@ function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battl
   // Nobody can end a battle that he only watches.
   if (one.isWon !== undefined) refuse(9006);
   if (claim.result === AGAIN) return { fid, result: AGAIN };
-  if (isTrue(setup, claim)) return settle(player, one, claim.result === WON);
+  if (isTrue(setup, claim)) return settle(player, one, claim.result === WON, claim.battle_time);
   console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
   return { fid, result: DIFFERS };
 }

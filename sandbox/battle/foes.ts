@@ -3,6 +3,7 @@ import type { BreakLimit } from '../../src/battle/sim/breakLimit';
 import { Random } from '../../src/engine/core/random';
 import type { Reward } from '../bag/rewards';
 import { numberOf } from '../role/role';
+import type { Person } from '../people/Person';
 import { some } from '../people/people';
 import type { Player } from '../Player';
 import { tables } from '../data';
@@ -22,6 +23,8 @@ export interface Foe {
   byServer?: boolean;
   /** What its result says besides. */
   result?: Partial<sent.battle.S2c_finish>;
+  /** The same, where it follows from how it ended; how long it took is known where the client has fought. */
+  outcome?(isWon: boolean, seconds: number): Partial<sent.battle.S2c_finish & sent.battle.S2c_serverfinish_confirm>;
   /** What else follows when it is over. */
   ended?(isWon: boolean, fid: string): void;
 }
@@ -39,10 +42,15 @@ export function monsters(wins: number): Foe {
 }
 
 /** Another player, about as strong as this one. */
-export function rival(player: Player, seed: number): Foe {
+export function equal(player: Player, seed: number): Person {
   const power = numberOf(player, 'CamAttackScore'), far = (other: number) => Math.abs(Math.log((other + 1) / (power + 1)));
-  const [nearest] = some(12, seed).sort((a, b) => far(a.power) - far(b.power));
-  return { lineup: nearest!.lineup, name: nearest!.name };
+  return some(12, seed).sort((a, b) => far(a.power) - far(b.power))[0]!;
+}
+
+/** A battle against one. */
+export function rival(player: Player, seed: number): Foe {
+  const { lineup, name } = equal(player, seed);
+  return { lineup, name };
 }
 
 /** A player with the heroes of his main line-up. */

@@ -3,7 +3,9 @@ import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
+import { templeFoe } from '../pve/temple';
 import { floorFoe, isOfServer } from '../pve/tower';
+import { adventureFoe } from '../pvp/adventure';
 import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
 import { display, find, sentLast, startAgain, winsOf } from './battles';
@@ -50,7 +52,7 @@ const modes: Readonly<Record<number, Mode>> = {
   3: duel(187),
   5: wild(193),
   6: wild(272),
-  7: duel(293),
+  7: { asked: 293, foe: adventureFoe },
   10: wild(364),
   11: duel(382),
   12: duel(782, { teams: [144, 145] }),
@@ -66,7 +68,7 @@ const modes: Readonly<Record<number, Mode>> = {
   37: wild(1050),
   38: duel(1056),
   39: wild(1058),
-  40: wild(1111),
+  40: { asked: 1111, foe: templeFoe },
   41: wild(1124),
   42: wild(1159),
   43: wild(1180, ofAct(1)),

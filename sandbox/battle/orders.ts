@@ -31,7 +31,12 @@ function foeOf(words: readonly string[]): Mode['foe'] | undefined {
 export function orderFight(player: Player, type: number, words: readonly string[]): string | void {
   const mode = modeOf(type), has = (word: string) => words.includes(word);
   if (!mode) return `没有战斗 ${type}`;
-  const own = foeOf(words), foe: Mode['foe'] = (who, wins) => ({ ...(own ?? mode.foe)(who, wins), ...(isWatched && { byServer: true }) });
+  const own = foeOf(words), foe: Mode['foe'] = (who, wins) => {
+    const usual = mode.foe(who, wins), { prize, outcome } = usual;
+    // Others stand there; what a win brings stays.
+    const other = own && { ...own(who, wins), ...(prize && { prize }), ...(outcome && { outcome }) };
+    return { ...(other ?? usual), ...(isWatched && { byServer: true }) };
+  };
   const isMatch = has('match') || MATCHES.includes(type);
   const coming = (['late', 'broken', 'whole'] as const).find(has) as Coming;
   const isWatched = !!coming || has('watch') || has('queue') || has('tower') || isMatch;

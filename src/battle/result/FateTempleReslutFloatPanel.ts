@@ -26,14 +26,14 @@ export class FateTempleReslutFloatPanel extends ResultFloatPanel<Fate> {
     const { extData, resultData } = this.param!, { typeLabel, dataUiGroup, grpRole } = this.ui;
     this.com?.removeSelf();
     if (!extData) return;
-    const { temple, level, elapse } = extData, levelName = Lang[`FATETEMPLE_LEVEL_${level}` as 'FATETEMPLE_LEVEL_1'] ?? level;
-    typeLabel.text = `${Lang.FATETEMPLE_TAB_NAME[temple - FIRST_TEMPLE] ?? ''}(${levelName})`;
+    const result: FateTempleResult = resultData?.['fateTempleResult'] ?? extData, { temple, level } = result, { elapse } = extData;
+    const levelName = Lang[`FATETEMPLE_LEVEL_${level}` as 'FATETEMPLE_LEVEL_1'] ?? level;
+    if (temple) typeLabel.text = `${Lang.FATETEMPLE_TAB_NAME[temple - FIRST_TEMPLE] ?? ''}(${levelName})`;
     if (!this.isWin) return;
     // The rating stands where others show the player's level.
     grpRole.visible = false;
     const grade = fateRating(elapse).current.Rating, words = StringUtils.format(Lang.FIGHT_SECONDS, elapse);
     this.com = dataUiGroup.add(Object.assign(new FateTempleResultCom(grade, words), { midX: 0, y: 12 }));
-    const result: FateTempleResult = resultData?.['fateTempleResult'] ?? extData;
     openFateBoxes(result, (rewards) => this.setRewardList(rewards), this);
   }
 

@@ -28,7 +28,7 @@ const WON = 1;
 const SECOND = 1000;
 const COUNT = 7;
 const COLUMNS = 4;
-const PAD = { left: 12, right: 12, top: 10 };
+const PAD = { left: 12, right: 12, top: 10, bottom: 8 };
 const VICTORY = 131;
 /** What is seen at once. */
 const WIDEST = 562;

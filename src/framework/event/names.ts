@@ -9,6 +9,8 @@ export interface ToCome {
     getRockAttrObj(itemNo: number): Record<number, Record<string, number>> | undefined;
     getBaseAttrObj(itemNo: number, star: number): Record<string, number> | undefined;
   };
+  CadvarenaModel: { fightRank: number; is_act: number };
+  FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
   SpiritHelper: { getSkillScore(itemNo: number): number };

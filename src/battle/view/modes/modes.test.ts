@@ -45,8 +45,9 @@ test('every battle ends in its result, in front and behind other screens, and le
   for (const type of TYPES) {
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
-      // A floor of a tower is fought for until it is won.
-      await begin(game, type, isBehind && type === 13 ? 2 : 1, 1, 1, 1);
+      // A floor of a tower is fought for until it is won; the first temple is 101.
+      const place = type === 40 ? 101 : isBehind && type === 13 ? 2 : 1;
+      await begin(game, type, place, 1, 1, 1);
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));
       Vclose(isResult(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));
