@@ -54,7 +54,7 @@ const SPOTS: readonly (readonly [RegExp, ...Spot])[] = [
   [/dream|xianjing|dragon|longgong|fishing|diaoyu/, 'seaBed', 'day'],
   [/zhaohuan|zhanhuan|tavern|jiuguan|lottery|guild|zhanmeng|bangpai|hall|feast|badge|monument|xunzhang|paihang/, 'hall', 'evening', 'forest', 'violet'],
   [/expedition|yuanzheng|hanghai|hook|guaji|campaign|zhanyi/, 'deck', ...SHORE],
-  [/ditu|world|adventure|maoxian|chapter|monopoly|guanka|ectyp/, 'chart', 'day', 'dawn', 'desert'],
+  [/ditu|world|adventure|maoxian|chapter|monopoly|guanka|ectyp|realm/, 'chart', 'day', 'dawn', 'desert'],
   [/zhucheng|airship|city|main|sky/, 'skyIsles', 'evening'],
   [/fight|zhandou|battle|map|idle/, 'field', 'day', 'dawn', 'forest'],
   [/hero|skin|paint|yingxiong|details|\bbase|common/, 'backdrop', 'evening', 'violet', 'night', 'ice', 'forest'],
