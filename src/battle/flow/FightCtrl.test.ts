@@ -10,6 +10,8 @@ import { FightModel } from './FightModel';
 import type { Display } from './Mode';
 
 const CAMPAIGN = 1;
+const FATE_TEMPLE = 40;
+const FIRST_TEMPLE = 101;
 
 function battleIn(): FightView | null {
   const { LAYER_FIGHT: layer } = layers;
@@ -91,7 +93,7 @@ test('every battle that the client fights begins when it is asked for', async ()
   ];
   const began: unknown[] = [];
   for (const type of types) {
-    await openFight(game, type, 1, 1, 1, 1);
+    await openFight(game, type, type === FATE_TEMPLE ? FIRST_TEMPLE : 1, 1, 1, 1);
     began.push(battleIn()?.getFightType());
     Vclose(battleIn()!);
   }
