@@ -3,6 +3,7 @@ import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
+import { realmFoe } from '../pve/realm';
 import { templeFoe } from '../pve/temple';
 import { floorFoe, isOfServer } from '../pve/tower';
 import { adventureFoe } from '../pvp/adventure';
@@ -58,7 +59,7 @@ const modes: Readonly<Record<number, Mode>> = {
   12: duel(782, { teams: [144, 145] }),
   ...towers([13, 14, 15, 16, 17], 210),
   ...towers([59, 60, 61, 62, 63], 1316),
-  19: wild(461),
+  19: { asked: 461, foe: realmFoe },
   21: wild(587),
   23: wild(816),
   31: wild(866),

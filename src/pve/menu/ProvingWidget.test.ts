@@ -7,13 +7,15 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { ProvingWidgetItemRenderer } from './ProvingWidgetItemRenderer';
 import { ProvingWidgetTitleCom } from './ProvingWidgetTitleCom';
 
+const REALM = 1;
 const TOWER = 4;
+const EXPEDITION = 9;
 
-test('a card says how far the player is, what it waits for, or that it is still to come', async () => {
+test('a card says how far the player is, when his mode begins anew, or what it waits for', async () => {
   const game = await play({ tower: { lv: { 5: 12 }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } });
   await game.open('ProvingWidget');
   const bar = (entry: number) => Object.assign(new ProvingWidgetTitleCom(), { data: entry }).ui.labTime.text;
-  expect([bar(TOWER), bar(1)]).toEqual([Conf.ActivateData[1005]!.Info, Conf.ActivateData[1038]!.Info]);
+  expect([bar(TOWER), bar(REALM)]).toEqual([Conf.ActivateData[1005]!.Info, Conf.ActivateData[1038]!.Info]);
   const { world } = game.world;
   world.change(() => {
     const player = world.online()[0]!;
@@ -21,17 +23,17 @@ test('a card says how far the player is, what it waits for, or that it is still 
     tellFunctions(player);
   });
   await game.settle();
-  expect([bar(TOWER), bar(1)]).toEqual(['当前层数：12层', '敬请期待']);
+  expect([bar(TOWER), game.row('list', 0).text('labTime')]).toEqual(['当前层数：12层', expect.stringContaining('后重置')]);
 });
 
 test('one that is still to come says so and keeps its mark; the tower opens, and its mark goes', async () => {
   const game = await play({ role: { numbers: { Grade: 119 } } }), red = RedPointModel.ins();
   await game.open('ProvingWidget');
   const card = (entry: number) => Object.assign(new ProvingWidgetItemRenderer(), { data: Conf.Experience[entry]! });
-  for (const entry of [1, TOWER]) {
+  for (const entry of [EXPEDITION, TOWER]) {
     red.addNewFuncListRP([Conf.Experience[entry]!.FuncNo]);
     card(entry)['enter']();
   }
   await game.settle();
-  expect([game.told, game.front, red.getNewFuncRP([1038]), red.getNewFuncRP([1005])]).toEqual([['敬请期待'], 'TowerView', true, false]);
+  expect([game.told, game.front, red.getNewFuncRP([1379]), red.getNewFuncRP([1005])]).toEqual([['敬请期待'], 'TowerView', true, false]);
 });

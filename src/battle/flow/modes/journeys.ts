@@ -15,9 +15,10 @@ const adventure = (view: 'MapAdventureFightView' | 'MapAdventureDayFightView'): 
   },
 });
 
-const askRealm: Mode['ask'] = (fight, params, type) => {
-  tell('RealmModel', { fightingType: params[0] });
-  display(461, ([ectype_type, ectype_lev]) => ({ ectype_type, ectype_lev }))(fight, params, type);
+const askRealm: Mode['ask'] = (fight, [ectype_type, ectype_lev]) => {
+  tell('RealmModel', { fightingType: ectype_type });
+  const refused = (code: number) => call('RealmCtrl.battleRefused', code);
+  fight.send(461, { ectype_type, ectype_lev }, (reply) => fight.onRequestDisplay(reply), refused);
 };
 
 function watchForeign(replay: Replay, fight: FightCtrl) {
