@@ -1,4 +1,4 @@
-import type { Art, Int } from './kinds';
+import type { Art, ById, Id, Int } from './kinds';
 
 /** How a hero or monster looks. */
 export interface Figure {
@@ -27,4 +27,56 @@ export interface Voices {
   bigskill_tans?: string;
   win_tans?: string;
   lose_tans?: string;
+}
+
+/** One way to summon heroes in the tavern. */
+export interface Lottery {
+  /** 1 basic, 2 for friendship, 3 advanced, 4 for points. */
+  Type: Int;
+  oneComsume: LotteryCost;
+  tenComsume: LotteryCost;
+  /** 1: now and then a single draw is free. */
+  freeNum?: Int;
+  vipLimit?: Int;
+  /** What diamonds buy; the draws come with it. */
+  YuanbaoReward?: { one: Id<'RewardData'>; ten: Id<'RewardData'> };
+  /** The heroes whom it is known for. */
+  specialRules?: ById<{ heroList: Id<'HeroData'>[]; cardPoolId: Id<'CardPoolData'> }>;
+  /** Gifts on the way to a draw for points. */
+  IntegralReward?: { Integral: Int; RewardNo: Id<'RewardData'> }[];
+  RarityNum: Id<'CardPoolRaritynumData'>;
+}
+
+export interface LotteryCost {
+  ItemList?: { itemNo: Id<'ItemData'>; amount: Int }[];
+  /** Diamonds, for those who lack the item. */
+  RealYuanbao?: Int;
+  FriendHert?: Int;
+  Integral?: Int;
+}
+
+export interface LotteryRules {
+  /** Drawn heroes of this rarity present themselves, and those of another rarity and star rank. */
+  ShowHeroDescRarity: Int;
+  ShowHeroDescCon: { Rarity: Int; Rare: Int };
+  /** After so many advanced draws the player is reminded to choose a camp, one of these. */
+  AdvLotteryUpCardPool: Int;
+  UpCamps: Int[];
+  /** So many advanced draws bring a gift. */
+  AdvExchangeCnt: Int;
+  AdvExchangeReward: Id<'RewardData'>;
+}
+
+export interface PoolHero {
+  HeroNo: Id<'HeroData'>;
+  HeroRare: Int;
+  /** 0: he cannot be had at the time. */
+  GroupWeight: Int;
+}
+
+export interface RatedHero {
+  HeroNo: Id<'HeroData'>;
+  HeroRare: Int;
+  /** In percent. */
+  Rate: string;
 }

@@ -1,10 +1,10 @@
 import { type Colour, dim, lit, mix } from './colours';
-import { Dice } from './Dice';
 import { ACTORS, PLAYERS } from './figures/actors';
 import type { Figure } from './figures/Figure';
 import { heroBody } from './figures/hero';
 import { monsterBody, type MonsterKind } from './figures/monster';
 import { newcomer } from './figures/newcomer';
+import { petKind } from './figures/pets';
 import { roomOf } from './fit';
 import { box, type Pen } from './Pen';
 import { embed } from './raster';
@@ -45,18 +45,10 @@ export function creature(id: string, name: string, camp = 0, kind?: MonsterKind)
   return { figure: monsterBody(row), colour: CAMP_COLOURS[camp] ?? '#8a6fb0' };
 }
 
-const PETS: readonly (readonly [RegExp, MonsterKind])[] = [
-  [/[貂狐鼠]/, 'fox'], [/[猫兔]/, 'cat'], [/[狼犬]/, 'wolf'], [/[鲤鱼鲸]/, 'whale'], [/[团球泡]/, 'slime'], [/凤/, 'phoenix'], [/[鸟雀鹤羽]/, 'bird'], [/[龙蛟]/, 'dragonling'],
-  [/[龟]/, 'turtle'], [/[灯灵]/, 'ghost'], [/[水母]/, 'jelly'],
-];
-
 /** A spirit that follows the player: small and friendly. */
 export function petOf(id: string): Person {
   const name = String(rowsOf('ItemData')[id]?.ItemName ?? rowsOf('ElfData')[id]?.Name ?? '');
-  const kind = PETS.find(([word]) => word.test(name))?.[1] ?? new Dice(`pet ${id}`).pick(
-    ['slime', 'bird', 'dragonling', 'turtle', 'jelly', 'fox', 'whale', 'cat', 'owl', 'root', 'mushroom', 'lantern'] as const,
-  );
-  return creature(`pet ${id}`, name, 0, kind);
+  return creature(`pet ${id}`, name, 0, petKind({ id: `pet ${id}`, name }));
 }
 
 /** A ground of light behind a person. */

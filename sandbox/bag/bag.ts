@@ -26,6 +26,14 @@ export function stackOf(Id: number, ItemNo: number, Amount: number): sent.item.I
   return { Id, ItemNo, Amount, ...(steps && { mul_item_info: { can_item_info: steps.map(() => ({ get_state: 2 })) } }) };
 }
 
+const SPIRIT = 11;
+
+/** A stack as the client hears of it: of a spirit also what follows from its item. */
+function told(item: sent.item.ItemInfo): sent.item.ItemInfo {
+  const { Kind, Rare, Star } = tables.ItemData[item.ItemNo]!;
+  return Kind === SPIRIT ? { ...item, Rare, Star, Appreisal: tables.ElfTreesInfo[item.ItemNo]!.SkillAppre } : item;
+}
+
 const filled = (amount: (no: number) => number): Bag => {
   const items = Object.keys(tables.ItemData).map((no, i) => stackOf(i + 1, Number(no), amount(Number(no))));
   return { items, lastId: items.length };
@@ -37,12 +45,13 @@ const first = (): Bag => {
   return { items, lastId: items.length };
 };
 
-/** For star ranks: cards, fragments of three heroes, equipment to forge, gifts, and what it all costs. */
+/** For star ranks: cards, fragments of three heroes, equipment to forge, gifts, and what it all costs. For spirits: what calls the first ones. */
 function forStars(): Bag {
   const pieces = [30001, 30002, 30003, 30004, 30011, 30012, 30013, 30014, 30021, 30022];
   const stacks = {
     10071: 6, 10076: 4, 10077: 3, 10078: 2, 21002: 50, 21010: 50, 21012: 50,
     10031: 2, 10032: 2, 10033: 2, 10034: 2, 10035: 2, 100005: 2000,
+    110011: 3, 110012: 1, 110021: 100, 110025: 30,
     10036: 5, 10037: 5, 10038: 2, 10091: 1, 10092: 1, 10093: 1, 10094: 3, 10095: 1, 10096: 1, 10097: 1, 10098: 1,
   };
   const all = [...Object.entries(stacks), ...[pieces, pieces, pieces, pieces].flat().map((no) => [no, 1] as const)];
@@ -59,7 +68,7 @@ export function tellBag(player: Player): void {
   const pages = new Set(Object.values(tables.ItemData).map((item) => item.PageType));
   for (const frameno of pages) player.push(975, { frameno, max_grid: GRIDS });
   const { items } = player.state.bag;
-  for (let i = 0; i < items.length; i += PART) player.push(13, { iinfo: items.slice(i, i + PART) });
+  for (let i = 0; i < items.length; i += PART) player.push(13, { iinfo: items.slice(i, i + PART).map(told) });
   player.push(1678, { type: 1 });
 }
 
@@ -69,7 +78,7 @@ export function give(player: Player, no: number, amount: number): void {
   const { OverLap, PageType } = tables.ItemData[no] ?? refuse(213);
   let left = amount;
   for (const item of bag.items) {
-    if (item.ItemNo !== no || item.Amount >= OverLap) continue;
+    if (item.ItemNo !== no || item.Amount >= OverLap || !isFree(item)) continue;
     const more = Math.min(left, OverLap - item.Amount);
     if (more) setAmount(player, item, item.Amount + more);
     left -= more;
@@ -77,15 +86,15 @@ export function give(player: Player, no: number, amount: number): void {
   for (; left > 0; left -= OverLap) {
     const item = stackOf(++bag.lastId, no, Math.min(left, OverLap));
     bag.items.push(item);
-    player.push(27, { iinfo: item });
+    player.push(27, { iinfo: told(item) });
   }
   if (tables.MultipleItemInfo[no]) tellSteps(player);
   if (bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
 }
 
-/** Does nobody wear it, and is it set in nowhere? */
+/** Does nobody wear it, and is it set in nowhere? Spirits of line-ups can be spent, but not those on the tree. */
 export const isFree = ({ WearId, IsWarElf, WearSourceNo, ArmyStarsPos }: sent.item.ItemInfo): boolean =>
-  !WearId && !IsWarElf && !WearSourceNo && !ArmyStarsPos;
+  !WearId && IsWarElf !== 2 && !WearSourceNo && !ArmyStarsPos;
 
 /** How many the player has that nobody wears. */
 export const amountOf = ({ state }: Player, no: number): number =>
@@ -118,6 +127,12 @@ function setAmount(player: Player, item: sent.item.ItemInfo, value: number) {
   }
   bag.items.splice(bag.items.indexOf(item), 1);
   player.push(17, { id: item.Id });
+}
+
+/** The stack has become something else. */
+export function retell(player: Player, item: sent.item.ItemInfo): void {
+  player.push(17, { id: item.Id });
+  player.push(27, { iinfo: told(item) });
 }
 
 /** A hero lays down all that he wears. */

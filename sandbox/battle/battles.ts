@@ -9,6 +9,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { spiritsOf } from '../summon/tree';
 import { checkResult, type Setup } from './fight';
 import { besides, isTaken } from './besides';
 import type { Foe } from './foes';
@@ -84,6 +85,7 @@ export function display(
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT }));
   const { owarlist, assist_id } = proposed, enemies = startOf(foe.lineup, foe.lineup).ewarlist!;
   return {
+    ...spiritsOf(player),
     battle_type: type, fid, battle_bg: map, owarlist: [...owarlist], tscore: powerOfAll(foe.lineup), tname: foe.name ?? '',
     ...(assist_id && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),

@@ -6,6 +6,7 @@ import { tables } from '../data';
 import { heroById, strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { spiritsOf } from '../summon/tree';
 
 export interface Chosen {
   readonly owarlist: readonly battle.unit[];
@@ -13,6 +14,8 @@ export interface Chosen {
 }
 
 const PLACES = 5;
+/** Of the attack of all who fight: what spirits strike with. */
+const SPIRITS = 0.2;
 
 /** Refuses a line-up that nobody can send: each hero is the player's, and stands alone at his place. */
 export function checkChosen(player: Player, { owarlist, assist_id }: Chosen): void {
@@ -42,6 +45,8 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen) {
   };
   return {
     heroes,
+    ...spiritsOf(player),
+    oelfbattleack: Math.round(SPIRITS * heroes.reduce((sum, { attr }) => sum + attr.Ack!, 0)),
     shold_no,
     power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),
     owarlist: owarlist.map(({ pos }, i) => entry(heroes[i]!, pos)),

@@ -26,6 +26,7 @@ const beginner = () => ({
 
 const wealth = {
   Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000, PrivilegeTitle: 1, Title: 1, Title2: 2,
+  FriendShip: 9999, StarPoint: 9999, WishingPoint: 9999, SoulPower: 500, EatSoulPower: 0,
 };
 const last = (table: object) => Math.max(...Object.keys(table).map(Number));
 

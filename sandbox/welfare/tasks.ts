@@ -18,15 +18,26 @@ export const tasks = slice('tasks', () => ({ taken: [] }));
 
 const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 const TOWER = 21;
+const BLESSINGS = 43;
 const MAIN_TOWER = 5;
 
+/** The heroes of a career who have reached a level. */
+function heroesFor({ state }: Player, { Hero }: TaskInfo): number {
+  const { Career, Grade } = Hero!;
+  return state.heroes.list.filter((hero) => hero.Grade >= Grade && tables.HeroData[hero.HeroNo]!.Career === Career).length;
+}
+
 /** By type: how far the player is. */
-const counts: Readonly<Record<number, (player: Player) => number>> = { [TOWER]: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0 };
+const counts: Readonly<Record<number, (player: Player, row: TaskInfo) => number>> = {
+  [TOWER]: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0,
+  [BLESSINGS]: heroesFor,
+};
 
 function tasksOf(player: Player, type: number): sent.task.Task[] {
-  const count = counts[type]?.(player) ?? 0, { taken } = player.state.tasks;
-  return Object.entries(tables.TaskInfo).filter(([, { TaskType }]) => TaskType === type).flatMap(([key, { TaskLv }]) => {
-    const id = Number(key), rounds = Object.entries<TaskInfo['TaskLv'][number]>(TaskLv).map(([lv, round]) => ({ lv: Number(lv), ...round }));
+  const { taken } = player.state.tasks;
+  return Object.entries(tables.TaskInfo).filter(([, { TaskType }]) => TaskType === type).flatMap(([key, row]) => {
+    const id = Number(key), count = counts[type]?.(player, row) ?? 0, { TaskLv } = row;
+    const rounds = Object.entries<TaskInfo['TaskLv'][number]>(TaskLv).map(([lv, round]) => ({ lv: Number(lv), ...round }));
     const now = rounds.find(({ lv }) => !taken.includes(`${id} ${lv}`)) ?? rounds.at(-1)!;
     const status = taken.includes(`${id} ${now.lv}`) ? Status.TAKEN : count >= now.MaxProgress ? Status.READY : Status.OPEN;
     return [{ id, lv: now.lv, progress: Math.min(count, now.MaxProgress), status }];

@@ -15,6 +15,7 @@ export interface AttrRow {
   isPrecent: boolean;
   /** The same before a change. */
   beforValue?: string;
+  beforNum?: number;
 }
 
 const RATE = /^(Hero)?(\w+)Rate$/;
@@ -38,9 +39,9 @@ export class AttrUtil {
     return { key, value, attrName: AttrUtil.getAttrName(key), attrValue, attrNum, isPrecent };
   }
 
-  /** The lines of a set of attributes, in the order of battle; those without a value are left out. */
-  static getAttrArr(attrs: Attrs): AttrRow[] {
-    const keys = Object.keys(attrs).filter((key) => attrs[key]);
+  /** The lines of a set of attributes, in the order of battle; those without a value are left out, unless `zeros` wants them. */
+  static getAttrArr(attrs: Attrs, zeros = false): AttrRow[] {
+    const keys = Object.keys(attrs).filter((key) => zeros || attrs[key]);
     return keys.sort((a, b) => order(a) - order(b)).map((key) => AttrUtil.parseAttrData(key, attrs[key]!));
   }
 
@@ -48,7 +49,7 @@ export class AttrUtil {
   static compareAttrArr(before: readonly AttrRow[], after: readonly AttrRow[]): AttrRow[] {
     return after.map((row) => {
       const old = before.find((one) => one.key === row.key);
-      return { ...row, beforValue: old?.attrValue ?? (row.isPrecent ? '0%' : '0') };
+      return { ...row, beforValue: old?.attrValue ?? (row.isPrecent ? '0%' : '0'), beforNum: old?.attrNum ?? 0 };
     });
   }
 

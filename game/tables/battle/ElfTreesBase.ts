@@ -1,6 +1,6 @@
 import type { Int } from '../kinds';
 
-/** The soul fire of battles. Times are seconds. */
+/** The soul fire of battles, and the spirit tree. Times are seconds. */
 export interface ElfTreesBase {
   /** At the start, and the more for the stronger side. */
   StartSoul: Int;
@@ -11,6 +11,11 @@ export interface ElfTreesBase {
   SoulNum: Int;
   /** Between two casts of one side. */
   SpiritCD: number;
+  /** The last grade of each stage of the tree. */
+  TreeRareToGrade: Int[];
+  MaxTreesGrade: Int;
+  /** Diamonds that take a spirit back to its first star. */
+  ResetStarCost: Int;
 }
 
 export type Table = ElfTreesBase;

@@ -6,6 +6,9 @@ export type KeyArt = 'icon/spirit/{}.png';
 export interface ElfTreesInfo {
   /** What it adds to the power of a line-up. */
   Score: Int;
+  /** How good it is, as players read it, and at what. */
+  SkillAppre: Int;
+  Location: string;
   /** Seconds between two casts. */
   SkillCD: number;
   /** Soul fire that the skills cost, and that they give back. */

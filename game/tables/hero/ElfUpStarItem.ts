@@ -1,7 +1,6 @@
-import type { Id, Int } from '../kinds';
+import type { Id } from '../kinds';
 
 /** What a spirit becomes by another star; those that are not here have their last one. */
 export interface ElfUpStarItem {
-  NextItemNo: Id<'ItemData'>;
-  NeedCnt: Int;
+  UpItemNo: Id<'ItemData'>;
 }

@@ -18,6 +18,12 @@ export interface HeroData extends Figure {
   Info: string;
   /** In a word, what he is good for. */
   GachaFunction?: string;
+  /** 1 marks him as one to build on. */
+  Core?: Int;
+  /** 1: his rarity is shown when he presents himself. */
+  IsShowRarity?: Int;
+  /** 5: he can be shared. */
+  ShareType?: Int;
   /** The moving drawing, a skeleton for each part; or a still one. */
   MoveUI?: Art<'dragon/ui/{}', string>[];
   HeroImg?: Art<'icon/npcAll/{}.png', string>;

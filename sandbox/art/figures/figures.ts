@@ -6,6 +6,7 @@ import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
 import { hudBody, isOfHud } from './hud';
 import { monsterBody } from './monster';
+import { petKind } from './pets';
 import { isTriumph, triumph } from './triumph';
 
 /** The figure that a skeleton's name stands for: a hero's or a monster's, also in a dress of its own, else an effect. */
@@ -25,11 +26,23 @@ export function figureOf(name: string, times?: Times): Figure {
     const [id, row] = monster;
     return monsterBody({ id, name: row.Name, camp: row.Camp }, times);
   }
+  const pet = petWith(name.replace(GOD, ''));
+  if (pet) return monsterBody({ ...pet, ...(GOD.test(name) && { camp: 5 }), kind: petKind(pet) }, times);
   return effectBody(name, times);
 }
 
 /** The files of a skeleton by its name. */
 export const drawSkeleton = (name: string, times?: Times): Drawing => figureOf(name, times).build();
+
+/** So a spirit with its last star is called. */
+const GOD = /_god$/;
+const SPIRIT = 11;
+
+/** The first star of the spirit that has this number. */
+function petWith(kind: string) {
+  const found = Object.entries(rowsOf('ItemData')).find(([, row]) => row.Kind === SPIRIT && String(row.SubKind) === kind);
+  return found && { id: `pet ${found[0]}`, name: String(found[1].ItemName) };
+}
 
 /** The row that has this model, in battles or on the screens, or this number. */
 function find(table: string, model: string) {

@@ -143,6 +143,8 @@ function move(figure: Figure, beast: Beast, times: Times) {
         strike(time, beast.strike, first * 0.6).map(([frame, pose, way]) => [frame, pose === REST ? REST : { ...pose, hip: { scaleX: 1.2, scaleY: 1.2, ...(pose.hip as object) } }, way] as const),
         beast.strike.flies ? [] : trail(time),
       ));
+    } else if (name === 'show') {
+      figure.act(name, time, [[0, { hip: { y: -90, scaleX: 0.2, scaleY: 0.2 } }, EASE_OUT], [d * 0.35, { hip: { y: -60, scaleX: 1.06, scaleY: 1.12 } }, EASE_IN], [d * 0.6, { hip: { y: 0, scaleX: 1.14, scaleY: 0.82 } }, EASE_OUT], [d, REST]]);
     } else if (name === 'jump') {
       figure.act(name, time, [[0, REST, EASE_IN], [d * 0.2, { hip: { scaleY: 0.84, scaleX: 1.1 } }, EASE_OUT], [d * 0.55, { hip: { y: -40, scaleY: 1.08, scaleX: 0.95 } }, EASE_IN], [d * 0.85, { hip: { y: 0, scaleY: 0.88, scaleX: 1.08 } }], [d, REST]]);
     }

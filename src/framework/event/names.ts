@@ -13,7 +13,6 @@ export interface ToCome {
   FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
   HeroTrialModel: { isOpen(): boolean };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
-  SpiritHelper: { getSkillScore(itemNo: number): number };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
   TaskModel: { getOyuanStatus(): boolean };

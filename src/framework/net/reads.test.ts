@@ -6,6 +6,8 @@ test.each([
   ['role.C2s_role_info', false, true],
   ['role.C2s_role_info', true, false],
   ['bag.C2s_buy_list', true, false],
+  ['elfformation.C2s_battle_preset', true, true],
+  ['elfformation.C2s_change_preset', true, false],
   // Claims a reward.
   ['labourtree.C2s_LabourTree_progress', true, false],
 ])('%s, with data: %s, only asks: %s', (type, hasData, isOnly) => {

@@ -2,6 +2,7 @@
 const READS = [
   /(ui|rank|list|records?|history|log|detail|preview|query|recover|chapters?)$/i,
   /(shop|day|time|cfg|manual|members?|players|fights)$/i,
+  /^(get_trans|battle_preset)$/,
   /^(get|see|view|read|find)_?\w*(info|data|open|attr|score|formation|heros?|comment)$/i,
 ];
 /** Names that also those have that set something; but then they say what. */

@@ -8,7 +8,7 @@ import { eActType } from '../record/eActType';
 const skill = {
   ShowConf: 'fire900', DamageType: 2, SelfFx: '1,10', SkillTarget: [12, 5], AiTarget: [1], ReleaseScope: -1,
 };
-const row: ElfTreesInfo = { Score: 0, SkillCD: 15, NormalFire: 2, Skills: [900] };
+const row: ElfTreesInfo = { SkillAppre: 600, Location: '', Score: 0, SkillCD: 15, NormalFire: 2, Skills: [900] };
 
 beforeEach(() => {
   fillTables({
