@@ -82,3 +82,11 @@ export const roundSign = (wish: Wish): Sketch | null => {
       pen.at(15, 15, fit(pen, draw(pen)), 0, 0.34))
     : null;
 };
+
+/** A piece would make its hero stronger, or weaker. */
+export const change = (wish: Wish): Sketch =>
+  sketch(wish, 40, 44, (pen) => {
+    const isUp = wish.caught[0] === 'shang';
+    const arrow = pen.solid('M20 4L36 22H27V39H13V22H4Z', isUp ? '#3fa83a' : '#d8483a', { line: 2.6, edge: 2 });
+    return isUp ? arrow : pen.at(0, 44, arrow, 0, [1, -1]);
+  });

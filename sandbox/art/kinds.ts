@@ -5,7 +5,7 @@ import { previewBanner } from './banner';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
-import { emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
+import { change, emptyGear, gearFrame, heroTab, roundSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
@@ -101,6 +101,7 @@ const rules: readonly Rule[] = [
   [/zhucheng_mz_/, nameBoard],
   [/hero_details_tab(\d+)_(un)?select/i, heroTab],
   [/hero_equip_empty(\d)/, emptyGear],
+  [/shouxu_(shang|xia)/, change],
   [/hero_round_(\w+)/, roundSign],
   [/yingxiong_zhanli/, (w) => feature(w, 44, 'power')],
   [/img_yingxiong_(goldframe|daojukuang2)/, gearFrame],

@@ -60,7 +60,9 @@ const COMPOSED = [
   'icon_tab_{hero,mail,shop,arena}_ysz_png',
   'tower_gate_{1,2,3,4,5}_png',
   'campaign_level_{won,now,coming,boss,bossWon}_png',
+  'godep_book_xz{1,2,3,4,5,6,7,8,9,10,11,12}_png',
   // Animations
+  'dragon/ui/{1,2,3,4}hui',
   `dragon/ui/Chap_{${Object.values(rowsOf('CamPassReward')).map(({ HeroNo }) => HeroNo).join()}}`,
   'dragon/ui/{loading,CloudDeispersal2,CloudDeispersal2_2,xianshizhaohuan001,tes_cs,putong_cs}',
   'dragon/ui/jiesuan{chenggong,shibai}_{chuxian,xunhuan,fuhaoxunhuan}',
@@ -73,6 +75,20 @@ function* spelled(name: string): Generator<string> {
   const [hole, words] = /\{([^}]*)\}/.exec(name) ?? [];
   if (hole === undefined) yield name;
   else for (const word of words!.split(',')) yield* spelled(name.replace(hole, () => word));
+}
+
+/** All that shows a hero in another look. */
+function ofSkins(): string[] {
+  const heroes = rowsOf('HeroData');
+  return Object.entries(rowsOf('FashionData')).flatMap(([no, skins]) =>
+    Object.keys(skins).flatMap((skin) => {
+      const { Icon, Paint } = heroes[no]!;
+      const heads = ['avatar/small', 'avatar/head', 'avatar/pvpHead', 'fightCard'].map((folder) => `icon/${folder}/${Icon}_s${skin}.png`);
+      const sale = ['actpushbg', 'actpushmask', 'actpushtimebg', 'actpushtitlebg', 'actlimitbg'].map((part) => `img_fashion_${part}_${no}_${skin}_png`);
+      const effects = ['acttitle', 'actlimit', 'actpushlight', 'actpushtitle'].map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`);
+      return [...heads, `icon/paint/${Paint}_s${skin}.png`, `icon/skinPaint/${Paint}_s${skin}.png`, ...sale, ...effects];
+    }),
+  );
 }
 
 /** The skeletons that have times: figures of battles, and effects of battles and screens. */
@@ -107,5 +123,5 @@ function inFiles(folder: string): string[] {
 export function artNames(): string[] {
   const composed = COMPOSED.flatMap((name) => [...spelled(name)]);
   const written = [...inFiles('game/tables'), ...inFiles('src')];
-  return [...new Set([...written, ...composed, ...readTables().art, ...inAnimations()])].sort();
+  return [...new Set([...written, ...composed, ...readTables().art, ...ofSkins(), ...inAnimations()])].sort();
 }

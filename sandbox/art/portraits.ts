@@ -80,8 +80,8 @@ function heroNamed({ name = '', kind, subKind }: Thing) {
 const JIGSAW = 'M6 14Q6 6 14 6H38Q30 -10 50 -10Q70 -10 62 6H86Q94 6 94 14V38Q110 30 110 50Q110 70 94 62V86Q94 94 86 94H14Q6 94 6 86V62Q-10 70 -10 50Q-10 30 6 38Z';
 
 /** A hero on a piece of a puzzle, or whole for a fashion. */
-function shard(wish: Wish, size: number, hero: string, { kind, key }: ReturnType<typeof thingOf>): Sketch {
-  const fashion = kind === 10 ? number(key) : 0;
+function shard(wish: Wish, size: number, hero: string, { kind, row }: ReturnType<typeof thingOf>): Sketch {
+  const fashion: number = row?.RelaKey?.FashionNo ?? 0;
   const person = personOf(hero, fashion);
   const portrait = embed(drawHead(person, 130, 130), [-14, -14, 128, 128], (size * 2) / 130);
   return sketch({ ...wish, name: `${wish.name} of ${hero}` }, size, size, (pen) => {

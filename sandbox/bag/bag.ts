@@ -1,4 +1,10 @@
 import type { sent } from '../../build/types/messages';
+import type { ItemData } from '../../build/types/tables';
+import { DRESS_KINDS } from '../../src/bag/bagConstants';
+import { AttrUtil } from '../../src/records/AttrUtil';
+import { ItemKind, ItemSubKind } from '../../src/ui/item/itemKinds';
+import { scoreOf } from '../battle/Lineup';
+import { ready } from '../battle/ready';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -26,18 +32,25 @@ export function stackOf(Id: number, ItemNo: number, Amount: number): sent.item.I
   return { Id, ItemNo, Amount, ...(steps && { mul_item_info: { can_item_info: steps.map(() => ({ get_state: 2 })) } }) };
 }
 
-const SPIRIT = 11;
+/** Exclusive items and skins lie in no bag; two holy weapons wait to be woken. */
+const isElsewhere = ({ Kind, SubKind }: ItemData, no: number) =>
+  Kind === ItemKind.FASHION || SubKind === ItemSubKind.EXCLUSIVE || [32003, 32004].includes(no);
+const isPiece = ({ Kind, SubKind }: ItemData) =>
+  DRESS_KINDS.includes(SubKind) || [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS].includes(Kind as 6);
+/** What raises all that heroes wear. */
+const isForGear = (no: number) => no >= 10111 && no <= 10120;
+/** What the second hero wears already. */
+const WORN = [30021, 30022, 30023, 30024];
 
-/** A stack as the client hears of it: of a spirit also what follows from its item. */
-function told(item: sent.item.ItemInfo): sent.item.ItemInfo {
-  const { Kind, Rare, Star } = tables.ItemData[item.ItemNo]!;
-  return Kind === SPIRIT ? { ...item, Rare, Star, Appreisal: tables.ElfTreesInfo[item.ItemNo]!.SkillAppre } : item;
-}
-
-const filled = (amount: (no: number) => number): Bag => {
-  const items = Object.keys(tables.ItemData).map((no, i) => stackOf(i + 1, Number(no), amount(Number(no))));
+/** Everything there is, and three of each piece that heroes wear. */
+function everything(): Bag {
+  const all = Object.keys(tables.ItemData).map(Number).filter((no) => !isElsewhere(tables.ItemData[no]!, no));
+  const pieces = all.filter((no) => isPiece(tables.ItemData[no]!));
+  const amountOf = (no: number) => Math.min(tables.ItemData[no]!.OverLap, isForGear(no) ? 99_999 : 999);
+  const items = [...all, ...pieces, ...pieces].map((no, i) => stackOf(i + 1, no, amountOf(no)));
+  for (const no of WORN) items.find(({ ItemNo }) => ItemNo === no)!.WearId = '2';
   return { items, lastId: items.length };
-};
+}
 
 /** Two gifts, and the fragments of a first hero. */
 const first = (): Bag => {
@@ -60,15 +73,25 @@ function forStars(): Bag {
 
 export const bag = slice('bag', first, {
   star: forStars,
-  rich: () => filled((no) => Math.min(tables.ItemData[no]!.OverLap, 999)),
+  rich: everything,
 });
+
+/** A stack as the client hears of it: of a spirit what follows from its item, of a piece that heroes wear what it is worth. */
+export function toldStack(item: sent.item.ItemInfo): sent.item.ItemInfo {
+  const { Kind, Rare, Star, NoFormulaAttrNo } = tables.ItemData[item.ItemNo]!;
+  if (Kind === ItemKind.SPIRIT) return { ...item, Rare, Star, Appreisal: tables.ElfTreesInfo[item.ItemNo]!.SkillAppre };
+  if (!NoFormulaAttrNo) return item;
+  ready();
+  const score = scoreOf(AttrUtil.getPieceAttrs(item));
+  return { Score: score, Appreisal: score, AppreisalWithoutAwake: score, ...item };
+}
 
 /** What the client must know of the bag when it comes in. */
 export function tellBag(player: Player): void {
   const pages = new Set(Object.values(tables.ItemData).map((item) => item.PageType));
   for (const frameno of pages) player.push(975, { frameno, max_grid: GRIDS });
   const { items } = player.state.bag;
-  for (let i = 0; i < items.length; i += PART) player.push(13, { iinfo: items.slice(i, i + PART).map(told) });
+  for (let i = 0; i < items.length; i += PART) player.push(13, { iinfo: items.slice(i, i + PART).map(toldStack) });
   player.push(1678, { type: 1 });
 }
 
@@ -86,7 +109,7 @@ export function give(player: Player, no: number, amount: number): void {
   for (; left > 0; left -= OverLap) {
     const item = stackOf(++bag.lastId, no, Math.min(left, OverLap));
     bag.items.push(item);
-    player.push(27, { iinfo: told(item) });
+    player.push(27, { iinfo: toldStack(item) });
   }
   if (tables.MultipleItemInfo[no]) tellSteps(player);
   if (bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
@@ -132,7 +155,7 @@ function setAmount(player: Player, item: sent.item.ItemInfo, value: number) {
 /** The stack has become something else. */
 export function retell(player: Player, item: sent.item.ItemInfo): void {
   player.push(17, { id: item.Id });
-  player.push(27, { iinfo: told(item) });
+  player.push(27, { iinfo: toldStack(item) });
 }
 
 /** A hero lays down all that he wears. */

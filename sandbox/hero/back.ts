@@ -7,7 +7,7 @@ import { refuse } from '../Refusal';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { spentOn } from './growth';
-import { type Hero, heroById, removeHero, tellGrowth } from './heroes';
+import { type Hero, heroById, lifting, removeHero, tellGrowth } from './heroes';
 
 const BREAK_STONE = 100005;
 const LOCKED = 1;
@@ -98,7 +98,7 @@ export default handlers({
     if (place_holder === NOW) {
       freeHero(player, hero_id);
       if (!chosen.length) refuse(232);
-      if (chosen.includes(EQUIPMENT)) takeOff(player, hero_id);
+      if (chosen.includes(EQUIPMENT)) lifting(player, () => takeOff(player, hero_id));
       if (chosen.includes(LEVELS)) resetLevels(player, hero);
     }
     return { ids: place_holder === CHOICES ? normal_ids : chosen, normal_ids };

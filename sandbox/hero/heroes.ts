@@ -30,6 +30,7 @@ const PART = 20;
 const FIRST = [1001, 1004, 1015, 1009, 1008];
 /** The levels of a prepared account: before, at and behind the breaks. */
 const RICH_GRADES = [20, 40, 60, 79, 80, 19, 1];
+const RISEN = { BLADE: 1003, STARS_READER: 1006 } as const;
 
 /** Of a prepared account for star ranks: four of each, the first five in the line-up. */
 const STARS = [1010, 1023, 1008, 1014, 1017, 1002];
@@ -54,6 +55,16 @@ function manyOfEach(): Heroes {
   return made;
 }
 
+/** Everybody once. One has come far and has copies to spare, of which the last is locked; another one has a life rune. */
+function everybody(): Heroes {
+  const { BLADE, STARS_READER } = RISEN;
+  const made = company([...Object.keys(tables.HeroData).map(Number), BLADE, BLADE, BLADE, BLADE], RICH_GRADES);
+  made.list.at(-1)!.LockType = 1;
+  made.list.find(({ HeroNo }) => HeroNo === BLADE)!.Rare = 10;
+  made.list.find(({ HeroNo }) => HeroNo === STARS_READER)!.Rare = 20;
+  return made;
+}
+
 /** Everybody, at his last star rank and its last level. */
 function atTheEnd(): Heroes {
   const made = company(Object.keys(tables.HeroData).map(Number));
@@ -65,7 +76,7 @@ function atTheEnd(): Heroes {
 }
 
 export const heroes = slice('heroes', () => company(FIRST), {
-  rich: () => company(Object.keys(tables.HeroData).map(Number), RICH_GRADES),
+  rich: everybody,
   star: manyOfEach,
   gods: atTheEnd,
 });

@@ -37,7 +37,7 @@ export class BagHelp {
       LinkQueenNo: info.LinkQueenNo || 0,
       MakeupEatExp: info.MakeupEatExp || 0,
       RefineGrade: info.RefineGrade || 0,
-      XHAttrs: [],
+      XHAttrs: info.XHAttrs || [],
       Multiple: mul_item_info,
       ...(Runes && { Runes }),
       ...(Appreisal && { Appreisal }),

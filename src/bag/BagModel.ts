@@ -175,9 +175,10 @@ export class BagModel extends BaseModel {
       console.error(Log.LangLog[1090], info.ItemNo);
       return undefined;
     }
-    const stack = BagHelp.bagInfo(info);
+    const stack = BagHelp.bagInfo(info), before = this.stacks.byId.get(stack.Id);
     this.stacks.put(stack);
     this.listed?.add(stack.Id);
+    if (before && before.ItemNo !== stack.ItemNo) this.count(before.ItemNo);
     this.count(stack.ItemNo);
     return stack;
   }

@@ -1,6 +1,5 @@
 import { BagModel } from '../bag/BagModel';
 import { feature } from '../framework/event/features';
-import { viewCode } from '../framework/view/ViewCode';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { canHideRed } from './hiddenRed';
@@ -8,8 +7,6 @@ import { canHideRed } from './hiddenRed';
 const NORMAL = [301, 302, 303, 304];
 const GOD = [901, 902, 903, 904];
 const EXCLUSIVE = 105;
-/** Where pieces are put on. */
-const WARDROBE = 'EquipReplaceView';
 
 type Value = 'AppreisalWithoutAwake' | 'Score';
 type Pieces = readonly BagItemInfo[];
@@ -22,10 +19,9 @@ const isBetter = (worn: Pieces, free: Pieces, value: Value) =>
 export class GearRed {
   private readonly free = new Map<number, BagItemInfo[]>();
   private readonly worn = new Map<string, BagItemInfo[]>();
-  private readonly isThere = viewCode.knows(WARDROBE);
 
   constructor() {
-    for (const subKind of [...(this.isThere ? NORMAL : []), ...(feature('GodEquipModel') ? GOD : [])]) {
+    for (const subKind of [...NORMAL, ...(feature('GodEquipModel') ? GOD : [])]) {
       const pieces = BagModel.ins().getEqArrBySubKind(subKind, true);
       this.free.set(subKind, pieces.filter(({ WearId }) => !WearId));
       for (const piece of pieces) if (piece.WearId) this.wornAt(piece.WearId, subKind).push(piece);

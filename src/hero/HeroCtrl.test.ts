@@ -102,15 +102,16 @@ test('a better piece that comes on takes the awakening over, and only then', asy
   const game = await play({});
   answer({ 50: { equip_id: 7 } });
   const piece = (Rare: number, AwakeLv = 0) => Object.assign(new BagItemInfo(), { ItemNo: 30001, Rare, AwakeLv });
-  const cases: [old: BagItemInfo, fresh: BagItemInfo, offered: number][] = [
-    [piece(3, 2), piece(4), 1], [piece(3, 2), piece(4, 1), 1], [piece(3, 2), piece(3), 0], [piece(3), piece(4), 0],
-    [piece(3, 2), piece(4, 2), 0],
+  const cases: [old: BagItemInfo, fresh: BagItemInfo, isOffered: boolean][] = [
+    [piece(3, 2), piece(4), true], [piece(3, 2), piece(4, 1), true], [piece(3, 2), piece(3), false], [piece(3), piece(4), false],
+    [piece(3, 2), piece(4, 2), false],
   ];
-  for (const [old, fresh, offered] of cases) {
-    game.told.length = 0;
+  for (const [old, fresh, isOffered] of cases) {
     HeroCtrl.ins().sendEquipMsg(1, 7, old, fresh);
     await game.settle();
-    expect(game.told).toHaveLength(offered);
+    expect(game.front === 'EquipAwaExchangeView').toBe(isOffered);
+    if (isOffered) game.tap('btnKeep');
+    await game.settle();
   }
 });
 

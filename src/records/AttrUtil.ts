@@ -1,6 +1,8 @@
+import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { PROP_NAME, PROP_NAME_PERCENT } from '../framework/util/constants';
 import { StringUtils } from '../framework/util/StringUtils';
+import type { BagItemInfo } from './BagItemInfo';
 import type { Attrs } from './HeroItemInfo';
 
 /** A line that shows an attribute. */
@@ -17,6 +19,8 @@ export interface AttrRow {
   beforValue?: string;
   beforNum?: number;
 }
+
+type Piece = Pick<BagItemInfo, 'ItemNo' | 'Streng' | 'Rare' | 'RefineGrade' | 'XHAttrs'>;
 
 const RATE = /^(Hero)?(\w+)Rate$/;
 const isPercent = (key: string) => RATE.test(key) || (PROP_NAME_PERCENT as readonly string[]).includes(key);
@@ -58,6 +62,21 @@ export class AttrUtil {
     const sum: Attrs = {};
     for (const attrs of sets) for (const key of Object.keys(attrs)) sum[key] = (sum[key] ?? 0) + attrs[key]!;
     return sum;
+  }
+
+  /** What an item adds to the hero who wears it, at a level. */
+  static getEquipAttrs(itemNo: number, level = 0): Attrs {
+    return Conf.EquipNoFormulaAttrData[Conf.ItemData[itemNo]?.NoFormulaAttrNo ?? 0]?.[level] ?? {};
+  }
+
+  /** The same with all that its owner has made of that piece. */
+  static getPieceAttrs(this: void, { ItemNo, Streng, Rare = 0, RefineGrade = 0, XHAttrs = [] }: Piece): Attrs {
+    return AttrUtil.combineAttrObjs(
+      AttrUtil.getEquipAttrs(ItemNo, Streng),
+      Conf.PyxRemouldData[ItemNo]?.[Rare]?.Attrs ?? {},
+      Conf.PyxRefineData[ItemNo]?.[RefineGrade]?.Attrs ?? {},
+      ...XHAttrs.map(({ key, value }) => ({ [key]: value })),
+    );
   }
 
   /** The icon of an attribute, for paper or for a dark ground. */

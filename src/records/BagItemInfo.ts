@@ -26,7 +26,8 @@ export class BagItemInfo {
   Star?: number;
   AwakeLv?: number;
   Rare?: number;
-  XHAttrs?: unknown[];
+  /** Of god equipment: what it has besides. */
+  XHAttrs?: readonly item.ExtraAttr[];
   WearSourceNo?: number;
   lifeRuneNo?: number;
   nextAwake?: number;

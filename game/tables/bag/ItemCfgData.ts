@@ -6,6 +6,8 @@ export interface ItemCfgData {
   ChongzhiItems: Id<'ItemData'>[];
   /** The star rank that the sale window begins with. */
   SellRare: Int;
+  /** Where equipment comes from. */
+  EquipWay: Id<'ItemWayData'>[];
 }
 
 export type Table = ItemCfgData;

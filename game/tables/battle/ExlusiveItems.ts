@@ -5,4 +5,8 @@ export interface ExlusiveItems {
   ItemNo: Int;
   /** How it is strengthened. */
   ForgeId: Id<'ExlusiveForge'>;
+  /** What activates it, and the skill that it brings then. */
+  NeedItemNo: Id<'ItemData'>;
+  NeedItemCnt: Int;
+  ActiveSkillDes: string;
 }

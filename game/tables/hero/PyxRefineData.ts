@@ -1,8 +1,11 @@
-import type { ById, Int } from '../kinds';
+import type { ById, ByName, Id, Int } from '../kinds';
 
-/** What refining holy equipment costs. */
+/** What refining holy equipment costs and brings. */
 export interface PyxRefineData {
-  NeedCnt: Int;
+  RoleGrade: Int;
+  NeedItems: { ItemNo: Id<'ItemData'>; ItemCnt: Int }[];
+  /** All that its degree adds. */
+  Attrs: ByName<number>;
 }
 
 /** By item, then by the degree that it has then. */

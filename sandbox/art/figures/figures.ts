@@ -4,6 +4,7 @@ import { curtain } from './curtain';
 import { effectBody } from './effect';
 import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
+import { holyArm, isHolyArm } from './holyArm';
 import { hudBody, isOfHud } from './hud';
 import { monsterBody } from './monster';
 import { petKind } from './pets';
@@ -15,6 +16,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (Object.hasOwn(ACTORS, name)) return heroBody(ACTORS[name]!, times);
   if (/^CloudDeispersal/.test(name)) return curtain(name, times);
   if (isTriumph(name)) return triumph(name, times);
+  if (isHolyArm(name)) return holyArm(name, times);
   if (isOfHud(name)) return hudBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, ''));
   if (hero) {

@@ -4,6 +4,7 @@ import { call, feature } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { EquipUitls } from '../../hero/equip/EquipUitls';
 import { HeroModel } from '../../hero/HeroModel';
 import { TipWin } from '../TipWin';
 import { TipDestinyWashAttrItem } from './attr/TipDestinyWashAttrItem';
@@ -31,7 +32,7 @@ export class TipDestiny extends TipBase {
 
   override setInfo(): void {
     const { item, itemDestiny } = this.ui;
-    const score = call('EquipUitls.getEquipScore', this.bagItemInfo);
+    const score = EquipUitls.getEquipScore(this.bagItemInfo);
     item.visible = false;
     itemDestiny.visible = true;
     itemDestiny.data = this.propItem;

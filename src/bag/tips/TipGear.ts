@@ -1,13 +1,14 @@
-import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import type { GameWindow } from '../../framework/view/GameWindow';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { HeroCtrl } from '../../hero/HeroCtrl';
+import { EquipUitls } from '../../hero/equip/EquipUitls';
+import { AttrUtil } from '../../records/AttrUtil';
 import { TipWin } from '../TipWin';
 import { TipBase } from './TipBase';
 import { typeLine } from './tipLines';
-import type { TipMenu } from './tipMenu';
+import type { TipMenu, TipMenuEntry } from './tipMenu';
 
 /** Says what a piece is that heroes wear or take along. */
 export class TipGear extends TipBase {
@@ -20,7 +21,8 @@ export class TipGear extends TipBase {
     this.addOwnAttrs();
     this.addDesc(this.propData.Info);
     const { TipMenuList: menu } = TipWin;
-    this.showMenu([menu.menu_get_way_2, ...(this.road ? [menu[this.road[0]]] : [])]);
+    const road = this.road ? [menu[this.road[0]]] : [];
+    this.showMenu(this.isOnHero ? [menu.rune_putoff, menu.rune_replace, ...this.risers] : [menu.menu_get_way_2, ...road]);
   }
 
   override setInfo(): void {
@@ -34,20 +36,39 @@ export class TipGear extends TipBase {
   override onMenuBtnsClick(btnName: string): void {
     super.onMenuBtnsClick(btnName);
     if (btnName === 'menu_get_way') this.handleMenuGetWay();
+    else if (btnName === 'rune_putoff') this.takeOff();
+    else if (btnName === 'rune_replace') this.replace();
     else if (this.road) void Vmgr.openNamed(this.road[1]);
+  }
+
+  /** Was it opened at its place on a hero? Then it can be changed and taken off. */
+  protected get isOnHero(): boolean {
+    return this.params[1] === true && !!this.bagItemInfo.WearId;
+  }
+
+  /** What else can be done with it there. */
+  protected get risers(): TipMenuEntry[] {
+    return [];
+  }
+
+  protected replace(): void {
+    Vopen('EquipReplaceView', this.bagItemInfo);
+  }
+
+  protected takeOff(): void {
+    HeroCtrl.ins().sendTakeOfEquipMsg(this.bagItemInfo.Id);
   }
 
   /** How good it is, where somebody knows. */
   protected get scoreLine() {
     const { bagItemInfo: info } = this;
-    const score = info.Appreisal || info.Score || call('EquipUitls.getEquipScore', info);
+    const score = info.Appreisal || info.Score || EquipUitls.getEquipScore(info);
     return score ? { title: Lang.APPREISAL2, text: CommonUtils.transNum(score) } : undefined;
   }
 
   /** What it adds by itself, at its level. */
   protected addOwnAttrs(): void {
-    const levels = Conf.EquipNoFormulaAttrData[this.propData.NoFormulaAttrNo ?? 0];
-    const attrs = levels?.[this.bagItemInfo.Streng || 0];
-    if (attrs) this.addAttr({ attr: Object.entries(attrs).map(([key, value]) => ({ key, value })) });
+    const attr = AttrUtil.getAttrArr(AttrUtil.getPieceAttrs(this.bagItemInfo));
+    if (attr.length) this.addAttr({ attr });
   }
 }

@@ -17,10 +17,10 @@ const destiny = (more = {}) => Object.assign(BagHelp.bagInfo({ Id: 9, ItemNo: 17
 const DestinyInfo = { DestinyStar: 2, shufAttr: [{ no: 1, name: 'Crit', value: 350 }, { no: 2, name: 'Hit', value: 0 }] };
 
 test.each([
-  ['closed', 0, 0, ['(强化满级效果预览)', '5700'], ['可激活'], false],
-  ['to be activated', 1, 0, ['(强化满级效果预览)', '5700'], ['激 活'], false],
-  ['active', 2, 1, ['(强化后提升)', '2400'], ['强 化'], true],
-  ['at its end', 2, 3, ['(强化后提升)', '5700'], ['强化已满级'], true],
+  ['closed', 0, 0, ['(强化满级效果预览)', '13200'], ['可激活'], false],
+  ['to be activated', 1, 0, ['(强化满级效果预览)', '13200'], ['激 活'], false],
+  ['active', 2, 1, ['(强化后提升)', '1600'], ['强 化'], true],
+  ['at its end', 2, 30, ['(强化后提升)', '13200'], ['强化已满级'], true],
 ])('an exclusive item that is %s', async (_, status, level, attrs, last, canReset) => {
   HeroModel.ins().currentHeroId = HeroModel.ins().heroes.find(({ HeroNo }) => HeroNo === 1001)!.Id;
   await game.open('TipExclusiveEqu', sword(level), status);

@@ -2,6 +2,7 @@ import type { ItemData } from '../../../build/types/tables';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { EquipUitls } from '../../hero/equip/EquipUitls';
 import { ItemKind } from '../../ui/item/itemKinds';
 import { type TipLine, typeLine } from '../tips/tipLines';
 
@@ -9,7 +10,7 @@ import { type TipLine, typeLine } from '../tips/tipLines';
 export function gearLines(no: number, { Kind, EquipDsc, Star = 1 }: Partial<ItemData>): TipLine[] {
   const isStone = Kind === ItemKind.STONE;
   const score: number = isStone
-    ? Math.ceil(call('EquipUitls.calcAttrScore', call('MYZLHelp.getBaseAttrObj', no, Star)) ?? 0)
-    : call('EquipUitls.getEquipScore', { ItemNo: no });
+    ? Math.ceil(EquipUitls.calcAttrScore(call('MYZLHelp.getBaseAttrObj', no, Star)))
+    : EquipUitls.equipApNum(no);
   return [typeLine(EquipDsc), { title: Lang.APPREISAL2, text: score ? CommonUtils.transNum(score) : '*****' }];
 }

@@ -4,6 +4,8 @@ import { above } from '../../framework/util/above';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { MaterialPickView } from '../../hero/pick/MaterialPickView';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -15,6 +17,7 @@ import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { Toast } from '../../ui/toast/Toast';
 import { PeopleRankView } from '../pieces/PeopleRankView';
 import { SampleRefundView } from '../pieces/SampleRefundView';
+import { SampleSmeltView } from '../pieces/SampleSmeltView';
 import { SampleRiseView } from '../pieces/SampleRiseView';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
@@ -53,6 +56,7 @@ const skin = {
               btnRise: { is: 'GoldButton', ...wide, label: '变强了' }, btnRiseBare: { is: 'GreyButton', ...wide, label: '只有图片' },
               btnAttrs: { is: 'GoldButton', ...wide, label: '属性总览' }, btnNoAttrs: { is: 'GreyButton', ...wide, label: '没有属性' },
               btnDaily: { is: 'BlueButton', ...wide, label: '今日不再提示' }, btnRule: { is: 'BlueButton', ...wide, label: '规则' },
+              btnSmelt: { is: 'GoldButton', ...wide, label: '熔炼' }, btnPick: { is: 'GoldButton', ...wide, label: '选材料' },
               btnPlay: { is: 'BlueButton', ...wide, label: '播放一次' }, btnNoPlay: { is: 'GreyButton', ...wide, label: '没有骨骼' },
             },
           },
@@ -104,8 +108,11 @@ export class PiecesPage extends Page<typeof skin> {
   }
 
   private showWindows() {
-    const { btnRank, btnRankRefused, btnRefund, btnRefundRefused, btnRise, btnRiseBare, btnAttrs, btnNoAttrs, btnDaily, btnRule } = this.ui;
+    const { btnRank, btnRankRefused, btnRefund, btnRefundRefused, btnRise, btnRiseBare, btnAttrs, btnNoAttrs, btnDaily, btnRule, btnSmelt, btnPick } = this.ui;
     const attrs = { MaxHp: 48210, Ack: 6930, Def: 2145, CritRate: 1250 };
+    const heroes = [1001, 1002, 1003, 1006].map((no, i) => Object.assign(HeroItemInfo.getHeroItemData(no), { Id: i + 1, LockType: i === 2 ? 1 : 2 }));
+    this.addTouchEvent(btnSmelt, () => Vopen(SampleSmeltView));
+    this.addTouchEvent(btnPick, () => Vopen(MaterialPickView, heroes, heroes.slice(0, 1), 2, (isSaved, { length }) => Toast.popTip(isSaved ? `放入${length}位` : '没有选')));
     this.addTouchEvent(btnRank, () => Vopen(PeopleRankView, 0));
     this.addTouchEvent(btnRankRefused, () => Vopen(PeopleRankView, 3));
     this.addTouchEvent(btnRefund, () => Vopen(SampleRefundView));

@@ -37,7 +37,7 @@ const others: Record<string, () => void> = {
   专属未开放: () => Vopen('TipExclusiveEqu', exclusive(0), 0),
   专属可激活: () => Vopen('TipExclusiveEqu', exclusive(0), 1),
   专属已激活: () => Vopen('TipExclusiveEqu', exclusive(1), 2),
-  专属满级: () => Vopen('TipExclusiveEqu', exclusive(3), 2),
+  专属满级: () => Vopen('TipExclusiveEqu', exclusive(30), 2),
   专属展示: () => Vopen('TipExclusiveEqu', Object.assign(exclusive(1), { SkyExclusiveGrade: 3 }), 4),
   魂骨技: () => Vopen('TipMYZLSkill', 1),
   法宝技: () => Vopen('TipMagicSkill', [ware(1001, 3), 1]),

@@ -5,7 +5,6 @@ const SKILLS = [18000101, 18000201, 18000301];
 
 /** Features that are still to come, as far as tips ask them: so every tip is seen whole. */
 export function makeUp(): void {
-  pretend('EquipUitls', { getEquipScore: () => 12800 });
   pretend('BadgeModel', { getBadgeGrade: () => 7 });
   pretend('ExclusiveEquipHelper', {
     getRareByStreng: (level: number) => 4 + level * 2,

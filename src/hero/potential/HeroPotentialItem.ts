@@ -15,4 +15,6 @@ export class HeroPotentialItem extends HeroDetialEquipItem {
     imgEmpty.greyed = !learnt;
     imgEmpty.alpha = learnt ? 1 : 0.5;
   }
+
+  protected override showRed(): void {}
 }

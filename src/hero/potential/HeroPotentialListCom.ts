@@ -1,3 +1,5 @@
+import { Lang } from '../../framework/config/Lang';
+import { Toast } from '../../ui/toast/Toast';
 import { HeroEquipListCom } from '../state/HeroEquipListCom';
 import { HeroPotentialItem } from './HeroPotentialItem';
 
@@ -5,4 +7,8 @@ import { HeroPotentialItem } from './HeroPotentialItem';
 export class HeroPotentialListCom extends HeroEquipListCom {
   protected override readonly rowClass = HeroPotentialItem;
   protected override readonly places = 4;
+
+  protected override onPlaceTap(): void {
+    Toast.popTip(Lang.COMING_SOON);
+  }
 }

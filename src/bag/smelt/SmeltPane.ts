@@ -1,0 +1,95 @@
+import type { Parts, RowClass } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { BaseView } from '../../framework/view/BaseView';
+import { MaterialRow } from '../../hero/pick/MaterialRow';
+import type { BagItemInfo } from '../../records/BagItemInfo';
+import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
+import { RewardHelp } from '../../records/RewardHelp';
+import { onPaper } from '../../ui/kit/look';
+import { meltsTo } from './meltsTo';
+import type { Rarity } from './RarityCheck';
+
+const skin = {
+  self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
+  rarities: { is: 'List', rowClass: 'RarityCheck', midX: 0, top: 0, reuse: false, row: { gap: 8 } },
+  scroll: {
+    is: 'ListBox', left: 0, right: 0, top: 58, bottom: 262, empty: '没有可以熔炼的物品', foot: 'kit/slot', parts: {
+      list: { is: 'List', grid: { columns: 5, gap: 20, gapY: 14, pad: { left: 16, top: 8, bottom: 8 } } },
+    },
+  },
+  inset: {
+    is: 'Inset', left: 0, right: 0, bottom: 96, height: 150, parts: {
+      labBack: { is: 'Label', ...onPaper.note, left: 16, top: 10 },
+      back: { is: 'List', rowClass: 'BasePropItem', left: 20, top: 42, reuse: false, row: { gap: 24 } },
+    },
+  },
+  btnSmelt: { is: 'GoldButton', midX: 0, bottom: 0, label: '熔 炼' },
+} satisfies Parts;
+
+export interface Smelting {
+  pieces: readonly BagItemInfo[];
+  /** How its rarities are called; as those of heroes where nothing is said. */
+  nameOf?: (rare: number) => string;
+  send: (ids: number[]) => void;
+  /** Shows a piece, and with `setSelected` whether it is chosen. */
+  row?: RowClass;
+}
+
+const rareOf = ({ ItemNo }: BagItemInfo) => Conf.ItemData[ItemNo]?.Rare ?? 0;
+
+/** The player chooses pieces, singly or by rarity, and sees what they melt down to: `smelt.offer({ pieces, send })`. */
+export class SmeltPane extends BaseView<typeof skin> {
+  static override skin: object = skin;
+  private smelting: Smelting | null = null;
+  private readonly chosen = new Set<number>();
+
+  /** Begins anew: nothing is chosen. */
+  offer(smelting: Smelting): void {
+    const { list } = this.ui;
+    this.smelting = smelting;
+    this.chosen.clear();
+    list.rowClass = smelting.row ?? MaterialRow;
+    list.onRowFilled = (_, row) => this.mark(row as MaterialRow);
+    list.rows.replaceAll([...smelting.pieces].sort((a, b) => rareOf(a) - rareOf(b) || a.ItemNo - b.ItemNo));
+    this.showChosen();
+  }
+
+  protected override addEvents(): void {
+    const { list, rarities, btnSmelt } = this.ui;
+    this.addTouchList(list, ({ item }) => this.choose([item as BagItemInfo], !this.chosen.has((item as BagItemInfo).Id)));
+    this.addTouchList(rarities, ({ item: { rare, isChosen } }) => this.choose(this.ofRarity(rare), !isChosen));
+    this.addTouchEvent(btnSmelt, () => this.smelting?.send([...this.chosen]));
+  }
+
+  private ofRarity(rare: number): BagItemInfo[] {
+    return this.smelting?.pieces.filter((piece) => rareOf(piece) === rare) ?? [];
+  }
+
+  private choose(pieces: readonly BagItemInfo[], on: boolean) {
+    for (const { Id } of pieces) {
+      if (on) this.chosen.add(Id);
+      else this.chosen.delete(Id);
+    }
+    this.showChosen();
+  }
+
+  private showChosen() {
+    const { smelting, chosen } = this;
+    if (!smelting) return;
+    const { rarities, labBack, back, btnSmelt, list } = this.ui;
+    const { pieces, nameOf = (rare) => HeroConfigsHelper.getRareName(rare) } = smelting;
+    const all = [...new Set(pieces.map(rareOf))].sort((a, b) => a - b);
+    rarities.rows.replaceAll(all.map((rare): Rarity => {
+      return { rare, name: nameOf(rare), isChosen: this.ofRarity(rare).every(({ Id }) => chosen.has(Id)) };
+    }));
+    const melted = meltsTo(pieces.filter(({ Id }) => chosen.has(Id)));
+    back.rows.replaceAll(melted.flatMap((one) => RewardHelp.disposeRewardInfo(one)));
+    labBack.text = chosen.size ? `已选择${chosen.size}件，熔炼后获得` : '选择要熔炼的物品';
+    btnSmelt.enabled = chosen.size > 0;
+    list.rows.items.forEach((_, i) => this.mark(list.rowAt(i) as MaterialRow | null));
+  }
+
+  private mark(row: MaterialRow | null) {
+    if (row?.data) row.setSelected(this.chosen.has(row.data.Id));
+  }
+}
