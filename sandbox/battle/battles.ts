@@ -1,16 +1,17 @@
 import type { battle, sent } from '../../build/types/messages';
-import type { Order } from '../../src/battle/sim/Battle';
+import type { Battle, Order } from '../../src/battle/sim/Battle';
 import { breakLimit } from '../../src/battle/sim/breakLimit';
 import { inflate } from '../../src/engine/device/compress';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
+import { madeUpFight } from '../people/fights';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { spiritsOf } from '../summon/tree';
-import { checkResult, type Setup } from './fight';
+import { refight, type Setup } from './fight';
 import { besides, isTaken } from './besides';
 import type { Foe } from './foes';
 import { groundOf, powerOfAll, startOf } from './Lineup';
@@ -89,6 +90,7 @@ export function display(
     battle_type: type, fid, battle_bg: map, owarlist: [...owarlist], tscore: powerOfAll(foe.lineup), tname: foe.name ?? '',
     ...(assist_id && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
+    ...(foe.left && { ohplist: foe.left }),
     ewarlist: enemies.map(({ enemy_id, no, pos = 1, grade = 1, rare = 1, is_boss = 0, score = 0 }) => {
       return { enemy_id: `${enemy_id}`, no, pos, grade, rare, is_boss, score };
     }),
@@ -110,10 +112,12 @@ function start(
   const enc_key = 1 + Math.floor(Math.random() * 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
+    ...(foe.isKept && { is_record: 1 }),
   };
   const goal = foe.limit && breakLimit(foe.limit);
   one.setup = {
-    seed: enc_key, start: record, display: { fpA: power, tscore, tname: foe.name ?? '' }, heroes, fightType: fightType ?? type,
+    seed: enc_key, start: record, heroes, fightType: fightType ?? type,
+    display: { fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
     time: 1000 * SECONDS, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };
   one.start = { ...record, time: SECONDS } as sent.battle.S2c_start;
@@ -143,19 +147,22 @@ function replayed(data: Uint8Array): { auto: boolean; orders: Order[] } | null {
   }
 }
 
-/** Did the battle go as the client says? */
-function isTrue(setup: Setup, claim: battle.C2s_finish): boolean {
+/** The battle, if it went as the client says. */
+function proven(setup: Setup, claim: battle.C2s_finish): Battle | undefined {
   const played = replayed(claim.checkdata);
-  return !!played && checkResult({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders });
+  return played ? refight({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders }) : undefined;
 }
 
 /** The battle is over: the player gets what it brings. */
-export function settle(player: Player, { fid, type, foe, prize }: Open, isWon: boolean, seconds = 0): sent.battle.S2c_finish {
-  const { won } = player.state.battles, wins = won[type] ?? 0, rinfo = isWon && !isTaken(type, wins) ? [...prize] : [];
+export function settle(
+  player: Player, { fid, type, foe, prize }: Open, isWon: boolean, seconds = 0, fought?: Battle,
+): sent.battle.S2c_finish {
+  const { won } = player.state.battles, wins = won[type] ?? 0, counts = foe.counts?.() ?? true;
+  const rinfo = isWon && counts && !isTaken(type, wins) ? [...prize] : [];
   if (isWon) won[type] = wins + 1;
   giveRewards(player, rinfo);
-  foe.ended?.(isWon, fid);
-  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result, ...foe.outcome?.(isWon, seconds) };
+  if (counts) foe.ended?.(isWon, fid, fought);
+  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };
 }
 
 function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
@@ -163,7 +170,8 @@ function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battl
   // Nobody can end a battle that he only watches.
   if (one.isWon !== undefined) refuse(9006);
   if (claim.result === AGAIN) return { fid, result: AGAIN };
-  if (isTrue(setup, claim)) return settle(player, one, claim.result === WON, claim.battle_time);
+  const fought = proven(setup, claim);
+  if (fought) return settle(player, one, claim.result === WON, claim.battle_time, fought);
   console.warn(`A battle of type ${type} went another way than its client says: seed ${setup.seed}`);
   return { fid, result: DIFFERS };
 }
@@ -176,6 +184,8 @@ export function keep({ state: { battles } }: Player, fid: string, record: Uint8A
 }
 
 const recordOf = ({ state }: Player, fid: string) => {
+  const madeUp = madeUpFight(fid);
+  if (madeUp) return { fid, record: madeUp };
   const { record } = state.battles.records.find((one) => one.fid === fid) ?? refuse(9006);
   return { fid, record: Buffer.from(record, 'base64') };
 };

@@ -68,8 +68,12 @@ export function fight(setup: Setup, orders: readonly Order[] = []): Battle {
 /** Battle seconds as clients report them. */
 export const secondsOf = ({ allTime, _realTime }: Battle): number => roundUp((allTime - _realTime) / 1000);
 
-/** Whether a battle really went as the client says: it is fought again. */
-export function checkResult(setup: Setup, { result, battle_time, total_hurt = 0, orders }: Claim): boolean {
+/** Fights a battle again that a client has told of; nothing where it went another way. */
+export function refight(setup: Setup, { result, battle_time, total_hurt = 0, orders }: Claim): Battle | undefined {
   const battle = fight(setup, orders);
-  return battle.result === result && secondsOf(battle) === battle_time && Math.floor(battle._bossAllHurt) === total_hurt;
+  const isTrue = battle.result === result && secondsOf(battle) === battle_time && Math.floor(battle._bossAllHurt) === total_hurt;
+  return isTrue ? battle : undefined;
 }
+
+/** Whether a battle really went as the client says. */
+export const checkResult = (setup: Setup, claim: Claim): boolean => !!refight(setup, claim);

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import type { Battle } from '../../src/battle/sim/Battle';
 import type { BreakLimit } from '../../src/battle/sim/breakLimit';
 import { Random } from '../../src/engine/core/random';
 import type { Reward } from '../bag/rewards';
@@ -16,17 +17,23 @@ export interface Foe {
   name?: string;
   /** What is enough to win before it has fallen. */
   limit?: BreakLimit;
+  /** What is left of them from the battle before, by their ids. */
+  left?: sent.battle.Carried[];
   /** The landscape, and what a win brings, where the mode has its own. */
   map?: string;
   prize?: readonly Reward[];
   /** The server fights, and the player watches. */
   byServer?: boolean;
+  /** The client sends the record of the battle, so that it can be seen again. */
+  isKept?: boolean;
   /** What its result says besides. */
   result?: Partial<sent.battle.S2c_finish>;
-  /** The same, where it follows from how it ended; how long it took is known where the client has fought. */
-  outcome?(isWon: boolean, seconds: number): Partial<sent.battle.S2c_finish & sent.battle.S2c_serverfinish_confirm>;
+  /** The same, where it follows from how it ended; how long it took, and the battle, are known where the client has fought. */
+  outcome?(isWon: boolean, seconds: number, battle?: Battle): Partial<sent.battle.S2c_finish & sent.battle.S2c_serverfinish_confirm>;
+  /** Does its outcome still count? Another battle for the same may have ended first. */
+  counts?(): boolean;
   /** What else follows when it is over. */
-  ended?(isWon: boolean, fid: string): void;
+  ended?(isWon: boolean, fid: string, battle?: Battle): void;
 }
 
 const BOSS = 5008;

@@ -4,6 +4,7 @@ import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
 import { realmFoe } from '../pve/realm';
+import { spiritFoe } from '../pve/spiritTower';
 import { templeFoe } from '../pve/temple';
 import { floorFoe, isOfServer } from '../pve/tower';
 import { adventureFoe } from '../pvp/adventure';
@@ -60,7 +61,7 @@ const modes: Readonly<Record<number, Mode>> = {
   ...towers([13, 14, 15, 16, 17], 210),
   ...towers([59, 60, 61, 62, 63], 1316),
   19: { asked: 461, foe: realmFoe },
-  21: wild(587),
+  21: { asked: 587, foe: spiritFoe },
   23: wild(816),
   31: wild(866),
   33: duel(925),

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../tests/kit/play';
+import { find, settle } from '../battle/battles';
+import { modeOf, openOne } from '../battle/modes';
 import { Refusal } from '../Refusal';
 import { floorFoe } from './tower';
 
@@ -7,7 +9,8 @@ test('two teams win a high floor together, once; no floor is left out, and no cl
   const lv = { 1: 0, 2: 0, 3: 0, 4: 0, 5: 800 };
   const game = await play({ tower: { lv, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } }), { world, state } = game.world;
   const player = world.online()[0]!, teams = () => [0, 1].map((team) => floorFoe(player, 5, 801, team));
-  const end = (foe: ReturnType<typeof floorFoe> | undefined, isWon: boolean, fid: string) => world.change(() => foe!.ended!(isWon, fid));
+  const end = (foe: ReturnType<typeof floorFoe> | undefined, isWon: boolean, fid: string) =>
+    world.change(() => foe!.counts!() && foe!.ended!(isWon, fid));
   const [first, second] = teams();
   end(first, true, 'a');
   end(second, false, 'b');
@@ -27,4 +30,12 @@ test('two teams win a high floor together, once; no floor is left out, and no cl
     }
   });
   expect(closed.length).toBe(1);
+});
+
+test('a floor that is opened twice pays once', async () => {
+  const { world } = (await play({ tower: { lv: { 5: 12 }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } })).world;
+  const player = world.online()[0]!, opened = [1, 2].map(() => openOne(player, 17, modeOf(17)!).fid);
+  const paid: boolean[] = [];
+  for (const fid of opened) world.change(() => paid.push(settle(player, find(player, fid), true).rinfo!.length > 0));
+  expect([paid, player.state.tower.lv[5]]).toEqual([[true, false], 13]);
 });

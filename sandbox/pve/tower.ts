@@ -5,7 +5,8 @@ import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
-import { type Person } from '../people/Person';
+import { fightIdOf } from '../people/fights';
+import type { Person } from '../people/Person';
 import { some } from '../people/people';
 import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
@@ -83,7 +84,9 @@ export function floorFoe(player: Player, kind: number, lv = reached(player, kind
   if (!isOpen(player, kind)) refuse(2101);
   return {
     ...monstersOf(lv, team), prize: isLast ? drawReward(Reward) : [], byServer: isOfServer({ kind, lv }),
-    result: { towerKind: kind, towerLv: lv },
+    result: { towerKind: kind, towerLv: lv }, isKept: true,
+    // A floor is won once, however often its battle was opened.
+    counts: () => lv === reached(player, kind) + 1,
     ended(isWon, fid) {
       if (!isWon) halfWon.delete(player);
       else if (!isLast) halfWon.set(player, `${key} ${fid}`);
@@ -99,8 +102,6 @@ export function floorFoe(player: Player, kind: number, lv = reached(player, kind
 
 function climb(player: Player, kind: number, fight: { lv: number; fId: string; fId2?: string }) {
   const { tower } = player.state;
-  // A floor is won once, however often its battle was opened.
-  if (fight.lv !== reached(player, kind) + 1) return;
   tower.lv[kind] = fight.lv;
   tower.fights[kind] = [...(tower.fights[kind] ?? []), fight].slice(-MOST_FIGHTS);
   player.push(1192, { towers: [{ kind, lv: fight.lv }] });
@@ -116,7 +117,7 @@ const floorOf = ({ grade }: Person, top: number) => Math.min(top, Math.round(gra
 
 const shown = (person: Person, lv: number, pType: number, now: number): sent.tower.TowerPlayer => ({
   lv, pType, uid: person.uid, name: person.name, photo: `${person.photo}`, grade: person.grade, totalScore: person.power,
-  headFrame: person.headFrame, time: timeOf(person, now),
+  headFrame: person.headFrame, time: timeOf(person, now), fId: fightIdOf(person),
 });
 
 /** Some whom he knows stand near him. */
@@ -130,8 +131,8 @@ function neighbours(player: Player, kind: number): sent.tower.TowerPlayer[] {
 function ranks(player: Player, kind: number): sent.tower.S2c_tower_Rank {
   const { now } = player.world, { texts } = player.state.role, lv = reached(player, kind);
   const myInfo = {
-    lv, uid: numberOf(player, 'Uid'), name: texts.Name ?? '', photo: `${numberOf(player, 'Photo')}`, grade: numberOf(player, 'Grade'),
-    totalScore: numberOf(player, 'CamAttackScore'), headFrame: numberOf(player, 'HeadFrame'),
+    ...player.state.tower.fights[kind]?.at(-1), lv, uid: numberOf(player, 'Uid'), name: texts.Name ?? '',
+    photo: `${numberOf(player, 'Photo')}`, grade: numberOf(player, 'Grade'), totalScore: numberOf(player, 'CamAttackScore'), headFrame: numberOf(player, 'HeadFrame'),
   };
   const others = some(30, 7 + kind).map((person) => shown(person, floorOf(person, topOf(kind)), 0, now));
   return { player: [...others, ...(lv ? [{ ...myInfo, time: now }] : [])], myInfo };

@@ -1,11 +1,16 @@
 import { FightCtrl } from '../../src/battle/flow/FightCtrl';
+import { Vmgr } from '../../src/framework/view/ViewMgr';
 import type { Game } from './play';
 
 /** Opens a battle, with those whom the server proposes where the player is asked who shall fight. */
 export async function openFight(game: Game, type: number, ...params: unknown[]): Promise<void> {
   FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
   await game.pass(500);
-  if (game.front !== 'ArrayView') return;
+  if (!/Array\w*View$/.test(game.front)) return;
   game.tap('fight');
+  await game.pass(500);
+  // Whether so weak a team shall really go.
+  if (game.front !== 'ConfirmWin') return;
+  Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
   await game.pass(500);
 }

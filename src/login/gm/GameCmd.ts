@@ -159,6 +159,7 @@ const commands: Record<string, Command> = {
     if (ctrl) ctrl.dbgItemTips = 1 - ctrl.dbgItemTips;
   },
   showadv: () => call('MapAdventureModel.showElementId'),
+  spiritTower: () => call('TowerYLCtrl.openView'),
   testFight: () => call('FriendModel.showServerFight'),
   fastsend() {
     call('ChatModel.setShowFastSend', true);

@@ -152,8 +152,10 @@ test('the server offers to leave out everything', async () => {
 test('each step finds what it points at in its window', async () => {
   const game = await play({ role: { numbers: { Grade: 30 } }, ...won(12) });
   const steps = Object.values(GuideConfigsHelp.getStepCnfsMap()).filter(({ button }) => button), missing: unknown[] = [];
+  // One that names no window belongs to any battle.
+  const windowOf = ({ openView, sence }: (typeof steps)[number]) => openView ?? (sence ? 'AirShipView' : 'CharpterFightView');
   const look = (view: string) => {
-    for (const step of steps) if ((step.openView ?? 'AirShipView') === view && !findPart(step)) missing.push([step.id, view, step.button]);
+    for (const step of steps) if (windowOf(step) === view && !findPart(step)) missing.push([step.id, view, step.button]);
     looked.push(view);
   };
   const looked: string[] = [];

@@ -106,9 +106,10 @@ export abstract class PointingView<S extends Fits<S> = any> extends BaseEuiView<
   }
 
   private seek() {
-    const part = findPart(this.step!);
+    const part = findPart(this.step!), { id, button, openView, sence } = this.step!;
     if (part) bringIntoSight(part);
-    else if (this.sought >= MISSING && this.sought < MISSING + PACE) console.error(Log.LangLog[1071], this.step!.id, this.step!.button);
+    // One that names no window may come to the part, or not.
+    else if ((openView || sence) && this.sought >= MISSING && this.sought < MISSING + PACE) console.error(Log.LangLog[1071], id, button);
     if (!part || !isWithinReach(part)) return;
     this.target = part;
     this.sought = 0;

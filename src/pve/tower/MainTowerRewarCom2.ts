@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { onInk } from '../../ui/kit/look';
+import { onPicture } from '../../ui/kit/look';
 import { type Task, TaskStatus } from '../../welfare/task/TaskModel';
 import { MainTowerRewarCom } from './MainTowerRewarCom';
 
@@ -18,8 +18,9 @@ const skin = {
   passBoxGrp: {
     is: 'Group', width: 98, height: 116, touchable: true, parts: {
       imgBack: { is: 'Ink', width: 98, height: 84 },
+      imgSlot: { is: 'Picture', x: 9, y: 5, width: 80, height: 74, source: 'kit/glow', alpha: 0.5, touchable: false },
       imageIcon: { is: 'Picture', x: 49, y: 42, width: 72, height: 72, anchorX: 36, anchorY: 36, touchable: false },
-      labRate: { is: 'Label', ...onInk.note, size: 18, midX: 0, top: 88 },
+      labRate: { is: 'Label', ...onPicture.note, size: 20, midX: 0, top: 86 },
       imgRed: { is: 'RedDot', right: -6, top: -8, visible: false },
     },
   },
@@ -39,7 +40,7 @@ export class MainTowerRewarCom2 extends MainTowerRewarCom<typeof skin> {
     const { labRate, imgRed, passBoxGrp } = this.ui, isReady = Status === TaskStatus.READY;
     imgRed.visible = false;
     labRate.text = isReady ? Lang.CANRECEIVE : StringUtils.format(Lang.MORE_PASS_REWARD, MaxProgress - CurProgress);
-    labRate.colour = isReady ? ColorUtil.DARK_COMMON_GREEN : onInk.note.colour;
+    labRate.colour = isReady ? ColorUtil.DARK_COMMON_GREEN : onPicture.note.colour;
     if (isReady === this.isReady) return;
     this.isReady = isReady;
     if (isReady) this.light ??= createDB({ dbName: 'MYZD_kelingqutx' }, 49, 38, passBoxGrp, 1, 1, 2);

@@ -80,9 +80,9 @@ export class TowerHelper {
     return floor >= Conf.TowerConf.AutoNextLv && TowerHelper.checkShowContinue(kind, floor);
   }
 
-  /** "命运之殿 12层" */
-  static changeLayerDescTextFlow(floor: number, kind: number): string {
-    return StringUtils.format(Lang.TOWER_FLOOR_OF, TowerHelper.getSubTowerName(kind), floor);
+  /** "12层" of any tower: the ranking says which one. */
+  static changeLayerDescTextFlow(floor: number, _kind: number): string {
+    return StringUtils.format(Lang.TOWER_LAYER_SHOW, floor);
   }
 
   private static topFloor(kind: number) {

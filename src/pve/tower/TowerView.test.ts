@@ -1,7 +1,13 @@
 import { expect, test } from 'vitest';
-import { play } from '../../../tests/kit/play';
+import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
+import { FightModel } from '../../battle/flow/FightModel';
+import type { FightView } from '../../battle/view/FightView';
+import { frames, touches } from '../../engine';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { Func } from '../../main/gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { TowerCtrl } from './TowerCtrl';
 import { TowerHelper } from './TowerHelper';
@@ -32,26 +38,94 @@ test('another tower brings its own floors; one that is closed today says when it
   expect([game.sent(378).at(-1), TowerModel.ins().currTowerNum, game.shows('btnSweep')]).toEqual([{ kind: open.data.kind }, 3, false]);
 });
 
-test('a floor is fought for and won once; whoever leaves sees the next one', async () => {
-  const { game } = await towerAt(12);
+test('the wheel follows the finger and snaps; from a closed tower it turns back', async () => {
+  const { game } = await towerAt(12), { wheel } = Vmgr.getView('TowerView')!.ui, { touchGroup, itemGroup } = wheel.ui;
+  const drag = async (way: number) => {
+    for (let i = 0; i <= 18; i++) {
+      const angle = (i * way * Math.PI) / 180, { x, y } = touchGroup.toStage(240 + 170 * Math.cos(angle), 240 + 170 * Math.sin(angle));
+      if (i) touches.move(0, x, y);
+      else touches.down(0, x, y);
+      if (i === 18) touches.up(0, x, y);
+    }
+    await game.pass(1500);
+    return [TowerModel.ins().getSelectKind(), Math.round(itemGroup.rotation) % 72, game.told.splice(0).length];
+  };
+  // The fifth slot is chosen; behind it lies the first one, and the fourth is closed.
+  expect([await drag(4), await drag(-4), await drag(-4)]).toEqual([[1, 0, 0], [5, 0, 0], [5, 0, 1]]);
+});
+
+/** Begins the floor that is next. */
+async function challenge(game: Game) {
   game.tap('btnChallenge');
   await game.pass(1000);
   game.tap('fight');
   await game.pass(3000);
+}
+
+test('a floor is won once, and opens what waits for it; whoever leaves sees the next one', async () => {
+  const { game } = await towerAt(14), isOpen = () => ActivateUtils.checkIsOpen(Func.STAR_CHAPTERS), before = isOpen();
+  await challenge(game);
   await game.fight();
   await game.pass(3000);
-  expect([game.world.state.tower.lv[5], game.world.state.tower.fights[5]!.map(({ lv }) => lv)]).toEqual([13, [13]]);
+  const { lv, fights } = game.world.state.tower;
+  expect([lv[5], fights[5]!.map((fight) => fight.lv), before, isOpen()]).toEqual([15, [15], false, true]);
   await leave(game);
   await game.pass(3000);
-  expect([game.front, TowerModel.ins().currentTowerInfo?.TowerNum]).toEqual(['TowerView', 14]);
+  expect([game.front, TowerModel.ins().currentTowerInfo?.TowerNum]).toEqual(['TowerView', 16]);
+});
+
+test('from the floors that the client fights over one of the server to the first for two teams', async () => {
+  const { game } = await towerAt(798), seen: unknown[] = [];
+  await challenge(game);
+  for (let floor = 799; floor <= 800; floor++) {
+    seen.push([game.front, TowerModel.ins().isUnder]);
+    for (let ms = 0; ms < 90_000 && game.front !== 'ToweFightResultView'; ms += 500) await game.pass(500);
+    expect([game.front, game.world.state.tower.lv[5]]).toEqual(['ToweFightResultView', floor]);
+    await game.pass(13_000);
+  }
+  expect(seen).toEqual([['TowerFightView', false], ['TowerFight2View', true]]);
+  expect([game.sent(2537), game.sent(1316)]).toEqual([[{ lv: 800, kind: 5 }], [{ lv: 801, kind: 5 }]]);
+});
+
+test('a floor of the main tower is won behind a sub-tower, whose floors stay', async () => {
+  const { game, items } = await towerAt(12), model = TowerModel.ins();
+  await challenge(game);
+  FightModel.ins().cutOutFight();
+  const open = items.find(({ data }) => data.isOpen === 1 && data.kind < 5)!;
+  open.raise('tap');
+  await game.pass(1500);
+  await game.fight(60);
+  await game.pass(1000);
+  const { selected } = Vmgr.getView('TowerView')!.ui.floors, { kind } = open.data;
+  expect([game.front, game.world.state.tower.lv[5]]).toEqual(['TowerFightResultFloatPanel', 13]);
+  expect([model.getSelectKind(), model.currTowerNum, selected!.selectKind, selected!.TowerNum]).toEqual([kind, 3, kind, 3]);
+});
+
+test('the line is lost behind a won floor: its reward comes once', async () => {
+  const { game } = await towerAt(12), { numbers } = game.world.state.role, { visit } = game.world.player, cash = numbers['Cash'] ?? 0;
+  await challenge(game);
+  visit!.troubles.set(102, 2000);
+  (layers.LAYER_FIGHT.at(0) as FightView).skipFight();
+  for (let ms = 0; ms < 1000 && !game.sent(102).length; ms += 16) frames.frame(16);
+  visit!.leave();
+  for (let i = 0; i < 12; i++) await game.pass(500);
+  expect([game.world.state.tower.lv[5], (numbers['Cash'] ?? 0) - cash, game.front]).toEqual([13, 4000, 'ToweFightResultView']);
+});
+
+test('the ranking has the highest first and the own place below; its fights can be seen', async () => {
+  const { game } = await towerAt(12);
+  game.tap('btnRank');
+  await game.settle();
+  const floors = Vmgr.getView('TowerRankView')!.ui.list.rows.items.map(({ TowerNum }) => TowerNum);
+  expect([floors, game.text('own')]).toEqual([[...floors].sort((a, b) => b - a), expect.stringContaining('测试者')]);
+  game.row('list', 0).tap('btnData');
+  await game.pass(1500);
+  expect(game.front).toBe('StatisticsResult');
 });
 
 test('the next floor begins by itself, in the same window', async () => {
   const { game } = await towerAt(12);
-  game.tap('btnChallenge');
-  await game.pass(1000);
-  game.tap('fight');
-  await game.pass(3000);
+  await challenge(game);
   const view = Vmgr.getView('TowerFightView');
   await game.fight();
   await game.pass(3000);

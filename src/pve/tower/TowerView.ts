@@ -78,6 +78,7 @@ export class TowerView extends BaseWin<typeof TowerSkin> {
     super.open();
     const model = TowerModel.ins(), task = TowerHelper.getTowOpenConfByKind(model.getSelectKind())?.PassTaskType;
     if (task) TaskCtrl.ins().requestTaskInfo(task);
+    if (!model.towerList.length) TowerCtrl.ins().requestChooseTower(model.getSelectKind());
     this.refreshOn(this.buildWheel, ...model.on('MAIN_REFRESH_MSG'));
     this.refreshOn(this.showFloors, ...model.on('REFRESH_TOWER_LIST'));
     this.refreshOn(this.showSweep, ...model.on('TOWER_SWEEP_BACK', 'REFRESH_TOWER_LIST'));

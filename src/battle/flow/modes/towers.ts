@@ -53,8 +53,8 @@ function climbSpiritTower(start: Start, fight: FightCtrl) {
 }
 
 function watchSpiritTower() {
-  const takesPlace = feature('TowerYLModel')?.isNextLayer && isCutOut('TowerSpiritFightView');
-  return { view: 'TowerSpiritFightRecordView', ...(takesPlace && { replaces: 'TowerSpiritFightView' }) } as const;
+  const view = 'TowerSpiritFightRecordView', takesPlace = feature('TowerYLModel')?.isNextLayer && isCutOut('TowerSpiritFightView');
+  return takesPlace ? { view, replaces: 'TowerSpiritFightView' } as const : view;
 }
 
 const relic = (act_type: number) => display(1180, ([uid, star_cnt]) => ({ act_type, ...(act_type === 2 && { uid, star_cnt }) }));
@@ -67,6 +67,7 @@ export default {
   21: {
     ask: display(587, ([one]) => ({ type: one?.customParam?.isRestart === true ? 1 : 0 })),
     array: 'TowerSpiritArrayView',
+    prepare: (_, [one]) => tell('TowerYLModel', { isRestartFight: one?.customParam?.isRestart === true }),
     start: climbSpiritTower,
     section: { show: watchSpiritTower },
   },

@@ -5,7 +5,7 @@ import { Toast } from '../../../ui/toast/Toast';
 import { FightCtrl } from '../../flow/FightCtrl';
 import type { StartRecord } from '../../sim/data/StartRecord';
 import { QueueFightView } from '../QueueFightView';
-import { askFloor, challengeTowerWin, floorLabel, refreshBattle } from './towerFloor';
+import { askFloor, challengeTowerWin, floorLabel, passBox, refreshBattle } from './towerFloor';
 
 /** A floor of a tower, which one team or two fight for. The next floors go on in its place. */
 export class TowerFightView extends QueueFightView {
@@ -13,6 +13,7 @@ export class TowerFightView extends QueueFightView {
   static override readonly result = 'ToweFightResultView';
   static override readonly floatPanel = 'TowerFightResultFloatPanel';
   private readonly lab = floorLabel();
+  private readonly passGroup = passBox();
 
   /** It begins behind other screens where the battle did whose place it takes. */
   constructor(parent: Group | null, starts: readonly StartRecord[], private readonly needCutOut = false) {
@@ -36,6 +37,7 @@ export class TowerFightView extends QueueFightView {
   override open(starts: readonly StartRecord[], needCutOut?: boolean): void {
     super.open(starts, needCutOut);
     this._UILayer.add(this.lab, 0);
+    this._UILayer.add(this.passGroup, 1);
     this.setTowerLevel();
   }
 

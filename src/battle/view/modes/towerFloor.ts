@@ -2,15 +2,20 @@ import { Label } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { call, feature } from '../../../framework/event/features';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { MainTowerRewarCom2 } from '../../../pve/tower/MainTowerRewarCom2';
 import { onPicture } from '../../../ui/kit/look';
 import type { FightResult } from '../../flow/FightModel';
 
 // What the windows of towers share: of the battles that are fought here, and of those of the server.
 
 const WON = 1;
-const Y = 220;
+const Y = 250;
+const BOX_Y = 130;
 
 export const floorLabel = () => Object.assign(new Label(), onPicture.note, { midX: 0, y: Y });
+
+/** How far it is to the next reward for climbing. */
+export const passBox = () => Object.assign(new MainTowerRewarCom2(), { midX: 0, y: BOX_Y });
 
 /** Asks how far the task of the tower is. */
 export function requestPassTask(): void {

@@ -1,7 +1,7 @@
 import type { Group } from '../../../engine';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import type { Replay } from '../../flow/Mode';
-import { askFloor, challengeTowerWin, floorLabel, refreshBattle } from '../modes/towerFloor';
+import { askFloor, challengeTowerWin, floorLabel, passBox, refreshBattle } from '../modes/towerFloor';
 import { QueueRecordView } from '../replay/QueueRecordView';
 
 /** A floor of a tower that the server has fought, for one team or two. The next ones go on in its place. */
@@ -10,6 +10,7 @@ export class TowerFight2View extends QueueRecordView {
   static override readonly result = 'ToweFightResultView';
   static override readonly floatPanel = 'TowerFightResultFloatPanel';
   private readonly lab = floorLabel();
+  private readonly passGroup = passBox();
 
   /** It begins behind other screens where the battle did whose place it takes. */
   constructor(parent: Group | null, record: Replay, private readonly needCutOut = false) {
@@ -24,6 +25,7 @@ export class TowerFight2View extends QueueRecordView {
   override open(record: Replay, needCutOut?: boolean): void {
     super.open(record, needCutOut);
     this._UILayer.add(this.lab, 0);
+    this._UILayer.add(this.passGroup, 1);
     this.lab.text = askFloor();
   }
 

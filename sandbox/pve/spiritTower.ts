@@ -1,0 +1,130 @@
+import type { sent, spirittower } from '../../build/types/messages';
+import { drawReward } from '../bag/rewards';
+import type { Foe } from '../battle/foes';
+import { type Fighter, startOf } from '../battle/Lineup';
+import { ready } from '../battle/ready';
+import { tables } from '../data';
+import { fightIdOf } from '../people/fights';
+import type { Player } from '../Player';
+import { strongest } from '../people/people';
+import { refuse } from '../Refusal';
+import { numberOf, pay } from '../role/role';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+import { gameDay } from './days';
+
+declare module '../slice' {
+  interface State {
+    spiritTower: {
+      /** The fights with which the player has won his floors, and when the last one was. */
+      fids: string[];
+      time: number;
+      /** What is left of the boss who is next; nothing while nobody has hurt him. */
+      hp?: number | undefined;
+      /** The challenges of that day. */
+      day: number;
+      fought: number;
+      bought: number;
+    };
+  }
+}
+
+export const spiritTower = slice('spiritTower', () => ({ fids: [], time: 0, day: 0, fought: 0, bought: 0 }));
+
+const PLACE = 4;
+const BOSS_ID = `e${PLACE}`;
+const AGAIN = 1;
+/** Whose state is asked for. */
+const ENEMIES = 2;
+
+const floors = () => Object.keys(tables.SpiritTowerData).map(Number);
+
+function bossOf(floor: number): Fighter | undefined {
+  const { Boss: no = 0, Grade: grade = 0 } = tables.SpiritTowerData[floor] ?? {};
+  return no ? { no, grade, pos: PLACE, rare: tables.MonsterData[no]!.Rare, isBoss: true } : undefined;
+}
+
+function maxHpOf(boss: Fighter): number {
+  ready();
+  const [entry] = startOf({ fighters: [] }, { fighters: [boss] }).ewarlist!;
+  return entry!.i_attr!.find(({ key }) => key === 'MaxHp')!.value ?? 0;
+}
+
+function today({ state: { spiritTower }, world }: Player) {
+  const day = gameDay(world);
+  if (spiritTower.day !== day) Object.assign(spiritTower, { day, fought: 0, bought: 0 });
+  return spiritTower;
+}
+
+function challenges(player: Player) {
+  const { FreeBattleCnt, BattlePrices } = tables.SpiritTowerBaseData, { fought, bought } = today(player);
+  return { battle_cnt: Math.max(0, FreeBattleCnt + bought - fought), buy_cnt: BattlePrices.length - bought };
+}
+
+function mainOf(player: Player): sent.spirittower.S2c_MainUI {
+  const { fids, hp } = today(player), boss = bossOf(fids.length + 1), max_hp = boss ? maxHpOf(boss) : 0;
+  return { pass_no: fids.length, ...challenges(player), max_hp, left_hp: hp ?? max_hp };
+}
+
+/** The boss of the next floor, with the wounds of the tries before. Whoever begins again finds him whole, and pays no challenge. */
+export function spiritFoe(player: Player, _wins: number, { type }: Partial<spirittower.S2c_Battle> = {}): Foe {
+  const { spiritTower: own } = player.state, floor = own.fids.length + 1, boss = bossOf(floor) ?? refuse(2105), isAgain = type === AGAIN;
+  const mayTry = () => isAgain || challenges(player).battle_cnt > 0;
+  if (!mayTry()) refuse(2107);
+  return {
+    lineup: { fighters: [boss] }, name: tables.MonsterData[boss.no]!.Name, prize: drawReward(tables.SpiritTowerData[floor]!.Reward),
+    isKept: true,
+    ...(!isAgain && own.hp !== undefined && { left: [{ hero_id: BOSS_ID, hp: own.hp }] }),
+    counts: () => own.fids.length + 1 === floor && mayTry(),
+    ended(isWon, fid, battle) {
+      if (!isAgain) today(player).fought++;
+      const left = battle?.entityMgr.getStateInfos(ENEMIES)[BOSS_ID];
+      own.hp = isWon ? undefined : left ? left.hp : own.hp;
+      if (isWon) {
+        own.fids.push(fid);
+        own.time = player.world.now;
+      }
+      player.push(640, mainOf(player));
+    },
+  };
+}
+
+function ranks(player: Player): sent.spirittower.S2c_Rank {
+  const { world: { now }, state: { role: { texts }, spiritTower: { fids, time } } } = player, top = floors().length;
+  const others = strongest(30, 23).map((person, i) => {
+    const { uid, name, power: score, photo, grade, headFrame: headframe } = person, pass_no = Math.max(1, top - Math.floor(i / 6));
+    const pass_time = now - 600 * (30 - i) - (uid % 600);
+    return { rank: 0, uid, name, score, photo: `${photo}`, grade, headframe, pass_no, pass_time, fid: fightIdOf(person) };
+  });
+  const own = {
+    rank: 0, uid: numberOf(player, 'Uid'), name: texts.Name ?? '', score: numberOf(player, 'CamAttackScore'),
+    photo: `${numberOf(player, 'Photo')}`, grade: numberOf(player, 'Grade'), headframe: numberOf(player, 'HeadFrame'),
+    pass_no: fids.length, ...(fids.length && { fid: fids.at(-1)!, pass_time: time }),
+  };
+  const list = [...others, ...(fids.length ? [own] : [])];
+  list.sort((a, b) => b.pass_no - a.pass_no || (a.pass_time ?? 0) - (b.pass_time ?? 0));
+  list.forEach((one, i) => (one.rank = i + 1));
+  return { list, own };
+}
+
+export default handlers({
+  everyMinute(player) {
+    if (player.state.spiritTower.day === gameDay(player.world)) return;
+    player.push(734, mainOf(player));
+  },
+
+  582(player) {
+    player.push(2563, { floors: floors().map((pass_no) => ({ pass_no, first: tables.SpiritTowerData[pass_no]!.Boss })) });
+    return mainOf(player);
+  },
+
+  583: ({ state }) => ({ floors: state.spiritTower.fids.map((fid, i) => ({ pass_no: i + 1, fid })) }),
+
+  581: (player) => ranks(player),
+
+  584: (player) => {
+    pay(player, 'RealYuanBao', tables.SpiritTowerBaseData.BattlePrices[today(player).bought] ?? refuse(2107));
+    today(player).bought++;
+    return challenges(player);
+  },
+});
