@@ -13,11 +13,14 @@ import { slice } from '../slice';
 import { spiritsOf } from '../summon/tree';
 import { refight, type Setup } from './fight';
 import { besides, isTaken } from './besides';
+import { broughtInto } from './brought';
+import { endlessSides } from './endless';
 import type { Foe } from './foes';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { type Chosen, checkChosen, ownSide } from './own';
 import { ready } from './ready';
 import { watch } from './watched';
+import { isUp, keepWounds, leftBy, type Wounds } from './wounds';
 
 declare module '../slice' {
   interface State {
@@ -42,11 +45,15 @@ export interface Open {
   readonly prize: readonly Reward[];
   readonly map: string;
   readonly until: number;
+  /** The wounds, buffs and guests that it comes with. */
+  readonly brought: Partial<sent.battle.S2c_display>;
   setup?: Setup;
   start?: sent.battle.S2c_start;
   answer?: sent.battle.S2c_finish;
   /** Where the server has fought it: did the player win? */
   isWon?: boolean;
+  /** And how it has ended for all who fought. */
+  wounds?: Wounds;
 }
 
 const ASSIST = 6;
@@ -81,14 +88,17 @@ export function display(
 ): sent.battle.S2c_display {
   ready();
   const { now } = player.world, own = open.get(player) ?? new Map<string, Open>();
-  for (const [fid, { until }] of own) if (until < now) own.delete(fid);
+  // Of a run there is one battle at a time: it begins with what the last one has left.
+  const isSameRun = (other: Open) => foe.run !== undefined && other.foe.run === foe.run && !other.answer;
+  for (const [fid, other] of own) if (other.until < now || isSameRun(other)) own.delete(fid);
   const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? groundOf(winsOf(player, type));
-  open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT }));
-  const { owarlist, assist_id } = proposed, enemies = startOf(foe.lineup, foe.lineup).ewarlist!;
+  const enemies = startOf(foe.lineup, foe.lineup).ewarlist!, brought = broughtInto(player, foe, enemies);
+  open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT, brought }));
+  const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => isUp(player, foe, hero_id));
   return {
     ...spiritsOf(player),
-    battle_type: type, fid, battle_bg: map, owarlist: [...owarlist], tscore: powerOfAll(foe.lineup), tname: foe.name ?? '',
-    ...(assist_id && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
+    battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfAll(foe.lineup), tname: foe.name ?? '', ...brought,
+    ...(assist_id && isUp(player, foe, assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
     ...(foe.left && { ohplist: foe.left }),
     ewarlist: enemies.map(({ enemy_id, no, pos = 1, grade = 1, rare = 1, is_boss = 0, score = 0 }) => {
@@ -105,19 +115,21 @@ function start(
 ): sent.battle.S2c_start {
   const one = find(player, fid);
   if (one.start) return one.start;
-  const chosen = { owarlist, assist_id };
-  checkChosen(player, chosen);
-  const { heroes, power, ...side } = ownSide(player, chosen), { foe, type, map } = one;
+  const chosen = { owarlist, assist_id }, { foe, type, map, brought } = one;
+  checkChosen(player, chosen, foe.guests);
+  if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
+  const { heroes, power, ...side } = ownSide(player, chosen, foe.guests);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
   const enc_key = 1 + Math.floor(Math.random() * 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
     ...(foe.isKept && { is_record: 1 }),
   };
+  Object.assign(record, endlessSides(player, type, foe, { heroes, ...record }));
   const goal = foe.limit && breakLimit(foe.limit);
   one.setup = {
     seed: enc_key, start: record, heroes, fightType: fightType ?? type,
-    display: { fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
+    display: { ...brought, fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
     time: 1000 * SECONDS, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };
   one.start = { ...record, time: SECONDS } as sent.battle.S2c_start;
@@ -135,6 +147,9 @@ export function startAgain(
   return start(player, { fid, owarlist, assist_id: own_assist?.hero_id ?? 0 }, fightType);
 }
 
+/** What a client says of a battle that it has fought. */
+export type Claim = Pick<battle.C2s_finish, 'fid' | 'result' | 'battle_time' | 'total_hurt' | 'checkdata'>;
+
 /** How the player says that the battle can be fought again: whether it began by itself, and what he did in it. */
 function replayed(data: Uint8Array): { auto: boolean; orders: Order[] } | null {
   try {
@@ -148,15 +163,17 @@ function replayed(data: Uint8Array): { auto: boolean; orders: Order[] } | null {
 }
 
 /** The battle, if it went as the client says. */
-function proven(setup: Setup, claim: battle.C2s_finish): Battle | undefined {
+function proven(setup: Setup, claim: Claim): Battle | undefined {
   const played = replayed(claim.checkdata);
   return played ? refight({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders }) : undefined;
 }
 
 /** The battle is over: the player gets what it brings. */
 export function settle(
-  player: Player, { fid, type, foe, prize }: Open, isWon: boolean, seconds = 0, fought?: Battle,
+  player: Player, { fid, type, foe, prize, wounds }: Open, isWon: boolean, seconds = 0, fought?: Battle,
 ): sent.battle.S2c_finish {
+  const left = fought ? leftBy(fought) : wounds;
+  if (left) keepWounds(player, foe, left);
   const { won } = player.state.battles, wins = won[type] ?? 0, counts = foe.counts?.() ?? true;
   const rinfo = isWon && counts && !isTaken(type, wins) ? [...prize] : [];
   if (isWon) won[type] = wins + 1;
@@ -165,7 +182,13 @@ export function settle(
   return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };
 }
 
-function finish(player: Player, one: Open, claim: battle.C2s_finish): sent.battle.S2c_finish {
+/** A battle that the client has fought is over. It may say so twice: after a lost line. */
+export function ended(player: Player, claim: Claim): sent.battle.S2c_finish {
+  const one = find(player, claim.fid);
+  return (one.answer ??= finish(player, one, claim));
+}
+
+function finish(player: Player, one: Open, claim: Claim): sent.battle.S2c_finish {
   const { fid, type, setup = refuse(9006) } = one;
   // Nobody can end a battle that he only watches.
   if (one.isWon !== undefined) refuse(9006);
@@ -207,11 +230,7 @@ export default handlers({
     else for (const one of all) watch(player, one);
   },
 
-  // After a lost line it may come twice.
-  102: (player, claim) => {
-    const one = find(player, claim.fid);
-    return (one.answer ??= finish(player, one, claim));
-  },
+  102: ended,
 
   735: () => ({}),
   1583: () => {},

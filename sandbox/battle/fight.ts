@@ -2,6 +2,7 @@ import { Battle, type BattleOptions, type Order } from '../../src/battle/sim/Bat
 import { asking } from '../../src/battle/sim/data/above';
 import { ParseFightData } from '../../src/battle/sim/data/ParseFightData';
 import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
+import { isEndless } from '../../src/battle/sim/fightTypes';
 import { roundUp } from '../../src/battle/sim/roundUp';
 import { Random } from '../../src/engine/core/random';
 import { groundOf, heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
@@ -39,6 +40,9 @@ export function battleOf({ seed, start, display, heroes, name = '', ...options }
   const random = new Random(seed), fightType = options.fightType ?? 1;
   const heroInfo = (id: number | string) => heroes.find(({ Id }) => `${Id}` === `${id}`);
   const data = asking({ heroInfo, roleName: () => name }, () => {
+    if (isEndless(fightType) && (start.endlessfight || start.camplongfight)) {
+      return ParseFightData.createTeamData_Endless(start, fightType, random);
+    }
     return ParseFightData.createTeamData(start, { ...display }, fightType, random);
   });
   return new Battle(data, { ...options, random, fightType });

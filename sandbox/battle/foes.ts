@@ -10,9 +10,11 @@ import type { Player } from '../Player';
 import { tables } from '../data';
 import { drawMonsters } from './draw';
 import type { Lineup } from './Lineup';
+import { ready } from './ready';
+import type { OnRun } from './wounds';
 
-/** Who stands on the other side. */
-export interface Foe {
+/** Who stands on the other side, and what else a mode says of its battle. */
+export interface Foe extends OnRun {
   lineup: Lineup;
   name?: string;
   /** What is enough to win before it has fallen. */
@@ -22,6 +24,12 @@ export interface Foe {
   /** The landscape, and what a win brings, where the mode has its own. */
   map?: string;
   prize?: readonly Reward[];
+  /** What the player has chosen on the way: rows of `ExtraSkillData`. */
+  buffs?: readonly number[];
+  /** Heroes of others who can fight for him. */
+  guests?: readonly sent.hero.HeroInfo[];
+  /** What its start says besides, where it is one of several in the same view. */
+  step?: Partial<sent.battle.EndlessSides>;
   /** The server fights, and the player watches. */
   byServer?: boolean;
   /** The client sends the record of the battle, so that it can be seen again. */
@@ -41,6 +49,7 @@ const BOSS_PLACE = 4;
 
 /** Monsters that grow with each win: few at first, and every fifth time with a boss. */
 export function monsters(wins: number): Foe {
+  ready();
   const grade = 1 + 2 * wins, count = Math.min(5, 2 + Math.floor(wins / 2)), hasBoss = wins % 5 === 4;
   const { fighters } = drawMonsters(new Random(wins + 1), { grade, count });
   const small = fighters.filter((one) => !one.isBoss && !(hasBoss && one.pos === BOSS_PLACE));

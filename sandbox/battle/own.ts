@@ -1,4 +1,4 @@
-import type { battle } from '../../build/types/messages';
+import type { battle, sent } from '../../build/types/messages';
 import type { OwnHero } from '../../src/battle/sim/data/StartRecord';
 import { haloOf } from '../../src/battle/flow/halo';
 import { PROP_NAME } from '../../src/framework/util/constants';
@@ -17,15 +17,22 @@ const PLACES = 5;
 /** Of the attack of all who fight: what spirits strike with. */
 const SPIRITS = 0.2;
 
-/** Refuses a line-up that nobody can send: each hero is the player's, and stands alone at his place. */
-export function checkChosen(player: Player, { owarlist, assist_id }: Chosen): void {
+type Guests = readonly sent.hero.HeroInfo[];
+
+/** Refuses a line-up that nobody can send: each hero is the player's or a guest, and stands alone at his place. */
+export function checkChosen(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = []): void {
   const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
   const places = new Set(owarlist.map(({ pos }) => pos).filter((pos) => pos >= 1 && pos <= PLACES));
-  const isOwned = (id: number) => player.state.heroes.list.some(({ Id }) => Id === id);
+  const isOwned = (id: number) => [...player.state.heroes.list, ...guests].some(({ Id }) => Id === id);
   if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length || !ids.every(isOwned)) {
     refuse(9005);
   }
 }
+
+const guestOf = (guest: sent.hero.HeroInfo): OwnHero => {
+  const attr = Object.fromEntries(PROP_NAME.map((name) => [name, guest[name] ?? 0]));
+  return { ExclusiveGrade: -1, ...guest, Power: guest.Score ?? 0, attr };
+};
 
 /** One of the player's heroes, with all that lifts him. */
 function heroOf(player: Player, id: number): OwnHero {
@@ -35,8 +42,12 @@ function heroOf(player: Player, id: number): OwnHero {
 }
 
 /** The own side of a battle, as the client is told of it. */
-export function ownSide(player: Player, { owarlist, assist_id }: Chosen) {
-  const heroes = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])].map((id) => heroOf(player, id));
+export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = []) {
+  const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
+  const heroes = ids.map((id) => {
+    const guest = guests.find(({ Id }) => Id === id);
+    return guest ? guestOf(guest) : heroOf(player, id);
+  });
   const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: tables.HeroData[heroes[i]!.HeroNo]!.Camp })), tables.HaloCnf);
   const halo = tables.HaloAttrData[tables.HaloCnf[shold_no]?.HaloAttributeNo ?? 0] ?? {};
   const withHalo = (key: string, value: number) => Math.round(value * (1 + (halo[`${key}Rate`] ?? 0) / 10000));

@@ -6,6 +6,7 @@ import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { find, keep, type Open, settle } from './battles';
 import { fight } from './fight';
+import { leftBy } from './wounds';
 
 /** How the last piece of a battle comes: much later, not at all, or with all the others. */
 export type Coming = 'late' | 'broken' | 'whole' | undefined;
@@ -26,6 +27,7 @@ const pack = (record: object) => deflate(JSON.stringify(record));
 export function fought(player: Player, one: Open): BattleRecord {
   const battle = fight(one.setup ?? refuse(9006));
   one.isWon = battle.result === WON;
+  one.wounds = leftBy(battle);
   const record = battle.record.createReport(one.isWon)!;
   keep(player, one.fid, pack(record));
   return record;

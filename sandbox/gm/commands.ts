@@ -1,5 +1,6 @@
 import { give } from '../bag/bag';
 import { orderFight } from '../battle/orders';
+import { heal } from '../battle/wounds';
 import type { Player } from '../Player';
 import { countDown } from '../main/icons';
 import { setNumber } from '../role/role';
@@ -40,6 +41,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
    * broken, whole. Besides: watch (the server fights it), teams 3, queue, match, tower, others (the player is not in it).
    */
   fight: (player, type, ...words) => orderFight(player, Number(type), words),
+  /** "heal maze": nobody is wounded there any more; nowhere without a word. */
+  heal: (player, run) => heal(player, run),
   /** The server offers to leave out all lessons. */
   guide: (player) => player.push(2664, {}),
   /** The line breaks. */

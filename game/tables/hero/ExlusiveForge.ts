@@ -11,6 +11,8 @@ export interface ExlusiveForge {
   CostNum?: Int;
   /** Diamonds for setting it back from there. */
   Reset: Int;
+  /** What it adds to the hero's power in the sky crack. */
+  SkyExlScore: Int;
 }
 
 /** By way of forging, then by the level that it has then. */

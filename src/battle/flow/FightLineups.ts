@@ -80,11 +80,14 @@ export class FightLineups extends BaseController<FightModel> {
 
   arraySetFormation(
     type: number, owarlist: readonly battle.unit[], side = ATTACK, assist_id?: number, oelflist?: readonly battle.Elf[],
-    otrees_grade?: number, _magics?: unknown, tells = true,
+    otrees_grade?: number, _magics?: unknown, tells = true, refused?: () => void,
   ): void {
     this.send(204, { ad_type: side, battle_type: type, owarlist: [...owarlist], assist_id }, () => {
       if (tells && clubMatchFightTypes.includes(type)) this.showCclubTips();
       this.keepLineup(type, side, { owarlist, assist_id, oelflist, otrees_grade });
+    }, (code) => {
+      Toast.popError(code);
+      refused?.();
     });
   }
 

@@ -136,6 +136,17 @@ export class FightModel extends BaseModel {
     this.arrayData.set(battle_type, { battle_type, owarlist, assist, oelflist, otrees_grade, hidden, omagiclist });
   }
 
+  findArrayData(type: number): SavedLineup | undefined {
+    return this.arrayData.get(type);
+  }
+
+  /** The server did not take another one. */
+  putArrayDataBack(type: number, saved: SavedLineup | undefined): void {
+    if (saved) this.arrayData.set(type, saved);
+    else this.arrayData.delete(type);
+    this.dispatch('ARRAYDATAEVENT', [type]);
+  }
+
   /** Forgets the line-up of a type, or all. */
   clearArrayData(type?: number): void {
     if (type === undefined) this.arrayData.clear();

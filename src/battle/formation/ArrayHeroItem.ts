@@ -4,22 +4,19 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { HeroCtrl } from '../../hero/HeroCtrl';
 import { HeroTrialHelp } from '../../hero/HeroTrialHelp';
 import { AvatarItemView, type HeadParts } from '../../ui/head/AvatarItemView';
-import { AvatarItemViewSkin } from '../../ui/head/headSkins';
+import { AvatarItemViewSkin, MOST_RAGE } from '../../ui/head/headSkins';
 import type { Badge } from '../../ui/kit/Badge';
-import { full } from '../../ui/kit/look';
 import { BORROWED, LENT, type OfferedHero } from './OfferedHero';
 
 const LONG = 500;
-/** Of rage, and of hit points where battles before took some. */
-const MOST_RAGE = 1000;
-const bar = { is: 'Bar', left: 8, right: 8, height: 9, showText: false, glideMs: 0 } as const;
+const bar = { is: 'Bar', left: 8, right: 8, height: 9, showText: false, glideMs: 0, touchable: false } as const;
 
-const skin = {
+export const ArrayHeroItemSkin = {
   ...AvatarItemViewSkin,
-  imgShade: { is: 'Plate', left: 3, right: 3, top: 3, bottom: 3, corner: 10, colour: 0x120c1e, alpha: 0.55, touchable: false },
-  grpState: { is: 'Group', ...full, childrenTouchable: false, parts: {
-    barHp: { ...bar, bottom: 12 },
-    barRage: { ...bar, bottom: 3, colour: 'gold' },
+  barHp: { ...bar, bottom: 12 },
+  barRage: { ...bar, bottom: 3, colour: 'gold' },
+  imgShade: { is: 'Plate', left: 3, right: 3, top: 3, height: 90, corner: 10, colour: 0x120c1e, alpha: 0.55, touchable: false },
+  grpState: { is: 'Group', width: 96, height: 96, childrenTouchable: false, parts: {
     imgChosen: { is: 'Picture', midX: 0, midY: 0, width: 52, height: 52, source: 'kit/check-on' },
     imgLock: { is: 'Picture', midX: 0, midY: 0, source: 'kit/lock' },
     badgeTeam: { is: 'Badge', left: -4, bottom: 16, height: 28, colour: 'green' },
@@ -42,7 +39,7 @@ const guests: Readonly<Record<number, string>> = { [BORROWED]: '佣兵', [LENT]:
 
 /** A hero under the field: whether he stands on it, may not, or comes with wounds. A long touch opens his window. */
 export class ArrayHeroItem extends AvatarItemView {
-  static override skin: object = skin;
+  static override skin: object = ArrayHeroItemSkin;
   private pressed: Touch | null = null;
 
   override get ui(): RowParts {
@@ -57,7 +54,7 @@ export class ArrayHeroItem extends AvatarItemView {
     super.dataChanged();
     const { hero, ui } = this;
     if (!hero) return;
-    const { isChoose = false, isLock = false, isDead = false, teamNo, isMercenary, hp, rage = 0 } = hero;
+    const { isChoose = false, isLock = false, isDead = false, teamNo, isMercenary, rage = 0 } = hero, hp = this.hpOf(hero);
     ui.imgShade.visible = isChoose || isLock || isDead;
     ui.imgChosen.visible = isChoose;
     ui.imgLock.visible = isLock && !isChoose;
@@ -69,6 +66,11 @@ export class ArrayHeroItem extends AvatarItemView {
     this.showBar(ui.barHp, hp, hero.attr['MaxHp']);
     this.showBar(ui.barRage, hp === undefined ? undefined : rage, MOST_RAGE);
     HeroTrialHelp.setArrayIcon(this, !!hero.isTrial);
+  }
+
+  /** His hit points, where they are worth a bar. */
+  protected hpOf({ hp }: OfferedHero): number | undefined {
+    return hp;
   }
 
   private showBar(bar: ProgressBar, value: number | undefined, most = 0) {

@@ -30,7 +30,7 @@ export type ArrayArgs = readonly [isArena?: boolean, arenaType?: number, adType?
 export type AssistEntry = Omit<FieldEntry, 'pos' | 'entity'>;
 
 /** A plan of spirits: a list for each team. */
-interface SpiritPlan {
+export interface SpiritPlan {
   readonly formations?: readonly { readonly forms?: readonly { readonly id: number | string; readonly pos: number }[] }[];
 }
 

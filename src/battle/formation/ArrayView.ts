@@ -1,4 +1,4 @@
-import { frames, Label, type RowTap } from '../../engine';
+import { Label, type RowTap } from '../../engine';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -201,9 +201,7 @@ export class ArrayView extends ArrayLineup {
   onBtnFight(): void {
     if (this._loadList.length) return this.askDownload();
     if (this.checkArray()) this.checkAssistUpArray(() => this.dealFight());
-    const { fight } = this.ui;
-    fight.touchable = false;
-    frames.after(REST, () => (fight.touchable = true));
+    this.ui.fight.rest(REST);
   }
 
   /** May this line-up fight? */

@@ -11,6 +11,7 @@ export function refusalOf(hero: OfferedHero, fightType: number): string | undefi
   if (model.judgeLinkHero(hero)) return Lang.XK_BINGNOARRAY;
   if (model.judgeXkHero(hero)) return Lang.XK_NOARRAY;
   if (hero.isTrial && !Conf.HeroTrialCnf.PlayTypes.includes(fightType)) return Lang.H_TRIAL_UP_TIPS;
+  if (hero.isDead) return Lang.ARRAY_HERO_FALLEN;
   if (!hero.isLock) return undefined;
   if (hero.isMercenary === BORROWED) return MercenaryModel.ins().isNoCanBattelFigthtTips(fightType, hero.Id);
   const uses = Conf.HeroTrialBattles[fightType];

@@ -7,6 +7,7 @@ import { AvatarItemView1 } from '../../ui/head/AvatarItemView1';
 import { BaseClickItemView } from '../../ui/head/BaseClickItemView';
 import { BaseHeadCom } from '../../ui/head/BaseHeadCom';
 import { CmnArrayHero } from '../../ui/head/CmnArrayHero';
+import { MonsterHeadWithRageItem } from '../../ui/head/MonsterHeadWithRageItem';
 import { small } from '../../ui/kit/look';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -22,6 +23,7 @@ const skin = {
       tab0: {
         is: 'Group', ...room, parts: {
           heads: { is: 'Group', left: 0, right: 0, top: 10, grid: { columns: 6, gap: 12, gapY: 14 } },
+          wounded: { is: 'Group', left: 108, top: 340, row: { gap: 12 } },
           bigs: { is: 'Group', left: 0, right: 0, top: 466, grid: { columns: 5, gap: 10, gapY: 12 } },
           rounds: { is: 'Group', left: 0, right: 0, top: 620, grid: { columns: 6, gap: 12, gapY: 14 } },
           places: { is: 'Group', left: 0, right: 0, top: 740, grid: { columns: 6, gap: 12, gapY: 14 } },
@@ -52,12 +54,15 @@ export class HeroPage extends Page<typeof skin> {
 
   protected override addEvents(): void {
     super.addEvents();
-    const { heads, bigs, rounds, places, cards, fast, btnEnd } = this.ui;
+    const { heads, wounded, bigs, rounds, places, cards, fast, btnEnd } = this.ui;
     ranks.forEach((_, i) => (heads.add(new AvatarItemView()).data = hero(i)));
     heads.add(new AvatarItemView()).setNull();
     for (const rare of [1, 4, 6, 9]) heads.add(new AvatarItemView()).setUnlimitedCamp(rare);
     heads.add(new AvatarItemView()).data = hero(3, { assistType: 1 });
     heads.add(new AvatarItemView()).data = { itemNo: 10007, CampImg: 2, Rare: 6, HeroNo: 0 };
+    for (const heroHp of [100, 45, 0]) {
+      wounded.add(new MonsterHeadWithRageItem()).data = Object.assign(hero(5), { heroMaxHp: 100, heroHp, heroRage: 5 * heroHp });
+    }
     for (let i = 0; i < 5; i++) bigs.add(new AvatarItemBigView(i > 3)).data = hero(i * 3, { assistType: i === 1 ? 1 : 0 });
     for (let i = 0; i < 6; i++) rounds.add(new AvatarItemCircleView()).data = hero(i * 2 + 1);
     const others = [{ heroNo: 1002, rare: 9, grade: 80 }, { heroNo: 1003, rare: 12, grade: 60, isAlive: false }, { heroNo: 1004, isHide: true }, null];

@@ -26,6 +26,19 @@ const head = (side: number, star: number) =>
 
 export const AvatarItemViewSkin = head(96, 126);
 export const AvatarItemBigViewSkin = head(120, 116);
+
+const bar = { is: 'Bar', left: 4, right: 4, height: 12, showText: false, glideMs: 0, touchable: false } as const;
+
+/** A head with what battles have left of him below: hit points and rage. */
+export const headWithBars = {
+  ...AvatarItemViewSkin,
+  self: { is: 'Self', width: 96, height: 121 },
+  gpEff: { is: 'Group', midX: 0, y: 48 },
+  barHp: { ...bar, top: 98 },
+  barRage: { ...bar, top: 109, colour: 'gold' },
+} satisfies Parts;
+export const MOST_RAGE = 1000;
+
 export const AvatarItemCircleViewSKin = head(96, 110);
 
 export const AvatarItemView1Skin = {

@@ -1,4 +1,4 @@
-import { Button, type Label, type Picture, type Visual } from '../../engine';
+import { Button, frames, type Label, type Picture, type Visual } from '../../engine';
 import { fitWords } from './fitWords';
 
 /** A button with a red dot, whose words always fit. */
@@ -25,6 +25,12 @@ export abstract class KitButton<S extends object = any> extends Button<S> {
   }
   set red(value: boolean) {
     this.part<Visual>('imgRed')!.visible = value;
+  }
+
+  /** Hears no taps for so long. */
+  rest(ms: number): void {
+    this.touchable = this.childrenTouchable = false;
+    frames.after(ms, () => (this.touchable = this.childrenTouchable = true));
   }
 
   protected override partsReady() {

@@ -1,0 +1,13 @@
+import type { ById, Id, Int } from '../kinds';
+
+/** By type, big and small chapter: the stages of the map adventure. */
+export interface EctypData {
+  Name: string;
+  /** 1 a battle, 2 a chest, 3 a helper, 4 the last battle. */
+  Places: { x: Int; y: Int; Kind: Int; Grade?: Int; Reward?: Id<'RewardData'> }[];
+  /** What can be found there, by its reward. */
+  ExploreBig: ById<Int>;
+  ExploreSmall: ById<Int>;
+}
+
+export type Table = ById<ById<ById<EctypData>>>;

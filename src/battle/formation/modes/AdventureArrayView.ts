@@ -1,0 +1,10 @@
+import { ArrayHeroItemWithHpAndRage } from '../ArrayHeroItemWithHpAndRage';
+import { ArrayView } from '../ArrayView';
+
+/** The line-up for a battle on the way: heroes keep their wounds. */
+export class AdventureArrayView extends ArrayView {
+  override initUI(): void {
+    super.initUI();
+    this.ui.listHero.rowClass = ArrayHeroItemWithHpAndRage;
+  }
+}
