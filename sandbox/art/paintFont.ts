@@ -5,7 +5,9 @@ import { Pen } from './Pen';
 import { withScale } from './png';
 import { raster } from './raster';
 
-const LETTERS = '0123456789+-x×.,:/%()!万亿千级阶星倍暴击闪避格挡免疫吸收治疗连第层名次胜败LvKMBVIPS';
+const LETTERS = '0123456789+-x×.,:/%()!万亿千级阶星倍暴击闪避格挡免疫吸收治疗连第层名次胜败LvKMBVIPSdz';
+/** Letters that stand for words. */
+const SPOKEN: Readonly<Record<string, string>> = { d: '第', z: '章' };
 const COLUMNS = 12;
 /** Pixels of the picture for one of the stage. */
 const SCALE = 2;
@@ -32,7 +34,7 @@ export function paintFont(path: string, size = 36): { json: FontData; png: Uint8
     const left = x + Math.floor((cell - width) / 2);
     letters[letter] = [left * SCALE, y * SCALE, width * SCALE, row * SCALE, -4 * SCALE, 0, step * SCALE];
     return pen.words(
-      letter, x + cell / 2, y + size * 1.06, size, { colour: paint, ink: ink ?? dim(low), line: size * 0.08 },
+      SPOKEN[letter] ?? letter, x + cell / 2, y + size * 1.06, size, { colour: paint, ink: ink ?? dim(low), line: size * 0.08 },
     );
   });
   const rows = Math.ceil(art.length / COLUMNS);
@@ -47,7 +49,7 @@ export function paintFont(path: string, size = 36): { json: FontData; png: Uint8
 
 /** How far the letters of the type face reach, in parts of its size. */
 function stepOf(letter: string) {
-  if (letter.charCodeAt(0) > 255) return letter === '×' ? 0.6 : 1.02;
+  if (SPOKEN[letter] || letter.charCodeAt(0) > 255) return letter === '×' ? 0.6 : 1.02;
   if ('.,:!'.includes(letter)) return 0.36;
   if ('/()'.includes(letter)) return 0.44;
   return letter === '%' ? 0.98 : letter === 'M' ? 0.9 : 0.62;

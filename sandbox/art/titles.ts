@@ -1,6 +1,6 @@
 /** What the pictures of words say, by the words of their names that tell them apart. */
 const said = `
-tupochenggong 突破成功|shengjiechenggong 升阶成功
+tgjlylq 通关奖励已领取|tupochenggong 突破成功|shengjiechenggong 升阶成功
 bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任务|cdzb 穿戴装备|biaoti_ch 称号
 chuangdaishengzhuang 穿戴圣装|clzx 摘星之塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵
 fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起邀战|ghjp 更换奖品
@@ -20,7 +20,7 @@ ydmx 已达满星|chuanchenshengji 传承升级|yijihuo 已激活|juexingdi 觉�
 pinjijiangli 评级奖励|shengjichengon 升级成功|shengxingchenggong 升星成功|tequanjihuo 特权激活
 huodejiangli 获得奖励|gongxihuode 恭喜获得
 tiaozhancehngon 挑战成功|tiaozhanshibai 挑战失败|wujingshilian 无尽试炼|zhenyingshilian 阵营试炼
-tgjlylq 通关奖励已领取|lddfsjjks 赛季即将开始
+lddfsjjks 赛季即将开始
 jrtz 今日挑战|bcdfsswrw 本次赛事未入围|blbswks 比赛未开始|xcdfsswkq 下次赛事未开启|mrzg 每日折购|syz 使用中
 wjh 未激活|jinpaizhong 竞拍中|wzgj 我最高价|xianshishuangbei 限时双倍|ccdd 传承大殿|public_chongzhi 重置
 xldg 修炼洞宫

@@ -3,6 +3,7 @@ import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
+import { sectionFoe } from '../pve/chapters';
 import { realmFoe } from '../pve/realm';
 import { spiritFoe } from '../pve/spiritTower';
 import { templeFoe } from '../pve/temple';
@@ -69,7 +70,7 @@ const modes: Readonly<Record<number, Mode>> = {
   33: duel(925),
   35: wild(958),
   36: wild(998),
-  37: wild(1050),
+  37: { asked: 1050, foe: (player, _, section) => sectionFoe(player, section) },
   38: duel(1056),
   39: wild(1058),
   40: { asked: 1111, foe: templeFoe },

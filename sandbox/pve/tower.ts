@@ -37,7 +37,7 @@ const at = (main: number, sub = 0) => () => ({
   lv: { 1: sub, 2: sub, 3: sub, 4: sub, 5: main }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0,
 });
 
-export const tower = slice('tower', at(0), { rich: at(12, 12), gods: at(797, 12) });
+export const tower = slice('tower', at(0), { rich: at(16, 12), gods: at(797, 12) });
 
 const MAIN = 5;
 const KINDS = [1, 2, 3, 4, MAIN];

@@ -1,5 +1,5 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
-import { type List, type Picture, Tween, type Visual } from '../../engine';
+import { type List, Picture, Tween, type Visual } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
@@ -256,6 +256,12 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   /** A line above the rewards: styled words, or a part that the mode has made. */
   protected addLine(line: string | Visual): void {
     this.ui.rewardGroup.addLine(line);
+  }
+
+  /** The rewards of this victory were given before. */
+  protected showReward1stTips(): void {
+    this.addLine(Object.assign(new Picture(), { source: 'img_js_tgjlylq_ysz_png' }));
+    this.addLine(Lang.JINGJIE_TB_RESUL_WIN_1ST_TIPS);
   }
 
   protected showAddScoreLabel(score: number | string): void {
