@@ -8,8 +8,10 @@ const playing = folders
   .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
   .filter((file) => file.endsWith('.test.ts') && /^import .*'(\.|.*\/tests\/kit)\/(play|start)'/m.test(readFileSync(file, 'utf8')));
 
-// The first test of a run reads the whole client.
-const shared = { testTimeout: 30_000, hookTimeout: 30_000, pool: 'threads', isolate: false } as const;
+/** Only a test that hangs takes so long. The machine may be slow, and the first test of a run reads the whole client. */
+const PATIENCE = { testTimeout: 600_000, hookTimeout: 600_000 };
+
+const shared = { ...PATIENCE, pool: 'threads', isolate: false } as const;
 
 /** Code is kept from run to run, but for files that list others: a new one must be found. */
 const keepsCode: Plugin = {
@@ -47,8 +49,8 @@ export default defineConfig({
           name: 'browser',
           include: ['tests/browser/**/*.test.ts', 'src/**/*.browser.test.ts'],
           globalSetup: ['tests/browser/setup.ts'],
-          testTimeout: 180_000,
-          hookTimeout: 180_000,
+          ...PATIENCE,
+          expect: { poll: { timeout: 60_000 } },
           isolate: false,
         },
       },

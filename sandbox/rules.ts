@@ -1,6 +1,5 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import type { ServerMessages } from '../build/types/messages';
 import { ROOT } from './data';
 import { Lifter } from './hero/lifts';
@@ -59,7 +58,8 @@ export class Rules {
 
   static async load(): Promise<Rules> {
     const rules = new Rules();
-    const load = (file: string) => import(/* @vite-ignore */ pathToFileURL(file).href);
+    // Named as others import it: a file that has two names can be there twice, each with a state of its own.
+    const load = (file: string) => import(/* @vite-ignore */ `./${file}`);
     const modules = await Promise.all(filesOfFeatures().map(load));
     for (const part of modules.flatMap((module) => Object.values(module))) {
       if (part instanceof Slice) rules.slices.push(part);
@@ -80,10 +80,8 @@ export class Rules {
 }
 
 function filesOfFeatures() {
-  const here = join(ROOT, 'sandbox');
-  return readdirSync(here, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory() && entry.name !== 'art')
-    .flatMap(({ name }) => (readdirSync(join(here, name), { recursive: true }) as string[]).map((file) => join(here, name, file)))
-    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+  return readdirSync(join(ROOT, 'sandbox'), { recursive: true, encoding: 'utf8' })
+    .map((file) => file.replaceAll('\\', '/'))
+    .filter((file) => /^(?!art\/).+\/.+(?<!\.test)\.ts$/.test(file))
     .sort();
 }

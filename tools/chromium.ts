@@ -61,7 +61,7 @@ async function options(args: string[] = []) {
   const ours = process.platform === 'linux' && process.arch === 'x64';
   const executablePath = process.env.CHROMIUM ?? (ours ? await unpack() : findOnPath());
   if (!executablePath) throw new Error('No browser found: install Chrome or Chromium, or name its file in CHROMIUM.');
-  return { executablePath, args: [...ARGS, ...args], chromiumSandbox: false, headless: true };
+  return { executablePath, args: [...ARGS, ...args], chromiumSandbox: false, headless: true, timeout: 180_000 };
 }
 
 /** A browser of one's own. */

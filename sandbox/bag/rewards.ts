@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { random } from '../../src/engine/core/random';
 import { tables } from '../data';
 import { giveHero } from '../hero/heroes';
 import type { Player } from '../Player';
@@ -12,7 +13,7 @@ export type Reward = sent.reward.OneRewardInfo;
 /** One of these, by their chances. */
 function draw<T extends { RewardRate?: number }>(group: readonly T[]): T {
   const rateOf = ({ RewardRate = 1 }: T) => RewardRate;
-  let at = Math.random() * group.reduce((sum, one) => sum + rateOf(one), 0);
+  let at = random.next() * group.reduce((sum, one) => sum + rateOf(one), 0);
   return group.find((one) => (at -= rateOf(one)) < 0) ?? group[0]!;
 }
 

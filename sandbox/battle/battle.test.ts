@@ -16,7 +16,7 @@ const textOf = (seed: number) => JSON.stringify(fight(drawSetup(seed)).record.cr
 test('two hundred battles end without a fault', () => {
   const { battles, failures } = tryBattles(1, 200);
   expect([battles, failures]).toEqual([200, []]);
-}, 180_000);
+});
 
 test('a seed gives the same record each time, another seed another one', () => {
   const text = textOf(7);

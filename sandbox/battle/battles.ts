@@ -2,6 +2,7 @@ import type { battle, sent } from '../../build/types/messages';
 import type { Battle, Order } from '../../src/battle/sim/Battle';
 import { breakLimit } from '../../src/battle/sim/breakLimit';
 import { inflate } from '../../src/engine/device/compress';
+import { random } from '../../src/engine/core/random';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
 import { madeUpFight } from '../people/fights';
@@ -120,7 +121,7 @@ function start(
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
   const { heroes, power, ...side } = ownSide(player, chosen, foe.guests);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
-  const enc_key = 1 + Math.floor(Math.random() * 2 ** 30), tscore = powerOfAll(foe.lineup);
+  const enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
     ...(foe.isKept && { is_record: 1 }),

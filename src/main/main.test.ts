@@ -31,7 +31,7 @@ test('whatever a player taps on the main screen opens something that he can leav
   expect(tapped).toBeGreaterThan(20);
   // The city's own tab, and the developers' panel.
   expect(silent).toEqual(['btnAirShip', 'btnOpen']);
-}, 60_000);
+});
 
 test.each<[WindowName, number, () => unknown[]]>([
   ['HeroView', 10, () => []],
@@ -41,4 +41,4 @@ test.each<[WindowName, number, () => unknown[]]>([
 ])('whatever a player taps in %s leads back to it', async (window, least, args) => {
   const game = await play({ role: { numbers: { Grade: 80, Cash: 1e6, HeroExp: 1e6 } } });
   expect((await tapAll(game, window, ...(args() as []))).length).toBeGreaterThanOrEqual(least);
-}, 60_000);
+});

@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs';
-import type { CDPSession, Page } from 'playwright-core';
+import type { CDPSession, Page, Request } from 'playwright-core';
 import type * as Engine from '../../src/engine';
 
 export interface Point {
@@ -7,16 +7,28 @@ export interface Point {
   y: number;
 }
 
+/** How long it waits for a part: the server may still have to read the client's code, on a machine that does more. */
+const PATIENCE = 60_000;
+
 /** One open page of the client, played as a person would: by mouse, fingers and keys. */
 export class ClientPage {
   private red: string[] = [];
   private devtools: Promise<CDPSession> | undefined;
-  /** How long it waits for a part. For the first one, the server may still have to read the client's code. */
-  private patience = 60_000;
+  /** What the page has asked for and not got yet. */
+  private readonly coming = new Set<Request>();
+  /** Files are missing on purpose: the browser says so in its own time. */
+  lacksFiles = false;
 
   constructor(readonly page: Page) {
-    page.on('console', (line) => line.type() === 'error' && this.red.push(line.text()));
-    page.on('pageerror', (error) => this.red.push(String(error.stack ?? error)));
+    page.on('console', (line) => line.type() === 'error' && this.hear(line.text()));
+    page.on('pageerror', (error) => this.hear(String(error.stack ?? error)));
+    page.on('request', (request) => this.coming.add(request));
+    page.on('requestfinished', (request) => this.coming.delete(request));
+    page.on('requestfailed', (request) => this.coming.delete(request));
+  }
+
+  private hear(line: string) {
+    if (!this.lacksFiles || !line.startsWith('Failed to load resource')) this.red.push(line);
   }
 
   /** The red lines so far. Those that a test takes don't fail it any more. */
@@ -81,8 +93,7 @@ export class ClientPage {
     // The test runner would rewrite an import that is not text.
     const engine = await this.page.evaluateHandle<typeof Engine>("import('/src/engine/index.ts')");
     const asked = await this.page.evaluateHandle<typeof look>(`(${look})`);
-    const { patience } = this;
-    const answer = await this.page.evaluate(
+    return this.page.evaluate(
       async ({ name, asked, engine, also, patience }) => {
         const find = (group: Engine.Group): Engine.Visual | null => {
           for (let i = group.count - 1; i >= 0; i--) {
@@ -102,16 +113,19 @@ export class ClientPage {
         if (!part) throw new Error(`"${name}" is not to be seen`);
         return asked(part, engine, also as A);
       },
-      { name, asked, engine, also, patience },
+      { name, asked, engine, also, patience: PATIENCE },
     );
-    if (name) this.patience = 10_000;
-    return answer;
   }
 
   /** Waits until all that was asked for is loaded and shown. */
   async settle() {
-    await this.page.waitForLoadState('networkidle');
-    await this.ask('', (_, { frames }) => new Promise<void>((done) => frames.after(300, done)));
+    let isMaking;
+    do {
+      isMaking = await this.ask('', async (_, { assets, frames }) => {
+        await new Promise<void>((done) => frames.after(300, done));
+        return assets['loading'].size > 0;
+      });
+    } while (isMaking || this.coming.size);
   }
 
   /** What the scripts of the page keep in memory, in MB. */
@@ -120,6 +134,14 @@ export class ClientPage {
     for (let i = 0; i < 3; i++) await devtools.send('HeapProfiler.collectGarbage');
     const { usedSize } = await devtools.send('Runtime.getHeapUsage');
     return usedSize / 2 ** 20;
+  }
+
+  /** How long the page has worked so far, in milliseconds: the processor's time, so that other programs do not count. */
+  async workTime() {
+    const devtools = await this.session();
+    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return 1000 * metrics.find(({ name }) => name === 'TaskDuration')!.value;
   }
 
   /** Taps a point of the stage. */
@@ -150,8 +172,26 @@ export class ClientPage {
     return { x: x + width / 2, y: y + height / 2 };
   }
 
-  /** Taps a part of the stage by its name. */
+  /** Taps a part of the stage by its name, once it lies still and nothing covers it. */
   async tapOn(name: string) {
+    await this.ask(
+      name,
+      async (part, { frames, stage }, patience) => {
+        const middle = () => part.toStage(part.width / 2, part.height / 2);
+        const isFree = (x: number, y: number) => {
+          const hit = stage.pick(x, y);
+          return stage.touchesOn && (!hit || part.holds(hit) || hit.holds(part));
+        };
+        const latest = performance.now() + patience;
+        for (let last = { x: NaN, y: NaN }, at = middle(); last.x !== at.x || last.y !== at.y || !isFree(at.x, at.y); ) {
+          if (performance.now() > latest) throw new Error(`${part.name} cannot be tapped`);
+          await new Promise<void>((done) => frames.after(50, done));
+          last = at;
+          at = middle();
+        }
+      },
+      PATIENCE,
+    );
     const { x, y } = await this.middleOf(name);
     await this.tap(x, y);
   }

@@ -5,16 +5,17 @@ import { open } from './browser';
 const SMALL = { width: 270, height: 480 };
 
 test('a battle begins, a second one takes the screen, and the skipped one has a winner', async () => {
-  const client = await open('/gallery.html?page=battle&seed=7&speed=4', SMALL);
+  const client = await open('/gallery.html?page=battle&seed=7', SMALL);
   const state = () => client.page.evaluate(() => (globalThis as unknown as { battleIs?: string }).battleIs);
-  await expect.poll(state, { timeout: 60_000 }).toBe('running');
-  /** The battles of the page, from the back to the front: who is seen. */
-  const seen = () => client.ask('labSeed', ({ parent }) => [0, 1].map((i) => parent.at(0).at(i)?.isSeen));
-  for (const _ of ['second', 'first']) {
+  await expect.poll(state).toBe('running');
+  /** The battles of the page that are seen, from the back to the front. */
+  const seen = () =>
+    client.ask('labSeed', ({ parent }) => [0, 1].map((i) => parent.at(0).at(i)).map((view) => view?.isSeen && view.constructor.name));
+  for (const front of ['SecondFightView', 'SeedFightView']) {
     await client.tapOn('btnTwo');
-    await expect.poll(seen, { timeout: 20_000 }).toEqual([false, true]);
+    await expect.poll(seen).toEqual([false, front]);
   }
   await client.tapOn('btnSkip');
-  await expect.poll(state, { timeout: 20_000 }).toMatch(/won|lost/);
+  await expect.poll(state).toMatch(/won|lost/);
   expect(await client.ask('labWinner', (label) => label.text)).toMatch(/方获胜$/);
-}, 120_000);
+});

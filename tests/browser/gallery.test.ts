@@ -52,13 +52,13 @@ test.each([
     await turnTo(client, title);
     expect(await client.ask('strip', (strip) => strip.title)).toBe(title);
     await client.settle();
-    await expect.poll(() => client.ask(...pages[title]!), { timeout: 10_000, message: title }).toBe(true);
+    await expect.poll(() => client.ask(...pages[title]!), { message: title }).toBe(true);
     await hold(client, true);
     await client.shot(`gallery ${name} ${title}`);
     await hold(client, false);
   }
   expect(await client.ask('foot', (part, { stage }) => stage.height - part.toStage(0, part.height).y)).toBe(0);
-}, 180_000);
+});
 
 test('grey pictures are grey, and others are not', async () => {
   const client = await openGallery('picture');
@@ -71,6 +71,12 @@ test('grey pictures are grey, and others are not', async () => {
   expect(Math.max(...plain) - Math.min(...plain)).toBeGreaterThan(30);
   expect(Math.max(...grey) - Math.min(...grey)).toBeLessThan(4);
 });
+
+/** Waits until the list lies still. */
+const restOfList = (client: ClientPage) =>
+  client.ask('list', async (list, { frames }) => {
+    for (let last = NaN; last !== list.scrollY; await new Promise<void>((done) => frames.after(200, done))) last = list.scrollY;
+  });
 
 test('a mouse ticks a box, moves a slider, throws a list and chooses a row', async () => {
   const client = await openGallery('widget');
@@ -85,15 +91,24 @@ test('a mouse ticks a box, moves a slider, throws a list and chooses a row', asy
   await client.ask('list', () => null);
   await client.settle();
   const { x, y } = await client.middleOf('box');
+  // A finger that lies still before it leaves throws nothing: no time passes until the mouse is up.
+  await hold(client, true);
   await client.drag({ x, y: y + 120 }, { x, y: y - 120 }, 5);
   const thrown = await client.ask('list', (list) => list.scrollY);
   expect(thrown).toBeGreaterThan(300);
-  await client.ask('list', async (list, { frames }) => {
-    for (let last = NaN; last !== list.scrollY; await new Promise<void>((done) => frames.after(200, done))) last = list.scrollY;
-  });
+  await hold(client, false);
+  await restOfList(client);
   expect(await client.ask('list', (list) => list.scrollY)).toBeGreaterThan(thrown);
-  await client.tap(x, y);
-  expect(await client.ask('list', (list) => list.selectedIndex)).toBeGreaterThan(5);
+  // The list stops anywhere, and between two rows there is nothing to tap: the first whole row is.
+  const row = await client.ask('list', (list) => {
+    let index = 0;
+    while (list.placeOf(index) < list.scrollY) index++;
+    const { width, height } = list.rowAt(index);
+    return { index, ...list.rowAt(index).toStage(width / 2, height / 2) };
+  });
+  await client.tapStage(row);
+  expect(await client.ask('list', (list) => list.selectedIndex)).toBe(row.index);
+  expect(row.index).toBeGreaterThan(5);
   expect(await client.ask('list', (list) => list.count)).toBeLessThan(20);
 });
 
@@ -126,29 +141,24 @@ test('an input method writes Chinese into the input, as far as there is room', a
   expect(await client.ask('inpDigits', (input) => input.text)).toBe('123');
 });
 
-test('a heavy page that opens and closes 200 times leaves memory and script time where they were', async () => {
+test('a heavy page that opens and closes 200 times leaves memory and work where they were', async () => {
   const client = await openGallery('widget');
-  const round = (times: number) =>
-    client.ask(
+  /** Answers how much the page worked for it. Its frames are its own: a slow screen has as many as a fast one. */
+  const round = async (times: number) => {
+    const before = await client.workTime();
+    await client.ask(
       'gallery',
       async (gallery, { frames }, times) => {
-        const spent: number[] = [];
-        const frame = frames.frame;
-        frames.frame = function (ms) {
-          const began = performance.now();
-          frame.call(this, ms);
-          spent.push(performance.now() - began);
-        };
         for (let i = 0; i < times; i++) {
           await gallery.open('list', i % 2);
-          await new Promise<void>((done) => frames.after(30, done));
+          for (let frame = 0; frame < 2; frame++) frames.frame(16);
           gallery.close();
         }
-        frames.frame = frame;
-        return spent.sort((a, b) => a - b)[Math.floor(spent.length * 0.75)]!;
       },
       times,
     );
+    return (await client.workTime()) - before;
+  };
   const load = () => client.ask('', (_, { frames }) => frames.load);
   await round(20);
   const [memory, loadBefore] = [await client.memory(), await load()];
@@ -156,27 +166,27 @@ test('a heavy page that opens and closes 200 times leaves memory and script time
   await round(140);
   const last = await round(30);
   // A movement may still run.
-  await expect.poll(load, { timeout: 5000 }).toBeLessThanOrEqual(loadBefore);
+  await expect.poll(load).toBeLessThanOrEqual(loadBefore);
   // The browser's own compiled code grows a little; one page that stayed would weigh more than all of that.
   expect((await client.memory()) - memory).toBeLessThan(2);
-  expect(last).toBeLessThan(first * 1.5 + 1);
-}, 180_000);
+  expect(last).toBeLessThan(first * 1.5);
+});
 
 test('what is missing or broken is reported once, and the page goes on', async () => {
   const client = await openGallery('touch');
+  client.lacksFiles = true;
   await client.page.route('**/icon/item/*.png', (route) =>
     route.request().url().endsWith('10001.png') ? route.fulfill({ status: 404 }) : route.fulfill({ body: 'no picture', contentType: 'image/png' }),
   );
   await turnTo(client, '列表');
   await client.settle();
-  await client.tapOn('btnEnd');
-  await client.page.waitForTimeout(1500);
-  await client.tapOn('btnEnd');
-  await client.settle();
-  const reports = client.takeErrors().filter((line) => !line.startsWith('Failed to load resource'));
+  for (let i = 0; i < 2; i++) {
+    await client.tapOn('btnEnd');
+    await restOfList(client);
+    await client.settle();
+  }
+  const reports = client.takeErrors();
   expect(reports.length).toBeGreaterThan(3);
   expect(new Set(reports.map((line) => line.split('\n')[0])).size).toBe(reports.length);
   expect(await client.ask('labName', (label) => label.text)).toBeTruthy();
-  // Those that came late.
-  client.takeErrors();
 });

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
@@ -23,7 +24,11 @@ function copyOfProject() {
 async function start(folder: string) {
   const code = "import('./tools/start.ts').then(({ main }) => main([]))";
   const server = spawn(process.execPath, ['--import', 'tsx', '--eval', code], { cwd: folder });
-  onTestFinished(() => void server.kill());
+  onTestFinished(async () => {
+    // It still writes into its folder until it is gone.
+    const gone = once(server, 'exit');
+    if (server.kill()) await gone;
+  });
   let said = '';
   server.stderr.on('data', (text) => (said += text));
   return new Promise<string>((done, failed) => {
@@ -45,7 +50,7 @@ test('a changed number of a table and a changed line of a skin show by themselve
   // The page goes away while it is asked.
   const firstRow = () =>
     client.ask('list', (list) => [list.rowAt(0).ui.slot.rank, list.rowAt(0).ui.labName.left]).catch(() => null);
-  const look = () => expect.poll(firstRow, { timeout: 15_000 });
+  const look = () => expect.poll(firstRow);
 
   await look().toEqual([4, 118]);
   change('game/tables/bag/ItemData.json', '"Rare": 4', '"Rare": 5');

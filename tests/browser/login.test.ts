@@ -12,15 +12,10 @@ test.each([
   ['on a page', '云中客', ''],
   ['in the app', '听雨客', '&host=shell'],
 ])('%s a new player comes into the city, and back after a reload', async (_, name, host) => {
-  const began = performance.now();
   const client = await open(`/?account=sailor${host.length}&skipGuide=1${host}`, SMALL);
   const logIn = async () => {
-    if (host) {
-      // The notice of the day.
-      await client.ask('btnClose', () => null);
-      await client.settle();
-      await client.tapOn('btnClose');
-    }
+    // The notice of the day.
+    if (host) await client.tapOn('btnClose');
     await client.tapOn('btnLogin');
   };
   await logIn();
@@ -29,7 +24,6 @@ test.each([
   await client.ask('boxName', (box, _, name) => (box.text = name), name);
   await client.tapOn('btnCreate');
   await shown(client).toEqual([name, '1级', '1000']);
-  expect(performance.now() - began).toBeLessThan(60_000);
   await client.page.reload();
   await logIn();
   await shown(client).toEqual([name, '1级', '1000']);

@@ -92,4 +92,4 @@ test('a heavy window opened two hundred times leaves nothing behind', async () =
   await cycle(200);
   expect(load()).toEqual(before);
   expect(megabytes() - from).toBeLessThan(5);
-}, 120_000);
+});

@@ -1,19 +1,18 @@
 import { type Sandbox, sandbox, type SandboxOptions } from '../../sandbox/sandbox';
 import type { Battle } from '../../src/battle/sim/Battle';
 import type { FightView } from '../../src/battle/view/FightView';
-import { AssetError, frames, stage, trouble } from '../../src/engine';
+import { AssetError, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
 import { above } from '../../src/framework/net/above';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { layers } from '../../src/framework/view/layers';
-import { viewCode } from '../../src/framework/view/ViewCode';
 import { viewHooks } from '../../src/framework/view/viewHooks';
 import { Vmgr, Vready } from '../../src/framework/view/ViewMgr';
 import type { OpenArgs, WindowOf, WindowRef } from '../../src/framework/view/windows';
 import { Toast } from '../../src/ui/toast/Toast';
 import { Seen } from './Seen';
-import { comeIn, forget, skeletonsMade, start, type StartOptions } from './start';
+import { comeIn, forget, passFrame, start, type StartOptions } from './start';
 
 const FRAME = 16;
 /** Red points and arriving windows are done by then. */
@@ -59,15 +58,10 @@ export class Game extends Seen {
   /** Lets time pass until everything is answered, loaded and still. What went wrong meanwhile fails the test. */
   async settle(): Promise<void> {
     let quiet = 0;
-    for (let passed = 0; quiet < REST; ) {
-      // Files come in their own time, which is none for the client.
-      const ms = this.isLoading ? 1 : FRAME;
-      frames.frame(ms);
-      await skeletonsMade();
-      await new Promise(this.isLoading ? (done) => setTimeout(done, 1) : setImmediate);
+    for (let passed = 0; quiet < REST; passed += FRAME) {
+      await passFrame(FRAME);
       const { unresponsiveMsgs: open } = MainSocket.ins;
-      quiet = open.length || this.isLoading ? 0 : quiet + ms;
-      passed += ms;
+      quiet = open.length || EasyLoading.ins()['_showCount'] > 0 ? 0 : quiet + FRAME;
       if (passed > LONGEST) throw new Error(`No answer to ${open.map(({ id }) => id).join(', ')}`);
     }
     this.fail();
@@ -81,10 +75,7 @@ export class Game extends Seen {
 
   /** Lets time pass, as fast as it can. */
   async pass(ms: number): Promise<void> {
-    for (let passed = 0; passed < ms; passed += FRAME) {
-      frames.frame(FRAME);
-      await skeletonsMade();
-    }
+    for (let passed = 0; passed < ms; passed += FRAME) await passFrame(FRAME);
     await this.settle();
   }
 
@@ -94,20 +85,12 @@ export class Game extends Seen {
     if (!view) throw new Error('There is no battle');
     for (let passed = 0; !view.battle.isEnd; passed += ms) {
       if (passed > LONGEST_BATTLE) throw new Error('The battle does not end');
-      frames.frame(ms);
-      await new Promise(setImmediate);
+      await passFrame(ms);
     }
     this.fail();
     return view.battle;
   }
-
-  private get isLoading(): boolean {
-    return viewCode.isLoading || EasyLoading.ins()['_showCount'] > 0;
-  }
 }
-
-/** Windows whose rooms battles need. */
-const BATTLES = ['FightView', 'ArrayView', 'BaseFightResult'];
 
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}, options?: StartOptions): Promise<Game> {
@@ -116,8 +99,8 @@ export async function play(state: SandboxOptions['state'] = {}, options?: StartO
   await start(world, options);
   const game = new Game(world);
   await comeIn();
-  // It takes its time on a machine that has never read it; a test lets far less pass.
-  await Promise.all([...BATTLES.map((name) => viewCode.load(name)), import('../../src/battle/sim/record/readRecord')]);
+  // It is the only code that neither a window nor the login brings.
+  await import('../../src/battle/sim/record/readRecord');
   await game.settle();
   world.sent.length = game.told.length = 0;
   return game;

@@ -1,12 +1,14 @@
 import { readFileSync } from 'node:fs';
+import { vi } from 'vitest';
 import { CHECK_WORD } from '../../sandbox/login/door';
 import { makeFile } from '../../sandbox/made';
 import type { Sandbox } from '../../sandbox/sandbox';
-import { assets, frames, host, resetEngine, time } from '../../src/engine';
+import { assets, frames, host, random, resetEngine, time } from '../../src/engine';
 import { DBFactory } from '../../src/framework/anim/DBFactory';
 import { dropAll } from '../../src/framework/event/Singleton';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { AppVars } from '../../src/framework/util/AppVars';
+import { viewCode } from '../../src/framework/view/ViewCode';
 import { Vmgr } from '../../src/framework/view/ViewMgr';
 import { MainScene } from '../../src/login/scene/MainScene';
 import { SceneMgr } from '../../src/login/scene/SceneMgr';
@@ -14,17 +16,26 @@ import { Main } from '../../src/login/start/Main';
 
 /** Wednesday, 1 May 2024, noon in Shanghai. */
 export const NOON = Date.UTC(2024, 4, 1, 4);
-const PATIENCE = 60000;
+/** Of the client's time. */
+const PATIENCE = 200_000;
 
 /** A picture without a pixel, for all that a test never sees. */
 const picture = new TextEncoder().encode('<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96"/>');
 const files = new Map<string, Uint8Array>();
 
+/** What the machine is busy making: time stands still for it. */
+const making = new Set<Promise<unknown>>();
+
+function wait<T>(work: Promise<T>): Promise<T> {
+  making.add(work);
+  return work.finally(() => making.delete(work));
+}
+
 async function read(address: string): Promise<Uint8Array> {
   const path = address.split('?')[0]!;
   if (/\.(png|jpe?g|webp)$/.test(path)) return picture;
   let bytes = files.get(path);
-  if (!bytes) files.set(path, (bytes = path.startsWith('dragon/') ? await drawn(path) : readFileSync(`build/public/${path}`)));
+  if (!bytes) files.set(path, (bytes = path.startsWith('dragon/') ? await wait(drawn(path)) : readFileSync(`build/public/${path}`)));
   return bytes;
 }
 
@@ -32,18 +43,26 @@ async function read(address: string): Promise<Uint8Array> {
 const drawn = async (path: string) => new TextEncoder().encode(String((await makeFile(path))!.body));
 
 const { build } = DBFactory;
-/** The skeletons that are being made: time stands still for them. */
-const making = new Set<Promise<unknown>>();
+const makeSkeleton: typeof build = (...order) => wait(build.apply(DBFactory, order));
 
-const makeSkeleton: typeof build = (...order) => {
-  const skeleton = build.apply(DBFactory, order);
-  making.add(skeleton);
-  return skeleton.finally(() => making.delete(skeleton));
-};
+/**
+ * Lets one frame pass, and all come that it asked for. Code and skeletons take as long as the machine needs, and none of
+ * the client's time: a test sees the same whether they were there before or not.
+ */
+export async function passFrame(ms: number): Promise<void> {
+  frames.frame(ms);
+  await new Promise(setImmediate);
+  // Before the account is asked for, more comes than windows.
+  if (!MainSocket.ins.isConnected && SceneMgr.getCurrentScene() !== MainScene) await vi.dynamicImportSettled();
+  while (making.size || viewCode.isLoading) await (making.size ? Promise.allSettled(making) : vi.dynamicImportSettled());
+}
 
-/** Is done when all skeletons that were asked for are there. */
-export async function skeletonsMade(): Promise<void> {
-  while (making.size) await Promise.all(making);
+/** Lets frames pass until something is so. */
+export async function until(isSo: () => unknown, ms = 16): Promise<void> {
+  for (let passed = 0; !isSo(); passed += ms) {
+    if (passed > PATIENCE) throw new Error(`It never comes to that: ${isSo}`);
+    await passFrame(ms);
+  }
 }
 
 export interface StartOptions {
@@ -59,6 +78,7 @@ export function forget(): void {
   resetEngine();
   dropAll();
   time.set(NOON);
+  random.state = 1;
   console.debug = () => {};
 }
 
@@ -80,14 +100,10 @@ export async function start({ account }: Sandbox, { skeletons = false }: StartOp
 
 /** Lets it run until the player stands in the game. */
 export async function comeIn(): Promise<void> {
-  const from = time.exact();
   let line: MainSocket | undefined;
-  while (SceneMgr.getCurrentScene() !== MainScene) {
-    if (time.exact() - from > PATIENCE) throw new Error('The client does not come into the game');
+  await until(() => {
     if (line !== MainSocket.ins) hearAll((line = MainSocket.ins));
-    // Code comes in its own time, which is next to none for the client.
-    frames.frame(1);
-    await new Promise(setImmediate);
-  }
+    return SceneMgr.getCurrentScene() === MainScene;
+  }, 1);
   AppVars.isH5SDK = 0;
 }

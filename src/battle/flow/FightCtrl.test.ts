@@ -98,4 +98,4 @@ test('every battle that the client fights begins when it is asked for', async ()
     Vclose(battleIn()!);
   }
   expect([began, game.told]).toEqual([types, []]);
-}, 60_000);
+});

@@ -31,7 +31,7 @@ test('every battle that the server fights is shown when it is asked for', async 
     Vclose(replay()!);
   }
   expect([shown, game.told]).toEqual([[...asked.keys()], []]);
-}, 30_000);
+});
 
 test('whole battles, those of several teams and those for a tower come as they are sent', async () => {
   const game = await play({}), model = FightModel.ins(), typeOf = () => replay()?.getRecordData().fightType;

@@ -77,7 +77,7 @@ test('a battle goes the same way whether anybody looks or not, at any speed', as
     'skipped later': await watch((view) => frames.after(9000, () => view.skipFight())),
   };
   expect(Object.entries(ways).filter(([, isSame]) => !isSame)).toEqual([]);
-}, 90_000);
+});
 
 test('a second battle hides the first, which goes on; the one that comes back hides the other', async () => {
   const first = await open(), second = await open(SecondFightView, 2);
@@ -141,4 +141,4 @@ test('battles leave nothing behind', async () => {
   const first = await round();
   for (let i = 0; i < 3; i++) await round();
   expect(await round()).toEqual(first);
-}, 60_000);
+});

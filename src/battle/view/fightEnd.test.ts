@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { orderFight } from '../../../sandbox/battle/orders';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
 import { frames } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -72,16 +73,13 @@ test('a line that is lost in the battle costs nothing: the win counts once, and 
     await game.settle();
     expect(battleIn()).toBeUndefined();
   }
-}, 30_000);
+});
 
 test('the answer that a lost line has swallowed comes after all, and the win counts once', async () => {
   const game = await play({ role: { numbers: { Grade: 999 } } }), view = await begin(game), { visit } = game.world.player;
   visit!.troubles.set(102, 3000);
   await game.fight(60);
-  while (!game.sent(102).length) {
-    frames.frame(16);
-    await new Promise(setImmediate);
-  }
+  await until(() => game.sent(102).length);
   visit!.leave();
   await game.pass(5000);
   expect([game.front, view.fightResult?.result, game.world.state.battles.won]).toEqual(['BaseFightResult', 1, { [CAMPAIGN]: 1 }]);

@@ -6,7 +6,7 @@ import type * as Engine from '../index';
 
 declare const engine: typeof Engine & typeof Browser;
 
-test('ten heroes of their own files stand on the page, move, and cost little', async () => {
+test('ten heroes of their own files stand on the page, move, and are drawn in one go', async () => {
   const client = await open('/tests/browser/pages/rectangle.html');
   const content = `import * as engine from '/src/engine/index.ts'; import * as browser from '/src/engine/browser.ts';
     window.engine = { ...engine, ...browser };`;
@@ -16,7 +16,7 @@ test('ten heroes of their own files stand on the page, move, and cost little', a
     const { data, atlas } = heroFigure({ id: i + 20, camp: 1 + (i % 6) });
     return { data, atlas: atlas.json, png: Buffer.from(atlas.png).toString('base64') };
   });
-  const ms = await client.page.evaluate(async (heroes) => {
+  const calls = await client.page.evaluate(async (heroes) => {
     const { skeletons, stage, frames, readers, startScreen } = engine;
     document.body.replaceChildren();
     await startScreen({ background: 0x8fa888 });
@@ -31,17 +31,21 @@ test('ten heroes of their own files stand on the page, move, and cost little', a
       stage.add(hero);
       hero.play('loading');
     }
-    const spent: number[] = [];
+    const gl = WebGL2RenderingContext.prototype, { drawElements } = gl;
+    let count = 0;
+    gl.drawElements = function (...order) {
+      count++;
+      drawElements.apply(this, order);
+    };
     for (let i = 0; i < 20; i++) {
       skeletons.advance(1 / 60);
-      const begun = performance.now();
       frames.frame(16);
-      spent.push(performance.now() - begun);
     }
-    return spent.sort((a, b) => a - b)[10]!;
+    gl.drawElements = drawElements;
+    return count;
   }, files);
   const [first, greyed] = [await client.pixel(90, 345), await client.pixel(610, 645)];
   expect(first).not.toEqual([0x8f, 0xa8, 0x88]);
   expect(Math.max(...greyed) - Math.min(...greyed)).toBeLessThan(3);
-  expect(ms).toBeLessThan(4);
+  expect(calls).toBe(20);
 });

@@ -34,7 +34,8 @@ test.each([new Random(1), random])('draws evenly between its bounds', (from) => 
 });
 
 test('time in the hand goes on with the frames and jumps with the background', () => {
-  expect(Math.abs(time.now() - Date.now())).toBeLessThan(1000);
+  const before = Date.now(), now = time.now();
+  expect(now >= before && now <= Date.now()).toBe(true);
   frames.frame(500);
   const noon = Date.UTC(2024, 2, 1, 20);
   time.set(noon);

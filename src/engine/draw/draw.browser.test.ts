@@ -14,7 +14,9 @@ async function openPage(page: string) {
 }
 
 /** The colours at points of the page, as they are seen. */
-async function colours({ page }: ClientPage, points: readonly (readonly [x: number, y: number])[]) {
+async function colours(client: ClientPage, points: readonly (readonly [x: number, y: number])[]) {
+  const { page } = client;
+  await client.ask('', (_, { frames }) => frames.frame(0));
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
   const png = (await page.screenshot()).toString('base64');
   return page.evaluate(
@@ -141,12 +143,16 @@ test('released pictures vanish, and a lost graphics context comes back with all 
   expect(await colours(client, points)).toEqual(['ff0000', GROUND, '00ff00']);
 
   await client.page.evaluate(async () => {
-    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-    const lose = gl.getExtension('WEBGL_lose_context')!;
+    const canvas = document.querySelector('canvas')!;
+    const lose = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+    const heard = (type: string) => new Promise((done) => canvas.addEventListener(type, done, { once: true }));
+    const lost = heard('webglcontextlost'), back = heard('webglcontextrestored');
     lose.loseContext();
-    await new Promise((done) => setTimeout(done, 100));
+    await lost;
+    // The page is told first, and can bring it back only then.
+    await new Promise((done) => setTimeout(done));
     lose.restoreContext();
-    await new Promise((done) => setTimeout(done, 300));
+    await back;
   });
   expect(await colours(client, points)).toEqual(['ff0000', GROUND, '00ff00']);
   expect(await inked(client, 0, 100, 100, 125)).toBe(ink);

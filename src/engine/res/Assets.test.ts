@@ -96,7 +96,7 @@ test('a load that the network broke is tried again, before all others', async ()
   };
   const image = assets.get('a_png');
   for (let i = 0; i < 2; i++) {
-    await vi.waitFor(() => expect(breaks).toBe(1 - i), { interval: 1 });
+    await vi.waitFor(() => expect(breaks).toBe(1 - i), { interval: 1, timeout: 60_000 });
     await new Promise(setImmediate);
     frames.frame(2000);
   }

@@ -8,6 +8,7 @@ const drawing = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 20"><re
 
 test('the browser decodes drawings and bitmaps, keeps texts over a reload, and reports what is missing once', async () => {
   const client = await open('/tests/browser/pages/rectangle.html');
+  client.lacksFiles = true;
   const load = async () => {
     const content = "import * as engine from '/src/engine/index.ts'; window.engine = engine;";
     await client.page.addScriptTag({ type: 'module', content });

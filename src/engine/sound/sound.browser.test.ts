@@ -38,9 +38,10 @@ test('a sound is decoded, ends on time before the first tap, and is heard after 
   }, [...second()]);
   expect(silent).toEqual({ seconds: 1, before: [], ends: ['once'], heard: false });
   await client.tap(100, 100);
-  const heard = await client.page.evaluate(() => {
+  await client.page.waitForFunction(() => engine.speaker['context']?.state === 'running');
+  const loops = await client.page.evaluate(() => {
     const { music } = window as unknown as { music: { voice: { source: AudioBufferSourceNode } | null } };
-    return [engine.speaker['context']?.state, music.voice?.source.loop];
+    return music.voice?.source.loop;
   });
-  expect(heard).toEqual(['running', true]);
+  expect(loops).toBe(true);
 });

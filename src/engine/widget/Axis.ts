@@ -133,17 +133,17 @@ export class Axis {
   }
 
   private note(now: number) {
-    this.times.push(now);
-    this.places.push(this.wanted);
-    while (this.times[0]! < now - speedMs) {
-      this.times.shift();
-      this.places.shift();
+    const { times, places } = this;
+    times.push(now);
+    places.push(this.wanted);
+    // The last one before that time stays: a slow screen has no other.
+    while (times.length > 2 && times[1]! <= now - speedMs) {
+      times.shift();
+      places.shift();
     }
   }
 
   private fingerSpeed(now: number): number {
-    const { times, places } = this;
-    const from = times.findIndex((time) => time >= now - speedMs);
-    return from < 0 ? 0 : (this.wanted - places[from]!) / Math.max(frameMs, now - times[from]!);
+    return (this.wanted - this.places[0]!) / Math.max(frameMs, now - this.times[0]!);
   }
 }

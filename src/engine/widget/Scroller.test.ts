@@ -82,6 +82,15 @@ test('a throw ends at the same place whatever the frames are', () => {
   for (const end of ends) expect(end).toBeCloseTo(ends[0]!, 6);
 });
 
+test('a screen that hangs for a moment does not take a throw away', () => {
+  const { view } = scroller();
+  drag([100, 400], [100, 300], 300, 150);
+  const there = view.scrollY;
+  touches.up(1, 100, 300);
+  untilRest();
+  expect(view.scrollY).toBeGreaterThan(there + 50);
+});
+
 test('a finger that lay still before it left throws nothing, nor does a throw speed of 0', () => {
   const { made, view } = scroller();
   drag([100, 400], [100, 300]);

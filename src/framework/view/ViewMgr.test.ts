@@ -201,7 +201,7 @@ test('resources that cannot be had are told to the player, and the window opens'
   Vopen(Painted);
   const cover = EasyLoading.ins().labDesc.parent;
   expect(stage.pick(9, 9) === cover).toBe(true);
-  await vi.waitFor(() => expect(viewHooks.toast).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(viewHooks.toast).toHaveBeenCalledOnce(), 60_000);
   await Promise.resolve();
   settle();
   expect([stage.touchesOn, log, stage.pick(9, 9) === cover]).toEqual([true, ['Painted'], false]);
@@ -284,7 +284,7 @@ test('fast taps open each of twenty windows once, and back leads home step by st
     }
     if (i % 7 === 0) settle(1);
   }
-  await vi.waitFor(() => expect(Vmgr['wins'].length).toBe(21), 20_000);
+  await vi.waitFor(() => expect(Vmgr['wins'].length).toBe(21), 60_000);
   settle();
   expect(made).toEqual(names);
   for (const name of [...names].reverse()) {

@@ -3,7 +3,7 @@ import { refuse } from '../../../sandbox/Refusal';
 import { sandbox, type SandboxOptions } from '../../../sandbox/sandbox';
 import { Game } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { forget, start } from '../../../tests/kit/start';
+import { forget, start, until } from '../../../tests/kit/start';
 import { frames, host, http, storage, time } from '../../engine';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars, type LaunchData } from '../../framework/util/AppVars';
@@ -29,17 +29,8 @@ afterEach(() => {
   for (const key of Object.keys(AppVars)) delete (AppVars as Record<string, unknown>)[key];
 });
 
-/** Lets the client run until something is so. */
-async function until(what: string, isSo: () => boolean) {
-  const from = time.exact();
-  while (!isSo()) {
-    if (time.exact() - from > 20000) throw new Error(`No ${what}`);
-    frames.frame(4);
-    await new Promise(setImmediate);
-  }
-}
-const untilOpen = (view: string) => until(view, () => !!liveViewNamed(view));
-const untilIn = () => until('game', () => SceneMgr.getCurrentScene() === MainScene);
+const untilOpen = (view: string) => until(() => liveViewNamed(view));
+const untilIn = () => until(() => SceneMgr.getCurrentScene() === MainScene);
 
 /** The client at its login screen, on a plain page. */
 async function atLogin(options: SandboxOptions = {}, vars: LaunchData = {}): Promise<Game> {

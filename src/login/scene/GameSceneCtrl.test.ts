@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { refuse } from '../../../sandbox/Refusal';
 import { sandbox } from '../../../sandbox/sandbox';
 import { Game, play } from '../../../tests/kit/play';
-import { comeIn, forget, start } from '../../../tests/kit/start';
+import { comeIn, forget, passFrame, start } from '../../../tests/kit/start';
 import { frames, host, time } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { versionInfo } from '../../framework/res/versionInfo';
@@ -23,10 +23,7 @@ const isCovered = () => EasyLoading.ins().labDesc.stage !== null;
 
 /** Frames alone, where nothing can be answered. */
 async function wait(ms: number) {
-  for (let passed = 0; passed < ms; passed += 50) {
-    frames.frame(50);
-    await new Promise(setImmediate);
-  }
+  for (let passed = 0; passed < ms; passed += 50) await passFrame(50);
 }
 
 let game: Game;

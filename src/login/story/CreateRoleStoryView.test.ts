@@ -1,24 +1,15 @@
 import { afterEach, expect, test } from 'vitest';
 import { sandbox } from '../../../sandbox/sandbox';
 import { Game } from '../../../tests/kit/play';
-import { comeIn, forget, start } from '../../../tests/kit/start';
-import { frames } from '../../engine';
+import { comeIn, forget, start, until } from '../../../tests/kit/start';
 import { AppVars } from '../../framework/util/AppVars';
 import { liveViewNamed } from '../../framework/view/View';
-import { viewCode } from '../../framework/view/ViewCode';
 import type { DramaFightView } from '../../battle/view/modes/DramaFightView';
 
 afterEach(() => {
   for (const key of Object.keys(AppVars)) delete (AppVars as Record<string, unknown>)[key];
 });
 
-async function until(isSo: () => boolean | undefined) {
-  for (let passed = 0; !isSo(); passed += 16) {
-    if (passed > 100_000) throw new Error('It does not come');
-    frames.frame(16);
-    await new Promise(setImmediate);
-  }
-}
 const isSeen = (name: string) => !!liveViewNamed(name)?.stage;
 const fight = () => liveViewNamed('DramaFightView') as DramaFightView | undefined;
 
@@ -28,8 +19,6 @@ async function begin() {
   const world = await sandbox({ account: 'rookie' });
   await start(world);
   AppVars.skipGuide = 0;
-  // Code comes in its own time.
-  for (const name of ['CreateRoleStoryView', 'CreateRoleView', 'DramaFightView', 'GuideFightDialogView']) await viewCode.load(name);
   await until(() => liveViewNamed('CreateRoleStoryView')?.alpha === 1);
   return new Game(world);
 }
@@ -57,7 +46,7 @@ test.each<[string, (game: Game) => unknown]>([
   game.tap('btnSkip');
   await until(() => isSeen('CreateRoleView') && !isSeen('CreateRoleStoryView'));
   expect(['DramaFightView', 'GuideFightDialogView'].filter(isSeen)).toEqual([]);
-}, 60_000);
+});
 
 test('the story leads to a role, and who has one does not see it again', async () => {
   const game = await begin(), { world } = game;
@@ -73,4 +62,4 @@ test('the story leads to a role, and who has one does not see it again', async (
   AppVars.skipGuide = 0;
   await comeIn();
   expect(liveViewNamed('CreateRoleStoryView')).toBeUndefined();
-}, 60_000);
+});

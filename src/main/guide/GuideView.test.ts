@@ -62,7 +62,7 @@ test('a finger leads a new player through his first battles, to stronger heroes 
   ]);
   expect([campaign.won, lineup.owarlist.length, heroes.list[0]!.Grade > 32, game.front]).toEqual([3, 5, true, 'HookRewardView']);
   expect(guide.left).toEqual([]);
-}, 90000);
+});
 
 test('nothing else takes a touch, and the finger comes and goes with its window', async () => {
   const game = await learns([1001]);

@@ -79,4 +79,4 @@ test('whatever a player taps here leads back', async () => {
   const { game } = await hookAt(600);
   expect(await tapAll(game, 'FastHookView')).toEqual(expect.arrayContaining(['btnRule', 'btnHookGet', 'btnBuy']));
   expect((await tapAll(game, 'HangUpView')).length).toBeGreaterThan(1);
-}, 60_000);
+});

@@ -31,7 +31,7 @@ test('a new level is fought for; only the win is paid, and opens the next one', 
   await game.settle();
   expect([game.front, words(0), words(1), game.row('list', 0).text('lab_num')]).toEqual(['RealmView', '20 扫荡', '20 挑战', '今日已购：1']);
   expect([role.numbers.RealYuanBao, realm.won]).toEqual([480, { 1: 1 }]);
-}, 60_000);
+});
 
 test('behind the free attempts each one has its price; who cannot pay it learns where to get more', async () => {
   const game = await realmOf({ won: { 1: 1 }, used: { 1: 1 } }, 50), { numbers } = game.world.state.role;
@@ -138,4 +138,4 @@ test('who looks for something is led to the type that brings it', async () => {
 test('whatever a player taps here leads back', async () => {
   const game = await realmOf({ won: { 1: 2 } }, 5000);
   expect(await tapAll(game, 'RealmView')).toEqual(expect.arrayContaining(['btn_battle', 'oneStrongerBtn']));
-}, 60_000);
+});

@@ -38,7 +38,7 @@ test('a boss keeps his wounds from try to try; a weak line-up is asked first', a
   }
   const { left_hp } = model.getHpValues();
   expect([left[0], left[1]! < 100, left_hp < maxHp, model.mainUIInfo.battle_cnt]).toEqual([100, true, true, 1]);
-}, 60_000);
+});
 
 test('what a boss head shows', async () => {
   await play();
@@ -75,4 +75,4 @@ test('begun again, the boss is whole, and no challenge is paid; a bought one is,
 test('whatever a player taps here leads back', async () => {
   const game = await play({ ...team(80), spiritTower: { fids: ['a'], time: 0, day: 0, fought: 0, bought: 0 } });
   expect(await tapAll(game, 'TowerViewYL')).toEqual(expect.arrayContaining(['btnFight', 'btnRank', 'btnAdd']));
-}, 60_000);
+});

@@ -172,4 +172,4 @@ test('a new day closes the window, and says so', async () => {
 test('whatever a player taps here leads back', async () => {
   const { game } = await towerAt(12);
   expect(await tapAll(game, 'TowerView')).toEqual(expect.arrayContaining(['btnSweep', 'btnRank']));
-}, 60_000);
+});

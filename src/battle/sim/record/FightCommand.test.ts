@@ -47,7 +47,7 @@ test('a replay has the same numbers at the same times, and the same end', async 
     expect(watch(battle).slice(0, numbers.length)).toEqual(numbers);
     expect(results).toEqual([record.isWinA ? 1 : 0]);
   }
-}, 60_000);
+});
 
 test('a record in pieces plays on where it has waited', async () => {
   const { numbers, record } = await fought(7), { cmd } = record, late = cmd.slice(600);

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { DramaFightData } from '../../../../build/types/tables';
 import { type Game, play } from '../../../../tests/kit/play';
-import { frames } from '../../../engine';
+import { passFrame } from '../../../../tests/kit/start';
 import { Conf } from '../../../framework/config/Conf';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import type { DramaFightView } from './DramaFightView';
@@ -13,8 +13,7 @@ async function watch(game: Game, view: DramaFightView): Promise<number> {
   let passed = 0;
   for (; view.stage; passed += 16) {
     if (passed > 120_000) throw new Error('The story does not end');
-    frames.frame(16);
-    await new Promise(setImmediate);
+    await passFrame(16);
     if (Vmgr.getView('GuideFightDialogView')?.stage) game.tap('area');
   }
   return passed / 1000;
@@ -33,7 +32,7 @@ test('the story is told to its end: all enemies fall, and the three are left', a
   expect(left).toEqual([1001, 1002, 1004]);
   expect([seconds > 25, seconds < 60]).toEqual([true, true]);
   expect(missing.mock.calls.filter(([line]) => /^The story/.test(line))).toEqual([]);
-}, 60_000);
+});
 
 const enter: DramaFightData = { Cmd: 'Enter', Array1: [1], Array2: [11] };
 const finish: DramaFightData = { Cmd: 'Finish' };

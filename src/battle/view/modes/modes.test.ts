@@ -58,7 +58,7 @@ test('every battle ends in its result, in front and behind other screens, and le
   }
   // The boss of the guild is told of by the guild, and a friendly match ends when somebody leaves.
   expect(odd).toEqual([[6, 'way out', 'AirShipView'], [11, 'BaseFightResult', 'AirShipView']]);
-}, 120_000);
+});
 
 test('the rating of the temple falls with time', async () => {
   const game = await play(strong), view = (await begin(game, 40, 101, 1, true)) as FateTempleFightView, grades: string[] = [];

@@ -2,9 +2,8 @@ import { afterEach, expect, test } from 'vitest';
 import { drawSetup } from '../../../../sandbox/battle/draw';
 import { fight } from '../../../../sandbox/battle/fight';
 import { type Game, play } from '../../../../tests/kit/play';
-import { frames } from '../../../engine';
+import { passFrame } from '../../../../tests/kit/start';
 import { gate } from '../../../framework/view/ActivateUtils';
-import { viewCode } from '../../../framework/view/ViewCode';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { FightCtrl } from '../../flow/FightCtrl';
 
@@ -28,8 +27,7 @@ async function order(text: string): Promise<Game> {
 async function watch(until: () => boolean, longest = 200_000) {
   let waits = 0, wasWaiting = isWaiting();
   for (let passed = 0; passed < longest && !until(); passed += FRAME) {
-    frames.frame(FRAME);
-    await new Promise(setImmediate);
+    await passFrame(FRAME);
     if (isWaiting() && !wasWaiting) waits++;
     wasWaiting = isWaiting();
   }
@@ -50,7 +48,6 @@ test('a battle that the server fights comes in pieces and plays without a gap; t
 
 test('a piece that is late is waited for; the battle goes on then', async () => {
   const game = await order('fight 3 late');
-  await viewCode.load('FightRecordLoadView');
   expect(await watch(() => !!result())).toBe(1);
   expect(game.told).toEqual([]);
 });

@@ -23,11 +23,6 @@ const isResult = (name: string) => /Resul/.test(name);
 async function order(game: Game, text: string): Promise<FightRecordView> {
   FightCtrl.ins().send(3101, { text });
   await game.pass(2000);
-  // Its code comes in real time.
-  for (let tries = 0; !front() && tries < 500; tries++) {
-    await new Promise(setImmediate);
-    await game.settle();
-  }
   return front()!;
 }
 
@@ -56,7 +51,7 @@ test('every battle that the server fights is watched, in front and behind other 
     }
   }
   expect(odd).toEqual([]);
-}, 240_000);
+});
 
 const fidsOf = (view: FightRecordView) => (view as QueueRecordView).getFids();
 
