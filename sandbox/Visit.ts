@@ -1,10 +1,14 @@
 import { isRead } from '../src/framework/net/reads';
+import { errorText } from './data';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
 const BUSY = 2;
 const NOT_OPEN = 3;
+/** Words for the player, and how they are shown. */
+const SAID = 2;
+const NOTICE = 2;
 
 /** The way back to a client. */
 export interface Line {
@@ -84,7 +88,10 @@ export class Visit {
       outbox.length = 0;
       if (!isInside) this.gone();
       if (!(error instanceof Refusal)) console.error(error);
-      reply = world.protocol.write(id, error instanceof Refusal ? error.code : BUSY, null);
+      const code = error instanceof Refusal ? error.code : BUSY;
+      reply = world.protocol.write(id, code, null);
+      // Nobody waits for an answer, but the player must hear of it.
+      if (!isAsked && isInside && world.rules.inside[id]) this.push(SAID, { type: NOTICE, msg: errorText(code) ?? '' });
     }
     this.outbox = null;
     const answer = isAsked ? [reply] : [];

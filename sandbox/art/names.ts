@@ -52,6 +52,7 @@ const COMPOSED = [
   'img_zhucheng_beijing4{,_2}_jpg',
   'fight/map/map_{001,002,003,004,005,006,007,008,009,010,011,012}/{behind1,1}.png',
   'img_zhandhoubuzheng_yingxiongzhanwei{1,2,3,4,5,6,7,8,9}_png',
+  'img_zhandhoubuzheng_biandui{,xuanzhon}{1,2,3,4,5}_png',
   `icon/item/{${things.join()}}.png`,
   `ui2/bg/{${scenes.join()}}.jpg`,
   'login/cloud{0,1,2}.png',

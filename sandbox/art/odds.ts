@@ -8,7 +8,7 @@ import { box, oval, type Pen, star } from './Pen';
 import { gradeLetters, gradeTone } from './grades';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSign } from './skills/signs';
-import { flag, spoils, verdict } from './verdicts';
+import { flag, spoils, teamTab, verdict } from './verdicts';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
@@ -65,6 +65,7 @@ export const odds: readonly Rule[] = [
   [/jiesuan_(shengli|shibai)_/, verdict],
   [/jiesuan_(hondi|landi)/, flag],
   [/zdjs_diban/, spoils],
+  [/biandui(xuanzhon)?(\d)/, teamTab],
   [/(?:^|_)(?:chest|baoxiang)(?:_|$)/, (w) => thing('chest', /open/.test(w.name) ? '#e8a33a' : '#9b6a45')(w)],
   [/zuduijingjichang_(sheng|bai)di/, (w) => square(w, 48, medal(w.caught[0] === 'sheng' ? '#b8463a' : '#55618c'))],
   [/zuduijingjichang_(sheng|bai|huo)/, (w) => square(w, 40, outcomes[w.caught[0]!]!)],

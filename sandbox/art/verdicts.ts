@@ -1,5 +1,5 @@
 import { dim, GOLD } from './colours';
-import { cast } from './letters';
+import { cast, written } from './letters';
 import { box, polygon } from './Pen';
 import { type Sketch, sketch, type Wish } from './sketch';
 
@@ -25,4 +25,12 @@ export const flag = (wish: Wish): Sketch =>
     const colour = wish.caught[0] === 'hondi' ? '#c4463a' : '#4a6cb0';
     const shape = polygon([[4, 4], [302, 4], [302, 78], [153, 88], [4, 78]]);
     return pen.solid(shape, colour, { line: 3, ink: dim(colour, 0.55), edge: 4 }) + pen.stroke(polygon([[11, 11], [295, 11], [295, 72], [153, 81], [11, 72]]), '#ffe3a0', 2, 0.7);
+  });
+
+/** The tab of one of several teams: a plate with its number, golden while that team is shown. */
+export const teamTab = (wish: Wish): Sketch =>
+  sketch(wish, 96, 54, (pen) => {
+    const [isShown, team = '1'] = wish.caught, ground = isShown ? GOLD : '#3a4288', word = isShown ? '#6a3410' : '#fff9ec';
+    const plate = pen.solid(box(3, 3, 90, 48, 12), ground, { line: 3, ink: isShown ? '#8a5a2b' : '#171b40', edge: 3 });
+    return plate + written(pen, team, 34, 27, 32, word) + written(pen, '队', 60, 27, 28, word);
   });

@@ -18,7 +18,7 @@ import { broughtInto } from './brought';
 import { endlessSides } from './endless';
 import type { Foe } from './foes';
 import { groundOf, powerOfAll, startOf } from './Lineup';
-import { type Chosen, checkChosen, ownSide } from './own';
+import { areApart, type Chosen, checkChosen, idsOf, ownSide } from './own';
 import { ready } from './ready';
 import { watch } from './watched';
 import { isUp, keepWounds, leftBy, type Wounds } from './wounds';
@@ -80,7 +80,7 @@ export const winsOf = ({ state }: Player, type: number): number => state.battles
 /** Those who have fought the last battle of that type, if all of them are still there. */
 export function sentLast({ state: { battles, heroes } }: Player, type: number): Chosen | undefined {
   const last = battles.sent?.[type], isThere = (id: number) => heroes.list.some(({ Id }) => Id === id);
-  return last && [...last.owarlist.map(({ hero_id }) => hero_id), last.assist_id || []].flat().every(isThere) ? last : undefined;
+  return last && idsOf(last).every(isThere) ? last : undefined;
 }
 
 /** Opens a battle against somebody: what its line-up screen shows. */
@@ -223,8 +223,8 @@ export default handlers({
   },
 
   1271(player, { cinfo = [] }) {
-    const all = cinfo.map(({ fid }) => find(player, fid)), [first] = all;
-    if (!first) return;
+    const all = cinfo.map(({ fid }) => find(player, fid)), first = all[0] ?? refuse(9005);
+    if (!areApart(cinfo)) refuse(9005);
     const rules = first.foe.byServer ? undefined : QUEUES.includes(first.type) ? first.type : 0;
     const sinfo = cinfo.map((chosen) => start(player, chosen, rules));
     if (!first.foe.byServer) player.push(1269, { sinfo });

@@ -13,7 +13,7 @@ import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
 import { display, find, sentLast, startAgain, winsOf } from './battles';
 import { type Foe, monsters, rival } from './foes';
-import type { Chosen } from './own';
+import { areApart, type Chosen } from './own';
 import { watch } from './watched';
 
 /** What the server does in a battle of a type. */
@@ -134,8 +134,10 @@ const PLACES = [1, 2, 3, 4, 5];
 
 /** The strongest heroes, dealt to so many teams. */
 export function deal(player: Player, teams: number): Chosen[] {
-  const scores = new Map(player.state.heroes.list.map((hero) => [hero.Id, strengthOf(player, hero).score]));
-  const ids = [...scores.keys()].sort((a, b) => scores.get(b)! - scores.get(a)!);
+  const strengths = new Map(player.state.heroes.list.map((hero) => [hero, strengthOf(player, hero).score])), seen = new Set<number>();
+  const best = [...strengths.keys()].sort((a, b) => strengths.get(b)! - strengths.get(a)!);
+  // Of those who are the same, only one can fight.
+  const ids = best.filter(({ HeroNo }) => !seen.has(HeroNo) && seen.add(HeroNo)).map(({ Id }) => Id);
   if (ids.length < teams) refuse(9005);
   return Array.from({ length: teams }, (_, team) => {
     return { owarlist: PLACES.flatMap((pos, i) => (ids[i * teams + team] ? [{ hero_id: ids[i * teams + team]!, pos }] : [])) };
@@ -146,8 +148,8 @@ export function deal(player: Player, teams: number): Chosen[] {
 const answer = (asked: number) => (player: Player, body: any) => {
   const [type, mode] = Object.entries(modes).find(([, one]) => one.asked === asked && (one.is?.(body) ?? true)) ?? refuse(9006);
   if (!mode.teams) return openOne(player, Number(type), mode, undefined, body);
-  const dealt = deal(player, mode.teams.length);
-  return { dinfo: mode.teams.map((team, i) => openOne(player, team, mode, dealt[i], body, i)) };
+  const proposed = lastTeams(player, mode.teams);
+  return { dinfo: mode.teams.map((team, i) => openOne(player, team, mode, proposed[i], body, i)) };
 };
 
 /** The next battle of a type begins at once, with those who have fought the last one. */
@@ -157,8 +159,7 @@ const next = (type: number) => (player: Player, asked?: unknown) =>
 /** The teams as they have fought last, or the server's own choice. */
 function lastTeams(player: Player, types: readonly number[]): Chosen[] {
   const last = types.flatMap((type) => sentLast(player, type) ?? []);
-  const ids = last.flatMap(({ owarlist }) => owarlist.map(({ hero_id }) => hero_id));
-  return last.length === types.length && new Set(ids).size === ids.length ? last : deal(player, types.length);
+  return last.length === types.length && areApart(last) ? last : deal(player, types.length);
 }
 
 /** Begins the battles of several teams; all may be fought by the rules of one type. */

@@ -19,9 +19,19 @@ const SPIRITS = 0.2;
 
 type Guests = readonly sent.hero.HeroInfo[];
 
+/** All who fight for it, the assist too. */
+export const idsOf = ({ owarlist, assist_id }: Chosen): number[] =>
+  [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
+
+/** Does nobody fight for two teams? */
+export function areApart(teams: readonly Chosen[]): boolean {
+  const ids = teams.flatMap(idsOf);
+  return new Set(ids).size === ids.length;
+}
+
 /** Refuses a line-up that nobody can send: each hero is the player's or a guest, and stands alone at his place. */
-export function checkChosen(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = []): void {
-  const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
+export function checkChosen(player: Player, chosen: Chosen, guests: Guests = []): void {
+  const { owarlist } = chosen, ids = idsOf(chosen);
   const places = new Set(owarlist.map(({ pos }) => pos).filter((pos) => pos >= 1 && pos <= PLACES));
   const isOwned = (id: number) => [...player.state.heroes.list, ...guests].some(({ Id }) => Id === id);
   if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length || !ids.every(isOwned)) {

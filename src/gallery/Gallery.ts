@@ -108,6 +108,14 @@ const pages = {
       return (await import('./pages/ArrayPage')).ArrayPage;
     },
   },
+  queue: {
+    title: '多队',
+    icon: 'lineup',
+    async load() {
+      await viewCode.load('ArrayQueueView');
+      return (await import('./pages/QueuePage')).QueuePage;
+    },
+  },
   motion: { title: '动效', icon: 'fast', load: async () => (await import('./pages/MotionPage')).MotionPage },
   touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },
 } satisfies Record<string, Entry>;

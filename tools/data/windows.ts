@@ -77,8 +77,8 @@ ${members(made, typeOf)}  }
 export interface Windows {
 ${members(windows, typeOf)}}
 `,
-    'types/features.d.ts': `/** The one instance of a controller or a model; else the class itself. */
-type OneOf<C> = C extends { ins(): unknown; prototype: infer P } ? P : C;
+    'types/features.d.ts': `/** The one instance of a controller or a model; else the class itself, of a window too. */
+type OneOf<C> = C extends { setIns: unknown } ? C : C extends { ins(): unknown; prototype: infer P } ? P : C;
 
 /** What features ask each other for by name. */
 export interface Features {

@@ -5,6 +5,8 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { call } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { tellFailure } from '../../framework/view/loadResource';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -28,14 +30,19 @@ const LATER = [24, 25];
 /** Monday, Wednesday and Friday. */
 const WAR_DAYS = [1, 3, 5];
 
+/** Those screens know themselves how they open; their code may still have to come. */
+const own = (screen: string, open: string) => (...args: unknown[]) => {
+  void viewCode.load(screen).then((isThere) => isThere && call(`${screen}.${open}`, ...args), tellFailure);
+};
+
 /** The defence screens that open when the line-ups of their types have come. */
 const defences: readonly (readonly [readonly number[], (reply: Partial<role.S2c_get_more_formation>, type: number) => void])[] = [
-  [[55, 56], () => call('OreArrayView.showArrayView')],
-  [[69], () => call('SkyPeakArrayView.showArrayView')],
-  [[83, 84, 85, 139, 140], () => call('KingFightArrayView.showDefArrayView')],
-  [[97, 98], () => call('SelectionArrayView.open')],
-  [[121, 122, 123, 124, 125], (reply, type) => call('LegionWarDefendArrayView.open', reply, type)],
-  [[146, 147, 148], (reply) => call('LegionLightWarArrayView.openView', reply)],
+  [[55, 56], own('OreArrayView', 'showArrayView')],
+  [[69], own('SkyPeakArrayView', 'showArrayView')],
+  [[83, 84, 85, 139, 140], own('KingFightArrayView', 'showDefArrayView')],
+  [[97, 98], own('SelectionArrayView', 'open')],
+  [[121, 122, 123, 124, 125], own('LegionWarDefendArrayView', 'open')],
+  [[146, 147, 148], own('LegionLightWarArrayView', 'openView')],
 ];
 
 /** What a screen hands over to be kept; the spirits and wares go with it on this side only. */
@@ -117,15 +124,18 @@ export class FightLineups extends BaseController<FightModel> {
   }
 
   arrayGetMoreFormation2(more_foramtion: sent.role.Formation[], opens?: number): void {
-    this.send(845, { more_foramtion }, (reply) => {
-      const list = reply.more_foramtion ?? [];
-      for (const { battle_type, ad_type = ATTACK, owarlist, assist_id, oelflist, otrees_grade, hidden, magicFormationInfo } of list) {
-        this.sides.set(battle_type, ad_type);
-        this.model.setArrayFormationData(battle_type, owarlist, assist_id, oelflist, otrees_grade, hidden, magicFormationInfo);
-      }
-      this.model.dispatch('ARRAYDATAEVENT', list.map(({ battle_type }) => battle_type));
-      if (opens) defences.find(([types]) => types.includes(opens))?.[1](reply, opens);
-    });
+    this.send(845, { more_foramtion }, (reply) => this.s2cArrayGetMoreFormation(reply, opens));
+  }
+
+  /** Line-ups have come, here or with what a mode asked. */
+  s2cArrayGetMoreFormation(reply: Partial<role.S2c_get_more_formation>, opens?: number): void {
+    const list = reply.more_foramtion ?? [];
+    for (const { battle_type, ad_type = ATTACK, owarlist, assist_id, oelflist, otrees_grade, hidden, magicFormationInfo } of list) {
+      this.sides.set(battle_type, ad_type);
+      this.model.setArrayFormationData(battle_type, owarlist, assist_id, oelflist, otrees_grade, hidden, magicFormationInfo);
+    }
+    this.model.dispatch('ARRAYDATAEVENT', list.map(({ battle_type }) => battle_type));
+    if (opens) defences.find(([types]) => types.includes(opens))?.[1](reply, opens);
   }
 
   /** Saves several at once; only the answer changes what the screens show. */

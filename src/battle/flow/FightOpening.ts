@@ -44,6 +44,8 @@ export class FightOpening extends FightLineups {
   /** By fight type: what it was opened with last, and the display that came. */
   private readonly allParam = new Map<number, Params>();
   private readonly displays = new Map<number, Display | Display[]>();
+  /** Teams whose battles were asked for, and have not begun: the server says nothing when it refuses them. */
+  protected unbegun: Messages[1271]['request']['cinfo'] = [];
   private _opening = false;
   private openWait = true;
 
@@ -166,10 +168,19 @@ export class FightOpening extends FightLineups {
   onReqQueueDisplay({ dinfo = [] }: Partial<battle.S2c_display_queue>): void {
     const type = dinfo[0]?.battle_type;
     if (type === undefined) return;
+    this.asLeft(dinfo, [this.displays.get(type) ?? []].flat());
     this.setDisplay(type, dinfo);
     const { array, arrayArgs = [], arrayCloses = [] } = modeOf(type);
     this.openArray(typeof array === 'string' ? array : 'ArrayQueueView', dinfo, [dinfo, ...arrayArgs]);
     for (const one of arrayCloses) Vclose(one);
+  }
+
+  /** Where the battles did not begin, the player finds his teams as he left them. */
+  private asLeft(teams: Display[], before: readonly Display[]) {
+    teams.forEach((team, i) => {
+      const left = this.unbegun?.find(({ fid }) => fid === before[i]?.fid);
+      if (left) Object.assign(team, { owarlist: left.owarlist, own_assist: { hero_id: left.assist_id } });
+    });
   }
 
   /** The relic war of guilds is fought with one team or with two. */
@@ -193,9 +204,10 @@ export class FightOpening extends FightLineups {
 
   /** Where the screen is still to come, those fight whom the server proposes. */
   private openArray(name: WindowName, teams: readonly Display[], args: readonly unknown[]) {
+    for (const team of teams) team.owarlist ??= [];
     if (viewCode.knows(name)) void Vmgr.openNamed(name, args);
     else if (teams.length === 1) this.goFightView(teams[0]!);
-    else this.confirmStartQueue({ cinfo: teams.map((team) => this.proposed(team)) });
+    else this.send(1271, { cinfo: teams.map((team) => this.proposed(team)) });
   }
 
   private proposed(display: Display) {
@@ -224,6 +236,7 @@ export class FightOpening extends FightLineups {
 
   /** The same for several teams. */
   confirmStartQueue(body: Messages[1271]['request']): void {
+    this.unbegun = body.cinfo;
     this.send(1271, body);
   }
 

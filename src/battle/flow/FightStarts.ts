@@ -22,6 +22,11 @@ const GOD_COME = 39;
 const ORE_WAR = 55;
 const WORLD_TEAM = 136;
 
+/** A battle that has arrived. */
+interface Begun {
+  readonly fid: string;
+}
+
 /** How a battle ended, as its window tells it. */
 export interface Finish {
   fid: string;
@@ -85,7 +90,9 @@ export class FightStarts extends FightOpening {
    * Opens the window for what has arrived. Where that is still to come, `base` plays it instead: one battle at a time,
    * and of several teams the first.
    */
-  protected show<T>(way: Way<T> | undefined, it: T, base: WindowName): void {
+  protected show<T extends Begun | readonly Begun[]>(way: Way<T> | undefined, it: T, base: WindowName): void {
+    const begun = ([] as Begun[]).concat(it).map(({ fid }) => fid);
+    this.unbegun = this.unbegun?.filter(({ fid }) => !begun.includes(fid));
     const found = typeof way === 'function' ? way(it, this.whole) : way;
     if (!found) return;
     const shown: Shown = typeof found === 'string' ? { view: found } : found;

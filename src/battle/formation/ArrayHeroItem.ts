@@ -19,7 +19,7 @@ export const ArrayHeroItemSkin = {
   grpState: { is: 'Group', width: 96, height: 96, childrenTouchable: false, parts: {
     imgChosen: { is: 'Picture', midX: 0, midY: 0, width: 52, height: 52, source: 'kit/check-on' },
     imgLock: { is: 'Picture', midX: 0, midY: 0, source: 'kit/lock' },
-    badgeTeam: { is: 'Badge', left: -4, bottom: 16, height: 28, colour: 'green' },
+    badgeTeam: { is: 'Badge', bottom: 16, height: 28, colour: 'green' },
     badgeGuest: { is: 'Badge', right: -4, bottom: 16, height: 28, colour: 'purple' },
   } },
 } satisfies Parts;
@@ -34,6 +34,10 @@ interface RowParts extends HeadParts {
   badgeTeam: Badge;
   badgeGuest: Badge;
 }
+
+/** The team of an assist stands beside his mark. */
+const TEAM_LEFT = -4;
+const BESIDE_MARK = 22;
 
 const guests: Readonly<Record<number, string>> = { [BORROWED]: '佣兵', [LENT]: '支援' };
 
@@ -54,12 +58,13 @@ export class ArrayHeroItem extends AvatarItemView {
     super.dataChanged();
     const { hero, ui } = this;
     if (!hero) return;
-    const { isChoose = false, isLock = false, isDead = false, teamNo, isMercenary, rage = 0 } = hero, hp = this.hpOf(hero);
+    const { isChoose = false, isLock = false, isDead = false, teamNo, isMercenary, rage = 0, assistType } = hero, hp = this.hpOf(hero);
     ui.imgShade.visible = isChoose || isLock || isDead;
     ui.imgChosen.visible = isChoose;
     ui.imgLock.visible = isLock && !isChoose;
     this.setGrayHeroIcon(isDead);
     ui.badgeTeam.visible = isChoose && !!teamNo;
+    ui.badgeTeam.left = assistType ? BESIDE_MARK : TEAM_LEFT;
     ui.badgeTeam.text = StringUtils.format('{0}队', teamNo ?? '');
     ui.badgeGuest.visible = isMercenary in guests;
     ui.badgeGuest.text = guests[isMercenary] ?? '';

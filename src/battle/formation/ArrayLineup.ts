@@ -69,22 +69,33 @@ export class ArrayLineup extends ArrayPlans implements FieldOwner {
 
   /** Those whom the server proposes, and the enemy. */
   initTeam(): void {
-    const { own_assist, owarlist, sscore, extra_scorerate = 0, ewarlist, emy_assist } = this._displayData;
+    const { own_assist, owarlist, sscore, extra_scorerate = 0 } = this._displayData;
     this._queueAssistA.push(this.parseAssistArrayInfo(own_assist?.hero_id) ?? null);
     this.setAssistBattleType();
     if (sscore !== undefined) this.showOwnPower(sscore * (1 + extra_scorerate / 10000));
-    if (!this.isArena) this.refreshRightFP();
     for (const { hero_id, pos } of owarlist) this.place(pos, hero_id);
-    this.setAssistEnemy(emy_assist, this.createEnemy(ewarlist), false);
+    this.showEnemySide();
+  }
+
+  protected showEnemySide(): void {
+    const { ewarlist, emy_assist } = this._displayData;
+    if (!this.isArena) this.refreshRightFP();
+    this.setAssistEnemy(emy_assist, this.createEnemy(ewarlist), this.isAssistSecret());
     if (!this.isArena) this.ui.rightHalo.show((ewarlist ?? []).map((one) => ({ camp: ArrayField.campOfEnemy(one), pos: one.pos })));
     this.sortEntitys();
   }
 
-  /** Somebody takes his place; nothing for one who can't be had any more. */
-  protected place(pos: number, id: number): FieldEntry | undefined {
+  /** Somebody at his place, without a figure; nothing for one who can't be had any more. */
+  protected entryOf(pos: number, id: number): FieldEntry | undefined {
     const bagHero = id ? this.getBagHero(id) : undefined;
-    if (!bagHero) return undefined;
-    const entry = { pos, id, bagHero, no: bagHero.HeroNo, entity: this.createHero(pos, id) };
+    return bagHero && { pos, id, bagHero, no: bagHero.HeroNo };
+  }
+
+  /** He comes onto the field. */
+  protected place(pos: number, id: number): FieldEntry | undefined {
+    const entry = this.entryOf(pos, id);
+    if (!entry) return undefined;
+    entry.entity = this.createHero(pos, id);
     this._curArray.push(entry);
     return entry;
   }
@@ -175,9 +186,8 @@ export class ArrayLineup extends ArrayPlans implements FieldOwner {
   /** Heroes have grown while the screen was open: the player can go to them from here. */
   protected followHeroes(): void {
     if (!this._heroList.length) return;
-    const { heroInfo } = HeroModel.ins();
     for (const shown of new Set([...Object.values(this.displayHero), ...this._heroList])) {
-      const own = shown.isMercenary || shown.isTrial ? undefined : heroInfo[shown.Id];
+      const own = shown.isMercenary || shown.isTrial ? undefined : this.getBagHero(shown.Id);
       if (own) Object.assign(shown, { Grade: own.Grade, Rare: own.Rare, Score: own.Score, FashionNo: own.FashionNo, attr: own.attr });
     }
     this.refresHeroList();
@@ -219,9 +229,14 @@ export class ArrayLineup extends ArrayPlans implements FieldOwner {
     return pos;
   }
 
-  private addAssist(id?: number): number | undefined {
+  /** Has the team that is shown a free place for an assist? */
+  protected get wantsAssist(): boolean {
     const isOpen = AssistFightModel.ins().isUnlocked && AssistFightHelp.canAssist(this.fightType);
-    const entry = isOpen && !this._queueAssistA[this._selTeamIdx] ? this.parseAssistArrayInfo(id) : undefined;
+    return isOpen && !this._queueAssistA[this._selTeamIdx];
+  }
+
+  private addAssist(id?: number): number | undefined {
+    const entry = this.wantsAssist ? this.parseAssistArrayInfo(id) : undefined;
     if (!entry) {
       Toast.popTip(Lang.FIGHT_MAX_NUM);
       return undefined;

@@ -31,6 +31,8 @@ export type AssistEntry = Omit<FieldEntry, 'pos' | 'entity'>;
 
 /** A plan of spirits: a list for each team. */
 export interface SpiritPlan {
+  /** The fight type that it is for. */
+  readonly battleType?: number;
   readonly formations?: readonly { readonly forms?: readonly { readonly id: number | string; readonly pos: number }[] }[];
 }
 
@@ -170,7 +172,7 @@ export class ArrayPlans extends BaseEuiView<typeof ArraySkin> {
     this.showOwnSpirits();
   }
 
-  private showOwnSpirits() {
+  protected showOwnSpirits(): void {
     const { oelflist, otrees_grade } = this._displayData, data = SpiritHelper.setSpiritArray(oelflist, otrees_grade);
     this.ui.leftSpirt.data = { data, figType: this.fightType, adType: this.elfAdType, teamNo: this._selTeamIdx + 1 };
     this.upSpRed();
@@ -214,8 +216,13 @@ export class ArrayPlans extends BaseEuiView<typeof ArraySkin> {
     this.refreshMagicData();
   }
 
+  /** Those in the own boxes. */
+  protected get wares(): readonly BoxedWare[] | undefined {
+    return this._displayData.omagiclist;
+  }
+
   refreshMagicData(): void {
-    const data = magic()?.setMagicArray?.(this._displayData.omagiclist) ?? [];
+    const data = magic()?.setMagicArray?.(this.wares) ?? [];
     this.ui.leftMagic.data = { data, figType: this.fightType, adType: this.elfAdType };
     this.refreshHeroFP();
   }

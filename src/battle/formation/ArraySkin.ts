@@ -43,6 +43,10 @@ const skin = (hasEnemy: boolean) =>
     } },
     grpLow: { is: 'Group', left: 0, right: 0, top: LOW, bottom: 0, parts: {
       down: { is: 'Ink', left: 0, right: 0, bottom: -14, touchable: true, parts: {
+        grpTeams: { is: 'Group', midX: 0, top: -44, visible: false, row: { gap: 8 }, parts: {
+          tabTeam: { is: 'TabBar', row: { gap: 4 } },
+          change: { is: 'InkButton', width: 72, height: 46, label: '换队' },
+        } },
         scroller: { is: 'ListBox', left: 0, right: 0, top: 6, bottom: 194, empty: '没有可上阵的英雄', parts: {
           listHero: {
             is: 'List', rowClass: 'ArrayHeroItem', grid: { columns: 6, gap: 14, gapY: 14, pad: { left: 32, top: 14, bottom: 14 } },

@@ -132,6 +132,7 @@ test('opened again and again, it leaves nothing behind', async () => {
     shown.push(count(stage));
     running.push(frames.load);
   }
-  expect(shown.at(-1)).toBe(shown[1]);
-  expect(running.at(-1)).toBeLessThanOrEqual(running[1]!);
+  // Until then the city behind it fills itself.
+  expect(shown.at(-1)).toBe(shown[2]);
+  expect(running.at(-1)).toBeLessThanOrEqual(running[2]!);
 });

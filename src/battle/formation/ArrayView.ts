@@ -29,6 +29,7 @@ import type { ArrayHaloButton } from './ArrayHaloButton';
 import { ArrayHiddenPos } from './ArrayHiddenPos';
 import { ArrayLineup } from './ArrayLineup';
 import { hintLook } from './ArraySkin';
+import type { FieldEntry } from './FieldEntry';
 import type { OfferedHero } from './OfferedHero';
 
 const CAMPAIGN = 1;
@@ -47,8 +48,11 @@ const TITLE_ALONE_X = 425;
 const HINT_ABOVE = 45;
 const FIRST_PAGE = 1;
 
-/** The player sets his heroes before a battle, or for his defence. The screens of modes derive from it. */
-export class ArrayView extends ArrayLineup {
+/**
+ * The player sets his heroes before a battle, or for his defence. The screens of modes derive from it. It opens with a
+ * display; where several teams fight, with one for each.
+ */
+export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = ArrayDisplay> extends ArrayLineup {
   /** The size of the figures. */
   _scale = 1;
   /** The height of the band in which rage skills are previewed. */
@@ -91,9 +95,10 @@ export class ArrayView extends ArrayLineup {
     this.refreshOn(this.followHeroes, ...HeroModel.ins().on('HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE'));
   }
 
-  override open(display: ArrayDisplay, ..._mode: ArrayArgs): void {
+  override open(shown: Shown, ..._mode: ArrayArgs): void {
     super.open();
     this.clear();
+    const display = ([] as ArrayDisplay[]).concat(shown)[this._selTeamIdx]!;
     this._displayData = display;
     this.fightType = display.battle_type;
     this._hpObj = Object.fromEntries((display.ohplist ?? []).map(({ hero_id, hp = 0 }) => [hero_id, hp]));
@@ -119,7 +124,7 @@ export class ArrayView extends ArrayLineup {
 
   // What lies around the field
 
-  private showTitle() {
+  protected showTitle(): void {
     const { labDes0, grpRightFight, rightHalo } = this.ui, x = rightHalo.visible ? TITLE_X : TITLE_ALONE_X;
     labDes0.text = this.titleText();
     labDes0.x = grpRightFight.x = x;
@@ -210,7 +215,12 @@ export class ArrayView extends ArrayLineup {
       Toast.popTip(Lang.ARRAY_NO_EMPTY);
       return false;
     }
-    const isOver = this._curArray.some(({ id, bagHero }) => bagHero.isTrial && HeroTrialModel.ins().isExpire(id));
+    return this.checkTrials(this._curArray);
+  }
+
+  /** Nobody fights whose trial is over. */
+  protected checkTrials(team: readonly FieldEntry[]): boolean {
+    const isOver = team.some(({ id, bagHero }) => bagHero.isTrial && HeroTrialModel.ins().isExpire(id));
     if (isOver) Toast.popTip(Lang.H_TRIAL_EXPIRE);
     return !isOver;
   }
@@ -219,8 +229,12 @@ export class ArrayView extends ArrayLineup {
   checkAssistUpArray(next: () => void): void {
     const assist = this._queueAssistA[this._selTeamIdx], used = [...this._curArray, ...(assist ? [assist] : [])];
     if (!this.ui.leftAssist.checkUpArray(assist?.id, used, this._heroList)) return next();
-    const aim = this.isArena || this.adType === DEFENCE ? Lang.ASSISTFT_ARRAY_SAVE : Lang.ASSISTFT_ARRAY_FIGHT;
-    ConfirmWin.showTips(StringUtils.format(Lang.ASSISTFT_SAVE_TIP, aim), next);
+    ConfirmWin.showTips(StringUtils.format(Lang.ASSISTFT_SAVE_TIP, this.aim), next);
+  }
+
+  /** What the line-up is for, as the player reads it. */
+  protected get aim(): string {
+    return this.isArena || this.adType === DEFENCE ? Lang.ASSISTFT_ARRAY_SAVE : Lang.ASSISTFT_ARRAY_FIGHT;
   }
 
   /** Hands the line-up on. */

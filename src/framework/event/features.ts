@@ -44,8 +44,9 @@ async function load() {
 export function feature<N extends keyof Features>(name: N): FeatureOf<N> | undefined;
 export function feature<T = any>(name: string): T | undefined;
 export function feature(name: string): unknown {
-  const type = classes.get(name) ?? viewCode.find(name);
-  return type && 'ins' in type ? (type as Ctrl).ins() : type;
+  const type = classes.get(name);
+  if (!type) return viewCode.find(name);
+  return 'ins' in type ? (type as Ctrl).ins() : type;
 }
 
 /** Puts something in the place of a feature that is still to come, for the gallery and for tests; null takes it away. */

@@ -27,7 +27,6 @@ const isSkipped = () => !!feature('KingFightArrayView')?.isJumpFight;
 
 const askKing: Mode['ask'] = (fight, params, type) => {
   if (params[0]?.fid) return fight.requestPveRecord(params[0].fid, type);
-  tell('KingFightArrayView', { isKing: params[0] });
   displays(1640, ([, rid, seat]) => ({ rid, seat }))(fight, params, type);
 };
 

@@ -23,6 +23,7 @@ import { ArrayBubble } from '../ArrayBubble';
 import { hintLook } from '../ArraySkin';
 import type { FieldEntry } from '../FieldEntry';
 import type { OfferedHero } from '../OfferedHero';
+import type { TeamTab } from '../queue/ArrayQueueTabRenderer';
 import { ArraySystemPlans } from './ArraySystemPlans';
 import { chooseAuto, parsePos } from './deploy';
 
@@ -95,7 +96,7 @@ export class ArraySystemFormationRender extends ArraySystemPlans {
     this.savingType = 0;
     Object.assign(this, { ackType: side, _selTeamIdx: 0, allFightTypes: types });
     const { tabTeam, spirt, magic, assist } = this.ui, fight = FightCtrl.ins();
-    tabTeam.rows.replaceAll(types.map((_, i) => StringUtils.format('{0}队', i + 1)));
+    tabTeam.rows.replaceAll(types.map((_, i): TeamTab => ({ teamNo: i + 1, isRed: false })));
     tabTeam.visible = this.isMultiFormation;
     const isPetBattle = !!Conf.HeroArrayName[types[0]!]?.PetBattle;
     spirt.visible = !isPetBattle && ActivateUtils.checkIsOpen(Func.SPIRITS);

@@ -17,7 +17,7 @@ export const ArraySystemFormationSkin = {
     labFight: { is: 'Label', ...onInk.heading },
   } },
   labMode: { is: 'Label', ...onInk.strong, right: 30, top: 32 },
-  tabTeam: { is: 'InkTabs', left: 12, top: 96 },
+  tabTeam: { is: 'TabBar', left: 12, top: 104, rowClass: 'ArrayQueueTabRenderer', row: { gap: 6 } },
   spirt: { is: 'ArraySpirtItemCon', left: 12, y: 168, scale: 0.82 },
   magic: { is: 'ArrayMagicItemCon', left: 206, y: 168, scale: 0.82 },
   assist: { is: 'ArrayAssistItemCon', left: 12, y: 168 },
