@@ -57,6 +57,16 @@ export const gearFrame = (wish: Wish): Sketch =>
       pen.stroke('M12 20Q12 12 20 12H64', lit(rim, 0.7), 2, 0.8);
   });
 
+const suits = [...'斗时混暴狂神守终杀陷滋锐'];
+const suitColours = ['#d8483c', '#3c8ad8', '#8a56c8', '#e07a2c', '#c83c78', '#3ca878', '#5a6ad0', '#5a5468', '#a82c3c', '#b8862c', '#5aa040', '#3ca0b0'];
+
+/** A suit of god equipment, by its number: the first sign of its name on its colour. */
+export const suitSign = (wish: Wish): Sketch =>
+  sketch(wish, 40, 40, (pen) => {
+    const at = Number(wish.caught[0]) - 1;
+    return pen.solid(oval(20, 20, 17), suitColours[at] ?? GOLD, { edge: 2.4 }) + pen.words(suits[at] ?? '', 20, 28, 21, { line: 1.4 });
+  });
+
 /** A padlock in a field of 100. */
 const padlock = (isOpen: boolean) => (pen: Pen) =>
   pen.tube(isOpen ? 'M30 50V34A20 20 0 0 1 68 26' : 'M30 50V34A20 20 0 0 1 70 34V50', '#c8d0e8', 10) +

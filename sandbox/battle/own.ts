@@ -4,6 +4,7 @@ import { haloOf } from '../../src/battle/flow/halo';
 import { PROP_NAME } from '../../src/framework/util/constants';
 import { tables } from '../data';
 import { heroById, strengthOf } from '../hero/heroes';
+import { skillsGiven } from '../hero/lifts';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { spiritsOf } from '../summon/tree';
@@ -48,7 +49,7 @@ const guestOf = (guest: sent.hero.HeroInfo): OwnHero => {
 function heroOf(player: Player, id: number): OwnHero {
   const hero = heroById(player, id), { attr, score } = strengthOf(player, hero);
   const whole = Object.fromEntries(PROP_NAME.map((name) => [name, Math.round(attr[name] ?? 0)]));
-  return { ExclusiveGrade: -1, ...hero, Power: score, attr: whole } as OwnHero;
+  return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, Power: score, attr: whole } as OwnHero;
 }
 
 /** The own side of a battle, as the client is told of it. */

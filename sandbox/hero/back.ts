@@ -77,7 +77,7 @@ export default handlers({
     const rewards = backReward(hero);
     hero.Rare = tables.HeroData[hero.HeroNo]!.Rare;
     hero.Grade = 1;
-    takeOff(player, hero_id);
+    lifting(player, () => takeOff(player, hero_id));
     tellGrowth(player, hero);
     showRewards(player, rewards);
     return { hero_id };
@@ -86,7 +86,7 @@ export default handlers({
   117: (player, { hero_id }) => {
     const hero = freeHero(player, hero_id);
     if (hero.Grade <= 1) refuse(232);
-    takeOff(player, hero_id);
+    lifting(player, () => takeOff(player, hero_id));
     resetLevels(player, hero);
     return { hero_id };
   },

@@ -7,7 +7,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { slice } from '../slice';
-import { lifted } from './lifts';
+import { lifted, skillsGiven } from './lifts';
 import { isInLineup, tellPower } from './lineup';
 
 declare module '../slice' {
@@ -91,7 +91,7 @@ export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare 
 /** A hero as the client hears of him. */
 export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
-  return { ExclusiveGrade: -1, ...hero, ...attr, Score: score };
+  return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, ...attr, Score: score };
 }
 
 export const heroById = ({ state }: Player, id: number): Hero => state.heroes.list.find(({ Id }) => Id === id) ?? refuse(221);
@@ -129,11 +129,23 @@ export function removeHero(player: Player, id: number): void {
   player.push(57, { id });
 }
 
-/** Changes what lifts heroes, and tells those who are stronger or weaker for it. */
+/** Changes what lifts heroes, and tells those who are stronger or weaker for it, or can do something else. */
 export function lifting<T>(player: Player, change: () => T): T {
   const { list } = player.state.heroes;
-  const before = list.map((hero) => strengthOf(player, hero).score);
+  const before = list.map((hero) => ({ score: strengthOf(player, hero).score, skills: skillsGiven(player, hero) }));
   const result = change();
-  list.forEach((hero, i) => strengthOf(player, hero).score === before[i] || tellGrowth(player, hero));
+  list.forEach((hero, i) => {
+    const { score, skills } = before[i]!;
+    if (strengthOf(player, hero).score !== score) tellGrowth(player, hero);
+    tellSkills(player, hero, skills);
+  });
   return result;
+}
+
+function tellSkills(player: Player, hero: Hero, before: readonly number[]) {
+  const now = skillsGiven(player, hero);
+  if (`${now}` === `${before}`) return;
+  // All of them anew: in battle their order counts.
+  player.push(318, { Id: hero.Id, ExtraPassSkills: [...before] });
+  player.push(319, { Id: hero.Id, ExtraPassSkills: now });
 }

@@ -5,6 +5,8 @@ import type { Hero } from './heroes';
 export interface Lift {
   add?: Record<string, number>;
   rate?: Record<string, number>;
+  /** What he can do in battle besides: rows of `PassiveSkillData`. */
+  skills?: readonly number[];
 }
 
 export class Lifter {
@@ -13,6 +15,10 @@ export class Lifter {
 
 /** Declares what a feature adds to a hero. What changes it goes into `lifting`, so that the client hears of it. */
 export const lifts = (of: Lifter['of']) => new Lifter(of);
+
+/** The passive skills that features give to a hero. */
+export const skillsGiven = (player: Player, hero: Hero): number[] =>
+  player.world.rules.lifters.flatMap(({ of }) => of(player, hero)?.skills ?? []);
 
 /** His own attributes with all that lifts them. */
 export function lifted(player: Player, hero: Hero, own: Record<string, number>): Record<string, number> {

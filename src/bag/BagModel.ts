@@ -4,7 +4,7 @@ import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { type Marked, post, postRedPoint } from '../framework/event/marks';
 import { Log } from '../framework/util/Log';
-import { GodEquipHelp } from '../hero/GodEquipHelp';
+import { GodEquipHelp } from '../hero/equip/god/GodEquipHelp';
 import { MYZLHelp } from '../hero/MYZLHelp';
 import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../role/MoneyType';

@@ -56,6 +56,11 @@ export class HeroRoster extends BaseModel {
     return this.heroInfo[this.currentHeroId];
   }
 
+  /** What the hero wears whom the hero windows show. */
+  get curHeroEqupedItems(): BagItemInfo[] {
+    return BagModel.ins().getEquipArrByHeroId(this.currentHeroId);
+  }
+
   getHeroInfoById(id: number): HeroItemInfo | undefined {
     return this.heroInfo[id];
   }

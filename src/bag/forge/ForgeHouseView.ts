@@ -2,7 +2,9 @@ import type { item } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GodEquipModel } from '../../hero/equip/god/GodEquipModel';
 import { Func } from '../../main/gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import { across, full } from '../../ui/kit/look';
@@ -29,6 +31,7 @@ const skin = {
       },
     },
   },
+  btnGod: { is: 'IconButton', right: 24, top: 200, icon: 'icon/funcicons/holyGear.png', label: '圣装强化' },
   backBtn: { is: 'BackButton', left: 18, bottom: 18 },
 } satisfies Parts;
 
@@ -39,12 +42,15 @@ export class ForgeHouseView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const { tabs, btnSell, btnOneKey } = this.ui;
+    const { tabs, btnSell, btnOneKey, btnGod } = this.ui;
     const model = BagModel.ins();
     tabs.selectedIndex = 0;
     this.addEUIEvent(tabs, 'selected', this.showPieces);
     this.addTouchEvent(btnSell, () => Vopen('BagEquipSellView'));
     this.addTouchEvent(btnOneKey, () => BagCtrl.ins().requestForgeInfomsg(this.kind));
+    this.addTouchEvent(btnGod, () => Vopen('GodEquipStrengView'));
+    this.observeRedPoint(GodEquipModel.ins().postTabStrength, btnGod);
+    btnGod.visible = ActivateUtils.checkIsOpen(Func.GOD_EQUIP);
     this.setEventModel(model);
     model.onEv('INFP_FORGE_BACK', this.showPlan, this);
     this.refreshOn(this.showPieces, model.postEquipHouse, ...model.on('FORGE_BACK', 'ONE_FORGE_BACK'));

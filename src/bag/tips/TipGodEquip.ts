@@ -1,12 +1,26 @@
-import { call } from '../../framework/event/features';
+import { Lang } from '../../framework/config/Lang';
+import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GodEquipCtrl } from '../../hero/equip/god/GodEquipCtrl';
+import { GodEquipHelp } from '../../hero/equip/god/GodEquipHelp';
+import { suitBonuses } from '../../hero/equip/god/suits';
+import { AttrUtil } from '../../records/AttrUtil';
+import { ItemKind } from '../../ui/item/itemKinds';
+import { BagModel } from '../BagModel';
 import { TipWin } from '../TipWin';
+import { SuitLines } from './SuitLines';
 import { TipGear } from './TipGear';
 import type { TipMenuEntry } from './tipMenu';
 
-/** Says what a piece of holy dress is. */
+/** Says what a piece of holy dress is, and what it brings with others of its suit. */
 export class TipGodEquip extends TipGear {
   protected override readonly road = ['menu_strengthen', 'GodEquipStrengView'] as const;
+
+  override onMenuBtnsClick(btnName: string): void {
+    if (btnName !== 'menu_strengthen') return super.onMenuBtnsClick(btnName);
+    this.closeSelf();
+    Vopen('GodEquipStrengView', this.bagItemInfo);
+  }
 
   protected override get risers(): TipMenuEntry[] {
     return [TipWin.TipMenuList.menu_strengthen];
@@ -17,6 +31,27 @@ export class TipGodEquip extends TipGear {
   }
 
   protected override takeOff(): void {
-    call('GodEquipCtrl.sendTakeoff', [this.bagItemInfo.Id]);
+    GodEquipCtrl.ins().sendTakeoff([this.bagItemInfo.Id]);
+  }
+
+  protected override addOwnAttrs(): void {
+    const { ItemNo, Streng, XHAttrs = [] } = this.bagItemInfo;
+    this.addAttr({ attr: AttrUtil.getAttrArr(AttrUtil.getEquipAttrs(ItemNo, Streng)) });
+    if (XHAttrs.length) this.addAttr({ title: '附加属性', attr: XHAttrs.map(({ key, value }) => ({ key, value })) });
+    this.addLine();
+    this.addScrollGroup(new SuitLines(StringUtils.format(Lang.XINGZUO_SUIT, GodEquipHelp.getSuitName(this.suit)), this.suitEntries));
+    this.addLine();
+  }
+
+  private get suit(): number {
+    return this.propData.Star ?? 0;
+  }
+
+  /** What his hero has of the suit; all that it could bring where nobody wears it. */
+  private get suitEntries() {
+    const { WearId, ItemNo } = this.bagItemInfo;
+    if (!WearId) return GodEquipHelp.getSuitAttrs(ItemNo);
+    const bonuses = suitBonuses(BagModel.ins().getEquipArrByHeroId(WearId, [ItemKind.HOLY_DRESS]));
+    return GodEquipHelp.suitEntries(bonuses.filter(({ suit }) => suit === this.suit));
   }
 }

@@ -2,6 +2,7 @@ import { GODEQUIP_KINDS } from '../../framework/util/constants';
 import { across } from '../../ui/kit/look';
 import { EquipReplaceView } from './EquipReplaceView';
 import { equipReplaceSkin } from './equipReplaceSkin';
+import { GodEquipStrengthRpRenderer } from './god/GodEquipStrengthRpRenderer';
 
 const skin = equipReplaceSkin({ tabs: { is: 'BoxTabs', ...across, top: 78 } }, 66);
 
@@ -19,6 +20,10 @@ export class EquipReplaceView2 extends EquipReplaceView<typeof skin> {
   override open(...args: unknown[]): void {
     this.ui.tabs.selectedIndex = 0;
     super.open(...args);
+  }
+
+  override setItemRender(): void {
+    this.rowClass = GodEquipStrengthRpRenderer;
   }
 
   protected getTabDatas(): { title: string }[] {

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { GodEquipHelp } from '../../hero/equip/god/GodEquipHelp';
 import { MYZLHelp } from '../../hero/MYZLHelp';
 import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
@@ -45,7 +46,7 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
     case ItemKind.STONE:
       return { stars: own || Star, corner: MYZLHelp.circleTag(MYZLHelp.subKind2CircleId(SubKind)) };
     case ItemKind.HOLY_DRESS:
-      return { level: Streng, stars: Star };
+      return { level: Streng, corner: Star ? GodEquipHelp.getSuitIcon(Star) : undefined };
     case ItemKind.GRID:
       return { level: Streng };
     case ItemKind.SEAL:

@@ -1,0 +1,51 @@
+import { BagModel } from '../../../bag/BagModel';
+import { BaseController } from '../../../framework/event/BaseController';
+import type { BagItemInfo } from '../../../records/BagItemInfo';
+import { RewardModel } from '../../../ui/reward/RewardModel';
+import { HeroModel } from '../../HeroModel';
+import { GodEquipModel } from './GodEquipModel';
+
+/** Asks the server about god equipment. The pieces themselves come into the bag before each answer. */
+export class GodEquipCtrl extends BaseController<GodEquipModel> {
+  constructor() {
+    super(GodEquipModel.ins());
+  }
+
+  /** Whoever wears them. */
+  sendWear(hero_id: number, ids: readonly number[]): void {
+    this.send(3500, { hero_id, ids: [...ids] }, () => HeroModel.ins().equipData());
+  }
+
+  sendTakeoff(ids: readonly number[]): void {
+    this.send(3501, { ids: [...ids] }, () => HeroModel.ins().equipData());
+  }
+
+  /** Raises a piece by a level. Pieces that go with it stand in for dust. */
+  sendStrengthen(piece: BagItemInfo, ids: readonly number[] = []): void {
+    this.model.strengthItem = { ...piece };
+    this.send(3502, { id: piece.Id, ids: [...ids] }, ({ id }) => this.rose('STRENGTHEN_BACK', id));
+  }
+
+  /** Makes the next rarity of it. */
+  sendBreak(piece: BagItemInfo): void {
+    this.model.strengthItem = { ...piece };
+    this.send(3503, { id: piece.Id }, ({ id }) => this.rose('BREAK_BACK', id));
+  }
+
+  sendSmelt(ids: readonly number[]): void {
+    this.send(3504, { ids: [...ids] }, ({ rinfo }) => {
+      RewardModel.ins().showRewardInfo(rinfo, 1);
+      this.model.postSmelt();
+    });
+  }
+
+  /** Tells who shows it what it was and what it has become. */
+  private rose(event: string, id: number) {
+    const { model } = this;
+    const piece = BagModel.ins().getBagInfoById(id);
+    model.oldStrengthItem = model.strengthItem;
+    model.strengthItem = null;
+    model.postUpdateStrengthRP(id);
+    if (piece) model.dispatch(event, model.oldStrengthItem, piece);
+  }
+}
