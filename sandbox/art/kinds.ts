@@ -20,6 +20,7 @@ import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
 import { drawCampground, drawHome } from './scenes/homes';
 import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
+import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from './scenes/dungeonPieces';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { towerGate, towerPiece } from './scenes/towerPieces';
@@ -113,6 +114,11 @@ const rules: readonly Rule[] = [
   [/campaign_level_(\w+)$/, levelMark],
   [/tower_gate_(\d)$/, towerGate],
   [/tower_(floor|door)$/, towerPiece],
+  [/^dungeon_([a-z]+)(?:_([a-z]+))?$/, dungeonPiece],
+  [/ydmj_grid(\d+)$/, dungeonGrid],
+  [/ydmj_beijing(\d+)_shang$/, dungeonArch],
+  [/icon_ydmj_(\d+)$/, dungeonThing],
+  [/df_hand_([a-z]+)(2)?$/, guessHand],
   [/campaign_pin$/, (w) => sketch(w, 88, 112, drawPin)],
   [/campaign_swords$/, (w) => sketch(w, 72, 72, drawSwords)],
   [/campaign_banner_(\d+)$/, (w) => sketch(w, 266, 58, (pen) => drawBanner(pen, w.caught[0]!))],

@@ -61,6 +61,9 @@ const COMPOSED = [
   'icon_tab_{hero,mail,shop,arena}_ysz_png',
   'tower_gate_{1,2,3,4,5}_png',
   'campaign_level_{won,now,coming,boss,bossWon}_png',
+  'bg_ydmj_beijing{1,2,3}_{xia_jpg,shang_png}',
+  'bg_ydmj_grid{1,2,3}_png',
+  'df_hand_{bu,jian,quan}{,2}_png',
   'godep_book_xz{1,2,3,4,5,6,7,8,9,10,11,12}_png',
   // Animations
   'dragon/ui/{1,2,3,4}hui',
