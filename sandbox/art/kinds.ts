@@ -27,6 +27,7 @@ import { towerGate, towerPiece } from './scenes/towerPieces';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
+import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
 
@@ -56,7 +57,7 @@ const rules: readonly Rule[] = [
   [/(?:avatar\/(?:head|pvpHead)|icon\/appointmentRole)\/(\w+)$/, head(96, 96, 48)],
   [/(s_)?yxsj_hero_mask(\w+)$/, nobody],
   [/icon\/fightCard\/(\w+)$/, head(116, 130, 12)],
-  [/icon\/tavern\/(\w+)$/, card(240, 300, true)],
+  [/icon\/tavern\/(\w+)$/, card(152, 236)],
   [/icon\/takeCard\/(\w+)$/, card(300, 420, true)],
   [/icon\/(?:paint|npcPhoto|npcAbattoir)\/([^/]+)$/, card(160, 224)],
   [/icon\/(?:npcAll|godNpc)\/(\w+)$/, figure(1000, 1210, 1)],
@@ -123,6 +124,7 @@ const rules: readonly Rule[] = [
   [/campaign_swords$/, (w) => sketch(w, 72, 72, drawSwords)],
   [/campaign_banner_(\d+)$/, (w) => sketch(w, 266, 58, (pen) => drawBanner(pen, w.caught[0]!))],
   [/proving_(\w+?)(?:\.jpg|_jpg)?$/, modeCard],
+  [/^img_zhaohuan_(\w+?)(?:\.jpg)?$/, summonPicture],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],
   [/(?:^|[/_])(?:build|building|jianzhu|airship_)(?:ing)?[/_]?(\w+)/, (w) => building(w, w.caught[0] ?? '')],
@@ -130,7 +132,7 @@ const rules: readonly Rule[] = [
   // Resources by name.
   ...odds,
   [
-    /(?:com|camp)_(?:camp_)?(bai_)?(\d+)$/,
+    /(?:com|camp)_(?:camp_)?(?:b_)?(bai_)?(\d+)$/,
     (w) => (/camp/.test(w.name) ? square(w, 44, (pen) => drawCamp(pen, Number(w.caught[1]), !!w.caught[0])) : null),
   ],
   // Halos: the camp that has to be there, or a star for several.

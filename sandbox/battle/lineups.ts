@@ -48,7 +48,11 @@ function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved):
   const lineup = { owarlist: owarlist.map(({ hero_id, pos }) => ({ hero_id, pos })), assist_id };
   if (!isMain(side)) player.state.lineups[keyOf(side)] = lineup;
   else {
+    const { list } = player.state.heroes, stood = list.filter(({ Id }) => isInLineup(player, Id));
     player.state.lineup = lineup;
+    const changed = list.filter((hero) => stood.includes(hero) !== isInLineup(player, hero.Id));
+    const iinfo = changed.map((hero) => ({ id: hero.Id, key: 'IsWar', value: stood.includes(hero) ? 0 : 1 }));
+    if (iinfo.length) player.push(1195, { iinfo, sinfo: [] });
     tellLineup(player);
   }
 }

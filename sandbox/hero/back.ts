@@ -1,4 +1,4 @@
-import { addUp, drawReward, type Reward, showRewards } from '../bag/rewards';
+import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { takeOff } from '../bag/bag';
 import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
@@ -61,7 +61,8 @@ export default handlers({
     });
     if (!heroes.length) refuse(221);
     for (const { Id } of heroes) removeHero(player, Id);
-    showRewards(player, addUp(rewards));
+    // The client knows what they bring, and shows it.
+    giveRewards(player, addUp(rewards));
     return { hero_ids: heroes.map(({ Id }) => Id) };
   },
 

@@ -91,7 +91,8 @@ export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare 
 /** A hero as the client hears of him. */
 export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
-  return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, ...attr, Score: score };
+  const IsWar = isInLineup(player, hero.Id) ? 1 : 0;
+  return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, ...attr, Score: score, IsWar };
 }
 
 export const heroById = ({ state }: Player, id: number): Hero => state.heroes.list.find(({ Id }) => Id === id) ?? refuse(221);

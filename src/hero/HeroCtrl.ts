@@ -163,7 +163,7 @@ export class HeroCtrl extends BaseController<HeroModel> {
     this.send(1720, { hero_id, ids: [...ids], place_holder }, done);
   }
 
-  sendHeroAutoDisband(settings: hero.C2s_hero_autodisband): void {
+  sendHeroAutoDisband(settings: Partial<hero.C2s_hero_autodisband>): void {
     this.send(527, settings, () => {});
   }
 

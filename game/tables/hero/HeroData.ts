@@ -52,4 +52,4 @@ export interface HeroData extends Figure {
   EffPos?: Int[];
 }
 
-export type KeyArt = 'icon/takeCard/{}.png';
+export type KeyArt = 'icon/takeCard/{}.png' | 'icon/tavern/{}.png';

@@ -8,6 +8,7 @@ import { holyArm, isHolyArm } from './holyArm';
 import { hudBody, isOfHud } from './hud';
 import { monsterBody } from './monster';
 import { petKind } from './pets';
+import { isSummons, summons } from './summons';
 import { isTriumph, triumph } from './triumph';
 
 /** The figure that a skeleton's name stands for: a hero's or a monster's, also in a dress of its own, else an effect. */
@@ -16,6 +17,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (Object.hasOwn(ACTORS, name)) return heroBody(ACTORS[name]!, times);
   if (/^CloudDeispersal/.test(name)) return curtain(name, times);
   if (isTriumph(name)) return triumph(name, times);
+  if (isSummons(name)) return summons(name, times);
   if (isHolyArm(name)) return holyArm(name, times);
   if (isOfHud(name)) return hudBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, ''));

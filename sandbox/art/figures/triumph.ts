@@ -8,23 +8,24 @@ import type { Piece } from './ways';
 
 type Way = Piece['way'];
 
-/** Something seen when a battle is over: how it comes, and what it does from then on. */
-interface Part {
+/** Something seen in a scene of light: how it comes, and what it does from then on. */
+export interface Part {
   art: string;
   comes: Way;
   stays?: Way;
+  glow?: boolean;
 }
 
 const WHITE = '#ffffff';
 /** Light is drawn small and shown large: nobody sees the difference, and it loads faster. */
-const SOFT = 64;
+export const SOFT = 64;
 const CONFETTI = ['#ff6a5c', '#ffc93c', '#6fd06a', '#5aa8f0', '#c07af0', '#ff9ad0'];
 
 /** Light that falls apart from the middle. */
-const beams = (pen: Pen, reach: number, colour: Colour, count = 12) =>
+export const beams = (pen: Pen, reach: number, colour: Colour, count = 12) =>
   range(count).map((i) => pen.at(0, 0, pen.flat(`M0 0L${-reach * 0.12} ${-reach}L${reach * 0.12} ${-reach}Z`, pen.blend(-90, `${colour}/0.8`, `${colour}/0`)), (i * 360) / count)).join('');
 
-const ring = (pen: Pen, r: number, colour: Colour, flat = 1) =>
+export const ring = (pen: Pen, r: number, colour: Colour, flat = 1) =>
   pen.stroke(oval(0, 0, r, r * flat), colour, 8, 0.5) + pen.stroke(oval(0, 0, r, r * flat), lit(colour, 0.6), 3);
 
 /** A thing about its middle. */
@@ -32,7 +33,7 @@ const held = (pen: Pen, form: 'sword' | 'shield', tone: Colour, metal: Colour, s
   pen.at(-size / 2, -size / 2, fit(pen, formOf(form)(pen, { tone, accent: metal, metal, rank: 4 })), 0, size / 100);
 
 /** Specks that rise or sink for ever, each in its own time. */
-const specks = (count: number, art: (i: number) => string, from: number, to: number, width: number): Part[] =>
+export const specks = (count: number, art: (i: number) => string, from: number, to: number, width: number): Part[] =>
   range(count).map((i) => {
     const x = (((i * 53) % 100) / 100 - 0.5) * width, begin = (i / count) * 0.6, end = begin + 0.38;
     return {
@@ -183,12 +184,15 @@ const scenes: Readonly<Record<string, (pen: Pen) => Part[]>> = {
 export const isTriumph = (name: string): boolean => Object.hasOwn(scenes, name);
 
 /** What plays around the result of a battle. */
-export function triumph(name: string, times: Times = {}): Figure {
-  const figure = new Figure(name, [720, 720]);
-  const parts = scenes[name]!(figure.pen);
-  parts.forEach(({ art }, i) => {
+export const triumph = (name: string, times?: Times): Figure => staged(name, scenes[name]!, times);
+
+/** A scene of light about its middle. "loop" is what stays; every other action comes. */
+export function staged(name: string, draw: (pen: Pen) => Part[], times: Times = {}, density?: number): Figure {
+  const figure = new Figure(name, [720, 720], density);
+  const parts = draw(figure.pen);
+  parts.forEach(({ art, glow }, i) => {
     figure.bone(`part${i}`, 'root', 0, 0);
-    figure.slot(`part${i}`, `part${i}`, art);
+    figure.slot(`part${i}`, `part${i}`, art, glow ? { glow } : {});
   });
   for (const [action, time] of Object.entries(times)) {
     const beats = parts.flatMap(({ comes, stays }, i) =>

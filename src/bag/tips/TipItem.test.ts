@@ -35,6 +35,7 @@ test('fragments for one hero become him at once, he presents himself, and the ot
   await show(game, FRAGMENT);
   await press(game, 'menu_use_item');
   expect([game.front, game.text('lblName'), HeroModel.ins().heroes.length]).toEqual(['HeroCardView', '追风箭手', before + 1]);
+  await game.pass(400);
   game.tap('lblName');
   await game.settle();
   expect([game.front, BagModel.ins().getItemNum(FRAGMENT)]).toEqual(['RewardView', 0]);

@@ -18,6 +18,7 @@ import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
 import { BattleModel } from '../../pve/campaign/BattleModel';
 import type { PropItemInfo } from '../../records/PropItemInfo';
+import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from '../../role/RoleCtrl';
@@ -36,7 +37,7 @@ import { afterwards } from './afterwards';
 import { checkInvest, hasNext, heroToCome } from './campaignLines';
 import { FightResultSkin } from './FightResultSkin';
 import { mayLeave } from './leave';
-import { cardOf, isNewHero, presentHeroes } from './newHeroes';
+import { isNewHero, presentHeroes } from './newHeroes';
 import type { RewardPart } from './ResultRewards';
 import { shine } from './shine';
 
@@ -203,7 +204,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     if (!isNewHero(reward)) return;
     this.effect4List.running = false;
     SoundMgr.ins().stopHeroEffect();
-    Vopen('HeroCardView', cardOf(reward), true);
+    Vopen('HeroCardView', TakeCardInfo.ofReward(reward), true);
   }
 
   /** All rewards have landed. */

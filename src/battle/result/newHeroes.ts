@@ -1,17 +1,13 @@
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import type { PropItemInfo } from '../../records/PropItemInfo';
-import type { HeroCard } from '../../summon/HeroCardView';
+import { TakeCardInfo } from '../../records/TakeCardInfo';
 
 export const isNewHero = ({ PropType, IsNewHero }: PropItemInfo): boolean => PropType === 'hero' && !!IsNewHero;
-
-export const cardOf = ({ ItemNo, Rare, FashionNo }: PropItemInfo): HeroCard => ({
-  HeroNo: ItemNo, ...(Rare && { Rare }), ...(FashionNo && { FashionNo }),
-});
 
 /** Presents the heroes who have just joined, one after another. */
 export function presentHeroes(rewards: readonly PropItemInfo[]): void {
   const joined = rewards.filter(isNewHero);
   if (joined.length) SoundMgr.ins().stopHeroEffect();
-  for (const one of joined) WinPushMgr.addWin({ view: 'HeroCardView', param: [cardOf(one), true] });
+  for (const one of joined) WinPushMgr.addWin({ view: 'HeroCardView', param: [TakeCardInfo.ofReward(one), true] });
 }

@@ -3,6 +3,7 @@ import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { call, feature } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
+import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { CommonRewardView, type RewardOptions } from './CommonRewardView';
 import { RewardModel } from './RewardModel';
 
@@ -28,11 +29,12 @@ export class RewardView extends CommonRewardView {
   }
 
   /** The other rewards wait until the hero's card is closed. */
-  protected override landed({ PropType, ItemNo, IsNewHero, Rare = 0, FashionNo }: PropItemInfo): void {
+  protected override landed(reward: PropItemInfo): void {
+    const { PropType, IsNewHero, Rare = 0 } = reward;
     if (PropType !== 'hero' || !(IsNewHero || (this.viewPram.isShowRarity && Rare >= RARE))) return;
     this.effect4List.running = false;
     Vmgr.on('close', this.cardClosed, this);
-    Vopen(CARD, { HeroNo: ItemNo, Rare, FashionNo }, !!IsNewHero);
+    Vopen(CARD, TakeCardInfo.ofReward(reward), !!IsNewHero);
   }
 
   private cardClosed({ data }: { data: ViewClass }) {

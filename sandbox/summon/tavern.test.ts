@@ -1,0 +1,55 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { enter, pass } from '../enter';
+import { sandbox } from '../sandbox';
+
+const TICKET = 10003;
+
+async function begin(numbers: Record<string, number>, tickets = 0) {
+  const items = tickets ? [{ Id: 1, ItemNo: TICKET, Amount: tickets }] : [];
+  const world = await sandbox({ state: { role: { numbers: { HeroGridCnt: 400, ...numbers } }, bag: { items, lastId: 1 } } });
+  const line = enter(world);
+  const ask = (id: number, body: object): any => {
+    let answer: unknown;
+    line.sendMsg(id as 247, body as never, (reply) => (answer = reply), (code) => (answer = code));
+    pass(100);
+    return answer;
+  };
+  const draw = (lotteryId: number, num: number) => ask(247, { lotteryId, num });
+  return { world, ask, draw, owns: () => [world.state.role.numbers.RealYuanBao, world.state.heroes.list.length] };
+}
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('a draw is paid with the free one, then with tickets, then with diamonds, or refused before anything has changed', async () => {
+  const { world, draw, owns } = await begin({ RealYuanBao: 2999, FriendShip: 9 }, 10);
+  const tickets = () => world.state.bag.items.find(({ ItemNo }) => ItemNo === TICKET)?.Amount ?? 0;
+  expect([draw(13, 1).heroList.length, tickets(), ...owns()]).toEqual([1, 10, 2999, 6]);
+  draw(13, 10);
+  expect([tickets(), ...owns()]).toEqual([0, 2999, 16]);
+  draw(13, 10);
+  expect(owns()).toEqual([299, 26]);
+  const before = structuredClone(world.state);
+  expect([draw(13, 1), draw(12, 1), draw(14, 1), draw(13, 3), draw(99, 1)]).toEqual([201, 201, 1312, 213, 213]);
+  expect(world.state).toEqual(before);
+});
+
+test('the free draw comes back, and a day has its limit', async () => {
+  const { world, draw, ask } = await begin({ FriendShip: 99999 });
+  const free = () => ask(291, {}).lotteryInfo.find((info: { lotteryId: number }) => info.lotteryId === 11).free;
+  draw(11, 1);
+  expect(free()).toBe(1);
+  world.world.turnOn(181);
+  expect(free()).toBe(0);
+  for (let i = 0; i < 20; i++) draw(12, 10);
+  expect(draw(12, 1)).toBe(1302);
+  world.world.turnOn(86400);
+  expect(draw(12, 1).heroList.length).toBe(1);
+});
+
+test('each box and each gift once', async () => {
+  const { world, ask } = await begin({});
+  Object.assign(world.state.tavern, { points: 500, advanced: 30 });
+  const box = (rewardId: number) => ask(346, { lotteryId: 14, rewardId });
+  expect(box(1).integralRewardInfo[0]).toMatchObject({ rewardId: 1, is_get: 1 });
+  expect([box(1), box(3), box(9), ask(1064, {}).adv_exchange_cnt, ask(1064, {})]).toEqual([1304, 1304, 1304, 1, 1304]);
+});

@@ -1,0 +1,20 @@
+import { Tween, type Visual } from '../../engine';
+
+/** By kind: how far, and how often. */
+const SHAKES: Readonly<Record<number, readonly [far: number, times: number]>> = { 1: [10, 6], 2: [18, 10] };
+const STEP = 34;
+
+/** Shakes what is on the screen. Where things are does not change: they come to rest there. */
+export class ShakeScreen {
+  setShakeType(kind: number, targets: readonly Visual[]): void {
+    const [far, times] = SHAKES[kind] ?? SHAKES[1]!;
+    for (const target of targets) {
+      const shake = Tween.of(target);
+      for (let i = times; i > 0; i--) {
+        const reach = (far * i) / times * (i % 2 ? 1 : -1);
+        shake.to({ offsetX: reach, offsetY: -reach / 2 }, STEP, 'sineInOut');
+      }
+      shake.to({ offsetX: 0, offsetY: 0 }, STEP);
+    }
+  }
+}
