@@ -1,6 +1,6 @@
 import type { sent } from '../../../../build/types/messages';
 import { Lang } from '../../../framework/config/Lang';
-import { call } from '../../../framework/event/features';
+import { call, feature } from '../../../framework/event/features';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
@@ -125,6 +125,8 @@ export class KingFightArrayView extends ArrayQueueView {
 
   private attack(forms: sent.role.Formation[]) {
     const [isKing, room, seat] = this.params, isJumpFight = !!this.jumpFightCb?.selected;
+    // Without its own controller the battle begins like that of any teams.
+    if (!feature('KingFightCtrl')) return super.dealFight();
     if (!this.checkNoBg()) curtain.cover(this.mapFolder);
     Object.assign(KingFightArrayView, { isKing: !!isKing, isJumpFight });
     if (isJumpFight) InBattleWin2.show(LEAST, MOST);
