@@ -24,6 +24,7 @@ import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from 
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { towerGate, towerPiece } from './scenes/towerPieces';
+import { treePiece } from './scenes/treeHouse';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
@@ -37,6 +38,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 const rules: readonly Rule[] = [
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
+  [/^tree_(nest|great)$/, treePiece],
   [/login_(top_btm)/, titlePiece],
   [/(?:login\/|_denglu_)([\w-]+?)(?:\.jpg)?$|bg_denglu2_jpg$/, titlePiece],
   // Addresses: the folder tells the kind.

@@ -11,7 +11,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { spiritsOf } from '../summon/tree';
+import { spiritsOf } from '../summon/standing';
 import { refight, type Setup } from './fight';
 import { besides, isTaken } from './besides';
 import { broughtInto } from './brought';
@@ -97,7 +97,7 @@ export function display(
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT, brought }));
   const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => isUp(player, foe, hero_id));
   return {
-    ...spiritsOf(player),
+    ...spiritsOf(player, type),
     battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfAll(foe.lineup), tname: foe.name ?? '', ...brought,
     ...(assist_id && isUp(player, foe, assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
@@ -119,7 +119,7 @@ function start(
   const chosen = { owarlist, assist_id }, { foe, type, map, brought } = one;
   checkChosen(player, chosen, foe.guests);
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
-  const { heroes, power, ...side } = ownSide(player, chosen, foe.guests);
+  const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
   const enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {

@@ -3,6 +3,7 @@ import { isInLineup, type Lineup, tellLineup } from '../hero/lineup';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { spiritsOf } from '../summon/standing';
 import { checkChosen } from './own';
 
 declare module '../slice' {
@@ -35,6 +36,9 @@ function saved({ state }: Player, side: Side): Lineup {
   return (isMain(side) ? state.lineup : state.lineups[keyOf(side)]) ?? { owarlist: [], assist_id: 0 };
 }
 
+/** With the spirits who stand beside it. */
+const told = (player: Player, side: Side) => ({ ...saved(player, side), ...spiritsOf(player, side.battle_type, side.ad_type || ATTACK) });
+
 /** The fight types for which a line-up is saved that a hero stands in. */
 export function lineupsOf(player: Player, id: number): number[] {
   const stands = ([, { owarlist, assist_id }]: [string, Lineup]) => assist_id === id || owarlist.some(({ hero_id }) => hero_id === id);
@@ -58,7 +62,7 @@ function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved):
 }
 
 export default handlers({
-  209: saved,
+  209: told,
 
   204: (player, lineup) => {
     save(player, lineup);
@@ -67,7 +71,7 @@ export default handlers({
 
   845: (player, { more_foramtion = [] }) => ({
     more_foramtion: more_foramtion.map(({ battle_type, ad_type = ATTACK }) => {
-      return { battle_type, ad_type, ...saved(player, { battle_type, ad_type }) };
+      return { battle_type, ad_type, ...told(player, { battle_type, ad_type }) };
     }),
   }),
 

@@ -113,6 +113,10 @@ const modes: Readonly<Record<number, Mode>> = {
   155: match([155]),
 };
 
+/** The types that fight beside it, its own among them. */
+export const teamsOf = (type: number): readonly number[] =>
+  Object.values(modes).find(({ teams }) => teams?.includes(type))?.teams ?? [type];
+
 const prize = (wins: number): Reward[] => [
   { tagtype: 'cash', count: 100 + 20 * wins },
   { tagtype: 'heroexp', count: 80 + 15 * wins },

@@ -7,7 +7,7 @@ import { heroById, strengthOf } from '../hero/heroes';
 import { skillsGiven } from '../hero/lifts';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
-import { spiritsOf } from '../summon/tree';
+import { spiritsOf } from '../summon/standing';
 
 export interface Chosen {
   readonly owarlist: readonly battle.unit[];
@@ -53,7 +53,7 @@ function heroOf(player: Player, id: number): OwnHero {
 }
 
 /** The own side of a battle, as the client is told of it. */
-export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = []) {
+export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = [], type?: number) {
   const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
   const heroes = ids.map((id) => {
     const guest = guests.find(({ Id }) => Id === id);
@@ -67,7 +67,7 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
   };
   return {
     heroes,
-    ...spiritsOf(player),
+    ...spiritsOf(player, type),
     oelfbattleack: Math.round(SPIRITS * heroes.reduce((sum, { attr }) => sum + attr.Ack!, 0)),
     shold_no,
     power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),

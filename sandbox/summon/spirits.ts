@@ -6,6 +6,7 @@ import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
+import { isNamed } from './standing';
 import { tellTree } from './tree';
 
 type Stack = sent.item.ItemInfo;
@@ -50,9 +51,9 @@ function spentOn({ ItemNo }: Stack): Reward[] {
   ]);
 }
 
-/** One of a stack becomes the next item. Who stands somewhere alone keeps his place. */
+/** One of a stack becomes the next item. Who stands somewhere alone, or in a plan, keeps his place. */
 function rise(player: Player, spirit: Stack, next: number): Stack {
-  if (spirit.IsWarElf && spirit.Amount === 1) {
+  if (spirit.Amount === 1 && (spirit.IsWarElf || isNamed(player, spirit.Id))) {
     spirit.ItemNo = next;
     retell(player, spirit);
     return spirit;

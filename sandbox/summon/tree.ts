@@ -24,12 +24,6 @@ export const tree = slice('tree', at(1), { rich: at(9), gods: at(40) });
 
 const onTree = ({ state }: Player) => state.bag.items.filter(({ IsWarElf }) => IsWarElf === ON_TREE);
 
-/** The spirits who fight along, and the grade of their tree. */
-export const spiritsOf = (player: Player) => ({
-  oelflist: onTree(player).map(({ Id, ItemNo, Pos = 1 }) => ({ pos: Pos, itemNo: ItemNo, id: `${Id}` })),
-  otrees_grade: player.state.tree.grade,
-});
-
 function infoOf(player: Player): sent.elf_trees.S2c_TreesInfo {
   const spirits = onTree(player), { grade } = player.state.tree;
   const power = spirits.reduce((sum, { ItemNo }) => sum + tables.ElfTreesInfo[ItemNo]!.SkillAppre, 0);

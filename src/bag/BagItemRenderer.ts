@@ -40,7 +40,7 @@ export class BagItemRenderer extends BaseItemRender<BagItemInfo, typeof bagCell>
     return Object.assign(new PropItemInfo(), { Rare }, stack, { PropType: 'item', Num: stack.Amount, isCanClick: true });
   }
 
-  private updateRed() {
+  protected updateRed(): void {
     const { Id } = this.data;
     const model = BagModel.ins();
     this.ui.item.setRed(!!Id && (model.getRedPoint(1, Id) || model.getRedPoint(2, 1, Id) || model.getRedPoint(2, 2, Id)));

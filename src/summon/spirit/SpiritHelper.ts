@@ -148,10 +148,10 @@ export class SpiritHelper {
 
   /** Who can be put on that place of the tree. */
   static getAterArr(position: number): BagItemInfo[] {
-    const tree = feature('SpiritTreeModel'), preset: { formations?: elfformation.Formation[] } | undefined = tree?.treeTypePreset;
-    if (!preset) return [];
-    const taken = SpiritHelper.getIsOnKind(preset.formations?.[0]?.forms, position), spirits: BagItemInfo[] = tree.getSpirilData();
-    return spirits.filter(({ ItemNo }) => !taken[kindOf(ItemNo)]);
+    const tree = feature('SpiritTreeModel');
+    if (!tree?.treeTypePreset) return [];
+    const taken = SpiritHelper.getIsOnKind(tree.treeTypePreset.formations?.[0]?.forms, position);
+    return tree.getSpirilData().filter(({ ItemNo }) => !taken[kindOf(ItemNo)]);
   }
 
   /** The rarest first, then the one with the most stars, then the best. */

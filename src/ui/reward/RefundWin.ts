@@ -5,10 +5,11 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
-import type { CostInfo } from '../cost/Cost';
+import { Cost, type CostInfo } from '../cost/Cost';
 import { ConfirmBuyUseMonWin } from '../dialog/ConfirmBuyUseMonWin';
 import { ConfirmWin } from '../dialog/ConfirmWin';
 import { across } from '../kit/look';
+import { Toast } from '../toast/Toast';
 
 /** As the server names them, or as the client has worked them out. */
 type Things = readonly (RewardEntry | PropItemInfo)[];
@@ -18,6 +19,8 @@ export interface Refund {
   thing?: PropItemInfo;
   /** Free where it is left out. */
   price?: CostInfo;
+  /** What a player hears who cannot pay it; else he is led to where he gets more. */
+  poor?: string;
   /** What the player must say yes to; {0} stands for the price. */
   question: string;
   /** Asks what comes back. */
@@ -97,12 +100,13 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
   private confirm() {
     const { refund } = this;
     if (!refund) return;
-    const { price, question } = refund;
+    const { price, poor, question } = refund;
     const go = () => this.refund === refund && this.send(refund);
     // The picture of the money comes with its amount.
     const content = question.includes('{1}') ? question : question.replace('{0}', '{0}{1}');
     if (!price?.needNum) return ConfirmWin.showTips(question, go);
-    const cbFun = ConfirmBuyUseMonWin.genCbFun(price, go);
+    const isPaid = !poor || new Cost(price).isEnough;
+    const cbFun = isPaid ? ConfirmBuyUseMonWin.genCbFun(price, go) : (button: number) => button === 1 && Toast.popTip(poor);
     ConfirmBuyUseMonWin.show({ content, moneyInfo: price, btnLabels: [Lang.CANCEL, Lang.CONFIRM], cbFun });
   }
 

@@ -34,7 +34,7 @@ export class ArraySystemPlans extends ArraySystemTeams {
   showSpiritForms(types: readonly number[], side: number): void {
     if (!ActivateUtils.checkIsOpen(Func.SPIRITS)) return;
     call('SpiritTreeCtrl.sendTreeInfo');
-    call('SpiritTreeCtrl.sendGetPreset', types[0], side);
+    call('SpiritTreeCtrl.sendGetPreset', types[0]!, side);
   }
 
   showMagicForms(types: readonly number[], side: number): void {

@@ -26,10 +26,10 @@ async function open(game: Game): Promise<ArrayQueueView> {
 }
 
 /** A floor for two teams: those have fought the last one. */
-async function start(first = team(1, 2, 3, 4, 5), second = team(6), hasAssists = false) {
+async function start(first = team(1, 2, 3, 4, 5), second = team(6), hasAssists = false, more: object = {}) {
   const battles = { won: {}, records: [], sent: { [FIRST]: first, [SECOND]: second } };
   const campaign = { won: 45, last: 0, taken: [1, 2, 3] }, role = { numbers: { Grade: 999 } };
-  const game = await play({ heroes, tower, battles, campaign, role });
+  const game = await play({ heroes, tower, battles, campaign, role, ...more });
   AssistFightModel.ins().setUnlocked(hasAssists);
   const view = await open(game), tapHero = (id: number) => game.row('listHero', view._heroList.findIndex(({ Id }) => Id === id)).tap();
   return { game, view, tapHero };
@@ -145,3 +145,19 @@ test('the tower leads here, and whatever is tapped leads back', async () => {
   Vclose('TowerView');
   expect(await tapAll(game, 'ArrayQueueView', displays)).toEqual(expect.arrayContaining(['change', 'btnOneDown']));
 }, 60_000);
+
+test('each team has its own spirits', async () => {
+  const bag = { items: [{ Id: 1, ItemNo: 110001, Amount: 1, IsWarElf: 2, Pos: 1 }, { Id: 2, ItemNo: 110002, Amount: 1 }], lastId: 2 };
+  const { game, view } = await start(undefined, undefined, false, { bag });
+  game.row('tabTeam', 1).tap();
+  game.tap('leftSpirt');
+  await game.settle();
+  expect(game.front).toBe('SpiritAdPresetView');
+  game.row('list', 0).tap();
+  await game.settle();
+  game.row('list', 1).tap();
+  await game.settle();
+  game.tap('btnUp');
+  await game.settle();
+  expect(view._queueDisplay.map(({ oelflist = [] }) => oelflist.map(({ itemNo }) => itemNo))).toEqual([[110001], [110002]]);
+});
