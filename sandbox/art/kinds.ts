@@ -23,6 +23,7 @@ import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
 import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from './scenes/dungeonPieces';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
+import { mazePiece } from './scenes/mazePieces';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
@@ -117,6 +118,7 @@ const rules: readonly Rule[] = [
   [/campaign_level_(\w+)$/, levelMark],
   [/tower_gate_(\d)$/, towerGate],
   [/tower_(floor|door)$/, towerPiece],
+  [/(?:ymgj|yjmg|symg)_(weikaiqi_men|beijing_men|taijie_|anbg|jiantou|baowudi)(\d*)/, mazePiece],
   [/^dungeon_([a-z]+)(?:_([a-z]+))?$/, dungeonPiece],
   [/ydmj_grid(\d+)$/, dungeonGrid],
   [/ydmj_beijing(\d+)_shang$/, dungeonArch],
@@ -207,6 +209,7 @@ const rules: readonly Rule[] = [
   ],
   [/wjxx_beijing/, (w) => poster({ ...w, name: 'music_1002' }, 616, 110)],
   [/xinbie(2)?/, (w) => square(w, 44, (pen) => drawSex(pen, !w.caught[0]))],
+  [/public_xingxing_4$/, (w) => piece(w, 'star-on')],
   [/xingxing|(?:^|_)star/, (w) => piece(w, /hui|gray|_4$|off/.test(w.name) ? 'star-off' : 'star-on')],
   [/kaiguan_di/, small('track', 96, 44)],
   [/qipao|bubble|chat_?bg/, small('chat-left', 160, 72)],

@@ -57,11 +57,13 @@ export function monsters(wins: number): Foe {
   return { lineup: { fighters: hasBoss ? [...small.slice(0, 2), boss] : small } };
 }
 
-/** Another player, about as strong as this one. */
-export function equal(player: Player, seed: number): Person {
+/** Other players: those who are about as strong as this one come first. */
+export function alike(player: Player, seed: number): Person[] {
   const power = numberOf(player, 'CamAttackScore'), far = (other: number) => Math.abs(Math.log((other + 1) / (power + 1)));
-  return some(12, seed).sort((a, b) => far(a.power) - far(b.power))[0]!;
+  return some(12, seed).sort((a, b) => far(a.power) - far(b.power));
 }
+
+export const equal = (player: Player, seed: number): Person => alike(player, seed)[0]!;
 
 /** A battle against one. */
 export function rival(player: Player, seed: number): Foe {

@@ -4,6 +4,8 @@ import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import { campaignFoe } from '../pve/campaign';
 import { sectionFoe } from '../pve/chapters';
+import { journeyFoe } from '../pve/journey';
+import { mazeFoe } from '../pve/maze';
 import { realmFoe } from '../pve/realm';
 import { spiritFoe } from '../pve/spiritTower';
 import { templeFoe } from '../pve/temple';
@@ -55,10 +57,10 @@ const modes: Readonly<Record<number, Mode>> = {
   1: { asked: 173, foe: campaignFoe },
   2: wild(172),
   3: duel(187),
-  5: onRun(193, 'maze'),
+  5: { asked: 193, foe: mazeFoe },
   6: wild(272),
   7: { asked: 293, foe: adventureFoe },
-  10: onRun(364, 'adventure'),
+  10: { asked: 364, foe: journeyFoe },
   11: duel(382),
   12: duel(782, { teams: [144, 145] }),
   ...towers([13, 14, 15, 16, 17], 210),

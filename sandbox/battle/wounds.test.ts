@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { openFight } from '../../tests/kit/openFight';
 import { play } from '../../tests/kit/play';
 import type { FightView } from '../../src/battle/view/FightView';
 import { deflate } from '../../src/engine/device/compress';
@@ -43,8 +42,12 @@ test('client and server agree on battles that begin with wounds', async () => {
   const game = await play({ role: { numbers: { Grade: 50 } } }), { player, world } = game.world;
   world.change(() => wound(player, 'maze', 1, { hp: 5000, rage: 500 }));
   const left: (number | undefined)[] = [];
+  const foe = (_: unknown, wins: number) => ({ ...monsters(wins), run: 'maze' });
   for (const _ of [1, 2]) {
-    await openFight(game, MAZE);
+    world.change(() => player.push(1179, openOne(player, MAZE, { foe })));
+    await game.pass(500);
+    game.tap('fight');
+    await game.pass(500);
     const view = FightCtrl.ins().getFightViewByType(MAZE) as FightView, { entityMgr } = view.battle;
     const { info } = entityMgr.getOneSide(false).find(({ info: { _objectId } }) => _objectId === '1')!;
     left.push(info._com._curHp / info.getAttribute(0));

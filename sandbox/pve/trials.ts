@@ -1,13 +1,15 @@
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { nextDay, nextWeek } from './days';
+import { journeyEnd } from './journey';
+import { mazeEnd } from './maze';
 
 const MAIN_TOWER = 5;
 
 /** How far the player is in the modes of the training menu. */
 export function tellProgress(player: Player): void {
   const lv = player.state.tower.lv[MAIN_TOWER] ?? 0;
-  player.push(2290, lv ? { tower: { lv } } : {});
+  player.push(2290, { ...(lv && { tower: { lv } }), advent: journeyEnd(player) });
 }
 
 export default handlers({
@@ -16,8 +18,8 @@ export default handlers({
   725: ({ world }) => {
     const day = nextDay(world), week = nextWeek(world);
     return {
-      time_ectype: day, time_maze: day, time_dungeon: week, time_endless: week, time_temple: day, time_gods: week, time_jet: week,
-      time_expedition_boss: week, finish_jet: 0,
+      time_ectype: day, time_maze: mazeEnd(world), time_dungeon: week, time_endless: week, time_temple: day, time_gods: week,
+      time_jet: week, time_expedition_boss: week, finish_jet: 0,
     };
   },
 });

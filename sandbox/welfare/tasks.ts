@@ -19,6 +19,7 @@ export const tasks = slice('tasks', () => ({ taken: [] }));
 const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 const TOWER = 21;
 const BLESSINGS = 43;
+const MAZE = 63;
 const MAIN_TOWER = 5;
 
 /** The heroes of a career who have reached a level. */
@@ -31,6 +32,7 @@ function heroesFor({ state }: Player, { Hero }: TaskInfo): number {
 const counts: Readonly<Record<number, (player: Player, row: TaskInfo) => number>> = {
   [TOWER]: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0,
   [BLESSINGS]: heroesFor,
+  [MAZE]: ({ state }) => state.maze.passed,
 };
 
 function tasksOf(player: Player, type: number): sent.task.Task[] {

@@ -8,6 +8,8 @@ export interface HeroData extends Figure {
   /** The star rank that it comes with, and the highest that it can reach. */
   Rare: Int;
   MaxRare: Int;
+  /** The name with all honours. */
+  HeroTitle?: string;
   /** Shown on goods instead of the name. */
   ItemName?: string;
   /** The skeleton in battles, and the small one of the screens. */

@@ -1,8 +1,11 @@
-import type { ById, Id, Int } from '../kinds';
+import type { Art, ById, Id, Int } from '../kinds';
 
 /** By type, big and small chapter: the stages of the map adventure. */
 export interface EctypData {
-  Name: string;
+  HeadChapterName: string;
+  ChapterName: string;
+  /** The map, on whose islands the places lie. */
+  Back: Art<'battle_chapter_bg_{}_jpg', string>;
   /** 1 a battle, 2 a chest, 3 a helper, 4 the last battle. */
   Places: { x: Int; y: Int; Kind: Int; Grade?: Int; Reward?: Id<'RewardData'> }[];
   /** What can be found there, by its reward. */

@@ -6,6 +6,8 @@ export interface MazeConf {
   ShowHero: Id<'HeroData'>;
   /** Days until it begins anew. */
   Days: Int;
+  /** What is in the box of a room: of the first, the second and the third of three. */
+  Boxes: Id<'RewardData'>[];
 }
 
 export type Table = MazeConf;

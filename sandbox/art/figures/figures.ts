@@ -6,6 +6,7 @@ import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
 import { holyArm, isHolyArm } from './holyArm';
 import { hudBody, isOfHud } from './hud';
+import { isOfMaze, mazeBody } from './maze';
 import { monsterBody } from './monster';
 import { petKind } from './pets';
 import { isSummons, summons } from './summons';
@@ -20,6 +21,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isSummons(name)) return summons(name, times);
   if (isHolyArm(name)) return holyArm(name, times);
   if (isOfHud(name)) return hudBody(name, times);
+  if (isOfMaze(name)) return mazeBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, ''));
   if (hero) {
     const [id, row] = hero;

@@ -12,6 +12,7 @@ export interface ToCome {
   CadvarenaModel: { fightRank: number; is_act: number };
   FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
   HeroTrialModel: { isOpen(): boolean };
+  MapAdventureModel: { getPropCnt(itemNo: number): number };
   RelicModel: { setBossPass(bosses: readonly number[]): void };
   SkyCrackModel: { showMapBox: boolean; canSkip(tells?: boolean): boolean; getPassLayer: number };
   ShopCtrl: { sendInvalidShop(): void };

@@ -49,7 +49,7 @@ test('who has fallen on the way cannot be chosen, and all others show what is le
     wound(player, 'adventure', 1, { hp: 0, rage: 0 });
     wound(player, 'adventure', 2, { hp: 5000, rage: 300 });
   });
-  FightCtrl.ins().openFight(ADVENTURE, 1, 1, 1);
+  FightCtrl.ins().openFight(ADVENTURE, 1, 600, 1096);
   await game.settle();
   const view = Vmgr.getView('AdventureArrayView')!, rowOf = (id: number) => game.row('listHero', view._heroList.findIndex(({ Id }) => Id === id));
   rowOf(1).tap();
