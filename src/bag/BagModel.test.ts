@@ -27,6 +27,8 @@ beforeEach(() => {
     GodStarBase: { RpNeedItems: [] },
     MultipleItemInfo: {},
     EquipForgeData: {},
+    EquipStreng: {},
+    XinghunBreak: {},
   });
   bag = BagModel.ins();
 });
