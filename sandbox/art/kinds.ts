@@ -29,6 +29,7 @@ import { treePiece } from './scenes/treeHouse';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
+import { spirits } from './spirits';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
@@ -70,7 +71,7 @@ const rules: readonly Rule[] = [
       words(w, String(rowsOf('HeroData')[w.caught[0] ?? '']?.Name ?? w.caught[0]), 40),
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
-  [/icon\/spirit\/(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawFigure, 400, 400, 1.5)],
+  ...spirits,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
   [/icon\/skill\/\w+\/(\w+)$/, skill(96)],

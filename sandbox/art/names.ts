@@ -69,6 +69,13 @@ const COMPOSED = [
   'bg_ydmj_grid{1,2,3}_png',
   'df_hand_{bu,jian,quan}{,2}_png',
   'godep_book_xz{1,2,3,4,5,6,7,8,9,10,11,12}_png',
+  // Spirits
+  'spirit_bg_{0,1,2,3,4,5}_jpg',
+  'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',
+  'icon_yeqian_lingtu{1,2}_ysz_png',
+  '{spirit_di,spirit_rare,img_lingchong_pingzhi,spirit_egg_name,spirit_atlas_frame,spirit_atlas_frame_bg}{1,2,3}_png',
+  `{icon/spirit/,ui2/spirit/atlas/fetter/fetter_spirit_,ui2/spirit/atlas/fetter/fetter_mask_}{${Object.keys(rowsOf('ElfLotteryAtlas')).join()}}.png`,
+  'dragon/ui/fazhen_{lan,zi,cheng}',
   // Animations
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',

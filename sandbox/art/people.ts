@@ -45,9 +45,10 @@ export function creature(id: string, name: string, camp = 0, kind?: MonsterKind)
   return { figure: monsterBody(row), colour: CAMP_COLOURS[camp] ?? '#8a6fb0' };
 }
 
-/** A spirit that follows the player: small and friendly. */
-export function petOf(id: string): Person {
-  const name = String(rowsOf('ItemData')[id]?.ItemName ?? rowsOf('ElfData')[id]?.Name ?? '');
+/** A spirit that follows the player, by its item or its creature: small and friendly. */
+export function petOf(asked: string): Person {
+  const items = rowsOf('ItemData'), id = String(rowsOf('ElfLotteryAtlas')[asked]?.ItemNo ?? asked);
+  const name = String(items[id]?.ItemName ?? rowsOf('ElfData')[id]?.Name ?? '');
   return creature(`pet ${id}`, name, 0, petKind({ id: `pet ${id}`, name }));
 }
 

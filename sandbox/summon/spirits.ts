@@ -6,6 +6,7 @@ import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
+import { noteStars } from './atlas';
 import { isNamed } from './standing';
 import { tellTree } from './tree';
 
@@ -16,7 +17,7 @@ const SPIRIT = 11;
 export const ON_TREE = 2;
 
 const rowOf = ({ ItemNo }: Pick<Stack, 'ItemNo'>) => tables.ItemData[ItemNo]!;
-export const isSpirit = (stack: Stack): boolean => rowOf(stack).Kind === SPIRIT;
+export const isSpirit = (stack: Pick<Stack, 'ItemNo'>): boolean => rowOf(stack).Kind === SPIRIT;
 const isOnTree = ({ IsWarElf }: Stack) => IsWarElf === ON_TREE;
 
 export const spiritById = ({ state }: Player, id: number): Stack =>
@@ -72,6 +73,7 @@ const leftBy = (stack: Stack, amount: number): Reward[] => {
 function release(player: Player, list: readonly (readonly [Stack, number])[]): Record<string, never> {
   if (!list.length) refuse(1290);
   const rewards = list.flatMap(([stack, amount]) => leftBy(stack, amount));
+  noteStars(player);
   for (const [stack, amount] of list) takeFrom(player, stack, amount);
   showRewards(player, addUp(rewards));
   return {};
@@ -95,6 +97,7 @@ export default handlers({
     if (eaten !== NeedElf.NeedCnt) refuse(1293);
     take(player, NeedItem.ItemNo, NeedItem.ItemCnt);
     const risen = rise(player, spirit, next);
+    noteStars(player);
     tellTop(player);
     tellTree(player);
     return { item_id: risen.Id };

@@ -8,6 +8,8 @@ export interface HatchConf {
   TreesGrade: Int[];
   /** What some eggs give besides. */
   GetItem: Id<'ItemData'>;
+  /** After so many of these eggs a legendary spirit is sure. */
+  Sure: { ItemNo: Id<'ItemData'>; Cnt: Int };
 }
 
 export type Table = HatchConf;

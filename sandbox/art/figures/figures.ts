@@ -2,6 +2,7 @@ import { rowsOf } from '../rows';
 import { ACTORS } from './actors';
 import { curtain } from './curtain';
 import { effectBody } from './effect';
+import { isOfEggs, ofEggs } from './eggs';
 import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
 import { holyArm, isHolyArm } from './holyArm';
@@ -20,6 +21,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isTriumph(name)) return triumph(name, times);
   if (isSummons(name)) return summons(name, times);
   if (isHolyArm(name)) return holyArm(name, times);
+  if (isOfEggs(name)) return ofEggs(name, times);
   if (isOfHud(name)) return hudBody(name, times);
   if (isOfMaze(name)) return mazeBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, ''));

@@ -27,7 +27,7 @@ export interface HatchPit {
 
 const PITS = [1, 2, 3, 4, 5, 6];
 /** The privilege that opens pits. */
-const HATCHER = 7;
+export const HATCHER = 7;
 /** What can be activated comes before all else. */
 const FIRST = 10000;
 

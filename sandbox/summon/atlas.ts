@@ -1,0 +1,93 @@
+import type { sent } from '../../build/types/messages';
+import { tables } from '../data';
+import { lifting } from '../hero/heroes';
+import { type Lift, lifts } from '../hero/lifts';
+import { setRedTip } from '../main/redTips';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { gain } from '../role/role';
+import { handlers } from '../rules';
+import { slice } from '../slice';
+import { isSpirit } from './spirits';
+
+type Card = sent.elfatlas.Card;
+
+declare module '../slice' {
+  interface State {
+    atlas: { cards: Card[]; fetters: number[] };
+  }
+}
+
+export const atlas = slice('atlas', () => ({ cards: [], fetters: [] }));
+
+const CARD_RED = 25701, FETTER_RED = 25702;
+
+const isActive = (player: Player, kind: number) => player.state.atlas.cards.some(({ subKind, actStar }) => subKind === kind && actStar > 0);
+
+function isReady(player: Player, id: number): boolean {
+  const { SubKinds } = tables.ElfFetter[id] ?? refuse(1306);
+  return !player.state.atlas.fetters.includes(id) && SubKinds.every((kind) => isActive(player, kind));
+}
+
+/** The atlas keeps the highest star of each creature that the player has ever had. */
+export function noteStars(player: Player): void {
+  const { bag, atlas: { cards }, redTips } = player.state;
+  for (const { ItemNo } of bag.items) {
+    if (!isSpirit({ ItemNo })) continue;
+    const { SubKind: subKind, Star = 1 } = tables.ItemData[ItemNo]!;
+    const card = cards.find((one) => one.subKind === subKind);
+    if (!card) cards.push({ subKind, actStar: 0, topStar: Star });
+    else if (card.topStar < Star) card.topStar = Star;
+  }
+  const red = {
+    [CARD_RED]: cards.some(({ actStar, topStar }) => actStar < topStar),
+    [FETTER_RED]: Object.keys(tables.ElfFetter).some((id) => isReady(player, Number(id))),
+  };
+  for (const [no, isOn] of Object.entries(red)) if (redTips.includes(Number(no)) !== isOn) setRedTip(player, Number(no), isOn);
+}
+
+/** All that active cards and fetters give. */
+export const atlasLift = lifts(({ state: { atlas: { cards, fetters } } }) => {
+  const sets = [
+    ...cards.filter(({ actStar }) => actStar).map(({ subKind, actStar }) => tables.ElfLotteryAtlas[subKind]!.Star[actStar - 1]!.AttrNo),
+    ...fetters.map((id) => tables.ElfFetter[id]!.AttrNo),
+  ];
+  const lift = { add: {}, rate: {} } satisfies Lift as Required<Lift>;
+  for (const [key, value] of sets.flatMap((no) => Object.entries<number>(tables.ElfAtlasAttr[no]!))) {
+    const part = key.endsWith('Rate') ? lift.rate : lift.add, name = key.replace(/Rate$/, '');
+    part[name] = (part[name] ?? 0) + value;
+  }
+  return lift;
+});
+
+export default handlers({
+  enters: noteStars,
+  everyMinute: noteStars,
+
+  1593: (player) => {
+    noteStars(player);
+    const { cards, fetters } = player.state.atlas;
+    return { cards, fidList: fetters };
+  },
+
+  1594: ({ state }) => ({ fetters: state.atlas.fetters.map((id) => ({ id })) }),
+
+  /** One star more. */
+  1596: (player, { subKind }) => {
+    noteStars(player);
+    const card = player.state.atlas.cards.find((one) => one.subKind === subKind) ?? refuse(1305);
+    const star = tables.ElfLotteryAtlas[subKind]?.Star[card.actStar];
+    if (!star || card.actStar >= card.topStar) refuse(1305);
+    lifting(player, () => card.actStar++);
+    gain(player, 'SoulPower', star.SendSoul);
+    noteStars(player);
+    return { card };
+  },
+
+  1595: (player, { id }) => {
+    if (!isReady(player, id)) refuse(1306);
+    lifting(player, () => player.state.atlas.fetters.push(id));
+    noteStars(player);
+    return { fetter: { id } };
+  },
+});
