@@ -20,7 +20,7 @@ cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh �
 ydmx 已达满星|chuanchenshengji 传承升级|yijihuo 已激活|juexingdi 觉醒|guajishouyi 挂机收益|jihuochenggon 激活成功
 pinjijiangli 评级奖励|shengjichengon 升级成功|shengxingchenggong 升星成功|fuhuachenggong 孵化成功|tequanjihuo 特权激活
 huodejiangli 获得奖励|gongxihuode 恭喜获得
-tiaozhancehngon 挑战成功|tiaozhanshibai 挑战失败|wujingshilian 无尽试炼|zhenyingshilian 阵营试炼
+tiaozhancehngon 挑战成功|tiaozhanshibai 挑战失败|wujingshilian 无尽试炼|wujinshilian_biaoti 选择增益|zhenyingshilian 阵营试炼
 lddfsjjks 赛季即将开始
 jrtz 今日挑战|bcdfsswrw 本次赛事未入围|blbswks 比赛未开始|xcdfsswkq 下次赛事未开启|mrzg 每日折购|syz 使用中
 wjh 未激活|jinpaizhong 竞拍中|wzgj 我最高价|xianshishuangbei 限时双倍|ccdd 传承大殿|public_chongzhi 重置

@@ -35,8 +35,6 @@ const byServer: readonly number[] = [3, 7, 35, 38, 55, 56, 135, 143, 144, 145, 1
 
 type Wish = Pick<Mode, 'is' | 'teams'>;
 const wild = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (_, wins) => monsters(wins) });
-/** One of the battles of a run: wounds stay until the next one. */
-const onRun = (asked: number, run: string): Mode => ({ asked, foe: (_, wins) => ({ ...monsters(wins), run }) });
 const duel = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (player, wins) => rival(player, wins + 1) });
 const match = (teams?: readonly number[]): Mode => ({ ...(teams && { teams }), foe: (player, wins) => rival(player, wins + 1) });
 const ofKind = (own: number) => ({ is: ({ kind }: { kind: number }) => kind === own });
@@ -67,7 +65,6 @@ const modes: Readonly<Record<number, Mode>> = {
   ...towers([59, 60, 61, 62, 63], 1316),
   19: { asked: 461, foe: realmFoe },
   21: { asked: 587, foe: spiritFoe },
-  23: onRun(816, 'trial'),
   31: wild(866),
   33: duel(925),
   35: wild(958),
@@ -76,7 +73,6 @@ const modes: Readonly<Record<number, Mode>> = {
   38: duel(1056),
   39: wild(1058),
   40: { asked: 1111, foe: templeFoe },
-  41: onRun(1124, 'camp'),
   42: wild(1159),
   43: wild(1180, ofAct(1)),
   53: duel(1180, ofAct(2)),

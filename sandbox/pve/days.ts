@@ -13,6 +13,9 @@ export const gameDay = (world: World): number => Math.floor((world.now + AHEAD) 
 /** 1 for Monday to 7. */
 export const weekday = (world: World): number => ((gameDay(world) + FIRST) % 7) + 1;
 
+/** The week of those that begin anew on Mondays. */
+export const gameWeek = (world: World): number => Math.floor((gameDay(world) + FIRST) / 7);
+
 /** When the next day begins, or the next week. */
 export const nextDay = (world: World): number => (gameDay(world) + 1) * DAY - AHEAD;
 export const nextWeek = (world: World): number => (gameDay(world) + 8 - weekday(world)) * DAY - AHEAD;

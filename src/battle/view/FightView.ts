@@ -15,12 +15,13 @@ import { Lock, type LockState } from '../../main/bottom/lock';
 import { awaitBattle, battleArrived } from '../curtain/awaitBattle';
 import { FightCtrl } from '../flow/FightCtrl';
 import { type FightResult, FightModel } from '../flow/FightModel';
+import type { Finish } from '../flow/FightStarts';
 import type { Params } from '../flow/Mode';
 import type { Outcome } from '../result/Outcome';
 import { Battle, type Goal } from '../sim/Battle';
 import { above } from '../sim/data/above';
 import { ParseFightData } from '../sim/data/ParseFightData';
-import type { FightEntityData } from '../sim/data/FightTeamData';
+import type { FightEntityData, FightTeamData } from '../sim/data/FightTeamData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import type { BaseEntity } from '../sim/entity/BaseEntity';
 import { FightConst } from '../sim/FightConst';
@@ -217,8 +218,13 @@ export class FightView extends BaseSpriteView {
   protected makeBattle(start = this._fightData, display = this._fightDisplay): Battle {
     const { port, fullTime: time } = this, { enc_key, rage_multi: rageMulti = 0 } = start;
     const random = new Random(enc_key ?? null), fightType = this.getFightType();
-    const data = ParseFightData.createTeamData(start, { ...display }, fightType, random), goal = this.goalOf(display);
+    const data = this.teamsOf(start, display, random), goal = this.goalOf(display);
     return new Battle(data, { random, fightType, time, rageMulti, port, ...(goal && { goal }) });
+  }
+
+  /** Who fights. */
+  protected teamsOf(start: StartRecord, display: DisplayRecord, random: Random): FightTeamData {
+    return ParseFightData.createTeamData(start, { ...display }, this.getFightType(), random);
   }
 
   protected displayOf(start: StartRecord): DisplayRecord {
@@ -534,9 +540,12 @@ export class FightView extends BaseSpriteView {
   /** Tells the server the outcome; modes may say another one than that of the battle. */
   protected requestResult(result: number): void {
     this.isReported = true;
-    const report = reportFinish(this.battle, this._fightData, this.wasAuto, result);
+    const report = reportFinish(this.battle, this._fightData, this.wasAuto, result, this.tellFinish);
     if (report) this._upLoadRecord.push(report);
   }
+
+  /** The question by which the server hears of it. */
+  protected readonly tellFinish = (finish: Finish): void => FightCtrl.ins().requestBattleFinish(finish);
 
   /** The records of the battles that it has shown, one after another. */
   getUpLoadRecord(): readonly BattleRecord[] {
@@ -621,7 +630,7 @@ export class FightView extends BaseSpriteView {
   }
 
   /** The answer is still on its way: the small window shows it when it comes. */
-  private showResultLater() {
+  protected showResultLater() {
     const { fid } = this, { view: _, ...outcome } = this.outcome(), later = {}, model = this._fightModel;
     model.onEv('EVENT_FIGHT_RESULT', (answered: string) => {
       if (answered !== fid) return;

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../flow/FightCtrl';
+import type { Finish } from '../flow/FightStarts';
 import type { Battle } from '../sim/Battle';
 import type { StartRecord } from '../sim/data/StartRecord';
 import { BlobCompress } from '../sim/record/BlobCompress';
@@ -11,7 +12,7 @@ const WON = 1;
  * the first wait.
  */
 export function reportFinish(
-  battle: Battle, start: StartRecord, wasAuto: boolean, result = battle.result,
+  battle: Battle, start: StartRecord, wasAuto: boolean, result: number, tell: (finish: Finish) => void,
 ): BattleRecord | undefined {
   const { fightType, allTime, _realTime, _bossAllHurt, orders, entityMgr } = battle;
   const { fid = '', record_state, is_losecheck, is_record } = start;
@@ -26,7 +27,7 @@ export function reportFinish(
   const check = is_losecheck || result === WON ? JSON.stringify({ auto: wasAuto, orders }) : '';
   const send = async () => {
     const checkData = check ? await BlobCompress.Compress(check) : undefined;
-    FightCtrl.ins().requestBattleFinish({ ...finish, checkData });
+    tell({ ...finish, checkData });
     if (is_record) FightCtrl.ins().requestFightRecordSave(fid, await BlobCompress.Compress(JSON.stringify(report)));
   };
   void send();

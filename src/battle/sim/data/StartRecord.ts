@@ -75,6 +75,10 @@ export interface EndlessRecord {
   readonly rightScore?: number;
   /** What the battle itself gives: `ExtraSkillData`. */
   readonly extraBuffSkill?: readonly number[];
+  /** Where in the run it is fought. */
+  readonly step?: number;
+  readonly level?: number;
+  readonly wave?: number;
 }
 
 interface AttributeRecord {
