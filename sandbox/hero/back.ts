@@ -19,7 +19,7 @@ const NOW = 2;
 const CHOICES = 3;
 
 /** Nobody goes who is locked, needed or bound. */
-function freeHero(player: Player, id: number): Hero {
+export function freeHero(player: Player, id: number): Hero {
   const hero = heroById(player, id);
   if (hero.LockType === LOCKED) refuse(230);
   if (lineupsOf(player, id).length) refuse(231);

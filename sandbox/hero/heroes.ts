@@ -112,12 +112,12 @@ export function tellGrowth(player: Player, hero: Hero): void {
   if (isInLineup(player, hero.Id)) tellPower(player);
 }
 
-/** The player gets a hero, if there is a place for him. */
-export function giveHero(player: Player, no: number): void {
+/** The player gets a hero, if there is a place for him; he can have come further than others begin. */
+export function giveHero(player: Player, no: number, raised: Partial<Hero> = {}): void {
   const { heroes } = player.state;
   if (!tables.HeroData[no]) refuse(221);
   if (heroes.list.length >= numberOf(player, 'HeroGridCnt')) refuse(225);
-  const fresh = hero(++heroes.lastId, no);
+  const fresh = { ...hero(++heroes.lastId, no), ...raised };
   heroes.list.push(fresh);
   player.push(53, { hinfo: told(player, fresh) });
 }
