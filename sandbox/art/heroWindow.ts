@@ -57,6 +57,18 @@ export const gearFrame = (wish: Wish): Sketch =>
       pen.stroke('M12 20Q12 12 20 12H64', lit(rim, 0.7), 2, 0.8);
   });
 
+const grounds: Readonly<Record<string, readonly [string, string]>> = {
+  zi: ['#9a62e0', '#3c1f78'], cheng: ['#f4a640', '#7c3a0c'], fen: ['#ff8ad0', '#8a1f5c'], huang: ['#ffe27a', '#9a5a08'],
+};
+
+/** What an art lies on that a hero has learnt, by its rarity. */
+export const scrollGround = (wish: Wish): Sketch =>
+  sketch(wish, 84, 84, (pen) => {
+    const [light, deep] = grounds[wish.caught[0] ?? ''] ?? grounds.zi!;
+    return pen.flat(box(2, 2, 80, 80, 16), '#140f2a', 0.55) + pen.flat(box(4, 4, 76, 76, 14), pen.blend(90, light, deep)) +
+      pen.stroke(box(4, 4, 76, 76, 14), '#1a1030', 7) + pen.stroke(box(4, 4, 76, 76, 14), lit(light, 0.45), 3.6);
+  });
+
 const suits = [...'斗时混暴狂神守终杀陷滋锐'];
 const suitColours = ['#d8483c', '#3c8ad8', '#8a56c8', '#e07a2c', '#c83c78', '#3ca878', '#5a6ad0', '#5a5468', '#a82c3c', '#b8862c', '#5aa040', '#3ca0b0'];
 

@@ -5,7 +5,7 @@ import { previewBanner } from './banner';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
-import { change, emptyGear, gearFrame, heroTab, roundSign, suitSign } from './heroWindow';
+import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
@@ -111,6 +111,7 @@ const rules: readonly Rule[] = [
   [/hero_round_(\w+)/, roundSign],
   [/yingxiong_zhanli/, (w) => feature(w, 44, 'power')],
   [/img_yingxiong_(goldframe|daojukuang2)|com_item_rarebg_god/, gearFrame],
+  [/img_yingxiong_(zi|cheng|fen|huang)di/, scrollGround],
   [/godep_book_xz(\d+)/, suitSign],
   [/hero_campground/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawCampground(pen, 720, 1560), 1)],
   [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],

@@ -1,6 +1,7 @@
 /** What the pictures of words say, by the words of their names that tell them apart. */
 const said = `
 lingchong_jrtz 灵宠加入
+zbst 领悟神通|stxz 本命神通
 chuangdaishengzhuang 穿戴圣装|qianghuachenggong 强化成功|fangrushengzhuang 放入圣装
 tgjlylq 通关奖励已领取|tupochenggong 突破成功|shengjiechenggong 升阶成功
 bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任务|cdzb 穿戴装备|biaoti_ch 称号

@@ -55,13 +55,13 @@ function manyOfEach(): Heroes {
   return made;
 }
 
-/** Everybody once. One has come far and has copies to spare, of which the last is locked; another one has a life rune. */
+/** Everybody once. One has come far and has copies to spare, of which the last is locked; another one can have a life rune. */
 function everybody(): Heroes {
   const { BLADE, STARS_READER } = RISEN;
   const made = company([...Object.keys(tables.HeroData).map(Number), BLADE, BLADE, BLADE, BLADE], RICH_GRADES);
   made.list.at(-1)!.LockType = 1;
   made.list.find(({ HeroNo }) => HeroNo === BLADE)!.Rare = 10;
-  made.list.find(({ HeroNo }) => HeroNo === STARS_READER)!.Rare = 20;
+  Object.assign(made.list.find(({ HeroNo }) => HeroNo === STARS_READER)!, { Rare: 20, Grade: 60 });
   return made;
 }
 

@@ -10,6 +10,7 @@ import { handlers } from '../rules';
 import { slice } from '../slice';
 import { spentOn } from './growth';
 import { type Hero, heroById, removeHero, tellGrowth } from './heroes';
+import { tellPotential } from './potential';
 
 declare module '../slice' {
   interface State {
@@ -100,6 +101,7 @@ function rise(player: Player, hero: Hero, rare: number, eaten: readonly Hero[]):
   for (const { Id } of eaten) removeHero(player, Id);
   hero.Rare = rare;
   tellGrowth(player, hero);
+  tellPotential(player, hero);
   return { id: hero.Id, rare };
 }
 

@@ -11,6 +11,7 @@ import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
+import { ePotentialRedType } from './equip/potential/PotentialHelp';
 import { GearRed } from './GearRed';
 import { showsRuneRed } from './hiddenRed';
 import { BREAK_STONE } from './HeroRefunds';
@@ -84,7 +85,7 @@ export class HeroRedPoints extends HeroReturns {
     const { Id } = hero;
     const isOn = (...slots: number[]) => slots.some((slot) => this.getRedPoint(slot, Id));
     const mayShow = showsRuneRed(hero);
-    return isOn(1, 2, 5, 6, 9) || (mayShow && (isOn(8) || !!feature('PotentialModel')?.getRedPoint('slot', Id))) ||
+    return isOn(1, 2, 5, 6, 9) || (mayShow && (isOn(8) || !!feature('PotentialModel')?.getRedPoint(ePotentialRedType.slot, Id))) ||
       !!feature('MagicCanonModel')?.getRedPoint(1, Id) || !!feature('HeroRareModel')?.rpHeroTabUpRare[Id];
   }
 

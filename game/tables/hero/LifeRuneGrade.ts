@@ -8,8 +8,9 @@ export interface LifeRuneGrade {
   Exchange: Int;
   Reset: Int;
   Attrs: ByName<number>;
-  /** What stands in the text of the rune. */
+  /** What stands in the text of the rune, and what it is in battle. */
   Value: Int;
+  Effect: ByName<number>;
 }
 
 /** By way of rising, then by level. */

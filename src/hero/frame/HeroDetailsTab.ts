@@ -4,6 +4,7 @@ import { feature } from '../../framework/event/features';
 import { members } from '../../framework/event/names';
 import { full } from '../../ui/kit/look';
 import { ComTab2Skin } from '../../ui/tab/tabSkins';
+import { ePotentialRedType } from '../equip/potential/PotentialHelp';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
 import { HeroPage } from './heroPages';
@@ -62,7 +63,7 @@ export class HeroDetailsTab extends BaseItemRender<number> {
     }
     if (this.data === HeroPage.potential) {
       const grid = feature('GameGirdModel');
-      const isOpen = !!feature('PotentialModel')?.getRedPoint('slot', id) || isOn(8, id) ||
+      const isOpen = !!feature('PotentialModel')?.getRedPoint(ePotentialRedType.slot, id) || isOn(8, id) ||
         !!grid?.getRedPoint(1, id) || !!grid?.getRedPoint(3) || !!grid?.getRedPoint(2, id);
       return isOpen && HeroCtrl.cheRuneIsHide(hero);
     }

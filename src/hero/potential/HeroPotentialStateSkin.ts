@@ -7,10 +7,10 @@ const own = { is: 'IconButton', bottom: BAR + 588, scale: 0.86, visible: false }
 
 export const HeroPotentialStateSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  poList: { is: 'HeroPotentialListCom', midX: 0, bottom: 800, visible: false },
+  poList: { is: 'PotentialListCom', midX: 0, bottom: 800, visible: false },
   voiceTag: { is: 'HeroVoiceTag', left: ROUNDS.left + 148, top: ROUNDS.top },
   effect: effectPlace,
-  lifeRuneItem: { ...own, left: 197, icon: 'icon/funcicons/runes.png', label: '命格' },
+  lifeRuneItem: { ...own, left: 197, icon: 'icon/funcicons/runes.png', label: '本命神通' },
   gameGirdItem: { ...own, left: 430, icon: 'icon/funcicons/magic.png', label: '法身' },
   bottomGroup: {
     is: 'Group', left: 0, right: 0, bottom: BAR, height: 528, parts: {

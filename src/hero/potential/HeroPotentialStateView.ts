@@ -4,6 +4,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { feature } from '../../framework/event/features';
 import { members } from '../../framework/event/names';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { PathUtil } from '../../framework/util/PathUtil';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Func } from '../../main/gate/Func';
@@ -11,13 +12,17 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { landInTurn } from '../../ui/kit/arriveNow';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { HeroCtrl } from '../HeroCtrl';
+import { showsRuneRed } from '../hiddenRed';
 import { HeroModel } from '../HeroModel';
+import { LifeRuneHelper } from '../liferune/LifeRuneHelper';
+import { LifeRuneModel } from '../liferune/LifeRuneModel';
 import { BAR } from '../state/gradeSkin';
 import { HeroGradePane } from '../state/HeroGradePane';
 import type { HeroSkill } from '../state/skillRules';
 import { HeroPotentialStateSkin } from './HeroPotentialStateSkin';
 
 const SHOP = 1010;
+const RUNE_RED = 8;
 const HELP = 50;
 /** From this rank on a hero has a grid. */
 const GRID_RANK = 19;
@@ -27,7 +32,8 @@ const ALONE = 314;
 
 const learning = members('PotentialModel.onPotWear', 'PotentialModel.onPotTackOff', 'PotentialModel.onPotUp');
 const others = members(
-  'LifeRuneModel.postDelLifeRune', 'GameGirdModel.postGameGirdSmelt', 'GameGirdModel.postGameGirdResetGrade',
+  'LifeRuneModel.postDelLifeRune', 'LifeRuneModel.postLifeRuneAll', 'LifeRuneModel.postLifeRuneUpdate', 'LifeRuneModel.postExchange',
+  'GameGirdModel.postGameGirdSmelt', 'GameGirdModel.postGameGirdResetGrade',
   'GameGirdModel.postGameGirdUpGrade', 'GameGirdModel.postWearGameGird', 'GameGirdModel.postTakeOffGameGird',
   'GameGirdModel.postGameGirdCompound', 'GameGirdModel.postGameGirdSaveRecast',
 );
@@ -48,7 +54,8 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
     this.addTouchEvent(potIllBtn, () => Vopen('PotentialIllView', this.hero));
     this.addTouchEvent(potShopBtn, () => Vopen('ShopView', SHOP));
     this.addTouchEvent(btnResolve, () => Vopen('PotentialResolveView'));
-    this.addTouchEvent(lifeRuneItem, () => Vopen('LifeRuneUpGradeView', this.hero));
+    this.addTouchEvent(lifeRuneItem, this.openRune);
+    this.refreshOn(this.showRuneRed, model.postLifeRune);
     this.addTouchEvent(gameGirdItem, () => Vopen('GameGirdMainView', this.hero));
     bottomGroup.alpha = 0;
     this.refreshView();
@@ -125,7 +132,33 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
     this.refreshArts();
     lifeRuneItem.visible = most >= (Conf.LifeRuneUnlock[HeroNo]?.Rare ?? Infinity);
     lifeRuneItem.left = isGridOpen ? LEFT : ALONE;
+    this.showRune();
     gameGirdItem.visible = isGridOpen && most >= GRID_RANK;
+  }
+
+  /** The one that he has chosen, with its level. */
+  private showRune() {
+    const { lifeRuneItem } = this.ui, { rune } = this;
+    lifeRuneItem.icon = rune ? PathUtil.getIconPath(rune.ItemNo) : 'icon/funcicons/runes.png';
+    lifeRuneItem.label = rune ? `${Conf.LifeRuneData[rune.lifeRuneNo]?.Name} ${rune.Streng}级` : '本命神通';
+    this.showRuneRed();
+  }
+
+  private showRuneRed() {
+    const { hero } = this;
+    this.ui.lifeRuneItem.red = !!hero && showsRuneRed(hero) && HeroModel.ins().getRedPoint(RUNE_RED, hero.Id);
+  }
+
+  private get rune() {
+    return LifeRuneModel.ins().getSerLifeRune(this.hero?.Id ?? 0);
+  }
+
+  /** Who has none yet chooses among his. */
+  private openRune() {
+    const { Id: hero_id = 0, HeroNo = 0 } = this.hero ?? {};
+    const [first] = LifeRuneHelper.getHeroActiveLifeRune(HeroNo, 1);
+    const rune = this.rune ?? (first && { hero_id, ItemNo: first.ItemNo, Streng: 0, lifeRuneNo: first.runeNo });
+    if (rune) Vopen('TipLifeRune', rune);
   }
 
   private playTween() {
