@@ -68,6 +68,7 @@ const COMPOSED = [
   'bg_ydmj_beijing{1,2,3}_{xia_jpg,shang_png}',
   'bg_ydmj_grid{1,2,3}_png',
   'df_hand_{bu,jian,quan}{,2}_png',
+  'img_huanjingshilian_{1,2,3,4,5}_png',
   'godep_book_xz{1,2,3,4,5,6,7,8,9,10,11,12}_png',
   // Spirits
   'spirit_bg_{0,1,2,3,4,5}_jpg',

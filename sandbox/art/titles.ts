@@ -1,5 +1,6 @@
 /** What the pictures of words say, by the words of their names that tell them apart. */
 const said = `
+huanjingshilian_dabiaoti 幻境试炼|huanjingshilian_1 初梦|huanjingshilian_2 浅梦|huanjingshilian_3 深梦|huanjingshilian_4 迷梦|huanjingshilian_5 噩梦
 lingchong_jrtz 灵宠加入
 zbst 领悟神通|stxz 本命神通
 chuangdaishengzhuang 穿戴圣装|qianghuachenggong 强化成功|fangrushengzhuang 放入圣装

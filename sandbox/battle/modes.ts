@@ -2,6 +2,8 @@ import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
+import { braveFoe } from '../pve/boss/brave';
+import { dreamFoe } from '../pve/boss/dreamland';
 import { campaignFoe } from '../pve/campaign';
 import { sectionFoe } from '../pve/chapters';
 import { journeyFoe } from '../pve/journey';
@@ -65,8 +67,8 @@ const modes: Readonly<Record<number, Mode>> = {
   ...towers([59, 60, 61, 62, 63], 1316),
   19: { asked: 461, foe: realmFoe },
   21: { asked: 587, foe: spiritFoe },
-  31: wild(866),
-  33: duel(925),
+  31: { asked: 866, foe: dreamFoe },
+  33: { asked: 925, foe: braveFoe },
   35: wild(958),
   36: wild(998),
   37: { asked: 1050, foe: (player, _, section) => sectionFoe(player, section) },

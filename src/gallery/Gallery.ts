@@ -116,6 +116,7 @@ const pages = {
       return (await import('./pages/QueuePage')).QueuePage;
     },
   },
+  boss: { title: '首领', icon: 'arena', load: async () => (await import('./pages/BossPage')).BossPage },
   motion: { title: '动效', icon: 'fast', load: async () => (await import('./pages/MotionPage')).MotionPage },
   touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },
 } satisfies Record<string, Entry>;

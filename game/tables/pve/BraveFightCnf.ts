@@ -6,4 +6,6 @@ export interface BraveFightCnf {
   Monster: Id<'MonsterData'>;
   Grade: Int;
   Reward: Id<'RewardData'>;
+  /** So much damage opens the next one. */
+  Enough?: Int;
 }

@@ -160,6 +160,8 @@ const commands: Record<string, Command> = {
   },
   showadv: () => call('MapAdventureModel.showElementId'),
   spiritTower: () => call('TowerYLCtrl.openView'),
+  dreamland: () => call('DreamLandCtrl.openView'),
+  brave: () => Vopen('BraveFightMainView'),
   testFight: () => call('FriendModel.showServerFight'),
   fastsend() {
     call('ChatModel.setShowFastSend', true);

@@ -89,6 +89,10 @@ export class DungeonFloorCtrl extends BaseController<DungeonFloorModel> {
     this.send(537, { heros }, (begun) => {
       this.s2cStartAdventureData = begun;
       this.C2sGetInfo();
+    }, (code) => {
+      // Perhaps another party has set out already.
+      Toast.popError(code);
+      this.C2sGetInfo();
     });
   }
 

@@ -1,9 +1,10 @@
-import type { Parts, RowTap } from '../../engine';
+import { frames, type Parts, type RowTap } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroModel } from '../../hero/HeroModel';
@@ -17,9 +18,12 @@ import { GuildRelicConst } from '../../ui/head/GuildRelicConst';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';
+import { DungeonFloorModel } from './DungeonFloorModel';
 
 const { HERO_ITEM_TYPE } = GuildRelicConst;
 const PLACES = [1, 2, 3, 4, 5];
+/** The state of a period that has its party. */
+const RUNNING = 1;
 
 const skin = {
   imgBg: { is: 'Picture', ...full, source: 'bg_ydmj_beijing1_xia_jpg' },
@@ -79,6 +83,12 @@ export class DungeonFloorHeroView extends BaseWin<typeof skin> {
     if (enter) this.ui.btnEnter.label = enter;
     this.refreshView();
     this.filterHeroArr(this._bagHeroList);
+  }
+
+  /** Once the board lies over it, the choice is over. */
+  override setVisible(on: boolean): void {
+    super.setVisible(on);
+    if (!on && DungeonFloorModel.ins().baseInfo?.stat === RUNNING) frames.nextFrame(() => this.closeSelf());
   }
 
   private getAllBagHeros(): PlacedHero[] {
@@ -194,7 +204,7 @@ export class DungeonFloorHeroView extends BaseWin<typeof skin> {
     const heroes = this._selectHeroDatas.filter((id) => id !== undefined), { MaxHeros } = Conf.DungeonCnf;
     if (!heroes.length) return Toast.popTip(Lang.DUNGEON_FLOOR_MYTEAM_HEROLIST_EMPTY);
     const go = () => {
-      this.closeSelf();
+      lockUntil(this);
       DungeonFloorCtrl.ins().C2sStartAdventure(heroes);
     };
     if (heroes.length >= MaxHeros) go();

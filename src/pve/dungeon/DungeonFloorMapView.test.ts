@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
-import type { StartOptions } from '../../../tests/kit/start';
+import { passFrame, type StartOptions } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Group, stage, type Visual } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -63,8 +63,14 @@ test('the party of a period is chosen first; fewer than five are asked about', a
   await game.settle();
   game.tap('btnAutoSet');
   game.tap('btnEnter');
+  // Nothing below is to be seen or touched until the board is there.
+  while (!Vmgr.getView('DungeonFloorMapView')?.stage) {
+    expect([Vmgr.getView('DungeonFloorHeroView')?.visible, stage.touchesOn]).toEqual([true, false]);
+    await passFrame(16);
+  }
   await game.pass(2000);
   expect([game.front, board().monsters.map(({ seq }) => seq), game.told]).toEqual(['DungeonFloorMapView', ALL, []]);
+  expect([Vmgr.getView('DungeonFloorHeroView'), stage.touchesOn]).toEqual([undefined, true]);
 });
 
 test('who has come far begins some floors deeper, and sees what they have brought', async () => {

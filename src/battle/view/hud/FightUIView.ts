@@ -27,11 +27,11 @@ export class FightUIView extends BaseFightUI<typeof FightHudSkin> {
 
   override init(): void {
     super.init();
-    const { lifeA, lifeB, gpHurt } = this.ui, { entityMgr } = this._fightView.battle;
+    const { lifeA, lifeB, hurtLabGroup } = this.ui, { entityMgr } = this._fightView.battle;
     this.sideA = infosOf(entityMgr.getOneSide(false), entityMgr.getAssistData(false));
     this.sideB = infosOf(entityMgr.getOneSide(true), entityMgr.getAssistData(true));
     this.boss = this.sideB.find(({ _isBoss }) => _isBoss);
-    gpHurt.visible = false;
+    hurtLabGroup.visible = false;
     lifeB.colours = this.boss ? BOSS_COLOURS : ['red'];
     lifeB.layers = this.boss ? BOSS_LAYERS : 1;
     lifeA.reset(lifeOf(this.sideA));
@@ -92,9 +92,13 @@ export class FightUIView extends BaseFightUI<typeof FightHudSkin> {
   }
 
   private showHurt(total: number) {
-    const { gpHurt, labHurt } = this.ui;
-    gpHurt.visible = total > 0;
-    labHurt.text = CommonUtils.transNum(Math.floor(total));
+    this.ui.hurtLabGroup.visible = total > 0;
+    this.showBossHurt(total);
+  }
+
+  /** How much a boss has lost, or taken where he loses nothing. */
+  protected showBossHurt(total: number): void {
+    this.ui.labHurt.text = CommonUtils.transNum(Math.floor(total));
   }
 }
 

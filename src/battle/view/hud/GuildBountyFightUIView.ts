@@ -5,9 +5,9 @@ import { FightUIView } from './FightUIView';
 export class GuildBountyFightUIView extends FightUIView {
   override init(): void {
     super.init();
-    const { gpHurt, labHurt, labLayers } = this.ui;
-    gpHurt.visible = true;
-    labHurt.text = '0';
+    const { hurtLabGroup, labLayers } = this.ui;
+    hurtLabGroup.visible = true;
+    this.showBossHurt(0);
     if (this.shared !== undefined) labLayers.removeSelf();
   }
 

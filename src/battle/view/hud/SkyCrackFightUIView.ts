@@ -21,7 +21,7 @@ export class SkyCrackFightUIView extends FightUIView {
     this.target = this._fightView.battle.entityMgr.getBoss() ?? undefined;
     if (!this.isBoss || this.strip) return;
     this.strip = this.add(Object.assign(new SkyCrackFightBossBuff(), { midX: 0, y: STRIP_Y, visible: false }), 0);
-    this.ui.gpHurt.top = HURT_Y;
+    this.ui.hurtLabGroup.top = HURT_Y;
   }
 
   /** The map says whom the player meets; without it the battle shows it. */

@@ -41,13 +41,14 @@ async function end(game: Game): Promise<string> {
 }
 
 test('every battle ends in its result, in front and behind other screens, and leaves nothing', async () => {
-  const game = await play(strong), odd: unknown[] = [];
+  const game = await play(strong), odd: unknown[] = [], { maze } = structuredClone(game.world.state);
   for (const type of TYPES) {
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
-      // A floor of a tower is fought for until it is won; the first temple is 101.
-      const place = type === 40 ? 101 : isBehind && type === 13 ? 2 : 1;
-      await begin(game, type, place, 1, 1, 1);
+      // A floor of a tower is fought for until it is won; the first temple is 101. In a maze 0 is whoever stands in the way.
+      const place = type === 33 ? { difficulty: 1 } : type === 40 ? 101 : isBehind && type === 13 ? 2 : 1;
+      game.world.state.maze = structuredClone(maze);
+      await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [place, 1, 1, 1]));
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));
       Vclose(isResult(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));

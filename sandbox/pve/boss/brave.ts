@@ -1,0 +1,78 @@
+import type { bravefight, sent } from '../../../build/types/messages';
+import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
+import type { Foe } from '../../battle/foes';
+import { tables } from '../../data';
+import { strongest } from '../../people/people';
+import type { Player } from '../../Player';
+import { refuse } from '../../Refusal';
+import { handlers } from '../../rules';
+import { slice } from '../../slice';
+import { gameDay, nextWeek } from '../days';
+import { bossOf, hurtBy, ranked, toldOf, toldOfOwn } from './boss';
+
+declare module '../../slice' {
+  interface State {
+    brave: {
+      /** The highest difficulty that is open. */
+      difficulty: number;
+      /** The most damage of one battle. */
+      best: number;
+      /** The battles of that day that have paid. */
+      day: number;
+      paid: number;
+    };
+  }
+}
+
+export const brave = slice('brave', () => ({ difficulty: 1, best: 0, day: 0, paid: 0 }), {
+  rich: () => ({ difficulty: 2, best: 0, day: 0, paid: 0 }),
+});
+
+const PAID = 3;
+const COUNT = 50;
+const SEED = 33;
+
+function today({ state: { brave }, world }: Player) {
+  const day = gameDay(world);
+  if (brave.day !== day) Object.assign(brave, { day, paid: 0 });
+  return brave;
+}
+
+const others = () => strongest(COUNT, SEED).map((person) => {
+  const { headframe: headFrame, ...told } = toldOf(person);
+  return { ...told, headFrame, hurt: hurtBy(person, SEED) };
+});
+
+/** The best, and the player's own place: none behind all of them. */
+function ranks(player: Player): { rankInfo: sent.bravefight.Rank[]; myRank: sent.bravefight.Rank } {
+  const { headframe: headFrame, ...told } = toldOfOwn(player), own = { ...told, headFrame, hurt: player.state.brave.best };
+  const rankInfo = ranked([...others(), ...(own.hurt ? [own] : [])], ({ hurt }) => hurt).slice(0, COUNT);
+  return { rankInfo, myRank: rankInfo.find(({ uid }) => uid === own.uid) ?? { ...own, rank: 0 } };
+}
+
+/** The boss cannot fall: what counts is the damage, whoever wins. */
+export function braveFoe(player: Player, _wins: number, { difficulty = 1 }: Partial<bravefight.C2s_bravefight_battle> = {}): Foe {
+  const row = tables.BraveFightCnf[difficulty] ?? refuse(9005);
+  if (difficulty > player.state.brave.difficulty) refuse(2111);
+  let rinfo: Reward[] = [], hurt = 0;
+  return {
+    lineup: { fighters: [bossOf(row.Monster, row.Grade)] }, name: tables.MonsterData[row.Monster]!.Name, prize: [], isKept: true,
+    ended(_isWon, _fid, battle) {
+      const own = today(player);
+      hurt = Math.floor(battle?._bossAllHurt ?? 0);
+      own.best = Math.max(own.best, hurt);
+      if (hurt >= (row.Enough ?? Infinity)) own.difficulty = Math.max(own.difficulty, difficulty + 1);
+      if (own.paid >= PAID || !hurt) return;
+      own.paid++;
+      giveRewards(player, (rinfo = drawReward(row.Reward)));
+    },
+    outcome: () => ({ rinfo, bravefight_info: { hurt, rank: ranks(player).myRank.rank } }),
+  };
+}
+
+export default handlers({
+  3235(player) {
+    const { difficulty, paid } = today(player), { world } = player;
+    return { difficulty, left: PAID - paid, left_time: nextWeek(world) - world.now, ...ranks(player) };
+  },
+});
