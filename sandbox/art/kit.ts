@@ -4,6 +4,7 @@ import { chest } from './kitChest';
 import { guideKit } from './guideKit';
 import { hudKit } from './hud';
 import { box, oval, Pen, polygon, range, star } from './Pen';
+import { starChart } from './starChart';
 
 /** The part of a frame that stretches, in the picture's own units. */
 export interface Slice {
@@ -401,6 +402,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
   ...guideKit,
+  'star-chart': starChart,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),
   'card-frame': cardFrame,

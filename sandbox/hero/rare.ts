@@ -45,7 +45,7 @@ const foodOf = (hero: Hero): Food => ({ rare: hero.Rare, no: hero.HeroNo, camps:
 const nextRare = (rare: number) => (SKIPPED.includes(rare + 1) ? rare + 2 : rare + 1);
 
 /** Takes the heroes out of the roster's reach: each is there once, and free to go. */
-function eatable(player: Player, ids: readonly number[], eaten: Set<number>): Hero[] {
+export function eatable(player: Player, ids: readonly number[], eaten: Set<number>): Hero[] {
   return ids.map((id) => {
     const hero = heroById(player, id);
     if (eaten.has(id) || hero.BingNormalSId || hero.BingTheVoidSId) refuse(229);
@@ -94,11 +94,15 @@ function checkLimit(player: Player, { Rare }: Hero): void {
   if ((Role || World) && !(Role && level >= Role) && !(World && level >= World)) refuse(228);
 }
 
-/** What was spent on the eaten comes back, they go, and he rises. */
-function rise(player: Player, hero: Hero, rare: number, eaten: readonly Hero[]): sent.hero.RisenHero {
+/** What was spent on them comes back, and they go. */
+export function eat(player: Player, eaten: readonly Hero[]): void {
   const back = eaten.flatMap(spentOn);
   if (back.length) showRewards(player, back, 0);
   for (const { Id } of eaten) removeHero(player, Id);
+}
+
+function rise(player: Player, hero: Hero, rare: number, eaten: readonly Hero[]): sent.hero.RisenHero {
+  eat(player, eaten);
   hero.Rare = rare;
   tellGrowth(player, hero);
   tellPotential(player, hero);

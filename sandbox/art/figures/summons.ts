@@ -222,7 +222,7 @@ const scenes: Readonly<Record<string, (pen: Pen) => Part[]>> = {
   ...inTone((tone) => `chouka3_liuxing1_${tone}`, (tone) => (pen) => [falling(pen, tone, [430, -900], [0, 0], 0.16, 0.48, 1.7)]),
   ...inTone((tone) => `chouka2_liuxing_${tone}`, (tone) => (pen) => landing(pen, tone)),
   ...Object.fromEntries(companions.map(([from, to], i) => [`chouka3_liuxing${i + 2}`, (pen: Pen) => [falling(pen, '#8f9cff', from, to, 0.1 + i * 0.07, 0.4 + i * 0.05, 0.9)]])),
-  zhenfabeijing: circle, zhaohuanjieguo: title,
+  zhenfabeijing: circle, zhaohuanjieguo: title, tianmingliucheng_beijing: circle, tianmingliucheng_qianjing: blaze,
   lan_xunhuan: living(TONES.lan, false), zi_xunhuan: living(TONES.zi, false), jin_xunhuan: living(TONES.jin, true),
   lan_chuxian: appearing(TONES.lan, 0), zi_chuxian: appearing(TONES.zi, 1), jin_chuxian2: appearing(TONES.jin, 2), jin_chuxian1: gathering,
   zhanshibeijing: halo, beiguang: blaze, renwulizi: shower(TONES.jin), renwulizi_zi: shower(TONES.zi), xiyoudu: legend,

@@ -1,17 +1,22 @@
+import { type Parts, Widget } from '../../engine';
 import type { ItemData } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
-import { call } from '../../framework/event/features';
-import { SkillLines } from './SkillLines';
+import { ExclusiveEquipHelper } from '../../hero/equip/exclusive/ExclusiveEquipHelper';
 import type { TipRecord } from './TipBase';
-import type { DestinySkill } from './TipDestinySkillItem';
 
-/** What an exclusive item makes of the skills of its hero. */
-export class TipExclusiveSkill extends SkillLines {
+const ACTIVE = 2;
+
+const skin = {
+  self: { is: 'Self', width: 560 },
+  list: { is: 'List', rowClass: 'TipExclusiveSkillItem', reuse: false, column: { gap: 10 } },
+} satisfies Parts;
+
+/** What an exclusive item makes of the skills of its hero, step by step. */
+export class TipExclusiveSkill extends Widget<typeof skin> {
+  static override skin: object = skin;
+
   constructor({ bagInfo, status }: { itemData: Partial<ItemData>; bagInfo: TipRecord; status: number }) {
-    const isAct = status > 1;
-    const said: DestinySkill[] | undefined = call('ExclusiveEquipHelper.getSkillInfo', bagInfo.ItemNo, bagInfo.Streng ?? 0);
-    const [row = {}] = Object.values(Conf.ExlusiveSkill[bagInfo.ItemNo] ?? {});
-    const nos = [row.AckSkillId, row.SkillList, row.RageSkillList, row.SkillPassive].flatMap((list) => list ?? []);
-    super(said ?? nos.map((skillNo) => ({ skillNo, isAct, condition: '' })));
+    super();
+    const level = status < ACTIVE ? -1 : (bagInfo.Streng ?? 0);
+    this.ui.list.rows.replaceAll(ExclusiveEquipHelper.getSkills(bagInfo.ItemNo, level));
   }
 }

@@ -6,11 +6,6 @@ const SKILLS = [18000101, 18000201, 18000301];
 /** Features that are still to come, as far as tips ask them: so every tip is seen whole. */
 export function makeUp(): void {
   pretend('BadgeModel', { getBadgeGrade: () => 7 });
-  pretend('ExclusiveEquipHelper', {
-    getRareByStreng: (level: number) => 4 + level * 2,
-    getOpenRare: () => 6,
-    getSkillInfo: () => SKILLS.map((skillNo, i) => ({ skillNo, isAct: i < 1, condition: `强化至${i * 10}级生效` })),
-  });
   pretend('DestinyHelper', {
     getMaxStar: () => 3,
     getSkillInfo: () => SKILLS.map((skillNo, i) => ({ skillNo, isAct: i < 2, condition: `命格达到${i + 1}星激活` })),

@@ -2,10 +2,10 @@ import { BagHelp } from '../../bag/BagHelp';
 import { BagModel } from '../../bag/BagModel';
 import { DRESS_KINDS } from '../../bag/bagConstants';
 import { Conf } from '../../framework/config/Conf';
-import { call } from '../../framework/event/features';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ItemSubKind } from '../../ui/item/itemKinds';
+import { ExclusiveEquipHelper } from '../equip/exclusive/ExclusiveEquipHelper';
 import { HeroModel } from '../HeroModel';
 
 /** The six places of a hero: four for equipment, one for what is his alone, one for a holy weapon. */
@@ -16,8 +16,6 @@ export const HOLY_PLACE = 5;
 /** Groups of the hero's red points. */
 const Red = { DRESS: 2, EXCLUSIVE: 3, HOLY: 4 } as const;
 const EXCLUSIVE_RED = 105;
-/** From this star rank on an exclusive item can be activated. */
-const OPEN_RARE = 6;
 
 /** How far the exclusive item of a hero has come, as its tip knows it. */
 export const ExclusiveStatus = { CLOSED: 0, CAN_ACTIVATE: 1, ACTIVE: 2 } as const;
@@ -36,7 +34,7 @@ export function exclusiveOf({ Id, HeroNo, ExclusiveGrade = -1 }: HeroItemInfo): 
 
 export function exclusiveStatus({ HeroNo, Rare, ExclusiveGrade = -1 }: HeroItemInfo): number {
   if (ExclusiveGrade >= 0) return ExclusiveStatus.ACTIVE;
-  return Rare >= (call('ExclusiveEquipHelper.getOpenRare', HeroNo) ?? OPEN_RARE) ? ExclusiveStatus.CAN_ACTIVATE : ExclusiveStatus.CLOSED;
+  return Rare >= ExclusiveEquipHelper.getOpenRare(HeroNo) ? ExclusiveStatus.CAN_ACTIVATE : ExclusiveStatus.CLOSED;
 }
 
 export function placeRed(heroId: number, place: number): boolean {

@@ -42,7 +42,7 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
     if (isNew) {
       this.from = rollNum.value = old;
       layers.UI_GUIDE.add(this);
-      Object.assign(this, { midX: 0, top: y, alpha: 0, scale: 0.6, touchable: false });
+      Object.assign(this, { midX: 0, top: y, alpha: 0, scale: 0.6, touchable: false, childrenTouchable: false });
     }
     const gain = power - this.from;
     imgUp.visible = imgUp.inLayout = gain > 0;

@@ -9,7 +9,7 @@ const RAINBOW = 14;
 const RAINBOW_RIM = 'daojutx_huancaicai2';
 
 /** What plays around icons of high ranks. */
-const byRank: Readonly<Record<number, readonly string[]>> = {
+export const effectsByRank: Readonly<Record<number, readonly string[]>> = {
   6: ['daojutx_chuanshuo_cheng'],
   8: ['daojutx_shenhua_hong'],
   10: ['daojutx_buxiu_fen'],
@@ -23,7 +23,7 @@ function magicRank({ MagicInfo, highRare, subHighRare = 0 }: PropItemInfo): numb
 }
 
 /** Exclusive equipment shows the rank that it was strengthened to. */
-const strengthened = ({ Streng = 0 }: PropItemInfo, { SubKind }: Partial<ItemData>): { Rare: number; EffectName: string } | undefined =>
+const strengthened = ({ Streng = 0 }: PropItemInfo, { SubKind }: Partial<ItemData>) =>
   SubKind === ItemSubKind.EXCLUSIVE ? call('ExclusiveEquipHelper.getRareEffectName', Streng) : undefined;
 
 /** The rank of an item's frame. */
@@ -35,10 +35,10 @@ export function shownRank(info: PropItemInfo, row: Partial<ItemData>): number | 
 export function effectsOf(info: PropItemInfo, row: Partial<ItemData>, isCircle = false): readonly string[] {
   if (info.isEffect === false) return [];
   const magic = magicRank(info);
-  if (magic) return byRank[magic] ?? [];
+  if (magic) return effectsByRank[magic] ?? [];
   const { Kind = 0, SubKind, ItemEffect, CircleItemEff } = row;
   const { Rare = 0 } = info;
-  const ranked = SubKind === ItemSubKind.HOLY ? byRank[Rare]?.[0] : strengthened(info, row)?.EffectName;
+  const ranked = SubKind === ItemSubKind.HOLY ? effectsByRank[Rare]?.[0] : strengthened(info, row)?.EffectName;
   const own = ranked ?? ItemEffect;
   const names = (isCircle ? CircleItemEff : own)?.split('|') ?? [];
   const isSingle = Kind === ItemKind.HOLY_DRESS || Kind === ItemKind.GRID;

@@ -1,0 +1,82 @@
+import { OPEN_RARE } from '../../src/hero/equip/exclusive/openRare';
+import { AttrUtil } from '../../src/records/AttrUtil';
+import { addUp, handOver, type Reward } from '../bag/rewards';
+import { spend } from '../bag/spend';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import { type Hero, heroById, lifting } from './heroes';
+import { lifts } from './lifts';
+import { eat, eatable } from './rare';
+
+/** An item lifts its hero from the moment when he activates it. */
+export const exclusive = lifts((_, { HeroNo, ExclusiveGrade = -1 }) => {
+  const { ItemNo } = tables.ExlusiveItems[HeroNo] ?? {};
+  return ItemNo && ExclusiveGrade >= 0 ? { add: AttrUtil.getEquipAttrs(ItemNo, ExclusiveGrade) } : null;
+});
+
+const itemOf = ({ HeroNo }: Hero) => tables.ExlusiveItems[HeroNo] ?? refuse(3508);
+const levelsOf = (hero: Hero) => tables.ExlusiveForge[itemOf(hero).ForgeId]!;
+
+function gradeOf({ ExclusiveGrade = -1 }: Hero): number {
+  return ExclusiveGrade < 0 ? refuse(3506) : ExclusiveGrade;
+}
+
+function setGrade(player: Player, hero: Hero, grade: number) {
+  lifting(player, () => {
+    hero.ExclusiveGrade = grade;
+    player.push(1195, { iinfo: [{ id: hero.Id, key: 'ExclusiveGrade', value: grade }], sinfo: [] });
+  });
+  return { hero_id: hero.Id, grade };
+}
+
+/** All that its levels have cost, the heroes among it. */
+function spentOnItem(hero: Hero): Reward[] {
+  const levels = Object.entries(levelsOf(hero)).filter(([level]) => Number(level) <= gradeOf(hero));
+  return addUp(levels.flatMap(([, { ItemNo, ItemCnt, CostNum: count = 0, CostRare: rare = 0 }]) => [
+    ...(count ? [{ tagtype: 'hero', no: hero.HeroNo, rare, count }] : []),
+    { tagtype: 'item', no: ItemNo, count: ItemCnt },
+  ]));
+}
+
+export default handlers({
+  3505: ({ state }) => ({
+    einfo: state.heroes.list.flatMap(({ Id: hero_id, ExclusiveGrade: grade = -1 }) => (grade < 0 ? [] : { hero_id, grade })),
+  }),
+
+  3506: (player, { hero_id }) => {
+    const hero = heroById(player, hero_id);
+    const { NeedItemNo: no, NeedItemCnt: count } = itemOf(hero);
+    if ((hero.ExclusiveGrade ?? -1) >= 0) refuse(3507);
+    if (hero.Rare < OPEN_RARE) refuse(3509);
+    spend(player, [{ tagtype: 'item', no, count }]);
+    return setGrade(player, hero, 0);
+  },
+
+  /** Copies of the hero go for it, exactly as many as the level asks for. */
+  3507: (player, { hero_id, hero_ids = [] }) => {
+    const hero = heroById(player, hero_id);
+    const grade = gradeOf(hero) + 1;
+    const { HeroRare, ItemNo: no, ItemCnt: count, CostRare, CostNum = 0 } = levelsOf(hero)[grade] ?? refuse(3503);
+    if (hero.Rare < HeroRare) refuse(3509);
+    const eaten = eatable(player, hero_ids, new Set([hero_id]));
+    const isRight = ({ HeroNo, Rare, BackupGrade }: Hero) => HeroNo === hero.HeroNo && Rare === CostRare && !BackupGrade;
+    if (eaten.length !== CostNum || !eaten.every(isRight)) refuse(229);
+    spend(player, [{ tagtype: 'item', no, count }]);
+    eat(player, eaten);
+    return setGrade(player, hero, grade);
+  },
+
+  3508: (player, { hero_id }) => ({ hero_id, rinfo: spentOnItem(heroById(player, hero_id)) }),
+
+  3509: (player, { hero_id }) => {
+    const hero = heroById(player, hero_id);
+    const { Reset: count } = levelsOf(hero)[gradeOf(hero)] ?? refuse(3516);
+    const back = spentOnItem(hero);
+    spend(player, [{ tagtype: 'realyuanbao', count }]);
+    const rinfo = handOver(player, back);
+    setGrade(player, hero, 0);
+    return { hero_id, rinfo };
+  },
+});

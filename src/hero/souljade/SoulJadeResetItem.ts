@@ -1,0 +1,27 @@
+import { HeroModel } from '../HeroModel';
+import { AvatarItemView } from '../../ui/head/AvatarItemView';
+import { SoulJadeSmeltItem, SoulJadeSmeltItemSkin } from './SoulJadeSmeltItem';
+
+export const SoulJadeResetItemSkin = SoulJadeSmeltItemSkin;
+const SIZE = 0.3;
+const [X, Y, PLACE] = [105, 20, 2];
+
+/** A piece that can be set back; a small head tells who wears it. */
+export class SoulJadeResetItem extends SoulJadeSmeltItem {
+  private head: AvatarItemView | null = null;
+
+  constructor() {
+    super(SoulJadeResetItemSkin);
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const wearer = HeroModel.ins().heroInfo[Number(this.data.BagItem.WearId)];
+    if (wearer) {
+      this.head ??= this.add(Object.assign(new AvatarItemView(), { x: X - SIZE * 96, y: Y, scale: SIZE }), PLACE);
+      this.head.data = wearer;
+      this.head.heroLvLabVisibel = false;
+    }
+    if (this.head) this.head.visible = !!wearer;
+  }
+}
