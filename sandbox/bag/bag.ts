@@ -78,12 +78,13 @@ export const bag = slice('bag', first, {
 
 /** A stack as the client hears of it: of a spirit what follows from its item, of a piece that heroes wear what it is worth. */
 export function toldStack(item: sent.item.ItemInfo): sent.item.ItemInfo {
-  const { Kind, Rare, Star, NoFormulaAttrNo } = tables.ItemData[item.ItemNo]!;
+  const { Kind, SubKind, Rare, Star, NoFormulaAttrNo } = tables.ItemData[item.ItemNo]!;
   if (Kind === ItemKind.SPIRIT) return { ...item, Rare, Star, Appreisal: tables.ElfTreesInfo[item.ItemNo]!.SkillAppre };
   if (!NoFormulaAttrNo) return item;
   ready();
   const score = scoreOf(AttrUtil.getPieceAttrs(item));
-  return { Score: score, Appreisal: score, AppreisalWithoutAwake: score, ...item };
+  const worth = { Score: score, Appreisal: score, AppreisalWithoutAwake: score };
+  return { ...(SubKind === ItemSubKind.HOLY && { Rare }), ...worth, ...item };
 }
 
 /** What the client must know of the bag when it comes in. */

@@ -11,6 +11,7 @@ import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 import { HeroRoster } from './HeroRoster';
 import { HeroTrialModel } from './HeroTrialModel';
+import { HoTemCnf } from './holy/HoTemCnf';
 
 /** The hero that an assist is in a line-up. */
 const ASSIST = 2;
@@ -217,7 +218,7 @@ export class HeroRules extends HeroRoster {
   }
 
   getHolyMaxRare(itemNo: number): number {
-    return lastKey(feature('HoTemCnf')?.remoulCnf?.(itemNo));
+    return lastKey(HoTemCnf.remoulCnf(itemNo));
   }
 
   getHolyMaxRefine(itemNo: number): number {

@@ -1,7 +1,6 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
-import { pretend } from '../framework/event/features';
 import { dropAll } from '../framework/event/Singleton';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { HolyRed } from './HolyRed';
@@ -12,13 +11,12 @@ let stones = 0;
 
 beforeEach(() => {
   dropAll();
-  Object.assign(Conf, { PyxStrengData: { [DISC]: { 2: { RoleGrade: 0, NeedCnt: 5 } } } });
-  pretend('HoTemCnf', {
-    acCnf: () => ({ ItemNo: STONE }), remoulCnf: () => ({ 4: {}, 6: { NeedItem: { ItemNo: STONE, Cnt: 3 } } }),
+  Object.assign(Conf, {
+    PyxStrengData: { [DISC]: { 2: { RoleGrade: 0, ItemNo: STONE, NeedCnt: 5 } } },
+    PyxRemouldData: { [DISC]: { 4: {}, 6: { NeedItem: { ItemNo: STONE, Cnt: 3 } } } },
   });
   BagModel.ins().getItemNum = () => stones;
 });
-afterEach(() => pretend('HoTemCnf', null));
 
 test('a holy weapon calls until the player has looked, and again when there is another amount of material', () => {
   const red = new HolyRed();

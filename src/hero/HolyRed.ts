@@ -1,10 +1,11 @@
 import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
-import { feature } from '../framework/event/features';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
 import { ItemKind, ItemSubKind } from '../ui/item/itemKinds';
+import { HoTemCnf } from './holy/HoTemCnf';
+import { nextRare } from './holy/steps';
 
 const { HOLY } = ItemSubKind;
 
@@ -14,28 +15,25 @@ export class HolyRed {
   readonly counts: Record<number, Record<number, number>> = {};
 
   of(heroId: number) {
-    const rules = feature('HoTemCnf');
     const [worn] = BagModel.ins().getEquipArrByHeroIdAnSubKind(heroId, HOLY);
-    if (!rules) return {};
     return {
       1: !!worn && this.getHolyStreng(worn, heroId),
       2: !!worn && this.getHolyCha(worn, heroId),
       3: !worn && BagModel.ins().getBagArrByGoodsKindAndSubKind([ItemKind.EQUIP], [HOLY], true).length > 0,
-      4: !!worn && !!rules.refineRed(worn.ItemNo),
+      4: !!worn && HoTemCnf.refineRed(worn.ItemNo),
     };
   }
 
   getHolyStreng({ ItemNo, Streng = 0 }: BagItemInfo, heroId: number): boolean {
     const next = Conf.PyxStrengData[ItemNo]?.[Streng + 1];
     if (!next) return false;
-    const material: number = feature('HoTemCnf').acCnf(ItemNo).ItemNo;
+    const material = HoTemCnf.acCnf(ItemNo).ItemNo;
     const isOldEnough = RoleModel.ins().getAttrValue(RoleAttr.Grade) >= next.RoleGrade;
     return this.isNew(heroId, material) && isOldEnough && this.note(heroId, material) >= next.NeedCnt;
   }
 
-  getHolyCha({ ItemNo, Rare = 0 }: BagItemInfo, heroId: number): boolean {
-    const steps: [string, { NeedItem?: { ItemNo: number; Cnt: number } }][] = Object.entries(feature('HoTemCnf').remoulCnf(ItemNo) ?? {});
-    const need = steps[steps.findIndex(([rare]) => Number(rare) === Rare) + 1]?.[1].NeedItem;
+  getHolyCha(arm: BagItemInfo, heroId: number): boolean {
+    const need = HoTemCnf.remoulCnf(arm.ItemNo)[nextRare(arm) ?? 0]?.NeedItem;
     return !!need && this.isNew(heroId, need.ItemNo) && this.note(heroId, need.ItemNo) >= need.Cnt;
   }
 

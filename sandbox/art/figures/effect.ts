@@ -209,6 +209,7 @@ const effects: Record<EffectKind, Effect> = {
 
 /** What a name says of the effect. */
 const WORDS: readonly (readonly [RegExp, EffectKind])[] = [
+  [/shenbingjinglian/, 'fire'], [/shenbinggaizao/, 'levelup'],
   [/zhangjie_kq_up$|shengxing/, 'burst'], [/zhangjie/, 'shine'],
   [/changjing/, 'shine'], [/tubiaozhuangji/, 'burst'], [/tubiao/, 'shine'], [/^txbk|^daojutx/, 'headframe'], [/^kpbk/, 'cardframe'], [/dianji|tap|click|touch/, 'tap'], [/shengji|level|upgrade|tupo|jinjie|jihuo/, 'levelup'], [/zhiliao|heal|huifu|jiaxue/, 'heal'],
   [/dun|shield|hudun|guard/, 'shield'], [/yun|stun|xuan/, 'stun'], [/huo|fire|yan|flame|burn/, 'fire'], [/bing|ice|dong|xue|frost/, 'ice'],

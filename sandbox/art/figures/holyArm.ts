@@ -5,7 +5,9 @@ import { formOf } from '../items/forms';
 import { rowsOf } from '../rows';
 import { Figure, type Times } from './Figure';
 
-const SIDE = 260;
+const SIDE = 400;
+/** In stone it is drawn at the size at which stands show the others. */
+const STONE_SIDE = 200;
 const LOOP = 90;
 const STONE = { tone: '#9aa2b6', accent: '#7c8398', metal: '#b4bac8' } as const;
 
@@ -18,10 +20,11 @@ export function holyArm(name: string, times: Times = {}): Figure {
   const { ItemName = '神兵' } = rowsOf('ItemData')[32000 + parseInt(name)] ?? {};
   const thing = { name: ItemName as string, kind: 3, subKind: 306, rare: 8 };
   const sleeps = name.endsWith('hui');
+  const side = sleeps ? STONE_SIDE : SIDE;
   const art = sleeps ? formOf(formFor(thing))(pen, { ...lookOf(pen, thing.name, 4), ...STONE }) : drawItem(pen, thing);
   figure.bone('arm', 'root', 0, 0);
   if (!sleeps) figure.slot('glow', 'root', pen.halo(0, 0, SIDE * 0.6, '#ffe08a', 0.7));
-  figure.slot('arm', 'arm', pen.at(-SIDE / 2, -SIDE / 2, fit(pen, art), 0, SIDE / 100));
+  figure.slot('arm', 'arm', pen.at(-side / 2, -side / 2, fit(pen, art), 0, side / 100));
   const float = sleeps ? 0 : -14;
   for (const [action, time] of Object.entries({ effect: { duration: LOOP }, loop: { duration: LOOP }, ...times })) {
     figure.act(action, time, [[0, { arm: { y: 0 } }, SMOOTH], [time.duration / 2, { arm: { y: float } }, SMOOTH], [time.duration, { arm: { y: 0 } }]]);
