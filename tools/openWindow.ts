@@ -4,10 +4,14 @@ import { stage } from '../src/engine';
 import { line } from '../src/framework/net/line';
 import { layers } from '../src/framework/view/layers';
 import { Vmgr } from '../src/framework/view/ViewMgr';
+import { WinPushMgr } from '../src/framework/view/WinPushMgr';
 
 const query = new URLSearchParams(location.search);
 const name = query.get('open')!;
 const inGallery = location.pathname.endsWith('/gallery.html');
+
+// Nothing pops up over what one looks at.
+WinPushMgr.next = () => {};
 
 let isLeaving = false;
 /** The gallery has no server: a window that asks one is shown in the game. */

@@ -6,7 +6,9 @@ import { cast } from './letters';
 import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
 import { gradeLetters, gradeTone } from './grades';
+import { salePicture } from './salePicture';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
+import { words } from './signs';
 import { drawSign } from './skills/signs';
 import { flag, spoils, teamTab, verdict } from './verdicts';
 
@@ -60,6 +62,8 @@ const medal = (tone: string) => (pen: Pen) =>
 
 /** Pictures whose names follow no pattern. */
 export const odds: readonly Rule[] = [
+  [/pifushangcheng_pz/, (w) => words(w, '精品', 34)],
+  [/fashion_act(\w+?)_(\d+)_(\d+)/, salePicture],
   [/sstz_level_([SAB]+)/, gradeLetters],
   [/sstz_box_([SAB]+)/, (w) => thing('chest', gradeTone(w.caught[0]!))(w)],
   [/jiesuan_(shengli|shibai)_/, verdict],

@@ -10,7 +10,7 @@ xzsb 选择神兵|gaizaochenggong 改造成功|jinglianchenggong 精炼成功
 clzx 摘星之塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵
 fabaogongming 法宝共鸣|fangruyingxiong 放入英雄|feixu 废墟追寻|fenxiang 分享|fqyz 发起邀战|ghjp 更换奖品
 glxq 概率详情|gnsz 功能设置|goumai 购买|biaoti_gm 改名|hecheng 合成|hgd 好感度|hyyb 好友佣兵|jcss 精彩赛事
-jfph 积分排行|jhzz 江湖助战|biaoti_jiangli 奖励|jiesuan_sj 战斗数据|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览
+jfph 积分排行|jhzz 江湖助战|qianwanghuode 前往获得|biaoti_jiangli 奖励|jiesuan_sj 战斗数据|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览
 lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤
 lingtu 灵图|lnjd 灵能节点|lt..sx 灵图属性|ltqp 聊天气泡|myzd 命运之殿|paihangbang 排行榜|pbjl 拍卖记录|phb 排行榜
 phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 轮回历练|rongyu 荣誉

@@ -6,6 +6,7 @@ import { ItemKind, ItemSubKind } from '../../src/ui/item/itemKinds';
 import { scoreOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
+import { giveSkin } from '../hero/fashion';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { slice } from '../slice';
@@ -99,7 +100,8 @@ export function tellBag(player: Player): void {
 /** Puts items into the bag, onto the stacks that are there at first. */
 export function give(player: Player, no: number, amount: number): void {
   const { bag } = player.state;
-  const { OverLap, PageType } = tables.ItemData[no] ?? refuse(213);
+  const { OverLap, PageType, Kind } = tables.ItemData[no] ?? refuse(213);
+  if (Kind === ItemKind.FASHION) return giveSkin(player, no);
   let left = amount;
   for (const item of bag.items) {
     if (item.ItemNo !== no || item.Amount >= OverLap || !isFree(item)) continue;

@@ -1,5 +1,6 @@
 import type { ItemData } from '../../build/types/tables';
 import { tables } from '../data';
+import { lendSkin } from '../hero/fashion';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { slice } from '../slice';
@@ -14,8 +15,6 @@ declare module '../slice' {
 
 const ADORNMENT = 112;
 const SKIN = 120;
-/** What a skin is worth that the player has already. */
-const WORTH = 50;
 
 export const unlocked = slice('unlocked', () => []);
 
@@ -27,18 +26,16 @@ const titleOf = (no: number) => Object.entries(tables.NameTitleListCnf).find(([,
 export const isUnlocked = (no: number, { SubKind, CanUse, RelaKey }: ItemData): boolean =>
   CanUse === 1 && (SubKind === ADORNMENT || SubKind === SKIN || !!RelaKey?.EmoticonUnlock || !!bubbleOf(no) || !!titleOf(no));
 
-/** Writes down what the player has now. Whoever has it already gets diamonds for a skin, and keeps everything else. */
+/** Writes down what the player has now, once; a skin is only lent. Answers what he gets for one that is his already. */
 export function unlock(player: Player, no: number, count: number): Reward[] {
+  if (tables.ItemData[no]!.SubKind === SKIN) return handOver(player, lendSkin(player, no, count));
   const { unlocked, looks } = player.state;
   const [bubble, needs] = bubbleOf(no) ?? [];
   const [title] = titleOf(no) ?? [];
-  const isSkin = tables.ItemData[no]!.SubKind === SKIN;
   const isOwned = bubble ? looks.bubbles.includes(Number(bubble)) : unlocked.includes(no);
-  if (count !== (needs?.ActivationItemNum ?? 1) && !isSkin) refuse(213);
-  if (isOwned && !isSkin) refuse(213);
+  if (isOwned || count !== (needs?.ActivationItemNum ?? 1)) refuse(213);
   if (bubble) looks.bubbles.push(Number(bubble));
   if (title) looks.titles.push(Number(title));
-  if (!isOwned) unlocked.push(no);
-  const spare = isOwned ? count : count - 1;
-  return isSkin && spare ? handOver(player, [{ tagtype: 'realyuanbao', count: spare * WORTH }]) : [];
+  unlocked.push(no);
+  return [];
 }

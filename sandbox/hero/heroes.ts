@@ -117,7 +117,8 @@ export function giveHero(player: Player, no: number, raised: Partial<Hero> = {})
   const { heroes } = player.state;
   if (!tables.HeroData[no]) refuse(221);
   if (heroes.list.length >= numberOf(player, 'HeroGridCnt')) refuse(225);
-  const fresh = { ...hero(++heroes.lastId, no), ...raised };
+  const { FashionNo } = heroes.list.find(({ HeroNo }) => HeroNo === no) ?? {};
+  const fresh = { ...hero(++heroes.lastId, no), ...(FashionNo && { FashionNo }), ...raised };
   heroes.list.push(fresh);
   player.push(53, { hinfo: told(player, fresh) });
 }

@@ -44,6 +44,29 @@ export const looks = slice('looks', () => ({ headFrames: [1], bubbles: [1], titl
 
 export const worn = slice('worn', () => ({ bubble: 1, ends: {}, lent: [] }), { rich: () => ({ bubble: 1, ends: {}, lent: [3] }) });
 
+/** How a look is written: "1001", or "1001_s2" in a skin. */
+const lookOf = (hero: number, fashion = 0) => (fashion ? `${hero}_s${fashion}` : `${hero}`);
+
+/** The head that others see is that of the hero; his own windows show the skin too. */
+function showHead(player: Player, head: number, fashion = 0) {
+  delete player.state.role.texts.Photo;
+  setNumber(player, 'Photo', head);
+  if (fashion) setText(player, 'Photo', lookOf(head, fashion));
+}
+
+/** The hero in the city changes with his heroes. */
+export function dressFigure(player: Player, hero: number, fashion: number): void {
+  const { AdventureImage = '' } = player.state.role.texts;
+  if (AdventureImage.split('_s')[0] === `${hero}`) setText(player, 'AdventureImage', lookOf(hero, fashion));
+}
+
+/** A skin has gone back: the player shows himself without it. */
+export function undress(player: Player, hero: number, fashion: number): void {
+  const { AdventureImage, Photo } = player.state.role.texts, look = lookOf(hero, fashion);
+  if (AdventureImage === look) setText(player, 'AdventureImage', `${hero}`);
+  if (Photo === look) showHead(player, hero);
+}
+
 const heroNosOf = ({ state }: Player) => [...new Set(state.heroes.list.map((hero) => hero.HeroNo))];
 
 /** What has ended is taken off, and away. */
@@ -72,7 +95,8 @@ function framesOf(player: Player) {
 function avatarsOf(player: Player) {
   const own = OWN_HEADS[numberOf(player, 'Sex') ? 1 : 0];
   const unlocked = player.state.unlocked.filter((no) => tables.ItemHeroIcon[no]);
-  return [...[own, ...unlocked].map((special_no) => ({ special_no })), ...heroNosOf(player).map((hero_no) => ({ hero_no }))];
+  const skins = player.state.skins.owned.map(({ hero, fashion }) => ({ hero_no: hero, fashion_no: fashion }));
+  return [...[own, ...unlocked].map((special_no) => ({ special_no })), ...heroNosOf(player).map((hero_no) => ({ hero_no })), ...skins];
 }
 
 export default handlers({
@@ -120,10 +144,10 @@ export default handlers({
   3110: (player) => ({ avatars: avatarsOf(player) }),
 
   3111: (player, { hero_no, fashion_no, special_no }) => {
-    const isWanted = (one: { hero_no?: number; special_no?: number }) =>
-      (special_no ? one.special_no === special_no : one.hero_no === hero_no);
-    if (fashion_no || !avatarsOf(player).some(isWanted)) refuse(221);
-    setNumber(player, 'Photo', special_no || hero_no);
+    const isWanted = (one: { hero_no?: number; fashion_no?: number; special_no?: number }) =>
+      (special_no ? one.special_no === special_no : one.hero_no === hero_no && (one.fashion_no ?? 0) === fashion_no);
+    if (!avatarsOf(player).some(isWanted)) refuse(fashion_no ? 3510 : 221);
+    showHead(player, special_no || hero_no, fashion_no);
     return { photo: special_no || hero_no };
   },
 
@@ -132,12 +156,17 @@ export default handlers({
     return { titles: titles.map((title_no) => ({ title_no, time: ends[`title${title_no}`] || undefined })) };
   },
 
-  593: (player) => ({ heroNos: heroNosOf(player), adventureImageList: [] }),
+  593: (player) => {
+    const heroNos = heroNosOf(player), { owned } = player.state.skins;
+    const fashionsOf = (heroNo: number) => owned.filter(({ hero }) => hero === heroNo).map(({ fashion }) => fashion);
+    return { heroNos, adventureImageList: heroNos.map((heroNo) => ({ heroNo, fashions: fashionsOf(heroNo) })) };
+  },
 
   576: (player, { adventureId, fashionNo, type }) => {
     if (!heroNosOf(player).includes(adventureId)) refuse(221);
-    if (type === 1) setText(player, 'AdventureImage', `${adventureId}${fashionNo ? `_s${fashionNo}` : ''}`);
-    else setNumber(player, 'Photo', adventureId);
+    if (fashionNo && !player.state.skins.owned.some(({ hero, fashion }) => hero === adventureId && fashion === fashionNo)) refuse(3510);
+    if (type === 1) setText(player, 'AdventureImage', lookOf(adventureId, fashionNo));
+    else showHead(player, adventureId, fashionNo);
     return { adventureId };
   },
 

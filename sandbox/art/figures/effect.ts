@@ -7,6 +7,7 @@ import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
 import { treeEffect } from './treeEffect';
 import { rim, toneOf } from './rim';
+import { saleEffect } from './saleEffect';
 import { titleEffect } from './titleEffect';
 import { flash, type Piece, ring, spray, stream } from './ways';
 
@@ -230,7 +231,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
-  const effect = powerEffect(name) ?? titleEffect(name) ?? treeEffect(name) ?? effects[kind];
+  const effect = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';
   const colour = name === kind ? effect.colour : isFrame ? toneOf(name) : tinted(effect.colour, name);

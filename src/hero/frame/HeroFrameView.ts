@@ -25,6 +25,7 @@ import { HeroModel } from '../HeroModel';
 import { GROUND, HeroFrameSkin } from './HeroFrameSkin';
 import { HeroPage, heroPages } from './heroPages';
 import { mayShow } from './mayShow';
+import type { SkinReply } from '../fashion/skinTypes';
 import { Func } from '../../main/gate/Func';
 
 /** In the order of the tabs. */
@@ -412,7 +413,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     call('FashionCtrl.getFashionInfoNew', this._heroInfo.HeroNo, 'HeroFrame');
   }
 
-  private showFashion(reply?: { $arg?: unknown }) {
+  private showFashion(reply?: SkinReply) {
     if (reply?.$arg !== 'HeroFrame' || liveViewNamed('HeroIllustrationHeroMainView2')) return;
     Vopen('HeroIllustrationHeroMainView2', FASHION_PAGE, false, { heroInfo: this._heroInfo, uiData: reply, sellFinNO: this._selFashionNo });
     this._selFashionNo = 0;

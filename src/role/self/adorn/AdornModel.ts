@@ -7,6 +7,7 @@ import { type Marked, postRedPoint } from '../../../framework/event/marks';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { above } from '../../../framework/util/above';
 import { RoleAttr } from '../../RoleAttr';
+import { RoleHelper } from '../../RoleHelper';
 import { RoleModel } from '../../RoleModel';
 import { type Avatar, SPECIAL } from './Avatar';
 import { mayActivate } from './mayActivate';
@@ -43,12 +44,13 @@ export class AdornModel extends BaseModel {
 
   /** Those that he has come first. */
   setAvatars(owned: readonly adorn.Avatar[]): void {
-    const photo = Number(RoleModel.ins().getAttrValue(RoleAttr.Photo));
+    const [photo, skin] = RoleHelper.getAdVentureImage(RoleModel.ins().getAttrValue(RoleAttr.Photo));
     const avatar = (HeroNo: number, FashionNo = 0, SpecialNo = 0): Avatar => {
       const Photo = SpecialNo || HeroNo;
       const IsGet = owned.some(({ hero_no = 0, fashion_no = 0, special_no = 0 }) =>
         special_no === SpecialNo && hero_no === HeroNo && fashion_no === FashionNo);
-      return { IsGet, Photo, IsChoose: !FashionNo && Photo === photo, FashionNo, HeroNo, HeadType: SpecialNo ? SPECIAL : 0, SpecialNo };
+      const IsChoose = Photo === photo && FashionNo === (skin || 0);
+      return { IsGet, Photo, IsChoose, FashionNo, HeroNo, HeadType: SpecialNo ? SPECIAL : 0, SpecialNo };
     };
     const inOrder = (list: Avatar[]) => list.sort((a, b) => Number(b.IsGet) - Number(a.IsGet));
     const numbers = (table: object) => Object.keys(table).map(Number);

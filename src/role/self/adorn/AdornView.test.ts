@@ -3,6 +3,7 @@ import { type Game, play } from '../../../../tests/kit/play';
 import { theLine } from '../../../framework/net/line';
 import { RoleAttr } from '../../RoleAttr';
 import { RoleModel } from '../../RoleModel';
+import { AdornCtrl } from './AdornCtrl';
 import { AdornModel } from './AdornModel';
 import type { NameTitleView } from './NameTitleView';
 
@@ -32,6 +33,22 @@ test('a picture is worn at once, everywhere; one that is refused goes back', asy
   game.row('list', 0).tap();
   await game.settle();
   expect([game.row('list', 0).shows('imgChoose'), game.row('list', 1).shows('imgChoose'), game.told.length]).toEqual([false, true, 2]);
+});
+
+test('a skin shows the player too, and its mark is there again at the next opening', async () => {
+  const game = await play({
+    heroes: { list: [{ Id: 1, HeroNo: 1001, Grade: 1, Rare: 4, LockType: 2, ShowItemRed: 1 }] },
+    skins: { owned: [{ hero: 1001, fashion: 1, end: 0 }], offers: [] },
+  });
+  await game.open('AdornView');
+  AdornCtrl.ins().requestChooseHead(1001, 1, 0);
+  await game.settle();
+  AdornCtrl.ins().requestHeroList();
+  await game.settle();
+  const { heroList, fashionList } = AdornModel.ins();
+  expect(RoleModel.ins().getAttrValue(RoleAttr.Photo)).toBe('1001_s1');
+  expect(fashionList[0]).toMatchObject({ HeroNo: 1001, FashionNo: 1, IsChoose: true });
+  expect(heroList.some(({ IsChoose }) => IsChoose)).toBe(false);
 });
 
 test('what the player has not got says where to get it, and is not asked for', async () => {

@@ -1,0 +1,141 @@
+import type { FashionSellData } from '../../../build/types/tables';
+import { type Group, type Parts, type Picture, Tween } from '../../engine';
+import { ItemGetWayHelper } from '../../bag/ways/ItemGetWayHelper';
+import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DateUtils } from '../../framework/util/DateUtils';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { PHPReportAPI } from '../../login/web/PHPReportAPI';
+import { full, onPicture } from '../../ui/kit/look';
+import { type heroicPainting, HeroHelper } from '../HeroHelper';
+import { FashionHelper } from './FashionHelper';
+import { FashionModel, type SalePush } from './FashionModel';
+
+const place = { is: 'Group', touchable: false, childrenTouchable: false } as const;
+
+const skin = {
+  backRect: { is: 'Veil' },
+  grpAll: {
+    is: 'Group', midX: 0, midY: 0, width: 720, height: 1080, touchable: false, parts: {
+      imgBg: { is: 'Picture', left: 40, top: 40, width: 640, height: 900 },
+      imgMask: { is: 'Picture', left: 40, top: 40, width: 640, height: 900, touchable: false },
+      gpBgEff: place,
+      gpDB: place,
+      grpEff: place,
+      imgTit: { is: 'Picture', midX: 0, top: 80 },
+      imgFlag: { is: 'Badge', left: 56, top: 60, colour: 'red', text: '限定' },
+      grpLimitTime: {
+        is: 'Group', width: 480, height: 60, touchable: false, parts: {
+          imgTimeBg: { is: 'Picture', ...full }, txtLimitTime: { is: 'Label', ...onPicture.note, midY: 0 },
+        },
+      },
+      grpName: {
+        is: 'Group', width: 480, height: 60, touchable: false, parts: {
+          imgNameBg: { is: 'Picture', ...full }, txtName: { is: 'Label', ...onPicture.title, midX: 0, midY: 0 },
+        },
+      },
+      btnJump: { is: 'GoldButton', midX: 0, bottom: 20 },
+      btnClose: { is: 'CloseButton', right: 20, top: 20 },
+      checkB: { is: 'InkCheck', left: 56, bottom: 40, label: '不再提示' },
+    },
+  },
+} satisfies Parts;
+
+const JUMP = 'img_qianwanghuode_ysz';
+/** Where a custom text of the period begins. */
+const INDENT = 40;
+
+/** Announces a sale of a skin. */
+export class FashionActPushView extends BaseWin<typeof skin> implements heroicPainting {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+
+  dbBody: BaseUIEntity[] = [];
+  img_draw: Picture | null = null;
+  private push!: SalePush;
+
+  override initUI(): void {
+    super.initUI();
+    const { gpDB, imgMask, btnJump } = this.ui;
+    gpDB.clip = imgMask;
+    this.addTouchEvent(btnJump, this.jump);
+  }
+
+  override open(push: SalePush): void {
+    super.open();
+    this.push = push;
+    this.refreshView();
+  }
+
+  override close(): void {
+    super.close();
+    const { gpDB, grpEff, gpBgEff, checkB } = this.ui;
+    if (checkB.selected) CommonUtils.saveCheckBState(FashionModel.ins().getKey(this.push.frame_id), true);
+    HeroHelper.removeHeroDrawing(this);
+    for (const group of [gpDB, grpEff, gpBgEff]) group.clear();
+  }
+
+  private refreshView() {
+    const { ui, push: { frame_id } } = this, row = Conf.FashionSellData[frame_id];
+    if (!row) {
+      PHPReportAPI.ins().error(`不存在的时装弹框编号:${frame_id}`);
+      return this.closeSelf();
+    }
+    const { HeroNo: hero, FashionNo: fashion } = row.model, skinRow = Conf.FashionData[hero]?.[fashion];
+    const art = (part: string) => `img_fashion_actpush${part}_${hero}_${fashion}_png`;
+    const named = (name: string | undefined, part: string) => (name ? `${name}_png` : art(part));
+    ui.imgFlag.visible = !!skinRow?.IsLimit;
+    ui.btnJump.icon = `${row.JumpBtnRes ?? JUMP}_png`;
+    ui.imgBg.source = art('bg');
+    ui.imgMask.source = art('mask');
+    ui.imgTimeBg.source = named(row.LimitTimeBg, 'timebg');
+    ui.imgNameBg.source = named(row.NameBg, 'titlebg');
+    [ui.grpLimitTime.x, ui.grpLimitTime.y] = row.LimitTimePos;
+    [ui.grpName.x, ui.grpName.y] = row.TitleGrpPos;
+    ui.txtName.runs = TextFlow(row.Title);
+    if (skinRow?.NameTextColor) ui.txtName.colour = skinRow.NameTextColor;
+    const [x, y] = row.ModelPos;
+    ui.gpDB.scale = row.ModelScale;
+    Object.assign(ui.gpDB, { x, y });
+    FashionHelper.showModel(hero, fashion, ui.gpDB, this);
+    this.showPeriod(row);
+    this.showEffects(row);
+  }
+
+  private showPeriod({ CstLimitTimeTxt, LimitTimeTxtColor }: FashionSellData) {
+    const { txtLimitTime } = this.ui, { startTime, endTime } = this.push;
+    const from = DateUtils.getFormatByTimeStamp(startTime, 4).split('.').map((part) => part.padStart(2, '0')).join('.');
+    const period = `${from}-${DateUtils.getFormatByTimeStamp(endTime, 5)}`;
+    Object.assign(txtLimitTime, CstLimitTimeTxt ? { midX: NaN, left: INDENT, italic: false } : { left: NaN, midX: 0, italic: true });
+    txtLimitTime.runs = TextFlow(StringUtils.format(CstLimitTimeTxt ?? Lang.FASHION_PUSH_LIMIT_TIME_DESC, period));
+    if (!CstLimitTimeTxt && LimitTimeTxtColor) txtLimitTime.colour = LimitTimeTxtColor;
+  }
+
+  private showEffects({ model: { HeroNo, FashionNo }, TitleEff, TitileRes, BgEff = [], EffTitlePos }: FashionSellData) {
+    const { grpEff, gpBgEff, imgTit } = this.ui;
+    const own = ['light', 'title'].map((part) => `fashion_actpush${part}_${HeroNo}_${FashionNo}`);
+    const play = (names: readonly string[], group: Group) => {
+      group.clear();
+      for (const name of names) createDB(name, ...EffTitlePos, group);
+    };
+    imgTit.source = !TitleEff && TitileRes ? `${TitileRes}_png` : null;
+    play(TitleEff ?? (TitileRes ? [] : own), grpEff);
+    play(BgEff, gpBgEff);
+    Tween.of(grpEff).set({ alpha: 0 }).to({ alpha: 1 }, 300);
+  }
+
+  private jump() {
+    const { WayId, ActiveId } = Conf.FashionSellData[this.push.frame_id]!;
+    const way = WayId ? ItemGetWayHelper.getCnf(WayId) : undefined;
+    this.closeSelf();
+    if (way) ItemGetWayJump.jumpFun(way);
+    else if (ActiveId) Vmgr.jump2ViewById(ActiveId);
+  }
+}
