@@ -14,6 +14,7 @@ import { odds } from './odds';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
+import { pulse } from './pulse';
 import { rowsOf } from './rows';
 import { drawBanner, drawChapterMap } from './scenes/chapterMap';
 import { battlefield } from './scenes/battlefield';
@@ -72,6 +73,7 @@ const rules: readonly Rule[] = [
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
   ...spirits,
+  ...pulse,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
   [/icon\/skill\/\w+\/(\w+)$/, skill(96)],
@@ -172,7 +174,7 @@ const rules: readonly Rule[] = [
       icon(w, 84, (pen) => formOf('dice')(pen, { tone: '#d8483c', accent: GOLD, metal: GOLD, rank: 1 })),
   ],
   [/./, (w) => (saidBy(w.name) ? words(w, saidBy(w.name)!, 40) : null)],
-  [/attrimg|gongji|gonji|fangyu|shengming/i, (w) => {
+  [/attrimg|lingchong_attr|gongji|gonji|fangyu|shengming/i, (w) => {
     const [form, tone] = /def|fangyu/i.test(w.name)
       ? (['shield', '#4a86c8'] as const)
       : /hp|shengming/i.test(w.name)

@@ -74,6 +74,15 @@ const COMPOSED = [
   'spirit_bg_{0,1,2,3,4,5}_jpg',
   'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',
   'icon_yeqian_lingtu{1,2}_ysz_png',
+  'img_zhiye{tanke,zhanshi,fashi,fuzhu}_{01,02,03}_png',
+  'img_lingchong_{tanke,zhanshi,fashi,fuzhu}{01,02}_ysz_png',
+  'img_lingchong_jindutiao_{1,2,3,4,5}_png',
+  `icon_lingchong_attr_{${blessings().join()}}_png`,
+  'soul_point_{b,m,s}_{0,1}_png',
+  'img_{yuanque,lingge,fangzhen}_01_png',
+  'img_lingtu{yuanque,lingge,fangzhen}_ysz_png',
+  'img_biaoti_lnjd{yq,lg,fz}_ysz_png',
+  'img_biaoti_lt{yq,lg,fz}sx_ysz_png',
   '{spirit_di,spirit_rare,img_lingchong_pingzhi,spirit_egg_name,spirit_atlas_frame,spirit_atlas_frame_bg}{1,2,3}_png',
   `{icon/spirit/,ui2/spirit/atlas/fetter/fetter_spirit_,ui2/spirit/atlas/fetter/fetter_mask_}{${Object.keys(rowsOf('ElfLotteryAtlas')).join()}}.png`,
   'dragon/ui/fazhen_{lan,zi,cheng}',
@@ -86,6 +95,12 @@ const COMPOSED = [
   'dragon/ui/{txbk,kpbk}_{shen,banshen,huancai,honghuang,shenhua}',
   'dragon/ui/daojutx_{chuanshuo_cheng,shenhua_hong,buxiu_fen,qiyuan_jin,huancai_cai,huancaicai2}',
 ];
+
+/** The attributes that can be blessed. */
+function blessings(): string[] {
+  const pools = Object.values(rowsOf('SpiritBaptizePool')) as unknown as { Attr: string }[][];
+  return [...new Set(pools.flat().map(({ Attr }) => Attr))];
+}
 
 /** A name with each of the words that its braces hold. */
 function* spelled(name: string): Generator<string> {

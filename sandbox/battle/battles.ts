@@ -11,6 +11,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { pulseSkills } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
 import { refight, type Setup } from './fight';
 import { besides, isTaken } from './besides';
@@ -129,7 +130,7 @@ function start(
   Object.assign(record, endlessSides(player, type, foe, { heroes, ...record }));
   const goal = foe.limit && breakLimit(foe.limit);
   one.setup = {
-    seed: enc_key, start: record, heroes, fightType: fightType ?? type,
+    seed: enc_key, start: record, heroes, spiritSkills: pulseSkills(player), fightType: fightType ?? type,
     display: { ...brought, fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
     time: 1000 * SECONDS, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };

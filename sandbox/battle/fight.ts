@@ -14,6 +14,8 @@ export interface Setup extends Partial<Omit<BattleOptions, 'random'>> {
   display: DisplayRecord;
   /** The player's heroes that fight. */
   heroes: readonly OwnHero[];
+  /** What all of his spirits can do besides. */
+  spiritSkills?: readonly number[];
   name?: string;
 }
 
@@ -36,10 +38,10 @@ export function setupOf(own: Lineup, enemy: Lineup, seed: number, more: Partial<
 }
 
 /** A battle as the client makes it: nobody has come in yet. */
-export function battleOf({ seed, start, display, heroes, name = '', ...options }: Setup): Battle {
+export function battleOf({ seed, start, display, heroes, spiritSkills = [], name = '', ...options }: Setup): Battle {
   const random = new Random(seed), fightType = options.fightType ?? 1;
   const heroInfo = (id: number | string) => heroes.find(({ Id }) => `${Id}` === `${id}`);
-  const data = asking({ heroInfo, roleName: () => name }, () => {
+  const data = asking({ heroInfo, roleName: () => name, soulPulseSkills: () => spiritSkills }, () => {
     if (isEndless(fightType) && (start.endlessfight || start.camplongfight)) {
       return ParseFightData.createTeamData_Endless(start, fightType, random);
     }

@@ -4,9 +4,10 @@ import { haloOf } from '../../src/battle/flow/halo';
 import { PROP_NAME } from '../../src/framework/util/constants';
 import { tables } from '../data';
 import { heroById, strengthOf } from '../hero/heroes';
-import { skillsGiven } from '../hero/lifts';
+import { liftOf, skillsGiven } from '../hero/lifts';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { pulseOfTree } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
 
 export interface Chosen {
@@ -17,6 +18,7 @@ export interface Chosen {
 const PLACES = 5;
 /** Of the attack of all who fight: what spirits strike with. */
 const SPIRITS = 0.2;
+const SPIRIT_CRIT = 1000;
 
 type Guests = readonly sent.hero.HeroInfo[];
 
@@ -62,13 +64,15 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
   const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: tables.HeroData[heroes[i]!.HeroNo]!.Camp })), tables.HaloCnf);
   const halo = tables.HaloAttrData[tables.HaloCnf[shold_no]?.HaloAttributeNo ?? 0] ?? {};
   const withHalo = (key: string, value: number) => Math.round(value * (1 + (halo[`${key}Rate`] ?? 0) / 10000));
+  const { Ack = 0, ...others } = liftOf([{ Crit: SPIRIT_CRIT }, ...pulseOfTree(player)]).add;
   const entry = (hero: OwnHero, pos: number) => {
     return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: withHalo(key, hero.attr[key]!), encvalue: 0 })) };
   };
   return {
     heroes,
     ...spiritsOf(player, type),
-    oelfbattleack: Math.round(SPIRITS * heroes.reduce((sum, { attr }) => sum + attr.Ack!, 0)),
+    oelfbattleack: Ack + Math.round(SPIRITS * heroes.reduce((sum, { attr }) => sum + attr.Ack!, 0)),
+    otrees_iattr: Object.entries(others).map(([key, value]) => ({ key, value })),
     shold_no,
     power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),
     owarlist: owarlist.map(({ pos }, i) => entry(heroes[i]!, pos)),

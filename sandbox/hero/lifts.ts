@@ -16,6 +16,16 @@ export class Lifter {
 /** Declares what a feature adds to a hero. What changes it goes into `lifting`, so that the client hears of it. */
 export const lifts = (of: Lifter['of']) => new Lifter(of);
 
+/** All that sets of attributes add together; "AckRate" is a rate of his "Ack". */
+export function liftOf(sets: readonly Readonly<Record<string, number>>[]) {
+  const add: Record<string, number> = {}, rate: Record<string, number> = {};
+  for (const [key, value] of sets.flatMap((set) => Object.entries(set))) {
+    const part = key.endsWith('Rate') ? rate : add, name = key.replace(/Rate$/, '');
+    part[name] = (part[name] ?? 0) + value;
+  }
+  return { add, rate } satisfies Lift;
+}
+
 /** The passive skills that features give to a hero. */
 export const skillsGiven = (player: Player, hero: Hero): number[] =>
   player.world.rules.lifters.flatMap(({ of }) => of(player, hero)?.skills ?? []);

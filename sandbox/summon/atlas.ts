@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { tables } from '../data';
 import { lifting } from '../hero/heroes';
-import { type Lift, lifts } from '../hero/lifts';
+import { liftOf, lifts } from '../hero/lifts';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -48,16 +48,10 @@ export function noteStars(player: Player): void {
 
 /** All that active cards and fetters give. */
 export const atlasLift = lifts(({ state: { atlas: { cards, fetters } } }) => {
-  const sets = [
+  return liftOf([
     ...cards.filter(({ actStar }) => actStar).map(({ subKind, actStar }) => tables.ElfLotteryAtlas[subKind]!.Star[actStar - 1]!.AttrNo),
     ...fetters.map((id) => tables.ElfFetter[id]!.AttrNo),
-  ];
-  const lift = { add: {}, rate: {} } satisfies Lift as Required<Lift>;
-  for (const [key, value] of sets.flatMap((no) => Object.entries<number>(tables.ElfAtlasAttr[no]!))) {
-    const part = key.endsWith('Rate') ? lift.rate : lift.add, name = key.replace(/Rate$/, '');
-    part[name] = (part[name] ?? 0) + value;
-  }
-  return lift;
+  ].map((no) => tables.ElfAtlasAttr[no]!));
 });
 
 export default handlers({

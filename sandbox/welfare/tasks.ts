@@ -46,6 +46,10 @@ function tasksOf(player: Player, type: number): sent.task.Task[] {
   });
 }
 
+/** Has the player reached what a task wants, paid for it or not? */
+export const isReached = (player: Player, task: number): boolean =>
+  tasksOf(player, tables.TaskInfo[task]!.TaskType).some(({ id, status }) => id === task && status !== Status.OPEN);
+
 /** A floor of a tower was won. */
 export function tellGoals(player: Player, kind: number): void {
   if (kind === MAIN_TOWER) player.push(529, { type: TOWER, tasks: tasksOf(player, TOWER) });

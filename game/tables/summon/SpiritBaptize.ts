@@ -17,5 +17,7 @@ export interface SpiritBaptize {
 export interface BaptizeSuit {
   SuitUnlock: { Count: Int; Rare: Int };
   SuitAttr?: ByName<Int>;
+  /** What heroes of the career can do in battles besides, and what players read of it. */
+  ExSkill?: Id<'PassiveSkillData'>[];
   ExSkillDesc?: string;
 }

@@ -5,6 +5,7 @@ import { oval, type Pen, range, star } from '../Pen';
 import { powerEffect } from '../powers/powerEffect';
 import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
+import { pulseEffect } from './pulseEffect';
 import { treeEffect } from './treeEffect';
 import { rim, toneOf } from './rim';
 import { saleEffect } from './saleEffect';
@@ -231,7 +232,8 @@ function ownTimes({ frames, hit }: Effect): Times {
 
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
-  const effect = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? effects[kind];
+  const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name);
+  const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';
   const colour = name === kind ? effect.colour : isFrame ? toneOf(name) : tinted(effect.colour, name);

@@ -1,3 +1,5 @@
+import { Conf } from '../../framework/config/Conf';
+import { feature } from '../../framework/event/features';
 import { Log } from '../../framework/util/Log';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../../hero/HeroModel';
@@ -14,6 +16,10 @@ export const answers: Partial<Above> = {
   },
   judgeCamp: (hero) => HeroModel.ins().judgeCamp(hero as unknown as HeroItemInfo),
   haloAttributeNo: (halo) => BattleConfigsHelper.getHaloCnfMap()[halo]?.HaloAttributeNo ?? 0,
+  soulPulseSkills() {
+    const points = feature('SoulSpulseModel')?.getMyAllSoulSpuPoints() ?? [];
+    return points.flatMap((no) => Conf.SoulSpulsePointInfo[no]?.ElfTreeSkills ?? []);
+  },
   roleName: () => RoleModel.ins().getAttrValue<string>(RoleAttr.Name),
   log: (text, ...values) => Log.print(text, ...values),
   logText: (text) => Log.LangLog[text] ?? '',

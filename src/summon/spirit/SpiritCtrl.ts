@@ -77,25 +77,26 @@ export class SpiritCtrl extends BaseController<SpiritModel> {
 
   // Blessings
 
-  /** What comes for a career that the player has left meanwhile is passed over. */
   sendBaptizeMsg(career: number): void {
-    if (!career) return;
-    this.send(1516, { career }, (reply) => {
-      if (career === (this.model.career || career)) this.model.postBaptize(reply);
-    });
+    if (career) this.send(1516, { career }, (reply) => this.isShown(career) && this.model.postBaptize(reply));
   }
 
   /** `locks` are the places of the locked rows, from 1 on. */
   sendBaptizeWashMsg(career: number, locks: number[]): void {
-    if (career) this.send(1515, { career, locks }, (reply) => this.model.postBaptizeWash(reply));
+    if (career) this.send(1515, { career, locks }, (reply) => this.isShown(career) && this.model.postBaptizeWash(reply));
   }
 
   sendBaptizeUnlock(career: number): void {
-    if (career) this.send(1517, { career }, (reply) => this.model.postBaptizeUnlock(reply));
+    if (career) this.send(1517, { career }, (reply) => this.isShown(career) && this.model.postBaptizeUnlock(reply));
   }
 
   sendSetSenior(career: number, item_no: number): void {
-    this.send(1607, { career, item_no }, (reply) => this.model.postSetSenior(reply));
+    this.send(1607, { career, item_no }, (reply) => this.isShown(career) && this.model.postSetSenior(reply));
+  }
+
+  /** What comes for a career that the player has left meanwhile is passed over. */
+  private isShown(career: number): boolean {
+    return career === (this.model.career || career);
   }
 
   /** The server keeps it and says nothing. */

@@ -173,7 +173,8 @@ export class SpiritModel extends BaseModel {
 
   @post
   postBaptizeUnlock(reply: Partial<elf_bless_suit.S2c_elf_bless_ui>) {
-    this.baptizeInfo = reply.binfo ?? [];
+    const { binfo = [], max_suit = 0 } = reply;
+    Object.assign(this, { baptizeInfo: binfo, maxSuit: max_suit });
     return reply;
   }
 

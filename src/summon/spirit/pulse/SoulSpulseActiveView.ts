@@ -1,0 +1,94 @@
+import type { Parts } from '../../../engine';
+import { Lang } from '../../../framework/config/Lang';
+import { offSetback, onSetback } from '../../../framework/net/setback';
+import { BaseWin } from '../../../framework/view/BaseWin';
+import { Vopen } from '../../../framework/view/ViewMgr';
+import { AttrUtil } from '../../../records/AttrUtil';
+import { price } from '../../../ui/cost/price';
+import { across, onPaper } from '../../../ui/kit/look';
+import { Toast } from '../../../ui/toast/Toast';
+import { pointTitle } from './pulseTitles';
+import { SoulSpulseCtrl } from './SoulSpulseCtrl';
+import { AttrOf, type PointActInfo, type PulseAttr, SoulSpulseHelper } from './SoulSpulseHelper';
+import { SoulSpulseModel } from './SoulSpulseModel';
+
+const skin = {
+  backRect: { is: 'Veil' },
+  groupBg: {
+    is: 'WinFrame', midX: 0, midY: 0, in: { allHave: { height: 690 }, noSkill: { height: 546 }, noAtt: { height: 440 } }, parts: {
+      scrAttrs: { is: 'ListBox', ...across, top: 84, height: 230, in: { noAtt: { visible: false } }, parts: {
+        listAttrs: { is: 'List', rowClass: 'SoulAttrRow', grid: { columns: 2, gap: 12, gapY: 10 } },
+      } },
+      scrSkills: {
+        is: 'ListBox', ...across, top: 328, height: 128, in: { noSkill: { visible: false }, noAtt: { top: 84 } }, parts: {
+          listSkills: { is: 'List', rowClass: 'SoulSkillRow', column: { gap: 10 } },
+        },
+      },
+      costs: { is: 'CostRows', midX: 0, bottom: 168 },
+      labHint: { is: 'Label', ...onPaper.note, midX: 0, bottom: 126 },
+      btnActive: { is: 'GoldButton', midX: 0, bottom: 34 },
+    },
+  },
+} satisfies Parts<'allHave' | 'noSkill' | 'noAtt'>;
+
+/** The rows of what a point gives, with what the others do that are lit with it. */
+function rowsOf({ self, other }: PointActInfo['heroAttr'], type: number): PulseAttr[] {
+  const [own, others] = [SoulSpulseHelper.sum(self ? [self] : []), SoulSpulseHelper.sum(other)];
+  return Object.keys({ ...own, ...others }).map((key) => {
+    const gain = others[key] === undefined ? {} : { gain: `+${AttrUtil.parseAttrData(key, others[key]).attrValue}` };
+    return { data: AttrUtil.parseAttrData(key, own[key] ?? 0), type, ...gain };
+  });
+}
+
+/** What a point would give, with all on the way to it, and what that costs. */
+export class SoulSpulseActiveView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+  override background = true;
+  private info!: PointActInfo;
+  /** The answer is still on its way. */
+  private isAsked = false;
+
+  override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this.ui.btnActive, this.activate);
+    this.observe(SoulSpulseModel.ins().postSpulseUnLockPoint, () => this.closeSelf());
+    onSetback(this.noAnswer, this);
+  }
+
+  override open(info: PointActInfo): void {
+    super.open();
+    const { listAttrs, listSkills, costs, labHint, btnActive } = this.ui, { needActPoint, treeAttr, heroAttr, skillNo } = info;
+    const attrs = [...rowsOf(heroAttr, AttrOf.HERO), ...rowsOf(treeAttr, AttrOf.TREE)].sort(SoulSpulseHelper.sortSoulAtrr);
+    this.info = info;
+    this.isAsked = false;
+    this.state = !attrs.length ? 'noAtt' : skillNo.length ? 'allHave' : 'noSkill';
+    this.setImgTitle(pointTitle(SoulSpulseModel.ins().mapNo));
+    listAttrs.rows.replaceAll(attrs);
+    listSkills.rows.replaceAll(skillNo);
+    costs.show(SoulSpulseHelper.getActCost(info.needSoul, info.needItems).map(({ itemNo, num }) => price(itemNo, num)));
+    btnActive.label = needActPoint.length > 1 ? Lang.ONE_ACTIVE_ALL : Lang.ACTIVE;
+    btnActive.greyed = !needActPoint.length || !SoulSpulseHelper.checkMapStu(SoulSpulseModel.ins().mapNo);
+    labHint.text = !needActPoint.length ? '激活后续节点时会一同激活' : needActPoint.length > 1 ? `将一并激活途经的${needActPoint.length - 1}个节点` : '';
+  }
+
+  override close(): void {
+    super.close();
+    offSetback(this.noAnswer, this);
+    SoulSpulseModel.ins().choose([]);
+  }
+
+  private activate() {
+    const { needSoul, needItems, needActPoint } = this.info;
+    const short = SoulSpulseHelper.getActCost(needSoul, needItems).find(({ hasNum, num }) => hasNum < num);
+    if (short?.Type === 'soulpower') return Toast.popTip(Lang.SOULSQ_POWER_TIP);
+    if (short) return void Vopen('ItemGetWayView', short.itemNo);
+    if (!needActPoint.length || this.isAsked) return;
+    this.isAsked = true;
+    SoulSpulseCtrl.ins().sendSpulseUnLockPoint(SoulSpulseModel.ins().mapNo, needActPoint);
+  }
+
+  private noAnswer() {
+    this.isAsked = false;
+  }
+}
