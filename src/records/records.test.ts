@@ -19,6 +19,8 @@ beforeEach(() => {
   Object.assign(Conf, {
     ItemData: { 7: { ItemName: '令', Kind: 1, Rare: 4, IconNo: 70 }, 60: { ItemName: '神通', Kind: 6, Rare: 2, IconNo: 60, IsCircle: 1 } },
     GodStarBase: { RpNeedItems: [] },
+    EquipStreng: {},
+    XinghunBreak: {},
     ItemVirtualData: { cash: { ItemName: '金币', IconNo: 1 } },
     HeroData: {
       1001: { Name: '剑客', Camp: 3, Career: 2, Rarity: 3, Icon: 1001 },

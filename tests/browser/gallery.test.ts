@@ -21,10 +21,14 @@ async function turnTo(client: ClientPage, title: string) {
   const tab = await client.ask(
     'nav',
     async (nav, { frames }, title) => {
-      const index = nav.rows.items.findIndex((tab: { title: string }) => tab.title === title);
-      nav.scrollX = Math.max(0, nav.placeOf(index) - 300);
-      await new Promise<void>((done) => frames.after(0, done));
-      return nav.rowAt(index).toStage(55, 60);
+      for (;;) {
+        const index = nav.rows.items.findIndex((tab: { title: string }) => tab.title === title);
+        nav.scrollX = Math.max(0, nav.placeOf(index) - 300);
+        await new Promise<void>((done) => frames.after(0, done));
+        // The strip may not have got its tabs and its width yet.
+        const tab = nav.rowAt(index);
+        if (tab) return tab.toStage(55, 60);
+      }
     },
     title,
   );

@@ -12,6 +12,8 @@ import type { Display } from './Mode';
 const CAMPAIGN = 1;
 const FATE_TEMPLE = 40;
 const FIRST_TEMPLE = 101;
+const BRAVE = 33;
+const ON_THE_WAY = [5, 10];
 
 function battleIn(): FightView | null {
   const { LAYER_FIGHT: layer } = layers;
@@ -93,7 +95,9 @@ test('every battle that the client fights begins when it is asked for', async ()
   ];
   const began: unknown[] = [];
   for (const type of types) {
-    await openFight(game, type, type === FATE_TEMPLE ? FIRST_TEMPLE : 1, 1, 1, 1);
+    const place = type === FATE_TEMPLE ? FIRST_TEMPLE : type === BRAVE ? { difficulty: 1 } : 1;
+    // Whoever stands in the way in a maze or an adventure has the number 0.
+    await openFight(game, type, ...(ON_THE_WAY.includes(type) ? [0, 0, 0] : [place, 1, 1, 1]));
     began.push(battleIn()?.getFightType());
     Vclose(battleIn()!);
   }

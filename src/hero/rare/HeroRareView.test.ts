@@ -53,6 +53,10 @@ test('a hero rises: his copy takes its place, the eaten go, what they had cost c
   expect([Cash, HeroExp]).toEqual([50 * (levels(21) + levels(30)), 40 * (levels(21) + levels(30))]);
   game.tap('backRect');
   await game.settle();
+  // The first one who has come so far can learn: the player is asked whether he wants to look.
+  expect(game.front).toBe('ConfirmWin');
+  game.part('grpBtns').at(0).raise('tap');
+  await game.settle();
   expect([game.front, model.rareFirstSelectInfo?.Id, model.rareFirstSelectInfo?.Rare]).toEqual(['HeroRareView', 1, 6]);
 });
 
