@@ -47,6 +47,12 @@ const rules: readonly Rule[] = [
   // Addresses: the folder tells the kind.
   [/icon\/(?:item|itemCircle)\/([^/]+)$/, (w) => item(w, 96)],
   [/icon\/itemBig\/(\w+)$/, (w) => item(w, 200)],
+  [
+    /icon\/sourceWare\/(\w+)$/, (w) => {
+      const { Name = '', Rare = 4 } = rowsOf('SourceWareInfo')[w.caught[0] ?? ''] ?? {};
+      return icon(w, 240, (pen) => drawItem(pen, { name: String(Name), rare: Number(Rare) }));
+    },
+  ],
   [/icon\/currency\/(?:propItem\/)?\w*?_?(\d+)$/, (w) => item(w, 48)],
   [/(?:^|\/)currency_(\d+)$/, (w) => item(w, 48)],
   [

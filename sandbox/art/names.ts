@@ -29,7 +29,7 @@ const COMPOSED = [
   'com_rarity_{1,2,3}_png',
   'ui2/herorare/{s_,}yxsj_hero_mask{default,1,2,3,4,5,6}.png',
   `attrImg_{${PROP_NAME.join().toUpperCase()}}{,_1}_png`,
-  'huhuan_{1301,1302,1303,1304}_png',
+  'huhuan_{1301,1302,1303,1304,1305,1306}_png',
   `img_tips_pinzhidi_${colours}_png`,
   `img_pinzhikuang_${colours}_{1,2}_png`,
   `img_pinzhikuang_yuan_${colours}_png`,

@@ -37,11 +37,13 @@ export function stackOf(Id: number, ItemNo: number, Amount: number): sent.item.I
 const isElsewhere = ({ Kind, SubKind }: ItemData, no: number) =>
   Kind === ItemKind.FASHION || SubKind === ItemSubKind.EXCLUSIVE || [32003, 32004].includes(no);
 const isPiece = ({ Kind, SubKind }: ItemData) =>
-  DRESS_KINDS.includes(SubKind) || [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS].includes(Kind as 6);
+  DRESS_KINDS.includes(SubKind) || [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS, ItemKind.CHIP].includes(Kind as 6);
 /** What raises all that heroes wear. */
 const isForGear = (no: number) => no >= 10111 && no <= 10120;
 /** What the second hero wears already. */
 const WORN = [30021, 30022, 30023, 30024];
+/** What source wares hold already: the first of six chips. */
+const SET: Record<number, number> = { 101: 130001, 103: 130011, 105: 130021 };
 
 /** Everything there is, and three of each piece that heroes wear. */
 function everything(): Bag {
@@ -50,6 +52,9 @@ function everything(): Bag {
   const amountOf = (no: number) => Math.min(tables.ItemData[no]!.OverLap, isForGear(no) ? 99_999 : 999);
   const items = [...all, ...pieces, ...pieces].map((no, i) => stackOf(i + 1, no, amountOf(no)));
   for (const no of WORN) items.find(({ ItemNo }) => ItemNo === no)!.WearId = '2';
+  for (const [ware, first] of Object.entries(SET)) {
+    for (let no = first; no < first + 6; no++) items.find(({ ItemNo }) => ItemNo === no)!.WearSourceNo = Number(ware);
+  }
   return { items, lastId: items.length };
 }
 

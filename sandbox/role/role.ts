@@ -22,18 +22,27 @@ export const OWN_HEADS = [2, 1] as const;
 const beginner = () => ({
   Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 60, Vip: 0, Cash: 1000, RealYuanBao: 500, HeroExp: 800,
   Photo: OWN_HEADS[1], HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200, VipState: 1,
+  ...cube(1), SourceChipGrade: 0, SourceChipExp: 0,
 });
 
 const wealth = {
   Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000, PrivilegeTitle: 1, Title: 1, Title2: 2,
   FriendShip: 9999, StarPoint: 9999, WishingPoint: 9999, SoulPower: 500, EatSoulPower: 0,
 };
+/** What the cube of the source wares brings at a level. */
+const cube = (SourceCubeGrade: number) => ({ SourceCubeGrade, MaxSourceCnt: tables.SourceCubeGrade[SourceCubeGrade]!.MaxSourceCnt });
 const last = (table: object) => Math.max(...Object.keys(table).map(Number));
 
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '', AdventureImage: '1001' } }), {
-  rich: () => ({ numbers: { ...beginner(), ...wealth, Grade: 80, ExpMax: 4800, Vip: 10 }, texts: { Name: '富甲一方', AdventureImage: '1002' } }),
+  rich: () => ({
+    numbers: { ...beginner(), ...wealth, ...cube(4), Grade: 80, ExpMax: 4800, Vip: 10 },
+    texts: { Name: '富甲一方', AdventureImage: '1002' },
+  }),
   gods: () => ({
-    numbers: { ...beginner(), ...wealth, Grade: last(tables.RoleUpGradeData), ExpMax: 7140, Vip: last(tables.VipCampaignData) },
+    numbers: {
+      ...beginner(), ...wealth, ...cube(last(tables.SourceCubeGrade)), SourceChipGrade: last(tables.SourceChipGrade),
+      Grade: last(tables.RoleUpGradeData), ExpMax: 7140, Vip: last(tables.VipCampaignData),
+    },
     texts: { Name: '万法归一', AdventureImage: '1002' },
   }),
   /** Two more heroes find a place. */

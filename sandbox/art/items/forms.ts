@@ -64,7 +64,7 @@ const words: Record<FormName, string> = {
   cauldron: '鼎 炉 锅 cauldron',
   dice: '骰 骰子 dice saizi shaizi',
   trophy: '奖杯 杯 圣杯 trophy',
-  cog: '齿轮 机关 零件 发条 cog gear',
+  cog: '齿轮 机关 零件 发条 导管 cog gear',
   umbrella: '伞 umbrella',
   chessman: '棋 棋子 chess',
   seal: '印 玺 seal yinzhang',

@@ -18,6 +18,8 @@ const ASKED: Readonly<Record<number, readonly Call[]>> = {
   [Func.SPIRITS]: calls(['SpiritTreeCtrl.sendTreeInfo'], ['SpiritTreeCtrl.sendGetPreset', 1, 1]),
   [Func.SPIRIT_MAPS]: calls(['SoulSpulseCtrl.sendSpulseAllMapInf']),
   [Func.RELIC_BLESSING]: calls(['RelicCtrl.sendMagicInfo']),
+  [Func.SOURCE_WARES]: calls(['SourceWareCtrl.sendMainUI']),
+  [Func.CHIP_RESEARCH]: calls(['SourceWareCtrl.sendResearch']),
 };
 /** After it no other window opens by itself. */
 const LIMITED_GIFT = 'ActLGPopUpView2';
