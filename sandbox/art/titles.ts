@@ -4,7 +4,7 @@ huanjingshilian_dabiaoti 幻境试炼|huanjingshilian_1 初梦|huanjingshilian_2
 lingchong_jrtz 灵宠加入
 zbst 领悟神通|stxz 本命神通
 chuangdaishengzhuang 穿戴圣装|qianghuachenggong 强化成功|fangrushengzhuang 放入圣装
-tgjlylq 通关奖励已领取|tupochenggong 突破成功|shengjiechenggong 升阶成功
+tgjlylq 通关奖励已领取|tupochenggong 突破成功|gongmingchenggong 共鸣成功|shengjiechenggong 升阶成功
 bpxf 帮派心法|cjbp 创建帮派|bplb_cz 重置|bplb_gm 改名|zhdb 限时任务|cdzb 穿戴装备|biaoti_ch 称号
 xzsb 选择神兵|gaizaochenggong 改造成功|jinglianchenggong 精炼成功
 clzx 摘星之塔|daojushiyon 道具使用|djsz 大奖设置|fabaobuzhen 法宝布阵

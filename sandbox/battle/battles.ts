@@ -122,7 +122,7 @@ function start(
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
   const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
-  const enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
+  const { seconds = SECONDS } = foe, enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
     ...(foe.isKept && { is_record: 1 }),
@@ -132,9 +132,9 @@ function start(
   one.setup = {
     seed: enc_key, start: record, heroes, spiritSkills: pulseSkills(player), fightType: fightType ?? type,
     display: { ...brought, fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
-    time: 1000 * SECONDS, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
+    time: 1000 * seconds, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };
-  one.start = { ...record, time: SECONDS } as sent.battle.S2c_start;
+  one.start = { ...record, time: seconds } as sent.battle.S2c_start;
   if (type === CAMPAIGN) {
     player.state.lineup = { owarlist: [...owarlist], assist_id };
     tellLineup(player);

@@ -17,6 +17,8 @@ import type { OnRun } from './wounds';
 export interface Foe extends OnRun {
   lineup: Lineup;
   name?: string;
+  /** How long the battle may take, where it is not as long as others. */
+  seconds?: number;
   /** What is enough to win before it has fallen. */
   limit?: BreakLimit;
   /** What is left of them from the battle before, by their ids. */
@@ -55,6 +57,14 @@ export function monsters(wins: number): Foe {
   const small = fighters.filter((one) => !one.isBoss && !(hasBoss && one.pos === BOSS_PLACE));
   const boss = { no: BOSS, pos: BOSS_PLACE, grade, rare: tables.MonsterData[BOSS]!.Rare, isBoss: true };
   return { lineup: { fighters: hasBoss ? [...small.slice(0, 2), boss] : small } };
+}
+
+const DUMMY = { no: 5015, pos: 4, grade: 60, rare: 2 };
+
+/** It counts all blows, never falls and never strikes. */
+export function dummy(): Foe {
+  ready();
+  return { lineup: { fighters: [DUMMY] }, name: tables.MonsterData[DUMMY.no]!.Name, seconds: 60 };
 }
 
 /** Other players: those who are about as strong as this one come first. */

@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
+import { dummyFoe } from '../hero/training';
 import type { Player } from '../Player';
 import { braveFoe } from '../pve/boss/brave';
 import { dreamFoe } from '../pve/boss/dreamland';
@@ -90,7 +91,7 @@ const modes: Readonly<Record<number, Mode>> = {
   109: wild(1917),
   112: { asked: 1961, foe: (_, wins) => ({ ...monsters(wins), limit: STATION }) },
   126: wild(2079),
-  132: wild(2101),
+  132: { asked: 2101, foe: dummyFoe },
   133: wild(2172),
   134: wild(2189),
   135: wild(2281),

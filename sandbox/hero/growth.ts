@@ -37,8 +37,8 @@ function wouldBe(player: Player, hero: Hero, grade: number, rare: number) {
 }
 
 /** What was spent on the levels of a hero. */
-export function spentOn({ Grade }: Hero): Reward[] {
-  const { cash, heroExp, stones } = costOf(range(1, Grade));
+export function spentOn({ Grade, BackupGrade }: Hero): Reward[] {
+  const { cash, heroExp, stones } = costOf(range(1, BackupGrade || Grade));
   const all = [{ tagtype: 'cash', count: cash }, { tagtype: 'heroexp', count: heroExp }, { tagtype: 'item', no: BREAK_STONE, count: stones }];
   return all.filter(({ count }) => count);
 }
@@ -46,6 +46,7 @@ export function spentOn({ Grade }: Hero): Reward[] {
 export default handlers({
   48: (player, { id, upgrade }) => {
     const hero = heroById(player, id);
+    if (hero.BackupGrade) refuse(1420);
     const grade = hero.Grade + (upgrade || 1);
     const { Camp } = tables.HeroData[hero.HeroNo]!;
     if (upgrade < 0 || grade > tables.HeroUpRare[hero.Rare]![Camp]!.GradeMax) refuse(222);

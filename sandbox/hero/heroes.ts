@@ -9,6 +9,7 @@ import { numberOf } from '../role/role';
 import { slice } from '../slice';
 import { lifted, skillsGiven } from './lifts';
 import { isInLineup, tellPower } from './lineup';
+import { resonate, vacate } from './throne';
 
 declare module '../slice' {
   interface State {
@@ -104,12 +105,15 @@ export function tellHeroes(player: Player): void {
   player.push(1678, { type: 2 });
 }
 
-/** A hero has risen: what he can do now. */
-export function tellGrowth(player: Player, hero: Hero): void {
-  const { attr, score } = strengthOf(player, hero);
-  const values = { ...attr, Grade: hero.Grade, Rare: hero.Rare, Score: score };
-  player.push(1195, { iinfo: Object.entries(values).map(([key, value]) => ({ id: hero.Id, key, value })), sinfo: [] });
-  if (isInLineup(player, hero.Id)) tellPower(player);
+/** Heroes have risen or fallen: what they can do now. The hall may follow them. */
+export function tellGrowth(player: Player, ...heroes: readonly Hero[]): void {
+  const iinfo = heroes.flatMap((hero) => {
+    const { attr, score } = strengthOf(player, hero), { Id: id, Grade, BackupGrade = 0, Rare } = hero;
+    return Object.entries({ ...attr, Grade, BackupGrade, Rare, Score: score }).map(([key, value]) => ({ id, key, value }));
+  });
+  player.push(1195, { iinfo, sinfo: [] });
+  if (heroes.some(({ Id }) => isInLineup(player, Id))) tellPower(player);
+  resonate(player);
 }
 
 /** The player gets a hero, if there is a place for him; he can have come further than others begin. */
@@ -128,7 +132,9 @@ export function removeHero(player: Player, id: number): void {
   const { heroes } = player.state;
   heroes.list = heroes.list.filter(({ Id }) => Id !== id);
   takeOff(player, id);
+  vacate(player, id);
   player.push(57, { id });
+  resonate(player);
 }
 
 /** Changes what lifts heroes, and tells those who are stronger or weaker for it, or can do something else. */

@@ -79,11 +79,11 @@ export class HeroRefunds extends HeroBook {
     return this.known(ids).flatMap(({ Rare }) => PropType.getRewardList(Conf.HeroDisband[Rare]?.GiveRewardNo ?? 0));
   }
 
-  /** What their levels have cost. */
+  /** What their own levels have cost. */
   layoffBreakRew(ids: readonly number[]): PropItemInfo[] {
     let [cash, exp, stones] = [0, 0, 0];
-    for (const { Grade } of this.known(ids)) {
-      for (let grade = Grade - 1; grade >= 0; grade--) {
+    for (const { Grade, BackupGrade } of this.known(ids)) {
+      for (let grade = (BackupGrade || Grade) - 1; grade >= 0; grade--) {
         const { NeedCash = 0, NeedHeroExp = 0, NeedBreakItemCnt = 0 } = Conf.HeroGrade[grade] ?? {};
         cash += NeedCash;
         exp += NeedHeroExp;

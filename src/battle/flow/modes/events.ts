@@ -28,6 +28,6 @@ export default {
   },
   73: { ask: display(1552, food, food), start: 'FoodEventFightView' },
   100: { ask: (_, [one, two]) => void Vopen('RoleDemoFightView', one, two) },
-  132: { ask: display(2101), array: 'TrainArray', start: 'TrainFightView' },
+  132: { ask: () => call('JadeThroneCtrl.trainDummyStartReq'), array: 'TrainArray', start: 'TrainFightView' },
   143: { ask: display(2588), section: { show: 'TidalTrialFightView' } },
 } satisfies Modes;

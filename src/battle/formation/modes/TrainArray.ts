@@ -1,0 +1,4 @@
+import { ArrayView } from '../ArrayView';
+
+/** The line-up against the training dummy. */
+export class TrainArray extends ArrayView {}
