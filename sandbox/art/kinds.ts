@@ -1,6 +1,7 @@
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
+import { badges } from './badges';
 import { previewBanner } from './banner';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
@@ -79,6 +80,7 @@ const rules: readonly Rule[] = [
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
   ...spirits,
+  ...badges,
   ...pulse,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],

@@ -86,6 +86,12 @@ const COMPOSED = [
   '{spirit_di,spirit_rare,img_lingchong_pingzhi,spirit_egg_name,spirit_atlas_frame,spirit_atlas_frame_bg}{1,2,3}_png',
   `{icon/spirit/,ui2/spirit/atlas/fetter/fetter_spirit_,ui2/spirit/atlas/fetter/fetter_mask_}{${Object.keys(rowsOf('ElfLotteryAtlas')).join()}}.png`,
   'dragon/ui/fazhen_{lan,zi,cheng}',
+  // Badges
+  'img_bowuzhi_yeqian_{4,6,8}{,2}_png',
+  'img_bowuzhi_title_{4,6,8}_png',
+  'img_bowuzhi_{ydmj,ydmx}_ysz_png',
+  'bg_bowuzhi_beijing{1,2,4}_jpg',
+  'dragon/ui/{hunhuan,tujian_}{4,6,8}_{1,2}',
   // Animations
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',

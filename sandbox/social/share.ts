@@ -16,16 +16,21 @@ declare module '../slice' {
 
 export const shared = slice('shared', () => ({ day: 0, count: 0 }));
 
-const HERO = 1, BATTLE = 2;
+const HERO = 1, BATTLE = 2, BADGE = 3;
+const SERVER = 1;
 /** The channels of the chat, by where something is shared. */
 const CHANNELS: Record<number, number> = { 1: 3, 2: 1, 3: 5, 5: 25 };
 
 /** What everybody reads. The names of players are text, whatever they hold. */
 function lineOf(player: Player, kind: number, id: string): string {
-  const { heroes, battles, role } = player.state, name = asText(role.texts.Name ?? '');
+  const { heroes, battles, badges, role } = player.state, name = asText(role.texts.Name ?? '');
   if (kind === HERO) {
     const hero = heroes.list.find(({ Id }) => Id === Number(id)) ?? refuse(221);
     return `${name}展示了英雄|C=0xfe883a&T=[${tables.HeroData[hero.HeroNo]!.Name}]&H=hero:${hero.Id}$uid:${numberOf(player, 'Uid')}|`;
+  }
+  if (kind === BADGE) {
+    const { grade, star } = badges[Number(id)] ?? refuse(1401), link = [Number(id), grade, star, SERVER].join('_');
+    return `${name}展示了妖灵|C=0xfe883a&T=[${tables.GoldBadgeInfo[Number(id)]!.Name}]&H=badgeNo:${link}|`;
   }
   if (kind !== BATTLE || !battles.records.some(({ fid }) => fid === id)) refuse(9006);
   return `${name}分享了一场|C=0xfe883a&T=[精彩战斗]&H=fids:${id}|`;

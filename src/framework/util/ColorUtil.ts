@@ -22,6 +22,8 @@ export class ColorUtil {
   static readonly NEW_STROKE_COLOR = 0x3a2418;
   /** What is not reached yet. */
   static readonly NEW_COMMON_25 = 0x8a7457;
+  /** Numbers that stand out in a text. */
+  static readonly NEW_TIPS_COLOR = 0xa85a00;
 
   static readonly DARK_COMMON_WHITE = 0xfff9ec;
   static readonly DARK_COMMON_GREEN = 0x55e52d;

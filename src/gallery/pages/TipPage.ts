@@ -4,10 +4,11 @@ import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { BagHelp } from '../../bag/BagHelp';
 import { BagModel } from '../../bag/BagModel';
+import { BadgeInfo, BadgeShowType } from '../../hero/badge/BadgeInfo';
 import { MagicWareInfo } from '../../records/MagicWareInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { BlueButton } from '../../ui/kit/BlueButton';
-import { makeUp } from './madeUp';
+import { madeUpBadge, makeUp } from './madeUp';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 
@@ -41,6 +42,8 @@ const others: Record<string, () => void> = {
   专属展示: () => Vopen('TipExclusiveEqu', Object.assign(exclusive(1), { SkyExclusiveGrade: 3 }), 4),
   魂骨技: () => Vopen('TipMYZLSkill', 1),
   法宝技: () => Vopen('TipMagicSkill', [ware(1001, 3), 1]),
+  妖灵: () => Vopen('TipsBadge', new BadgeInfo(madeUpBadge), BadgeShowType.own),
+  别人的妖灵: () => Vopen('TipsBadge', new BadgeInfo(madeUpBadge), BadgeShowType.other),
   协战技: () => Vopen('TipMagicSkill', [ware(1002, 2), 2]),
 };
 

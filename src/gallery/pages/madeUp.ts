@@ -1,11 +1,16 @@
 import { pretend } from '../../framework/event/features';
+import type { BadgeRecord } from '../../hero/badge/BadgeInfo';
+import { BadgeModel } from '../../hero/badge/BadgeModel';
 import { HeroModel } from '../../hero/HeroModel';
 
 const SKILLS = [18000101, 18000201, 18000301];
 
+export const madeUpBadge: BadgeRecord = { badge_no: 1, grade: 7, star: 2, attr_info: { Ack: 126, MaxHp: 420, AckRate: 170 }, appreisal: 540 };
+
 /** Features that are still to come, as far as tips ask them: so every tip is seen whole. */
 export function makeUp(): void {
-  pretend('BadgeModel', { getBadgeGrade: () => 7 });
+  BadgeModel.ins().setData({ badge_info: [madeUpBadge] });
+  pretend('BadgeModel', BadgeModel.ins());
   pretend('DestinyHelper', {
     getMaxStar: () => 3,
     getSkillInfo: () => SKILLS.map((skillNo, i) => ({ skillNo, isAct: i < 2, condition: `命格达到${i + 1}星激活` })),
