@@ -34,6 +34,7 @@ import { drawSkill } from './skills/skill';
 import { spirits } from './spirits';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
+import { wares } from './wares';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
@@ -82,6 +83,7 @@ const rules: readonly Rule[] = [
   ...spirits,
   ...badges,
   ...pulse,
+  ...wares,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
   [/icon\/skill\/\w+\/(\w+)$/, skill(96)],

@@ -31,9 +31,16 @@ export interface Smelting {
   /** How its rarities are called; as those of heroes where nothing is said. */
   nameOf?: (rare: number) => string;
   send: (ids: number[]) => void;
+  /** Says what the chosen ones are worth, where nothing comes back for them. */
+  worth?: (chosen: BagItemInfo[]) => string;
   /** Shows a piece, and with `setSelected` whether it is chosen. */
   row?: RowClass;
 }
+
+/** The field for what comes back, and the line that only says what they are worth. */
+const FIELD = 150;
+const LINE = 52;
+const BUTTON = 96;
 
 const rareOf = ({ ItemNo }: BagItemInfo) => Conf.ItemData[ItemNo]?.Rare ?? 0;
 
@@ -45,8 +52,10 @@ export class SmeltPane extends BaseView<typeof skin> {
 
   /** Begins anew: nothing is chosen. */
   offer(smelting: Smelting): void {
-    const { list } = this.ui;
+    const { list, inset, scroll } = this.ui;
     this.smelting = smelting;
+    inset.height = smelting.worth ? LINE : FIELD;
+    scroll.bottom = BUTTON + inset.height + 16;
     this.chosen.clear();
     list.rowClass = smelting.row ?? MaterialRow;
     list.onRowFilled = (_, row) => this.mark(row as MaterialRow);
@@ -77,14 +86,14 @@ export class SmeltPane extends BaseView<typeof skin> {
     const { smelting, chosen } = this;
     if (!smelting) return;
     const { rarities, labBack, back, btnSmelt, list } = this.ui;
-    const { pieces, nameOf = (rare) => HeroConfigsHelper.getRareName(rare) } = smelting;
+    const { pieces, nameOf = (rare) => HeroConfigsHelper.getRareName(rare), worth } = smelting;
     const all = [...new Set(pieces.map(rareOf))].sort((a, b) => a - b);
     rarities.rows.replaceAll(all.map((rare): Rarity => {
       return { rare, name: nameOf(rare), isChosen: this.ofRarity(rare).every(({ Id }) => chosen.has(Id)) };
     }));
-    const melted = meltsTo(pieces.filter(({ Id }) => chosen.has(Id)));
-    back.rows.replaceAll(melted.flatMap((one) => RewardHelp.disposeRewardInfo(one)));
-    labBack.text = chosen.size ? `已选择${chosen.size}件，熔炼后获得` : '选择要熔炼的物品';
+    const going = pieces.filter(({ Id }) => chosen.has(Id));
+    back.rows.replaceAll(worth ? [] : meltsTo(going).flatMap((one) => RewardHelp.disposeRewardInfo(one)));
+    labBack.text = worth?.(going) ?? (chosen.size ? `已选择${chosen.size}件，熔炼后获得` : '选择要熔炼的物品');
     btnSmelt.enabled = chosen.size > 0;
     list.rows.items.forEach((_, i) => this.mark(list.rowAt(i) as MaterialRow | null));
   }

@@ -81,8 +81,8 @@ test('six chips wake a ware; in use it lifts the hero who carries it, until it l
   await tap(game, 'slotsList', 0);
   await tap(game, 'btnPutIn');
   const id = carried(1).length ? 1 : 2;
-  // The ware itself adds 1500, its first chip 240.
-  expect([carried(id), carried(3 - id), attack(id) - before[id]!]).toEqual([[MIRROR], [], 1740]);
+  // The ware itself adds 1500, its first chip 240, the cube 100.
+  expect([carried(id), carried(3 - id), attack(id) - before[id]!]).toEqual([[MIRROR], [], 1840]);
   await tap(game, 'btnOut');
   await confirm(game);
   expect([carried(id), known(), attack(id)]).toEqual([[], { [MIRROR]: 1 }, before[id]]);
@@ -119,12 +119,12 @@ test('two wares change chips, heroes and use; what that brings is told before', 
   const chipOf = (no: number) => SourceWareModel.ins().getChipBySNoAndPos(no, 1)[0]?.ItemNo, before = attack(1);
   SourceWareCtrl.ins().sendHeroOn(SWORD, 1, 3);
   await game.settle();
-  expect(attack(1) - before).toBe(600 + 240);
+  expect(attack(1) - before).toBe(600 + 240 + 100);
   await tap(game, 'wares', 1);
   await game.open('SourceWareSwitchView', LUTE);
   expect(game.text('labPower')).toMatch(/互换后英雄战力 .+ → .+/);
   await tap(game, 'btnChange');
-  expect([known(), carried(1), attack(1) - before]).toEqual([{ [SWORD]: 1, [LUTE]: 2 }, [LUTE], 1500 + 240]);
+  expect([known(), carried(1), attack(1) - before]).toEqual([{ [SWORD]: 1, [LUTE]: 2 }, [LUTE], 1500 + 240 + 100]);
   expect([chipOf(SWORD), chipOf(LUTE)]).toEqual([130021, 130004]);
 });
 
