@@ -1,3 +1,4 @@
+import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
@@ -81,6 +82,7 @@ const rules: readonly Rule[] = [
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
   ...spirits,
+  ...boneCircles,
   ...badges,
   ...pulse,
   ...wares,

@@ -1,12 +1,14 @@
 import type { sent } from '../../build/types/messages';
 import type { ItemData } from '../../build/types/tables';
 import { DRESS_KINDS } from '../../src/bag/bagConstants';
+import { MYZLHelp } from '../../src/hero/circle/MYZLHelp';
 import { AttrUtil } from '../../src/records/AttrUtil';
 import { ItemKind, ItemSubKind } from '../../src/ui/item/itemKinds';
 import { scoreOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { giveSkin } from '../hero/fashion';
+import { inCircle } from '../hero/inCircle';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { slice } from '../slice';
@@ -40,6 +42,8 @@ const isPiece = ({ Kind, SubKind }: ItemData) =>
   DRESS_KINDS.includes(SubKind) || [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS, ItemKind.CHIP].includes(Kind as 6);
 /** What raises all that heroes wear. */
 const isForGear = (no: number) => no >= 10111 && no <= 10120;
+/** One for each place. */
+const BEST_BONES = 6;
 /** What the second hero wears already. */
 const WORN = [30021, 30022, 30023, 30024];
 /** What source wares hold already: the first of six chips. */
@@ -56,6 +60,16 @@ function everything(): Bag {
     for (let no = first; no < first + 6; no++) items.find(({ ItemNo }) => ItemNo === no)!.WearSourceNo = Number(ware);
   }
   return { items, lastId: items.length };
+}
+
+/** The same, with the best bones in all circles. */
+function atTheEnd(): Bag {
+  const made = everything();
+  for (const item of made.items) {
+    const { Kind, Rare, RelaKey } = tables.ItemData[item.ItemNo]!;
+    if (Kind === ItemKind.STONE && Rare >= BEST_BONES) Object.assign(item, inCircle(RelaKey!.Limit![0]!), { Star: 5 });
+  }
+  return made;
 }
 
 /** Two gifts, and the fragments of a first hero. */
@@ -80,15 +94,16 @@ function forStars(): Bag {
 export const bag = slice('bag', first, {
   star: forStars,
   rich: everything,
+  gods: atTheEnd,
 });
 
 /** A stack as the client hears of it: of a spirit what follows from its item, of a piece that heroes wear what it is worth. */
 export function toldStack(item: sent.item.ItemInfo): sent.item.ItemInfo {
   const { Kind, SubKind, Rare, Star, NoFormulaAttrNo } = tables.ItemData[item.ItemNo]!;
   if (Kind === ItemKind.SPIRIT) return { ...item, Rare, Star, Appreisal: tables.ElfTreesInfo[item.ItemNo]!.SkillAppre };
-  if (!NoFormulaAttrNo) return item;
+  if (!NoFormulaAttrNo && Kind !== ItemKind.STONE) return item;
   ready();
-  const score = scoreOf(AttrUtil.getPieceAttrs(item));
+  const score = scoreOf(Kind === ItemKind.STONE ? (MYZLHelp.getBaseAttrObj(item.ItemNo, item.Star) ?? {}) : AttrUtil.getPieceAttrs(item));
   const worth = { Score: score, Appreisal: score, AppreisalWithoutAwake: score };
   return { ...(SubKind === ItemSubKind.HOLY && { Rare }), ...worth, ...item };
 }

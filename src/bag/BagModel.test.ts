@@ -29,6 +29,7 @@ beforeEach(() => {
     EquipForgeData: {},
     EquipStreng: {},
     XinghunBreak: {},
+    Ncircle_Info: {},
   });
   bag = BagModel.ins();
 });

@@ -5,7 +5,7 @@ import { BaseModel } from '../framework/event/BaseModel';
 import { type Marked, post, postRedPoint } from '../framework/event/marks';
 import { Log } from '../framework/util/Log';
 import { GodEquipHelp } from '../hero/equip/god/GodEquipHelp';
-import { MYZLHelp } from '../hero/MYZLHelp';
+import { MYZLHelp } from '../hero/circle/MYZLHelp';
 import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../role/MoneyType';
 import { RoleModel } from '../role/RoleModel';

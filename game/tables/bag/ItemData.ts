@@ -93,6 +93,9 @@ export interface ItemExtra {
   /** The bubble around the player's words, or the group of faces, that it unlocks. */
   BubbleUnlock?: Id<'BubbleData'>;
   EmoticonUnlock?: Id<'ChatEmojiData'>;
+  /** What a circle of bones has from one of it, and the positions that a bone fits. */
+  Exp?: Int;
+  Limit?: Int[];
   /** The badge of which it is a piece. */
   BadgeNo?: Int;
 }

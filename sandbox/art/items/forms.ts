@@ -139,7 +139,7 @@ const words: Record<FormName, string> = {
   verse: '纸条 诗 字条 线索 灯谜 谜 verse',
   portrait: '头像 头像框 相框 画像 touxiang portrait',
   bubble: '气泡 聊天气泡 qipao bubble',
-  shard: '残片 碎片 金片 鳞片 残骸 shard',
+  shard: '残片 碎片 金片 鳞片 逆鳞 残骸 shard',
   pickaxe: '镐 锄 锄头 矿镐 pickaxe',
   spade: '铲 铲子 铁锹 spade',
   wateringCan: '水壶 壶 水桶 浇水 can',

@@ -20,9 +20,7 @@ export class TipGear extends TipBase {
     super.setView();
     this.addOwnAttrs();
     this.addDesc(this.propData.Info);
-    const { TipMenuList: menu } = TipWin;
-    const road = this.road ? [menu[this.road[0]]] : [];
-    this.showMenu(this.isOnHero ? [menu.rune_putoff, menu.rune_replace, ...this.risers] : [menu.menu_get_way_2, ...road]);
+    this.showMenu(this.menu);
   }
 
   override setInfo(): void {
@@ -39,6 +37,12 @@ export class TipGear extends TipBase {
     else if (btnName === 'rune_putoff') this.takeOff();
     else if (btnName === 'rune_replace') this.replace();
     else if (this.road) void Vmgr.openNamed(this.road[1]);
+  }
+
+  protected get menu(): TipMenuEntry[] {
+    const { TipMenuList: menu } = TipWin;
+    const road = this.road ? [menu[this.road[0]]] : [];
+    return this.isOnHero ? [menu.rune_putoff, menu.rune_replace, ...this.risers] : [menu.menu_get_way_2, ...road];
   }
 
   /** Was it opened at its place on a hero? Then it can be changed and taken off. */

@@ -4,11 +4,6 @@ import type { Marked } from './marks';
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
-  MYZLHelp: {
-    getSuitCnf(circle: number, grade: number): Record<number, { Skill: number }> | undefined;
-    getRockAttrObj(itemNo: number): Record<number, Record<string, number>> | undefined;
-    getBaseAttrObj(itemNo: number, star: number): Record<string, number> | undefined;
-  };
   CadvarenaModel: { fightRank: number; is_act: number };
   FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
   HeroTrialModel: { isOpen(): boolean };

@@ -10,7 +10,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { BaseView } from '../../framework/view/BaseView';
-import { MYZLHelp } from '../../hero/MYZLHelp';
+import { MYZLHelp } from '../../hero/circle/MYZLHelp';
 import { AvatarItemBigView } from '../head/AvatarItemBigView';
 import { AvatarItemView } from '../head/AvatarItemView';
 import { HeroItemInfo } from '../../records/HeroItemInfo';

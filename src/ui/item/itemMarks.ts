@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { GodEquipHelp } from '../../hero/equip/god/GodEquipHelp';
-import { MYZLHelp } from '../../hero/MYZLHelp';
+import { MYZLHelp } from '../../hero/circle/MYZLHelp';
 import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';

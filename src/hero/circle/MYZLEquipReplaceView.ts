@@ -1,0 +1,42 @@
+import { ItemGetWayViewMYZL } from '../../bag/ways/ItemGetWayViewMYZL';
+import type { BagItemInfo } from '../../records/BagItemInfo';
+import { ItemKind } from '../../ui/item/itemKinds';
+import { type Candidate, copyOf, EquipReplaceView } from '../equip/EquipReplaceView';
+import { MYZLEquipReplaceItem } from './MYZLEquipReplaceItem';
+import { MYZLHelp } from './MYZLHelp';
+import { MYZLModel } from './MYZLModel';
+
+/** The player chooses the bone for a place of a circle. */
+export class MYZLEquipReplaceView extends EquipReplaceView {
+  override titNameSource = '';
+  override readonly kindArr = [ItemKind.STONE];
+  private pos = 0;
+
+  override open(subKind: number, circle: number, pos: number): void {
+    MYZLModel.ins().curStonePos = pos;
+    super.open(subKind, circle, pos);
+    this.setTitle('镶嵌魂骨');
+  }
+
+  override parseParam(subKind: number, _circle: number, pos: number): void {
+    this.pos = pos;
+    this.arg = MYZLModel.ins().getEquipByPos(pos) ?? subKind;
+  }
+
+  override setItemRender(): void {
+    this.rowClass = MYZLEquipReplaceItem;
+  }
+
+  override getEquipArrByIndex(): BagItemInfo[] {
+    return MYZLModel.ins().getFitting(this.pos).map(copyOf);
+  }
+
+  override getEquipArrByBagInfo({ Score = 0, WearId: currHeroId = '' }: BagItemInfo): BagItemInfo[] {
+    const param = (bone: BagItemInfo): Candidate => ({ isShowRed: (bone.Score ?? 0) > Score, currHeroId });
+    return this.getEquipArrByIndex().map((bone) => Object.assign(bone, { param: param(bone) }));
+  }
+
+  override onGetWayHandler(): void {
+    ItemGetWayViewMYZL.showView(MYZLHelp.getWayItemNo(this.pos)[0] ?? 0);
+  }
+}
