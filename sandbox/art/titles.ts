@@ -13,7 +13,7 @@ glxq 概率详情|gnsz 功能设置|goumai 购买|biaoti_gm 改名|hecheng 合�
 jfph 积分排行|jhzz 江湖助战|qianwanghuode 前往获得|biaoti_jiangli 奖励|jiesuan_sj 战斗数据|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览
 lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤
 lingtu 灵图|lnjd 灵能节点|lt..sx 灵图属性|ltqp 聊天气泡|myzd 命运之殿|paihangbang 排行榜|pbjl 拍卖记录|phb 排行榜
-phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 轮回历练|rongyu 荣誉
+phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 每日秘境|rongyu 荣誉
 ryzs 荣誉展示|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武竞技场|swzf 神物祝福|sxsd 神兽商店|sxyl 属性一览
 syrw 神域任务|sysl 深渊试炼|biaoti_td 天道|tianmingchuandai 天命穿戴|tishi 提示|tjsx 图鉴属性|tupo 突破
 txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改公告|xjjl 星级奖励|xsdj 悬赏等级|xsrw 悬赏任务

@@ -91,6 +91,20 @@ test('each of several victories shows its own result, and can be closed at once'
   }
 });
 
+test('a battle that ends while the result of another shows leaves nothing of that one', async () => {
+  const shown = () => {
+    const { rewardGroup, downBtn } = window().ui;
+    return [rewardGroup.ui.lines.count, downBtn.count];
+  };
+  await end(CAMPAIGN, { result: 1, rinfo: [item(10001)] });
+  const once = shown(), first = window();
+  first['showReward1stTips']();
+  first['showBackViewBtn']();
+  expect(shown()).toEqual([once[0]! + 2, once[1]! + 1]);
+  await end(CAMPAIGN, { result: 1, rinfo: [item(10001)] });
+  expect([window() === first, shown()]).toEqual([true, once]);
+});
+
 test('heroes who have joined present themselves when it closes, one after another', async () => {
   await end(CAMPAIGN, { result: 1, rinfo: [hero(1002), hero(1003), hero(1001, 0)] });
   expect(Vmgr.getView('HeroCardView')).toBeUndefined();

@@ -94,6 +94,8 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   protected _fightView: FightView | null = null;
   private effect4List!: GiftBagEffect4List;
   private onceDbEnd: ((reward: PropItemInfo) => void) | undefined;
+  /** The buttons of the mode. */
+  private readonly added: GoldButton[] = [];
 
   override initUI(): void {
     super.initUI();
@@ -126,6 +128,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     this.closeFight = true;
     // Who still taps for the battle does not mean this window.
     this.childrenTouchable = false;
+    this.dropAdded();
     this.hideParts();
     timers.doTimer(SECOND, 0, this.timeFun, this);
     timers.setDelayFrame(1, this.doInitUI, this, []);
@@ -239,7 +242,16 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     const button = Object.assign(new GoldButton(), { label, width: okBtn.width });
     okBtn.skin = BlueButton.skin;
     this.addTouchEvent(button, () => handler.call(this));
+    this.added.push(button);
     return downBtn.add(button);
+  }
+
+  /** Another battle has ended while the result of the last one shows: what its mode had added goes. */
+  private dropAdded() {
+    const { rewardGroup, okBtn } = this.ui;
+    rewardGroup.clearLines();
+    okBtn.skin = GoldButton.skin;
+    for (const button of this.added.splice(0)) button.removeSelf();
   }
 
   protected showFightContinueBtn(): GoldButton {

@@ -1,5 +1,3 @@
-import { Picture } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { FightModel } from '../flow/FightModel';
 import { BaseFightResult } from './BaseFightResult';
@@ -23,8 +21,7 @@ export class MapAdventureFightResult extends BaseFightResult {
     else if (!this.isWin) rewardGroup.showWays(FightModel.ins().getBattleJump());
     else {
       rewardGroup.makeRoom(0);
-      this.addLine(new Picture('img_js_tgjlylq_ysz_png'));
-      this.addLine(Lang.JINGJIE_TB_RESUL_WIN_1ST_TIPS);
+      this.showReward1stTips();
     }
   }
 

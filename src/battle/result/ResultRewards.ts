@@ -43,6 +43,11 @@ export class ResultRewards extends BaseView<typeof skin> {
     this.ui.lines.add(isText ? Object.assign(new Label(), onPicture.body, { runs: TextFlow(line) }) : line);
   }
 
+  /** The lines of the last battle go. */
+  clearLines(): void {
+    this.ui.lines.clear();
+  }
+
   /** Makes room for so many rewards. */
   makeRoom(count: number): void {
     const { scroller, listAward } = this.ui;

@@ -69,6 +69,15 @@ test('from place to place: a battle opens the way, a chest pays, and a hero come
     .toEqual(['MapAdventureHelpHeroInfoView', helper!.config!.Name, [helper], false]);
 }, 60_000);
 
+test('the map goes on behind a battle even if the server refuses to tell it at first', async () => {
+  const game = await journeyAt({});
+  await fight(game, 1);
+  game.world.player.visit!.troubles.set(3221, 'no');
+  await leave(game);
+  await game.pass(1500);
+  expect(states()[0]).toBe(2);
+}, 60_000);
+
 test('a reset names what was not found yet; what has paid once pays no more', async () => {
   const game = await journeyAt({ done: [1, 2], paid: ['1 1', '1 2'] });
   game.tap('btnReset');

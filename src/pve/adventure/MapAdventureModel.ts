@@ -37,6 +37,7 @@ export class MapAdventureModel extends BaseModel {
     this.places = places;
     this.helpers = helpers.map((hero) => HeroItemInfo.trans2Struct(hero, undefined, 1));
     this.offer = [];
+    this.battleInfo = undefined;
     this.dispatch('INFO');
     this.postFinds();
   }
@@ -108,11 +109,9 @@ export class MapAdventureModel extends BaseModel {
     this.battleInfo = info;
   }
 
-  /** The player has seen how it ended: the map goes on. */
+  /** The player has seen how it ended: the map goes on, once the server has told it. */
   battleFinishAndRefreshInfo(info = this.battleInfo): void {
-    if (!info || !this.battleInfo) return;
-    this.battleInfo = undefined;
-    call('MapAdventureCtrl.requestChepter', this.type);
+    if (info && this.battleInfo) call('MapAdventureCtrl.requestChepter', this.type);
   }
 
   // For developers

@@ -19,7 +19,6 @@ export class JingJieFightResultWin extends BaseFightResult {
   private stars: JingJieTBFightResultRulesCom | null = null;
 
   override open(view: FightView): void {
-    this.stars?.removeSelf();
     this.stars = null;
     super.open(view);
   }

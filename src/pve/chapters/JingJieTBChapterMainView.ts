@@ -24,7 +24,7 @@ export class JingJieTBChapterMainView extends BaseWin<typeof skin> {
   override open(): void {
     super.open();
     const model = JingJieTBModel.ins(), show = () => this.ui.list.rows.replaceAll(Object.keys(Conf.JingjieFightChapterCnf).map(Number));
-    this.refreshOn(show, model.postSections, model.postTakeStarReward);
+    this.refreshOn(show, model.postSections);
     JingJieTBCtrl.ins().sendChaptersUI();
   }
 }

@@ -101,7 +101,6 @@ export class JingJieTBModel extends BaseModel {
   setTaken(chapter: number, taken: readonly number[]): void {
     const info = this.sectionInfoMap[chapter];
     if (info) info.taken = [...taken];
-    this.chapters = this.chapters.map((one) => (one.chapter === chapter ? { ...one, ready: 0 } : one));
     this.postTakeStarReward();
   }
 

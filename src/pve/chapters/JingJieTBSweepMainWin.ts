@@ -7,6 +7,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { PropType } from '../../records/PropType';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { JingJieTBCtrl } from './JingJieTBCtrl';
@@ -44,6 +45,7 @@ export class JingJieTBSweepMainWin extends BaseWin<typeof skin> {
     });
     this.refreshOn(this.showSweep, model.postSweep, model.postSections);
     JingJieTBCtrl.ins().sendChaptersUI();
+    GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', () => JingJieTBCtrl.ins().sendChaptersUI(), this);
   }
 
   private showSweep() {

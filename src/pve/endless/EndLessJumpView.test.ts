@@ -7,6 +7,7 @@ import { Group, stage } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { EndLessCampModel } from './EndLessCampModel';
 import { EndLessTrialModel } from './EndLessTrialModel';
 
@@ -234,6 +235,16 @@ test('the day turns: what was won pays anew, and a run that went on is settled',
   await game.settle();
   expect([state.trial.run, state.trial.start, state.trial.won]).toEqual([undefined, 2, 1]);
 }, 60_000);
+
+test('at five o’clock the open page begins the new day', async () => {
+  const game = await strong({ best: 23, won: 23, start: 22 }), { world } = game.world;
+  await game.open('EndLessJumpView', 0);
+  const before = game.text('labGadGo');
+  world.turnOn(nextDay(world) - world.now);
+  GameSceneModel.ins().dispatch('EVENT_FIVE_HOUR');
+  await game.settle();
+  expect([before, game.text('labGadGo')]).toEqual(['今日通关：2关', '今日通关：0关']);
+});
 
 test('whatever a player taps here leads back', async () => {
   const game = await strong({ best: 23, won: 23, start: 22 }, { waves: { [LIGHT]: [5, 2] } });

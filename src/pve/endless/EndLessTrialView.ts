@@ -9,6 +9,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
@@ -53,6 +54,7 @@ export class EndLessTrialView extends BaseTabPane<typeof EndLessTrialViewSkin> {
     model.onEv('RANK_INFO', this.showRanks, this);
     model.onEv('FIGHT_OVER_INFO', askTop, this);
     model.onEv('EVENT_ENDLESS_RESULT', () => model.endlessResult?.result === 1 && askTop(), this);
+    GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', () => ctrl.reqEndlessInfo(), this);
     askTop();
     ctrl.reqEndlessInfo();
   }
@@ -132,12 +134,13 @@ export class EndLessTrialView extends BaseTabPane<typeof EndLessTrialViewSkin> {
 
   /** Other pages of the ranking are asked for by its window. */
   private showRanks({ ranks = [], myRank }: Partial<endlessfight.S2c_rank>) {
-    if (ranks[0]?.rank !== 1) return;
-    EndLessTrialRankRenderer.setList(this.ui.listRank, ranks.slice(0, TOP));
+    const { listRank, rankReward } = this.ui;
+    if (ranks[0]?.rank !== 1 && rankReward.data) return;
+    EndLessTrialRankRenderer.setList(listRank, ranks.slice(0, TOP));
     const rank = myRank?.rank ?? 0;
     const [colour, text] = rank ? [ColorUtil.DARK_COMMON_GREEN, rank] : [ColorUtil.NEW_COMMON_RED, Lang.NOT_LISTED];
     const row = rank ? Object.values(Conf.EndlessFightRankCnf).find(({ Rank }) => Rank >= rank) : undefined;
-    this.ui.rankReward.data = {
+    rankReward.data = {
       labTag: Lang.ENDLESS_RANK_REWARD, labTittle: `${Lang.MY_RANK}|C=${colour}&T=${text}|`,
       rewardList: row ? PropType.getRewardList(row.RewardNo) : [],
     };

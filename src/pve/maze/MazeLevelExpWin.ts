@@ -4,7 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Vclose, Vopen } from '../../framework/view/ViewMgr';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { type heroicPainting, HeroHelper } from '../../hero/HeroHelper';
 import { across, onPaper } from '../../ui/kit/look';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
@@ -60,10 +60,6 @@ export class MazeLevelExpWin extends BaseWin<typeof skin> implements heroicPaint
     HeroHelper.heroDrawing(ShowHero, 0, grpDraw, this, 0, DRAWING.x, DRAWING.y);
     this.refreshOn(this.showTasks, ...TaskModel.ins().on(TaskHelper.getTaskEvent(MAZE_TASKS)));
     TaskCtrl.ins().requestTaskInfo(MAZE_TASKS);
-  }
-
-  override closeSelf(): void {
-    Vclose(this);
   }
 
   private showTasks() {
