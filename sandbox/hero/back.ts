@@ -6,6 +6,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
+import { setGrade, spentOnItem } from './exclusive';
 import { spentOn } from './growth';
 import { type Hero, heroById, lifting, removeHero, tellGrowth } from './heroes';
 
@@ -40,7 +41,7 @@ const isWorn = ({ state }: Player, { Id }: Hero) => state.bag.items.some(({ Wear
 /** What a hero brings who is set back to his first star rank. */
 function backReward(hero: Hero): Reward[] {
   const { GiveRewardNo } = tables.HeroBack[hero.Rare] ?? refuse(232);
-  return addUp([...drawReward(GiveRewardNo), ...spentOn(hero)]);
+  return addUp([...drawReward(GiveRewardNo), ...spentOn(hero), ...spentOnItem(hero)]);
 }
 
 /** His levels are taken back, and paid. */
@@ -79,6 +80,8 @@ export default handlers({
     hero.Rare = tables.HeroData[hero.HeroNo]!.Rare;
     hero.Grade = 1;
     lifting(player, () => takeOff(player, hero_id));
+    // His item sleeps again: he is too low for it.
+    if (hero.ExclusiveGrade !== undefined) setGrade(player, hero, -1);
     tellGrowth(player, hero);
     showRewards(player, rewards);
     return { hero_id };

@@ -23,7 +23,14 @@ function gradeOf({ ExclusiveGrade = -1 }: Hero): number {
   return ExclusiveGrade < 0 ? refuse(3506) : ExclusiveGrade;
 }
 
-function setGrade(player: Player, hero: Hero, grade: number) {
+/** What his item has cost in all; nothing where it still sleeps. */
+export function spentOnItem(hero: Hero): Reward[] {
+  if ((hero.ExclusiveGrade ?? -1) < 0) return [];
+  const { NeedItemNo: no, NeedItemCnt: count } = itemOf(hero);
+  return [{ tagtype: 'item', no, count }, ...spentOnLevels(hero)];
+}
+
+export function setGrade(player: Player, hero: Hero, grade: number) {
   lifting(player, () => {
     hero.ExclusiveGrade = grade;
     player.push(1195, { iinfo: [{ id: hero.Id, key: 'ExclusiveGrade', value: grade }], sinfo: [] });
@@ -32,7 +39,7 @@ function setGrade(player: Player, hero: Hero, grade: number) {
 }
 
 /** All that its levels have cost, the heroes among it. */
-function spentOnItem(hero: Hero): Reward[] {
+function spentOnLevels(hero: Hero): Reward[] {
   const levels = Object.entries(levelsOf(hero)).filter(([level]) => Number(level) <= gradeOf(hero));
   return addUp(levels.flatMap(([, { ItemNo, ItemCnt, CostNum: count = 0, CostRare: rare = 0 }]) => [
     ...(count ? [{ tagtype: 'hero', no: hero.HeroNo, rare, count }] : []),
@@ -68,12 +75,12 @@ export default handlers({
     return setGrade(player, hero, grade);
   },
 
-  3508: (player, { hero_id }) => ({ hero_id, rinfo: spentOnItem(heroById(player, hero_id)) }),
+  3508: (player, { hero_id }) => ({ hero_id, rinfo: spentOnLevels(heroById(player, hero_id)) }),
 
   3509: (player, { hero_id }) => {
     const hero = heroById(player, hero_id);
     const { Reset: count } = levelsOf(hero)[gradeOf(hero)] ?? refuse(3516);
-    const back = spentOnItem(hero);
+    const back = spentOnLevels(hero);
     spend(player, [{ tagtype: 'realyuanbao', count }]);
     const rinfo = handOver(player, back);
     setGrade(player, hero, 0);

@@ -28,6 +28,12 @@ test('a piece goes from hero to hero, and what lay there comes off; only equipme
   expect([power(1) > before[0]!, power(2) < before[1]!]).toEqual([true, true]);
 });
 
+test('what lies at the same position of another kind stays', async () => {
+  const { player, bag } = await wardrobe(piece(1, 60001), piece(2, 70001), piece(3, 60002));
+  for (const id of [1, 2, 3]) putOn(player, 1, [id], 601);
+  expect(bag.items.map(({ WearId }) => WearId)).toEqual(['', '1', '1']);
+});
+
 test('an awakening moves to the piece that is worn now', async () => {
   const { ask, bag } = await wardrobe(piece(1, 30001, { AwakeLv: 3 }), piece(2, 30011, { WearId: '1', AwakeLv: 1 }), piece(3, 30012));
   const inherit = (takeoff_equip_id: number) => ask(1815, { hero_id: 1, takeoff_equip_id, wear_equip_id: 2 });

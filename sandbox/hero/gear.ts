@@ -21,8 +21,11 @@ export const gear = lifts((player, { Id }) => ({ add: AttrUtil.combineAttrObjs(.
 
 export const wornBy = ({ state }: Player, heroId: number): Piece[] => state.bag.items.filter(({ WearId }) => WearId === `${heroId}`);
 
-/** Where a piece lies on a hero: at its `Pos`, or where its sub-kind says. */
-const placeOf = ({ ItemNo, Pos }: Piece) => Pos || tables.ItemData[ItemNo]!.SubKind;
+/** Where a piece lies on a hero: at its `Pos` among its kind, or where its sub-kind says. */
+function placeOf({ ItemNo, Pos }: Piece): string {
+  const { Kind, SubKind } = tables.ItemData[ItemNo]!;
+  return `${Kind} ${Pos || SubKind}`;
+}
 
 /** One of the player's pieces, of that kind where one is given. */
 export function pieceById({ state }: Player, id: number, kind?: number): Piece {

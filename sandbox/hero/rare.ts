@@ -8,6 +8,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { spentOnItem } from './exclusive';
 import { spentOn } from './growth';
 import { type Hero, heroById, removeHero, tellGrowth } from './heroes';
 import { tellPotential } from './potential';
@@ -94,11 +95,11 @@ function checkLimit(player: Player, { Rare }: Hero): void {
   if ((Role || World) && !(Role && level >= Role) && !(World && level >= World)) refuse(228);
 }
 
-/** What was spent on them comes back, and they go. */
+/** They go, and what was spent on them comes back. */
 export function eat(player: Player, eaten: readonly Hero[]): void {
-  const back = eaten.flatMap(spentOn);
-  if (back.length) showRewards(player, back, 0);
+  const back = eaten.flatMap((hero) => [...spentOn(hero), ...spentOnItem(hero)]);
   for (const { Id } of eaten) removeHero(player, Id);
+  if (back.length) showRewards(player, back, 0);
 }
 
 function rise(player: Player, hero: Hero, rare: number, eaten: readonly Hero[]): sent.hero.RisenHero {

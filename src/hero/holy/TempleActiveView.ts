@@ -4,6 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { PathUtil } from '../../framework/util/PathUtil';
+import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -69,7 +70,9 @@ export class TempleActiveView extends BaseWin<typeof skin> {
   }
 
   private activate() {
-    if (this.held < this.entry.hoTeLook.NeedCnt) Toast.popTip(Lang.ITEM_NOT_ENOUGHT);
-    else HolyTempleCtrl.ins().activeHo(Number(this.entry.key));
+    if (this.held < this.entry.hoTeLook.NeedCnt) return Toast.popTip(Lang.ITEM_NOT_ENOUGHT);
+    // It leaves with the answer.
+    lockUntil(this);
+    HolyTempleCtrl.ins().activeHo(Number(this.entry.key));
   }
 }

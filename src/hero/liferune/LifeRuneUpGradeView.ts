@@ -1,5 +1,6 @@
 import type { Touch, Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -30,6 +31,7 @@ export class LifeRuneUpGradeView extends BaseWin<typeof LifeRuneUpExchangeViewSk
   private rune: LifeRune | undefined;
   private now: RuneShow | undefined;
   private after: RuneShow | undefined;
+  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -63,6 +65,7 @@ export class LifeRuneUpGradeView extends BaseWin<typeof LifeRuneUpExchangeViewSk
   }
 
   private refresh() {
+    this.unlock();
     if (!this.rune || this.fullGrade) return;
     this.rune = LifeRuneCtrl.ins().getModel().getSerLifeRune(this.heroId);
     if (!this.rune) return this.closeSelf();
@@ -118,8 +121,9 @@ export class LifeRuneUpGradeView extends BaseWin<typeof LifeRuneUpExchangeViewSk
   private upgrade() {
     const { lifeRuneNo, Streng } = this.rune!;
     const short = LifeRuneHelper.getUpGardeCost(lifeRuneNo, Streng).find(({ num, hasNum }) => hasNum < num);
-    if (short) Vopen('ItemGetWayView', short.itemNo);
-    else LifeRuneCtrl.ins().sendUpgradeLifeRune(this.heroId, 1);
+    if (short) return Vopen('ItemGetWayView', short.itemNo);
+    this.unlock = lockUntil(this);
+    LifeRuneCtrl.ins().sendUpgradeLifeRune(this.heroId, 1);
   }
 
   private exchange() {

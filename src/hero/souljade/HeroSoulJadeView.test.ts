@@ -48,7 +48,7 @@ test('two jades of a rarity light the first line of its suit, and the hero gains
   await place(1);
   await settled(() => game.row('list', 0).tap('putOnBtn'));
   expect([jade(1).WearId, jade(2).WearId, lines()]).toEqual(['1', '1', ['2', '2', '']]);
-  expect(game.text('listSuit')).toMatch(/稀有命格套装属性.*装备2个稀有及以上品质命格（2\/2）.*装备4个稀有及以上品质命格（2\/4）/);
+  expect(game.text('listSuit')).toMatch(/史诗命格套装属性.*装备2个史诗及以上品质命格（2\/2）.*装备4个史诗及以上品质命格（2\/4）/);
   // The suits of both rarities bring 90 and 270 besides what the jades do.
   expect(hero(1).attr.Ack! - attack - alone).toBeGreaterThanOrEqual(360);
   expect(HeroModel.ins().getRedPoint(6, 1)).toBe(false);

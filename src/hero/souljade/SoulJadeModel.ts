@@ -37,7 +37,7 @@ const byWorth = (a: BagItemInfo, b: BagItemInfo) => rareOf(b) - rareOf(a) || (b.
 export class SoulJadeModel extends BaseModel {
   /** "稀有". */
   static rareName(rare: number): string {
-    return Lang.SOUL_RARE_NAME[rare - 1] ?? '';
+    return Lang.SOUL_RARE_NAME[rare] ?? '';
   }
 
   /** Is one jade better than another one, or than none? */

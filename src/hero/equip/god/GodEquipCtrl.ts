@@ -22,14 +22,14 @@ export class GodEquipCtrl extends BaseController<GodEquipModel> {
 
   /** Raises a piece by a level. Pieces that go with it stand in for dust. */
   sendStrengthen(piece: BagItemInfo, ids: readonly number[] = []): void {
-    this.model.strengthItem = { ...piece };
-    this.send(3502, { id: piece.Id, ids: [...ids] }, ({ id }) => this.rose('STRENGTHEN_BACK', id));
+    const old = (this.model.strengthItem = { ...piece });
+    this.send(3502, { id: piece.Id, ids: [...ids] }, () => this.rose('STRENGTHEN_BACK', old));
   }
 
   /** Makes the next rarity of it. */
   sendBreak(piece: BagItemInfo): void {
-    this.model.strengthItem = { ...piece };
-    this.send(3503, { id: piece.Id }, ({ id }) => this.rose('BREAK_BACK', id));
+    const old = (this.model.strengthItem = { ...piece });
+    this.send(3503, { id: piece.Id }, () => this.rose('BREAK_BACK', old));
   }
 
   sendSmelt(ids: readonly number[]): void {
@@ -40,12 +40,12 @@ export class GodEquipCtrl extends BaseController<GodEquipModel> {
   }
 
   /** Tells who shows it what it was and what it has become. */
-  private rose(event: string, id: number) {
+  private rose(event: string, old: BagItemInfo) {
     const { model } = this;
-    const piece = BagModel.ins().getBagInfoById(id);
-    model.oldStrengthItem = model.strengthItem;
+    const piece = BagModel.ins().getBagInfoById(old.Id);
+    model.oldStrengthItem = old;
     model.strengthItem = null;
-    model.postUpdateStrengthRP(id);
-    if (piece) model.dispatch(event, model.oldStrengthItem, piece);
+    model.postUpdateStrengthRP(old.Id);
+    if (piece) model.dispatch(event, old, piece);
   }
 }

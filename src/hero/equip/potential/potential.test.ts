@@ -3,7 +3,7 @@ import { play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { BagModel } from '../../../bag/BagModel';
-import { frames } from '../../../engine';
+import { frames, touches } from '../../../engine';
 import { MainSocket } from '../../../framework/net/MainSocket';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { HeroModel } from '../../HeroModel';
@@ -109,6 +109,18 @@ test('a raise takes the piece itself as one; what is missing is made first', asy
   game.told.length = 0;
   await tap('btnUp');
   expect([game.front, game.told]).toEqual(['ItemGetWayView', ['悟道丹不足']]);
+});
+
+test('two quick taps raise a piece by one rank', async () => {
+  const { game } = await learning(500, [60001, 1, 601], [60011], [60011]);
+  await game.open('PotentialUpView', BagModel.ins().getBagInfoById(1)!);
+  const { x, y } = game.part('btnUp').toStage(20, 20);
+  for (let i = 0; i < 2; i++) {
+    touches.down(0, x, y);
+    touches.up(0, x, y);
+  }
+  await game.settle();
+  expect([game.sent(976).length, BagModel.ins().getBagInfoById(1)!.ItemNo]).toEqual([1, 60011]);
 });
 
 test('after a lost line the pieces are those of the server, and can rise again', async () => {
