@@ -20,6 +20,7 @@ beforeEach(() => {
     ItemData: { 7: { ItemName: '令', Kind: 1, Rare: 4, IconNo: 70 }, 60: { ItemName: '神通', Kind: 6, Rare: 2, IconNo: 60, IsCircle: 1 } },
     GodStarBase: { RpNeedItems: [] },
     EquipStreng: {},
+    Ncircle_Info: {},
     XinghunBreak: {},
     ItemVirtualData: { cash: { ItemName: '金币', IconNo: 1 } },
     HeroData: {
