@@ -77,6 +77,8 @@ const COMPOSED = [
   'spirit_bg_{0,1,2,3,4,5}_jpg',
   'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',
   'icon_yeqian_lingtu{1,2}_ysz_png',
+  'img_jljj_lun{1,2,3}_ysz_png',
+  'btn_public_yeqian{1,2,3,4}_png',
   'img_zhiye{tanke,zhanshi,fashi,fuzhu}_{01,02,03}_png',
   'img_lingchong_{tanke,zhanshi,fashi,fuzhu}{01,02}_ysz_png',
   'img_lingchong_jindutiao_{1,2,3,4,5}_png',

@@ -44,12 +44,19 @@ const portrait = (isMask: boolean) => (wish: Wish): Sketch => {
   });
 };
 
+/** A rail between the tabs of tasks; those at an end have a gem on it. */
+const rail = (hasGem: boolean) => (pen: Pen) =>
+  pen.solid(box(6, 8, 88, 8, 4), GOLD, { line: 2, edge: 3 }) + (hasGem ? pen.solid(oval(50, 12, 9, 9), '#d8483c', { line: 2, edge: 3 }) : '');
+
+const TASKS = ['pets', 'tree'] as const;
 const TABS = ['pets', 'tree', 'summon', 'heart', 'book'] as const;
 
 /** Pictures about spirits, by name. */
 export const spirits: readonly (readonly [test: RegExp, draw: (wish: Wish) => Sketch | null])[] = [
   [/spirit_tab_(\d)_/, (w) => icon(w, 76, (pen) => drawFunction(pen, TABS[Number(w.caught[0]) - 1] ?? 'pets'))],
   [/yeqian_lingtu/, (w) => icon(w, 76, (pen) => drawFunction(pen, 'destiny'))],
+  [/jljj_lun(\d)/, (w) => icon(w, 76, (pen) => drawFunction(pen, TASKS[Number(w.caught[0]) - 1] ?? 'tasks'))],
+  [/public_yeqian(\d)$/, (w) => sketch(w, 100, 24, rail(Number(w.caught[0]) < 3))],
   [/hatch_bud(_shut)?$/, (w) => sketch(w, 224, 150, bud(!!w.caught[0]))],
   [/spirit_mist$/, (w) => sketch(w, 720, 1560, (pen) => pen.flat(box(0, 0, 720, 1560), pen.blend(90, '#1b2047/0.55', '#1b2047/0/0.22', '#1b2047/0/0.6', '#1b2047/0.6')), 0.5)],
   [/(spirit_di)(\d)$/, (w) => sketch(w, 420, 470, (pen) => pen.at(210, 235, pen.halo(0, 0, 230, toneOf(w), 0.75)) +

@@ -1,3 +1,4 @@
+import type { Touch } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
@@ -34,12 +35,15 @@ export class TipExclusiveEqu extends TipBase {
 
   override initUI(): void {
     super.initUI();
-    const { btnHelp, btnDestroy } = this.ui;
+    const { btnDestroy } = this.ui;
     btnDestroy.label = Lang.HERO_LAY_OFF_3;
-    this.addTouchEvent(btnHelp, ({ stageX: x, stageY: y }) => Vopen('RuleTipsView', { x, y }, 1, Conf.ExclusiveCnf.Help));
     this.addTouchEvent(btnDestroy, this.openDestroyView);
     const { postEquDestroy } = feature('ExclusiveEquCtrl')?.getModel() ?? {};
     if (postEquDestroy) this.observe(postEquDestroy, this.closeSelf);
+  }
+
+  override onHelpTouch({ stageX: x, stageY: y }: Touch): void {
+    Vopen('RuleTipsView', { x, y }, 1, Conf.ExclusiveCnf.Help);
   }
 
   override setView(): void {

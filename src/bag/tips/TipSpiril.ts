@@ -1,3 +1,4 @@
+import type { Touch } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
@@ -24,11 +25,14 @@ export class TipSpiril extends TipBase {
 
   override initUI(): void {
     super.initUI();
-    const { btnHelp, btnDestroy } = this.ui;
+    const { btnDestroy } = this.ui;
     btnDestroy.label = Lang.HERO_LAY_OFF_3;
-    this.addTouchEvent(btnHelp, ({ stageX: x, stageY: y }) => Vopen('RuleTipsView', { x, y }, 1, RULES));
     this.addTouchEvent(btnDestroy, () => Vopen('SpiritResetView', this.bagItemInfo));
     this.observe('SpiritTreeModel.postResetElf', this.closeSelf);
+  }
+
+  override onHelpTouch({ stageX: x, stageY: y }: Touch): void {
+    Vopen('RuleTipsView', { x, y }, 1, RULES);
   }
 
   override setView(): void {

@@ -125,13 +125,14 @@ export class BaseWin<S extends Fits<S> = any> extends BaseEuiView<S> {
     if (zoom) title.playZoom();
   }
 
-  onTouchTap({ hit }: Touch): void {
+  onTouchTap(touch: Touch): void {
+    const { hit } = touch;
     const tapped = (part: Visual | null) => !!part?.holds(hit);
     if (tapped(this.part('backRect')) || tapped(this.part('backBtn')) || tapped(this.btnClose)) this.closeSelf();
-    else if (tapped(this.btnHelp)) this.onHelpTouch();
+    else if (tapped(this.btnHelp)) this.onHelpTouch(touch);
   }
 
-  onHelpTouch(): void {
+  onHelpTouch(_touch?: Touch): void {
     if (this.helpId > 0) viewHooks.openHelp(this.helpId);
     else console.warn('未配置helpId>>', this.helpId);
   }

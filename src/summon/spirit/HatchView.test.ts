@@ -61,6 +61,22 @@ test('at one press the best eggs fill all free pits, and all that are done prese
   expect(Object.keys(game.world.state.hatch.pits)).toEqual(['1']);
 });
 
+test('an egg is opened only when the spirit out of the last one has been seen; after a refusal at once', async () => {
+  const game = await play({ hatch: { pits: { 1: { egg: EGG, done: 0 }, 2: { egg: EGG, done: 0 } } } });
+  await game.open('SpiritMainView');
+  const tapBoth = () => [0, 1].forEach((pit) => game.row('list', pit).tap());
+  expect(tapBoth).toThrow();
+  await game.settle();
+  expect([game.front, pits(game).slice(0, 2)]).toEqual(['HatchRewView', ['放入灵宠蛋', '可以破壳']]);
+  Vclose('HatchRewView');
+  await game.settle();
+  game.world.player.visit!.troubles.set(1513, 'no');
+  await tapPit(game, 2);
+  expect(game.front).toBe('SpiritMainView');
+  await tapPit(game, 2);
+  expect(game.front).toBe('HatchRewView');
+});
+
 test('a refused egg stays in the bag; pits outlast a lost line and a restart, and one that ended meanwhile can be opened', async () => {
   const game = await play({ bag: owning({ [EGG]: 2 }) });
   await game.open('SpiritMainView');

@@ -4,6 +4,7 @@ import type { RowTap } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { offSetback, onSetback } from '../../framework/net/setback';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -37,17 +38,19 @@ export class HatchView extends BaseTabPane<typeof HatchSkin> {
     this.addTouchEvent(btnMerge, () => Vopen(HatchMergeView));
     this.addTouchEvent(btnSet, () => Vopen(HatchOneKeyView));
     this.addTouchEvent(btnOneKey, this.hatchAll);
-    this.addTouchEvent(btnAll, () => ctrl.sendHatchEndMsg2());
+    this.addTouchEvent(btnAll, () => this.openEggs(() => ctrl.sendHatchEndMsg2()));
     this.observe(model.postHatch, this.showPits);
     this.observe(model.postHatchEnd, (one: Born) => this.burst([one]));
     this.observe(model.postHatchEnd2, this.burst);
     this.observe(model.postEggSplitEnd, this.present);
     this.observe(model.postUpdHatchView, () => ctrl.sendHatchMsg());
+    onSetback(this.noAnswer, this);
     ctrl.sendHatchMsg();
   }
 
   override onRemoved(): void {
     super.onRemoved();
+    offSetback(this.noAnswer, this);
     this.born = [];
     SpiritModel.ins().postMask(0);
   }
@@ -68,7 +71,7 @@ export class HatchView extends BaseTabPane<typeof HatchSkin> {
     const { No, State } = item;
     if (State === PitState.LOCKED) Toast.popTip(wayTo(No));
     else if (State === PitState.OPEN) Vopen(HatchChooseView, No);
-    else if (isDone(item)) SpiritCtrl.ins().sendHatchEndMsg(No);
+    else if (isDone(item)) this.openEggs(() => SpiritCtrl.ins().sendHatchEndMsg(No));
     else Toast.popTip(Lang.SPIRIT_HATCHING_WAIT);
   }
 
@@ -77,6 +80,16 @@ export class HatchView extends BaseTabPane<typeof HatchSkin> {
     if (!this.pits.some(({ State }) => State === PitState.OPEN)) Toast.popTip(Lang.HATCH_ONE_NO_POS);
     else if (!eggs.some((no) => BagModel.ins().getGoodsNumByNo(no) > 0)) Toast.popTip(Lang.HATCH_ONE_NO_EGG);
     else SpiritCtrl.ins().sendOneKeyHatch();
+  }
+
+  /** Nothing else is touched until those who come out have been seen. */
+  private openEggs(ask: () => void) {
+    SpiritModel.ins().postMask(1);
+    ask();
+  }
+
+  private noAnswer() {
+    if (!this.born.length) SpiritModel.ins().postMask(0);
   }
 
   /** The shells burst all at once; then one spirit after the other comes. */

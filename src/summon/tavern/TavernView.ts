@@ -71,6 +71,8 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     ui.btnOnce.label = Lang.CALL_ONE;
     ui.btnTen.label = Lang.CALL_TEN;
     for (const button of [ui.btnOnce, ui.btnTen]) createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button);
+    // One tab alone is no wider than one of two.
+    if (!this.wishingOpen) Object.assign(ui.viewTab, { left: 255, right: 255 });
     const isReviewed = !!AppVars.isAuditing, isShielded = CommonUtils.IsMiniGameShield;
     setVisibleAndLayout(ui.btnAry, !isReviewed && !isShielded);
     setVisibleAndLayout(ui.btnPrivilege, !isReviewed && isShopShown());

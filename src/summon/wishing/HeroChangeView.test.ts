@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import type { StartOptions } from '../../../tests/kit/start';
+import { type StartOptions, until } from '../../../tests/kit/start';
 import { pretend } from '../../framework/event/features';
 import { MessageCenter } from '../../framework/event/MessageCenter';
+import { tellSetback } from '../../framework/net/setback';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
@@ -133,6 +134,17 @@ test('a second tap before the answer asks nothing; after a refusal he can try ag
   await tap('btnConfirm');
   await game.pass(1000);
   expect(game.world.state.pond.proposal).toBeNull();
+});
+
+test('what is refused elsewhere while the new hero comes leaves no old proposal behind', async () => {
+  await enter();
+  await tap(FIRE);
+  await tap('btnTransform');
+  game.tap('btnConfirm');
+  await until(() => !pond().heroNo);
+  tellSetback();
+  await game.pass(1000);
+  expect([buttons(), pond().heroRigthSelectInfo]).toEqual([[], null]);
 });
 
 test('the new hero is seen in the midst of the whirl; nothing can be touched before', async () => {

@@ -69,6 +69,7 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
     model.onEv('EXCHANGE_HERO_SELECT', this.showStored, this);
     model.onEv('EXCHANGE_HERO_REFRESH', this.reveal, this);
     model.onEv('CANCEL_CHANGE_HERO', this.dropped, this);
+    model.onEv('CHANGE_HERO_BTN_OK', this.taken, this);
     RewardModel.ins().onEv('UPDATE_SHOW_REWARD', this.rewarded, this);
     this.observe('JadeThroneModel.postTakeOutSlot', this.takenOut);
     onSetback(this.wake, this);
@@ -182,9 +183,12 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
   }
 
   private accept() {
-    this.isTaken = true;
     this.rest();
     WishingPondCtrl.ins().requestHeroConfirm();
+  }
+
+  private taken() {
+    this.isTaken = true;
   }
 
   /** What was open when he came. */
@@ -251,7 +255,6 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
   }
 
   private wake() {
-    this.isTaken = false;
     this.ui.grpBody.childrenTouchable = true;
   }
 

@@ -86,6 +86,15 @@ test('from career to career nothing is mixed, and a wash under way is not paid t
   expect(shown()).toEqual(rows.map(({ name, value }) => `${name} ${value}`));
 });
 
+test('where the rows of a career were refused, the next tap brings them and washes nothing', async () => {
+  const game = await begin({ 1: { rows: plain, senior: 0 }, 2: { rows, senior: 0 } });
+  game.world.player.visit!.troubles.set(1516, 'no');
+  new Seen(pane(game)).row('tabs', 1).tap();
+  await game.settle();
+  await tap(game, 'btnWash');
+  expect([shown(), game.sent(1515)]).toEqual([rows.map(({ name, value }) => `${name} ${value}`), []]);
+});
+
 test('after a refusal and after a lost line the wash can be tried again', async () => {
   const game = await begin({ 1: { rows: plain, senior: 0 } }), { visit } = game.world.player;
   visit!.troubles.set(1515, 'no');

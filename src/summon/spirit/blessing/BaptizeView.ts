@@ -157,6 +157,12 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
     return this.isStale || this.isAsked;
   }
 
+  /** The same for a tap, which asks again for rows that were refused. */
+  private mustWait(): boolean {
+    if (this.isStale) SpiritCtrl.ins().sendBaptizeMsg(SpiritModel.ins().career);
+    return this.rests;
+  }
+
   private noAnswer() {
     this.isAsked = false;
   }
@@ -179,7 +185,7 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
   }
 
   private onUnlock() {
-    if (this.rests) return;
+    if (this.mustWait()) return;
     const { career } = SpiritModel.ins();
     if (!SpiritHelper.checkTaskFinish(career)) return Toast.popTip(Lang.SPIRIT_FINISH_TASK_UNLOCK);
     this.isAsked = true;
@@ -187,7 +193,7 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
   }
 
   private onWash() {
-    if (this.rests) return;
+    if (this.mustWait()) return;
     if (!SpiritHelper.checkRareNoLock(SpiritModel.ins().baptizeInfo ?? [])) return this.wash();
     const btnLabels = [Lang.CONFIRM, Lang.CANCEL];
     ConfirmCheckWin.showDaily(RARE_CHECK, Lang.SPIRIT_BAPTIZE_RARE_TIP, () => this.wash(), { btnLabels, cbThisObj: this, hour: 0 });

@@ -7,16 +7,17 @@ const money = { is: 'Picture', width: 36, height: 36 } as const;
 export const LotterySkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   grpNotice: {
-    is: 'Ink', left: 14, right: 14, top: 12, height: 92, parts: {
+    is: 'Ink', left: 14, right: 14, top: 12, height: 92, visible: false, parts: {
       labNotice: { is: 'Label', ...onInk.body, size: 22, left: 22, midY: 0, lineGap: 8 },
       btnNote: { is: 'InkButton', right: 16, midY: 0, width: 110, height: 64, label: '更多' },
     },
   },
+  held: { is: 'CommonMoneyBarItem', left: 24, top: 122 },
   btnRate: { is: 'IconButton', right: 14, top: 116, icon: 'icon/funcicons/book.png', label: '概率' },
   comAssemble: { is: 'LotteryWish', midX: 0, midY: -150 },
   grpProgress: {
     is: 'Card', left: 14, right: 14, bottom: 234, height: 176, parts: {
-      labProgress: { is: 'Label', ...onPaper.strong, left: 24, top: 16 },
+      labProgress: { is: 'Label', ...onPaper.strong, left: 24, top: 16, text: '召唤进度' },
       chests: { is: 'ChestBar', left: 30, right: 24, top: 50 },
     },
   },

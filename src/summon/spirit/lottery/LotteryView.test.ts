@@ -6,6 +6,7 @@ import { stage } from '../../../engine';
 import { viewCode } from '../../../framework/view/ViewCode';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { SpiritModel } from '../SpiritModel';
+import { SpiritTab } from '../spiritTabs';
 import { LotteryView } from './LotteryView';
 
 const BELL = 110025;
@@ -59,7 +60,7 @@ test('a second tap before the answer pays for no second draw; a day that is used
   await watch();
   Vclose('LotteryReward');
   await game.settle();
-  expect([game.sent(1526).length, held(BELL), game.text('labDaily')]).toEqual([1, 20, '本日召唤：10/30']);
+  expect([game.sent(1526).length, held(BELL), game.text('held'), game.text('labDaily')]).toEqual([1, 20, '20', '本日召唤：10/30']);
   game.world.state.spiritLottery.today = { day: dayOf(game.world.world), drawn: 30 };
   game.told.length = 0;
   game.tap('btnTen');
@@ -90,4 +91,24 @@ test('rare spirits are released at once if the player wants it, and he sees what
   await game.pass(CALLING + 2500);
   expect([held(FIRST), held(ESSENCE) > 0, game.front]).toEqual([0, true, 'RewardView']);
   expect(game.text('lblTips')).toBe('稀有灵宠已自动分解并返还精华');
+});
+
+test('nobody leaves the tab before he has seen what he drew; after a refusal he can', async () => {
+  game = await play({ bag: { items: [{ Id: 1, ItemNo: BELL, Amount: 30 }], lastId: 1 } });
+  const view = await game.open('SpiritMainView', SpiritTab.LOTTERY), leave = () => game.row('tabs', SpiritTab.HATCH).tap();
+  const { troubles } = game.world.player.visit!;
+  troubles.set(1526, 1000);
+  game.tap('btnTen');
+  expect(leave).toThrow();
+  await game.settle();
+  await watch();
+  expect(game.front).toBe('LotteryReward');
+  Vclose('LotteryReward');
+  await game.settle();
+  troubles.set(1526, 'no');
+  game.tap('btnTen');
+  await game.settle();
+  leave();
+  await game.settle();
+  expect(view.getTabPaneIndex()).toBe(SpiritTab.HATCH);
 });

@@ -51,7 +51,8 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
   override onAdded(): void {
     const { ui } = this, model = SpiritModel.ins();
     ui.comAssemble.init();
-    ui.btnTen.label = StringUtils.format(Lang.CALL_NUM, TEN);
+    ui.held.data = { id: Conf.ElfLotteryConf.LotteryItemInfo.itemNo, bShowAddBtn: true };
+    for (const [button, count] of [[ui.btnOnce, ONE], [ui.btnTen, TEN]] as const) button.label = StringUtils.format(Lang.CALL_NUM, count);
     this.addTouchEvent(ui.btnOnce, () => this.doLottery(ONE));
     this.addTouchEvent(ui.btnTen, () => this.doLottery(TEN));
     this.addTouchEvent(ui.btnRate, () => Vopen(LotteryRateView));
@@ -60,7 +61,7 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     this.observe(model.postLottery, this.showInfo);
     this.observe(model.postDo, this.drawn);
     this.refreshOn(this.showCosts, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
-    onSetback(this.wake, this);
+    onSetback(this.noAnswer, this);
     this.hints = [ui.btnOnce, ui.btnTen].map((button) =>
       createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button));
     SpiritCtrl.ins().sendLotteryMsg();
@@ -68,7 +69,7 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.wake, this);
+    offSetback(this.noAnswer, this);
     for (const hint of this.hints.splice(0)) hint.release();
     this.endCall();
     this.wake();
@@ -119,8 +120,9 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     if (!info || !this.stage) return;
     const isFree = (info.left_freecnt ?? 0) >= count;
     if (!isFree && BagModel.ins().getGoodsNumByNo(itemNo) < costOf(count)) return void Vopen('ItemGetWayView', itemNo);
-    // A second tap before the answer would pay for a second draw.
+    // A second tap before the answer would pay for a second draw; who left the tab would not see what he has drawn.
     this.rest(true);
+    SpiritModel.ins().postMask(1);
     SpiritCtrl.ins().sendDoMsg(count, isFree ? FREE : FOR_ITEM);
   }
 
@@ -150,6 +152,12 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     this.ui.grpEffect.clear();
     this.ui.rectCover.visible = false;
     SpiritModel.ins().postMask(0);
+  }
+
+  private noAnswer() {
+    this.wake();
+    // Under the light of a draw nothing is touched.
+    if (!this.ui.rectCover.visible) SpiritModel.ins().postMask(0);
   }
 
   private wake() {
