@@ -95,11 +95,14 @@ export class Visit {
     }
     this.outbox = null;
     const answer = isAsked ? [reply] : [];
-    const send = () => {
-      for (const frame of isInside ? [...outbox, ...answer] : [...answer, ...outbox]) this.line.send(frame);
+    const send = (frames: readonly Uint8Array[]) => {
+      for (const frame of frames) this.line.send(frame);
     };
-    if (typeof trouble === 'number') world.clock.after(trouble, send);
-    else send();
+    // Only the answer is late: what has changed must not be overtaken by what changes next.
+    if (isInside) send(outbox);
+    const rest = isInside ? answer : [...answer, ...outbox];
+    if (typeof trouble === 'number') world.clock.after(trouble, () => send(rest));
+    else send(rest);
   }
 
   private handle(id: number, body: any): Uint8Array {
