@@ -6,7 +6,7 @@ import type { Game } from './play';
 export async function openFight(game: Game, type: number, ...params: unknown[]): Promise<void> {
   FightCtrl.ins().setNextOpenWait(false).openFight(type, ...params);
   await game.pass(500);
-  if (!/Array\w*View$/.test(game.front)) return;
+  if (!/Array(\w*View)?$/.test(game.front)) return;
   game.tap('fight');
   await game.pass(500);
   // Whether so weak a team shall really go.
