@@ -116,7 +116,7 @@ export function tellGrowth(player: Player, ...heroes: readonly Hero[]): void {
   resonate(player);
 }
 
-/** The player gets a hero, if there is a place for him; he can have come further than others begin. */
+/** The player gets a hero, if there is a place for him; he can have come further than others begin. The hall may follow. */
 export function giveHero(player: Player, no: number, raised: Partial<Hero> = {}): void {
   const { heroes } = player.state;
   if (!tables.HeroData[no]) refuse(221);
@@ -125,6 +125,7 @@ export function giveHero(player: Player, no: number, raised: Partial<Hero> = {})
   const fresh = { ...hero(++heroes.lastId, no), ...(FashionNo && { FashionNo }), ...raised };
   heroes.list.push(fresh);
   player.push(53, { hinfo: told(player, fresh) });
+  resonate(player);
 }
 
 /** He is gone; what he wore comes back into the bag. */

@@ -1,7 +1,8 @@
-import type { Parts } from '../../engine';
+import type { Arrange, Parts, RowClass } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
+import { EuiUtils } from '../../framework/util/EuiUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseView } from '../../framework/view/BaseView';
@@ -26,8 +27,16 @@ export interface PageFilter {
   isIn: (stack: BagItemInfo) => boolean;
 }
 
+/** How a page looks that doesn't look like the bag. */
+export interface PageLook {
+  rowClass?: RowClass<any>;
+  arrange?: Arrange;
+  order?: (a: BagItemInfo, b: BagItemInfo) => number;
+  empty?: string;
+}
+
 const rareOf = ({ ItemNo }: BagItemInfo) => Conf.ItemData[ItemNo]?.Rare ?? 0;
-const order = (a: BagItemInfo, b: BagItemInfo) =>
+const bestFirst = (a: BagItemInfo, b: BagItemInfo) =>
   rareOf(b) - rareOf(a) || (b.Appreisal ?? 0) - (a.Appreisal ?? 0) || a.ItemNo - b.ItemNo || a.Id - b.Id;
 
 /** What lies on a page of the bag, the best first, and how full that is: `stacks.offer(13, filters)`. */
@@ -35,24 +44,29 @@ export class PageStacks extends BaseView<typeof skin> {
   static override skin: object = skin;
   private page = 0;
   private filters: readonly PageFilter[] = [];
+  private order = bestFirst;
+  private isNew = true;
 
-  /** The first filter is chosen. */
-  offer(page: number, filters: readonly PageFilter[]): void {
-    const { tabs } = this.ui;
-    this.page = page;
-    this.filters = filters;
+  /** The first filter is chosen, or another one. */
+  offer(page: number, filters: readonly PageFilter[], { order = bestFirst, empty, ...look }: PageLook = {}, chosen = 0): void {
+    const { tabs, scroll, list } = this.ui;
+    Object.assign(this, { page, filters, order });
+    Object.assign(list, look);
+    if (empty) scroll.empty = empty;
     tabs.rows.replaceAll(filters.map(({ title }) => title));
-    tabs.selectedIndex = 0;
-    this.refresh();
+    tabs.selectedIndex = chosen;
+    this.turn();
   }
 
   protected override addEvents(): void {
-    const { tabs, scroll } = this.ui;
-    this.addEUIEvent(tabs, 'selected', () => {
-      scroll.scrollY = 0;
-      this.refresh();
-    });
-    this.refreshOn(this.refresh, ...BagModel.ins().on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE'));
+    this.addEUIEvent(this.ui.tabs, 'selected', () => this.turn());
+    this.refreshOn(this.refresh, ...BagModel.ins().on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
+  }
+
+  private turn() {
+    this.isNew = true;
+    this.ui.scroll.scrollY = 0;
+    this.refresh();
   }
 
   private refresh() {
@@ -63,6 +77,9 @@ export class PageStacks extends BaseView<typeof skin> {
     const colour = used >= room ? ColorUtil.NEW_COMMON_RED : ColorUtil.NEW_COMMON_GREEN;
     labRoom.runs = TextFlow(`容量　${StringUtils.format(Lang.BAG_NUM, colour, used, room)}`);
     labWorn.text = worn ? StringUtils.format(Lang.BAG_EQ_MSG, worn) : '';
-    list.rows.replaceAll(free.filter(filter.isIn).sort(order));
+    const shown = free.filter(filter.isIn).sort(this.order);
+    if (this.isNew) EuiUtils.setPlayRunZoomIn(list, shown);
+    this.isNew = false;
+    list.rows.replaceAll(shown);
   }
 }

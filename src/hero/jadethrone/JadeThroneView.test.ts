@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { giveHero, removeHero } from '../../../sandbox/hero/heroes';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
 import { BagModel } from '../../bag/BagModel';
@@ -176,4 +177,15 @@ test('an answer that the line has swallowed is made up for, and a restarted serv
   await game.pass(6000);
   await game.open('HeroRareView', RESONANCE);
   expect([game.text('labSlotsCount'), levels(6), game.world.state.throne.slots[0]!.heroId]).toEqual(['1/2', [30], 6]);
+});
+
+test('the hall falls with one of the five who goes, and rises with who takes his place', async () => {
+  const game = await hall(), { player } = game.world;
+  await seat(game);
+  removeHero(player, 5);
+  await game.settle();
+  expect(levels(6)).toEqual([1]);
+  giveHero(player, 1007, { Grade: 28 });
+  await game.settle();
+  expect(levels(6)).toEqual([28]);
 });
