@@ -4,6 +4,7 @@ import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
+import { campBanner } from './campBanner';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
@@ -150,6 +151,7 @@ const rules: readonly Rule[] = [
   [/(?:^|[/_])(?:build|building|jianzhu|airship_)(?:ing)?[/_]?(\w+)/, (w) => building(w, w.caught[0] ?? '')],
   [/^(?:guild)?([A-Z_]{3,})$/, (w) => (buildingIn(w.name) ? building(w, w.name) : null)],
   // Resources by name.
+  [/liandong_camp_0(\d)$/, campBanner],
   ...odds,
   [
     /(?:com|camp)_(?:camp_)?(?:b_)?(bai_)?(\d+)$/,

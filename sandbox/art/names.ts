@@ -23,6 +23,7 @@ const COMPOSED = [
   // Marks of people and things
   `{com,avata_com,img_public}_camp_${camps}_png`,
   'com_camp_0_png',
+  'liandong_camp_0{1,2,3,5,6}_png',
   'avata_com_camp_b_{1,2,3,4,5,6}_png',
   'img_zhaohuan_{blue,purple,orange,blue_2,purple_2,orange_2,zhiye_1,zhiye_2,zhiye_3,zhiye_4}_png',
   'com_career_{1,2,3,4}_png',

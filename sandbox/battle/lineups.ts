@@ -50,15 +50,14 @@ export function lineupsOf(player: Player, id: number): number[] {
 function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved): void {
   if (owarlist.length || assist_id) checkChosen(player, { owarlist, assist_id });
   const lineup = { owarlist: owarlist.map(({ hero_id, pos }) => ({ hero_id, pos })), assist_id };
-  if (!isMain(side)) player.state.lineups[keyOf(side)] = lineup;
-  else {
-    const { list } = player.state.heroes, stood = list.filter(({ Id }) => isInLineup(player, Id));
-    player.state.lineup = lineup;
-    const changed = list.filter((hero) => stood.includes(hero) !== isInLineup(player, hero.Id));
-    const iinfo = changed.map((hero) => ({ id: hero.Id, key: 'IsWar', value: stood.includes(hero) ? 0 : 1 }));
-    if (iinfo.length) player.push(1195, { iinfo, sinfo: [] });
-    tellLineup(player);
-  }
+  const { list } = player.state.heroes, stands = ({ Id }: { Id: number }) => lineupsOf(player, Id).length > 0;
+  const before = list.map(stands);
+  if (isMain(side)) player.state.lineup = lineup;
+  else player.state.lineups[keyOf(side)] = lineup;
+  const changed = list.filter((hero, i) => stands(hero) !== before[i]);
+  const iinfo = changed.map((hero) => ({ id: hero.Id, key: 'IsWar', value: stands(hero) ? 1 : 0 }));
+  if (iinfo.length) player.push(1195, { iinfo, sinfo: [] });
+  if (isMain(side)) tellLineup(player);
 }
 
 export default handlers({

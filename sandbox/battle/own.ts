@@ -54,6 +54,9 @@ function heroOf(player: Player, id: number): OwnHero {
   return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, Power: score, attr: whole } as OwnHero;
 }
 
+/** A linked hero counts for the camp that he has chosen. */
+const campOf = ({ HeroNo, LinkCamp }: OwnHero): number => LinkCamp || tables.HeroData[HeroNo]!.Camp;
+
 /** The own side of a battle, as the client is told of it. */
 export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = [], type?: number) {
   const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
@@ -61,7 +64,7 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
     const guest = guests.find(({ Id }) => Id === id);
     return guest ? guestOf(guest) : heroOf(player, id);
   });
-  const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: tables.HeroData[heroes[i]!.HeroNo]!.Camp })), tables.HaloCnf);
+  const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: campOf(heroes[i]!) })), tables.HaloCnf);
   const halo = tables.HaloAttrData[tables.HaloCnf[shold_no]?.HaloAttributeNo ?? 0] ?? {};
   const withHalo = (key: string, value: number) => Math.round(value * (1 + (halo[`${key}Rate`] ?? 0) / 10000));
   const { Ack = 0, ...others } = liftOf([{ Crit: SPIRIT_CRIT }, ...pulseOfTree(player)]).add;

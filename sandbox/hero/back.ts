@@ -1,5 +1,6 @@
 import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { takeOff } from '../bag/bag';
+import { spend } from '../bag/spend';
 import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -8,23 +9,29 @@ import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { setGrade, spentOnItem } from './exclusive';
 import { spentOn } from './growth';
+import { layDown, type Piece, wornBy } from './gear';
 import { type Hero, heroById, lifting, removeHero, tellGrowth } from './heroes';
 
 const BREAK_STONE = 100005;
 const LOCKED = 1;
-/** What can be reset of a hero. */
-const LEVELS = 1;
-const EQUIPMENT = 2;
 /** What a reset at one press is asked for. */
 const NOW = 2;
 const CHOICES = 3;
 
-/** Nobody goes who is locked, needed or bound. */
+/** Nobody goes who is locked, needed or bound. The hall lets everybody go. */
 export function freeHero(player: Player, id: number): Hero {
   const hero = heroById(player, id);
   if (hero.LockType === LOCKED) refuse(230);
   if (lineupsOf(player, id).length) refuse(231);
-  if (hero.BingNormalSId || hero.BingTheVoidSId || hero.BackupGrade) refuse(232);
+  if (hero.BingNormalSId || hero.BingTheVoidSId) refuse(232);
+  return hero;
+}
+
+/** Nobody loses his levels who is locked, or has those of the hall. */
+export function looseHero(player: Player, id: number): Hero {
+  const hero = heroById(player, id);
+  if (hero.LockType === LOCKED) refuse(230);
+  if (hero.BackupGrade) refuse(232);
   return hero;
 }
 
@@ -36,7 +43,21 @@ function stonesOf({ HeroNo, Rare }: Hero): Reward[] {
   return count ? [{ tagtype: 'item', no: BREAK_STONE, count }] : [];
 }
 
-const isWorn = ({ state }: Player, { Id }: Hero) => state.bag.items.some(({ WearId }) => WearId === `${Id}`);
+/** What of him can be taken back at one press: his levels, and what he wears by its kind. */
+function parts(player: Player, hero: Hero): { id: number; pieces: Piece[] }[] {
+  const worn = wornBy(player, hero.Id), kindOf = ({ ItemNo }: Piece) => tables.ItemData[ItemNo]!.Kind;
+  return Object.entries(tables.ResetConfData).flatMap(([id, { Kinds }]) => {
+    const pieces = worn.filter((piece) => Kinds?.includes(kindOf(piece)));
+    return (Kinds ? pieces.length : hero.Grade > 1) ? [{ id: Number(id), pieces }] : [];
+  });
+}
+
+/** What he pays who is set back. */
+function priceOf({ Rare }: Hero): Reward[] {
+  const { CostYuanBao = 0, CostItem = [] } = tables.HeroBack[Rare] ?? refuse(232);
+  if (CostYuanBao) return [{ tagtype: 'realyuanbao', count: CostYuanBao }];
+  return CostItem.slice(0, 1).map(({ ItemNo: no, Amount: count }) => ({ tagtype: 'item', no, count }));
+}
 
 /** What a hero brings who is set back to his first star rank. */
 function backReward(hero: Hero): Reward[] {
@@ -44,12 +65,12 @@ function backReward(hero: Hero): Reward[] {
   return addUp([...drawReward(GiveRewardNo), ...spentOn(hero), ...spentOnItem(hero)]);
 }
 
-/** His levels are taken back, and paid. */
-function resetLevels(player: Player, hero: Hero): void {
+/** His levels are taken back; answers what they have cost. */
+export function resetLevels(player: Player, hero: Hero): Reward[] {
   const back = spentOn(hero);
   hero.Grade = 1;
   tellGrowth(player, hero);
-  if (back.length) showRewards(player, back);
+  return back;
 }
 
 export default handlers({
@@ -75,37 +96,37 @@ export default handlers({
   },
 
   118: (player, { hero_id }) => {
-    const hero = freeHero(player, hero_id);
+    looseHero(player, hero_id);
+    const hero = freeHero(player, hero_id), { Rare } = tables.HeroData[hero.HeroNo]!;
+    if (hero.Rare <= Rare) refuse(232);
+    spend(player, priceOf(hero));
     const rewards = backReward(hero);
-    hero.Rare = tables.HeroData[hero.HeroNo]!.Rare;
+    hero.Rare = Rare;
     hero.Grade = 1;
     lifting(player, () => takeOff(player, hero_id));
     // His item sleeps again: he is too low for it.
     if (hero.ExclusiveGrade !== undefined) setGrade(player, hero, -1);
     tellGrowth(player, hero);
-    showRewards(player, rewards);
-    return { hero_id };
-  },
-
-  117: (player, { hero_id }) => {
-    const hero = freeHero(player, hero_id);
-    if (hero.Grade <= 1) refuse(232);
-    lifting(player, () => takeOff(player, hero_id));
-    resetLevels(player, hero);
+    // The client has asked what he brings, and shows it.
+    giveRewards(player, rewards);
     return { hero_id };
   },
 
   1720: (player, { hero_id, ids = [], place_holder }) => {
-    const hero = heroById(player, hero_id);
-    const normal_ids = [...(hero.Grade > 1 ? [LEVELS] : []), ...(isWorn(player, hero) ? [EQUIPMENT] : [])];
-    const chosen = normal_ids.filter((id) => ids.includes(id));
+    const hero = heroById(player, hero_id), all = parts(player, hero);
+    const normal_ids = all.map(({ id }) => id);
+    if (place_holder === CHOICES) return { ids: normal_ids, normal_ids, rinfo: [] };
+    const chosen = all.filter(({ id }) => ids.includes(id)), pieces = chosen.flatMap((part) => part.pieces);
+    const hasLevels = chosen.some((part) => !part.pieces.length), levels = hasLevels ? spentOn(hero) : [];
     if (place_holder === NOW) {
+      looseHero(player, hero_id);
       freeHero(player, hero_id);
       if (!chosen.length) refuse(232);
-      if (chosen.includes(EQUIPMENT)) lifting(player, () => takeOff(player, hero_id));
-      if (chosen.includes(LEVELS)) resetLevels(player, hero);
+      layDown(player, pieces.map(({ Id }) => Id));
+      if (hasLevels) showRewards(player, resetLevels(player, hero));
     }
-    return { ids: place_holder === CHOICES ? normal_ids : chosen, normal_ids };
+    const worn = pieces.map(({ ItemNo: no }) => ({ tagtype: 'item', no, count: 1 }));
+    return { ids: chosen.map(({ id }) => id), normal_ids, rinfo: [...addUp(worn), ...levels] };
   },
 
   /** What happens to heroes of low rank by itself, and which cards a summon shows. */

@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { takeOff } from '../bag/bag';
 import { heroOf, scoreOf } from '../battle/Lineup';
+import { lineupsOf } from '../battle/lineups';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -37,11 +38,17 @@ const RISEN = { BLADE: 1003, STARS_READER: 1006 } as const;
 const STARS = [1010, 1023, 1008, 1014, 1017, 1002];
 const STAR_GRADES = [60, 45, 40, 30, 20, 25, 21];
 const LOCKED_STAR = 24;
+/** Besides them one who can go back a long way, and one from another time. */
+const [HIGH, HIGH_RANK, TRAVELLER] = [1012, 9, 1025];
+
+const LINKED = 9;
+/** The camp that linked heroes have at first. */
+const LIGHT = 5;
 
 function hero(Id: number, HeroNo: number, grade = 1): Hero {
   const { Rare, Camp } = tables.HeroData[HeroNo]!;
   const Grade = Math.min(grade, tables.HeroUpRare[Rare]![Camp]!.GradeMax);
-  return { Id, HeroNo, Grade, Rare, LockType: 2, ShowItemRed: 1 };
+  return { Id, HeroNo, Grade, Rare, LockType: 2, ShowItemRed: 1, ...(Camp === LINKED && { LinkCamp: LIGHT }) };
 }
 
 const company = (nos: readonly number[], grades = [1]): Heroes => {
@@ -50,9 +57,10 @@ const company = (nos: readonly number[], grades = [1]): Heroes => {
 };
 
 function manyOfEach(): Heroes {
-  const grades = [...STAR_GRADES, ...Array<number>(3 * STARS.length).fill(1)];
-  const made = company([STARS, STARS, STARS, STARS].flat(), grades);
+  const grades = [...STAR_GRADES, ...Array<number>(3 * STARS.length + 1).fill(1)];
+  const made = company([...STARS, ...STARS, ...STARS, ...STARS, HIGH, TRAVELLER], grades);
   made.list[LOCKED_STAR - 1]!.LockType = 1;
+  made.list[LOCKED_STAR]!.Rare = HIGH_RANK;
   return made;
 }
 
@@ -92,7 +100,7 @@ export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare 
 /** A hero as the client hears of him. */
 export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
-  const IsWar = isInLineup(player, hero.Id) ? 1 : 0;
+  const IsWar = lineupsOf(player, hero.Id).length ? 1 : 0;
   return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, ...attr, Score: score, IsWar };
 }
 

@@ -47,7 +47,7 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
   }),
   /** Two more heroes find a place. */
   star: () => ({
-    numbers: { ...beginner(), Grade: 60, ExpMax: 3600, Vip: 5, Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 26 },
+    numbers: { ...beginner(), Grade: 60, ExpMax: 3600, Vip: 5, Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
     texts: { Name: '摘星人' },
   }),
 });

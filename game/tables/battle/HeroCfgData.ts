@@ -24,6 +24,10 @@ export interface HeroCfgData {
   OneKeySacrificeNos: Id<'HeroData'>[];
   /** The highest star rank at which heroes leave by themselves. */
   DisbandLimitRare: Int;
+  /** From this star rank on the player is asked before heroes are given back. */
+  LayOffTipRare: Int;
+  /** Up to this level a reset is free. */
+  HeroConsumeGrade: Int;
 }
 
 export type Table = HeroCfgData;

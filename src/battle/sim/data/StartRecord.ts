@@ -175,6 +175,8 @@ export interface OwnHero {
   readonly Grade: number;
   readonly Rare: number;
   readonly FashionNo?: number;
+  /** The camp that a linked hero has chosen. */
+  readonly LinkCamp?: number | undefined;
   readonly Power?: number;
   readonly ExclusiveGrade?: number | undefined;
   readonly SkyExclusiveGrade?: number | undefined;

@@ -1,0 +1,65 @@
+import { EuiUtils } from '../../framework/util/EuiUtils';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import type { PropItemInfo } from '../../records/PropItemInfo';
+import type { CostInfo } from '../../ui/cost/Cost';
+import { HeroModel } from '../HeroModel';
+import type { PlayBackHero } from './HeroPlayBackCmnRenderView';
+import { HeroPlayBackPane } from './HeroPlayBackPane';
+import { onePaneSkin } from './onePaneSkin';
+
+/** A tab for one hero at a time, with what he brings and what that costs. */
+export abstract class HeroOnePane extends HeroPlayBackPane<typeof onePaneSkin> {
+  static override skin: object = onePaneSkin;
+
+  /** Whom the window was opened for; he is chosen the first time. */
+  constructor(private wanted?: HeroItemInfo) {
+    super();
+  }
+
+  protected get hero(): PlayBackHero | undefined {
+    return this.chosen[0];
+  }
+
+  override onAdded(): void {
+    super.onAdded();
+    const { wanted } = this;
+    this.wanted = undefined;
+    this.ui.btnPaid.label = this.action;
+    this.addTouchEvent(this.ui.heroSlot, () => this.hero && this.drop(this.hero.Id));
+    if (!wanted || !this.mayPreselect(wanted)) return;
+    this.fill(this.eligible(HeroModel.ins().heroInfo));
+    if (this.listed.some(({ Id }) => Id === wanted.Id)) this.choose(wanted.Id);
+  }
+
+  /** Shows what he brings. */
+  protected showRewards(rewards: PropItemInfo[]): void {
+    const { rewardList, rewardScroll } = this.ui;
+    this.rewards = rewards;
+    rewardList.rows.replaceAll(rewards);
+    EuiUtils.stopTo0(rewardScroll);
+  }
+
+  /** Shows the button with its price, the other one, or none. */
+  protected showButtons(price: CostInfo | null, isFree = false): void {
+    const { grpPrice, costs, btnFree } = this.ui;
+    grpPrice.visible = !!price;
+    btnFree.visible = isFree;
+    if (price) costs.show([price]);
+  }
+
+  protected override chooseDataAfter(): void {
+    super.chooseDataAfter();
+    const { hero } = this, { heroSlot, labName } = this.ui;
+    heroSlot.data = hero ?? null;
+    labName.text = hero?.config?.Name ?? '';
+    this.showRewards([]);
+    this.showButtons(null);
+  }
+
+  protected mayPreselect(_hero: HeroItemInfo): boolean {
+    return true;
+  }
+
+  /** The price of what the tab does. */
+  protected abstract chooseToDo(): void;
+}
