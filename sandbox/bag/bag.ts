@@ -11,6 +11,7 @@ import { giveSkin } from '../hero/fashion';
 import { inCircle } from '../hero/inCircle';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { wearDestiny } from '../magic/wornDestiny';
 import { slice } from '../slice';
 import { tellSteps } from './steps';
 
@@ -94,18 +95,19 @@ function forStars(): Bag {
 export const bag = slice('bag', first, {
   star: forStars,
   rich: everything,
-  gods: atTheEnd,
+  gods: () => wearDestiny(atTheEnd()),
 });
 
 /** A stack as the client hears of it: of a spirit what follows from its item, of a piece that heroes wear what it is worth. */
 export function toldStack(item: sent.item.ItemInfo): sent.item.ItemInfo {
   const { Kind, SubKind, Rare, Star, NoFormulaAttrNo } = tables.ItemData[item.ItemNo]!;
   if (Kind === ItemKind.SPIRIT) return { ...item, Rare, Star, Appreisal: tables.ElfTreesInfo[item.ItemNo]!.SkillAppre };
-  if (!NoFormulaAttrNo && Kind !== ItemKind.STONE) return item;
+  const isDestiny = Kind === ItemKind.DESTINY;
+  if (!NoFormulaAttrNo && Kind !== ItemKind.STONE && !isDestiny) return item;
   ready();
   const score = scoreOf(Kind === ItemKind.STONE ? (MYZLHelp.getBaseAttrObj(item.ItemNo, item.Star) ?? {}) : AttrUtil.getPieceAttrs(item));
   const worth = { Score: score, Appreisal: score, AppreisalWithoutAwake: score };
-  return { ...(SubKind === ItemSubKind.HOLY && { Rare }), ...worth, ...item };
+  return { ...(SubKind === ItemSubKind.HOLY && { Rare }), ...(isDestiny && { DestinyInfo: { DestinyStar: 0 } }), ...worth, ...item };
 }
 
 /** What the client must know of the bag when it comes in. */

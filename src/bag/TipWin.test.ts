@@ -18,7 +18,7 @@ const stack = (ItemNo: number, more = {}) => Object.assign(new BagItemInfo(), { 
 
 test('each kind of thing has its own tip', async () => {
   const shown: Record<number, string> = {};
-  for (const no of [10001, 10031, 21011, 30001, 31001, 50001, 60001, 90001, 110001, 170001, 180001]) {
+  for (const no of [10001, 10031, 21011, 30001, 31001, 50001, 60001, 90001, 110001, 17010001, 180001]) {
     TipWin.showItemTips(stack(no));
     await game.settle();
     shown[no] = game.front;
@@ -27,14 +27,14 @@ test('each kind of thing has its own tip', async () => {
   }
   expect(shown).toEqual({
     10001: 'TipItem', 10031: 'TipRewardItem', 21011: 'TipItem', 30001: 'TipEquip', 31001: 'TipMagicElfEquip', 50001: 'RuneAttributeTipItem1',
-    60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 170001: 'TipDestiny', 180001: 'TipMagic',
+    60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 17010001: 'TipDestiny', 180001: 'TipMagic',
   });
 });
 
 test('every button of every tip leads on, or says that its feature is to come', async () => {
   const kinds = [
     10001, 10031, 10036, 10037, 10091, 10094, 10096, 10099, 10100, 20101, 21011, 30001, 31001, 32001, 50001, 60001, 80001, 90001, 110001,
-    130001, 140001, 150001, 160001, 170001, 180001, 190001,
+    130001, 140001, 150001, 160001, 17010001, 180001, 190001,
   ];
   const home = game.front;
   const show = async (no: number) => {

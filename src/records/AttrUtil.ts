@@ -2,6 +2,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { PROP_NAME, PROP_NAME_PERCENT } from '../framework/util/constants';
 import { StringUtils } from '../framework/util/StringUtils';
+import { destinyAttrs } from '../magic/destiny/destinyRules';
 import type { BagItemInfo } from './BagItemInfo';
 import type { Attrs } from './HeroItemInfo';
 
@@ -20,7 +21,7 @@ export interface AttrRow {
   beforNum?: number;
 }
 
-type Piece = Pick<BagItemInfo, 'ItemNo' | 'Streng' | 'Rare' | 'RefineGrade' | 'XHAttrs'>;
+type Piece = Pick<BagItemInfo, 'ItemNo' | 'Streng' | 'Rare' | 'RefineGrade' | 'XHAttrs' | 'DestinyInfo'>;
 
 const RATE = /^(Hero)?(\w+)Rate$/;
 const isPercent = (key: string) => RATE.test(key) || (PROP_NAME_PERCENT as readonly string[]).includes(key);
@@ -70,12 +71,14 @@ export class AttrUtil {
   }
 
   /** The same with all that its owner has made of that piece. */
-  static getPieceAttrs(this: void, { ItemNo, Streng, Rare = 0, RefineGrade = 0, XHAttrs = [] }: Piece): Attrs {
+  static getPieceAttrs(this: void, piece: Piece): Attrs {
+    const { ItemNo, Streng, Rare = 0, RefineGrade = 0, XHAttrs = [] } = piece;
     return AttrUtil.combineAttrObjs(
       AttrUtil.getEquipAttrs(ItemNo, Streng),
       Conf.PyxRemouldData[ItemNo]?.[Rare]?.Attrs ?? {},
       Conf.PyxRefineData[ItemNo]?.[RefineGrade]?.Attrs ?? {},
       ...XHAttrs.map(({ key, value }) => ({ [key]: value })),
+      ...destinyAttrs(piece),
     );
   }
 

@@ -1,5 +1,14 @@
 import type { item } from '../../build/types/messages';
 
+/** What washing has brought to a place of destiny. */
+export interface WashedAttr {
+  no: number;
+  name: string;
+  value: number;
+  /** 1: it stays when the others are washed. */
+  lock?: number;
+}
+
 /** One stack of the bag, or one piece that is worn. Empty cells show a record without a value. */
 export class BagItemInfo {
   Id!: number;
@@ -37,7 +46,7 @@ export class BagItemInfo {
   /** The steps of an item that is used several times. */
   Multiple?: item.MulItemInfo;
   /** Its stars, and what washing has brought to its places. */
-  DestinyInfo?: { DestinyStar: number; shufAttr?: readonly { no: number; name: string; value: number }[] };
+  DestinyInfo?: { DestinyStar: number; shufAttr?: readonly WashedAttr[] };
   /** When it is gone, in seconds. */
   DeleteTime?: number;
   GameGirdInfo?: unknown;

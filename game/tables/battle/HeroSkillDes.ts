@@ -4,6 +4,8 @@ import type { Art, Int } from '../kinds';
 export interface HeroSkillDes {
   SkillName: string;
   SkillIcon: Art<'icon/skill/heroskill/{}.png'>;
+  /** What kind of skill it is, in a few words. */
+  SkillType?: string;
   /** Its levels, the first one first. */
   SkillLv: SkillLevel[];
 }

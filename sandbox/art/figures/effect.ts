@@ -11,6 +11,7 @@ import { treeEffect } from './treeEffect';
 import { rim, toneOf } from './rim';
 import { saleEffect } from './saleEffect';
 import { titleEffect } from './titleEffect';
+import { washEffect } from './washEffect';
 import { flash, type Piece, ring, spray, stream } from './ways';
 
 export const EFFECTS = [
@@ -233,7 +234,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
-  const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name);
+  const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ?? washEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

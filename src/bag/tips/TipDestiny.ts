@@ -6,6 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { EquipUitls } from '../../hero/equip/EquipUitls';
 import { HeroModel } from '../../hero/HeroModel';
+import { attrRowOf } from '../../magic/destiny/destinyRules';
 import { TipWin } from '../TipWin';
 import { TipDestinyWashAttrItem } from './attr/TipDestinyWashAttrItem';
 import { TipBase } from './TipBase';
@@ -54,16 +55,14 @@ export class TipDestiny extends TipBase {
     const { bagItemInfo: info } = this;
     if (btnName === 'menu_upstart') Vopen('DestinyView', 0, info);
     else if (btnName === 'rune_replace') Vopen('DestinyList', feature('DestinyModel')?.heroId);
-    else if (feature('DestinyCtrl')) call('DestinyCtrl.sendOffMsg', info.Id);
-    else Vopen('DestinyView');
+    else call('DestinyCtrl.sendOffMsg', info.Id);
   }
 
   /** What its star gives. */
   private addStarAttr() {
     const { ItemNo, DestinyInfo } = this.bagItemInfo;
-    const star = DestinyInfo?.DestinyStar ?? 0;
-    const no = star > 0 ? Conf.DestinyStar[ItemNo]?.Star[star - 1]?.AttrNo : Conf.DestinyStarZero[ItemNo]?.AttrNo;
-    this.addAttr({ attr: Object.entries(Conf.DestinyAttr[no ?? 0] ?? {}).map(([key, value]) => ({ key, value })) });
+    const row = attrRowOf(ItemNo, DestinyInfo?.DestinyStar ?? 0);
+    this.addAttr({ attr: Object.entries(Conf.DestinyAttr[row ?? 0] ?? {}).map(([key, value]) => ({ key, value })) });
   }
 
   /** What washing has brought; places that are closed say from which star on they open. */

@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -26,7 +27,7 @@ const skin = {
   },
 } satisfies Parts;
 
-/** A skill of destiny, and what it waits for. */
+/** A skill of destiny or of a spirit, and what it waits for. */
 export class TipDestinySkillItem extends BaseItemRender<DestinySkill, typeof skin> {
   static override skin = skin;
 
@@ -38,7 +39,7 @@ export class TipDestinySkillItem extends BaseItemRender<DestinySkill, typeof ski
     imgSkill.greyed = !isAct;
     labWhen.text = isAct ? '' : condition;
     labWhen.inLayout = !isAct && !!condition;
-    labDesc.text = call('DestinyHelper.getSkillDesc', skillNo) ?? text;
+    labDesc.text = (Conf.DestinySkillLv[skillNo] && call('DestinyHelper.getSkillDesc', skillNo)) || text;
     labDesc.colour = isAct ? ACTIVE : WAITING;
   }
 }

@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await play({});
 });
 const sword = (Streng: number, more = {}) => Object.assign(BagHelp.bagInfo({ Id: 9, ItemNo: 33001, Amount: 1, Streng }), more);
-const destiny = (more = {}) => Object.assign(BagHelp.bagInfo({ Id: 9, ItemNo: 170001, Amount: 1 }), more);
+const destiny = (more = {}) => Object.assign(BagHelp.bagInfo({ Id: 9, ItemNo: 17010001, Amount: 1 }), more);
 const DestinyInfo = { DestinyStar: 2, shufAttr: [{ no: 1, name: 'Crit', value: 350 }, { no: 2, name: 'Hit', value: 0 }] };
 
 test.each([
@@ -39,7 +39,7 @@ test('a void hero who is not bound can do nothing with his item', async () => {
 
 test('destiny shows its star, what washing has brought and what its places wait for; in the bag it has no buttons', async () => {
   await game.open('TipDestiny', destiny({ DestinyInfo }));
-  expect(game.text('scrollGroup')).toMatch(/1700.*洗练属性.*3.5%.*\(命格2星激活\).*\(命格4星激活\)/);
+  expect(game.text('scrollGroup')).toMatch(/1320.*洗练属性.*3.5%.*\(命格2星激活\).*\(命格5星激活\).*攻击提升5%/);
   expect(game.text('grpBtns')).toBe('卸 下 升 星 更 换');
   await game.open('BagView');
   TipWin.showItemTips(destiny({ DestinyInfo }));

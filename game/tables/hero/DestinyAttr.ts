@@ -1,4 +1,0 @@
-import type { ById, ByName } from '../kinds';
-
-/** Sets of attributes that destiny gives. */
-export type Table = ById<ByName<number>>;
