@@ -1,3 +1,4 @@
+import { ascension } from './ascension';
 import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
@@ -85,6 +86,7 @@ const rules: readonly Rule[] = [
   ...spirits,
   ...boneCircles,
   ...badges,
+  ...ascension,
   ...pulse,
   ...wares,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
@@ -200,7 +202,7 @@ const rules: readonly Rule[] = [
   }],
   [/hongdian|red_?(?:dot|point)|imgred/i, small('red-dot')],
   [/suo(?:_|\d|$)|lock/, small('lock')],
-  [/jiantou|arrow/, (w) => piece(w, /zuo|left|_1$|01$/.test(w.name) ? 'arrow-left' : 'arrow-right')],
+  [/jiantou|arrow/, (w) => piece(w, /zuo|left|dengshen|_1$|01$/.test(w.name) ? 'arrow-left' : 'arrow-right')],
   [/gouxuan|check|xuanze/, (w) => piece(w, /_[13]$|off|un/.test(w.name) ? 'check-off' : 'check-on')],
   [/guanbi|close/, small('close')],
   [/fanhui|(?:^|_)back(?:_|$)/, small('back')],

@@ -98,6 +98,10 @@ const COMPOSED = [
   'img_bowuzhi_{ydmj,ydmx}_ysz_png',
   'bg_bowuzhi_beijing{1,2,4}_jpg',
   'dragon/ui/{hunhuan,tujian_}{4,6,8}_{1,2}',
+  // Ascension
+  'dengshen_rune_{1,2,3,4,5,6,7}_{0,1}_png',
+  'img_dengshen_shenyin_{,pai}{1,2,3,4}_png',
+  'bg_dengshen_shenyin{1,2,3,4}_jpg',
   // Animations
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',

@@ -2,6 +2,7 @@
 const said = `
 huanjingshilian_dabiaoti 幻境试炼|huanjingshilian_1 初梦|huanjingshilian_2 浅梦|huanjingshilian_3 深梦|huanjingshilian_4 迷梦|huanjingshilian_5 噩梦
 lingchong_jrtz 灵宠加入
+yuanshenjihuo 元神激活|feishengchenggong 飞升成功|biaoti_feisheng 飞升
 zbst 领悟神通|stxz 本命神通
 chuangdaishengzhuang 穿戴圣装|qianghuachenggong 强化成功|fangrushengzhuang 放入圣装
 tgjlylq 通关奖励已领取|tupochenggong 突破成功|gongmingchenggong 共鸣成功|shengjiechenggong 升阶成功

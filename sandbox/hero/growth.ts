@@ -79,8 +79,6 @@ export default handlers({
     return { id, type };
   },
 
-  810: (player, { hero_id }) => ({ hero_id: heroById(player, hero_id).Id, rank: 0, is_click: 0, pos: [] }),
-
   1805: (player, { hero_id, is_show }) => {
     const hero = heroById(player, hero_id);
     hero.ShowItemRed = is_show ? 1 : 0;

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { GOD } from '../../src/hero/ascension/ranks';
 import { takeOff } from '../bag/bag';
 import { heroOf, scoreOf } from '../battle/Lineup';
 import { lineupsOf } from '../battle/lineups';
@@ -74,13 +75,34 @@ function everybody(): Heroes {
   return made;
 }
 
-/** Everybody, at his last star rank and its last level. */
+/** Of an account at the end: who stands at each step from a god to an immortal. */
+export const ASCENDING = { IMMORTAL: 1, ASLEEP: 101, AWAKE: 102, THREE_TASKS: 103, FOUR_TASKS: 104 } as const;
+
+/** The steps, as star ranks and levels, and whether they know their god. */
+const STEPS = [
+  { Id: ASCENDING.ASLEEP, HeroNo: 1002, Rare: 19, Grade: 58 },
+  { Id: ASCENDING.AWAKE, HeroNo: 1010, Rare: 19, Grade: 58, GodFashion: 1 },
+  { Id: ASCENDING.THREE_TASKS, HeroNo: 1012, Rare: 20, Grade: 200, GodFashion: 1 },
+  { Id: ASCENDING.FOUR_TASKS, HeroNo: 1001, Rare: 20, Grade: 200, GodFashion: 1 },
+];
+/** What they eat on their way, by star rank: copies, and mates of their camps. */
+const FOOD: Readonly<Record<number, readonly number[]>> = {
+  4: [1001, 1002, 1010, 1012].flatMap((no) => [no, no, no, no]),
+  6: [1002, 1010, 1012, 1006, 1006, 1023, 1023],
+};
+
+/** Everybody, at his last star rank and its last level; and those who are still on their way, with all that they eat. */
 function atTheEnd(): Heroes {
   const made = company(Object.keys(tables.HeroData).map(Number));
   for (const hero of made.list) {
     const { MaxRare, Camp } = tables.HeroData[hero.HeroNo]!;
-    Object.assign(hero, { Rare: MaxRare, Grade: tables.HeroUpRare[MaxRare]![Camp]!.GradeMax });
+    Object.assign(hero, { Rare: MaxRare, Grade: tables.HeroUpRare[MaxRare]![Camp]!.GradeMax, ...(MaxRare >= GOD && { GodFashion: 1 }) });
   }
+  Object.assign(made.list[0]!, { GodMaxStarNo: 2, GodMaxAsteriskNo: 3 });
+  const food = Object.entries(FOOD).flatMap(([rare, nos]) => nos.map((no) => ({ HeroNo: no, Rare: Number(rare), Grade: 1 })));
+  made.list.push(...STEPS.map((step) => ({ ...hero(step.Id, step.HeroNo), ...step })));
+  made.lastId = ASCENDING.FOUR_TASKS;
+  for (const one of food) made.list.push({ ...hero(++made.lastId, one.HeroNo), ...one });
   return made;
 }
 

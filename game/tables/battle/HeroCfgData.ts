@@ -24,6 +24,8 @@ export interface HeroCfgData {
   OneKeySacrificeNos: Id<'HeroData'>[];
   /** The highest star rank at which heroes leave by themselves. */
   DisbandLimitRare: Int;
+  /** Diamonds for resetting the runes of a hero. */
+  ImmResetYuan: Int;
   /** From this star rank on the player is asked before heroes are given back. */
   LayOffTipRare: Int;
   /** Up to this level a reset is free. */

@@ -8,6 +8,8 @@ export interface HeroData extends Figure {
   /** The star rank that it comes with, and the highest that it can reach. */
   Rare: Int;
   MaxRare: Int;
+  /** His set of star maps, which only some heroes have. */
+  GodStarNo?: Id<'GodStarMap'>;
   /** The name with all honours. */
   HeroTitle?: string;
   /** Shown on goods instead of the name. */
@@ -50,6 +52,9 @@ export interface HeroData extends Figure {
   HeroSkill?: Id<'HeroSkillDes'>[];
   /** The rage that killing it brings. */
   RageKill?: Int;
+  /** Of those who can ascend: their set of runes, and their skills as gods. */
+  ImmRuneNo?: Id<'ImmortalRune'>;
+  MagicNo?: Id<'MagicCodeInfo'>;
   /** Where effects lie on its body: above its head, at its middle, at its feet. */
   EffPos?: Int[];
 }

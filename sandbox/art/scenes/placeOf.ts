@@ -21,6 +21,7 @@ const LAMPS = ['evening', 'forest', 'ice', 'fire', 'violet'] as const;
 const SPOTS: readonly (readonly [RegExp, ...Spot])[] = [
   [/denglu|login|loading|start/, 'gate', 'evening'],
   [/spirit_bg_0/, 'bamboo', 'forest'], [/spirit_bg_[23]/, 'garden', 'violet', 'night'], [/spirit_bg_4/, 'library', 'fire'], [/spirit_bg_5/, 'backdrop', 'night'],
+  [/shenyin1|dengshen_feisheng/, 'backdrop', 'night'], [/shenyin2/, 'backdrop', 'violet'], [/shenyin3/, 'backdrop', 'ice'], [/shenyin4/, 'backdrop', 'fire'],
   // In plain words
   [/harbour|\bport\b|gangkou|matou/, 'harbour', ...SHORE],
   [/deck|jiaban/, 'deck', ...SHORE],

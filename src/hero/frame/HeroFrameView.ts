@@ -35,7 +35,7 @@ const states: Readonly<Record<number, 'soulJade' | 'holyDress'>> = { [HeroPage.s
 const FASHION_SLOT = 7;
 const POWER_Y = 360;
 /** Where a hero stands who has become a god. */
-const GOD_GROUND = 436;
+const GOD_GROUND = GROUND + 60;
 const GOD_STAND = 'img_biaoti_taizi_png';
 const GOD_BACK = 'bg_dengshen_funeng_jpg';
 const LAST_RANK = 100;

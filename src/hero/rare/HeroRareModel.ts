@@ -55,7 +55,8 @@ export class HeroRareModel extends HeroRareSelectModel {
   HeroOneKeySacrificeIds: readonly number[] = [];
   /** What is chosen there, by place. */
   HeroOneKeyCostHeroItemInfo: Record<number, HeroItemInfo[]> = {};
-  halfGodPopParam: unknown = null;
+  /** What shows a hero who has become half immortal, once his own page has played that. */
+  halfGodPopParam: readonly [id: number, reply: Partial<hero.S2c_UpRare>, isNew: boolean, text: string] | null = null;
 
   private readonly counts = new HeroUpRareCache();
   private canRise: Record<number, boolean> = {};

@@ -105,8 +105,10 @@ export class HeroUpRareCom extends BaseView<typeof HeroUpRareComSkin> {
   private beginWith(hero: HeroItemInfo | null) {
     const model = HeroRareModel.ins();
     const key = hero ? `${hero.Id} ${hero.Rare}` : '';
+    // Another window may have filled places meanwhile.
+    const isFilled = key === this.filled && model.rareFirstSelectInfo?.Id === hero?.Id;
     model.setPreviewSelectInfo(hero);
-    if (key === this.filled) return;
+    if (isFilled) return;
     this.filled = key;
     model.clearUpRareSelectDatasMap();
     model.resetMmaterialItems();
@@ -160,6 +162,8 @@ export class HeroUpRareCom extends BaseView<typeof HeroUpRareComSkin> {
 
   private showSuccess({ data, isBatch }: RareChange) {
     const [risen] = data.heroList ?? [];
-    if (!this.owner && !isBatch && risen?.id === this.hero?.Id) Vopen(this.successWindow, risen!.id, data, true);
+    // Who becomes half immortal has a moment of his own.
+    const isHeld = !!risen && HeroRareModel.ins().halfGodPopParam?.[0] === risen.id;
+    if (!this.owner && !isBatch && !isHeld && risen?.id === this.hero?.Id) Vopen(this.successWindow, risen!.id, data, true);
   }
 }

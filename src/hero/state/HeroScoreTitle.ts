@@ -19,7 +19,7 @@ export class HeroScoreTitle extends BaseView<typeof skin> {
   static override skin: object = skin;
   private heroId = 0;
 
-  initView({ Id, Score }: HeroItemInfo): void {
+  initView({ Id, Score }: Pick<HeroItemInfo, 'Id' | 'Score'>): void {
     const { rollScore } = this.ui;
     if (Id === this.heroId) rollScore.rollTo(Score || 0);
     else rollScore.value = Score || 0;

@@ -9,6 +9,8 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../main/gate/Func';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
+import { STRIP } from '../../ascension/strip';
+import { HeroCtrl } from '../../HeroCtrl';
 import { HeroModel } from '../../HeroModel';
 import { isBreakGrade } from '../../state/gradeRules';
 import { BAR } from '../../state/gradeSkin';
@@ -27,6 +29,8 @@ const GOD = 19;
 export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
   static override skin: object = HeroUpRareViewSkin;
   private hero: HeroItemInfo | null = null;
+  /** The god whose pages are shown; 0 for none. */
+  private shownGod = 0;
 
   override onAdded([hero]: readonly HeroItemInfo[]): void {
     const model = HeroModel.ins();
@@ -40,6 +44,11 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
     model.onEv('HERO_RANK_BACK', this.refreshHeroRank, this);
     this.observe(model.postClickGod, this.showGodTween);
     this.addTouchEvent(this.ui.btnOnkeyRare, this.onTaoOnekeyRare);
+    this.addTouchEvent(this.ui.btnGod, () => this.hero && HeroCtrl.ins().sendClickGod(this.hero.Id));
+    this.observe(HeroRareModel.ins().postGodTabChange, this.onPageChange);
+    this.setTabParent(this.ui.tabGroup);
+    this.addTabPane('Immotal', undefined, 100);
+    this.shownGod = 0;
     this.refreshView();
     if (this.hero) SoundMgr.ins().playHeroRandomSound(this.hero.HeroNo, this.hero.FashionNo, this, true);
   }
@@ -87,12 +96,30 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
   private refreshHeroRank() {
     const { clickGod } = HeroModel.ins();
     this.state = clickGod ? 'god' : 'default';
-    if (!this.isImmortal) HeroRareModel.ins().postGodTabChange(0);
+    this.showImmoral();
   }
 
-  private get isImmortal(): boolean {
-    const { Rare = 0, config } = this.hero ?? {};
-    return !!call('ImmortalHelper.isImmShow') && Rare >= GOD && (config?.MaxRare ?? 0) > GOD && HeroModel.ins().clickGod;
+  /** A god can become more: pages of their own show it, once the server has said that he knows himself. */
+  private showImmoral() {
+    const { hero, ui: { btnGod, tabGroup } } = this, { clickGod, heroRank } = HeroModel.ins();
+    if (!hero || heroRank?.Id !== hero.Id) return;
+    const canBe = !!call('ImmortalHelper.isImmShow') && hero.Rare >= GOD && (hero.config?.MaxRare ?? 0) > GOD;
+    const isShown = (tabGroup.visible = canBe && clickGod);
+    btnGod.visible = canBe && !clickGod;
+    const { floor } = this;
+    if (isShown && this.shownGod !== hero.Id) this.showTabView(0);
+    this.shownGod = isShown ? hero.Id : 0;
+    if (floor !== this.floor) this.playTween();
+    if (!isShown) HeroRareModel.ins().postGodTabChange(0);
+  }
+
+  /** Other pages have used what is chosen here. */
+  private onPageChange(index: number) {
+    if (!index && this.shownGod && this.hero) this.ui.upRareCom.refreshHeroInfo(this.hero);
+  }
+
+  private get floor(): number {
+    return BAR + (this.shownGod ? STRIP : 0);
   }
 
   private showGodTween() {
@@ -112,8 +139,8 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
   private playTween() {
     const { bottomGroup } = this.ui;
     Tween.stop(bottomGroup);
-    Object.assign(bottomGroup, { alpha: 0.3, bottom: BAR - 60 });
-    Tween.of(bottomGroup).to({ alpha: 1, bottom: BAR }, 300, 'sineOut');
+    Object.assign(bottomGroup, { alpha: 0.3, bottom: this.floor - 60 });
+    Tween.of(bottomGroup).to({ alpha: 1, bottom: this.floor }, 300, 'sineOut');
   }
 
   private checkOnekeyRareBtn() {

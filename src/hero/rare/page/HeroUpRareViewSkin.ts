@@ -1,5 +1,5 @@
 import type { Parts } from '../../../engine';
-import { onPaper } from '../../../ui/kit/look';
+import { full, onPaper } from '../../../ui/kit/look';
 import { BAR, ROUNDS } from '../../state/gradeSkin';
 
 export const HeroUpRareViewSkin = {
@@ -22,4 +22,6 @@ export const HeroUpRareViewSkin = {
       scoreTitle: { is: 'HeroScoreTitle', midX: 0, top: -44 },
     },
   },
+  btnGod: { is: 'GoldButton', midX: 0, bottom: BAR + 590, width: 250, label: '觉醒神形', red: true, visible: false },
+  tabGroup: { is: 'Group', ...full, visible: false },
 } satisfies Parts<'default' | 'god'>;
