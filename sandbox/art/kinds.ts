@@ -35,6 +35,7 @@ import { feature, functionText, pickTitle, plaque, skill, tag, words } from './s
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
 import { spirits } from './spirits';
+import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
 import { wares } from './wares';
@@ -89,6 +90,7 @@ const rules: readonly Rule[] = [
   ...ascension,
   ...pulse,
   ...wares,
+  ...starMaps,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
   [/icon\/skill\/\w+\/(\w+)$/, skill(96)],

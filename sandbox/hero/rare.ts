@@ -42,7 +42,7 @@ interface Food {
 }
 
 const campOf = ({ HeroNo }: Hero) => tables.HeroData[HeroNo]!.Camp;
-const foodOf = (hero: Hero): Food => ({ rare: hero.Rare, no: hero.HeroNo, camps: [campOf(hero)] });
+export const foodOf = (hero: Hero): Food => ({ rare: hero.Rare, no: hero.HeroNo, camps: [campOf(hero)] });
 const nextRare = (rare: number) => (SKIPPED.includes(rare + 1) ? rare + 2 : rare + 1);
 
 /** Takes the heroes out of the roster's reach: each is there once, and free to go. */
@@ -58,7 +58,7 @@ export function eatable(player: Player, ids: readonly number[], eaten: Set<numbe
 }
 
 /** Takes the cards out of the bag. */
-function cards(player: Player, list: readonly sent.hero.RareCard[]): Food[] {
+export function cards(player: Player, list: readonly sent.hero.RareCard[]): Food[] {
   return list.flatMap(({ itemNo, cost }) => {
     const { SubKind, RelaKey: { Rare = 0, Camp = [] } = {} } = tables.ItemData[itemNo] ?? refuse(213);
     if (SubKind !== HERO_CARD || !(cost > 0)) refuse(229);
@@ -68,7 +68,7 @@ function cards(player: Player, list: readonly sent.hero.RareCard[]): Food[] {
 }
 
 /** Is every place filled, and nothing left over? Narrow places come first, so any choice for them is right. */
-function fits(hero: Hero, needs: readonly Need[], food: readonly Food[]): boolean {
+export function fits(hero: Hero, needs: readonly Need[], food: readonly Food[]): boolean {
   const isOfKind = (kind: number, { no, camps }: Food) =>
     kind === 1 ? no === hero.HeroNo : kind === 2 ? camps.includes(campOf(hero)) : !no || !camps.includes(LINKED);
   const suits = ([kind, rare]: Need, one: Food) => one.rare === rare && isOfKind(kind, one);

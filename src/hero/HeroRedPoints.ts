@@ -44,7 +44,7 @@ export class HeroRedPoints extends HeroReturns {
     this.associated(
       this.postHeroBagSlot, this.postHeroHolyTab, this.postHeroTab, this.postSkillTab, this.postHeroSoulJadeTab, this.postHeroFashion,
       this.postLifeRune, this.postImmorTal, 'PotentialModel.postTotal', 'PotentialModel.postSlot', 'HeroRareModel.postUpRareRP',
-      'MagicCanonModel.postHeroRed', ...immortal, ...things, ...this.on('HERO_SHOWITEMRED_CHANGE'),
+      'MagicCanonModel.postHeroRed', 'GodStarModel.postUnlockRP', ...immortal, ...things, ...this.on('HERO_SHOWITEMRED_CHANGE'),
     );
     this.associated(
       this.postHeroHolyTab, 'BagModel.postUpdateEquipItem', bag.postUpdateItem, ActivateModel.ins().postNewOpenFunc, ...roster, ...worn, ...lineUp,
@@ -86,7 +86,8 @@ export class HeroRedPoints extends HeroReturns {
     const isOn = (...slots: number[]) => slots.some((slot) => this.getRedPoint(slot, Id));
     const mayShow = showsRuneRed(hero);
     return isOn(1, 2, 5, 6, 9) || (mayShow && (isOn(8) || !!feature('PotentialModel')?.getRedPoint(ePotentialRedType.slot, Id))) ||
-      !!feature('MagicCanonModel')?.getRedPoint(1, Id) || !!feature('HeroRareModel')?.rpHeroTabUpRare[Id];
+      !!feature('MagicCanonModel')?.getRedPoint(1, Id) || !!feature('HeroRareModel')?.rpHeroTabUpRare[Id] ||
+      !!feature('GodStarModel')?.rpMap4Unlock[Id];
   }
 
   /** By hero: 1 his holy weapon can be strengthened, 2 remade, 3 put on, 4 refined. */

@@ -10,6 +10,6 @@ export class GodStarHeroRareRenderer extends HeroRareRendererWithName {
   }
 
   override getNeedHeroWhetherUpRare(): RareReadiness {
-    return feature('GodStarModel').whetherUpStar(this.data);
+    return feature('GodStarModel')!.whetherUpStar(this.data!);
   }
 }

@@ -1,3 +1,4 @@
+import type { HeroData, HeroUpRare } from '../../../build/types/tables';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -23,6 +24,9 @@ export interface RarePlace {
   Rare: number;
   currRare?: number | undefined;
 }
+
+/** The heroes that a step costs, and its break stones. */
+export type Needs = Pick<HeroUpRare, 'NeedHero' | 'NeedBreakItemCnt'>;
 
 const isCard = (entry: HeroItemInfo): entry is HeroUpRareCostItem => HeroUpRareCostItem.isCostItem(entry, true);
 
@@ -94,7 +98,7 @@ export abstract class HeroRareSelectModel extends BaseModel {
 
   // What fits where
 
-  getNeedCnf(hero: HeroItemInfo, rare = hero.Rare) {
+  getNeedCnf(hero: HeroItemInfo, rare = hero.Rare): Needs | undefined {
     return HeroConfigsHelper.getUpRareCnf(rare, hero.config?.Camp ?? 0);
   }
 
@@ -102,11 +106,18 @@ export abstract class HeroRareSelectModel extends BaseModel {
     return HeroConfigsHelper.getUpRareNeedCnf(hero.Rare, hero.config?.Camp ?? 0);
   }
 
+  /** The rank where heroes of his kind rise no more, and feed nobody. */
+  protected lastRankOf({ MaxRare }: HeroData): number {
+    return MaxRare;
+  }
+
   /** Does it fit a place? The camp that counts is that of the tables, whatever a hero is bound to. */
   upRareWhetherNeedMeterial(entry: HeroItemInfo, place: number, target = this.target, evenLocked = false): boolean {
-    if (!target?.config || target.Rare >= target.config.MaxRare) return false;
+    if (!target?.config) return false;
+    const last = this.lastRankOf(target.config);
+    if (target.Rare >= last) return false;
     if (!isCard(entry)) {
-      if (entry.Rare === HERO_RARE1 || entry.Rare === target.config.MaxRare || entry.Id === target.Id) return false;
+      if (entry.Rare === HERO_RARE1 || entry.Rare === last || entry.Id === target.Id) return false;
       if (!evenLocked && entry.LockType !== HERO_LOCK_TYPE2) return false;
     }
     const [kind, rare] = this.getNeedCnf(target)?.NeedHero?.[place] ?? [];
@@ -148,7 +159,11 @@ export abstract class HeroRareSelectModel extends BaseModel {
   /** What can be chosen for a place; locked heroes are shown too. */
   getSelectAryData({ index, HeroNo, Rare, currRare }: RarePlace) {
     const camp = HeroConfigsHelper.getHeroDataCnf(HeroNo)?.Camp ?? 0;
-    const [, rare, maxLen = 0] = HeroConfigsHelper.getUpRareCnf(currRare || Rare, camp)?.NeedHero?.[index] ?? [];
+    return this.choiceFor(index, HeroConfigsHelper.getUpRareCnf(currRare || Rare, camp));
+  }
+
+  protected choiceFor(index: number, needs: Needs | undefined) {
+    const [, rare, maxLen = 0] = needs?.NeedHero?.[index] ?? [];
     const fits = (one: HeroItemInfo) => one.Rare === rare && this.upRareWhetherNeedMeterial(one, index, this.target, true);
     const arr = this.materials.filter((one) => fits(one) && this.getIndexInUpRareSelectDatasMap(one, index) < 0);
     return { selectDatas: [...this.getUpRareSelectDatas(index)], maxLen, arr };
@@ -200,9 +215,9 @@ export abstract class HeroRareSelectModel extends BaseModel {
   /** Is everything there, and does the player agree to lose whom he has trained? `go` raises the hero. */
   checkOverLimitMaterial(go: () => void): void {
     if (!this.target) return;
-    const { breakStoneNum, needItems } = this.getUpRareNeedCnf(this.target);
+    const { needItems } = this.getUpRareNeedCnf(this.target);
     const held = (no: number) => BagModel.ins().getItemNum(no);
-    const costs = [[BREAK_STONE, breakStoneNum] as const, ...needItems];
+    const costs = [[BREAK_STONE, this.getNeedCnf(this.target)?.NeedBreakItemCnt ?? 0] as const, ...needItems];
     const short = costs.find(([no, count]) => held(no) < count);
     if (short) {
       Vopen('ItemGetWayView', short[0]);

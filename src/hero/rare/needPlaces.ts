@@ -6,10 +6,13 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 
+/** What the places of a step want. */
+type NeedRow = Pick<HeroUpRare, 'NeedHero' | 'NeedItem'>;
+
 /** A hero as one of the places sees him that he wants filled for his next rank. */
 export interface NeedPlace extends HeroItemInfo {
   noSelectData: true;
-  upRareCfg: HeroUpRare | undefined;
+  upRareCfg: NeedRow | undefined;
   /** Which place. */
   index: number;
   /** The rank that he has while he is shown. */
@@ -27,11 +30,15 @@ export interface NeedOptions {
 const copyOf = (hero: HeroItemInfo): HeroItemInfo => Object.assign(Object.create(Object.getPrototypeOf(hero)), hero);
 
 /** The places for heroes, then those for items. */
-export function needPlaces(hero: HeroItemInfo, { rare = hero.Rare, isDetailsPop, isShowRed }: NeedOptions = {}): NeedPlace[] {
-  const camp = hero.config?.Camp ?? 0;
-  const upRareCfg = HeroConfigsHelper.getUpRareCnf(rare, camp);
+export function needPlaces(hero: HeroItemInfo, options: NeedOptions = {}): NeedPlace[] {
+  return placesOf(hero, HeroConfigsHelper.getUpRareCnf(options.rare ?? hero.Rare, hero.config?.Camp ?? 0), options);
+}
+
+/** The same for any step. */
+export function placesOf(hero: HeroItemInfo, upRareCfg?: NeedRow, options: NeedOptions = {}): NeedPlace[] {
+  const { rare = hero.Rare, isDetailsPop, isShowRed } = options, { NeedHero = [], NeedItem = [] } = upRareCfg ?? {};
   const more = { noSelectData: true, upRareCfg, currRare: rare, isDetailsPop, isShowRed };
-  return HeroConfigsHelper.getUpRareNeedCnf(rare, camp).all.map((_, index) => Object.assign(copyOf(hero), more, { index }) as NeedPlace);
+  return [...NeedHero, ...NeedItem].map((_, index) => Object.assign(copyOf(hero), more, { index }) as NeedPlace);
 }
 
 /** What a place still wants, in words. */

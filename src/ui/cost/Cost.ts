@@ -9,6 +9,8 @@ export interface CostInfo {
   itemNo?: number;
   type?: number;
   needNum: number;
+  /** It counts as too little where nothing would be left. */
+  mustLeave?: boolean;
   /** Something that an activity counts: its key, and how many the player has. */
   isVitem?: string;
   hadNum?: number;
@@ -31,7 +33,8 @@ export class Cost {
   }
 
   get isEnough(): boolean {
-    return this.held >= this.info.needNum;
+    const { needNum, mustLeave } = this.info;
+    return mustLeave ? this.held > needNum : this.held >= needNum;
   }
 
   get name(): string {

@@ -21,8 +21,8 @@ export interface Refund {
   price?: CostInfo;
   /** What a player hears who cannot pay it; else he is led to where he gets more. */
   poor?: string;
-  /** What the player must say yes to; {0} stands for the price. */
-  question: string;
+  /** What the player must say yes to; {0} stands for the price. Without one it is done at once, and the server says who cannot pay. */
+  question?: string;
   /** Asks what comes back. */
   preview: (show: (things?: Things) => void) => void;
   /** Does it. What then came is shown, unless the server shows it by itself. */
@@ -102,6 +102,10 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
     if (!refund) return;
     const { price, poor, question } = refund;
     const go = () => this.refund === refund && this.send(refund);
+    if (!question) {
+      if (price && !new Cost(price).isEnough) Vopen('ItemGetWayView', new Cost(price).key);
+      return go();
+    }
     // The picture of the money comes with its amount.
     const content = question.includes('{1}') ? question : question.replace('{0}', '{0}{1}');
     if (!price?.needNum) return ConfirmWin.showTips(question, go);
