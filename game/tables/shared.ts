@@ -80,3 +80,10 @@ export interface RatedHero {
   /** In percent. */
   Rate: string;
 }
+
+/** What it costs to raise something of a soul disk. */
+export interface SoulCost {
+  NeedItem?: { ItemNo: Id<'ItemData'>; ItemCnt: Int }[];
+  /** The key of the money, and how much. */
+  Virtual?: { Tag: 'cash'; Cnt: Int }[];
+}

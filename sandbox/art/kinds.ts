@@ -34,6 +34,7 @@ import { treePiece } from './scenes/treeHouse';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
+import { soulDisk } from './soulDisk';
 import { spirits } from './spirits';
 import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
@@ -89,6 +90,7 @@ const rules: readonly Rule[] = [
   ...badges,
   ...ascension,
   ...pulse,
+  ...soulDisk,
   ...wares,
   ...starMaps,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],

@@ -43,7 +43,7 @@ const COMPOSED = [
   'icon/headSkin/1001.png',
   `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
-  'hero_details_tab{0,1,3,4,5,7,10,11}_{select,unSelect}_png',
+  'hero_details_tab{0,1,3,4,5,7,9,10,11}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,
   'hero_equip_empty{0,1,2,3,4,5}_png',
   'icon_public_paiming_{1,2,3}_png',
@@ -98,6 +98,11 @@ const COMPOSED = [
   'img_bowuzhi_{ydmj,ydmx}_ysz_png',
   'bg_bowuzhi_beijing{1,2,4}_jpg',
   'dragon/ui/{hunhuan,tujian_}{4,6,8}_{1,2}',
+  // Soul disks
+  'ys_{ty,mty,bty}_{1,2,3,4}_png',
+  'ys_ty_0_png',
+  'img_shenpo_huan{1,2,3,4}_png',
+  'com_item_rare_{4,6,8,10}_png',
   // Ascension
   'dengshen_rune_{1,2,3,4,5,6,7}_{0,1}_png',
   'img_dengshen_shenyin_{,pai}{1,2,3,4}_png',

@@ -9,6 +9,7 @@ import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { giveSkin } from '../hero/fashion';
 import { inCircle } from '../hero/inCircle';
+import { wearSouls } from '../magic/soulsWorn';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { wearDestiny } from '../magic/wornDestiny';
@@ -30,17 +31,18 @@ const GRIDS = 500;
 /** So many are told at once. */
 const PART = 50;
 
-/** A new stack. What is used in steps begins before the first one. */
+/** A new stack. What is used in steps begins before the first one, a soul piece at its first level. */
 export function stackOf(Id: number, ItemNo: number, Amount: number): sent.item.ItemInfo {
-  const steps = tables.MultipleItemInfo[ItemNo]?.UseCnt;
-  return { Id, ItemNo, Amount, ...(steps && { mul_item_info: { can_item_info: steps.map(() => ({ get_state: 2 })) } }) };
+  const steps = tables.MultipleItemInfo[ItemNo]?.UseCnt, isSoul = tables.ItemData[ItemNo]?.Kind === ItemKind.SOUL;
+  const level = isSoul && { Streng: 1 };
+  return { Id, ItemNo, Amount, ...level, ...(steps && { mul_item_info: { can_item_info: steps.map(() => ({ get_state: 2 })) } }) };
 }
 
-/** Exclusive items and skins lie in no bag; two holy weapons wait to be woken. */
+/** Exclusive items, skins and the plates of soul disks lie in no bag; two holy weapons wait to be woken. */
 const isElsewhere = ({ Kind, SubKind }: ItemData, no: number) =>
-  Kind === ItemKind.FASHION || SubKind === ItemSubKind.EXCLUSIVE || [32003, 32004].includes(no);
-const isPiece = ({ Kind, SubKind }: ItemData) =>
-  DRESS_KINDS.includes(SubKind) || [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS, ItemKind.CHIP].includes(Kind as 6);
+  Kind === ItemKind.FASHION || [ItemSubKind.EXCLUSIVE, ItemSubKind.SOUL_PLATE].includes(SubKind as 113) || [32003, 32004].includes(no);
+const PIECES: readonly number[] = [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS, ItemKind.CHIP, ItemKind.SOUL];
+const isPiece = ({ Kind, SubKind }: ItemData) => DRESS_KINDS.includes(SubKind) || PIECES.includes(Kind);
 /** What raises all that heroes wear. */
 const isForGear = (no: number) => no >= 10111 && no <= 10120;
 /** One for each place. */
@@ -63,13 +65,14 @@ function everything(): Bag {
   return { items, lastId: items.length };
 }
 
-/** The same, with the best bones in all circles. */
+/** The same, with the best bones in all circles and two soul disks in use. */
 function atTheEnd(): Bag {
   const made = everything();
   for (const item of made.items) {
     const { Kind, Rare, RelaKey } = tables.ItemData[item.ItemNo]!;
     if (Kind === ItemKind.STONE && Rare >= BEST_BONES) Object.assign(item, inCircle(RelaKey!.Limit![0]!), { Star: 5 });
   }
+  wearSouls(made.items);
   return made;
 }
 

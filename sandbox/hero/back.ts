@@ -3,6 +3,7 @@ import { takeOff } from '../bag/bag';
 import { spend } from '../bag/spend';
 import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
+import { clearDisk, spentOnDisk } from '../magic/disks';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { setNumber } from '../role/role';
@@ -62,7 +63,7 @@ function priceOf({ Rare }: Hero): Reward[] {
 /** What a hero brings who is set back to his first star rank. */
 function backReward(hero: Hero): Reward[] {
   const { GiveRewardNo } = tables.HeroBack[hero.Rare] ?? refuse(232);
-  return addUp([...drawReward(GiveRewardNo), ...spentOn(hero), ...spentOnItem(hero)]);
+  return addUp([...drawReward(GiveRewardNo), ...spentOn(hero), ...spentOnItem(hero), ...spentOnDisk(hero)]);
 }
 
 /** His levels are taken back; answers what they have cost. */
@@ -106,6 +107,7 @@ export default handlers({
     lifting(player, () => takeOff(player, hero_id));
     // His item sleeps again: he is too low for it.
     if (hero.ExclusiveGrade !== undefined) setGrade(player, hero, -1);
+    clearDisk(player, hero);
     tellGrowth(player, hero);
     // The client has asked what he brings, and shows it.
     giveRewards(player, rewards);

@@ -5,6 +5,8 @@ import { heroOf, scoreOf } from '../battle/Lineup';
 import { lineupsOf } from '../battle/lineups';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
+import { toldDisk } from '../magic/disks';
+import { PLATE_GRADES } from '../magic/soulsWorn';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -97,6 +99,7 @@ function atTheEnd(): Heroes {
   for (const hero of made.list) {
     const { MaxRare, Camp } = tables.HeroData[hero.HeroNo]!;
     Object.assign(hero, { Rare: MaxRare, Grade: tables.HeroUpRare[MaxRare]![Camp]!.GradeMax, ...(MaxRare >= GOD && { GodFashion: 1 }) });
+    if (PLATE_GRADES[hero.Id]) hero.GodPlateGrade = PLATE_GRADES[hero.Id];
   }
   Object.assign(made.list[0]!, { GodMaxStarNo: 2, GodMaxAsteriskNo: 3 });
   const food = Object.entries(FOOD).flatMap(([rare, nos]) => nos.map((no) => ({ HeroNo: no, Rare: Number(rare), Grade: 1 })));
@@ -122,8 +125,8 @@ export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare 
 /** A hero as the client hears of him. */
 export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
-  const IsWar = lineupsOf(player, hero.Id).length ? 1 : 0;
-  return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, ...attr, Score: score, IsWar };
+  const IsWar = lineupsOf(player, hero.Id).length ? 1 : 0, skills = skillsGiven(player, hero);
+  return { ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...toldDisk(player, hero), ...attr, Score: score, IsWar };
 }
 
 export const heroById = ({ state }: Player, id: number): Hero => state.heroes.list.find(({ Id }) => Id === id) ?? refuse(221);

@@ -3,6 +3,7 @@ import { take } from '../bag/bag';
 import { showRewards } from '../bag/rewards';
 import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
+import { spentOnDisk } from '../magic/disks';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -97,7 +98,7 @@ function checkLimit(player: Player, { Rare }: Hero): void {
 
 /** They go, and what was spent on them comes back. */
 export function eat(player: Player, eaten: readonly Hero[]): void {
-  const back = eaten.flatMap((hero) => [...spentOn(hero), ...spentOnItem(hero)]);
+  const back = eaten.flatMap((hero) => [...spentOn(hero), ...spentOnItem(hero), ...spentOnDisk(hero)]);
   for (const { Id } of eaten) removeHero(player, Id);
   if (back.length) showRewards(player, back, 0);
 }

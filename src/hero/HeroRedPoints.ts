@@ -9,6 +9,7 @@ import { ActivateModel } from '../main/gate/ActivateModel';
 import { Func } from '../main/gate/Func';
 import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
+import { RedPointModel } from '../role/RedPointModel';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
 import { ePotentialRedType } from './equip/potential/PotentialHelp';
@@ -56,7 +57,13 @@ export class HeroRedPoints extends HeroReturns {
       this.postImmorTal, 'MagicCanonModel.postHeroRed', 'HeroRareModel.postUpRareRP', bag.postUpdateItem, ...immortal, ...roster, ...things, ...lineUp,
     );
     this.associated(this.postDestinyUpStar, 'DestinyModel.postWear', 'DestinyModel.postOff', 'DestinyModel.postUpStar', ...things);
-    this.associated(this.postShenPoPoint, 'UniverseModel.godsoulOff', 'UniverseModel.godsoulWear', 'UniverseModel.coreUpRare', ...roster, ...things);
+    const red = RedPointModel.ins();
+    this.associated(
+      this.postShenPoPoint, 'UniverseModel.showResetReward', 'UniverseModel.godsoulOff', 'UniverseModel.godsoulWear',
+      'UniverseModel.changeCoreGodSoulInfoPush', 'UniverseModel.changeGodSoulGradeInfoPush', 'UniverseModel.coreSuit',
+      'UniverseModel.coreUpRare', red.postServerRPUpdate, red.postNewFuncRPUpdate, ...roster, ...lineUp,
+      ...bag.on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), ...role.on('EVENT_ATTR_UPDATE'),
+    );
     this.associated(this.postTotal as Marked, this.postHeroHolyTab, this.postHeroBagSlot, this.postHeroFashion, this.postShenPoPoint);
   }
 

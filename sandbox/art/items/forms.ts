@@ -68,7 +68,7 @@ const words: Record<FormName, string> = {
   umbrella: '伞 umbrella',
   chessman: '棋 棋子 chess',
   seal: '印 玺 seal yinzhang',
-  astrolabe: '命格 星盘 罗盘 天机 星图 astrolabe destiny mingyun',
+  astrolabe: '命格 星盘 印盘 罗盘 天机 星图 astrolabe destiny mingyun',
   rise: '经验 修为 exp jingyan',
   scroll: '卷 卷轴 神通 画卷 对联 scroll juanzhou',
   book: '书 秘籍 典 册 谱 经书 图鉴 日记 book shu',

@@ -1,4 +1,4 @@
-import { dim, INK, lit, mix, WOOD } from '../colours';
+import { dim, GOLD, INK, lit, mix, WOOD } from '../colours';
 import { carved, cast } from '../letters';
 import { box, oval, range, star } from '../Pen';
 import type { Form } from './Look';
@@ -283,18 +283,20 @@ export const flame: Form = (pen, look) => {
     );
 };
 
-export const soul: Form = (pen, look) => {
-  const c = look.tone;
-  return (
-    pen.halo(50, 50, 50, c, 0.75) +
-    pen.solid(
-      'M50 12Q80 14 80 46Q80 64 66 72Q72 88 88 90Q60 100 44 84Q20 76 20 46Q20 14 50 12Z', lit(c, 0.3),
-      { ink: dim(c, 0.65), edge: 4, paint: pen.bloom(0.42, 0.32, 0.8, '#ffffff', lit(c, 0.45), c) },
-    ) +
-    pen.flat(oval(40, 44, 5, 8), dim(c, 0.75)) + pen.flat(oval(62, 44, 5, 8), dim(c, 0.75)) +
-      pen.flat(oval(42, 41, 1.8, 2.6), '#ffffff') + pen.flat(oval(64, 41, 1.8, 2.6), '#ffffff') +
-    pen.stroke('M46 58Q51 62 56 58', dim(c, 0.75), 3) + pen.spark(84, 24, 7) + pen.spark(14, 70, 5)
+/** The higher its rank, the more it wears: a stone, a crown, wings, a shine. */
+export const soul: Form = (pen, { tone: c, rank }) => {
+  const wing = pen.solid('M0 0Q-20 -18 -42 -16Q-36 0 -20 5Q-32 8 -36 17Q-18 22 0 13Z', lit(c, 0.7), { line: 2.4, edge: 2 });
+  const crown = pen.solid('M30 20L25 0L40 10L50 -6L60 10L75 0L70 20Q50 12 30 20Z', GOLD, { line: 2.6, edge: 2 });
+  const body = pen.solid(
+    'M50 12Q80 14 80 46Q80 64 66 72Q72 88 88 90Q60 100 44 84Q20 76 20 46Q20 14 50 12Z', lit(c, 0.3),
+    { ink: dim(c, 0.65), edge: 4, paint: pen.bloom(0.42, 0.32, 0.8, '#ffffff', lit(c, 0.45), c) },
   );
+  const face = pen.flat(oval(40, 44, 5, 8), dim(c, 0.75)) + pen.flat(oval(62, 44, 5, 8), dim(c, 0.75)) +
+    pen.flat(oval(42, 41, 1.8, 2.6), '#ffffff') + pen.flat(oval(64, 41, 1.8, 2.6), '#ffffff') + pen.stroke('M46 58Q51 62 56 58', dim(c, 0.75), 3);
+  const drawing = (rank > 4 ? pen.at(26, 56, wing) + pen.at(76, 56, wing, 0, [-1, 1]) : '') + body + face +
+    (rank > 3 ? crown : '') + (rank > 1 ? pen.gem(50, rank > 3 ? 10 : 25, 7, rank > 3 ? '#e8484a' : '#ffd34a', { line: 2 }) : '');
+  return pen.halo(50, 50, 50, c, 0.75) + (rank > 5 ? pen.stroke(oval(50, 50, 47), GOLD, 4) : '') +
+    pen.at(50, 52, pen.at(-50, -52, drawing), 0, rank ? (rank > 4 ? 0.84 : 1) : 0.76) + pen.spark(84, 24, 7) + pen.spark(14, 70, 5);
 };
 
 export const drop: Form = (pen, look) =>

@@ -6,6 +6,8 @@ import { BAR, round, ROUNDS } from '../state/gradeSkin';
 /** Where the hero stands in the picture of his home, from the lower edge. */
 export const GROUND = 712;
 
+/** The soul disk takes the place of the hero. */
+const away = { alpha: 0, touchable: false } as const;
 const back = { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 } as const;
 const button = { is: 'IconButton', scale: 0.86 } as const;
 const arrow = { is: 'Picture', width: 40, height: 44, touchable: false } as const;
@@ -14,14 +16,14 @@ const arrowButton = { is: 'Group', bottom: GROUND - 2, width: 84, height: 90, to
 export const HeroFrameSkin = {
   bgLast: back,
   bgImg: back,
-  air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
-  effect: { is: 'Group', midX: 0, bottom: GROUND },
+  air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40, in: { soulDisk: away } },
+  effect: { is: 'Group', midX: 0, bottom: GROUND, in: { soulDisk: away } },
   Qmodel: {
-    is: 'Qmodel', midX: 0, bottom: GROUND, in: { heroState: { visible: true }, soulJade: { visible: true }, holyDress: { visible: true } },
+    is: 'Qmodel', midX: 0, bottom: GROUND, in: { heroState: { visible: true }, soulJade: { visible: true }, holyDress: { visible: true }, soulDisk: away },
   },
   rareItem: { is: 'HeroRareItem', left: 20, top: 16 },
   grpChecks: {
-    is: 'Group', ...ROUNDS, row: { gap: 10 }, parts: {
+    is: 'Group', ...ROUNDS, row: { gap: 10 }, in: { soulDisk: away }, parts: {
       lockCheckBtn: { is: 'Button', skin: round('hero_round_unlock_png', 'hero_round_lock_png') },
       changeCheck: { is: 'CheckBox', skin: round('hero_round_card_png', 'hero_round_model_png') },
     },
@@ -46,8 +48,8 @@ export const HeroFrameSkin = {
   bottomGroup1: {
     is: 'BottomStrip', height: BAR, parts: {
       goBackBtn: { is: 'BackButton', left: 14, midY: 2 },
-      listTab: { is: 'List', tapSound: SoundId.TAP, rowClass: 'HeroDetailsTab', right: 10, top: 4, reuse: false, row: { gap: 4 } },
+      listTab: { is: 'List', tapSound: SoundId.TAP, rowClass: 'HeroDetailsTab', right: 4, top: 4, reuse: false, row: {} },
     },
   },
   grpPanel: { is: 'Group', ...full },
-} satisfies Parts<'heroState' | 'soulJade' | 'holyDress' | 'selected'>;
+} satisfies Parts<'heroState' | 'soulJade' | 'holyDress' | 'soulDisk' | 'selected'>;

@@ -23,14 +23,10 @@ import { type heroicPainting, HeroHelper } from '../HeroHelper';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { GROUND, HeroFrameSkin } from './HeroFrameSkin';
-import { HeroPage, heroPages } from './heroPages';
+import { HeroPage, heroPages, pageOf } from './heroPages';
 import { mayShow } from './mayShow';
 import type { SkinReply } from '../fashion/skinTypes';
 import { Func } from '../../main/gate/Func';
-
-/** In the order of the tabs. */
-const panes = ['HeroStateView', 'HeroUpRareView', 'HeroPotentialStateView', 'HeroSoulJadeView', 'GodEquipView'];
-const states: Readonly<Record<number, 'soulJade' | 'holyDress'>> = { [HeroPage.soulJade]: 'soulJade', [HeroPage.godEquip]: 'holyDress' };
 
 const FASHION_SLOT = 7;
 const POWER_Y = 360;
@@ -67,8 +63,8 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     super.initUI();
     const { ui } = this;
     this.setTabParent(ui.grpPanel);
-    for (const pane of panes) this.addTabPane(pane, undefined, 100);
-    ui.listTab.rows.replaceAll(heroPages);
+    for (const { pane } of heroPages) this.addTabPane(pane, undefined, 100);
+    ui.listTab.rows.replaceAll(heroPages.map(({ value }) => value));
     if (CommonUtils.IsIosSmallAu) for (const button of [ui.btnDiscuss, ui.btnFenXiang]) button.visible = button.inLayout = false;
     this.addTouchEvent(ui.goBackBtn, this.onGoBackBtnhandler);
     this.addTouchEvent(ui.lockCheckBtn, this.onLockCheckBtnHandler);
@@ -86,13 +82,13 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   /** `tab` is a place in the list of tabs. The arrows walk through `heroes`, where the shown one has that index. */
   override open(tab = 0, heroes?: readonly HeroItemInfo[], index?: number, hero?: HeroItemInfo, fashion = false, fashionNo = 0): void {
-    const model = HeroModel.ins();
-    const shown = hero ?? model.heroes[0];
+    const model = HeroModel.ins(), { lacks } = heroPages[tab] ?? {};
+    const shown = hero ?? model.heroes.find((one) => !lacks?.(one)) ?? model.heroes[0];
     if (!shown) return this.closeSelf();
     this._heroInfo = shown;
-    this.setHeroBg(shown);
     this._selFashionNo = fashionNo;
-    this.ui.listTab.selectedIndex = this.isThere(Math.max(0, tab)) ? Math.max(0, tab) : 0;
+    this.ui.listTab.selectedIndex = this.isThere(Math.max(0, tab)) && !lacks?.(shown) ? Math.max(0, tab) : 0;
+    this.setHeroBg(shown);
     this._allHero = heroes ?? model.getHeroListByCampAndCareer();
     const found = this._allHero.findIndex(({ Id }) => Id === shown.Id);
     if (index !== undefined) this._index = index;
@@ -155,14 +151,14 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   /** Is that page built? */
   private isThere(index: number): boolean {
-    if (viewCode.knows(panes[index] ?? '')) return true;
+    if (viewCode.knows(heroPages[index]?.pane ?? '')) return true;
     Toast.popTip(Lang.COMING_SOON);
     return false;
   }
 
   private onListTabClick() {
     const { listTab } = this.ui;
-    if (!mayShow(this.page, this._heroInfo.Grade) || !this.isThere(listTab.selectedIndex)) {
+    if (!mayShow(this.page, this._heroInfo) || !this.isThere(listTab.selectedIndex)) {
       this.refreshLastTabIndex();
       return;
     }
@@ -180,9 +176,10 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     const { rareItem, leftBtn, rightBtn, grpTopBtn, listTab } = this.ui;
     const { page } = this;
     rareItem.visible = page !== HeroPage.soulJade;
-    leftBtn.visible = rightBtn.visible = grpTopBtn.visible = true;
+    leftBtn.visible = rightBtn.visible = true;
+    grpTopBtn.visible = page !== HeroPage.soulDisk;
     this.preIndex = listTab.selectedIndex;
-    this.state = states[page] ?? 'heroState';
+    this.state = pageOf(page)?.state ?? 'heroState';
     this.showTabView(this.preIndex, [this._heroInfo]);
   }
 
@@ -202,10 +199,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     if (this.changeTrialHero(index)) return;
     this._index = HeroIllustrationStoryHelper.tempSelectedIdx = index;
     const hero = (this._heroInfo = HeroModel.ins().heroInfo[this._allHero[index]!.Id] ?? this._heroInfo);
-    const { page } = this;
-    const tooYoung = (page === HeroPage.soulJade && hero.Grade < Conf.HunYuConf.OpenGrade) ||
-      (page === HeroPage.potential && hero.Grade < Conf.PotentialConf.OpenGrade);
-    if (tooYoung) {
+    if (pageOf(this.page)?.lacks?.(hero)) {
       this.ui.listTab.selectedIndex = 0;
       this.onListTabClick();
     }
@@ -283,7 +277,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   }
 
   setHeroBg({ HeroNo, FashionNo }: HeroItemInfo): string {
-    return this.setBg(HeroHelper.getHeroBg(HeroNo, FashionNo));
+    return this.setBg(pageOf(this.page)?.back ?? HeroHelper.getHeroBg(HeroNo, FashionNo));
   }
 
   /** The last one stays until the next is there; then that comes out of it. */
@@ -324,7 +318,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   private onlyRefreshHeroRank() {
     const { gpRank, labRank } = this.ui;
     const { Rank = 0 } = HeroModel.ins().heroRank ?? {};
-    const isLeftOut = CommonUtils.IsIosSmallAu || this.page === HeroPage.soulJade || this.page === HeroPage.godEquip;
+    const isLeftOut = CommonUtils.IsIosSmallAu || !!pageOf(this.page)?.state;
     gpRank.visible = !isLeftOut && Rank >= 1 && Rank <= LAST_RANK;
     labRank.text = `${Rank}`;
   }

@@ -114,12 +114,12 @@ export class StrongerItemBase extends BaseItemRender<Growth, typeof skin> {
         Vopen('HolyTempleView');
         return viewCode.knows('HolyTempleView');
       case GrowthType.potential:
-        if (!mayShow(HeroPage.potential, hero.Grade)) return false;
+        if (!mayShow(HeroPage.potential, hero)) return false;
         HeroModel.ins().currentHeroId = hero.Id;
         openHero(HeroTab.potential);
         return true;
       case GrowthType.soulJade:
-        if (!mayShow(HeroPage.soulJade, hero.Grade)) return false;
+        if (!mayShow(HeroPage.soulJade, hero)) return false;
         openHero(HeroTab.soulJade);
         return true;
       default:

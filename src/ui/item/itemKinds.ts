@@ -5,4 +5,4 @@ export const ItemKind = {
 } as const;
 
 /** `SubKind` of those that differ within their kind. */
-export const ItemSubKind = { STAR_STONE: 106, EXCLUSIVE: 113, HOLY: 306, ELF_FIRST: 307, ELF_LAST: 312 } as const;
+export const ItemSubKind = { STAR_STONE: 106, EXCLUSIVE: 113, SOUL_PLATE: 160, HOLY: 306, ELF_FIRST: 307, ELF_LAST: 312 } as const;

@@ -48,6 +48,7 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
     case ItemKind.HOLY_DRESS:
       return { level: Streng, corner: Star ? GodEquipHelp.getSuitIcon(Star) : undefined };
     case ItemKind.GRID:
+    case ItemKind.SOUL:
       return { level: Streng };
     case ItemKind.SEAL:
       return Star ? { grade: StringUtils.format(Lang.SEAL_TIPS46, Star) } : {};
