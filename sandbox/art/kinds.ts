@@ -9,6 +9,7 @@ import { campBanner } from './campBanner';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
+import { favourHeart, storyTab } from './favour';
 import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
@@ -127,6 +128,8 @@ const rules: readonly Rule[] = [
   [/zhucheng_beijing([1-3])/, (w) => cityStrip(w, Number(w.caught[0]))],
   [/zhucheng_mz_/, nameBoard],
   [/hero_details_tab(\d+)_(un)?select/i, heroTab],
+  [/img_haogan_heart(_di)?/, favourHeart],
+  [/img_yxws_(\w+?)(?:_png)?$/, storyTab],
   [/hero_equip_empty(\d)/, emptyGear],
   [/shouxu_(shang|xia)/, change],
   [/hero_round_(\w+)/, roundSign],

@@ -26,7 +26,7 @@ const COMPOSED = [
   'liandong_camp_0{1,2,3,5,6}_png',
   'avata_com_camp_b_{1,2,3,4,5,6}_png',
   'img_zhaohuan_{blue,purple,orange,blue_2,purple_2,orange_2,zhiye_1,zhiye_2,zhiye_3,zhiye_4}_png',
-  'com_career_{1,2,3,4}_png',
+  '{com,img_public}_career_{1,2,3,4}_png',
   'com_rarity_{1,2,3}_png',
   'ui2/herorare/{s_,}yxsj_hero_mask{default,1,2,3,4,5,6}.png',
   `attrImg_{${PROP_NAME.join().toUpperCase()}}{,_1}_png`,
@@ -43,7 +43,7 @@ const COMPOSED = [
   'icon/headSkin/1001.png',
   `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
-  'hero_details_tab{0,1,3,4,5,7,9,10,11}_{select,unSelect}_png',
+  'hero_details_tab{0,1,2,3,4,5,7,9,10,11}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,
   'hero_equip_empty{0,1,2,3,4,5}_png',
   'icon_public_paiming_{1,2,3}_png',

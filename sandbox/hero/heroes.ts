@@ -13,6 +13,7 @@ import { numberOf } from '../role/role';
 import { slice } from '../slice';
 import { lifted, skillsGiven } from './lifts';
 import { isInLineup, tellPower } from './lineup';
+import { remember } from './manual';
 import { resonate, vacate } from './throne';
 
 declare module '../slice' {
@@ -164,6 +165,7 @@ export function giveHero(player: Player, no: number, raised: Partial<Hero> = {})
 /** He is gone; what he wore comes back into the bag. */
 export function removeHero(player: Player, id: number): void {
   const { heroes } = player.state;
+  remember(player, heroById(player, id).HeroNo);
   heroes.list = heroes.list.filter(({ Id }) => Id !== id);
   takeOff(player, id);
   vacate(player, id);

@@ -40,8 +40,10 @@ const fashionOf = (heroNo: number, fashionNo: number) => Conf.FashionData[heroNo
 
 /** Draws heroes at full size, and knows what lies behind them. */
 export class HeroHelper {
-  /** Draws a hero, or how he looks in a fashion, into a group. `pose` says how he stands there. */
-  static heroDrawing(heroNo: number, fashionNo: number, group: Group, host: heroicPainting, pose = 0, x = 0, y = 0): void {
+  /** Draws a hero, or how he looks in a fashion or as a god, into a group. `pose` says how he stands there. */
+  static heroDrawing(
+    heroNo: number, fashionNo: number, group: Group, host: heroicPainting, pose = 0, x = 0, y = 0, isGod = false,
+  ): void {
     HeroHelper.dropParts(host);
     host.dbBody = [];
     const row = Conf.HeroData[heroNo];
@@ -51,11 +53,13 @@ export class HeroHelper {
     }
     group.visible = true;
     if (host.img_draw && (fashionNo || row.MoveUI)) host.img_draw.source = null;
-    if (fashionNo) HeroHelper.drawFashion(heroNo, fashionNo, group, host, Math.max(FASHION, pose), x, y);
+    if (isGod && row.GodMoveUI) HeroHelper.drawParts(row.GodMoveUI, row, group, host, pose, x, y);
+    else if (isGod && row.GodStateUI) HeroHelper.drawImage(row, row.GodStateUI, group, host, pose, x, y);
+    else if (fashionNo) HeroHelper.drawFashion(heroNo, fashionNo, group, host, Math.max(FASHION, pose), x, y);
     else if (row.MoveUI) {
       if (pose === CARD) group.width = group.height = 0;
       HeroHelper.drawParts(row.MoveUI, row, group, host, pose, x, y);
-    } else if (row.HeroImg) HeroHelper.drawImage(row, group, host, pose, x, y);
+    } else if (row.HeroImg) HeroHelper.drawImage(row, row.HeroImg, group, host, pose, x, y);
     else console.error(Log.LangLog[NO_DRAWING], heroNo);
   }
 
@@ -148,9 +152,9 @@ export class HeroHelper {
     host.dbBody = parts;
   }
 
-  private static drawImage(row: HeroData, group: Group, host: heroicPainting, pose: number, x: number, y: number) {
+  private static drawImage(row: HeroData, image: string, group: Group, host: heroicPainting, pose: number, x: number, y: number) {
     const picture = (host.img_draw ??= new Picture());
-    picture.source = PathUtil.getHeroCardImgPath(row.HeroImg!, 0);
+    picture.source = PathUtil.getHeroCardImgPath(image, 0);
     if (picture.parent !== group) group.add(picture);
     if (pose === CARD) Object.assign(group, { width: CARD_WIDTH, height: CARD_HEIGHT });
     HeroHelper.place(picture, row, pose, x, y);

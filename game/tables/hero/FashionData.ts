@@ -10,6 +10,13 @@ export interface FashionData {
   FashionUiScale?: [number, number][];
   FashionUiPosToC?: [number, number][];
   FashionUiScaleToC?: [number, number][];
+  /** How far the drawing is shifted in his story. */
+  FashionPosOffset?: [number, number];
+  /** As in `HeroData`. */
+  CanScale?: Int;
+  CanDrag?: Int;
+  ScaleLimit?: [number, number];
+  DragLimit?: [number, number];
   /** Does the drawing answer a touch? */
   TouchShow?: boolean;
   /** The background that belongs to it. */

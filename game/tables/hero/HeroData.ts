@@ -38,6 +38,17 @@ export interface HeroData extends Figure {
   MoveScale2?: [number, number][];
   MoveStage3?: [number, number][];
   MoveScale3?: [number, number][];
+  /** The drawing of his god form: moving, or a still one. */
+  GodMoveUI?: Art<'dragon/ui/{}', string>[];
+  GodStateUI?: Art<'icon/npcAll/{}.png', string>;
+  /** 1: in his story the drawing can be scaled, and dragged; the same for the god form. */
+  CanScale?: Int;
+  CanScaleGod?: Int;
+  CanDrag?: Int;
+  CanDragGod?: Int;
+  /** The smallest and the largest scale; how far it can be dragged to the sides and up and down. */
+  ScaleLimit?: [number, number];
+  DragLimit?: [number, number];
   /** Behind his story. */
   BgUrl?: Art<'{}_jpg', string>;
   /** The order of heroes as they came. */

@@ -24,10 +24,11 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isOfEggs(name)) return ofEggs(name, times);
   if (isOfHud(name)) return hudBody(name, times);
   if (isOfMaze(name)) return mazeBody(name, times);
-  const hero = find('HeroData', model.replace(/^Chap_/, ''));
+  const hero = find('HeroData', model.replace(/^Chap_/, '').replace(GOD, ''));
   if (hero) {
     const [id, row] = hero;
-    return heroBody({ id, camp: row.Camp, career: row.Career, rarity: row.Rarity, fashion: Number(fashion ?? 0) }, times);
+    const look = GOD.test(model) ? DIVINE : {};
+    return heroBody({ id, camp: row.Camp, career: row.Career, rarity: row.Rarity, fashion: Number(fashion ?? 0), look }, times);
   }
   const monster = find('MonsterData', model);
   if (monster) {
@@ -42,8 +43,9 @@ export function figureOf(name: string, times?: Times): Figure {
 /** The files of a skeleton by its name. */
 export const drawSkeleton = (name: string, times?: Times): Drawing => figureOf(name, times).build();
 
-/** So a spirit with its last star is called. */
+/** So a spirit with its last star is called, and a hero who has become a god. */
 const GOD = /_god$/;
+const DIVINE = { cloth: '#fff4d8', under: '#e8b84a', accent: '#e0a030', power: '#ffe9a0', back: 'rays', cape: true, stance: 'floating' } as const;
 const SPIRIT = 11;
 
 /** The first star of the spirit that has this number. */

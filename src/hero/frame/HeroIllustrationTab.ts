@@ -22,7 +22,7 @@ export class HeroIllustrationTab extends HeroDetailsTab {
     const hero = tempAllHeros[at];
     const isWalking = hero && !liveViewNamed('HeroIllustrationHeroMainView');
     const no: number = isWalking ? hero.HeroNo : (feature('HeroIllustrationModel')?.viewAllHero?.[at] ?? 0);
-    if (this.data === BookPage.book) return !!feature('HeroIllustrationModel')?.getRedPoint(1, no);
+    if (this.data === BookPage.story) return !!feature('HeroIllustrationModel')?.getRedPoint(1, no);
     if (this.data === BookPage.fashion) return HeroModel.ins().getRedPoint(7, no);
     return this.data === BookPage.favour && !!hero && !!feature('FavorModel')?.getRedPoint(1, hero.HeroNo);
   }

@@ -15,7 +15,7 @@ import { HeroModel } from '../HeroModel';
 export const HeroPage = { state: 0, rare: 1, potential: 5, soulJade: 7, godEquip: 3, soulDisk: 9 } as const;
 
 /** The pages of the handbook and of favour. */
-export const BookPage = { book: 4, favour: 10, fashion: 11 } as const;
+export const BookPage = { hero: 2, story: 4, favour: 10, fashion: 11 } as const;
 
 export interface Page {
   /** The number of its tab. */

@@ -110,7 +110,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   }
 
   private hearModels() {
-    const { btnHeroTrial, btnGameGird, btnFashionBook } = this.ui;
+    const { btnHeroTrial, btnGameGird, btnFavor, btnFashionBook } = this.ui;
     const model = HeroModel.ins();
     const red = RedPointModel.ins();
     model.onEv('HERO_BAG_NUM', this.showOkView, this);
@@ -118,6 +118,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     this.refreshOn(this.refreshNum, ...model.on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC'), ...RoleModel.ins().on('EVENT_ATTR_UPDATE'));
     this.refreshOn(() => (btnHeroTrial.red = !!feature('AssistFightModel')?.getRedPoint(0)), 'AssistFightModel.postTotal');
     this.refreshOn(() => (btnGameGird.red = !!feature('GameGirdModel')?.getRedPoint(4)), 'GameGirdModel.postUpComposeRed');
+    this.refreshOn(() => (btnFavor.red = !!feature('FavorModel')?.getRedPoint()), 'FavorModel.postTotal');
     this.refreshOn(() => (btnFashionBook.red = red.getServerRP(FASHION_BOOK_RED)), red.postServerRPUpdate);
   }
 

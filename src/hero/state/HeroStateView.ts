@@ -229,7 +229,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
   private showFavour() {
     const { hero } = this;
     if (!hero || !ActivateModel.ins().funcIsOpen(Func.FAVOUR)) return;
-    const heroes: { HeroNo: number }[] = feature('FavorModel')?.getHeroAry ?? [hero];
+    const heroes = feature('FavorModel')?.getHeroAry ?? [];
     const index = heroes.findIndex(({ HeroNo }) => HeroNo === hero.HeroNo);
     if (index >= 0) Vopen('FavorHeroMainWin', index, heroes, 0, false);
   }

@@ -49,7 +49,7 @@ const GUILD_SYSTEM = 10600;
 const GUILD_REDS = [21901, 21902];
 /** The red points of features that the tabs lead to. */
 const TOTALS = [
-  'HeroModel.postTotal', 'BagModel.postTotal', 'HeroIllustrationModel.postTotal', 'MapAdventureModel.postTotal',
+  'HeroModel.postTotal', 'BagModel.postTotal', 'HeroIllustrationModel.postTotal', 'FavorModel.postTotal', 'MapAdventureModel.postTotal',
   'ArenaModel.postTotal', 'AssistFightModel.postTotal', 'GameGirdModel.postTotal',
 ];
 /** So many of this item are worth a look at the guild. */
@@ -190,7 +190,7 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
     const { btnHero, btnBag, btnExperience, btnAdVebture } = this.ui;
     const total = (...models: string[]) => models.some((model) => feature(model)?.getRedPoint());
     btnHero.showRedPoint(
-      red.getServerRP(HERO_RED) || total('AssistFightModel', 'HeroModel', 'HeroIllustrationModel', 'GameGirdModel'),
+      red.getServerRP(HERO_RED) || total('AssistFightModel', 'HeroModel', 'HeroIllustrationModel', 'FavorModel', 'GameGirdModel'),
     );
     btnBag.showRedPoint(BagModel.ins().getRedPoint());
     btnExperience.showRedPoint(RedPointHelper.checkRedTipsNoParams(this.redObj) || total('MapAdventureModel'));

@@ -15,22 +15,21 @@ const held = new WeakMap<Visual, HeldButton>();
 /**
  * A tap presses once. Held down, the button presses again and again, each time when the last answer has come, until the
  * finger goes, something is refused, the line is lost, or another window covers it. A later call exchanges what it does.
+ * What it answers ends a hold.
  */
-export function pressAndHold(button: Visual, press: Press, mayHold?: () => boolean): void {
-  const known = held.get(button);
-  if (known) Object.assign(known, { press, mayHold });
-  else held.set(button, new HeldButton(button, press, mayHold));
+export function pressAndHold(button: Visual, press: Press, mayHold?: () => boolean): () => void {
+  const one = held.get(button) ?? new HeldButton(button);
+  held.set(button, Object.assign(one, { press, mayHold }));
+  return () => one.end();
 }
 
 class HeldButton {
+  press!: Press;
+  mayHold: (() => boolean) | undefined;
   /** The hold came to its end before the finger did: letting go is no press. */
   private isOver = false;
 
-  constructor(
-    private readonly button: Visual,
-    private readonly press: Press,
-    private readonly mayHold: (() => boolean) | undefined,
-  ) {
+  constructor(private readonly button: Visual) {
     button.on('down', this.began, this);
     for (const end of ['up', 'upOutside', 'lost', 'left'] as const) button.on(end, this.rest, this);
     button.on('tap', () => this.isOver || this.press(), this);
@@ -53,7 +52,7 @@ class HeldButton {
     else if (!line.to?.isAsking && stage.touchesOn && this.press() === false) this.end();
   }
 
-  private end() {
+  end(): void {
     this.isOver = true;
     this.rest();
   }
