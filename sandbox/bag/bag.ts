@@ -38,9 +38,10 @@ export function stackOf(Id: number, ItemNo: number, Amount: number): sent.item.I
   return { Id, ItemNo, Amount, ...level, ...(steps && { mul_item_info: { can_item_info: steps.map(() => ({ get_state: 2 })) } }) };
 }
 
-/** Exclusive items, skins and the plates of soul disks lie in no bag; two holy weapons wait to be woken. */
+/** Exclusive items, skins, the plates of soul disks and magic wares, but for their fragments, lie in no bag; two holy weapons wait to be woken. */
 const isElsewhere = ({ Kind, SubKind }: ItemData, no: number) =>
-  Kind === ItemKind.FASHION || [ItemSubKind.EXCLUSIVE, ItemSubKind.SOUL_PLATE].includes(SubKind as 113) || [32003, 32004].includes(no);
+  Kind === ItemKind.FASHION || (Kind === ItemKind.MAGIC && !SubKind) ||
+  [ItemSubKind.EXCLUSIVE, ItemSubKind.SOUL_PLATE].includes(SubKind as 113) || [32003, 32004].includes(no);
 const PIECES: readonly number[] = [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS, ItemKind.CHIP, ItemKind.SOUL];
 const isPiece = ({ Kind, SubKind }: ItemData) => DRESS_KINDS.includes(SubKind) || PIECES.includes(Kind);
 /** What raises all that heroes wear. */

@@ -13,13 +13,22 @@ export interface Fighter {
   isBoss?: boolean;
 }
 
+/** A magic ware in its box. */
+export interface Boxed {
+  no: number;
+  star: number;
+  step: number;
+}
+
 /** What a side brings to a battle. */
 export interface Lineup {
   fighters: readonly Fighter[];
   assist?: Fighter | undefined;
-  /** Spirits by place from 1 on, and magic wares by box; 0 for an empty one. */
+  /** Spirits by place from 1 on, and magic wares by box; 0 for an empty one. Those said by their number alone have one star. */
   elfs?: readonly number[];
-  magics?: readonly number[];
+  magics?: readonly (number | Boxed)[];
+  /** The boxes that are open, where not all are. */
+  boxes?: readonly number[];
 }
 
 const ACK = PROP_NAME.indexOf('Ack');
@@ -62,12 +71,13 @@ function enemyEntry(one: Fighter): EnemyEntry {
   };
 }
 
-const placed = (list: readonly number[] = []) => list.flatMap((no, i) => (no ? [{ no, pos: i + 1 }] : []));
+const placed = <T>(list: readonly T[] = []) => list.flatMap((no, i) => (no ? [{ no, pos: i + 1 }] : []));
 const elfsOf = (lineup: Lineup, side: string) => placed(lineup.elfs).map(({ no, pos }) => {
   return { pos, itemNo: no, id: `${side}Elf${pos}` };
 });
-const magicsOf = (lineup: Lineup, side: string) => placed(lineup.magics).map(({ no, pos }) => {
-  return { pos, magicNo: no, starLv: 1, smallStarLv: 0, id: `${side}Magic${pos}` };
+const magicsOf = (lineup: Lineup, side: string) => placed(lineup.magics).map(({ no: ware, pos }) => {
+  const { no, star, step } = typeof ware === 'number' ? { no: ware, star: 1, step: 0 } : ware;
+  return { pos, magicNo: no, starLv: star, smallStarLv: step, id: `${side}Magic${pos}` };
 });
 const helperAck = ({ fighters }: Lineup) => Math.round(HELPERS * fighters.reduce((sum, one) => sum + attrs(one)[ACK]!, 0));
 
@@ -96,8 +106,8 @@ export function startOf(own: Lineup, enemy: Lineup, battle_bg = '001'): StartRec
     emagiclist: magicsOf(enemy, 'e'),
     omagicattr: { i_attr: trees },
     emagicattr: { i_attr: trees },
-    omagicboxunlockInfo: BOXES,
-    emagicboxunlockInfo: BOXES,
+    omagicboxunlockInfo: [...(own.boxes ?? BOXES)],
+    emagicboxunlockInfo: [...(enemy.boxes ?? BOXES)],
     omagicbattleack: ownAck,
     emagicbattleack: enemyAck,
   };

@@ -6,6 +6,7 @@ import { random } from '../../src/engine/core/random';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
 import { madeUpFight } from '../people/fights';
+import { waresBeside } from '../magic/plans';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -97,8 +98,9 @@ export function display(
   const enemies = startOf(foe.lineup, foe.lineup).ewarlist!, brought = broughtInto(player, foe, enemies);
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT, brought }));
   const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => isUp(player, foe, hero_id));
+  const { omagiclist } = waresBeside(player, type);
   return {
-    ...spiritsOf(player, type),
+    ...spiritsOf(player, type), omagiclist,
     battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfAll(foe.lineup), tname: foe.name ?? '', ...brought,
     ...(assist_id && isUp(player, foe, assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),

@@ -38,6 +38,9 @@ function place(random: Random, nos: readonly number[], { grade, rare }: Wish): F
   return sorted.map((no, i) => ({ no, pos: places[i]!, grade, rare: rare ?? row(no).Rare }));
 }
 
+/** Each ware comes with all of its stars, as the levels change. */
+const starOf = (no: number, grade: number) => 1 + ((no + (grade % 11)) % 5);
+
 /** A line-up of heroes drawn by chance, with all that can come along. */
 export function drawHeroes(random: Random, wish: Wish): Lineup {
   const { count = ROUND } = wish, nos = some(random, keysOf(Conf.HeroData), count + 1);
@@ -50,7 +53,7 @@ export function drawHeroes(random: Random, wish: Wish): Lineup {
     fighters: place(random, nos.slice(0, count), wish),
     assist: random.next() < 0.6 ? { ...last!, pos: ASSIST } : undefined,
     elfs: boxes(Conf.ElfTreesInfo, 4),
-    magics: boxes(Conf.MagicStar, 3),
+    magics: boxes(Conf.MagicStar, 3).map((no) => no && { no, star: starOf(no, wish.grade), step: 0 }),
   };
 }
 

@@ -3,6 +3,8 @@ import type { Battle } from '../../src/battle/sim/Battle';
 import type { BreakLimit } from '../../src/battle/sim/breakLimit';
 import { Random } from '../../src/engine/core/random';
 import type { Reward } from '../bag/rewards';
+import { planOf } from '../magic/plans';
+import { wareOf } from '../magic/wares';
 import { numberOf } from '../role/role';
 import type { Person } from '../people/Person';
 import { some } from '../people/people';
@@ -81,11 +83,19 @@ export function rival(player: Player, seed: number): Foe {
   return { lineup, name };
 }
 
-/** A player with the heroes of his main line-up. */
-export function lineupOf({ state: { heroes, lineup, role } }: Player): Foe {
+const BOXES = [1, 2, 3];
+
+/** A player with the heroes and magic wares of his main line-up. */
+export function lineupOf(player: Player): Foe {
+  const { heroes, lineup, role, magic } = player.state;
   const fighters = lineup.owarlist.flatMap(({ hero_id, pos }) => {
     const hero = heroes.list.find(({ Id }) => Id === hero_id);
     return hero ? [{ no: hero.HeroNo, pos, grade: hero.Grade, rare: hero.Rare }] : [];
   });
-  return { lineup: { fighters }, name: role.texts.Name ?? '' };
+  const wares = planOf(player).map(({ posId, magicNo }) => ({ posId, ...wareOf(player, magicNo) }));
+  const magics = BOXES.map((place) => {
+    const ware = wares.find(({ posId }) => posId === place);
+    return ware ? { no: ware.MagicNo, star: ware.Star, step: ware.SmallStarLv } : 0;
+  });
+  return { lineup: { fighters, magics, boxes: magic.open }, name: role.texts.Name ?? '' };
 }

@@ -5,6 +5,7 @@ import { PROP_NAME } from '../../src/framework/util/constants';
 import { tables } from '../data';
 import { heroById, strengthOf } from '../hero/heroes';
 import { liftOf, skillsGiven } from '../hero/lifts';
+import { waresBeside } from '../magic/plans';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { pulseOfTree } from '../summon/pulse';
@@ -16,8 +17,8 @@ export interface Chosen {
 }
 
 const PLACES = 5;
-/** Of the attack of all who fight: what spirits strike with. */
-const SPIRITS = 0.2;
+/** Of the attack of all who fight: what spirits strike with, and magic wares without the assist. */
+const HELPERS = 0.2;
 const SPIRIT_CRIT = 1000;
 
 type Guests = readonly sent.hero.HeroInfo[];
@@ -71,10 +72,13 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
   const entry = (hero: OwnHero, pos: number) => {
     return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: withHalo(key, hero.attr[key]!), encvalue: 0 })) };
   };
+  const ackOf = (list: readonly OwnHero[]) => Math.round(HELPERS * list.reduce((sum, { attr }) => sum + attr.Ack!, 0));
   return {
     heroes,
     ...spiritsOf(player, type),
-    oelfbattleack: Ack + Math.round(SPIRITS * heroes.reduce((sum, { attr }) => sum + attr.Ack!, 0)),
+    ...waresBeside(player, type),
+    omagicbattleack: ackOf(heroes.slice(0, owarlist.length)),
+    oelfbattleack: Ack + ackOf(heroes),
     otrees_iattr: Object.entries(others).map(([key, value]) => ({ key, value })),
     shold_no,
     power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),

@@ -28,7 +28,17 @@ export function tellLineup(player: Player): void {
   const { owarlist, assist_id } = player.state.lineup;
   player.push(189, { bformation: owarlist.map(({ hero_id: id, pos }) => ({ id, pos })), assist_id });
   player.push(615, { owarlist, assist_id });
+  player.push(2314, { magicbattleack: magicAckOf(player) });
   tellPower(player);
+}
+
+/** What magic wares strike with: a part of the attack of those who fight. */
+const MAGIC = 0.2;
+
+export function magicAckOf(player: Player): number {
+  const { heroes, lineup } = player.state, places = new Set(lineup.owarlist.map(({ hero_id }) => hero_id));
+  const fighters = heroes.list.filter(({ Id }) => places.has(Id));
+  return Math.round(MAGIC * fighters.reduce((sum, one) => sum + (strengthOf(player, one).attr.Ack ?? 0), 0));
 }
 
 /** The power of the main line-up is that of the player. */

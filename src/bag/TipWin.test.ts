@@ -18,7 +18,7 @@ const stack = (ItemNo: number, more = {}) => Object.assign(new BagItemInfo(), { 
 
 test('each kind of thing has its own tip', async () => {
   const shown: Record<number, string> = {};
-  for (const no of [10001, 10031, 21011, 30001, 31001, 50001, 60001, 90001, 110001, 17010001, 180001]) {
+  for (const no of [10001, 10031, 21011, 30001, 31001, 50001, 60001, 90001, 110001, 17010001, 180001, 180011]) {
     TipWin.showItemTips(stack(no));
     await game.settle();
     shown[no] = game.front;
@@ -27,7 +27,8 @@ test('each kind of thing has its own tip', async () => {
   }
   expect(shown).toEqual({
     10001: 'TipItem', 10031: 'TipRewardItem', 21011: 'TipItem', 30001: 'TipEquip', 31001: 'TipMagicElfEquip', 50001: 'RuneAttributeTipItem1',
-    60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 17010001: 'TipDestiny', 180001: 'TipMagic',
+    60001: 'TipPotential', 90001: 'TipGodEquip', 110001: 'TipSpiril', 17010001: 'TipDestiny', 180001: 'TipMagic3',
+    180011: 'TipMagic',
   });
 });
 

@@ -86,6 +86,14 @@ const pages = {
       return (await import('./pages/PlayPage')).PlayPage;
     },
   },
+  ware: {
+    title: '法宝',
+    icon: 'magic',
+    async load() {
+      await Promise.all([viewCode.load('MagicItem'), viewCode.load('MagicCanonItem2')]);
+      return (await import('./pages/WarePage')).WarePage;
+    },
+  },
   text: { title: '文字', icon: 'book', load: async () => (await import('./pages/TextPage')).TextPage },
   people: { title: '群像', icon: 'heroes', load: async () => (await import('./pages/PeoplePage')).PeoplePage },
   figure: { title: '人物', icon: 'heroes', load: async () => (await import('./pages/FigurePage')).FigurePage },

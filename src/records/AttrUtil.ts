@@ -24,16 +24,19 @@ export interface AttrRow {
 type Piece = Pick<BagItemInfo, 'ItemNo' | 'Streng' | 'Rare' | 'RefineGrade' | 'XHAttrs' | 'DestinyInfo'>;
 
 const RATE = /^(Hero)?(\w+)Rate$/;
-const isPercent = (key: string) => RATE.test(key) || (PROP_NAME_PERCENT as readonly string[]).includes(key);
+/** What a magic box has: "MagicAck". */
+const OF_BOX = /^Magic(?=[A-Z])/;
+const isPercent = (key: string) => RATE.test(key) || (PROP_NAME_PERCENT as readonly string[]).includes(key.replace(OF_BOX, ''));
 const baseOf = (key: string) => RATE.exec(key)?.[2] ?? key;
-const order = (key: string) => PROP_NAME.indexOf(baseOf(key) as (typeof PROP_NAME)[number]);
+const order = (key: string) => PROP_NAME.indexOf(baseOf(key).replace(OF_BOX, '') as (typeof PROP_NAME)[number]);
 
 /** Writes attributes. Those in percent are counted in 1/10000. */
 export class AttrUtil {
-  /** "攻击"; a rate is "攻击加成", but for the short form. */
-  static getAttrName(key: string, short = false): string {
+  /** "攻击"; a rate is "攻击加成", but for the short form. Of a magic box it is "法宝攻击". */
+  static getAttrName(key: string, short = false, ofBox = false): string {
     const name = (Lang as Record<string, unknown>)[baseOf(key)];
     if (typeof name !== 'string') return key;
+    if (ofBox) return StringUtils.format(Lang.MAGIC_BOX_ATTR, name);
     return RATE.test(key) && !short ? StringUtils.format(Lang.ATTR_RATE, name) : name;
   }
 
@@ -56,6 +59,11 @@ export class AttrUtil {
       const old = before.find((one) => one.key === row.key);
       return { ...row, beforValue: old?.attrValue ?? (row.isPrecent ? '0%' : '0'), beforNum: old?.attrNum ?? 0 };
     });
+  }
+
+  /** What the lines of magic wares are worth. */
+  static getMagicScore(rows: readonly AttrRow[]): number {
+    return Math.round(rows.reduce((sum, { key, value }) => sum + value * (Conf.ScoreCalData[key] ?? 0), 0));
   }
 
   /** Adds sets of attributes. */
@@ -88,6 +96,6 @@ export class AttrUtil {
   }
 
   static getAttImgByKey(key: string, isDark = false): string {
-    return `attrImg_${baseOf(key).toUpperCase()}${isDark ? '_1' : ''}_png`;
+    return `attrImg_${baseOf(key).replace(OF_BOX, '').toUpperCase()}${isDark ? '_1' : ''}_png`;
   }
 }

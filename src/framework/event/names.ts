@@ -8,7 +8,7 @@ export interface ToCome {
   FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
   HeroTrialModel: { isOpen(): boolean };
   MapAdventureModel: { getPropCnt(itemNo: number): number };
-  RelicModel: { setBossPass(bosses: readonly number[]): void };
+  RelicModel: { jetPowerLv: number; setBossPass(bosses: readonly number[]): void };
   SkyCrackModel: { showMapBox: boolean; canSkip(tells?: boolean): boolean; getPassLayer: number };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };

@@ -9,6 +9,6 @@ export class TipsEleAttrItem_1 extends TipsEleAttrItem {
   protected override readonly valueColour: number = ColorUtil.NEW_COMMON_DARK;
 
   protected override wordOf({ key, isfb, attrData }: TipAttr): string {
-    return isfb ? AttrUtil.getAttrName(key, true) : (attrData?.attrName ?? AttrUtil.getAttrName(key));
+    return isfb ? AttrUtil.getAttrName(key, true, true) : (attrData?.attrName ?? AttrUtil.getAttrName(key));
   }
 }

@@ -13,7 +13,7 @@ export class TipsMagicBoxAttrItem extends TipsEleAttrItem {
   }
 
   protected override wordOf(data: TipAttr): string {
-    return data.isfb ? AttrUtil.getAttrName(data.key, true) : super.wordOf(data);
+    return data.isfb ? AttrUtil.getAttrName(data.key, true, true) : super.wordOf(data);
   }
 
   protected override iconOf(data: TipAttr): string {

@@ -1,4 +1,4 @@
-import type { battle } from '../../../../build/types/messages';
+import type { battle, magic } from '../../../../build/types/messages';
 import { call, feature } from '../../../framework/event/features';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Func } from '../../../main/gate/Func';
@@ -14,7 +14,7 @@ interface SpiritPreset {
 }
 
 interface MagicPlan {
-  readonly formations?: readonly unknown[];
+  readonly formations?: readonly magic.Place[];
 }
 
 /** The line-up editor, as far as it is about spirits and magic wares. */
@@ -38,7 +38,7 @@ export class ArraySystemPlans extends ArraySystemTeams {
   }
 
   showMagicForms(types: readonly number[], side: number): void {
-    if (ActivateUtils.checkIsOpen(Func.MAGIC_WARES)) call('MagicCtrl.sendGetBattle', types[0], side);
+    if (ActivateUtils.checkIsOpen(Func.MAGIC_WARES)) call('MagicCtrl.sendGetBattle', types[0]!, side);
   }
 
   setSpirit(preset: SpiritPreset = {}): void {

@@ -36,11 +36,6 @@ interface Matched {
   readonly magicBoxUnlock?: readonly number[];
 }
 
-interface MagicPlans {
-  readonly curAdType?: number;
-  readonly curBattlePlan?: { readonly formations?: readonly unknown[] };
-}
-
 /** With the saved line-up of that side, against whom the player was matched with. */
 function displaysOf(side: number): ArrayDisplay[] {
   const matched = feature<{ enemyInfo?: Matched }>('ChooseModel')?.enemyInfo;
@@ -190,7 +185,7 @@ export class ChooseArrayView extends ArrayQueueView {
 
   override refreshMagic1(): void {
     super.refreshMagic1();
-    const { curAdType, curBattlePlan } = feature<MagicPlans>('MagicModel') ?? {};
+    const { curAdType, curBattlePlan } = feature('MagicModel') ?? {};
     if (!this.isSaveMagic || curAdType === this.adType) return;
     this.isSaveMagic = false;
     call('MagicCtrl.sendChangeBattle', this.fightType, this.adType, curBattlePlan?.formations ?? [], false);

@@ -1,0 +1,26 @@
+import type { Parts } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { ColorUtil } from '../../framework/util/ColorUtil';
+import { BaseItemRender } from '../../framework/view/BaseItemRender';
+import { colours, onInk } from '../../ui/kit/look';
+import { MagicModel } from '../MagicModel';
+
+const skin = {
+  self: { is: 'Self', percentWidth: 100, height: 156 },
+  ink: { is: 'Ink', left: 0, right: 0, top: 0, bottom: 0 },
+  btnHalo: { is: 'MagicHaloButton', left: 22, midY: -4 },
+  labText: { is: 'Label', ...onInk.body, size: 22, left: 128, midY: 0, maxWidth: 460, lineGap: 6 },
+} satisfies Parts;
+
+/** What so many wares in the box bring; green when they stand there. */
+export class MagicHaloRow extends BaseItemRender<number, typeof skin> {
+  static override skin: object = skin;
+
+  protected override dataChanged(): void {
+    const { btnHalo, labText } = this.ui, { data } = this;
+    const texts = [Lang.MAGIC_BOX_HALO_TIPS1, Lang.MAGIC_BOX_HALO_TIPS2, Lang.MAGIC_BOX_HALO_TIPS3];
+    btnHalo.data = data;
+    labText.text = texts[data - 1]!;
+    if (data > 1) labText.colour = MagicModel.ins().getDisplayNum() >= data ? ColorUtil.DARK_COMMON_GREEN : colours.ink.weak;
+  }
+}

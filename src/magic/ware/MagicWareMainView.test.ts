@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { magicSlice } from '../../../sandbox/magic/wares';
+import { play } from '../../../tests/kit/play';
+import { tapAll } from '../../../tests/kit/tapAll';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
+import { MagicModel } from '../MagicModel';
+
+const campaign = { won: 40, last: 0, taken: [] };
+const role = { numbers: { Grade: 60, Cash: 10_000_000 } };
+const bagOf = (stacks: Record<number, number>) => {
+  const items = Object.entries(stacks).map(([no, Amount], i) => ({ Id: i + 1, ItemNo: Number(no), Amount }));
+  return { items, lastId: items.length };
+};
+
+test('a ware wakes, rises and gains a star; each makes the heroes stronger, and is told', async () => {
+  const game = await play({ campaign, role, bag: bagOf({ 180011: 60, 200701: 400 }) }), model = MagicModel.ins();
+  const powerOf = () => HeroModel.ins().heroes[0]!.Score!, powers = [powerOf()];
+  await game.open('MagicWareMainView');
+  const go = async (front: string) => {
+    game.tap('btnGo');
+    await game.settle();
+    powers.push(powerOf());
+    expect(game.front).toBe(front);
+    if (front !== 'MagicWareMainView') Vclose(Vmgr.getTop()!);
+  };
+  expect(game.redDot('btnGo')).toBe(true);
+  await go('MagicWareActiveSucView');
+  await go('MagicWareMainView');
+  game.part('rises').selectedIndex = 1;
+  for (let i = 0; i < 4; i++) await go('MagicWareMainView');
+  await go('MagicWareStrengSucView');
+  expect(model.getMagicInfoById(1001)!.MagicInfo).toEqual({ MagicNo: 1001, Grade: 2, Star: 2, SmallStarLv: 0 });
+  expect(powers).toEqual([...new Set(powers)].sort((a, b) => a - b));
+  expect(model.role_grade).toBe(2);
+});
+
+test('two wares of the needed star resonate; the box eats medicine up to the cap of the levels, and says so', async () => {
+  const game = await play({ campaign, role, magic: magicSlice.start('gods') as object, bag: bagOf({ 200702: 100 }) }), model = MagicModel.ins();
+  await game.open('MagicWareGMingView', 1003);
+  game.row('list', 0).tap('btnAct');
+  await game.settle();
+  expect([game.front, model.mboxresonancesinfo]).toEqual(['MagicWareGMingSucView', [2]]);
+  await game.open('MagicWareMainView', 2);
+  expect(model.allMedicineNum).toBe(60);
+  game.part('amount').value = 60;
+  game.tap('btnEat');
+  await game.settle();
+  expect([model.medicineNum, game.shows('btnEat'), game.text('labMost')]).toEqual([60, false, '已达食用上限，提升法宝等级可继续食用']);
+  model.updataMedicineNum(0);
+  await game.settle();
+  game.tap('btnEat');
+  await game.settle();
+  expect([game.told, game.shows('btnEat')]).toEqual([['聚灵丹已达食用上限'], true]);
+});
+
+test('a place opens when its conditions are met; each pays once', async () => {
+  const magic = { ...(magicSlice.start('gods') as object), open: [1], box: { 1: 1003 } };
+  const game = await play({ campaign, role, magic, bag: bagOf({ 200703: 1 }) }), model = MagicModel.ins();
+  await game.open('MagicWareBoxUnlockView');
+  for (let i = 0; i < 3; i++) {
+    game.row('list', i).tap('btnTake');
+    await game.settle();
+    while (game.front !== 'MagicWareBoxUnlockView') Vclose(Vmgr.getTop()!);
+  }
+  expect(model.conditionReward.map(({ conditionId }) => conditionId)).toEqual([[], [1, 2, 3], []]);
+  game.tap('btnUnlock');
+  await game.settle();
+  expect([model.mboxposinfo, game.told, game.front]).toEqual([[1, 2], ['已开启该协战位'], 'AirShipView']);
+});
+
+test('whatever the player taps, he comes back', async () => {
+  const game = await play({ campaign, role, magic: magicSlice.start('gods') as object });
+  expect(await tapAll(game, 'MagicWareMainView')).toEqual(expect.arrayContaining(['btnGo', 'btnTip', 'btnGMing', 'skillMain']));
+  expect(await tapAll(game, 'MagicWareMainView', 1)).toEqual(expect.arrayContaining(['btnAll', 'btnAdjust', 'btnHalo', 'item3']));
+});
