@@ -26,6 +26,8 @@ const pages: Readonly<Record<string, readonly [string, (pen: Pen) => string]>> =
   9: ['魂魄', (pen) => drawFunction(pen, 'soul')],
   10: ['好感', (pen) => drawFunction(pen, 'heart')],
   11: ['时装', (pen) => drawFunction(pen, 'skins')],
+  12: ['天书', (pen) => drawFunction(pen, 'magic')],
+  13: ['装备', (pen) => formOf('armour')(pen, { tone: '#5a8ac8', accent: '#e8584a', metal: GOLD, rank: 3 })],
 };
 
 /** A tab of the hero window: what it leads to, over its word. The chosen one is larger and golden. */

@@ -40,6 +40,7 @@ import { spirits } from './spirits';
 import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
+import { trials } from './trials';
 import { wares } from './wares';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
 
@@ -93,6 +94,7 @@ const rules: readonly Rule[] = [
   ...pulse,
   ...soulDisk,
   ...wares,
+  ...trials,
   ...starMaps,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
@@ -169,7 +171,7 @@ const rules: readonly Rule[] = [
   // Halos: the camp that has to be there, or a star for several.
   [/_zhenron(\d)$/, (w) => square(w, 84, (pen) => drawCamp(pen, [7, 9].includes(Number(w.caught[0])) ? 0 : Number(w.caught[0]), false))],
   [/load_reel$/, (w) => square(w, 95, drawReel)],
-  [/career_(\d)$/, (w) => square(w, 44, (pen) => drawCareer(pen, Number(w.caught[0])))],
+  [/career_(?:bai_)?(\d)$/, (w) => square(w, 44, (pen) => drawCareer(pen, Number(w.caught[0])))],
   [/huhuan_\d*(\d)$/, (w) => square(w, 34, (pen) => drawChipPlace(pen, Number(w.caught[0])))],
   [/rarit(?:y|ys|yk)_?(\d+)/, (w) => {
     const step = Number(w.caught[0]);

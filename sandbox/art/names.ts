@@ -23,6 +23,8 @@ const COMPOSED = [
   // Marks of people and things
   `{com,avata_com,img_public}_camp_${camps}_png`,
   'com_camp_0_png',
+  `com_camp_bai_${camps}_png`,
+  'com_career_bai_{1,2,3,4}_png',
   'liandong_camp_0{1,2,3,5,6}_png',
   'avata_com_camp_b_{1,2,3,4,5,6}_png',
   'img_zhaohuan_{blue,purple,orange,blue_2,purple_2,orange_2,zhiye_1,zhiye_2,zhiye_3,zhiye_4}_png',
@@ -43,7 +45,7 @@ const COMPOSED = [
   'icon/headSkin/1001.png',
   `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
-  'hero_details_tab{0,1,2,3,4,5,7,9,10,11}_{select,unSelect}_png',
+  'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,
   'hero_equip_empty{0,1,2,3,4,5}_png',
   'icon_public_paiming_{1,2,3}_png',

@@ -19,6 +19,7 @@ import { besides, isTaken } from './besides';
 import { broughtInto } from './brought';
 import { endlessSides } from './endless';
 import type { Foe } from './foes';
+import { isThere, lentTo } from './lent';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { areApart, type Chosen, checkChosen, idsOf, ownSide } from './own';
 import { ready } from './ready';
@@ -80,9 +81,9 @@ let count = 0;
 export const winsOf = ({ state }: Player, type: number): number => state.battles.won[type] ?? 0;
 
 /** Those who have fought the last battle of that type, if all of them are still there. */
-export function sentLast({ state: { battles, heroes } }: Player, type: number): Chosen | undefined {
-  const last = battles.sent?.[type], isThere = (id: number) => heroes.list.some(({ Id }) => Id === id);
-  return last && idsOf(last).every(isThere) ? last : undefined;
+export function sentLast(player: Player, type: number): Chosen | undefined {
+  const last = player.state.battles.sent?.[type];
+  return last && idsOf(last).every((id) => isThere(player, id, type)) ? last : undefined;
 }
 
 /** Opens a battle against somebody: what its line-up screen shows. */
@@ -97,12 +98,15 @@ export function display(
   const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? groundOf(winsOf(player, type));
   const enemies = startOf(foe.lineup, foe.lineup).ewarlist!, brought = broughtInto(player, foe, enemies);
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT, brought }));
-  const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => isUp(player, foe, hero_id));
+  const mayFight = (id: number) => isUp(player, foe, id) && (isThere(player, id, type) || foe.guests?.some(({ Id }) => Id === id));
+  const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => mayFight(hero_id));
+  const trial_heros = [...lentTo(player, type)];
   const { omagiclist } = waresBeside(player, type);
   return {
     ...spiritsOf(player, type), omagiclist,
     battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfAll(foe.lineup), tname: foe.name ?? '', ...brought,
-    ...(assist_id && isUp(player, foe, assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
+    ...(trial_heros.length && { trial_heros }),
+    ...(assist_id && mayFight(assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
     ...(foe.left && { ohplist: foe.left }),
     ewarlist: enemies.map(({ enemy_id, no, pos = 1, grade = 1, rare = 1, is_boss = 0, score = 0 }) => {
@@ -120,14 +124,15 @@ function start(
   const one = find(player, fid);
   if (one.start) return one.start;
   const chosen = { owarlist, assist_id }, { foe, type, map, brought } = one;
-  checkChosen(player, chosen, foe.guests);
+  checkChosen(player, chosen, foe.guests, type);
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
   const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
+  const trial_heros = lentTo(player, type).filter(({ Id }) => idsOf(chosen).includes(Id));
   const { seconds = SECONDS } = foe, enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
-    ...(foe.isKept && { is_record: 1 }),
+    ...(foe.isKept && { is_record: 1 }), ...(trial_heros.length && { trial_heros }),
   };
   Object.assign(record, endlessSides(player, type, foe, { heroes, ...record }));
   const goal = foe.limit && breakLimit(foe.limit);

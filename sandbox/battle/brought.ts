@@ -1,8 +1,8 @@
 import type { sent } from '../../build/types/messages';
 import type { EnemyEntry } from '../../src/battle/sim/data/StartRecord';
-import { strengthOf } from '../hero/heroes';
 import type { Player } from '../Player';
 import type { Foe } from './foes';
+import { fighterOf } from './lent';
 import { hitPoints, type Wounds, woundsOf } from './wounds';
 
 type MaxHp = (id: string) => number | undefined;
@@ -22,10 +22,10 @@ export const maxHpOf = (entry?: Pick<EnemyEntry, 'i_attr'>) => entry?.i_attr?.fi
 
 /** What a battle is opened with besides its enemies: the wounds of those before, the chosen buffs, and guests. */
 export function broughtInto(player: Player, foe: Foe, enemies: readonly EnemyEntry[]): Partial<sent.battle.S2c_display> {
-  const { buffs, guests } = foe, { list } = player.state.heroes;
+  const { buffs, guests } = foe;
   const { ohplist, oragelist } = carried(woundsOf(player, foe), (id) => {
-    const own = list.find(({ Id }) => `${Id}` === id), guest = guests?.find(({ Id }) => `${Id}` === id);
-    if (own) return Math.round(strengthOf(player, own).attr.MaxHp ?? 0);
+    const own = fighterOf(player, Number(id)), guest = guests?.find(({ Id }) => `${Id}` === id);
+    if (own) return Math.round(own.MaxHp ?? 0);
     return guest?.MaxHp ?? maxHpOf(enemies.find(({ enemy_id }) => `${enemy_id}` === id));
   });
   return {

@@ -48,7 +48,7 @@ export function lineupsOf(player: Player, id: number): number[] {
 
 /** Nobody at all can be saved, unlike sent into a battle. */
 function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved): void {
-  if (owarlist.length || assist_id) checkChosen(player, { owarlist, assist_id });
+  if (owarlist.length || assist_id) checkChosen(player, { owarlist, assist_id }, [], side.battle_type);
   const lineup = { owarlist: owarlist.map(({ hero_id, pos }) => ({ hero_id, pos })), assist_id };
   const { list } = player.state.heroes, stands = ({ Id }: { Id: number }) => lineupsOf(player, Id).length > 0;
   const before = list.map(stands);
@@ -58,6 +58,16 @@ function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved):
   const iinfo = changed.map((hero) => ({ id: hero.Id, key: 'IsWar', value: stands(hero) ? 1 : 0 }));
   if (iinfo.length) player.push(1195, { iinfo, sinfo: [] });
   if (isMain(side)) tellLineup(player);
+}
+
+/** These heroes are gone: their places are free, in every line-up. */
+export function leaveLineups(player: Player, ids: readonly number[]): void {
+  const { state } = player, isMainMeant = ids.some((id) => isInLineup(player, id));
+  for (const lineup of [state.lineup, ...Object.values(state.lineups)]) {
+    lineup.owarlist = lineup.owarlist.filter(({ hero_id }) => !ids.includes(hero_id));
+    if (ids.includes(lineup.assist_id)) lineup.assist_id = 0;
+  }
+  if (isMainMeant) tellLineup(player);
 }
 
 export default handlers({

@@ -10,6 +10,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { pulseOfTree } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
+import { isThere, lentTo } from './lent';
 
 export interface Chosen {
   readonly owarlist: readonly battle.unit[];
@@ -33,12 +34,12 @@ export function areApart(teams: readonly Chosen[]): boolean {
   return new Set(ids).size === ids.length;
 }
 
-/** Refuses a line-up that nobody can send: each hero is the player's or a guest, and stands alone at his place. */
-export function checkChosen(player: Player, chosen: Chosen, guests: Guests = []): void {
+/** Refuses a line-up that nobody can send: each hero is the player's, lent or a guest, and stands alone at his place. */
+export function checkChosen(player: Player, chosen: Chosen, guests: Guests = [], type?: number): void {
   const { owarlist } = chosen, ids = idsOf(chosen);
   const places = new Set(owarlist.map(({ pos }) => pos).filter((pos) => pos >= 1 && pos <= PLACES));
-  const isOwned = (id: number) => [...player.state.heroes.list, ...guests].some(({ Id }) => Id === id);
-  if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length || !ids.every(isOwned)) {
+  const mayFight = (id: number) => guests.some(({ Id }) => Id === id) || isThere(player, id, type);
+  if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length || !ids.every(mayFight)) {
     refuse(9005);
   }
 }
@@ -61,8 +62,9 @@ const campOf = ({ HeroNo, LinkCamp }: OwnHero): number => LinkCamp || tables.Her
 /** The own side of a battle, as the client is told of it. */
 export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = [], type?: number) {
   const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
+  const lent = [...guests, ...lentTo(player, type)];
   const heroes = ids.map((id) => {
-    const guest = guests.find(({ Id }) => Id === id);
+    const guest = lent.find(({ Id }) => Id === id);
     return guest ? guestOf(guest) : heroOf(player, id);
   });
   const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: campOf(heroes[i]!) })), tables.HaloCnf);

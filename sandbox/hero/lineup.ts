@@ -1,3 +1,4 @@
+import { lentTo } from '../battle/lent';
 import type { Player } from '../Player';
 import { numberOf, setNumber } from '../role/role';
 import { slice } from '../slice';
@@ -14,6 +15,8 @@ export interface Lineup {
   owarlist: { hero_id: number; pos: number }[];
   assist_id: number;
 }
+
+const CAMPAIGN = 1;
 
 /** The places of the first five heroes. */
 const at = (...places: number[]) => (): Lineup => ({ owarlist: places.map((pos, i) => ({ hero_id: i + 1, pos })), assist_id: 0 });
@@ -44,7 +47,8 @@ export function magicAckOf(player: Player): number {
 /** The power of the main line-up is that of the player. */
 export function tellPower(player: Player): void {
   const fighters = player.state.heroes.list.filter(({ Id }) => isInLineup(player, Id));
-  const power = fighters.reduce((sum, one) => sum + strengthOf(player, one).score, 0);
+  const lent = lentTo(player, CAMPAIGN).filter(({ Id }) => isInLineup(player, Id)).reduce((sum, { Score = 0 }) => sum + Score, 0);
+  const power = fighters.reduce((sum, one) => sum + strengthOf(player, one).score, lent);
   if (power !== numberOf(player, 'CamAttackScore')) setNumber(player, 'CamAttackScore', power);
   if (power > numberOf(player, 'CamMaxScore')) setNumber(player, 'CamMaxScore', power);
 }

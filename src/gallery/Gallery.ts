@@ -124,6 +124,14 @@ const pages = {
       return (await import('./pages/QueuePage')).QueuePage;
     },
   },
+  others: {
+    title: '他人',
+    icon: 'friends',
+    async load() {
+      for (const name of ['OthersHeroFV', 'GameGirdRecatSkillItem']) await viewCode.load(name);
+      return (await import('./pages/OthersPage')).OthersPage;
+    },
+  },
   boss: { title: '首领', icon: 'arena', load: async () => (await import('./pages/BossPage')).BossPage },
   motion: { title: '动效', icon: 'fast', load: async () => (await import('./pages/MotionPage')).MotionPage },
   touch: { title: '触摸', icon: 'share', load: async () => (await import('./pages/TouchPage')).TouchPage },

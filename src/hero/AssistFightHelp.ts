@@ -3,7 +3,7 @@ import { Conf } from '../framework/config/Conf';
 import { onPicture } from '../ui/kit/look';
 
 /** The place of the assist in a line-up, behind the five who fight. */
-const ASSIST = 6;
+export const ASSIST = 6;
 
 /** What can carry the mark of an assist. */
 interface Marked extends Group {

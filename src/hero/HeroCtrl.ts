@@ -6,6 +6,7 @@ import { Vclose, Vopen } from '../framework/view/ViewMgr';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { Toast } from '../ui/toast/Toast';
+import { OthersHeroHelper } from './collection/others/OthersHeroHelper';
 import { canHideRed } from './hiddenRed';
 import { HeroModel } from './HeroModel';
 
@@ -243,7 +244,7 @@ export class HeroCtrl extends BaseController<HeroModel> {
   showFrameViewMaybeTrial(index: number, hero: HeroItemInfo, list: HeroItemInfo[]): void {
     const { model } = this;
     model.currentHeroId = hero.Id;
-    if (hero.isTrial) Vopen('TrialOthersHeroFV', list, index);
+    if (hero.isTrial) OthersHeroHelper.showTrialHeroView(list, index);
     else if (model.currentHeroInfo) Vopen('HeroFrameView', 0, list, index, model.currentHeroInfo);
   }
 

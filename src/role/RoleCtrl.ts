@@ -242,7 +242,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
   reqHeroInfo(uid: number, hero_id: number, channel: number): void {
     const provincial_no = this.model.getAttrValue(RoleAttr.ProvincialNo) || 1;
     this.send(723, { uid, hero_id, channel, provincial_no }, ({ Heros, photo, name }) => {
-      Vopen('OneOtherHeroView', Heros, photo, name);
+      if (Heros) call('OthersHeroHelper.showOneHeroView', Heros, photo ?? '', name ?? '');
     });
   }
 

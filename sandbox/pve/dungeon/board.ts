@@ -2,11 +2,11 @@ import type { sent } from '../../../build/types/messages';
 import { drawReward } from '../../bag/rewards';
 import { maxHpOf } from '../../battle/brought';
 import type { Foe } from '../../battle/foes';
+import { fighterOf } from '../../battle/lent';
 import { type Fighter, startOf } from '../../battle/Lineup';
 import { ready } from '../../battle/ready';
 import { hitPoints, wound, woundsOf } from '../../battle/wounds';
 import { tables } from '../../data';
-import { strengthOf } from '../../hero/heroes';
 import { setRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -97,9 +97,9 @@ export function monsterAt(player: Player, seq: number): sent.dungeon.Monster {
 }
 
 export function heroAt(player: Player, id: number): sent.dungeon.Hero | undefined {
-  const hero = player.state.heroes.list.find(({ Id }) => Id === id), left = woundsOf(player, { run: RUN })[id];
+  const hero = fighterOf(player, id), left = woundsOf(player, { run: RUN })[id];
   if (!hero) return undefined;
-  const maxHp = Math.round(strengthOf(player, hero).attr.MaxHp ?? 1);
+  const maxHp = Math.round(hero.MaxHp ?? 1);
   return {
     heroId: id, heroNo: hero.HeroNo, fashionNo: hero.FashionNo ?? 0, grade: hero.Grade, maxHp, hp: left ? hitPoints(maxHp, left) : maxHp,
     rage: left?.rage ?? 0, camp: tables.HeroData[hero.HeroNo]!.Camp, rare: hero.Rare,

@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { drawReward, giveRewards, handOver } from '../../bag/rewards';
 import { display, find, settle, startAgain } from '../../battle/battles';
+import { fighterOf } from '../../battle/lent';
 import { fought } from '../../battle/watched';
 import { heal } from '../../battle/wounds';
 import { tables } from '../../data';
@@ -35,8 +36,8 @@ export default handlers({
   533: board,
 
   537(player, { heros = [] }) {
-    const { state: { heroes, dungeon }, world } = player;
-    const nos = heros.map((id) => heroes.list.find(({ Id }) => Id === id)?.HeroNo ?? refuse(9005));
+    const { state: { dungeon }, world } = player;
+    const nos = heros.map((id) => fighterOf(player, id, FIGHT)?.HeroNo ?? refuse(9005));
     if (isRunning(player)) refuse(3402);
     if (!nos.length || nos.length > tables.DungeonCnf.MaxHeros || new Set(nos).size !== nos.length) refuse(9005);
     heal(player, RUN);

@@ -15,7 +15,7 @@ import { BattleModel } from '../../pve/campaign/BattleModel';
 import { CampaignHelper } from '../../pve/campaign/CampaignHelper';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { InformationModel } from '../../social/InformationModel';
+import { InformationModel } from '../../social/information/InformationModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { curtain } from '../flow/curtain';

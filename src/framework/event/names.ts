@@ -6,7 +6,10 @@ export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
   CadvarenaModel: { fightRank: number; is_act: number };
   FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
-  HeroTrialModel: { isOpen(): boolean };
+  InformationCtrl: {
+    openInformationView(uid: unknown, ...from: unknown[]): void;
+    openGuildInformationView(uid: unknown, ...from: unknown[]): void;
+  };
   MapAdventureModel: { getPropCnt(itemNo: number): number };
   RelicModel: { jetPowerLv: number; setBossPass(bosses: readonly number[]): void };
   SkyCrackModel: { showMapBox: boolean; canSkip(tells?: boolean): boolean; getPassLayer: number };

@@ -20,6 +20,11 @@ export class StringUtils {
     ));
   }
 
+  /** Names of two characters are made as wide as those of four, so that what follows them stands in line. */
+  static attrNameAlign(name: string): string {
+    return name.length === 2 && [...name].every(isWide) ? `${name[0]}　　${name[1]}` : name;
+  }
+
   /** How long a text is; a Chinese character counts as two letters. */
   static getStringLength(text: string): number {
     let length = 0;

@@ -26,9 +26,14 @@ export class HeroDetailsTab extends BaseItemRender<number> {
   static override skin: object = skin;
 
   protected override dataChanged(): void {
-    this.part<Picture>('imgBack')!.source = `hero_details_tab${this.data}_unSelect_png`;
-    this.part<Picture>('imgSelect')!.source = `hero_details_tab${this.data}_select_png`;
+    this.part<Picture>('imgBack')!.source = `hero_details_tab${this.picture}_unSelect_png`;
+    this.part<Picture>('imgSelect')!.source = `hero_details_tab${this.picture}_select_png`;
     this.updateRP();
+  }
+
+  /** The number that its pictures have. */
+  protected get picture(): number {
+    return this.data;
   }
 
   /** The place to listen for red points. */

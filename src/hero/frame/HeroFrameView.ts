@@ -18,6 +18,7 @@ import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ShareHelper } from '../../social/share/ShareHelper';
 import { Toast } from '../../ui/toast/Toast';
+import { OthersHeroHelper } from '../collection/others/OthersHeroHelper';
 import { HeroCtrl } from '../HeroCtrl';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
@@ -212,7 +213,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   /** Heroes that the player only tries have a window of their own. */
   private changeTrialHero(index: number): boolean {
     const { isTrial } = this._allHero[index] ?? {};
-    if (isTrial) Vopen('TrialOthersHeroFV', this._allHero, index);
+    if (isTrial) OthersHeroHelper.showTrialHeroView(this._allHero, index);
     return !!isTrial;
   }
 

@@ -62,11 +62,12 @@ export class TipLifeRune extends TipBase {
   }
 
   override setInfo(): void {
-    this.setInfos([typeLine('本命神通'), { title: '英雄：', text: this.hero?.config?.Name ?? '' }]);
+    this.setInfos([typeLine('本命神通'), { title: '英雄：', text: Conf.HeroData[Conf.LifeRuneData[this.rune.lifeRuneNo]?.HeroNo ?? 0]?.Name ?? '' }]);
   }
 
+  /** Nobody changes the rune of another player's hero. */
   override judgeMenuItem(): boolean {
-    return true;
+    return !!this.hero;
   }
 
   override onRefreshMenuItem(button: MenuButton, { btnName }: { btnName: string }): void {

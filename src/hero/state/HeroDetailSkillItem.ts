@@ -3,6 +3,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper, onPicture } from '../../ui/kit/look';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
 import { type HeroSkill, skillAt } from './skillRules';
 
@@ -22,8 +23,8 @@ export class HeroDetailSkillItem extends BaseItemRender<HeroSkill, typeof skin> 
 
   protected override dataChanged(): void {
     const { imgSkill, imgLock, labLv, labName, imgRed } = this.ui;
-    const { heroId, redIndex, skillConfig, upGrade } = this.data;
-    const { Grade = 1, Rare = 1 } = HeroModel.ins().heroInfo[heroId] ?? {};
+    const { skillConfig, upGrade } = this.data;
+    const { Grade = 1, Rare = 1 } = this.hero ?? {};
     const level = skillAt(skillConfig, Grade, Rare);
     const { SkillunLock = 0 } = skillConfig.SkillLv[0] ?? {};
     imgSkill.source = PathUtil.getSkillImgPath(skillConfig.SkillIcon);
@@ -31,7 +32,16 @@ export class HeroDetailSkillItem extends BaseItemRender<HeroSkill, typeof skin> 
     imgLock.visible = !level && !upGrade;
     labLv.text = upGrade ? `+${upGrade}` : level ? `${level.SkillLv}` : '';
     labName.text = level || upGrade || !SkillunLock ? skillConfig.SkillName : CommonUtils.getLevelStr(SkillunLock);
-    imgRed.visible = HeroModel.ins().getRedPoint(2, heroId, redIndex);
+    imgRed.visible = this.isRed;
+  }
+
+  /** Whose skill it is. */
+  protected get hero(): HeroItemInfo | undefined {
+    return HeroModel.ins().heroInfo[this.data.heroId];
+  }
+
+  protected get isRed(): boolean {
+    return HeroModel.ins().getRedPoint(2, this.data.heroId, this.data.redIndex);
   }
 
   protected override addEvents(): void {

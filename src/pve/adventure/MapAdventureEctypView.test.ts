@@ -7,7 +7,7 @@ import { FightModel } from '../../battle/flow/FightModel';
 import type { FightView } from '../../battle/view/FightView';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { InformationModel } from '../../social/InformationModel';
+import { InformationModel } from '../../social/information/InformationModel';
 import { MapAdventureModel } from './MapAdventureModel';
 
 const FIGHT = 10;

@@ -1,5 +1,5 @@
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
-import { InformationModel } from '../../social/InformationModel';
+import { InformationModel } from '../../social/information/InformationModel';
 import { MazeMercenaryItemBtn } from '../maze/MazeMercenaryItemBtn';
 
 /** A hero who helps on the map; a tap tells more. */

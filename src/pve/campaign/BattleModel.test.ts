@@ -3,7 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { fought, levels } from '../../../sandbox/pve/campaign';
 import { setNumber } from '../../../sandbox/role/role';
 import { HeroModel } from '../../hero/HeroModel';
-import { InformationModel } from '../../social/InformationModel';
+import { InformationModel } from '../../social/information/InformationModel';
 import { BattleCtrl } from './BattleCtrl';
 import { RequestHookRewardType } from './BattleConst';
 import { BattleModel } from './BattleModel';

@@ -1,0 +1,19 @@
+import type { sent } from '../../build/types/messages';
+import { told } from '../hero/heroes';
+import { triedBy } from '../hero/trial';
+import type { Player } from '../Player';
+
+type Hero = sent.hero.HeroInfo;
+
+/** Who may fight for the player in battles of that type without being his; in any, where none is given. */
+export const lentTo = (player: Player, type?: number): readonly Hero[] => triedBy(player, type);
+
+/** May he stand in a line-up of that type? */
+export const isThere = (player: Player, id: number, type?: number): boolean =>
+  [...player.state.heroes.list, ...lentTo(player, type)].some(({ Id }) => Id === id);
+
+/** Who fights under that number, with his attributes: one of the player's heroes, or one who is lent to him. */
+export function fighterOf(player: Player, id: number, type?: number): Hero | undefined {
+  const own = player.state.heroes.list.find(({ Id }) => Id === id);
+  return own ? told(player, own) : lentTo(player, type).find(({ Id }) => Id === id);
+}

@@ -1,0 +1,4 @@
+/** A hero who can be chosen for a bond. */
+export class RelationChooseData {
+  isSelected = false;
+}

@@ -1,0 +1,35 @@
+import type { hero } from '../../../build/types/messages';
+import { BagHelp } from '../../bag/BagHelp';
+import { Conf } from '../../framework/config/Conf';
+import type { BagItemInfo } from '../../records/BagItemInfo';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
+
+/** A hero who is not the player's own, with what others may see of him. */
+export class OtherHero extends HeroItemInfo {
+  /** His place among all heroes of his number. */
+  Rank?: number | undefined;
+  /** All that he wears, his grid apart. */
+  worn: readonly BagItemInfo[] = [];
+  gird_item_info?: BagItemInfo | undefined;
+  life_info?: hero.ShownRune | undefined;
+  /** The skills of his magic canon that he has learnt. */
+  magic_info: readonly hero.CanonInfo[] = [];
+
+  /** Reads what the server tells of him. */
+  fill(info: Partial<hero.HeroInfo>): this {
+    const { Rank, Pos, Camp, life_info, magic_info = [], worn = [], gird_item_info } = info;
+    HeroItemInfo.trans2Struct(info, this);
+    return Object.assign(this, {
+      Rank, Pos, Camp, life_info, magic_info, worn: worn.map(BagHelp.bagInfo),
+      gird_item_info: gird_item_info && BagHelp.bagInfo(gird_item_info),
+    });
+  }
+
+  /** What he wears of a kind; of a sub-kind where one is given. */
+  wornOf(kind: number, subKind?: number): BagItemInfo[] {
+    return this.worn.filter(({ ItemNo }) => {
+      const { Kind, SubKind } = Conf.ItemData[ItemNo] ?? {};
+      return Kind === kind && (subKind === undefined || SubKind === subKind);
+    });
+  }
+}
