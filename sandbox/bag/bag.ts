@@ -119,7 +119,9 @@ export function toldStack(item: sent.item.ItemInfo): sent.item.ItemInfo {
 export function tellBag(player: Player): void {
   const pages = new Set(Object.values(tables.ItemData).map((item) => item.PageType));
   for (const frameno of pages) player.push(975, { frameno, max_grid: GRIDS });
-  const { items } = player.state.bag;
+  const { bag } = player.state;
+  // The tables may have lost an item since the last login.
+  const items = (bag.items = bag.items.filter(({ ItemNo }) => tables.ItemData[ItemNo]));
   for (let i = 0; i < items.length; i += PART) player.push(13, { iinfo: items.slice(i, i + PART).map(toldStack) });
   player.push(1678, { type: 1 });
 }
