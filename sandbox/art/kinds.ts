@@ -30,6 +30,7 @@ import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from 
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { mazePiece } from './scenes/mazePieces';
+import { relicPiece } from './scenes/relicPieces';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
 import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
@@ -146,6 +147,7 @@ const rules: readonly Rule[] = [
   [/campaign_level_(\w+)$/, levelMark],
   [/tower_gate_(\d)$/, towerGate],
   [/tower_(floor|door)$/, towerPiece],
+  [/^relic_tower_(\w*grid|stair[LR]|yingzi|card|auto|hard\d)$/, relicPiece],
   [/(?:ymgj|yjmg|symg)_(weikaiqi_men|beijing_men|taijie_|anbg|jiantou|baowudi)(\d*)/, mazePiece],
   [/^dungeon_([a-z]+)(?:_([a-z]+))?$/, dungeonPiece],
   [/ydmj_grid(\d+)$/, dungeonGrid],

@@ -12,6 +12,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { tables } from '../data';
 import { pulseSkills } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
 import { refight, type Setup } from './fight';
@@ -125,8 +126,9 @@ function start(
   if (one.start) return one.start;
   const chosen = { owarlist, assist_id }, { foe, type, map, brought } = one;
   checkChosen(player, chosen, foe.guests, type);
+  if (owarlist.length > (tables.HeroArrayName[type]?.Most ?? owarlist.length)) refuse(9005);
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
-  const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type);
+  const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type, foe.lift);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
   const trial_heros = lentTo(player, type).filter(({ Id }) => idsOf(chosen).includes(Id));
   const { seconds = SECONDS } = foe, enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);

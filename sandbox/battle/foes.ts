@@ -30,6 +30,8 @@ export interface Foe extends OnRun {
   prize?: readonly Reward[];
   /** What the player has chosen on the way: rows of `ExtraSkillData`. */
   buffs?: readonly number[];
+  /** What lifts all who fight for him: attributes with "Rate", in 1/10000. */
+  lift?: Readonly<Record<string, number>>;
   /** Heroes of others who can fight for him. */
   guests?: readonly sent.hero.HeroInfo[];
   /** What its start says besides, where it is one of several in the same view. */

@@ -41,7 +41,6 @@ const wild = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (
 const duel = (asked: number, wish: Wish = {}): Mode => ({ asked, ...wish, foe: (player, wins) => rival(player, wins + 1) });
 const match = (teams?: readonly number[]): Mode => ({ ...(teams && { teams }), foe: (player, wins) => rival(player, wins + 1) });
 const ofKind = (own: number) => ({ is: ({ kind }: { kind: number }) => kind === own });
-const ofAct = (act: number) => ({ is: ({ act_type }: { act_type: number }) => act_type === act });
 
 /** A station breaks after ten seconds, or by a few blows. */
 const STATION = { career: [1, 2, 3, 4], lifeTime: 10, hurt: 20_000, heal: 20_000 };
@@ -77,8 +76,8 @@ const modes: Readonly<Record<number, Mode>> = {
   39: wild(1058),
   40: { asked: 1111, foe: templeFoe },
   42: wild(1159),
-  43: wild(1180, ofAct(1)),
-  53: duel(1180, ofAct(2)),
+  43: match(),
+  53: match(),
   55: duel(1272, { teams: [55, 56] }),
   57: wild(1270, { teams: [57, 58, 94] }),
   70: wild(1473),

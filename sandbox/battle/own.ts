@@ -23,6 +23,8 @@ const HELPERS = 0.2;
 const SPIRIT_CRIT = 1000;
 
 type Guests = readonly sent.hero.HeroInfo[];
+/** By attribute and "Rate", in 1/10000. */
+type Rates = Readonly<Record<string, number>>;
 
 /** All who fight for it, the assist too. */
 export const idsOf = ({ owarlist, assist_id }: Chosen): number[] =>
@@ -60,7 +62,7 @@ function heroOf(player: Player, id: number): OwnHero {
 const campOf = ({ HeroNo, LinkCamp }: OwnHero): number => LinkCamp || tables.HeroData[HeroNo]!.Camp;
 
 /** The own side of a battle, as the client is told of it. */
-export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = [], type?: number) {
+export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = [], type?: number, lift: Rates = {}) {
   const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
   const lent = [...guests, ...lentTo(player, type)];
   const heroes = ids.map((id) => {
@@ -69,10 +71,10 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
   });
   const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: campOf(heroes[i]!) })), tables.HaloCnf);
   const halo = tables.HaloAttrData[tables.HaloCnf[shold_no]?.HaloAttributeNo ?? 0] ?? {};
-  const withHalo = (key: string, value: number) => Math.round(value * (1 + (halo[`${key}Rate`] ?? 0) / 10000));
+  const raised = (key: string, value: number) => Math.round(value * (1 + ((halo[`${key}Rate`] ?? 0) + (lift[`${key}Rate`] ?? 0)) / 10000));
   const { Ack = 0, ...others } = liftOf([{ Crit: SPIRIT_CRIT }, ...pulseOfTree(player)]).add;
   const entry = (hero: OwnHero, pos: number) => {
-    return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: withHalo(key, hero.attr[key]!), encvalue: 0 })) };
+    return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: raised(key, hero.attr[key]!), encvalue: 0 })) };
   };
   const ackOf = (list: readonly OwnHero[]) => Math.round(HELPERS * list.reduce((sum, { attr }) => sum + attr.Ack!, 0));
   return {

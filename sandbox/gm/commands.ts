@@ -3,6 +3,8 @@ import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
 import type { Player } from '../Player';
 import { countDown } from '../main/icons';
+import { putOn, tellBoard } from '../pve/relic/board';
+import { tellEvent } from '../pve/relic/fights';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
@@ -41,6 +43,12 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
    * broken, whole. Besides: watch (the server fights it), teams 3, queue, match, tower, others (the player is not in it).
    */
   fight: (player, type, ...words) => orderFight(player, Number(type), words),
+  /** "relic 25": the hero stands on that cell of his board, counted from 1. With "free" behind it nothing waits there. */
+  relic(player, place = '1', state = '') {
+    putOn(player, Number(place), state === 'free');
+    tellBoard(player);
+    tellEvent(player);
+  },
   /** "heal maze": nobody is wounded there any more; nowhere without a word. */
   heal: (player, run) => heal(player, run),
   /** The server offers to leave out all lessons. */

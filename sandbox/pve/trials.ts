@@ -3,6 +3,7 @@ import { handlers } from '../rules';
 import { nextDay, nextWeek } from './days';
 import { journeyEnd } from './journey';
 import { mazeEnd } from './maze';
+import { relicStage } from './relic/board';
 
 const MAIN_TOWER = 5;
 
@@ -15,11 +16,12 @@ export function tellProgress(player: Player): void {
 export default handlers({
   enters: tellProgress,
 
-  725: ({ world }) => {
+  725: (player) => {
+    const { world } = player;
     const day = nextDay(world), week = nextWeek(world);
     return {
       time_ectype: day, time_maze: mazeEnd(world), time_dungeon: week, time_endless: week, time_temple: day, time_gods: week,
-      time_jet: week, time_expedition_boss: week, finish_jet: 0,
+      time_jet: week, time_expedition_boss: week, finish_jet: relicStage(player),
     };
   },
 });

@@ -57,7 +57,7 @@ function elfDress({ info, row, params }: Asked) {
   if (Array.isArray(params) && params.length) return params[0];
   const Streng = info.Streng || (row.Star ?? 1) - 1;
   const equip = Object.assign(Object.create(Object.getPrototypeOf(info)), info, { Streng });
-  return { type: 2, equip, slot: feature('RelicHelp')?.getSlotByItemNo(info.ItemNo), realSuit: false };
+  return { type: 2, equip, slot: feature('RelicHelp')?.getSlotByItemNo?.(info.ItemNo), realSuit: false };
 }
 
 /** The record of the ware that lies in the bag. */

@@ -12,4 +12,8 @@ export interface HeroArrayName {
   Assist?: Int;
   /** 1: may take over the line-up of another one. */
   Sync?: Int;
+  /** 1: in the relic tower, where exclusive weapons are lent. */
+  InRelic?: Int;
+  /** So many heroes fight at most, where that is not as many as elsewhere. */
+  Most?: Int;
 }

@@ -10,6 +10,7 @@ import { hudBody, isOfHud } from './hud';
 import { isOfMaze, mazeBody } from './maze';
 import { monsterBody } from './monster';
 import { petKind } from './pets';
+import { isOfRelic, relicBody } from './relic';
 import { isSummons, summons } from './summons';
 import { isTriumph, triumph } from './triumph';
 
@@ -24,6 +25,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isOfEggs(name)) return ofEggs(name, times);
   if (isOfHud(name)) return hudBody(name, times);
   if (isOfMaze(name)) return mazeBody(name, times);
+  if (isOfRelic(name)) return relicBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, '').replace(GOD, ''));
   if (hero) {
     const [id, row] = hero;

@@ -20,7 +20,7 @@ const pillar = (pen: Pen) =>
   pen.solid(oval(0, 0, 98, 34), lit(ROCK, 0.25), { line: 3, ink: INK, edge: 3 }) + pen.flat(oval(0, -2, 82, 26), pen.bloom(0.5, 0.4, 0.7, '#c3b4ea', '#8f80c0', '#7466a6')) +
   pen.stroke(oval(0, -2, 60, 18), GOLD, 2.4, 0.55);
 
-const spring = (pen: Pen) =>
+export const spring = (pen: Pen) =>
   pen.solid(oval(0, -14, 66, 24), '#b9a98c', { line: 3, ink: INK, edge: 3 }) + pen.flat(oval(0, -17, 54, 17), pen.bloom(0.4, 0.3, 0.8, '#d8fbff', '#5ac8ee', '#2f7fc0')) +
   pen.solid('M-9 -20L-6 -74H6L9 -20Z', '#cdbf9f', { line: 2.6, ink: INK, edge: 2 }) + pen.solid(oval(0, -76, 26, 9), '#cdbf9f', { line: 2.6, ink: INK, edge: 2 }) +
   pen.stroke('M-22 -74Q-40 -66 -38 -24M22 -74Q40 -66 38 -24M0 -78V-96', '#9ce8ff', 6, 0.85);
@@ -30,7 +30,7 @@ const stall = (pen: Pen) =>
   range(6).map((i) => pen.solid(`M${-66 + 22 * i} -112L${-60 + 20 * i} -146H${-40 + 20 * i}L${-44 + 22 * i} -112Q${-55 + 22 * i} -98 ${-66 + 22 * i} -112Z`, i % 2 ? '#fff0cc' : '#a24ad0', { line: 2, ink: INK, edge: 2 })).join('') +
   pen.ball(-26, -54, 11, '#ff7a5a', 2) + pen.gem(4, -56, 13, '#58b8f0', { sides: 6, line: 2 }) + pen.ball(32, -54, 11, '#ffd25a', 2);
 
-const tent = (pen: Pen) =>
+export const tent = (pen: Pen) =>
   pen.solid('M0 -132L74 -2Q0 14 -74 -2Z', '#c8503c', { line: 3, ink: INK, edge: 3, paint: pen.blend(0, '#e0705a', '#a83a2c') }) + pen.flat('M0 -96L24 2Q0 7 -24 2Z', '#2c1a30') +
   pen.stroke('M0 -132V-160', '#7a4a2a', 5) + pen.solid('M2 -160L40 -148L2 -136Z', GOLD, { line: 2, ink: INK, edge: 2 }) + pen.at(52, -22, pen.tube('M-14 18L14 -30M14 18L-14 -30', '#d8e2f0', 6, 2));
 

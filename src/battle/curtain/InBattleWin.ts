@@ -1,18 +1,19 @@
 import { Vopen } from '../../framework/view/ViewMgr';
 import { BattleCurtain } from './BattleCurtain';
 
-const LEAST = 0.5;
+/** The outcome would flash by otherwise. */
+const LEAST = 1.2;
+const MOST = 8;
 
 /** The curtain before the outcome of a battle that the player skips. */
 export class InBattleWin extends BattleCurtain {
-  override open(most = 8): void {
+  override open(_kind?: number): void {
     super.open();
-    this.shut(LEAST, most);
+    this.shut(LEAST, MOST);
   }
 
-  /** Shuts it for so many seconds at most. */
-  static show(most?: number): void {
-    Vopen(InBattleWin, most);
+  static show(kind?: number): void {
+    Vopen(InBattleWin, kind);
   }
 
   static hide(): void {

@@ -11,7 +11,10 @@ export interface ToCome {
     openGuildInformationView(uid: unknown, ...from: unknown[]): void;
   };
   MapAdventureModel: { getPropCnt(itemNo: number): number };
-  RelicModel: { jetPowerLv: number; setBossPass(bosses: readonly number[]): void };
+  RelicHelp: {
+    getMaxSteng(itemNo: number): number; getSlotByItemNo(itemNo: number): number; getSuitInfo(dress: object): any;
+    getAttrList(ofWares?: boolean): any; getStarSuitAttr(): any; getRecomList(): readonly number[];
+  };
   SkyCrackModel: { showMapBox: boolean; canSkip(tells?: boolean): boolean; getPassLayer: number };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };

@@ -150,7 +150,7 @@ test('the server offers to leave out everything', async () => {
 });
 
 test('each step finds what it points at in its window', async () => {
-  const game = await play({ role: { numbers: { Grade: 30 } }, ...won(12) });
+  const game = await play({ role: { numbers: { Grade: 30 } }, relic: { guards: 3 }, ...won(12) });
   const steps = Object.values(GuideConfigsHelp.getStepCnfsMap()).filter(({ button }) => button), missing: unknown[] = [];
   // One that names no window belongs to any battle.
   const windowOf = ({ openView, sence }: (typeof steps)[number]) => openView ?? (sence ? 'AirShipView' : 'CharpterFightView');
@@ -165,6 +165,10 @@ test('each step finds what it points at in its window', async () => {
     await game.open(window);
     look(window);
   }
+  await game.open('RelicTowerView');
+  await game.settle();
+  look('RelicTowerView');
+  Vmgr.close('RelicTowerView');
   await game.open('HeroFrameView', 0, undefined, undefined, HeroModel.ins().heroes[0]);
   look('HeroFrameView');
   await game.open('ActivateLevelUpPopView', { grade: 2, rinfo: [] });

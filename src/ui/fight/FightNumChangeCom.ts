@@ -36,7 +36,7 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
     view.show(old, power, y);
   }
 
-  private show(old: number, power: number, y: number) {
+  protected show(old: number, power: number, y: number) {
     const { rollNum, labGain, imgUp } = this.ui;
     const isNew = !this.stage;
     if (isNew) {

@@ -1,4 +1,4 @@
-import { RelicModel } from '../../pve/RelicModel';
+import { RelicModel } from '../../pve/relic/RelicModel';
 import { ComPopTabTitleItem } from './ComPopTabTitleItem';
 
 /** Its red dot also hangs on the levels of relics. */

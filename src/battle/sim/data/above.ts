@@ -1,3 +1,4 @@
+import { Conf } from '../../../framework/config/Conf';
 import type { LentHero, OwnHero } from './StartRecord';
 
 /** An assist skill: by the grade of assists the passive that it gives, for heroes of a star rank. */
@@ -35,7 +36,7 @@ export const above: Above = {
   appendTrialInfo: (hero) => hero,
   judgeCamp: () => 0,
   isSkyCrack: () => false,
-  isRelicTower: () => false,
+  isRelicTower: (fightType) => !!Conf.HeroArrayName[fightType]?.InRelic,
   haloAttributeNo: () => 0,
   assistSkills: () => [],
   assistGrade: () => 0,

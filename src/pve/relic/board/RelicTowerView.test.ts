@@ -1,0 +1,99 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { State } from '../../../../sandbox/slice';
+import { type Game, play } from '../../../../tests/kit/play';
+import { InBattleWin } from '../../../battle/curtain/InBattleWin';
+import { Vmgr } from '../../../framework/view/ViewMgr';
+import { RelicCtrl } from '../RelicCtrl';
+import { RelicModel } from '../RelicModel';
+
+const [RIVAL, GIFT] = [3, 8];
+const GUARD_CELL = 5;
+
+/** A board of the first area, where the hero has got that far. */
+const board = (more: Partial<State['relic']>) => ({
+  relic: {
+    score: 10, hard: 1, until: 0, cell: 1, left: [], used: [], actions: 0, buffs: 0, isFirst: false, taken: [],
+    box: { coins: 0, seconds: 0, since: 0 }, bosses: [], bossBoxes: [],
+    isShow: true, isSkip: false, isMotion: false, wishes: [GIFT, 4, RIVAL, 7], guards: 0, logs: [], ...more,
+  },
+  role: { numbers: { Grade: 80, CamAttackScore: 10 } },
+});
+
+const sent = (game: Game, id: number) => game.world.sent.filter((one) => one.id === id).map(({ body }) => body);
+
+/** Answers which windows of events were asked for. */
+async function enter(game: Game) {
+  const asked = vi.spyOn(Vmgr as unknown as { getCtor(window: unknown): unknown }, 'getCtor');
+  await game.open('RelicTowerView');
+  await game.settle();
+  return () => asked.mock.calls.map(([window]) => `${window as string}`).filter((name) => /^RelicEvent/.test(name));
+}
+
+afterEach(() => vi.restoreAllMocks());
+
+test('four cards lead up the board, and are back after the last one; what waits at the end opens when he is there', async () => {
+  const game = await play(board({ cell: 10 })), events = await enter(game), { mapView } = Vmgr.getView('RelicTowerView')!.ui;
+  game.tap('card2');
+  await game.settle();
+  expect([RelicModel.ins().next_step_show, sent(game, 1182)]).toEqual([12, []]);
+  game.tap('card2');
+  await game.settle();
+  expect([RelicModel.ins().isRun, events()]).toEqual([true, []]);
+  await game.pass(1500);
+  expect([RelicModel.ins().isRun, events(), RelicModel.ins().uiInfo?.use_step]).toEqual([false, ['RelicEventPVPView'], [2]]);
+  expect(mapView.ui.grpHero.x).toBeGreaterThan(0);
+  for (const card of [4, 1, 3]) {
+    RelicCtrl.ins().sendUseStep(card);
+    await game.pass(2500);
+  }
+  expect([RelicModel.ins().uiInfo?.in_degree, RelicModel.ins().uiInfo?.use_step]).toEqual([20, []]);
+  expect(events().at(-1)).toBe('RelicEventGuardView');
+  // Nobody leaves a guard who stands.
+  RelicCtrl.ins().sendUseStep(1);
+  await game.settle();
+  expect(game.told.at(-1)).toBe('请先击败神使');
+});
+
+test('an event that waited comes up again when the board is opened anew', async () => {
+  const events = await enter(await play(board({ cell: GUARD_CELL, left: [GUARD_CELL] })));
+  expect(events()).toEqual(['RelicEventGuardView']);
+});
+
+test('by himself the hero takes what is wished for first, else the smallest card, and ends without cards that are left', async () => {
+  const game = await play(board({ cell: 10, used: [1, 3], wishes: [GIFT, RIVAL], guards: 3 }));
+  await enter(game);
+  RelicCtrl.ins().sendSetMotionState(true);
+  await game.pass(900);
+  expect(sent(game, 1182)).toEqual([{ step_cnt: 4 }]);
+  await game.pass(20_000);
+  // The gift was taken on the way, and he went on.
+  expect(sent(game, 1182).length).toBeGreaterThan(1);
+  expect(game.world.state.relic.logs.some(({ in_degree }) => in_degree === 14)).toBe(true);
+  expect(RelicModel.ins().isMotionAuto).toBe(false);
+});
+
+test('a skipped battle is over behind the curtain; a refused one does not keep the player there', async () => {
+  const lineup = { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 };
+  const game = await play({ ...board({ cell: GUARD_CELL, left: [GUARD_CELL], isSkip: true }), lineups: { '51_1': lineup } });
+  await enter(game);
+  RelicCtrl.ins().openFight(51);
+  await game.pass(2000);
+  expect([!!InBattleWin.ins(), Vmgr.isTop('CmnCutOutView')]).toEqual([false, true]);
+  Vmgr.close('CmnCutOutView');
+  game.world.player.visit!.troubles.set(1296, 'no');
+  RelicCtrl.ins().openFight(51);
+  await game.pass(10_000);
+  expect(InBattleWin.ins()).toBeFalsy();
+});
+
+test('when the week ends the board closes, and its box is paid', async () => {
+  const game = await play(board({ cell: 10 }));
+  await enter(game);
+  game.world.world.turnOn(3600);
+  const earned = () => game.world.player.state.role.numbers.jetpower ?? 0;
+  expect(earned()).toBe(0);
+  game.world.world.turnOn(8 * 86_400);
+  await game.settle();
+  expect([Vmgr.getView('RelicTowerView'), RelicModel.ins().uiInfo]).toEqual([undefined, undefined]);
+  expect(earned()).toBeGreaterThan(0);
+});

@@ -1,0 +1,4 @@
+import { ArrayView } from '../../../battle/formation/ArrayView';
+
+/** The line-up against the boss of the relic tower. */
+export class RelicFinalArrayView extends ArrayView {}
