@@ -5,7 +5,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { boxOf, placesOf, tellWares, wareOf } from './wares';
+import { boxOf, placed, placesOf, tellWares, wareOf } from './wares';
 
 declare module '../slice' {
   interface State {
@@ -58,6 +58,7 @@ export default handlers({
   2285: (player, { battle_type, ad_type, formationInfo }) => {
     const plan = checked(player, formationInfo);
     player.state.magicPlans.lineups[keyOf(battle_type, ad_type)] = plan;
+    placed(player, ...plan.map(({ magicNo }) => magicNo));
     return { battle_type, ad_type, formationInfo: [...plan] };
   },
 
@@ -75,6 +76,7 @@ export default handlers({
   2277: (player, { id }) => {
     const plan = player.state.magicPlans.sets[setOf(id)] ?? refuse(3746);
     lifting(player, () => (player.state.magic.box = Object.fromEntries(plan.map(({ posId, magicNo }) => [posId, magicNo]))));
+    placed(player, ...plan.map(({ magicNo }) => magicNo));
     tellWares(player);
     return { id };
   },

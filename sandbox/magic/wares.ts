@@ -7,6 +7,7 @@ import { tables } from '../data';
 import { lifting } from '../hero/heroes';
 import { lifts } from '../hero/lifts';
 import { magicAckOf } from '../hero/lineup';
+import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -77,6 +78,13 @@ export function tellWares(player: Player): void {
   });
 }
 
+const redOf = (no: number) => 33002 + (no % 10);
+
+/** A ware that was woken has its red point until it stands somewhere. */
+export function placed(player: Player, ...nos: number[]): void {
+  for (const no of nos) if (player.state.redTips.includes(redOf(no))) setRedTip(player, redOf(no), false);
+}
+
 export const placesOf = (box: Magic['box']): magic.Place[] =>
   Object.entries(box).map(([posId, magicNo]) => ({ posId: Number(posId), magicNo }));
 
@@ -105,6 +113,7 @@ export default handlers({
     const hinfo = ware(magic_id);
     player.push(2272, { hinfo });
     lifting(player, () => wares.push(hinfo));
+    setRedTip(player, redOf(magic_id), true);
     return { magic_id };
   },
 
@@ -165,6 +174,7 @@ export default handlers({
     if (!isOpen(player, posId)) refuse(3746);
     if (Object.values(box).includes(wareOf(player, magicNo).MagicNo)) refuse(3749);
     lifting(player, () => (box[posId] = magicNo));
+    placed(player, magicNo);
     return { posId, magicNo };
   },
 

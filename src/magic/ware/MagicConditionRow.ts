@@ -44,7 +44,8 @@ export class MagicConditionRow extends BaseItemRender<PlaceCondition, typeof ski
   }
 
   protected override dataChanged(): void {
-    this.unlock();
+    // The reward comes before the answer.
+    if (this.data.isTaken) this.unlock();
     const { item, labName, labCount, btnTake, imgTaken } = this.ui, { kind, has, needs, isMet, isTaken, reward } = this.data;
     const { ItemNo = 0, AmountMin } = Conf.RewardData[reward]![0]![0]!;
     item.data = PropItemInfo.createCfgItem(ItemNo, AmountMin);

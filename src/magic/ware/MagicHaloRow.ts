@@ -3,7 +3,6 @@ import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { colours, onInk } from '../../ui/kit/look';
-import { MagicModel } from '../MagicModel';
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 156 },
@@ -12,15 +11,15 @@ const skin = {
   labText: { is: 'Label', ...onInk.body, size: 22, left: 128, midY: 0, maxWidth: 460, lineGap: 6 },
 } satisfies Parts;
 
-/** What so many wares in the box bring; green when they stand there. */
-export class MagicHaloRow extends BaseItemRender<number, typeof skin> {
+/** What so many wares bring; green when they stand there. */
+export class MagicHaloRow extends BaseItemRender<{ readonly count: number; readonly isMet: boolean }, typeof skin> {
   static override skin: object = skin;
 
   protected override dataChanged(): void {
-    const { btnHalo, labText } = this.ui, { data } = this;
+    const { btnHalo, labText } = this.ui, { count, isMet } = this.data;
     const texts = [Lang.MAGIC_BOX_HALO_TIPS1, Lang.MAGIC_BOX_HALO_TIPS2, Lang.MAGIC_BOX_HALO_TIPS3];
-    btnHalo.data = data;
-    labText.text = texts[data - 1]!;
-    if (data > 1) labText.colour = MagicModel.ins().getDisplayNum() >= data ? ColorUtil.DARK_COMMON_GREEN : colours.ink.weak;
+    btnHalo.data = count;
+    labText.text = texts[count - 1]!;
+    if (count > 1) labText.colour = isMet ? ColorUtil.DARK_COMMON_GREEN : colours.ink.weak;
   }
 }

@@ -19,15 +19,16 @@ export class MagicMedicinePane extends BaseTabPane<typeof MagicMedicinePaneSkin>
   private unlock = (): void => {};
 
   override onAdded(): void {
-    const { btnEat, amount, imgPill } = this.ui;
+    const { btnEat, amount, imgPill } = this.ui, model = MagicModel.ins();
     imgPill.source = PathUtil.getBigIconPath(Conf.MagicBoxDefault.MedicineItemNo);
     this.addTouchEvent(btnEat, this.eat);
     this.addEUIEvent(amount, 'change', this.showChosen);
-    this.refreshOn(this.refresh, ...MagicModel.ins().on('magicInfo', 'magicGather'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
+    this.refreshOn(this.refresh, ...model.on('magicInfo', 'magicGather'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
+    // The bag changes before the answer comes.
+    this.refreshOn(() => this.unlock(), ...model.on('magicGather'));
   }
 
   private refresh() {
-    this.unlock();
     const { bar, amount, labNext, labMost, btnEat, costs } = this.ui, model = MagicModel.ins();
     const { medicineNum, allMedicineNum, medicineNextLevel, medicineNextNum, role_grade } = model;
     const room = allMedicineNum - medicineNum, has = BagModel.ins().getGoodsNumByNo(Conf.MagicBoxDefault.MedicineItemNo);

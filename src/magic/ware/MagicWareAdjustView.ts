@@ -46,16 +46,16 @@ export class MagicWareAdjustView extends BaseWin<typeof MagicWareAdjustSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { labHalo, labTips, btnHalo, list } = this.ui, model = MagicModel.ins();
+    const { labHalo, labTips, btnHalo, list } = this.ui;
     labHalo.text = Lang.MAGIC_BOX_HALO;
     labTips.runs = TextFlow(Lang.MAGIC_ADJUST_TIPS);
-    this.addTouchEvent(btnHalo, () => Vopen('MagicWareHaloView'));
+    this.addTouchEvent(btnHalo, () => Vopen('MagicWareHaloView', this.placed.length));
     this.addTouchList(list, ({ item }) => this.wareTapped(item));
     this.addEUIEvent(stage, 'down', this.touched);
     this.addEUIEvent(stage, 'move', this.moved);
     this.addEUIEvent(stage, 'up', this.lifted);
     this.addEUIEvent(stage, 'lost', this.letGo);
-    this.refreshOn(this.refresh, ...model.on('displayerInfo', 'boxInfo'));
+    this.listenToPlaces();
   }
 
   override close(): void {
@@ -63,34 +63,63 @@ export class MagicWareAdjustView extends BaseWin<typeof MagicWareAdjustSkin> {
     this.letGo();
   }
 
+  // What the places belong to
+
+  /** Shows the places now and after each change of them. */
+  protected listenToPlaces(): void {
+    this.refreshOn(this.refresh, ...MagicModel.ins().on('displayerInfo', 'boxInfo'));
+  }
+
+  protected get slots(): WareSlot[] {
+    return MagicModel.ins().getFightMagicInfo();
+  }
+
+  protected put(place: number, ware: number): void {
+    MagicCtrl.ins().sendDisplayer(place, ware);
+  }
+
+  protected swap(place: number, other: number): void {
+    MagicCtrl.ins().sendChangeDisplayer(place, other);
+  }
+
+  protected takeOff(place: number): void {
+    MagicCtrl.ins().sendUndisplayer(place);
+  }
+
+  // The window
+
   private get items() {
     const { item1, item2, item3 } = this.ui;
     return [item1, item2, item3];
   }
 
-  private refresh() {
-    const model = MagicModel.ins(), slots = model.getFightMagicInfo();
+  private get placed() {
+    return this.slots.flatMap(({ magic }) => (magic ? [magic.Id] : []));
+  }
+
+  protected refresh(): void {
+    const { slots, items, placed, ui: { list, btnHalo } } = this;
     this.letGo();
     this.unlock();
-    this.ui.list.rows.replaceAll(model.getActMagicList());
-    this.items.forEach((item, i) => (item.data = slots[i]!));
-    this.ui.btnHalo.data = model.getCurMagicIds();
+    list.rows.replaceAll(MagicModel.ins().getActMagicList());
+    items.forEach((item, i) => (item.data = slots[i]!));
+    btnHalo.data = placed;
   }
 
   private wareTapped({ Id, isAct }: MagicWareInfo) {
     this.ui.list.selectedIndex = -1;
-    const model = MagicModel.ins(), place = model.checkMagicDisplayerById(Id);
     if (!isAct) return Toast.popTip(Lang.MAGIC_DISPLAYER_NOT_ACTIVE);
-    if (place) return this.ask((ctrl) => ctrl.sendUndisplayer(place));
-    const free = model.getFightMagicInfo().find((slot) => slot.isAct && !slot.magic);
-    if (free) this.ask((ctrl) => ctrl.sendDisplayer(free.pos, Id));
+    const { slots } = this, own = slots.find(({ magic }) => magic?.Id === Id), free = slots.find((slot) => slot.isAct && !slot.magic);
+    if (own) this.ask(() => this.takeOff(own.pos));
+    else if (free) this.ask(() => this.put(free.pos, Id));
     else Toast.popTip(Lang.MAGIC_NOT_POS_DISPLAYER);
   }
 
   /** Nothing else is touched until the server has answered. */
-  private ask(send: (ctrl: MagicCtrl) => void) {
+  protected ask(send: () => void): void {
+    this.unlock();
     this.unlock = lockUntil(this);
-    send(MagicCtrl.ins());
+    send();
   }
 
   // Fingers on the places
@@ -154,8 +183,8 @@ export class MagicWareAdjustView extends BaseWin<typeof MagicWareAdjustSkin> {
     const to = isDragged ? this.placeUnder({ x: corner.x + stageX - from.x, y: corner.y + stageY - from.y }) : 0;
     this.letGo();
     if (to === place || !Vmgr.isTop(this)) return;
-    if (!to) this.ask((ctrl) => ctrl.sendUndisplayer(place));
-    else if (this.slotOf(to).isAct) this.ask((ctrl) => ctrl.sendChangeDisplayer(place, to));
+    if (!to) this.ask(() => this.takeOff(place));
+    else if (this.slotOf(to).isAct) this.ask(() => this.swap(place, to));
     else Toast.popTip(Lang.MAGIC_UNLOCKED);
   }
 

@@ -21,11 +21,10 @@ const skin = {
   },
 } satisfies Parts;
 
-/** The next place of the box: its conditions, what they pay, and what opens it. */
+/** The next place of the box: its conditions, what they pay, and what opens it. It closes when the place is open. */
 export class MagicWareBoxUnlockView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
-  private unlock = (): void => {};
 
   override initUI(): void {
     super.initUI();
@@ -43,7 +42,6 @@ export class MagicWareBoxUnlockView extends BaseWin<typeof skin> {
   }
 
   private refresh() {
-    this.unlock();
     const model = MagicModel.ins(), next = model.nextPlace, { list, costs, btnUnlock } = this.ui;
     if (!next) return;
     const { place, RewardNo, UnLockItemNo, UnLockItemCnt } = next, conditions = model.conditionsOf(next);
@@ -57,7 +55,7 @@ export class MagicWareBoxUnlockView extends BaseWin<typeof skin> {
     const { btnUnlock, costs } = this.ui, next = MagicModel.ins().nextPlace;
     if (btnUnlock.greyed) return Toast.popTip('开启条件尚未达成');
     if (!next || costs.firstShort()) return;
-    this.unlock = lockUntil(this);
+    lockUntil(this);
     MagicCtrl.ins().sendBoxUnlock(next.place);
   }
 }

@@ -21,10 +21,15 @@ export class MagicWareGMingView extends BaseWin<typeof skin> {
   override titNameSource = 'img_biaoti_fabaogongming_ysz_png';
   private ware = 0;
 
+  override initUI(): void {
+    super.initUI();
+    this.refreshOn(this.refresh, ...MagicModel.ins().on('resonceInfo'));
+  }
+
   override open(ware: number): void {
     super.open();
     this.ware = ware;
-    this.refreshOn(this.refresh, ...MagicModel.ins().on('resonceInfo'));
+    this.refresh();
   }
 
   private refresh() {

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { BOX_PLACES } from '../MagicModel';
+import { BOX_PLACES, MagicModel } from '../MagicModel';
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -11,14 +11,14 @@ const skin = {
   },
 } satisfies Parts;
 
-/** What the number of wares in the box brings. */
+/** What the number of wares in the box or in a line-up brings. */
 export class MagicWareHaloView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
 
-  override open(): void {
+  override open(shown: number = MagicModel.ins().getDisplayNum()): void {
     super.open();
-    this.ui.list.rows.replaceAll(BOX_PLACES);
+    this.ui.list.rows.replaceAll(BOX_PLACES.map((count) => ({ count, isMet: shown >= count })));
   }
 }

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { magicSlice } from '../../../sandbox/magic/wares';
 import { play } from '../../../tests/kit/play';
+import { passFrame } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
+import { stage, touches } from '../../engine';
+import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { MagicModel } from '../MagicModel';
@@ -52,6 +55,21 @@ test('two wares of the needed star resonate; the box eats medicine up to the cap
   game.tap('btnEat');
   await game.settle();
   expect([game.told, game.shows('btnEat')]).toEqual([['聚灵丹已达食用上限'], true]);
+});
+
+test('while the answer is late the box eats once, whatever comes into the bag before it', async () => {
+  const game = await play({ campaign, role, magic: magicSlice.start('gods') as object, bag: bagOf({ 200702: 9 }) });
+  await game.open('MagicWareMainView', 2);
+  MainSocket.ins.sendMsg(3101, { text: 'late 3000 2269' }, () => {});
+  await game.settle();
+  const { x, y } = game.part('btnEat').toStage(20, 20);
+  for (let i = 0; i < 3; i++) {
+    touches.down(0, x, y);
+    touches.up(0, x, y);
+    for (let frame = 0; frame < 30; frame++) await passFrame(16);
+  }
+  await game.pass(3000);
+  expect([game.sent(2269).length, MagicModel.ins().medicineNum, stage.touchesOn]).toEqual([1, 1, true]);
 });
 
 test('a place opens when its conditions are met; each pays once', async () => {

@@ -23,6 +23,7 @@ export class MagicWareMainView extends BaseWin<typeof MagicWareMainSkin> {
   override initUI(): void {
     super.initUI();
     const { grpPane, tabs: bar } = this.ui, model = MagicModel.ins();
+    model.firstInit();
     this.setTabParent(grpPane);
     for (const pane of [MagicWarePane, MagicBoxPane, MagicMedicinePane]) this.addTabPane(pane, undefined, 100);
     this.addTouchList(bar, ({ index }: RowTap<unknown>) => this.turnTo(index));

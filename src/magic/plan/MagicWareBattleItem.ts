@@ -1,5 +1,5 @@
 import { MagicModel } from '../MagicModel';
-import { MagicWareItemWithName } from './MagicWareItemWithName';
+import { MagicWareItemWithName } from '../ware/MagicWareItemWithName';
 
 /** A magic ware that can be chosen for a line-up. */
 export class MagicWareBattleItem extends MagicWareItemWithName {

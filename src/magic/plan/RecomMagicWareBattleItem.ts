@@ -1,7 +1,7 @@
 import { Picture } from '../../engine';
 import { call } from '../../framework/event/features';
 import { MagicModel } from '../MagicModel';
-import { MagicWareItemWithName } from './MagicWareItemWithName';
+import { MagicWareItemWithName } from '../ware/MagicWareItemWithName';
 
 /** The same where some wares are better than others: the first choice, and what comes after it. */
 export class RecomMagicWareBattleItem extends MagicWareItemWithName {
