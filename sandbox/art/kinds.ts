@@ -38,6 +38,7 @@ import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } f
 import { drawSkill } from './skills/skill';
 import { soulDisk } from './soulDisk';
 import { spirits } from './spirits';
+import { starDomain } from './starDomain';
 import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
@@ -95,6 +96,7 @@ const rules: readonly Rule[] = [
   ...pulse,
   ...soulDisk,
   ...wares,
+  ...starDomain,
   ...trials,
   ...starMaps,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],

@@ -59,13 +59,13 @@ export function layDown(player: Player, ids: readonly number[]): void {
 }
 
 /** Melts free pieces of a kind down, and answers what came of it. */
-export function smelt(player: Player, ids: readonly number[], kind: number): Reward[] {
+export function smelt(player: Player, ids: readonly number[], kind: number, becomes: (pieces: Piece[]) => Reward[] = meltsTo): Reward[] {
   const pieces = [...new Set(ids)].map((id) => pieceById(player, id, kind));
   if (!pieces.length) refuse(211);
   if (!pieces.every(isFree)) refuse(3505);
   for (const piece of pieces) takeFrom(player, piece, 1);
   ready();
-  return handOver(player, meltsTo(pieces));
+  return handOver(player, becomes(pieces));
 }
 
 /** Raises a piece by a level, and takes what that costs. */

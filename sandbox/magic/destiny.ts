@@ -10,6 +10,7 @@ import { lifts } from '../hero/lifts';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
+import { elementsOf } from './disks';
 
 type Washed = sent.item.WashedAttr;
 
@@ -18,22 +19,11 @@ const KIND = ItemKind.DESTINY;
 const CHANCES = [0, 35, 30, 20, 10, 5];
 
 /** What the destiny of a hero can do in battle. */
-export const destiny = lifts((player, { Id }) => {
+export const destiny = lifts((player, hero) => {
   ready();
-  const worn = wornBy(player, Id), ofKind = (kind: number) => worn.filter(({ ItemNo }) => tables.ItemData[ItemNo]!.Kind === kind);
-  const [piece] = ofKind(KIND);
-  return piece && { skills: passivesOf(piece, elementGrades(ofKind(ItemKind.SOUL))) };
+  const piece = wornBy(player, hero.Id).find(({ ItemNo }) => tables.ItemData[ItemNo]!.Kind === KIND);
+  return piece && { skills: passivesOf(piece, elementsOf(player, hero)) };
 });
-
-/** The grade of an element is that of all its soul pieces together. */
-function elementGrades(souls: readonly Piece[]) {
-  const grades = new Map<number, number>();
-  for (const { ItemNo, Streng = 1 } of souls) {
-    const { SubKind } = tables.ItemData[ItemNo]!;
-    grades.set(SubKind, (grades.get(SubKind) ?? 0) + Streng);
-  }
-  return [...grades].map(([kind, grade]) => ({ kind, grade }));
-}
 
 const destinyById = (player: Player, id: number) => pieceById(player, id, KIND);
 const infoOf = ({ DestinyInfo }: Piece) => ({ star: DestinyInfo?.DestinyStar ?? 0, washed: DestinyInfo?.shufAttr ?? [] });

@@ -40,10 +40,10 @@ function openHero(player: Player, id: number): Hero {
   return isOpen(hero) ? hero : refuse(3800);
 }
 
-const soulById = (player: Player, id: number) => pieceById(player, id, ItemKind.SOUL);
+export const soulById = (player: Player, id: number) => pieceById(player, id, ItemKind.SOUL);
 
 /** Changes what heroes wear, and tells whose elements have other grades then. */
-function changing(player: Player, change: () => void) {
+export function changing(player: Player, change: () => void) {
   const gradesOf = () => player.state.heroes.list.filter(isOpen).map((hero) => ({ hero, grades: elementsOf(player, hero) }));
   const before = gradesOf();
   change();

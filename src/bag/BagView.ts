@@ -12,7 +12,7 @@ import { StringUtils } from '../framework/util/StringUtils';
 import { TextFlow } from '../framework/util/TextFlowMaker';
 import { BaseWin } from '../framework/view/BaseWin';
 import { Vopen, ViewMgr } from '../framework/view/ViewMgr';
-import { BagItemInfo } from '../records/BagItemInfo';
+import type { BagItemInfo } from '../records/BagItemInfo';
 import { CommonBagSelectBarRenderer } from '../ui/select/CommonBagSelectBarRenderer';
 import type { SelectRow } from '../ui/select/SelectRow';
 import { BagCtrl } from './BagCtrl';
@@ -23,6 +23,7 @@ import { BagModel } from './BagModel';
 import { ITEM_HEIGHT } from './bagConstants';
 import type { BagTab } from './BagViewMainTab';
 import { BagViewSkin } from './BagViewSkin';
+import { withBlanks } from './withBlanks';
 
 /** The pages that the tabs show. */
 export const bagView_tab2BagType: readonly number[] = [1, 2, 3, 4, 6, 7, 9, 17];
@@ -163,11 +164,7 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
   /** What the filter leaves, and empty cells to the end of the screen or of the line. */
   private cells(): BagItemInfo[] {
     const stacks = this.propSel ? this._datas.filter(isGift) : this._datas;
-    const { length } = stacks;
-    if (!length) return [];
-    const target = COLUMNS * this.lines;
-    const blank = length > target ? COLUMNS - (length % COLUMNS) : target - length;
-    return [...stacks, ...Array.from({ length: blank }, () => new BagItemInfo())];
+    return stacks.length ? withBlanks(stacks, COLUMNS, this.lines) : [];
   }
 
   /** So many lines are seen at once. */

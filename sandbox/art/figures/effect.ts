@@ -12,6 +12,7 @@ import { pulseEffect } from './pulseEffect';
 import { treeEffect } from './treeEffect';
 import { rim, toneOf } from './rim';
 import { saleEffect } from './saleEffect';
+import { skyEffect } from './skyEffect';
 import { titleEffect } from './titleEffect';
 import { washEffect } from './washEffect';
 import { flash, type Piece, ring, spray, stream } from './ways';
@@ -237,7 +238,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
-    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name);
+    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

@@ -4,7 +4,8 @@ import { SoulJadeSmeltItem, SoulJadeSmeltItemSkin } from './SoulJadeSmeltItem';
 
 export const SoulJadeResetItemSkin = SoulJadeSmeltItemSkin;
 const SIZE = 0.3;
-const [X, Y, PLACE] = [105, 20, 2];
+/** In the corner where neither a level nor a count stands. */
+const [X, Y, PLACE] = [2, 73, 2];
 
 /** A piece that can be set back; a small head tells who wears it. */
 export class SoulJadeResetItem extends SoulJadeSmeltItem {
@@ -18,7 +19,7 @@ export class SoulJadeResetItem extends SoulJadeSmeltItem {
     super.dataChanged();
     const wearer = HeroModel.ins().heroInfo[Number(this.data.BagItem.WearId)];
     if (wearer) {
-      this.head ??= this.add(Object.assign(new AvatarItemView(), { x: X - SIZE * 96, y: Y, scale: SIZE }), PLACE);
+      this.head ??= this.add(Object.assign(new AvatarItemView(), { x: X, y: Y, scale: SIZE }), PLACE);
       this.head.data = wearer;
       this.head.heroLvLabVisibel = false;
     }

@@ -2,7 +2,11 @@ import { type Parts, type Ui } from '../../engine';
 import { delayFrame } from '../../framework/event/marks';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { BagItemInfo } from '../../records/BagItemInfo';
+import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { iconOf } from '../equip/iconOf';
+
+/** They come in one after another, where their list wants that. */
+const [STEP, MOST] = [16, 25];
 
 /** A jade that can be chosen. */
 export interface JadeChoice {
@@ -31,6 +35,7 @@ export class SoulJadeSmeltItem<T extends JadeChoice | null = JadeChoice> extends
     const { BagItem } = this.data ?? {};
     this.cell.comProp.data = BagItem ? Object.assign(iconOf(BagItem), { Num: BagItem.Amount > 1 ? BagItem.Amount : 0 }) : null;
     this.showChosen();
+    ItemRendererEffect.zoomInAuto(this, Math.min(this.index, MOST) * STEP);
   }
 
   @delayFrame(1)

@@ -48,8 +48,10 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
     case ItemKind.HOLY_DRESS:
       return { level: Streng, corner: Star ? GodEquipHelp.getSuitIcon(Star) : undefined };
     case ItemKind.GRID:
-    case ItemKind.SOUL:
       return { level: Streng };
+    // Everybody has the first level.
+    case ItemKind.SOUL:
+      return { level: Streng > 1 ? Streng : 0 };
     case ItemKind.SEAL:
       return Star ? { grade: StringUtils.format(Lang.SEAL_TIPS46, Star) } : {};
     case ItemKind.CHIP:

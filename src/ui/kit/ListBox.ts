@@ -71,11 +71,13 @@ export class ListBox extends Scroller {
     if (first && list!.contentHeight <= height) {
       const { kind, columns, gap, gapY } = list!.arrange!;
       const across = kind === 'grid' ? Math.max(1, columns) : 1;
+      // A row that is still coming in grows from its middle.
+      const [left, top] = [first.x - first.anchorX, first.y - first.anchorY];
       for (let i = (list as List).rows.length; ; i++) {
-        const y = first.y + Math.floor(i / across) * (first.height + gapY);
+        const y = top + Math.floor(i / across) * (first.height + gapY);
         if (y >= height) break;
         const place = places.at(count++) ?? places.add(new Picture(foot));
-        const x = first.x + (i % across) * (first.width + gap);
+        const x = left + (i % across) * (first.width + gap);
         Object.assign(place, { x, y, width: first.width, height: first.height, visible: true });
       }
     }
