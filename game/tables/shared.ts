@@ -81,6 +81,32 @@ export interface RatedHero {
   Rate: string;
 }
 
+/** For what a battle earns a star: all that a rule says must hold. */
+export interface BattleRule {
+  Desc: string;
+  /** At least so many heroes live. */
+  Living?: Int;
+  /** At most so many have fallen. */
+  Fallen?: Int;
+  /** Nobody has less than so many percent of his life. */
+  LeastHp?: Int;
+  /** No more than so many seconds have passed. */
+  Seconds?: Int;
+  /** Only heroes of these careers or camps fight. */
+  Careers?: Int[];
+  Camps?: Int[];
+}
+
+/** A boss of the stellar tower. */
+export interface StellarBoss {
+  Boss: Id<'MonsterData'>;
+  Grade: Int;
+  BossSkillc: Id<'HeroSkillDes'>[];
+  RewardNo: Id<'RewardData'>;
+  /** 1: a great floor. */
+  BigFloor?: Int;
+}
+
 /** What it costs to raise something of a soul disk. */
 export interface SoulCost {
   NeedItem?: { ItemNo: Id<'ItemData'>; ItemCnt: Int }[];

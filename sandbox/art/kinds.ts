@@ -26,6 +26,7 @@ import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
 import { drawCampground, drawHome } from './scenes/homes';
 import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
+import { crackGate, crackRoad } from './scenes/crackRoad';
 import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from './scenes/dungeonPieces';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
@@ -151,6 +152,8 @@ const rules: readonly Rule[] = [
   [/tower_(floor|door)$/, towerPiece],
   [/^relic_tower_(\w*grid|stair[LR]|yingzi|card|auto|hard\d)$/, relicPiece],
   [/(?:ymgj|yjmg|symg)_(weikaiqi_men|beijing_men|taijie_|anbg|jiantou|baowudi)(\d*)/, mazePiece],
+  [/^liefeng_gate$/, crackGate],
+  [/^liefeng_road_(\w+?)$/, crackRoad],
   [/^dungeon_([a-z]+)(?:_([a-z]+))?$/, dungeonPiece],
   [/ydmj_grid(\d+)$/, dungeonGrid],
   [/ydmj_beijing(\d+)_shang$/, dungeonArch],

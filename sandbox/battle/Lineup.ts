@@ -2,7 +2,7 @@ import { attributesOf } from '../../src/battle/sim/data/attributesOf';
 import { getBreakLv, getSkillGroup } from '../../src/battle/sim/data/skills';
 import type { EnemyEntry, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
 import { Conf } from '../../src/framework/config/Conf';
-import { PROP_NAME } from '../../src/framework/util/constants';
+import { PROP_NAME, type PropName } from '../../src/framework/util/constants';
 
 /** A hero or monster in a line-up. */
 export interface Fighter {
@@ -11,6 +11,8 @@ export interface Fighter {
   grade: number;
   rare: number;
   isBoss?: boolean;
+  /** What he has more of than others, in 1/10000. */
+  rates?: Readonly<Partial<Record<PropName, number>>>;
 }
 
 /** A magic ware in its box. */
@@ -37,9 +39,10 @@ const HELPERS = 0.2;
 const TREES_GRADE = 30;
 const BOXES = [1, 2, 3];
 
-function attrs({ no, rare, grade }: Fighter): number[] {
+function attrs({ no, rare, grade, rates = {} }: Fighter): number[] {
   const group = getSkillGroup(Conf.HeroData[no]?.SkillGroup, getBreakLv(grade), rare);
-  return attributesOf({ heroId: no, rare, grade }, group?.AttrSkill).map(Math.round);
+  const own = attributesOf({ heroId: no, rare, grade }, group?.AttrSkill);
+  return own.map((value, i) => Math.round(value * (1 + (rates[PROP_NAME[i]!] ?? 0) / 10000)));
 }
 
 const listOf = (one: Fighter) => attrs(one).map((value, i) => ({ key: PROP_NAME[i]!, value, encvalue: 0 }));

@@ -110,6 +110,7 @@ export function display(
     ...(assist_id && mayFight(assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
     ...(foe.left && { ohplist: foe.left }),
+    ...foe.shown,
     ewarlist: enemies.map(({ enemy_id, no, pos = 1, grade = 1, rare = 1, is_boss = 0, score = 0 }) => {
       return { enemy_id: `${enemy_id}`, no, pos, grade, rare, is_boss, score };
     }),

@@ -2,17 +2,15 @@ import type { sent } from '../../build/types/messages';
 
 type Besides = Partial<sent.battle.S2c_finish & sent.battle.S2c_serverfinish_confirm>;
 
-const CRACKS = [72, 74, 75, 76, 77, 78, 79, 80];
 const STATIONS = [112, 113, 114, 115, 116, 117, 118, 119, 120];
 const MINE = [55, 56];
 /** What has been won there once brings nothing more. */
-const ONCE = [71, 82, 109, 110, 134, ...CRACKS];
+const ONCE = [71, 82, 109, 110, 134];
 
 export const isTaken = (type: number, wins: number): boolean => wins > 0 && ONCE.includes(type);
 
 /** What the result of a mode tells besides. `wins` are those before this battle. */
 export function besides(type: number, isWon: boolean, wins: number): Besides {
-  if (CRACKS.includes(type)) return { skyResult: { is_box: isWon && !wins ? 1 : 0 } };
   if (STATIONS.includes(type)) return isWon ? { legionGarrison: { id: type - STATIONS[0]! + 1 } } : {};
   // Every third win leads to a better place.
   const tier = 1 + Math.floor(wins / 3);

@@ -34,6 +34,8 @@ export interface Foe extends OnRun {
   lift?: Readonly<Record<string, number>>;
   /** Heroes of others who can fight for him. */
   guests?: readonly sent.hero.HeroInfo[];
+  /** What its line-up screen is told besides. */
+  shown?: Partial<sent.battle.S2c_display>;
   /** What its start says besides, where it is one of several in the same view. */
   step?: Partial<sent.battle.EndlessSides>;
   /** The server fights, and the player watches. */

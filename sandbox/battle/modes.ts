@@ -10,6 +10,7 @@ import { sectionFoe } from '../pve/chapters';
 import { journeyFoe } from '../pve/journey';
 import { mazeFoe } from '../pve/maze';
 import { realmFoe } from '../pve/realm';
+import { crackFoe, crackType, wayOf } from '../pve/skycrack/fights';
 import { spiritFoe } from '../pve/spiritTower';
 import { templeFoe } from '../pve/temple';
 import { floorFoe, isOfServer } from '../pve/tower';
@@ -52,6 +53,12 @@ const towers = (types: readonly number[], asked: number) =>
     return [type, { asked, ...ofKind(kind), foe, ...(asked === 1316 && { teams: [12 + kind, type] }) }];
   }));
 
+/** The boss of a layer, and the passes of each way. */
+const cracks = () =>
+  Object.fromEntries([0, 1, 2, 3].map((way): [number, Mode] => {
+    return [crackType(way), { asked: 1542, is: (place) => wayOf(place) === way, foe: (player, _, place) => crackFoe(player, way, place) }];
+  }));
+
 /** A line a fight type. A mode that gets a handler of its own takes its line out. */
 const modes: Readonly<Record<number, Mode>> = {
   1: { asked: 173, foe: campaignFoe },
@@ -82,7 +89,7 @@ const modes: Readonly<Record<number, Mode>> = {
   57: wild(1270, { teams: [57, 58, 94] }),
   70: wild(1473),
   71: wild(1486),
-  72: wild(1542),
+  ...cracks(),
   73: wild(1552),
   83: duel(1640, { teams: [83, 84] }),
   92: duel(1769),

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import type { Battle } from '../../src/battle/sim/Battle';
 import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
 import { deflate } from '../../src/engine/device/compress';
 import type { Player } from '../Player';
@@ -24,14 +25,15 @@ const CUTS = [10_000, 20_000];
 const pack = (record: object) => deflate(JSON.stringify(record));
 
 /** Fights a battle. Its record can be seen again. */
-export function fought(player: Player, one: Open): BattleRecord {
+export function foughtOut(player: Player, one: Open): Battle {
   const battle = fight(one.setup ?? refuse(9006));
   one.isWon = battle.result === WON;
   one.wounds = leftBy(battle);
-  const record = battle.record.createReport(one.isWon)!;
-  keep(player, one.fid, pack(record));
-  return record;
+  keep(player, one.fid, pack(battle.record.createReport(one.isWon)!));
+  return battle;
 }
+
+export const fought = (player: Player, one: Open): BattleRecord => foughtOut(player, one).record.createReport(!!one.isWon)!;
 
 /** Only the first piece says who fights, and only the last one how it ends. */
 function piecesOf({ cmd, isWinA, stat, ...head }: BattleRecord) {

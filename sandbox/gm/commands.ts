@@ -5,6 +5,7 @@ import type { Player } from '../Player';
 import { countDown } from '../main/icons';
 import { putOn, tellBoard } from '../pve/relic/board';
 import { tellEvent } from '../pve/relic/fights';
+import { endSoon, reach } from '../pve/skycrack/orders';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
@@ -49,6 +50,10 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
     tellBoard(player);
     tellEvent(player);
   },
+  /** "crack 3": the player has come to that layer of the sky crack. */
+  crack: (player, layer = '1') => reach(player, Number(layer)),
+  /** "period end": its period ends in a few seconds. */
+  period: (player, what) => (what === 'end' ? endSoon(player) : `没有 ${what}`),
   /** "heal maze": nobody is wounded there any more; nowhere without a word. */
   heal: (player, run) => heal(player, run),
   /** The server offers to leave out all lessons. */

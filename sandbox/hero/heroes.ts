@@ -123,11 +123,14 @@ export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare 
   return { attr, score: scoreOf(attr) };
 }
 
+/** His exclusive item, before it is activated. */
+const UNRAISED = { ExclusiveGrade: -1, SkyExclusiveGrade: -1 };
+
 /** A hero as the client hears of him. */
 export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
   const IsWar = lineupsOf(player, hero.Id).length ? 1 : 0, skills = skillsGiven(player, hero);
-  return { ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...toldDisk(player, hero), ...attr, Score: score, IsWar };
+  return { ...UNRAISED, ExtraPassSkills: skills, ...hero, ...toldDisk(player, hero), ...attr, Score: score, IsWar };
 }
 
 export const heroById = ({ state }: Player, id: number): Hero => state.heroes.list.find(({ Id }) => Id === id) ?? refuse(221);

@@ -12,5 +12,5 @@ export function guestOf({ uid, lineup }: Person, rank = 0): sent.hero.HeroInfo {
   const all = lineup.fighters.map(heroOf).sort((a, b) => (b.Power ?? 0) - (a.Power ?? 0)), place = Math.min(rank, all.length - 1);
   const { HeroNo, Rare, Grade, Power = 0, attr } = all[place]!;
   const Id = FIRST_UID + (uid % FIRST_UID) * PLACES + place, { Camp } = tables.HeroData[HeroNo]!;
-  return { Id, HeroNo, Rare, Grade, Score: Power, Camp, ExclusiveGrade: -1, ...attr };
+  return { Id, HeroNo, Rare, Grade, Score: Power, Camp, ExclusiveGrade: -1, SkyExclusiveGrade: -1, ...attr };
 }

@@ -19,3 +19,9 @@ export const gameWeek = (world: World): number => Math.floor((gameDay(world) + F
 /** When the next day begins, or the next week. */
 export const nextDay = (world: World): number => (gameDay(world) + 1) * DAY - AHEAD;
 export const nextWeek = (world: World): number => (gameDay(world) + 8 - weekday(world)) * DAY - AHEAD;
+
+/** When the next month begins. */
+export function nextMonth(world: World): number {
+  const today = new Date(1000 * (world.now + AHEAD));
+  return Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + 1) / 1000 - AHEAD;
+}

@@ -16,4 +16,6 @@ export interface HeroArrayName {
   InRelic?: Int;
   /** So many heroes fight at most, where that is not as many as elsewhere. */
   Most?: Int;
+  /** 1: in the sky crack, where exclusive items have levels of their own. */
+  InCrack?: Int;
 }

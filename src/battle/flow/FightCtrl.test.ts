@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { putOn } from '../../../sandbox/pve/relic/board';
 import { openFight } from '../../../tests/kit/openFight';
 import { play } from '../../../tests/kit/play';
 import { Group, frames } from '../../engine';
@@ -13,6 +14,10 @@ const CAMPAIGN = 1;
 const FATE_TEMPLE = 40;
 const FIRST_TEMPLE = 101;
 const BRAVE = 33;
+const RIVAL_CELL = 4;
+const SKY_CRACK = 72;
+const BOSS = 2;
+const WAY_TO_BOSS = ['1 1 1', '1 1 2'];
 const ON_THE_WAY = [5, 10];
 
 function battleIn(): FightView | null {
@@ -89,13 +94,15 @@ test('who leaves after the last blow has won, once; who only says so has not', a
 });
 
 test('every battle that the client fights begins when it is asked for', async () => {
-  const game = await play();
+  const game = await play({ skycrack: { won: WAY_TO_BOSS } });
   const types = [
     2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 43, 53, 57, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138,
   ];
   const began: unknown[] = [];
+  // In the relic tower somebody must stand in the way.
+  putOn(game.world.player, RIVAL_CELL);
   for (const type of types) {
-    const place = type === FATE_TEMPLE ? FIRST_TEMPLE : type === BRAVE ? { difficulty: 1 } : 1;
+    const place = type === FATE_TEMPLE ? FIRST_TEMPLE : type === BRAVE ? { difficulty: 1 } : type === SKY_CRACK ? BOSS : 1;
     // Whoever stands in the way in a maze or an adventure has the number 0.
     await openFight(game, type, ...(ON_THE_WAY.includes(type) ? [0, 0, 0] : [place, 1, 1, 1]));
     began.push(battleIn()?.getFightType());

@@ -15,7 +15,6 @@ export interface ToCome {
     getMaxSteng(itemNo: number): number; getSlotByItemNo(itemNo: number): number; getSuitInfo(dress: object): any;
     getAttrList(ofWares?: boolean): any; getStarSuitAttr(): any; getRecomList(): readonly number[];
   };
-  SkyCrackModel: { showMapBox: boolean; canSkip(tells?: boolean): boolean; getPassLayer: number };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
   TaskModel: { getOyuanStatus(): boolean };

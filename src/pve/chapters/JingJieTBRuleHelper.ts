@@ -1,4 +1,4 @@
-import type { JingjieFightRuleCnf } from '../../../build/types/tables';
+import type { BattleRule } from '../../../build/types/tables';
 import type { RatedHero } from './RatedHeroes';
 
 /** Tells which rules of a table hold, in a battle or for a line-up. */
@@ -12,7 +12,7 @@ export class JingJieTBRuleHelper {
   private careers = 0;
   private camps = 0;
 
-  constructor(private readonly rules: Readonly<Record<number, JingjieFightRuleCnf>>) {}
+  constructor(private readonly rules: Readonly<Record<number, BattleRule>>) {}
 
   /** `stars` has 1 for each of these rules that holds. It runs in every step of a battle: the next answer takes its place. */
   CalBattleStars(rids: readonly number[], heroes: ReadonlyMap<string, RatedHero>, seconds: number): { readonly stars: readonly number[] } {
@@ -33,7 +33,7 @@ export class JingJieTBRuleHelper {
     this.camps |= 1 << Camp;
   };
 
-  private holds(rule: JingjieFightRuleCnf | undefined, seconds: number): boolean {
+  private holds(rule: BattleRule | undefined, seconds: number): boolean {
     if (!rule) return false;
     const { Living = 0, Fallen = Infinity, LeastHp = 0, Seconds = Infinity, Careers, Camps } = rule;
     return (

@@ -1,4 +1,4 @@
-import { SkyCrackModel } from '../../../pve/crack/SkyCrackModel';
+import { SkyCrackModel } from '../../../pve/skycrack/SkyCrackModel';
 import { ArrayView } from '../ArrayView';
 
 /** The line-up for the stellar tower, where heroes are stronger than elsewhere. */

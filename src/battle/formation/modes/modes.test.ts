@@ -9,7 +9,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { pretend } from '../../../framework/event/features';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { AssistFightModel } from '../../../hero/AssistFightModel';
-import { SkyCrackModel } from '../../../pve/crack/SkyCrackModel';
+import { SkyCrackModel } from '../../../pve/skycrack/SkyCrackModel';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { FightCtrl } from '../../flow/FightCtrl';
 import { FightModel } from '../../flow/FightModel';

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { putOn } from '../../../../sandbox/pve/relic/board';
 import { openFight } from '../../../../tests/kit/openFight';
 import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
@@ -16,8 +17,10 @@ const TYPES = [
 ];
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
+/** So far the boss of a layer of the sky crack can be fought. */
+const skycrack = { won: ['1 1 1', '1 1 2'] };
 /** Strong, and at the highest level: nothing else opens when he wins. */
-const strong = { heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 }, role: { numbers: { Grade: 999 } } };
+const strong = { skycrack, heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 }, role: { numbers: { Grade: 999 } } };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
 
@@ -45,9 +48,12 @@ test('every battle ends in its result, in front and behind other screens, and le
   for (const type of TYPES) {
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
-      // A floor of a tower is fought for until it is won; the first temple is 101. In a maze 0 is whoever stands in the way.
-      const place = type === 33 ? { difficulty: 1 } : type === 40 ? 101 : isBehind && type === 13 ? 2 : 1;
+      // A floor of a tower is fought for until it is won; the first temple is 101; 2 is a boss of the sky crack.
+      // In a maze 0 is whoever stands in the way.
+      const place = type === 33 ? { difficulty: 1 } : type === 40 ? 101 : type === 72 || (isBehind && type === 13) ? 2 : 1;
       game.world.state.maze = structuredClone(maze);
+      // Somebody stands in the way in the relic tower.
+      if (type === 43) putOn(game.world.player, 4);
       await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [place, 1, 1, 1]));
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));

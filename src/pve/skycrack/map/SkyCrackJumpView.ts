@@ -1,0 +1,47 @@
+import type { Parts } from '../../../engine';
+import { DateUtils } from '../../../framework/util/DateUtils';
+import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { BaseWin } from '../../../framework/view/BaseWin';
+import { Vopen } from '../../../framework/view/ViewMgr';
+import { Func } from '../../../main/gate/Func';
+import { across, onInk, onPaper } from '../../../ui/kit/look';
+import { SkyCrackCtrl } from '../SkyCrackCtrl';
+import { SkyCrackModel } from '../SkyCrackModel';
+
+const skin = {
+  backRect: { is: 'Veil' },
+  groupBg: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 780, title: '天空裂隙', parts: {
+      scene: { is: 'Ink', ...across, top: 84, height: 330, parts: {
+        imgScene: { is: 'Picture', left: 4, right: 4, top: 4, bottom: 4, source: 'ui2/bg/crack_entry.jpg' },
+        labTime: { is: 'Label', ...onInk.strong, midX: 0, bottom: 16, edge: 2, edgeColour: 0x2a1a20 },
+      } },
+      labDesc: {
+        is: 'Label', ...onPaper.body, ...across, top: 436, lineGap: 10,
+        text: '天空每月裂开一次。沿着三条路逐关前进，击败每层的首领，收集星数与宝物。\n专属装备与灵树在这里另有加持，裂隙合拢时一切重新开始。',
+      },
+      btnEnter: { is: 'GoldButton', midX: 0, bottom: 34, label: '进 入' },
+    },
+  },
+} satisfies Parts;
+
+/** The way into the sky crack: what it is, and how long it stays open. */
+export class SkyCrackJumpView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+  static override readonly funcId = Func.SKY_CRACK;
+
+  override initUI(): void {
+    super.initUI();
+    const model = SkyCrackModel.ins(), { btnEnter, labTime } = this.ui, counter = new TimeDownController(labTime);
+    this.refreshOn(() => {
+      btnEnter.enabled = !!model.mainUI?.hard_cnt;
+      counter.start(model.getResetEndTimeCdMs(), (label, ms) => (label.text = DateUtils.getFormatBySecond5(ms / 1000)));
+    }, model.postMainUi);
+    this.addTouchEvent(btnEnter, () => {
+      this.closeSelf();
+      Vopen('SkyCrackMainView', model.mainUI?.tier_cnt || 1);
+    });
+    SkyCrackCtrl.ins().sendMainUI();
+  }
+}
