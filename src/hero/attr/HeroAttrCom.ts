@@ -70,7 +70,7 @@ export class HeroAttrCom extends BaseView<typeof skin> {
   private show(label: Label, { Id, attr }: HeroItemInfo, key: string) {
     const value = attr[key] ?? 0;
     const gain = this.seen.Id === Id ? value - (this.seen[key] ?? 0) : 0;
-    label.text = CommonUtils.transNum(value);
+    label.text = CommonUtils.transNum(Math.floor(value));
     if (gain > 0 && this.stage) this.floatGain(label.parent!, gain);
   }
 

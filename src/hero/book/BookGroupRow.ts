@@ -1,10 +1,9 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { onPaper } from '../../ui/kit/look';
-import type { BookEntry, BookGroup } from '../HeroBook';
-import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
+import { HeroIllustrationModel } from '../collection/book/HeroIllustrationModel';
+import type { BookGroup } from '../HeroBook';
 
 const COLUMNS = 4;
 const HEAD = 48;
@@ -37,10 +36,10 @@ export class BookGroupRow extends BaseItemRender<BookGroup, typeof skin> {
     this.height = HEAD + Math.ceil(entries.length / COLUMNS) * CARD;
   }
 
+  /** His page walks through all who are listed now. */
   private showHero(index: number) {
-    const heroes = this.data.list.map(({ heroNo }: BookEntry) => HeroItemInfo.getHeroItemData(heroNo));
-    HeroIllustrationStoryHelper.tempAllHeros = heroes;
-    HeroIllustrationStoryHelper.tempSelectedIdx = index;
-    Vopen('HeroIllustrationHeroMainView', heroes[index]!.HeroNo, true, true);
+    const groups: readonly BookGroup[] = this.list!.rows.items;
+    HeroIllustrationModel.ins().viewAllHero = groups.flatMap(({ list }) => list.map(({ heroNo }) => heroNo));
+    Vopen('HeroIllustrationHeroMainView', this.data.list[index]?.heroNo, true, true);
   }
 }

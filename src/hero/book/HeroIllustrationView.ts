@@ -6,6 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { onPaper } from '../../ui/kit/look';
+import { HeroIllustrationModel } from '../collection/book/HeroIllustrationModel';
 import { HeroModel } from '../HeroModel';
 
 const skin = {
@@ -27,17 +28,21 @@ export class HeroIllustrationView extends BaseTabPane<typeof skin> {
   override onAdded(): void {
     const { noHero, campCarRarTab } = this.ui;
     noHero.initBar(Lang.NO_HAVE_HERO);
-    campCarRarTab.setClickCallBackFun(new CallFunc(this.showBook, this), null, null, false);
-    this.refreshOn(this.showBook, ...HeroModel.ins().on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC'), 'HeroIllustrationModel.postHeroIllustrationUpdate');
+    campCarRarTab.setClickCallBackFun(new CallFunc(this.filter, this), null, null, false);
+    this.refreshOn(this.showBook, ...HeroModel.ins().on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC'), HeroIllustrationModel.ins().postHeroIllustrationUpdate);
+  }
+
+  private filter() {
+    EuiUtils.stopTo0(this.ui.scroll);
+    this.showBook();
   }
 
   private showBook() {
-    const { scroll, list, noHero, labCount, campCarRarTab } = this.ui;
+    const { list, noHero, labCount, campCarRarTab } = this.ui;
     const { campType, careerTyep, rariTyType } = campCarRarTab.getSelectType();
     const groups = HeroModel.ins().getHeroBookInfo(campType, careerTyep, rariTyType);
     const entries = groups.flatMap((group) => group.list);
     noHero.visible = !entries.length;
-    EuiUtils.stopTo0(scroll);
     list.rows.replaceAll(groups);
     const owned = entries.filter(({ isHas }) => isHas).length;
     labCount.runs = TextFlow(StringUtils.format('已获得 |C=0x1e7e03&T={0}|/{1}', owned, entries.length));

@@ -4,6 +4,7 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import type { SkinPage } from '../fashion/skinTypes';
 import { BookPage } from '../frame/heroPages';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { attrSkillBonus, type FullGrown, fullGrown } from './fullGrown';
@@ -11,11 +12,6 @@ import { HeroIllustrationHeroMainViewSkin } from './HeroIllustrationHeroMainView
 
 export const STORY_SOUND = 116;
 const ARROW_REST = 500;
-
-/** What the skins of a hero are opened with from elsewhere. */
-export interface SkinWish {
-  sellFinNO?: number;
-}
 
 /** Walks through heroes and shows one of them at a time, on numbered pages. */
 export abstract class HeroIllustrationHeroMainBaseView extends BaseWin<typeof HeroIllustrationHeroMainViewSkin> {
@@ -27,7 +23,7 @@ export abstract class HeroIllustrationHeroMainBaseView extends BaseWin<typeof He
   /** May the player walk? */
   protected _showDirection = false;
   /** For the first page that is shown. */
-  protected _fashionDatas: SkinWish | undefined;
+  protected _fashionDatas: SkinPage | undefined;
   protected _heroData: HeroItemInfo | undefined;
 
   static getBrRate = attrSkillBonus;
@@ -64,7 +60,7 @@ export abstract class HeroIllustrationHeroMainBaseView extends BaseWin<typeof He
     this._frameType = page;
     SoundMgr.ins().playSoundById(page === BookPage.story ? STORY_SOUND : SoundId.TAP);
     if (page === BookPage.hero) this.showTabView(1, [arg, skin?.sellFinNO]);
-    else if (page === BookPage.fashion) this.showTabView(0, [skin]);
+    else if (page === BookPage.fashion) this.showTabView(0, skin);
     else if (page === BookPage.story) this.showTabView(2, [this.heroData]);
     this.showArrow(page, this._showDirection);
     this._currTabIdx = listTab.selectedIndex;

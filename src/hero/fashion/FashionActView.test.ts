@@ -37,7 +37,7 @@ test('a bought skin is celebrated in his own words, and the way leads to it', as
   game.tap('btnJump');
   await game.settle();
   expect([game.front, game.part('list').selectedItem.info.fashion_no, game.text('btnApply')]).toEqual(['HeroIllustrationHeroMainView2', 2, '应 用']);
-  game.tap('goBackBtn');
+  game.tap('backBtn');
   await game.settle();
   expect(game.front).toBe('HeroFrameView');
 });

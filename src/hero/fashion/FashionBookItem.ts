@@ -2,10 +2,11 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { full, onPicture } from '../../ui/kit/look';
 import { FashionBookModel, type BookSkin } from './FashionBookModel';
 import { FashionCtrl } from './FashionCtrl';
-import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
 import { GetFashionActType, type SkinReply } from './skinTypes';
 
@@ -48,6 +49,7 @@ export class FashionBookItem extends BaseItemRender<BookSkin, typeof skin> {
     const { heroNo, fashionNo } = this.data, asked = this._currFashionNo;
     this._currFashionNo = 0;
     if (reply.$arg !== GetFashionActType.FashionBook || reply.hero_no !== heroNo || asked !== fashionNo) return;
-    FashionHelper.showSkins(reply, fashionNo);
+    const skins = { heroInfo: HeroItemInfo.getHeroItemData(heroNo), uiData: reply, sellFinNO: fashionNo };
+    Vopen('HeroIllustrationHeroMainView', heroNo, true, false, 0, skins);
   }
 }

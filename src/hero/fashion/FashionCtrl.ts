@@ -5,9 +5,9 @@ import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
 import { GetFashionActType, type SkinReply } from './skinTypes';
 
-const { HeroFrame, FashionBook, Activate, FashionShop } = GetFashionActType;
+const { HeroFrame, FashionBook, Activate, FashionShop, Handbook } = GetFashionActType;
 /** After these answers the player sees the skins of the hero. */
-const looking: readonly unknown[] = [HeroFrame, FashionBook, Activate, FashionShop];
+const looking: readonly unknown[] = [HeroFrame, FashionBook, Activate, FashionShop, Handbook];
 
 /** Asks what heroes can wear, puts it on, and knows what is for sale. */
 export class FashionCtrl extends BaseController<FashionModel> {

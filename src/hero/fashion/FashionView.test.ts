@@ -130,7 +130,7 @@ test('a skin that the player has not seen calls until he has looked', async () =
   expect(isOn()).toBe(true);
   await openSkins(game);
   expect(game.row('list', 1).shows('imgRed')).toBe(true);
-  game.tap('goBackBtn');
+  game.tap('backBtn');
   await game.settle();
   expect([isOn(), game.world.state.skins.owned[0]!.isNew]).toEqual([false, undefined]);
 });

@@ -4,7 +4,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 /** Who asked for the skins of a hero, so that each window knows its own answer. */
 export const GetFashionActType = {
   FashionAct: 'FashionAct', Activate: 'Activate', Activate_Experience: 'Activate_Experience', FashionBook: 'FashionBook', HeroFrame: 'HeroFrame',
-  FashionShop: 'FashionShop',
+  FashionShop: 'FashionShop', Handbook: 'Handbook',
 } as const;
 export type GetFashionActType = (typeof GetFashionActType)[keyof typeof GetFashionActType];
 

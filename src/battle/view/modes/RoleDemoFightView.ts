@@ -1,4 +1,5 @@
 import { type Group, Random } from '../../../engine';
+import { Conf } from '../../../framework/config/Conf';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { Battle } from '../../sim/Battle';
 import { ParseFightData } from '../../sim/data/ParseFightData';
@@ -7,8 +8,10 @@ import { FightView } from '../FightView';
 const GRADE = 100;
 const RARE = 6;
 const MS = 30_000;
+const RAGE = 1000;
+/** Who has no battle of his own stands alone against these. */
+const targets = [{ No: 5001, Pos: 1 }, { No: 5002, Pos: 2 }, { No: 5003, Pos: 4 }];
 /** They stand there to be hit. */
-const TARGETS = [[5001, 1], [5002, 2], [5003, 4]] as const;
 const STURDY = { MaxHp: 4_000_000, Attack: 1 };
 const DEMO = { battle_type: 100 };
 
@@ -25,10 +28,13 @@ export class RoleDemoFightView extends FightView {
   }
 
   protected override makeBattle(): Battle {
-    const { heroNo: heroId, fashionNo, port } = this, common = { grade: GRADE, rare: RARE };
-    const hero = { objectId: 1, heroId, posId: 2, fashionNo, curRage: 1000, ...common };
-    const targets = TARGETS.map(([no, posId], i) => ({ objectId: i + 2, heroId: no, posId, attri: STURDY, ...common }));
-    const data = ParseFightData.createTeamsByConfig({ teamA: [hero], teamB: targets });
+    const { heroNo, fashionNo, port } = this, common = { grade: GRADE, rare: RARE };
+    const { Own, Foes } = Conf.BattleData[heroNo] ?? { Own: [{ No: heroNo, Pos: 2 }], Foes: targets };
+    const own = Own.map(({ No: heroId, Pos: posId }, i) => {
+      return { objectId: i + 1, heroId, posId, ...common, ...(heroId === heroNo && { fashionNo, curRage: RAGE }) };
+    });
+    const foes = Foes.map(({ No: heroId, Pos: posId }, i) => ({ objectId: own.length + i + 1, heroId, posId, attri: STURDY, ...common }));
+    const data = ParseFightData.createTeamsByConfig({ teamA: own, teamB: foes });
     return new Battle(data, { random: new Random(null), fightType: RoleDemoFightView.fightType, time: MS, port });
   }
 

@@ -3,7 +3,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { HERO_LOCK_TYPE2 } from '../../../framework/util/constants';
 import { type AttrRow, AttrUtil } from '../../../records/AttrUtil';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import type { HeroItemInfo } from '../../../records/HeroItemInfo';
+import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import type { PropItemInfo } from '../../../records/PropItemInfo';
 import { effectsByRank } from '../../../ui/item/itemEffects';
 import { HeroModel } from '../../HeroModel';
@@ -60,6 +60,11 @@ export class ExclusiveEquipHelper {
   static getExclusive(_heroNo: number, id: number): BagItemInfo | undefined {
     const hero = HeroModel.ins().heroInfo[id];
     return hero && (hero.ExclusiveGrade ?? -1) >= 0 ? exclusiveOf(hero) : undefined;
+  }
+
+  /** The item of a hero at a level, whoever has it. */
+  static getOtherExclusive(heroNo: number, level: number): BagItemInfo | undefined {
+    return exclusiveOf(Object.assign(new HeroItemInfo(heroNo), { Id: 0, ExclusiveGrade: level }));
   }
 
   /** What leads from a level to the next one; nothing from the highest. */
