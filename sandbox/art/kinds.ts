@@ -31,6 +31,7 @@ import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from 
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { mazePiece } from './scenes/mazePieces';
+import { relicGuards } from './relicGuards';
 import { relicPiece } from './scenes/relicPieces';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
@@ -100,6 +101,7 @@ const rules: readonly Rule[] = [
   ...starDomain,
   ...trials,
   ...starMaps,
+  ...relicGuards,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
   [/icon\/skill\/\w+\/(\w+)$/, skill(96)],

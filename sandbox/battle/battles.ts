@@ -24,7 +24,7 @@ import { isThere, lentTo } from './lent';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { areApart, type Chosen, checkChosen, idsOf, ownSide } from './own';
 import { ready } from './ready';
-import { watch } from './watched';
+import { tell, watch } from './watched';
 import { isUp, keepWounds, leftBy, type Wounds } from './wounds';
 
 declare module '../slice' {
@@ -228,7 +228,7 @@ const recordOf = ({ state }: Player, fid: string) => {
 export default handlers({
   103: (player, chosen) => {
     const begun = start(player, chosen), one = find(player, chosen.fid);
-    if (one.foe.byServer) watch(player, one);
+    if (one.foe.byServer) watch(player, one, undefined, () => one.foe.tells && tell(player, one));
     else player.push(104, begun);
     return {};
   },

@@ -40,6 +40,8 @@ export interface Foe extends OnRun {
   step?: Partial<sent.battle.EndlessSides>;
   /** The server fights, and the player watches. */
   byServer?: boolean;
+  /** And tells him how it has ended, without being asked. */
+  tells?: boolean;
   /** The client sends the record of the battle, so that it can be seen again. */
   isKept?: boolean;
   /** What its result says besides. */

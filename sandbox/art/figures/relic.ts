@@ -8,7 +8,7 @@ import { monsterBody } from './monster';
 import { ring } from './ways';
 
 /** Who keeps the cells of the relic tower. */
-const GUARDS: Readonly<Record<string, string>> = {
+export const GUARDS: Readonly<Record<string, string>> = {
   relic_guard1: '白玉石像', relic_guard2: '暗影夜叉', relic_lord1: '赤炎魔王', relic_lord2: '雷霆魔王', relic_lord3: '幽冥魔王',
 };
 const STONE = '#cdbb92';

@@ -57,4 +57,16 @@ export class RelicHelp {
   static getExWeapoCnf(): readonly JetExWeapons[] {
     return Object.values(Conf.JetExWeapons);
   }
+
+  // The guardians
+
+  /** The title that goes with a place among them: a row of `NameTitleAttrCnf`. */
+  static getTitByRank(rank: number): number | undefined {
+    return Conf.JetGuardRank[rank]?.Title;
+  }
+
+  /** The star of the trial. */
+  static getTrainStar(): number {
+    return Math.max(...Object.keys(Conf.JetStarData).map(Number));
+  }
 }

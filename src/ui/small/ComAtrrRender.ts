@@ -14,7 +14,7 @@ export interface AttrLine {
 }
 
 /** Attributes of the circles are called after the present one. */
-const inCircle = (name: string) =>
+export const inCircle = (name: string): string =>
   name.replace(Lang.CHUANCHENG, (word) => MYZLHelp.circleNames[(feature('MYZLModel')?.curType ?? 0) - 1] ?? word);
 
 /** An attribute: its name and its value. */

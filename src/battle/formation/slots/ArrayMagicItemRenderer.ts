@@ -38,7 +38,8 @@ export class ArrayMagicItemRenderer extends BaseItemRender<MagicSlot | undefined
 
   protected override dataChanged(): void {
     const { data, isRight } = this, { imgIcon, imgRed } = this.ui, isOpen = !!data?.isAct, ware = isOpen ? data.magic : null;
-    this.state = ware ? 'normal' : isOpen ? 'canup' : 'unlock';
+    // Nobody sets anything on the other side.
+    this.state = ware ? 'normal' : !isOpen ? 'unlock' : isRight ? '' : 'canup';
     imgRed.visible = isOpen && !ware && !isRight && !!feature('MagicModel')?.getNoOnMagicData?.()?.length;
     imgIcon.source = ware ? PropItemInfo.getIoncUrl(ware.cfg.ItemNo) : null;
   }

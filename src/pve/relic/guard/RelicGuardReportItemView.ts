@@ -1,0 +1,34 @@
+import type { jet_throne } from '../../../../build/types/messages';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { Lang } from '../../../framework/config/Lang';
+import { DateUtils } from '../../../framework/util/DateUtils';
+import { BaseItemRender } from '../../../framework/view/BaseItemRender';
+import { ItemRendererEffect } from '../../../ui/item/ItemRendererEffect';
+import { RelicGuardReportItemSkin } from './RelicGuardInfoSkin';
+
+const WON = 1;
+const won = { text: 'TRAIN_SUC', colour: 0x25d84b, stamp: 'img_yjsh_chenggong_ysz_png' } as const;
+const lost = { text: 'TRAIN_FAIL', colour: 0xf63434, stamp: 'img_yjsh_shibai_ysz_png' } as const;
+const DATE = 41;
+const CLOCK = 9;
+/** A year is written with its last two digits. */
+const CENTURY = 2;
+
+/** Somebody has tried to take a guardian's place. */
+export class RelicGuardReportItemView extends BaseItemRender<jet_throne.TrialRecord, typeof RelicGuardReportItemSkin> {
+  static override skin: object = RelicGuardReportItemSkin;
+
+  protected override addEvents(): void {
+    this.addTouchEvent(this.ui.btnData, () => this.data.fid && FightCtrl.ins().requestFightRecord(this.data.fid));
+  }
+
+  protected override dataChanged(): void {
+    const { data, ui: { lineup, lblTime, lblState, imgState } } = this, { time, battle_state, servername, server_id } = data;
+    const { text, colour, stamp } = battle_state === WON ? won : lost, stampOf = DateUtils.getFormatByTimeStamp;
+    lineup.show(data, servername || server_id);
+    lblTime.text = `${stampOf(time, DATE).slice(CENTURY)}\n${stampOf(time, CLOCK)}`;
+    Object.assign(lblState, { text: Lang[text], colour });
+    imgState.source = stamp;
+    ItemRendererEffect.pullDownAuto(this);
+  }
+}

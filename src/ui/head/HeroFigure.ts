@@ -1,0 +1,22 @@
+import { Group } from '../../engine';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { Conf } from '../../framework/config/Conf';
+import { RoleHelper } from '../../role/RoleHelper';
+
+const STAND = 'loading';
+const OF_BATTLES = 1;
+
+/** The figure by which a player is known, on its feet. It only changes when he has another one. */
+export class HeroFigure extends Group {
+  private figure: BaseUIEntity | null = null;
+
+  /** `image` is his adventure image, such as "1001_s2"; `isLarge` wants the figure of battles. */
+  show(image: string, isLarge = false): void {
+    const [no, fashion] = RoleHelper.getAdVentureImage(image), { Modle = '', Qmod = '' } = Conf.HeroData[no] ?? {};
+    const model = isLarge ? Modle : Qmod, dbName = model && fashion ? `${model}_s${fashion}` : model;
+    if (dbName === (this.figure?.dbName ?? '')) return;
+    this.figure?.release();
+    this.figure = dbName ? createDB({ dbName, aniName: STAND, ...(isLarge && { dbType: OF_BATTLES }) }, 0, 0, this) : null;
+  }
+}
