@@ -28,6 +28,7 @@ import { drawCampground, drawHome } from './scenes/homes';
 import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
 import { crackGate, crackRoad } from './scenes/crackRoad';
 import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from './scenes/dungeonPieces';
+import { stellarGrove } from './scenes/stellarGrove';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { mazePiece } from './scenes/mazePieces';
@@ -156,6 +157,8 @@ const rules: readonly Rule[] = [
   [/(?:ymgj|yjmg|symg)_(weikaiqi_men|beijing_men|taijie_|anbg|jiantou|baowudi)(\d*)/, mazePiece],
   [/^liefeng_gate$/, crackGate],
   [/^liefeng_road_(\w+?)$/, crackRoad],
+  [/^stellar_grove_(\d)$/, stellarGrove],
+  [/wzdj_(?:(zktg)|(zdzl)|zjtg)$/, (w) => piece(w, `badge-${w.caught[0] ? 'gold' : w.caught[1] ? 'purple' : 'blue'}`, 150, 40)],
   [/^dungeon_([a-z]+)(?:_([a-z]+))?$/, dungeonPiece],
   [/ydmj_grid(\d+)$/, dungeonGrid],
   [/ydmj_beijing(\d+)_shang$/, dungeonArch],

@@ -12,6 +12,7 @@ import { mazeFoe } from '../pve/maze';
 import { realmFoe } from '../pve/realm';
 import { crackFoe, crackType, wayOf } from '../pve/skycrack/fights';
 import { spiritFoe } from '../pve/spiritTower';
+import { stellarFoe } from '../pve/stellar/fights';
 import { templeFoe } from '../pve/temple';
 import { floorFoe, isOfServer } from '../pve/tower';
 import { adventureFoe } from '../pvp/adventure';
@@ -96,7 +97,7 @@ const modes: Readonly<Record<number, Mode>> = {
   103: wild(1905, { teams: [103] }),
   109: wild(1917),
   112: { asked: 1961, foe: (_, wins) => ({ ...monsters(wins), limit: STATION }) },
-  126: wild(2079),
+  126: { asked: 2079, foe: stellarFoe },
   132: { asked: 2101, foe: dummyFoe },
   133: wild(2172),
   134: wild(2189),

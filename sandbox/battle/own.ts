@@ -5,8 +5,10 @@ import { PROP_NAME } from '../../src/framework/util/constants';
 import { tables } from '../data';
 import { heroById, strengthOf } from '../hero/heroes';
 import { liftOf, skillsGiven } from '../hero/lifts';
+import { skyGrades } from '../hero/skyGrades';
 import { waresBeside } from '../magic/plans';
 import type { Player } from '../Player';
+import { skyLift } from '../pve/skycrack/boosts';
 import { refuse } from '../Refusal';
 import { pulseOfTree } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
@@ -51,11 +53,12 @@ const guestOf = (guest: sent.hero.HeroInfo): OwnHero => {
   return { ExclusiveGrade: -1, ...guest, Power: guest.Score ?? 0, attr };
 };
 
-/** One of the player's heroes, with all that lifts him. */
-function heroOf(player: Player, id: number): OwnHero {
-  const hero = heroById(player, id), { attr, score } = strengthOf(player, hero);
-  const whole = Object.fromEntries(PROP_NAME.map((name) => [name, Math.round(attr[name] ?? 0)]));
-  return { ExclusiveGrade: -1, ExtraPassSkills: skillsGiven(player, hero), ...hero, Power: score, attr: whole } as OwnHero;
+/** One of the player's heroes, with all that lifts him in such battles. */
+function heroOf(player: Player, id: number, type = 0): OwnHero {
+  const hero = heroById(player, id), { attr, score } = strengthOf(player, hero), skills = skillsGiven(player, hero);
+  const lift = tables.HeroArrayName[type]?.InCrack ? skyLift(player, hero) : {};
+  const whole = Object.fromEntries(PROP_NAME.map((name) => [name, Math.round((attr[name] ?? 0) + (lift[name] ?? 0))]));
+  return { ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...skyGrades(hero), Power: score, attr: whole } as OwnHero;
 }
 
 /** A linked hero counts for the camp that he has chosen. */
@@ -67,7 +70,7 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
   const lent = [...guests, ...lentTo(player, type)];
   const heroes = ids.map((id) => {
     const guest = lent.find(({ Id }) => Id === id);
-    return guest ? guestOf(guest) : heroOf(player, id);
+    return guest ? guestOf(guest) : heroOf(player, id, type);
   });
   const { id: shold_no } = haloOf(owarlist.map(({ pos }, i) => ({ pos, camp: campOf(heroes[i]!) })), tables.HaloCnf);
   const halo = tables.HaloAttrData[tables.HaloCnf[shold_no]?.HaloAttributeNo ?? 0] ?? {};

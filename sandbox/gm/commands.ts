@@ -6,6 +6,7 @@ import { countDown } from '../main/icons';
 import { putOn, tellBoard } from '../pve/relic/board';
 import { tellEvent } from '../pve/relic/fights';
 import { endSoon, reach } from '../pve/skycrack/orders';
+import { standBefore } from '../pve/stellar/fights';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
@@ -23,6 +24,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   charge: (player, id) => (charge(player, Number(id)) ? undefined : `没有商品 ${id}`),
   /** "icon 4 3600": that icon of the main screen counts down. */
   icon: (player, id, seconds = '0') => countDown(player, Number(id), Number(seconds)),
+  /** "floor 19": the player stands before that floor of the stellar tower. */
+  floor: (player, floor = '1') => standBefore(player, Number(floor)),
   /** "survey https://example.com": the players are asked for their opinion there; without an address no more. */
   survey: (player, url = '') => player.push(905, { url, is_open: url ? 1 : 0 }),
   /** "preview 1005 1003": announces these functions. */

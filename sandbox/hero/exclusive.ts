@@ -9,6 +9,7 @@ import { handlers } from '../rules';
 import { type Hero, heroById, lifting } from './heroes';
 import { lifts } from './lifts';
 import { eat, eatable } from './rare';
+import { skyGrades } from './skyGrades';
 
 /** An item lifts its hero from the moment when he activates it. */
 export const exclusive = lifts((_, { HeroNo, ExclusiveGrade = -1 }) => {
@@ -33,14 +34,15 @@ export function spentOnItem(hero: Hero): Reward[] {
 export function setGrade(player: Player, hero: Hero, grade: number) {
   lifting(player, () => {
     hero.ExclusiveGrade = grade;
-    player.push(1195, { iinfo: [{ id: hero.Id, key: 'ExclusiveGrade', value: grade }], sinfo: [] });
+    const all = Object.entries({ ExclusiveGrade: grade, ...skyGrades(hero) });
+    player.push(1195, { iinfo: all.map(([key, value]) => ({ id: hero.Id, key, value })), sinfo: [] });
   });
   return { hero_id: hero.Id, grade };
 }
 
 /** All that its levels have cost, the heroes among it. */
 function spentOnLevels(hero: Hero): Reward[] {
-  const levels = Object.entries(levelsOf(hero)).filter(([level]) => Number(level) <= gradeOf(hero));
+  const levels = Object.entries(levelsOf(hero)).filter(([level]) => Number(level) && Number(level) <= gradeOf(hero));
   return addUp(levels.flatMap(([, { ItemNo, ItemCnt, CostNum: count = 0, CostRare: rare = 0 }]) => [
     ...(count ? [{ tagtype: 'hero', no: hero.HeroNo, rare, count }] : []),
     { tagtype: 'item', no: ItemNo, count: ItemCnt },
@@ -79,7 +81,7 @@ export default handlers({
 
   3509: (player, { hero_id }) => {
     const hero = heroById(player, hero_id);
-    const { Reset: count } = levelsOf(hero)[gradeOf(hero)] ?? refuse(3516);
+    const { Reset: count } = levelsOf(hero)[gradeOf(hero) || refuse(3516)]!;
     const back = spentOnLevels(hero);
     spend(player, [{ tagtype: 'realyuanbao', count }]);
     const rinfo = handOver(player, back);

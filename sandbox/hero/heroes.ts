@@ -14,6 +14,7 @@ import { slice } from '../slice';
 import { lifted, skillsGiven } from './lifts';
 import { isInLineup, tellPower } from './lineup';
 import { remember } from './manual';
+import { skyGrades } from './skyGrades';
 import { resonate, vacate } from './throne';
 
 declare module '../slice' {
@@ -123,14 +124,13 @@ export function strengthOf(player: Player, hero: Hero, grade = hero.Grade, rare 
   return { attr, score: scoreOf(attr) };
 }
 
-/** His exclusive item, before it is activated. */
-const UNRAISED = { ExclusiveGrade: -1, SkyExclusiveGrade: -1 };
-
 /** A hero as the client hears of him. */
 export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
   const IsWar = lineupsOf(player, hero.Id).length ? 1 : 0, skills = skillsGiven(player, hero);
-  return { ...UNRAISED, ExtraPassSkills: skills, ...hero, ...toldDisk(player, hero), ...attr, Score: score, IsWar };
+  return {
+    ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...skyGrades(hero), ...toldDisk(player, hero), ...attr, Score: score, IsWar,
+  };
 }
 
 export const heroById = ({ state }: Player, id: number): Hero => state.heroes.list.find(({ Id }) => Id === id) ?? refuse(221);

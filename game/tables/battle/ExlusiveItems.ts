@@ -8,5 +8,7 @@ export interface ExlusiveItems {
   /** What activates it, and the skill that it brings then. */
   NeedItemNo: Id<'ItemData'>;
   NeedItemCnt: Int;
+  /** What activates it for the sky crack alone. */
+  SkyCost: Int;
   ActiveSkillDes: string;
 }

@@ -11,9 +11,11 @@ export interface ExlusiveForge {
   CostNum?: Int;
   /** Diamonds for setting it back from there. */
   Reset: Int;
-  /** What it adds to the hero's power in the sky crack. */
+  /** In the sky crack, where it has a level of its own: what it adds to the hero's power, the stars that open the level, and its price. */
   SkyExlScore: Int;
+  SkyStar: Int;
+  SkyCost: Int;
 }
 
-/** By way of forging, then by the level that it has then. */
+/** By way of forging, then by the level that it has then; 0 is the one that it wakes up with. */
 export type Table = ById<ById<ExlusiveForge>>;

@@ -8,4 +8,9 @@ export interface TreesUpGrade {
   HeroAttrRate?: Id<'ElfTreesAttrs'>;
   NeedCash: Int;
   NeedItem: { ItemNo: Id<'ItemData'>; ItemCnt: Int };
+  /** In the sky crack, where the tree grows once more: the stars that open the grade, its price, and what each hero has of it. */
+  SkyStar?: Int;
+  SkyCost?: Int;
+  SkyAttrNo?: Id<'ElfTreesAttrs'>;
+  SkyScore?: Int;
 }

@@ -15,6 +15,17 @@ const effects: Readonly<Record<string, Effect>> = {
       way: [[0, { alpha: 0, x: -WIDTH / 2 + 30 }, LINE], [0.1, { alpha: 1 }, LINE], [0.85, { alpha: 1 }, LINE], [1, { alpha: 0, x: WIDTH / 2 - 30 }]],
     }],
   },
+  /** The same over a whole row, for a value that has risen. */
+  tianmingshengji: {
+    frames: 36, colour: '#ffd84a', size: [580, 70],
+    draw: (pen, colour) => [
+      { art: pen.flat(box(-280, -27, 560, 54, 12), colour, 0.45), way: [[0, { alpha: 0 }, EASE_OUT], [0.25, { alpha: 1 }, SMOOTH], [1, { alpha: 0 }]] },
+      {
+        art: pen.flat('M-50 -27H60L40 27H-70Z', pen.blend(0, '#ffffff/0', '#ffffff/0.9', '#ffffff/0')),
+        way: [[0, { alpha: 0, x: -230 }, LINE], [0.1, { alpha: 1 }, LINE], [0.75, { alpha: 1 }, LINE], [0.9, { alpha: 0, x: 230 }]],
+      },
+    ],
+  },
   /** A rim of gold with sparks, for a value of a high grade. */
   tmgaojibian: {
     frames: 72, colour: '#ffd84a', size: [WIDTH * 1.2, 70],

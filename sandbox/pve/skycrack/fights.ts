@@ -11,7 +11,7 @@ import { ready } from '../../battle/ready';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
-import { skyDisplay } from './boosts';
+import { skyDisplay, treasureSkills } from './boosts';
 import { tellMap } from './map';
 import { clearedBy, keyOf, passesOf, running } from './period';
 import { offer } from './treasures';
@@ -61,10 +61,10 @@ export function bossGuards(crack: Crack, layer: number): Lineup {
 
 /** What all battles of a period have in common: a win costs a challenge, and the treasures help. */
 function common(player: Player): Partial<Foe> & Pick<Foe, 'counts'> {
-  const { until, on, battles } = running(player), skills = on.flatMap(({ box_no }) => tables.SkyCrackDropBox[box_no]!.Skills);
+  const { until, battles } = running(player);
   if (battles <= 0) refuse(3900);
   return {
-    isKept: true, prize: [], buffs: [...new Set(skills)], shown: { sky_display: skyDisplay(player) },
+    isKept: true, prize: [], buffs: treasureSkills(player), shown: { sky_display: skyDisplay(player) },
     counts: () => running(player).until === until && running(player).battles > 0,
   };
 }

@@ -19,6 +19,7 @@ export function mapOf(player: Player): sent.sky_crack.S2c_MapInfo {
   return {
     pass_tier: clearedBy(crack), pass_pass: pass_info.filter(({ pass_state }) => pass_state).length, pass_info, hero_info,
     in_pass_way: way[layer] ?? 0, battle_cnt: battles, hard_cnt: hard, end_time: until, is_skip: isSkip, get_star: starsOf(crack),
+    tree_grade: player.state.skyBoosts.tree,
   };
 }
 

@@ -18,4 +18,5 @@ export const afterwards: Readonly<Record<number, After>> = {
   94: foreignLand,
   104: legionBoss,
   106: legionBoss,
+  126: (won) => won && call('StellarTowerCtrl.returnFromFight'),
 };

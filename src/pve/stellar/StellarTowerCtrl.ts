@@ -4,6 +4,7 @@ import { BaseController } from '../../framework/event/BaseController';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
+import { StellarTowerEvent } from './StellarTowerEvent';
 import { StellarTowerModel } from './StellarTowerModel';
 
 const EMPTY = { place_holder: 1 };
@@ -20,6 +21,14 @@ export class StellarTowerCtrl extends BaseController<StellarTowerModel> {
 
   sendMainUI(): void {
     this.send(2077, EMPTY, (info) => this.model.mainUICB(info));
+  }
+
+  /** A battle that the player has fought is won, and he has seen its result. */
+  returnFromFight(): void {
+    this.send(2077, EMPTY, (info) => {
+      this.model.mainUICB(info);
+      this.model.dispatch(StellarTowerEvent.CLOSERESULTBLACK);
+    });
   }
 
   sendGetRank(): void {
@@ -41,11 +50,12 @@ export class StellarTowerCtrl extends BaseController<StellarTowerModel> {
   }
 
   sendQuickFight(boss: number): void {
+    // First, so that nothing can come before it.
+    InBattleWin.show(CURTAIN);
     this.send(2541, { boss }, undefined, (code) => {
       InBattleWin.hide();
       Toast.popError(code);
     });
-    InBattleWin.show(CURTAIN);
   }
 
   skyCrackTowerNextSkipBattleReq(boss: number): void {
@@ -53,9 +63,12 @@ export class StellarTowerCtrl extends BaseController<StellarTowerModel> {
   }
 
   private quickFought(outcome: skycracktower.S2c_skip_battle_result) {
+    const show = () => TimerMgr.ins().setDelayFrame(RESULT_FRAMES, this.showQuickFight, this, [outcome]);
     this.model.skipBattleResultCB(outcome);
-    InBattleWin.hide();
-    TimerMgr.ins().setDelayFrame(RESULT_FRAMES, this.showQuickFight, this, [outcome]);
+    // The outcome may come before the curtain has shut: then it opens when it has.
+    const curtain = InBattleWin.ins();
+    if (curtain) curtain.setCallback(show);
+    else show();
   }
 
   private showQuickFight(outcome: skycracktower.S2c_skip_battle_result) {

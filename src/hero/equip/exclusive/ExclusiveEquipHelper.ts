@@ -1,4 +1,5 @@
 import type { ExlusiveForge, ExlusiveSkillDesc } from '../../../../build/types/tables';
+import { BagHelp } from '../../../bag/BagHelp';
 import { Conf } from '../../../framework/config/Conf';
 import { HERO_LOCK_TYPE2 } from '../../../framework/util/constants';
 import { type AttrRow, AttrUtil } from '../../../records/AttrUtil';
@@ -39,6 +40,11 @@ const SKILL_RARE = 6;
 export class ExclusiveEquipHelper {
   static getOpenRare(_heroNo?: number): number {
     return OPEN_RARE;
+  }
+
+  /** The item of a hero at a level, whoever has brought it there. */
+  static bagInfo({ itemNo, grade, heroId }: { itemNo: number; grade: number; heroId: number }): BagItemInfo {
+    return BagHelp.bagInfo({ Id: heroId, ItemNo: itemNo, Amount: 1, Streng: grade, WearId: `${heroId}` });
   }
 
   static getRareByStreng(level: number): number {
