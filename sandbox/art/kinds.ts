@@ -32,6 +32,7 @@ import { stellarGrove } from './scenes/stellarGrove';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { mazePiece } from './scenes/mazePieces';
+import { relicForce } from './relicForce';
 import { relicGuards } from './relicGuards';
 import { relicPiece } from './scenes/relicPieces';
 import { towerGate, towerPiece } from './scenes/towerPieces';
@@ -53,6 +54,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
 /** What the name of a picture means; the first rule that fits and answers draws it. */
 const rules: readonly Rule[] = [
+  ...relicForce,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],

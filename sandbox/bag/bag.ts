@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { ItemData } from '../../build/types/tables';
-import { DRESS_KINDS } from '../../src/bag/bagConstants';
+import { DRESS_KINDS, MAGIC_ELF_EQUIP_TYPE } from '../../src/bag/bagConstants';
 import { MYZLHelp } from '../../src/hero/circle/MYZLHelp';
 import { AttrUtil } from '../../src/records/AttrUtil';
 import { ItemKind, ItemSubKind } from '../../src/ui/item/itemKinds';
@@ -11,6 +11,7 @@ import { giveSkin } from '../hero/fashion';
 import { inCircle } from '../hero/inCircle';
 import { wearSouls } from '../magic/soulsWorn';
 import type { Player } from '../Player';
+import { wearFires } from '../pve/relic/wornFires';
 import { refuse } from '../Refusal';
 import { wearDestiny } from '../magic/wornDestiny';
 import { slice } from '../slice';
@@ -43,7 +44,7 @@ const isElsewhere = ({ Kind, SubKind }: ItemData, no: number) =>
   Kind === ItemKind.FASHION || (Kind === ItemKind.MAGIC && !SubKind) ||
   [ItemSubKind.EXCLUSIVE, ItemSubKind.SOUL_PLATE].includes(SubKind as 113) || [32003, 32004].includes(no);
 const PIECES: readonly number[] = [ItemKind.POTENTIAL, ItemKind.SOUL_JADE, ItemKind.HOLY_DRESS, ItemKind.CHIP, ItemKind.SOUL];
-const isPiece = ({ Kind, SubKind }: ItemData) => DRESS_KINDS.includes(SubKind) || PIECES.includes(Kind);
+const isPiece = ({ Kind, SubKind }: ItemData) => [...DRESS_KINDS, ...MAGIC_ELF_EQUIP_TYPE].includes(SubKind) || PIECES.includes(Kind);
 /** What raises all that heroes wear. */
 const isForGear = (no: number) => no >= 10111 && no <= 10120;
 /** One for each place. */
@@ -100,7 +101,7 @@ function forStars(): Bag {
 export const bag = slice('bag', first, {
   star: forStars,
   rich: everything,
-  gods: () => wearDestiny(atTheEnd()),
+  gods: () => wearFires(wearDestiny(atTheEnd())),
 });
 
 /** A stack as the client hears of it: of a spirit what follows from its item, of a piece that heroes wear what it is worth. */

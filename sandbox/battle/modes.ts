@@ -10,6 +10,7 @@ import { sectionFoe } from '../pve/chapters';
 import { journeyFoe } from '../pve/journey';
 import { mazeFoe } from '../pve/maze';
 import { realmFoe } from '../pve/realm';
+import { bossFoe } from '../pve/relic/boss';
 import { crackFoe, crackType, wayOf } from '../pve/skycrack/fights';
 import { spiritFoe } from '../pve/spiritTower';
 import { stellarFoe } from '../pve/stellar/fights';
@@ -102,7 +103,7 @@ const modes: Readonly<Record<number, Mode>> = {
   133: wild(2172),
   134: wild(2189),
   135: wild(2281),
-  138: wild(2361),
+  138: { asked: 2361, foe: bossFoe },
   143: wild(2588),
   146: duel(2641, { teams: [146, 147, 148] }),
   149: wild(2677, { teams: [149, 150] }),

@@ -3,6 +3,7 @@ import type { OwnHero } from '../../src/battle/sim/data/StartRecord';
 import { haloOf } from '../../src/battle/flow/halo';
 import { PROP_NAME } from '../../src/framework/util/constants';
 import { tables } from '../data';
+import { lentGain } from '../hero/exclusive';
 import { heroById, strengthOf } from '../hero/heroes';
 import { liftOf, skillsGiven } from '../hero/lifts';
 import { skyGrades } from '../hero/skyGrades';
@@ -56,7 +57,8 @@ const guestOf = (guest: sent.hero.HeroInfo): OwnHero => {
 /** One of the player's heroes, with all that lifts him in such battles. */
 function heroOf(player: Player, id: number, type = 0): OwnHero {
   const hero = heroById(player, id), { attr, score } = strengthOf(player, hero), skills = skillsGiven(player, hero);
-  const lift = tables.HeroArrayName[type]?.InCrack ? skyLift(player, hero) : {};
+  const { InCrack, InRelic } = tables.HeroArrayName[type] ?? {};
+  const lift: Rates = InCrack ? skyLift(player, hero) : InRelic ? lentGain(hero) : {};
   const whole = Object.fromEntries(PROP_NAME.map((name) => [name, Math.round((attr[name] ?? 0) + (lift[name] ?? 0))]));
   return { ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...skyGrades(hero), Power: score, attr: whole } as OwnHero;
 }

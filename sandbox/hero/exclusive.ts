@@ -17,6 +17,13 @@ export const exclusive = lifts((_, { HeroNo, ExclusiveGrade = -1 }) => {
   return ItemNo && ExclusiveGrade >= 0 ? { add: AttrUtil.getEquipAttrs(ItemNo, ExclusiveGrade) } : null;
 });
 
+/** What a hero has more of it where the relic tower makes it stronger. */
+export function lentGain({ HeroNo, ExclusiveGrade = -1, CJetTrialExclusiveGrade: lent = -1 }: Pick<Hero, 'HeroNo' | 'ExclusiveGrade' | 'CJetTrialExclusiveGrade'>) {
+  const { ItemNo = 0 } = tables.ExlusiveItems[HeroNo] ?? {}, own = AttrUtil.getEquipAttrs(ItemNo, ExclusiveGrade);
+  const attrs = lent > ExclusiveGrade ? AttrUtil.getEquipAttrs(ItemNo, lent) : {};
+  return Object.fromEntries(Object.entries(attrs).map(([key, value]) => [key, value - (own[key] ?? 0)]));
+}
+
 const itemOf = ({ HeroNo }: Hero) => tables.ExlusiveItems[HeroNo] ?? refuse(3508);
 const levelsOf = (hero: Hero) => tables.ExlusiveForge[itemOf(hero).ForgeId]!;
 

@@ -1,6 +1,8 @@
 import type { magic, sent } from '../../build/types/messages';
 import { addsAt, stepAfter } from '../../src/magic/wareSteps';
-import { boxAttrs, heroAttrs, type Wares as Sums } from '../../src/magic/wareTotals';
+import { boxAttrs, heroAttrs, jetAttrs, type Wares as Sums } from '../../src/magic/wareTotals';
+import { suitRates } from '../../src/pve/relic/force/fires';
+import { AttrUtil } from '../../src/records/AttrUtil';
 import { drawReward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
@@ -9,6 +11,7 @@ import { lifts } from '../hero/lifts';
 import { magicAckOf } from '../hero/lineup';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
+import { firesOf } from '../pve/relic/wornFires';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
@@ -56,7 +59,8 @@ const sumsOf = ({ state: { magic } }: Player, shown = Object.keys(magic.box).len
   wares: magic.wares.map((one) => addsAt(one.MagicNo, one)), mboxresonancesinfo: magic.pairs, medicineNum: magic.medicine, shown,
 });
 
-export const boxOf = (player: Player, shown?: number) => boxAttrs(sumsOf(player, shown));
+export const boxOf = (player: Player, shown?: number) =>
+  AttrUtil.combineAttrObjs(boxAttrs(sumsOf(player, shown)), jetAttrs(player.state.relicForce.grade));
 
 const rounded = (attrs: Readonly<Record<string, number>>) =>
   Object.fromEntries(Object.entries(attrs).map(([key, value]) => [key, Math.round(value)]));
@@ -64,7 +68,7 @@ const rounded = (attrs: Readonly<Record<string, number>>) =>
 /** What the wares and their box give to every hero. */
 export const ofWares = lifts((player) => {
   const sums = sumsOf(player);
-  return sums.wares.length ? { add: rounded(heroAttrs(sums, boxAttrs(sums))) } : null;
+  return sums.wares.length ? { add: rounded(heroAttrs(sums, boxOf(player), suitRates(firesOf(player)))) } : null;
 });
 
 const levelsOf = ({ state }: Player) => state.magic.wares.reduce((sum, { Grade }) => sum + Grade, 0);

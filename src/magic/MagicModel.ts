@@ -20,7 +20,7 @@ import { RoleModel } from '../role/RoleModel';
 import { FightNumChangeCom } from '../ui/fight/FightNumChangeCom';
 import { Toast } from '../ui/toast/Toast';
 import { MagicLinesModel } from './MagicLinesModel';
-import { boxAttrs, heroAttrs, type Wares } from './wareTotals';
+import { boxAttrs, heroAttrs, jetAttrs, type Wares } from './wareTotals';
 
 /** The highest star of a ware, and the lowest step between two. */
 export const MagicStarMax = 5;
@@ -32,8 +32,6 @@ export const BOX_PLACES = [1, 2, 3] as const;
 export const Condition = { ROLE_LEVEL: 1, WARES: 2, WARE_LEVELS: 3 } as const;
 
 /** The first of the six skills of the jet. */
-const JET_SKILL = 99100021;
-const JET_SKILLS = 6;
 const LINES_TAB = 3;
 const GAIN_Y = 314;
 
@@ -359,7 +357,7 @@ export class MagicModel extends BaseModel {
 
   /** With a list only those wares count themselves; all else counts in full. */
   getBoxAttr(nos?: readonly number[]): Attrs {
-    return AttrUtil.combineAttrObjs(boxAttrs(this.waresOf(nos)), this.jetAttrs);
+    return AttrUtil.combineAttrObjs(boxAttrs(this.waresOf(nos)), jetAttrs(call('RelicModel.jetPowerLv') ?? 0));
   }
 
   getHeroAttr(nos?: readonly number[], boxAttr: Attrs = this.boxAttr): Attrs {
@@ -391,17 +389,6 @@ export class MagicModel extends BaseModel {
     const { mboxresonancesinfo, medicineNum } = this;
     const wares = this.getActMagicList().filter(({ Id }) => !nos || nos.includes(Id));
     return { wares, mboxresonancesinfo, medicineNum, shown: this.getDisplayNum() };
-  }
-
-  /** What the jet of the relic tower adds to the box: of its six skills the last one that it has reached counts. */
-  private get jetAttrs(): Attrs {
-    const power: number = call('RelicModel.jetPowerLv') ?? 0;
-    let level = 0;
-    for (let no = JET_SKILL; no < JET_SKILL + JET_SKILLS; no++) {
-      const { SkillunLock = 0, SkillLv = 0 } = Conf.HeroSkillDes[no]?.SkillLv[0] ?? {};
-      if (power >= SkillunLock) level = SkillLv;
-    }
-    return Conf.MagicElfBaseAttr[Conf.MagicElfGradeSkillAttr[JET_SKILL + level - 1]?.AttrNo ?? 0] ?? {};
   }
 
   private tellScore() {

@@ -16,6 +16,8 @@ export interface Wares {
 
 const { combineAttrObjs } = AttrUtil;
 const TEN_THOUSAND = 10_000;
+const JET_SKILL = 99100021;
+const JET_SKILLS = 6;
 
 const times = (attrs: Attrs = {}, count: number): Attrs =>
   Object.fromEntries(Object.entries(attrs).map(([key, value]) => [key, Math.trunc(value) * count]));
@@ -53,4 +55,14 @@ export function heroAttrs({ wares, mboxresonancesinfo, medicineNum }: Wares, box
     times(Conf.MagicBaseAttr[HeroAttrNo], medicineNum),
     ...mboxresonancesinfo.map((id) => baseOf(Conf.MagicResonance[id]?.HeroAttrNo ?? 0)),
   );
+}
+
+/** What the jet of the relic tower adds to the box at a level: of its six skills the last one that it has reached counts. */
+export function jetAttrs(power: number): Attrs {
+  let level = 0;
+  for (let no = JET_SKILL; no < JET_SKILL + JET_SKILLS; no++) {
+    const { SkillunLock = 0, SkillLv = 0 } = Conf.HeroSkillDes[no]?.SkillLv[0] ?? {};
+    if (power >= SkillunLock) level = SkillLv;
+  }
+  return Conf.MagicElfBaseAttr[Conf.MagicElfGradeSkillAttr[JET_SKILL + level - 1]?.AttrNo ?? 0] ?? {};
 }

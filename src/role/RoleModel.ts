@@ -273,9 +273,14 @@ export class RoleModel extends BaseModel {
   getMoneyValue(money: number): number {
     if (money === MoneyType.FEAST_COIN) return feature('NationalDayActKFModel')?.nfeast_coin || 0;
     const elsewhere = KEPT_ELSEWHERE[money];
-    if (!elsewhere) return this.getAttrValue1(RoleHelper.getMoneyAttrKey(money) ?? '');
+    if (!elsewhere) return this.moneyNamed(RoleHelper.getMoneyAttrKey(money) ?? '');
     const [model, record, field] = elsewhere;
     return feature(model)?.[record]?.[field] || 0;
+  }
+
+  /** Some moneys are written otherwise than the number that holds them: "JetPower" and "jetpower". */
+  private moneyNamed(name: string): number {
+    return this.getAttrValue1(name) || this.getAttrValue(RoleHelper.getAttrId(name.toLowerCase()) ?? -1);
   }
 
   /** The icon of a money; the kind matters only for limited exchanges. */

@@ -1,10 +1,12 @@
-import type { ById, Int } from '../kinds';
+import type { ById, ByName, Id, Int } from '../kinds';
 
 /** What the relic force teaches. */
 export interface MagicBlessSkills {
-  SkillNo: Int;
+  SkillNo: Id<'HeroSkillDes'>;
   /** Points that it costs. */
   Point: Int;
+  /** What all heroes gain. */
+  Attrs: ByName<Int>;
 }
 
 export type Table = ById<MagicBlessSkills>;

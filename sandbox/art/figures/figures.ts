@@ -10,7 +10,9 @@ import { hudBody, isOfHud } from './hud';
 import { isOfMaze, mazeBody } from './maze';
 import { monsterBody } from './monster';
 import { petKind } from './pets';
+import { isPortrait, portrait } from './portrait';
 import { isOfRelic, relicBody } from './relic';
+import { forceBody, isOfForce } from './relicForce';
 import { isSummons, summons } from './summons';
 import { isTriumph, triumph } from './triumph';
 
@@ -26,6 +28,8 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isOfHud(name)) return hudBody(name, times);
   if (isOfMaze(name)) return mazeBody(name, times);
   if (isOfRelic(name)) return relicBody(name, times);
+  if (isPortrait(name)) return portrait(name, times);
+  if (isOfForce(name)) return forceBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, '').replace(GOD, ''));
   if (hero) {
     const [id, row] = hero;

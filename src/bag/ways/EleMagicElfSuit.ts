@@ -1,12 +1,13 @@
 import { type Parts, Widget } from '../../engine';
-import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { onPaper } from '../../ui/kit/look';
+import { Lang } from '../../framework/config/Lang';
+import { StringUtils } from '../../framework/util/StringUtils';
+import type { SuitAttr } from '../../pve/relic/RelicHelp';
+import { onInk, onPaper } from '../../ui/kit/look';
 
 /** What the dress of a magic elf does as a whole. */
 export interface ElfSuit {
-  suitName: string;
-  /** Styled texts, one for each number of pieces. */
-  suitData: readonly string[];
+  name: string;
+  info: readonly SuitAttr[];
 }
 
 const skin = {
@@ -19,9 +20,12 @@ const skin = {
 export class EleMagicElfSuit extends Widget<typeof skin> {
   static override skin = skin;
 
-  constructor({ suitName, suitData }: ElfSuit) {
+  constructor({ name, info }: ElfSuit, isDark = false) {
     super();
-    this.ui.labName.text = suitName;
-    this.ui.labSuit.runs = TextFlow(suitData.join('\n'));
+    const { labName, labSuit } = this.ui, [first] = info, look = isDark ? onInk : onPaper;
+    labName.text = first ? StringUtils.format(Lang.RELIC_FORCE_SUIT, name, first.star) : name;
+    labName.colour = look.strong.colour;
+    labSuit.text = info.map(({ attrName, attrValue }) => `${attrName} +${attrValue}`).join('　');
+    labSuit.colour = first?.state === 'activeState' ? look.good.colour : look.note.colour;
   }
 }

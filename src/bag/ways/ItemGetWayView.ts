@@ -11,7 +11,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { call } from '../../framework/event/features';
+import { RelicHelp } from '../../pve/relic/RelicHelp';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { mayEnterShop } from '../../ui/money/isShopShown';
 import { BagHelp } from '../BagHelp';
@@ -22,7 +22,7 @@ import { TipsEleAttrItem_1 } from '../tips/attr/TipsEleAttrItem_1';
 import { EleDesc } from '../tips/EleDesc';
 import { EleLine } from '../tips/EleLine';
 import { linesOf, showLines } from '../tips/tipLines';
-import { EleMagicElfSuit, type ElfSuit } from './EleMagicElfSuit';
+import { EleMagicElfSuit } from './EleMagicElfSuit';
 import { gearLines } from './gearLines';
 import { ItemGetWayHelper } from './ItemGetWayHelper';
 import { ItemGetWayItem } from './ItemGetWayItem';
@@ -30,6 +30,8 @@ import { ItemGetWaySkin } from './ItemGetWaySkin';
 import { ItemGetWaySort } from './ItemGetWaySort';
 import { THEMES } from './themes';
 
+/** A suit that nobody wears. */
+const SHOWN = 3;
 const ROW = 72;
 const GAP = 10;
 /** More ways show that there is more below. */
@@ -126,10 +128,9 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
     item.isCanClick = false;
     const attr = attrs.map(([key, value]) => ({ key, value, isDark: false }));
     grpDesc.add(new TipEleAttrComponent({ attr, itemRenderer: TipsEleAttrItem_1 }));
-    const equip = BagHelp.bagInfo({ ItemNo: no, Streng: call('RelicHelp.getMaxSteng', no) });
-    const dress = { type: 3, slot: call('RelicHelp.getSlotByItemNo', no), equip, equipArr: [], realSuit: true };
-    const suit: ElfSuit | undefined = call('RelicHelp.getSuitInfo', dress);
-    if (suit) for (const part of [new EleLine(), new EleMagicElfSuit(suit)]) grpDesc.add(part);
+    const equip = BagHelp.bagInfo({ ItemNo: no, Streng: RelicHelp.getMaxSteng(no) }), slot = RelicHelp.getSlotByItemNo(no);
+    const suit = RelicHelp.getSuitInfo({ type: SHOWN, slot, equip, equipArr: [], realSuit: true });
+    for (const part of [new EleLine(), new EleMagicElfSuit(suit)]) grpDesc.add(part);
     grpDesc.add(new EleLine());
   }
 

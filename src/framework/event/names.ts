@@ -11,10 +11,6 @@ export interface ToCome {
     openGuildInformationView(uid: unknown, ...from: unknown[]): void;
   };
   MapAdventureModel: { getPropCnt(itemNo: number): number };
-  RelicHelp: {
-    getMaxSteng(itemNo: number): number; getSlotByItemNo(itemNo: number): number; getSuitInfo(dress: object): any;
-    getAttrList(ofWares?: boolean): any; getStarSuitAttr(): any; getRecomList(): readonly number[];
-  };
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
   TaskModel: { getOyuanStatus(): boolean };

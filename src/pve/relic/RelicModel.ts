@@ -1,9 +1,16 @@
 import type { battle, jet_throne, magicbless, magicelf } from '../../../build/types/messages';
+import type { JetFinalBoss } from '../../../build/types/tables';
+import { BagModel } from '../../bag/BagModel';
 import { frames, time } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { post } from '../../framework/event/marks';
+import { call } from '../../framework/event/features';
+import { type Marked, post, postRedPoint } from '../../framework/event/marks';
+import type { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import { difficultyOf } from './boss/difficulties';
+import { canGrow, canLearn, eRelicForceRedType, starReds, wearReds } from './force/forceRed';
 import { RelicHelp } from './RelicHelp';
 
 /** Between two steps of a hero who goes on by himself. */
@@ -56,9 +63,30 @@ export class RelicModel extends BaseModel {
 
   // The relic force
 
+  /** Its level; 0 while it sleeps. */
   jetPowerLv = 0;
+  /** Steps that have been made to wake it. */
+  unlockProgress = 0;
   magicEquip: readonly magicelf.WornEquip[] = [];
+  /** The slot that was touched last. */
+  eSlot = 0;
+  /** The skills that it has taught, and the points that are left for others. */
   magicList: readonly number[] = [];
+  blessPoint = 0;
+
+  override init(): void {
+    RelicHelp.force = () => ({ fires: this.fires, skills: this.magicList });
+  }
+
+  override onInitAssociatedRP(): void {
+    const bag = BagModel.ins().on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), role = RoleModel.ins();
+    const worn = [this.postMagicElfUI, this.postWearSuc, this.postStrengSuc, ...bag];
+    this.associated(this.postEquipWear, ...worn);
+    this.associated(this.postEquipStreng, ...worn, role.postCash);
+    this.associated(this.postForceGrow, this.postMagicElfUI, this.postUnLock, this.postUpGrade, ...role.on('ATTRS_CHANGED'));
+    this.associated(this.postBless, this.pushMagicInfo);
+    this.associated(this.postTotal as Marked, this.postEquipWear, this.postEquipStreng, this.postForceGrow, this.postBless);
+  }
 
   override clear(): void {
     super.clear();
@@ -268,6 +296,27 @@ export class RelicModel extends BaseModel {
 
   // The boss
 
+  /** The boss of the player's area; nothing without a board. */
+  getCurBossCnf(): JetFinalBoss | undefined {
+    return this.uiInfo && Conf.JetFinalBoss[RelicHelp.parseScore2Arena(this.uiInfo.init_degree)];
+  }
+
+  /** His boxes. */
+  getCurReward(): JetFinalBoss['Reward'] {
+    return this.getCurBossCnf()?.Reward ?? [];
+  }
+
+  /** By stars. */
+  get starRewrdDic(): Readonly<Record<number, JetFinalBoss['Reward'][number]>> {
+    return Object.fromEntries(this.getCurReward().map((row) => [row.StarCnt, row]));
+  }
+
+  /** The stars of the hardest fight that was won. */
+  get star(): number {
+    const won = this.getCurBossCnf()?.Difficulty.filter(({ StarCnt }) => this.bossdiff.includes(difficultyOf(StarCnt).no));
+    return Math.max(0, ...(won ?? []).map(({ StarCnt }) => StarCnt));
+  }
+
   setBossPass(bosses: readonly number[]): void {
     this.bossdiff = bosses;
     this.BossPass();
@@ -308,29 +357,53 @@ export class RelicModel extends BaseModel {
 
   // The relic force
 
+  /** What it wears. */
+  get fires(): BagItemInfo[] {
+    return this.getTipEquip(this.magicEquip);
+  }
+
+  /** The stacks of the bag behind what is worn. */
+  getTipEquip(worn: readonly magicelf.WornEquip[]): BagItemInfo[] {
+    return worn.flatMap(({ equip_id }) => BagModel.ins().getBagInfoById(equip_id) ?? []);
+  }
+
   @post
-  postMagicElfUI({ grade, equips }: magicelf.S2c_Frame) {
-    this.jetPowerLv = grade;
-    this.magicEquip = equips ?? [];
+  postMagicElfUI({ grade, progress, equips = [] }: magicelf.S2c_Frame) {
+    this.unlockProgress = progress;
+    this.magicEquip = equips;
+    this.setGrade(grade);
   }
 
   @post
   postUnLock(reply: magicelf.S2c_AddUnlockProgress) {
+    this.unlockProgress = reply.progress;
     return reply;
   }
 
   @post
   postUpGrade(reply: magicelf.S2c_MagicElf_UpGrade) {
+    this.setGrade(reply.grade);
     return reply;
+  }
+
+  private setGrade(grade: number) {
+    const isNew = grade !== this.jetPowerLv;
+    this.jetPowerLv = grade;
+    call('MagicModel.refrehBoxAttr');
+    if (isNew) this.postGrade();
   }
 
   @post
   postWearSuc(reply: magicelf.S2c_MagicElf_WearEquip) {
+    const { slot, equip_id } = reply, others = this.magicEquip.filter((one) => one.slot !== slot);
+    this.magicEquip = equip_id ? [...others, { slot, equip_id }] : others;
+    call('MagicModel.refrehBoxAttr');
     return reply;
   }
 
   @post
   postStrengSuc(reply: magicelf.S2c_MagicElf_EquipStreng) {
+    call('MagicModel.refrehBoxAttr');
     return reply;
   }
 
@@ -339,8 +412,31 @@ export class RelicModel extends BaseModel {
   postGrade() {}
 
   @post
-  pushMagicInfo(reply: magicbless.S2c_bless) {
-    this.magicList = (reply.list ?? []).map(({ id }) => id);
-    return reply;
+  pushMagicInfo({ list = [], point }: Partial<magicbless.S2c_bless>) {
+    this.magicList = list.map(({ id }) => id);
+    this.blessPoint = point ?? 0;
+    call('MagicModel.refrehBoxAttr');
+  }
+
+  // Red points: by kind and sub-kind
+
+  @postRedPoint(eRelicForceRedType.EquipWear)
+  postEquipWear() {
+    return wearReds(this);
+  }
+
+  @postRedPoint(eRelicForceRedType.EquipStreng)
+  postEquipStreng() {
+    return starReds(this);
+  }
+
+  @postRedPoint(eRelicForceRedType.Grow)
+  postForceGrow() {
+    return canGrow(this);
+  }
+
+  @postRedPoint(eRelicForceRedType.Bless)
+  postBless() {
+    return canLearn(this);
   }
 }
