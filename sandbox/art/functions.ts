@@ -231,7 +231,7 @@ export const functionNames = Object.keys(icons) as FunctionName[];
 
 /** Modes and menus by what their names say; the first that fits counts, so the narrow ones come first. */
 const words: readonly (readonly [RegExp, FunctionName])[] = [
-  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/悬赏|通缉|xuanshang|bounty/, 'bounty'],
+  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/悬赏|通缉|佣兵|xuanshang|bounty|mercenary/, 'bounty'],
   [/首充|shouchong|firstpay|first_pay/, 'firstPay'], [/拍卖|竞拍|paimai|auction/, 'auction'],
   [/兑换|交换|duihuan|exchange/, 'exchange'], [/商店|商城|商会|宝铺|shangdian|shangcheng|shop|store/, 'shop'],
   [/签到|qiandao|sign/, 'signIn'], [/福利|fuli|welfare|gift|libao/, 'welfare'], [/转盘|轮盘|zhuanpan|wheel|turntable/, 'wheel'],

@@ -5,10 +5,12 @@ import { inflate } from '../../src/engine/device/compress';
 import { random } from '../../src/engine/core/random';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
+import { triedBy } from '../hero/trial';
 import { madeUpFight } from '../people/fights';
 import { waresBeside } from '../magic/plans';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { barredFrom, countHired } from '../pve/mercenary';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
@@ -20,7 +22,7 @@ import { besides, isTaken } from './besides';
 import { broughtInto } from './brought';
 import { endlessSides } from './endless';
 import type { Foe } from './foes';
-import { isThere, lentTo } from './lent';
+import { isThere } from './lent';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { areApart, type Chosen, checkChosen, idsOf, ownSide } from './own';
 import { ready } from './ready';
@@ -73,6 +75,7 @@ const DIFFERS = 2;
 /** The player does not want it to count. */
 const AGAIN = 4;
 const MOST_RECORDS = 50;
+const BARRED = 4006;
 const LARGEST = 200_000;
 const MOST_ORDERS = 10_000;
 
@@ -97,11 +100,13 @@ export function display(
   const isSameRun = (other: Open) => foe.run !== undefined && other.foe.run === foe.run && !other.answer;
   for (const [fid, other] of own) if (other.until < now || isSameRun(other)) own.delete(fid);
   const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? groundOf(winsOf(player, type));
-  const enemies = startOf(foe.lineup, foe.lineup).ewarlist!, brought = broughtInto(player, foe, enemies);
+  const enemies = startOf(foe.lineup, foe.lineup).ewarlist!, brought = broughtInto(player, type, foe, enemies);
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT, brought }));
-  const mayFight = (id: number) => isUp(player, foe, id) && (isThere(player, id, type) || foe.guests?.some(({ Id }) => Id === id));
+  const barred = barredFrom(player, idsOf(proposed), type);
+  const isHere = (id: number) => isThere(player, id, type) || foe.guests?.some(({ Id }) => Id === id);
+  const mayFight = (id: number) => isUp(player, foe, id) && isHere(id) && !barred.includes(id);
   const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => mayFight(hero_id));
-  const trial_heros = [...lentTo(player, type)];
+  const trial_heros = triedBy(player, type);
   const { omagiclist } = waresBeside(player, type);
   return {
     ...spiritsOf(player, type), omagiclist,
@@ -127,11 +132,12 @@ function start(
   if (one.start) return one.start;
   const chosen = { owarlist, assist_id }, { foe, type, map, brought } = one;
   checkChosen(player, chosen, foe.guests, type);
+  if (barredFrom(player, idsOf(chosen), type).length) refuse(BARRED);
   if (owarlist.length > (tables.HeroArrayName[type]?.Most ?? owarlist.length)) refuse(9005);
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
   const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type, foe.lift);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
-  const trial_heros = lentTo(player, type).filter(({ Id }) => idsOf(chosen).includes(Id));
+  const trial_heros = triedBy(player, type).filter(({ Id }) => idsOf(chosen).includes(Id));
   const { seconds = SECONDS } = foe, enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
@@ -182,13 +188,14 @@ function proven(setup: Setup, claim: Claim): Battle | undefined {
 
 /** The battle is over: the player gets what it brings. */
 export function settle(
-  player: Player, { fid, type, foe, prize, wounds }: Open, isWon: boolean, seconds = 0, fought?: Battle,
+  player: Player, { fid, type, foe, prize, wounds, start: begun }: Open, isWon: boolean, seconds = 0, fought?: Battle,
 ): sent.battle.S2c_finish {
   const left = fought ? leftBy(fought) : wounds;
   if (left) keepWounds(player, foe, left);
   const { won } = player.state.battles, wins = won[type] ?? 0, counts = foe.counts?.() ?? true;
   const rinfo = isWon && counts && !isTaken(type, wins) ? [...prize] : [];
   if (isWon) won[type] = wins + 1;
+  if (begun) countHired(player, idsOf({ owarlist: begun.owarlist ?? [], assist_id: begun.own_assist?.hero_id }), type);
   giveRewards(player, rinfo);
   if (counts) foe.ended?.(isWon, fid, fought);
   return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };

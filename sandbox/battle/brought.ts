@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import type { EnemyEntry } from '../../src/battle/sim/data/StartRecord';
 import type { Player } from '../Player';
+import { hiredBy } from '../pve/mercenary';
 import type { Foe } from './foes';
 import { fighterOf } from './lent';
 import { hitPoints, type Wounds, woundsOf } from './wounds';
@@ -21,8 +22,10 @@ export function carried(left: Wounds, maxHp: MaxHp): Required<Pick<sent.battle.S
 export const maxHpOf = (entry?: Pick<EnemyEntry, 'i_attr'>) => entry?.i_attr?.find(({ key }) => key === 'MaxHp')?.value;
 
 /** What a battle is opened with besides its enemies: the wounds of those before, the chosen buffs, and guests. */
-export function broughtInto(player: Player, foe: Foe, enemies: readonly EnemyEntry[]): Partial<sent.battle.S2c_display> {
-  const { buffs, guests } = foe;
+export function broughtInto(
+  player: Player, type: number, foe: Foe, enemies: readonly EnemyEntry[],
+): Partial<sent.battle.S2c_display> {
+  const { buffs, guests } = foe, role_mercenary = [...(guests ?? []), ...hiredBy(player, type)];
   const { ohplist, oragelist } = carried(woundsOf(player, foe), (id) => {
     const own = fighterOf(player, Number(id)), guest = guests?.find(({ Id }) => `${Id}` === id);
     if (own) return Math.round(own.MaxHp ?? 0);
@@ -30,6 +33,6 @@ export function broughtInto(player: Player, foe: Foe, enemies: readonly EnemyEnt
   });
   return {
     ...(ohplist.length && { ohplist, oragelist }), ...(buffs && { extra_buffskill: [...buffs] }),
-    ...(guests && { role_mercenary: [...guests] }),
+    ...(role_mercenary.length && { role_mercenary }),
   };
 }

@@ -2,15 +2,17 @@ import type { sent } from '../../build/types/messages';
 import { told } from '../hero/heroes';
 import { triedBy } from '../hero/trial';
 import type { Player } from '../Player';
+import { hiredBy } from '../pve/mercenary';
 
 type Hero = sent.hero.HeroInfo;
 
 /** Who may fight for the player in battles of that type without being his; in any, where none is given. */
-export const lentTo = (player: Player, type?: number): readonly Hero[] => triedBy(player, type);
+export const lentTo = (player: Player, type?: number): readonly Hero[] =>
+  [...triedBy(player, type), ...hiredBy(player, type)];
 
 /** May he stand in a line-up of that type? */
 export const isThere = (player: Player, id: number, type?: number): boolean =>
-  [...player.state.heroes.list, ...lentTo(player, type)].some(({ Id }) => Id === id);
+  player.state.heroes.list.some(({ Id }) => Id === id) || lentTo(player, type).some(({ Id }) => Id === id);
 
 /** Who fights under that number, with his attributes: one of the player's heroes, or one who is lent to him. */
 export function fighterOf(player: Player, id: number, type?: number): Hero | undefined {

@@ -8,6 +8,7 @@ import { heroById, strengthOf } from '../hero/heroes';
 import { liftOf, skillsGiven } from '../hero/lifts';
 import { skyGrades } from '../hero/skyGrades';
 import { waresBeside } from '../magic/plans';
+import { isGuestId } from '../people/guest';
 import type { Player } from '../Player';
 import { skyLift } from '../pve/skycrack/boosts';
 import { refuse } from '../Refusal';
@@ -24,6 +25,8 @@ const PLACES = 5;
 /** Of the attack of all who fight: what spirits strike with, and magic wares without the assist. */
 const HELPERS = 0.2;
 const SPIRIT_CRIT = 1000;
+/** Somebody hired has gone home. */
+const GONE = 4005;
 
 type Guests = readonly sent.hero.HeroInfo[];
 /** By attribute and "Rate", in 1/10000. */
@@ -44,9 +47,9 @@ export function checkChosen(player: Player, chosen: Chosen, guests: Guests = [],
   const { owarlist } = chosen, ids = idsOf(chosen);
   const places = new Set(owarlist.map(({ pos }) => pos).filter((pos) => pos >= 1 && pos <= PLACES));
   const mayFight = (id: number) => guests.some(({ Id }) => Id === id) || isThere(player, id, type);
-  if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length || !ids.every(mayFight)) {
-    refuse(9005);
-  }
+  if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length) refuse(9005);
+  const gone = ids.find((id) => !mayFight(id));
+  if (gone !== undefined) refuse(isGuestId(gone) ? GONE : 9005);
 }
 
 const guestOf = (guest: sent.hero.HeroInfo): OwnHero => {

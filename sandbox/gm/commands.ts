@@ -3,6 +3,7 @@ import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
 import type { Player } from '../Player';
 import { countDown } from '../main/icons';
+import { hireNow } from '../pve/mercenary';
 import { putOn, tellBoard } from '../pve/relic/board';
 import { tellEvent } from '../pve/relic/fights';
 import { endSoon, reach } from '../pve/skycrack/orders';
@@ -53,6 +54,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
     tellBoard(player);
     tellEvent(player);
   },
+  /** "hire": all owners agree to what the player has applied for. "hire 1003": that hero comes without having been asked. */
+  hire: (player, heroNo = '0') => hireNow(player, Number(heroNo)),
   /** "crack 3": the player has come to that layer of the sky crack. */
   crack: (player, layer = '1') => reach(player, Number(layer)),
   /** "period end": its period ends in a few seconds. */

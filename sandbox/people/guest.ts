@@ -14,3 +14,5 @@ export function guestOf({ uid, lineup }: Person, rank = 0): sent.hero.HeroInfo {
   const Id = FIRST_UID + (uid % FIRST_UID) * PLACES + place, { Camp } = tables.HeroData[HeroNo]!;
   return { Id, HeroNo, Rare, Grade, Score: Power, Camp, ExclusiveGrade: -1, SkyExclusiveGrade: -1, ...attr };
 }
+
+export const isGuestId = (id: number): boolean => id >= FIRST_UID;

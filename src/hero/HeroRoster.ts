@@ -6,7 +6,7 @@ import { HERO_POWER, HERO_SCORE, PROP_NAME, RUNE_NUM } from '../framework/util/c
 import { BagModel } from '../bag/BagModel';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
-import { MercenaryModel } from '../pve/MercenaryModel';
+import { MercenaryModel } from '../pve/mercenary/MercenaryModel';
 import { ItemKind } from '../ui/item/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { HeroItemInfo } from '../records/HeroItemInfo';

@@ -10,14 +10,16 @@ import { refusalOf } from './refusalOf';
 import { sortHero } from './sortHero';
 
 const CAMPAIGN = 1;
+/** Only one hired hero may stand there. */
+const REALM = 19;
 
 const hero = (Id: number, HeroNo: number, more: Partial<OfferedHero> = {}): OfferedHero =>
   Object.assign(new HeroItemInfo(HeroNo), { Id, Rare: 4, Grade: 10, Score: 100, trialBattleCnt: 0 }, more);
 
 /** Who may not be chosen beside these. */
-function locked(heroes: OfferedHero[], lineup: number[], assists: number[] = []) {
+function locked(heroes: OfferedHero[], lineup: number[], assists: number[] = [], fightType = CAMPAIGN) {
   const entries = (ids: number[]) => [null, ...ids.map((id) => ({ id, teamNo: 2 }))];
-  Helper.parseHeroList(CAMPAIGN, heroes, entries(lineup), Object.fromEntries(heroes.map((one) => [one.Id, one])), entries(assists));
+  Helper.parseHeroList(fightType, heroes, entries(lineup), Object.fromEntries(heroes.map((one) => [one.Id, one])), entries(assists));
   return heroes.filter(({ isLock }) => isLock).map(({ Id }) => Id);
 }
 
@@ -30,7 +32,8 @@ test('a hero number, a lent hero and a used-up trial stand in a line-up once, an
   expect(refusalOf(twins[1]!, CAMPAIGN)).toBe(Lang.FIGHT_SAME_ID);
 
   const lent = [hero(1, 1001, { isMercenary: 1 }), hero(2, 1002, { isMercenary: 1 }), hero(3, 1003, { isMercenary: 2 })];
-  expect([locked(lent, [1]), locked(lent, [], [1]), locked(lent, [3])]).toEqual([[2], [], []]);
+  expect([locked(lent, [1], [], REALM), locked(lent, [], [1], REALM), locked(lent, [3], [], REALM)]).toEqual([[2], [], []]);
+  expect(locked(lent, [1])).toEqual([]);
 
   Object.assign(Conf.HeroTrialBattles, { [CAMPAIGN]: { MaxUse: 3 } });
   Conf.HeroTrialCnf.PlayTypes.push(CAMPAIGN);

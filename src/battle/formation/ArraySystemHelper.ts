@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { genv } from '../../framework/res/genv';
 import { AppVars } from '../../framework/util/AppVars';
 import { SNo } from '../../framework/util/PathUtil';
-import { MercenaryModel } from '../../pve/MercenaryModel';
+import { MercenaryModel } from '../../pve/mercenary/MercenaryModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { FightModel } from '../flow/FightModel';
 import type { ArrayDisplay, EnemyData } from './ArrayDisplay';

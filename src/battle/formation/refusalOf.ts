@@ -2,7 +2,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { HeroModel } from '../../hero/HeroModel';
-import { MercenaryModel } from '../../pve/MercenaryModel';
+import { MercenaryModel } from '../../pve/mercenary/MercenaryModel';
 import { BORROWED, type OfferedHero } from './OfferedHero';
 
 /** Why a hero of the list can't be chosen for that fight type, as the player reads it; nothing where he can. */

@@ -5,7 +5,7 @@ import type { CallFunc } from '../../framework/event/CallFunc';
 import { HERO_CAMP, HERO_CAREER_ARR, HERO_RARITY_ARR } from '../../framework/util/constants';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroTrialModel } from '../../hero/HeroTrialModel';
-import { MercenaryModel } from '../../pve/MercenaryModel';
+import { MercenaryModel } from '../../pve/mercenary/MercenaryModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { FilterCell } from './ComCampCarRarTabRenderer';
 import { ComCampCarRarTabSkin } from './filterSkins';

@@ -67,6 +67,7 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
     this.addTouchEvent(ui.leftBtn, () => this.walk(-1));
     this.addTouchEvent(ui.btnDiscuss, () => Vopen('HeroDiscussView', this._heroData));
     this.addTouchEvent(ui.btnGuide, () => HeroGuideWin.show(this._heroData));
+    this.addTouchEvent(ui.btnAct, () => this._playerInfo.act?.go());
     this.addTouchEvent(ui.grpCamp, ({ stageX: x, stageY: y }) => Vopen('HeroCampView', this.shownCamp, { x, y }));
     this.addTouchEvent(ui.grpCareer, ({ stageX: x, stageY: y }) => Vopen('HeroCareerView', { x, y }));
     this.addTouchEvent(ui.lifeRuneItem, () => this.showRune());
@@ -103,8 +104,8 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
   }
 
   protected openView(owner: HeroOwner, index: number): void {
-    const { grpOwner, grpTry, comHead, labOwner, timeLeft, leftBtn, rightBtn, listTab } = this.ui;
-    const { Heros, Photo = 0, Name = '', HeadFrame, isTrial } = owner;
+    const { grpOwner, grpTry, comHead, labOwner, timeLeft, leftBtn, rightBtn, listTab, btnAct } = this.ui;
+    const { Heros, Photo = 0, Name = '', HeadFrame, isTrial, act } = owner;
     if (!Heros.length) return this.closeSelf();
     this._playerInfo = owner;
     this._allHero = Heros.map((one) => InformationModel.ins().setHeroAttr(one));
@@ -120,6 +121,8 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
       comHead.setHeadPhoto(Photo, HeadFrame);
       labOwner.text = Name;
     }
+    btnAct.label = act?.label ?? '';
+    DisplayUtils.setVisibleAndLayout(btnAct, !!act);
     leftBtn.visible = rightBtn.visible = Heros.length > 1;
     listTab.rows.replaceAll([]);
     this.refreshView();

@@ -13,6 +13,8 @@ export interface HeroOwner {
   HeadFrame?: number | string;
   /** They are lent for a trial: nobody is named. */
   isTrial?: boolean;
+  /** What can be done with them from here, as a button says it. */
+  act?: { readonly label: string; readonly go: () => void };
 }
 
 /** Shows heroes who are not the player's own. */
