@@ -5,7 +5,7 @@ import { type FormName, formOf } from './items/forms';
 import { cast } from './letters';
 import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
-import { gradeLetters, gradeTone } from './grades';
+import { gradeLetters, gradeOf, gradeTone } from './grades';
 import { salePicture } from './salePicture';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
 import { words } from './signs';
@@ -65,6 +65,7 @@ export const odds: readonly Rule[] = [
   [/pifushangcheng_pz/, (w) => words(w, '精品', 34)],
   [/fashion_act(\w+?)_(\d+)_(\d+)/, salePicture],
   [/sstz_level_([SAB]+)/, gradeLetters],
+  [/sstz_level_(\d)/, (w) => gradeLetters({ ...w, caught: [gradeOf(w.caught[0]!)] })],
   [/sstz_box_([SAB]+)/, (w) => thing('chest', gradeTone(w.caught[0]!))(w)],
   [/jiesuan_(shengli|shibai)_/, verdict],
   [/jiesuan_(hondi|landi)/, flag],

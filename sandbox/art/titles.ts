@@ -48,6 +48,8 @@ df_flag_win 你赢了|df_flag_lose 你输了|df_flag_equal 平局|scissors_yf_01
 com1_win 胜利|icon_win 胜利|com1_lose 失败|icon_fail 失败|com1_alr_get 已领取|helpTitle 帮助|success 成功
 mijing_title_1 金币秘境|mijing_title_2 修为秘境|mijing_title_3 突破秘境|mijing_title_4 锻造秘境
 richangfuben_1 简单|richangfuben_2 普通|richangfuben_3 困难|richangfuben_4 噩梦|richangfuben_5 炼狱|richangfuben_6 深渊|richangfuben_7 传说|richangfuben_8 神话
+sstz_1_ysz 简单|sstz_2_ysz 普通|sstz_3_ysz 困难|sstz_4_ysz 噩梦1|sstz_5_ysz 噩梦2|sstz_6_ysz 噩梦3|sstz_7_ysz 噩梦4
+sstz_8_ysz 地狱1|sstz_9_ysz 地狱2|sstz_10_ysz 地狱3|sstz_11_ysz 地狱4|sstz_12_ysz 地狱5|sstz_13_ysz 深渊1|sstz_14_ysz 深渊2|sstz_15_ysz 深渊3|sstz_16_ysz 深渊4|sstz_17_ysz 深渊5
 shuangbei 双倍|sanbei 三倍|jiandan 简单|emeng 噩梦
 `
   .trim()

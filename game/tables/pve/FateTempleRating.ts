@@ -4,5 +4,5 @@ import type { Int } from '../kinds';
 export interface FateTempleRating {
   /** The longest battle in seconds that still earns it. */
   Seconds: Int;
-  Rating: string;
+  Rating: 'SSS' | 'SS' | 'S' | 'A' | 'B';
 }

@@ -3,6 +3,7 @@ import { ACTORS } from './actors';
 import { curtain } from './curtain';
 import { effectBody } from './effect';
 import { isOfEggs, ofEggs } from './eggs';
+import { fateBox, isFateBox } from './fateBox';
 import type { Drawing, Figure, Times } from './Figure';
 import { heroBody } from './hero';
 import { holyArm, isHolyArm } from './holyArm';
@@ -26,6 +27,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isHolyArm(name)) return holyArm(name, times);
   if (isOfEggs(name)) return ofEggs(name, times);
   if (isOfHud(name)) return hudBody(name, times);
+  if (isFateBox(name)) return fateBox(name, times);
   if (isOfMaze(name)) return mazeBody(name, times);
   if (isOfRelic(name)) return relicBody(name, times);
   if (isPortrait(name)) return portrait(name, times);

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { CommonUtils } from '../../framework/util/CommonUtils';
+import { feature } from '../../framework/event/features';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { onPaper, rowBack } from '../../ui/kit/look';
@@ -16,7 +16,7 @@ const skin = {
   imgBack: rowBack,
   grpTitle: {
     is: 'Group', left: 20, midY: 0, row: { gap: 8, alignY: 'middle' }, parts: {
-      labTemple: { is: 'Label', ...onPaper.strong, text: '命运之殿' }, labFloor: { is: 'Label', ...onPaper.body },
+      labTemple: { is: 'Label', ...onPaper.strong, text: '命运神殿' }, labFloor: { is: 'Label', ...onPaper.body },
     },
   },
   labClosed: { is: 'Label', ...onPaper.note, right: 20, midY: 0, text: '未开启' },
@@ -37,7 +37,7 @@ export class ItemGetWayItemMYZL extends BaseItemRender<TempleWay, typeof skin> {
   protected override dataChanged(): void {
     const { labFloor, labClosed, btnGo } = this.ui;
     const { temp, statue } = this.data;
-    labFloor.text = CommonUtils.transNumToCHN(temp);
+    labFloor.text = feature('FateTempleHelper')?.getName(temp) ?? '';
     btnGo.visible = statue === 1;
     labClosed.visible = !btnGo.visible;
   }

@@ -18,7 +18,7 @@ test('the boxes of a won battle open at once, two or one, in front and behind ot
     if (isBehind) FightModel.ins().cutOutFight();
     (layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView).skipFight();
     await game.pass(3000);
-    shown.push([game.front, owned() - before, game.text().includes('灵气露'), game.world.state.temple.boxes.length]);
+    shown.push([game.front, owned() - before, game.text().includes('灵气露'), game.world.state.fatetemple.boxes.length]);
     Vclose(Vmgr.getTop()!);
     await game.settle();
   }

@@ -5,7 +5,6 @@ import type { Marked } from './marks';
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
   CadvarenaModel: { fightRank: number; is_act: number };
-  FateTempleCtrl: { getOverInfo(): void; getTempleInfo(temple: number): void };
   InformationCtrl: {
     openInformationView(uid: unknown, ...from: unknown[]): void;
     openGuildInformationView(uid: unknown, ...from: unknown[]): void;

@@ -8,7 +8,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { FateTempleModel } from '../temple/FateTempleModel';
+import { FateTempleModel } from '../fatetemple/FateTempleModel';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';

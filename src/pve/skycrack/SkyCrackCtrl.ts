@@ -138,7 +138,11 @@ export class SkyCrackCtrl extends BaseController<SkyCrackModel> {
   }
 
   skyCrackGetBoxRewardReq(tier_cnt: number, pass_way: number, pass_no: number): void {
-    this.send(2528, { tier_cnt, pass_way, pass_no }, (reply) => this.model.skyCrackGetBoxReward(reply));
+    this.send(2528, { tier_cnt, pass_way, pass_no }, (reply) => {
+      this.model.skyCrackGetBoxReward(reply);
+      // The new map may have come before the answer.
+      if (this.model.showMapBox) this.tryShowChooseTreasureView();
+    });
   }
 
   /** The treasure that waits is to be chosen. */

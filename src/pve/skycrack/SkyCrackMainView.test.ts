@@ -111,6 +111,17 @@ test('when the period ends, all that belongs to it closes, and the next one begi
   expect(skycrack.until).toBeGreaterThan(GameSceneModel.ins().serverTime + 86400);
 });
 
+test('treasures that were left wait on their pass, and a second tap on the change of them costs nothing', async () => {
+  const game = await onLayer(1, { won: ['1 1 1', '1 1 2'], offers: [{ pass: '1 1 2', nos: [1, 2, 3] }] });
+  map().p2_w1.raise('tap');
+  await game.pass(500);
+  expect(game.front).toBe('SkyCrackMapBuffBagView');
+  game.tap('btnChange');
+  game.tap('btnChange');
+  await game.settle();
+  expect(game.world.state.skycrack.asked).toBe(1);
+});
+
 test('everything on the map can be tapped', async () => {
   const game = await onLayer(4);
   expect(await tapAll(game, 'SkyCrackMainView', 4)).toContain('btnBag');

@@ -1,3 +1,4 @@
+import type { FateTempleRating } from '../../../../build/types/tables';
 import type { Parts } from '../../../engine';
 import { Widget } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
@@ -44,7 +45,7 @@ export class FateTempleUICom extends Widget<typeof skin> {
     if (isLowest) labNext.text = Lang.FATETEMPLE_FIGHT_MIN_LEVEL;
   }
 
-  private showGrade(grade: string) {
+  private showGrade(grade: FateTempleRating['Rating']) {
     const { imgLevel, imgBox, item } = this.ui;
     this.grade = grade;
     imgLevel.source = `img_sstz_level_${grade}_png`;

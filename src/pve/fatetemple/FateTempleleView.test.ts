@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { NOON } from '../../../tests/kit/start';
+import { leave, tapAll } from '../../../tests/kit/tapAll';
+import { BagModel } from '../../bag/BagModel';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+
+const heroes = { list: [1, 2, 3, 4, 5].map((Id) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 10 })), lastId: 5 };
+const strong = { heroes, campaign: { won: 45, last: 0, taken: [] }, role: { numbers: { Grade: 60 } } };
+const won = (rating: number) => ({ rating, seconds: rating === 1 ? 9 : 21, at: 1_700_000_000 });
+
+const TICKET = 202200;
+
+async function inTemple(state: object = {}): Promise<Game> {
+  const game = await play({ ...strong, ...state });
+  await game.open('FateTempleleView', 101);
+  return game;
+}
+
+const levels = () => Vmgr.getView('FateTempleleView')!.ui.list;
+const rowText = (game: Game, index: number) => game.row('list', index).text();
+
+test('a fast win opens the next level and makes the first one ready to be swept', async () => {
+  const game = await inTemple(), own = () => game.world.state.fatetemple;
+  expect([rowText(game, 0), rowText(game, 1)]).toEqual([expect.stringContaining('挑 战'), expect.stringContaining('简单获得A评分解锁')]);
+  levels().rowAt(0)!.part('btnFight').raise('tap');
+  await game.pass(1000);
+  game.tap('fight');
+  await game.pass(3000);
+  await game.fight();
+  await game.pass(3000);
+  expect([game.front, own().best[10101]!.rating, own().boxes]).toEqual(['FateTempleFightResulView', 1, []]);
+  await leave(game);
+  await game.pass(1000);
+  expect([rowText(game, 0), rowText(game, 1)]).toEqual([expect.stringContaining('扫 荡'), expect.stringContaining('挑 战')]);
+
+  const before = BagModel.ins().getGoodsNumByNo(10004);
+  levels().rowAt(0)!.part('btnSweep').raise('tap');
+  await game.settle();
+  expect([game.front, own().used, own().boxes, BagModel.ins().getGoodsNumByNo(10004) - before]).toEqual(['FateTempleGradeRewardView', 2, [], 6]);
+  expect(game.text()).toContain('灵气露');
+});
+
+test('without free challenges a ticket is asked for, once a day if ticked, and where to get one when none is left', async () => {
+  const today = Math.floor(NOON / 86_400_000), state = { best: { 10101: won(1) }, day: today, used: 3 };
+  const game = await inTemple({ fatetemple: state, bag: { items: [{ Id: 1, ItemNo: TICKET, Amount: 2 }], lastId: 1 } });
+  const sweep = async () => {
+    levels().rowAt(0)!.part('btnSweep').raise('tap');
+    await game.settle();
+    return [game.front, BagModel.ins().getGoodsNumByNo(TICKET)];
+  };
+  expect(await sweep()).toEqual(['ConfirmCheckWin', 2]);
+  const question = Vmgr.getView('ConfirmCheckWin')!;
+  question.ui.ckBox.selected = true;
+  question.btns[1]!.raise('tap');
+  await game.settle();
+  expect([game.front, BagModel.ins().getGoodsNumByNo(TICKET)]).toEqual(['FateTempleGradeRewardView', 1]);
+  Vclose('FateTempleGradeRewardView');
+  expect(await sweep()).toEqual(['FateTempleGradeRewardView', 0]);
+  Vclose('FateTempleGradeRewardView');
+  expect(await sweep()).toEqual(['ItemGetWayView', 0]);
+});
+
+test('the rewards for first passes are taken once, and the box of the day shows what was in it also when its window goes', async () => {
+  const game = await inTemple({ fatetemple: { best: { 10101: won(1), 10102: won(2) } } }), { tabs, list } = Vmgr.getView('FateTempleleView')!.ui;
+  const take = async (tab: number, index: number) => {
+    tabs.selectedIndex = tab;
+    tabs.raise('selected', tab);
+    await game.settle();
+    list.rowAt(index)!.part('rect').raise('tap');
+    await game.settle();
+    const { front } = game;
+    if (front === 'RewardView') Vclose(front);
+    await game.settle();
+    return front;
+  };
+  const { own, first } = game.world.state.fatetemple;
+  expect([await take(1, 0), await take(1, 0), await take(2, 0), await take(2, 1)]).toEqual(['RewardView', 'FateTempleleView', 'RewardView', 'FateTempleleView']);
+  expect([first, own, rowText(game, 1)]).toEqual([[10101], [10101], expect.stringContaining('(未达成)')]);
+
+  game.tap('btnBox');
+  await game.pass(100);
+  Vclose('FateTempleleView');
+  await game.pass(1000);
+  expect([game.front, game.world.state.fatetemple.opened]).toEqual(['RewardView', [101]]);
+});
+
+test('everything in the temples can be tapped', async () => {
+  const game = await inTemple({ fatetemple: { best: { 10101: won(1), 10102: won(2), 10201: won(2) } } });
+  expect(await tapAll(game, 'FateTempleleView')).toContain('btnBox');
+});
