@@ -21,6 +21,7 @@ import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
 import { pulse } from './pulse';
 import { rowsOf } from './rows';
+import { runeSpirit } from './runeSpirit';
 import { drawBanner, drawChapterMap } from './scenes/chapterMap';
 import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
@@ -94,6 +95,7 @@ const rules: readonly Rule[] = [
       words(w, String(rowsOf('HeroData')[w.caught[0] ?? '']?.Name ?? w.caught[0]), 40),
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
+  ...runeSpirit,
   ...spirits,
   ...boneCircles,
   ...badges,

@@ -115,6 +115,8 @@ const COMPOSED = [
   'img_shenpo_huan{1,2,3,4}_png',
   'com_item_rare_{4,6,8,10}_png',
   '{msz,msz_b,fz}_{1001,1002,1003,1004,1005}_png',
+  // Rune spirits
+  'img_biaoti_biaoti{1,2,3}_png',
   // Ascension
   'dengshen_rune_{1,2,3,4,5,6,7}_{0,1}_png',
   'img_dengshen_shenyin_{,pai}{1,2,3,4}_png',

@@ -26,7 +26,7 @@ import { isThere } from './lent';
 import { groundOf, powerOfAll, startOf } from './Lineup';
 import { areApart, type Chosen, checkChosen, idsOf, ownSide } from './own';
 import { ready } from './ready';
-import { tell, watch } from './watched';
+import { tell, watch, watchUntilLost } from './watched';
 import { isUp, keepWounds, leftBy, type Wounds } from './wounds';
 
 declare module '../slice' {
@@ -234,7 +234,9 @@ const recordOf = ({ state }: Player, fid: string) => {
 
 export default handlers({
   103: (player, chosen) => {
-    const begun = start(player, chosen), one = find(player, chosen.fid);
+    const one = find(player, chosen.fid);
+    if (one.foe.needsAll) refuse(9005);
+    const begun = start(player, chosen);
     if (one.foe.byServer) watch(player, one, undefined, () => one.foe.tells && tell(player, one));
     else player.push(104, begun);
     return {};
@@ -243,9 +245,11 @@ export default handlers({
   1271(player, { cinfo = [] }) {
     const all = cinfo.map(({ fid }) => find(player, fid)), first = all[0] ?? refuse(9005);
     if (!areApart(cinfo)) refuse(9005);
+    first.foe.checks?.(cinfo);
     const rules = first.foe.byServer ? undefined : QUEUES.includes(first.type) ? first.type : 0;
     const sinfo = cinfo.map((chosen) => start(player, chosen, rules));
     if (!first.foe.byServer) player.push(1269, { sinfo });
+    else if (first.foe.needsAll) watchUntilLost(player, all);
     else for (const one of all) watch(player, one);
   },
 

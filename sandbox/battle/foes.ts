@@ -12,6 +12,7 @@ import type { Player } from '../Player';
 import { tables } from '../data';
 import { drawMonsters } from './draw';
 import type { Lineup } from './Lineup';
+import type { Chosen } from './own';
 import { ready } from './ready';
 import type { OnRun } from './wounds';
 
@@ -40,6 +41,10 @@ export interface Foe extends OnRun {
   step?: Partial<sent.battle.EndlessSides>;
   /** The server fights, and the player watches. */
   byServer?: boolean;
+  /** Its teams begin together, and each one only fights if the one before has won. */
+  needsAll?: boolean;
+  /** Refuses those who may not fight here. */
+  checks?(teams: readonly Chosen[]): void;
   /** And tells him how it has ended, without being asked. */
   tells?: boolean;
   /** The client sends the record of the battle, so that it can be seen again. */

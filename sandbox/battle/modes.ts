@@ -106,7 +106,6 @@ const modes: Readonly<Record<number, Mode>> = {
   138: { asked: 2361, foe: bossFoe },
   143: wild(2588),
   146: duel(2641, { teams: [146, 147, 148] }),
-  149: wild(2677, { teams: [149, 150] }),
   154: duel(2762),
   // Matches, and what follows from them.
   8: match(),
@@ -119,6 +118,7 @@ const modes: Readonly<Record<number, Mode>> = {
   104: match([104, 105]),
   106: match([106, 107, 108]),
   136: match([136, 136, 136]),
+  149: match([149, 150]),
   155: match([155]),
 };
 
@@ -170,7 +170,7 @@ const next = (type: number) => (player: Player, asked?: unknown) =>
   startAgain(player, openOne(player, type, modes[type]!, sentLast(player, type), asked));
 
 /** The teams as they have fought last, or the server's own choice. */
-function lastTeams(player: Player, types: readonly number[]): Chosen[] {
+export function lastTeams(player: Player, types: readonly number[]): Chosen[] {
   const last = types.flatMap((type) => sentLast(player, type) ?? []);
   return last.length === types.length && areApart(last) ? last : deal(player, types.length);
 }
@@ -212,7 +212,6 @@ export default handlers({
     watchTeams(player, [57, 58, 94]);
     return {};
   },
-  2668: (player) => watchTeams(player, [149, 150]),
   1249(player, { owarlist_one = [], owarlist_two = [], assist_id_one = 0, assist_id_two = 0 }) {
     const teams = [{ owarlist: owarlist_one, assist_id: assist_id_one }, { owarlist: owarlist_two, assist_id: assist_id_two }];
     watchTeams(player, [55, 56], teams);

@@ -45,8 +45,11 @@ function piecesOf({ cmd, isWinA, stat, ...head }: BattleRecord) {
   ];
 }
 
-/** Fights a battle and lets the player watch it, in pieces or as a whole. `then` comes when he has all of it. */
-export function watch(player: Player, one: Open, coming?: Coming, then?: () => void): void {
+/**
+ * Fights a battle and lets the player watch it, in pieces or as a whole. `then` comes when he has all of it. With
+ * `hasNext` another battle follows, if this one is won.
+ */
+export function watch(player: Player, one: Open, coming?: Coming, then?: () => void, hasNext = false): void {
   const { world } = player, { fid, type: battle_type } = one, result = (record: BattleRecord) => (record.isWinA ? 1 : 0);
   const record = fought(player, one);
   if (coming === 'whole') {
@@ -55,13 +58,25 @@ export function watch(player: Player, one: Open, coming?: Coming, then?: () => v
   }
   piecesOf(record).forEach((piece, i) => {
     const isLast = piece.type === Section.LAST, isBroken = isLast && coming === 'broken';
-    const body = { fid, battle_type, result: isBroken ? FAILED : result(record), ...piece, ...(isBroken && { record: undefined }) };
+    const body = {
+      fid, battle_type, result: isBroken ? FAILED : result(record), ...piece, ...(isBroken && { record: undefined }),
+      ...(isLast && hasNext && record.isWinA && { next_type: 1 }),
+    };
     const send = () => {
       player.push(1586, body);
       if (isLast && !isBroken) then?.();
     };
     if (i) world.clock.after(isLast && coming === 'late' ? LATE_MS : i * APART_MS, send);
     else send();
+  });
+}
+
+/** The teams fight one after the other, until one has lost. What it brings is the player's at once. */
+export function watchUntilLost(player: Player, teams: readonly Open[]): void {
+  teams.every((one, i) => {
+    watch(player, one, undefined, undefined, i < teams.length - 1);
+    outcome(player, one);
+    return one.isWon;
   });
 }
 

@@ -14,6 +14,8 @@ export interface HeroArrayName {
   Sync?: Int;
   /** 1: in the relic tower, where exclusive weapons are lent. */
   InRelic?: Int;
+  /** The fight type whose spirits come along when the line-up is set with one key. */
+  PetSetBattleId?: Int;
   /** So many heroes fight at most, where that is not as many as elsewhere. */
   Most?: Int;
   /** 1: in the sky crack, where exclusive items have levels of their own. */

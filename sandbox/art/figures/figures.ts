@@ -13,6 +13,7 @@ import { monsterBody } from './monster';
 import { petKind } from './pets';
 import { isPortrait, portrait } from './portrait';
 import { isOfRelic, relicBody } from './relic';
+import { isOfRuneSpirits, runeSpiritBody } from './runeSpirit';
 import { forceBody, isOfForce } from './relicForce';
 import { isSummons, summons } from './summons';
 import { isTriumph, triumph } from './triumph';
@@ -30,6 +31,7 @@ export function figureOf(name: string, times?: Times): Figure {
   if (isFateBox(name)) return fateBox(name, times);
   if (isOfMaze(name)) return mazeBody(name, times);
   if (isOfRelic(name)) return relicBody(name, times);
+  if (isOfRuneSpirits(name)) return runeSpiritBody(name, times);
   if (isPortrait(name)) return portrait(name, times);
   if (isOfForce(name)) return forceBody(name, times);
   const hero = find('HeroData', model.replace(/^Chap_/, '').replace(GOD, ''));

@@ -6,6 +6,9 @@ import type { BaseEntity } from '../../battle/sim/entity/BaseEntity';
 export interface RatedHero {
   readonly Career: number;
   readonly Camp: number;
+  /** Only where a line-up is rated. */
+  readonly HeroNo?: number;
+  readonly Rare?: number;
   CurHp: number;
   MaxHp: number;
 }

@@ -70,12 +70,12 @@ test('the battles of several teams follow one another until one is lost; there i
   }
   const { fightResult } = view;
   expect([rounds, game.front, fightResult!.result, fightResult!['rinfo'].length, fidsOf(view).length]).toEqual([
-    [['RuneSpiritFightView', 149], ['RuneSpiritFightView', 150]], 'BaseFightResult', 1, 6, 2,
+    [['RuneSpiritFightView', 149], ['RuneSpiritFightView', 150]], 'RuneSpiritFightResult', 1, 6, 2,
   ]);
-  Vclose('BaseFightResult');
+  Vclose('RuneSpiritFightResult');
   const lost = await order(game, 'fight 149 watch strong');
   await skip(game);
-  expect([game.front, lost.fightResult!.result, fidsOf(lost).length]).toEqual(['BaseFightResult', 0, 1]);
+  expect([game.front, lost.fightResult!.result, fidsOf(lost).length]).toEqual(['RuneSpiritFightResult', 0, 1]);
 });
 
 test('a skip between two battles is one of the next', async () => {
@@ -83,7 +83,7 @@ test('a skip between two battles is one of the next', async () => {
   await skip(game, 100);
   expect(fidsOf(view).length).toBe(1);
   await skip(game, 100);
-  expect([fidsOf(view).length, game.front]).toEqual([2, 'BaseFightResult']);
+  expect([fidsOf(view).length, game.front]).toEqual([2, 'RuneSpiritFightResult']);
 });
 
 test('a line that is lost between two battles costs nothing: the next one comes, and then one result', async () => {
@@ -91,7 +91,7 @@ test('a line that is lost between two battles costs nothing: the next one comes,
   if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
   game.world.player.visit!.leave();
   await game.pass(20_000);
-  expect([fidsOf(view).length, game.front, view.fightResult!.result]).toEqual([2, 'BaseFightResult', 1]);
+  expect([fidsOf(view).length, game.front, view.fightResult!.result]).toEqual([2, 'RuneSpiritFightResult', 1]);
 });
 
 test('battles that are fetched follow by their ids; one that is refused is passed over', async () => {
