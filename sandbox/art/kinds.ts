@@ -19,6 +19,7 @@ import { odds } from './odds';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
+import { plots } from './plots';
 import { pulse } from './pulse';
 import { rowsOf } from './rows';
 import { runeSpirit } from './runeSpirit';
@@ -105,6 +106,7 @@ const rules: readonly Rule[] = [
   ...wares,
   ...starDomain,
   ...trials,
+  ...plots,
   ...starMaps,
   ...relicGuards,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],

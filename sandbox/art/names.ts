@@ -121,6 +121,15 @@ const COMPOSED = [
   'dengshen_rune_{1,2,3,4,5,6,7}_{0,1}_png',
   'img_dengshen_shenyin_{,pai}{1,2,3,4}_png',
   'bg_dengshen_shenyin{1,2,3,4}_jpg',
+  // Stories
+  'plot{,2}_chapter_name{1,2,3,4,5}_png',
+  'plot_role_{,mask_}{1,2,3,4,5}_png',
+  'plot{,2,3,4,5}_act_{bg,timebg,title1}_png',
+  'img_plotchat_bg{1,2,3}_png',
+  'dragon/ui/{,nz_,ts_,ht_}guanqia',
+  'dragon/ui/niumowangzhuti_xuanxiang',
+  'dragon/ui/{,nz_,ts_,ht_,nmw_}tanchuang',
+  'dragon/ui/{beijing1,beijing2,nz_sklh,nz_lhhb}',
   // Animations
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',

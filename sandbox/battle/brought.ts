@@ -25,14 +25,14 @@ export const maxHpOf = (entry?: Pick<EnemyEntry, 'i_attr'>) => entry?.i_attr?.fi
 export function broughtInto(
   player: Player, type: number, foe: Foe, enemies: readonly EnemyEntry[],
 ): Partial<sent.battle.S2c_display> {
-  const { buffs, guests } = foe, role_mercenary = [...(guests ?? []), ...hiredBy(player, type)];
+  const { buffs, guests = [], ofStory } = foe, role_mercenary = [...(ofStory ? [] : guests), ...hiredBy(player, type)];
   const { ohplist, oragelist } = carried(woundsOf(player, foe), (id) => {
-    const own = fighterOf(player, Number(id)), guest = guests?.find(({ Id }) => `${Id}` === id);
+    const own = fighterOf(player, Number(id)), guest = guests.find(({ Id }) => `${Id}` === id);
     if (own) return Math.round(own.MaxHp ?? 0);
     return guest?.MaxHp ?? maxHpOf(enemies.find(({ enemy_id }) => `${enemy_id}` === id));
   });
   return {
     ...(ohplist.length && { ohplist, oragelist }), ...(buffs && { extra_buffskill: [...buffs] }),
-    ...(role_mercenary.length && { role_mercenary }),
+    ...(ofStory && { sys_mercenary: [...guests] }), ...(role_mercenary.length && { role_mercenary }),
   };
 }

@@ -35,6 +35,8 @@ export interface Foe extends OnRun {
   lift?: Readonly<Record<string, number>>;
   /** Heroes of others who can fight for him. */
   guests?: readonly sent.hero.HeroInfo[];
+  /** They belong to the story, not to other players. */
+  ofStory?: boolean;
   /** What its line-up screen is told besides. */
   shown?: Partial<sent.battle.S2c_display>;
   /** What its start says besides, where it is one of several in the same view. */

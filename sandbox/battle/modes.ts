@@ -10,6 +10,7 @@ import { sectionFoe } from '../pve/chapters';
 import { templeFoe } from '../pve/fatetemple/fatetemple';
 import { journeyFoe } from '../pve/journey';
 import { mazeFoe } from '../pve/maze';
+import { plotFoe } from '../pve/plot/plot';
 import { realmFoe } from '../pve/realm';
 import { bossFoe } from '../pve/relic/boss';
 import { crackFoe, crackType, wayOf } from '../pve/skycrack/fights';
@@ -90,13 +91,13 @@ const modes: Readonly<Record<number, Mode>> = {
   55: duel(1272, { teams: [55, 56] }),
   57: wild(1270, { teams: [57, 58, 94] }),
   70: wild(1473),
-  71: wild(1486),
+  71: { asked: 1486, foe: plotFoe },
   ...cracks(),
   73: wild(1552),
   83: duel(1640, { teams: [83, 84] }),
   92: duel(1769),
   103: wild(1905, { teams: [103] }),
-  109: wild(1917),
+  109: { asked: 1917, foe: plotFoe },
   112: { asked: 1961, foe: (_, wins) => ({ ...monsters(wins), limit: STATION }) },
   126: { asked: 2079, foe: stellarFoe },
   132: { asked: 2101, foe: dummyFoe },

@@ -1,3 +1,4 @@
+import { turnTo } from '../activity/theme';
 import { give } from '../bag/bag';
 import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
@@ -37,6 +38,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   day: (player, count = '1') => player.world.turnOn(Number(count) * DAY),
   hour: (player, count = '1') => player.world.turnOn(Number(count) * HOUR),
   week: (player) => player.world.turnOn(7 * DAY),
+  /** "event day 5": the clock goes on to that day of the theme event. */
+  event: ({ world }, _, day = '1') => turnTo(world, Number(day)),
   /** "feast 24": for so many hours the city can be decorated. */
   feast: (player, hours = '24') => player.push(2658, { state: 1, leftTime: Number(hours) * HOUR }),
   /** "refuse 48": the next such question is refused. */

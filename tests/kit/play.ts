@@ -95,8 +95,8 @@ export class Game extends Seen {
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}, options?: StartOptions): Promise<Game> {
   forget();
-  // A sale would announce itself to whoever has come far enough.
-  const world = await sandbox({ state: { skins: { offers: [] }, ...state } });
+  // Sales and stories would announce themselves to whoever has come far enough.
+  const world = await sandbox({ state: { skins: { offers: [] }, plot: { event: 1, seen: [136], tales: {} }, ...state } });
   await start(world, options);
   const game = new Game(world);
   await comeIn();

@@ -13,6 +13,8 @@ export interface ToCome {
   ShopCtrl: { sendInvalidShop(): void };
   ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
   TaskModel: { getOyuanStatus(): boolean };
+  ThemeActivityCtrl: { sendCardfoodRequsetHelp(help: unknown, channel: number): void };
+  ThemeActivityModel: { postPlayGetEff(): void };
 }
 
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;

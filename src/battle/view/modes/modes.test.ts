@@ -16,6 +16,8 @@ const TYPES = [
   1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 57, 70, 71, 72, 73, 83, 109, 112, 126, 132, 133, 134,
 ];
 
+const STORIES = [71, 109];
+
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
 /** So far the boss of a layer of the sky crack can be fought. */
 const skycrack = { won: ['1 1 1', '1 1 2'] };
@@ -45,6 +47,8 @@ async function end(game: Game): Promise<string> {
 
 test('every battle ends in its result, in front and behind other screens, and leaves nothing', async () => {
   const game = await play(strong), odd: unknown[] = [], { maze } = structuredClone(game.world.state);
+  // The passes of a story follow one another.
+  let pass = 0;
   for (const type of TYPES) {
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
@@ -54,7 +58,7 @@ test('every battle ends in its result, in front and behind other screens, and le
       game.world.state.maze = structuredClone(maze);
       // Somebody stands in the way in the relic tower.
       if (type === 43) putOn(game.world.player, 4);
-      await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [place, 1, 1, 1]));
+      await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [place, 1, STORIES.includes(type) ? ++pass : 1, 1]));
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));
       Vclose(isResult(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));

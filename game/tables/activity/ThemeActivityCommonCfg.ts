@@ -1,0 +1,9 @@
+import type { ById, Int } from '../kinds';
+
+/** What holds for all theme events. */
+export interface ThemeActivityCommonCfg {
+  /** By the fight type of a story: the lesson that explains it. */
+  PlotGuideGroupIds: ById<Int>;
+}
+
+export type Table = ThemeActivityCommonCfg;

@@ -1,0 +1,108 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { leave } from '../../../tests/kit/tapAll';
+import type { State } from '../../../sandbox/slice';
+import { ThemeActivityView } from '../../activity/theme/ThemeActivityView';
+import { ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import type { PlotMainView } from './PlotMainView';
+import { PlotHelp } from './PlotHelp';
+
+type Tale = State['plot']['tales'][number];
+
+const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 6, LockType: 2, ShowItemRed: 1 });
+
+/** Somebody who has come so far in the story of one hero, with it on his screen. */
+async function storyAt(tale: Partial<Tale>): Promise<Game> {
+  const whole = { won: 0, taken: [], records: [], talk: 0, chosen: {}, isOver: false, ...tale };
+  const game = await play({
+    heroes: { list: [1, 2, 3, 4, 5, 6].map(hero), lastId: 6 }, role: { numbers: { Grade: 999 } },
+    plot: { event: 1, seen: [136], tales: { 136: whole } },
+  });
+  await game.open('ThemeActivityView', 136, 1);
+  return game;
+}
+
+const panel = () => ThemeActivityView.ins()!.getCurPanel<PlotMainView>()!;
+/** The chapters by their places, from the far end to the near one. */
+const shown = () => panel()['map']['cards'].map((card) => card?.data.chapter_id ?? 0);
+
+async function swipe(game: Game, dy: number) {
+  panel()['from'] = 500;
+  panel()['swipe']({ stageY: 500 + dy } as any);
+  await game.pass(3000);
+}
+
+test('a swipe goes a chapter for each 60 pixels, and nothing moves beyond the ends', async () => {
+  const game = await storyAt({ won: 9, taken: [1] }), fronts: number[] = [];
+  expect(shown()).toEqual([0, 5, 4, 3, 2, 0]);
+  for (const dy of [9, 10, -150, -400, 150, 400, 400]) {
+    await swipe(game, dy);
+    fronts.push(shown()[4]!);
+  }
+  expect([fronts, shown()]).toEqual([[2, 3, 1, 1, 4, 5, 5], [0, 0, 0, 0, 5, 0]]);
+  // What the server says in the middle of a step ends it.
+  panel()['map'].move(3, true);
+  await game.pass(200);
+  ThemeActivityModel.ins().postUpdatePlotInfo({ act_type: 136, new_chap_id: 2, new_pass_id: 5, new_pass_no: 10, chat_id: 0 });
+  await game.pass(3000);
+  expect(shown()).toEqual([0, 5, 4, 3, 2, 0]);
+  await swipe(game, 30);
+  expect(shown()[4]).toBe(3);
+});
+
+test('a chapter that is not reached says why', async () => {
+  const game = await storyAt({ won: 9 }), cards = panel()['map']['cards'];
+  for (const place of [3, 2]) cards[place]!['onChapter']();
+  expect(game.told).toEqual(['通关第2章 无灯之海解锁', expect.stringMatching(/^\d\d月\d\d日00:00开启$/)]);
+});
+
+test('the last pass of a chapter fills its ring, its reward comes once, and the next chapter comes to the front', async () => {
+  const game = await storyAt({ won: 9, taken: [1] });
+  new Seen(panel()['map'].front!).tap('grpItem');
+  await game.pass(1500);
+  expect(game.front).toBe('PlotArrayView');
+  game.tap('fight');
+  await game.pass(3000);
+  await game.fight();
+  await game.pass(3000);
+  expect(game.front).toBe('PlotFightResult');
+  await leave(game);
+  await game.pass(2000);
+  const { plot } = game.world.state, tale = plot.tales[136]!, [record] = tale.records;
+  // The hero of the story fights along.
+  const { chapter_no, pass_id, status, sys_mercenary } = record!, isThere = sys_mercenary!.some(({ hero_no }) => hero_no === 1023);
+  expect([chapter_no, pass_id, status, isThere]).toEqual([2, 5, 1, true]);
+  expect([shown(), panel()['target'], PlotHelp.countOf(136, 2)]).toEqual([[0, 0, 5, 4, 3, 0], 360, { done: 5, count: 5 }]);
+  await game.open('PlotChapterRewardView', 136);
+  const row = new Seen(Vmgr.getView('PlotChapterRewardView')!).row('list', 0);
+  expect(row.text('labDesc')).toBe('通关第二章获得(5/5)');
+  row.tap('btnGet');
+  await game.settle();
+  expect([tale.taken, PlotHelp.getPlotMainInfo(136)!.curr_reward_chap_no]).toEqual([[1, 2], 3]);
+});
+
+test('the chat goes on where it was left, takes one answer, and takes its button away at the end', async () => {
+  const game = await storyAt({ won: 5 }), tale = game.world.state.plot.tales[136]!;
+  const open = () => game.open('HeroAcousticWin', 1, 1, 136, 1023);
+  expect(game.shows('btnChat')).toBe(true);
+  await open();
+  await game.pass(1000);
+  await leave(game);
+  expect(tale.talk).toBe(0);
+  await open();
+  await game.pass(7000);
+  expect([tale.talk, game.shows('grpAnswer')]).toEqual([2, true]);
+  game.row('listMsg', 0).tap();
+  game.row('listMsg', 1).tap();
+  await game.settle();
+  expect([game.sent(2444).filter(({ choose }) => choose).length, tale.chosen]).toEqual([1, { 3: 1 }]);
+  await leave(game);
+  Object.assign(tale, { talk: 7 });
+  await open();
+  await game.pass(4000);
+  expect([tale.isOver, PlotHelp.getPlotMainInfo(136)!.chat_id]).toEqual([true, 0]);
+  await leave(game);
+  expect(game.shows('btnChat')).toBe(false);
+});
