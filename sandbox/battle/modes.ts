@@ -89,7 +89,6 @@ const modes: Readonly<Record<number, Mode>> = {
   43: match(),
   53: match(),
   55: duel(1272, { teams: [55, 56] }),
-  57: wild(1270, { teams: [57, 58, 94] }),
   70: wild(1473),
   71: { asked: 1486, foe: plotFoe },
   ...cracks(),
@@ -113,6 +112,7 @@ const modes: Readonly<Record<number, Mode>> = {
   9: match(),
   32: match([32, 32, 32]),
   54: match(),
+  57: { teams: [57, 58, 94], foe: (_, wins) => monsters(wins) },
   66: match([66]),
   86: match([86, 87, 88]),
   95: match([95, 96]),
@@ -207,10 +207,6 @@ export default handlers({
     if (!isOfServer(floor)) refuse(9006);
     const type = 12 + floor.kind, last = sentLast(player, type);
     watchTeams(player, [type], last && [last], floor);
-    return {};
-  },
-  2328(player) {
-    watchTeams(player, [57, 58, 94]);
     return {};
   },
   1249(player, { owarlist_one = [], owarlist_two = [], assist_id_one = 0, assist_id_two = 0 }) {

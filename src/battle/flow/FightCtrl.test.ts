@@ -96,7 +96,7 @@ test('who leaves after the last blow has won, once; who only says so has not', a
 test('every battle that the client fights begins when it is asked for', async () => {
   const game = await play({ skycrack: { won: WAY_TO_BOSS } });
   const types = [
-    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 53, 57, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134,
+    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134,
   ];
   const began: unknown[] = [];
   // In the relic tower somebody must stand in the way.

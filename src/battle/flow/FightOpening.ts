@@ -26,6 +26,7 @@ const PAUSE = 1000;
 const CAMPAIGN = 1;
 const RELIC_WAR = 12;
 const TOWERS = [13, 14, 15, 16, 17];
+const FOREIGN = 57;
 
 type Battle = View & { getFightType?(): number; cutOutFight?(cut: boolean): void };
 
@@ -334,10 +335,14 @@ export class FightOpening extends FightLineups {
     Vclose('GuildRelicPursuitView');
   }
 
-  /** The battles come as records of the server. */
+  /** The battles come as records of the server; the window of the last ones waits for them. */
   nextForeignFight(chap: number, pass: number): void {
     tell('ForeignModel', { selPass: pass });
-    this.send(2328, { chap, pass });
+    this.model.dispatch('EVENT_AWAIT_FOREIGN');
+    this.send(2328, { chap, pass }, undefined, (code) => {
+      Toast.popError(code);
+      this.model.clostFight(FOREIGN);
+    });
   }
 
   nextRuneSpiritFight(diff_no: number, chap_no: number, pass_no: number): void {

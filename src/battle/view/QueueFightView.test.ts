@@ -23,6 +23,13 @@ async function begin(game: Game, type: number, ...params: unknown[]): Promise<Qu
   return front()!;
 }
 
+/** The server itself begins them. */
+async function beginForeign(game: Game): Promise<QueueFightView> {
+  FightCtrl.ins().send(3101, { text: `fight ${FOREIGN}` });
+  await game.pass(1000);
+  return front()!;
+}
+
 /** The battle in front is over, and so is what comes by itself behind it. */
 async function skip(game: Game) {
   front()!.skipFight();
@@ -30,7 +37,7 @@ async function skip(game: Game) {
 }
 
 test('a won battle leads into the next one; the last one brings the result of all', async () => {
-  const game = await play(strong), view = await begin(game, FOREIGN, 1, 1, 1), seen: unknown[] = [];
+  const game = await play(strong), view = await beginForeign(game), seen: unknown[] = [];
   for (let team = 1; team <= 3; team++) {
     await skip(game);
     seen.push([game.front, view.getUpLoadRecord().length]);
@@ -43,14 +50,14 @@ test('a won battle leads into the next one; the last one brings the result of al
 });
 
 test('a lost battle ends them all', async () => {
-  const game = await play({ battles: { won: { [FOREIGN]: 60 } } }), view = await begin(game, FOREIGN, 1, 1, 1);
+  const game = await play({ battles: { won: { [FOREIGN]: 60 } } }), view = await beginForeign(game);
   await skip(game);
   await game.pass(3500);
   expect([game.front, view.getUpLoadRecord().length, view.fightResult!.result]).toEqual(['BaseFightResult', 1, 0]);
 });
 
 test('a skip between two battles is one of the next', async () => {
-  const game = await play(strong), view = await begin(game, FOREIGN, 1, 1, 1);
+  const game = await play(strong), view = await beginForeign(game);
   await skip(game);
   await skip(game);
   expect([game.front, view.getUpLoadRecord().length]).toEqual(['ForeignFightView', 2]);

@@ -170,9 +170,9 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
       return level ? `${Lang.CHAPTERLEVEL}: ${level}` : name;
     }
     if (type !== Fight.FOREIGN) return name;
-    const { currChapter = '', selPass = '' } = feature('ForeignModel') ?? {};
-    if (!currChapter) return name;
-    return Lang.CHAPTERLEVELCNT + StringUtils.format(Lang.JINGJIE_TB_SECTION_TITLE, currChapter, selPass);
+    const { selChap, selPass } = feature('ForeignModel')!;
+    if (!selChap) return name;
+    return Lang.CHAPTERLEVELCNT + StringUtils.format(Lang.JINGJIE_TB_SECTION_TITLE, selChap, selPass);
   }
 
   private setHaloInfo() {

@@ -1,7 +1,4 @@
-import { Lang } from '../../../framework/config/Lang';
-import { call, feature } from '../../../framework/event/features';
-import { StringUtils } from '../../../framework/util/StringUtils';
-import { Toast } from '../../../ui/toast/Toast';
+import { FH } from '../../../pve/foreign/FH';
 import { FightUIView } from './FightUIView';
 
 /** In the foreign land the way that the player has come says what can be skipped. */
@@ -20,10 +17,6 @@ export class QueueFightUIView extends FightUIView {
 
   protected override checkCanSkipFight(): boolean {
     if (!this.isForeign) return super.checkCanSkipFight();
-    const [chapter, pass] = (call('FH.getSkipPass') as readonly [number, number] | undefined) ?? [0, 0];
-    const { selChap = chapter, selPass = pass } = feature('ForeignModel') ?? {};
-    if (chapter < selChap || (chapter === selChap && pass <= selPass)) return true;
-    Toast.popTip(StringUtils.format(Lang.FOREIGN_SKIP_TIP, chapter, pass));
-    return false;
+    return FH.checkCanSkip();
   }
 }

@@ -11,14 +11,14 @@ import type { QueueRecordView } from '../replay/QueueRecordView';
 const views = {
   3: 'ArenaFightView', 7: 'CadvArenaFightView', 12: 'GuildMatchFight2View', 13: 'TowerFight2View',
   21: 'TowerSpiritFightRecordView', 32: 'TeamArenaFightView', 33: 'BraveFightRecordView', 35: 'GuildAdvMonFightView',
-  54: 'RelicGuardRecordView', 55: 'OreFightView', 57: 'QueueRecordView', 66: 'ChooseFightView', 83: 'KingFtQueueFightView',
+  54: 'RelicGuardRecordView', 55: 'OreFightView', 57: 'ForeignQueueFightView', 66: 'ChooseFightView', 83: 'KingFtQueueFightView',
   86: 'ChooseFightView', 95: 'DawnUnrealFightView', 103: 'LegionBossFightView', 104: 'LegionBossFightView',
   106: 'LegionBossFightView', 135: 'ExpeditionArenaFightView', 136: 'WorldTeamFightView', 143: 'TidalTrialFightView',
   146: 'LegionLightWarFightView', 149: 'RuneSpiritFightView', 154: 'PVEFightRecordView', 155: 'QueueRecordView',
 };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
-const isResult = (name: string) => /Resul/.test(name);
+const isResult = (name: string) => /Resul|CutOut/.test(name);
 
 async function order(game: Game, text: string): Promise<FightRecordView> {
   FightCtrl.ins().send(3101, { text });
@@ -43,7 +43,7 @@ test('every battle that the server fights is watched, in front and behind other 
       const view = await order(game, `fight ${type} watch`), shown = view?.constructor.name;
       if (isBehind) view?.cutOutFight(true);
       const last = await end(game);
-      if (shown !== name || !isResult(last) || /Panel/.test(last) !== isBehind) odd.push([type, isBehind, shown, last, ...game.told.splice(0)]);
+      if (shown !== name || !isResult(last) || /Panel|CutOut/.test(last) !== isBehind) odd.push([type, isBehind, shown, last, ...game.told.splice(0)]);
       Vclose(isResult(last) ? Vmgr.getTop()! : ((front() as FightView | null) ?? 'FightView'));
       await game.settle();
       if (layers.LAYER_FIGHT.count) odd.push([type, isBehind, 'stays']);

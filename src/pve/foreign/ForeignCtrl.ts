@@ -1,0 +1,57 @@
+import type { foreignland } from '../../../build/types/messages';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { BaseController } from '../../framework/event/BaseController';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { Toast } from '../../ui/toast/Toast';
+import { RewardModel } from '../../ui/reward/RewardModel';
+import { FH } from './FH';
+import { ForeignModel } from './ForeignModel';
+import { resultOf } from './resultOf';
+
+const IN_WINDOW = 1;
+
+/** The foreign land: asks how far the player is, for quick battles and for chests. */
+export class ForeignCtrl extends BaseController<ForeignModel> {
+  constructor() {
+    super(ForeignModel.ins());
+    this.listen(3605, (progress) => this.model.postChapSuc(progress));
+  }
+
+  sendChapUI(): void {
+    this.send(3600, {}, (progress) => this.model.postChapSuc(progress));
+  }
+
+  /** The player has seen how a battle ended. */
+  sendAfterFight(): void {
+    this.send(3603, {}, (progress) => this.model.postChapSuc(progress));
+  }
+
+  /** A quick battle; `refused` runs where there is none. */
+  sendSweep(refused?: () => void): void {
+    this.send(3601, {}, ({ sweep = 0, rinfo }) => {
+      this.model.postRewards({ sweep });
+      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+    }, (code) => {
+      Toast.popError(code);
+      refused?.();
+    });
+  }
+
+  sendChapReward(chap: number): void {
+    this.send(3602, { chap }, ({ taken = [], rinfo }) => {
+      this.model.postRewards({ taken });
+      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+    });
+  }
+
+  /** A battle that nobody looks at, with the teams that have fought last; the first ones are seen all the same. */
+  sendSkipFight(chap: number, pass: number): void {
+    if (!FH.checkCanSkip(false)) return FightCtrl.ins().nextForeignFight(chap, pass);
+    this.send(3604, { chap, pass }, (outcome) => this.skipped(outcome));
+  }
+
+  private skipped({ result = 0, fids = [], foreignlandResult }: Partial<foreignland.S2c_SkipFight>) {
+    this.model.fids = fids;
+    Vopen('CmnCutOutView', resultOf(result, foreignlandResult));
+  }
+}

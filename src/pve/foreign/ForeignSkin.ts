@@ -1,0 +1,48 @@
+import type { Parts } from '../../engine';
+import { full, onInk, onPicture } from '../../ui/kit/look';
+
+const arrow = { is: 'Picture', top: 100, width: 44, height: 48, touchable: true } as const;
+
+export const ForeignSkin = {
+  img_bg: { is: 'Picture', ...full },
+  grpTitle: {
+    is: 'Group', midX: 0, top: 96, width: 420, height: 56, touchable: false, parts: {
+      imgTitle: { is: 'Picture', ...full, source: 'kit/name-plate' },
+      labChap: { is: 'Label', ...onPicture.heading, midX: 0, midY: 0 },
+    },
+  },
+  btnLeft: { ...arrow, left: 16, source: 'kit/arrow-left' },
+  redLeft: { is: 'RedDot', left: 46, top: 94 },
+  btnRight: { ...arrow, right: 16, source: 'kit/arrow-right' },
+  scene: {
+    is: 'Group', left: 0, right: 0, top: 160, bottom: 616, parts: {
+      grpWay: {
+        is: 'Group', midX: 0, midY: 0, width: 720, height: 500, parts: {
+          grpMarks: { is: 'Group', ...full, touchable: false },
+          grpPasses: { is: 'Group', ...full },
+          grpChest: {
+            is: 'Group', x: 600, y: 4, width: 100, height: 130, parts: {
+              box: { is: 'ChestBox', midX: 0, top: 0 },
+              labChest: { is: 'Label', ...onPicture.note, midX: 0, top: 88, text: '章节宝箱' },
+            },
+          },
+        },
+      },
+    },
+  },
+  grpPass: {
+    is: 'Ink', left: 14, right: 14, bottom: 132, height: 484, parts: {
+      labPass: { is: 'Label', ...onInk.title, left: 26, top: 20 },
+      labState: { is: 'Label', ...onInk.good, right: 26, top: 28 },
+      line: { is: 'Picture', left: 20, right: 20, top: 72, source: 'kit/line-ink' },
+      listLeader: { is: 'List', rowClass: 'ForeignLeaderItem', midX: 0, top: 96, row: { gap: 40 } },
+      labReward: { is: 'Label', ...onInk.note, left: 30, top: 296, text: '通关奖励' },
+      listReward: { is: 'List', rowClass: 'BasePropItem', left: 140, top: 262, row: { gap: 12 } },
+      btnSweep: { is: 'BlueButton', left: 30, bottom: 24, width: 212 },
+      cbxSkip: { is: 'InkCheck', midX: 0, bottom: 36, label: '跳过战斗' },
+      btnFight: { is: 'GoldButton', right: 30, bottom: 24, width: 212 },
+    },
+  },
+  comTopView: { is: 'TopStrip', title: '圣神试炼', moneys: [0, 2] },
+  backBtn: { is: 'BackButton', left: 18, bottom: 18 },
+} satisfies Parts;
