@@ -6,6 +6,7 @@ import { dim, GOLD, lit, RANKS } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
 import { campBanner } from './campBanner';
+import { duels } from './duels';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
@@ -107,6 +108,7 @@ const rules: readonly Rule[] = [
   ...starDomain,
   ...trials,
   ...plots,
+  ...duels,
   ...starMaps,
   ...relicGuards,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],

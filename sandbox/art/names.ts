@@ -130,6 +130,10 @@ const COMPOSED = [
   'dragon/ui/niumowangzhuti_xuanxiang',
   'dragon/ui/{,nz_,ts_,ht_,nmw_}tanchuang',
   'dragon/ui/{beijing1,beijing2,nz_sklh,nz_lhhb}',
+  // Duels of fate
+  'fateDuel_cha_{0,1,2,3,4,5}_png',
+  'fateDuel_frame{0,10,11,12,13}_png',
+  'dragon/ui/{,nz_,ts_,ht_,nmw_}zhangjie',
   // Animations
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',

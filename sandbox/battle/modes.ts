@@ -7,6 +7,7 @@ import { braveFoe } from '../pve/boss/brave';
 import { dreamFoe } from '../pve/boss/dreamland';
 import { campaignFoe } from '../pve/campaign';
 import { sectionFoe } from '../pve/chapters';
+import { duelFoe, isDuel } from '../pve/fateduel';
 import { templeFoe } from '../pve/fatetemple/fatetemple';
 import { journeyFoe } from '../pve/journey';
 import { mazeFoe } from '../pve/maze';
@@ -89,10 +90,11 @@ const modes: Readonly<Record<number, Mode>> = {
   43: match(),
   53: match(),
   55: duel(1272, { teams: [55, 56] }),
-  70: wild(1473),
+  70: { asked: 1473, is: isDuel(70), foe: duelFoe },
   71: { asked: 1486, foe: plotFoe },
   ...cracks(),
   73: wild(1552),
+  81: { asked: 1473, is: isDuel(81), foe: duelFoe },
   83: duel(1640, { teams: [83, 84] }),
   92: duel(1769),
   103: wild(1905, { teams: [103] }),

@@ -7,6 +7,7 @@ import { ascendEffect } from './ascendEffect';
 import { badgeEffect } from './badgeEffect';
 import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
+import { duelEffect } from './duelEffect';
 import { favourEffect } from './favourEffect';
 import { plotEffect } from './plotEffect';
 import { pulseEffect } from './pulseEffect';
@@ -239,7 +240,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
-    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? plotEffect(name);
+    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? plotEffect(name) ?? duelEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

@@ -27,7 +27,8 @@ const strong = { skycrack, heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero)
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
 
 async function begin(game: Game, type: number, ...params: unknown[]): Promise<FightView> {
-  await openFight(game, type, ...(params.length ? params : [1, 1, 1, 1]));
+  // The duel of fate is a tab of an event, the third.
+  await openFight(game, type, ...(type === 70 ? [1, 3, 1] : params.length ? params : [1, 1, 1, 1]));
   return front()!;
 }
 
