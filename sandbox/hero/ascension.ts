@@ -99,7 +99,7 @@ function tellNews(player: Player, id: 1680 | 1685 = 1685): void {
 }
 
 /** The items that his runes have cost, and a card for each hero. */
-function refundOf(player: Player, hero: Hero): Reward[] {
+export function spentOnRunes(player: Player, hero: Hero): Reward[] {
   const rows = runesOf(player, hero).flatMap(({ id, slots }) => slots.map((slot) => slotOf(hero, id, slot)!));
   return addUp(rows.flatMap(({ NeedHero, NeedItems = [] }) => [
     ...(NeedHero ? [{ tagtype: 'item', no: CARD, count: NeedHero.Cnt }] : []),
@@ -122,6 +122,21 @@ function light(player: Player, hero: Hero, page: number, slot: number) {
   const pages = runesOf(player, hero), before = pages.find(({ id }) => id === page) ?? { id: page, slots: [] };
   const lit = { id: page, slots: [...before.slots, slot] };
   player.state.ascension.runes[hero.Id] = [...pages.filter(({ id }) => id !== page), lit];
+}
+
+/** All his runes go out, and he is seen as he was before he became a god. */
+export function clearRunes(player: Player, hero: Hero): void {
+  darken(player, hero);
+  if (hero.GodFashion) setLook(player, hero, 0);
+}
+
+function darken(player: Player, { Id }: Hero) {
+  const { runes, seen } = player.state.ascension;
+  if (!runes[Id]) return;
+  lifting(player, () => delete runes[Id]);
+  // The effect of the task that wants runes can be seen again.
+  if (seen[Id]) seen[Id] = seen[Id].filter((task) => task !== TASKS);
+  tellNews(player);
 }
 
 function setLook(player: Player, hero: Hero, status: number) {
@@ -176,17 +191,13 @@ export default handlers({
     return { heroId, rid, slot };
   },
 
-  1682: (player, { heroId }) => ({ rinfo: refundOf(player, heroById(player, heroId)) }),
+  1682: (player, { heroId }) => ({ rinfo: spentOnRunes(player, heroById(player, heroId)) }),
 
   1681: (player, { heroId }) => {
-    const hero = heroById(player, heroId), rinfo = refundOf(player, hero);
+    const hero = heroById(player, heroId), rinfo = spentOnRunes(player, hero);
     if (!rinfo.length) refuse(3646);
     spend(player, [{ tagtype: 'realyuanbao', count: tables.HeroCfgData.ImmResetYuan }]);
-    lifting(player, () => delete player.state.ascension.runes[heroId]);
-    // The effect of the task that wants runes can be seen again.
-    const { seen } = player.state.ascension;
-    if (seen[heroId]) seen[heroId] = seen[heroId].filter((task) => task !== TASKS);
-    tellNews(player);
+    darken(player, hero);
     return { heroId, rinfo: handOver(player, rinfo) };
   },
 

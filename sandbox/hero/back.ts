@@ -3,15 +3,14 @@ import { takeOff } from '../bag/bag';
 import { spend } from '../bag/spend';
 import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
-import { clearDisk, spentOnDisk } from '../magic/disks';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
-import { setGrade, spentOnItem } from './exclusive';
 import { spentOn } from './growth';
 import { layDown, type Piece, wornBy } from './gear';
-import { type Hero, heroById, lifting, removeHero, tellGrowth } from './heroes';
+import { type Hero, heroById, lifting, tellGrowth } from './heroes';
+import { clearBeside, letGo, spentBeside } from './spent';
 
 const BREAK_STONE = 100005;
 const LOCKED = 1;
@@ -61,9 +60,9 @@ function priceOf({ Rare }: Hero): Reward[] {
 }
 
 /** What a hero brings who is set back to his first star rank. */
-function backReward(hero: Hero): Reward[] {
+function backReward(player: Player, hero: Hero): Reward[] {
   const { GiveRewardNo } = tables.HeroBack[hero.Rare] ?? refuse(232);
-  return addUp([...drawReward(GiveRewardNo), ...spentOn(hero), ...spentOnItem(hero), ...spentOnDisk(hero)]);
+  return addUp([...drawReward(GiveRewardNo), ...spentOn(hero), ...spentBeside(player, hero)]);
 }
 
 /** His levels are taken back; answers what they have cost. */
@@ -83,7 +82,7 @@ export default handlers({
       return [...drawReward(GiveRewardNo), ...spentOn(hero), ...stonesOf(hero)];
     });
     if (!heroes.length) refuse(221);
-    for (const { Id } of heroes) removeHero(player, Id);
+    letGo(player, heroes);
     // The client knows what they bring, and shows it.
     giveRewards(player, addUp(rewards));
     return { hero_ids: heroes.map(({ Id }) => Id) };
@@ -93,7 +92,7 @@ export default handlers({
     const hero = heroById(player, hero_id);
     const { Rare: rare } = tables.HeroData[hero.HeroNo]!;
     const extend = JSON.stringify(hero.FashionNo ? { fashionNo: hero.FashionNo } : {});
-    return { hero_id, rinfo: [{ tagtype: 'hero', no: hero.HeroNo, count: 1, rare, extend }, ...backReward(hero)] };
+    return { hero_id, rinfo: [{ tagtype: 'hero', no: hero.HeroNo, count: 1, rare, extend }, ...backReward(player, hero)] };
   },
 
   118: (player, { hero_id }) => {
@@ -101,14 +100,13 @@ export default handlers({
     const hero = freeHero(player, hero_id), { Rare } = tables.HeroData[hero.HeroNo]!;
     if (hero.Rare <= Rare) refuse(232);
     spend(player, priceOf(hero));
-    const rewards = backReward(hero);
-    hero.Rare = Rare;
-    hero.Grade = 1;
-    lifting(player, () => takeOff(player, hero_id));
-    // His item sleeps again: he is too low for it.
-    if (hero.ExclusiveGrade !== undefined) setGrade(player, hero, -1);
-    clearDisk(player, hero);
-    tellGrowth(player, hero);
+    const rewards = backReward(player, hero);
+    // He is too low for all of that now.
+    clearBeside(player, hero);
+    lifting(player, () => {
+      takeOff(player, hero_id);
+      Object.assign(hero, { Rare, Grade: 1 });
+    });
     // The client has asked what he brings, and shows it.
     giveRewards(player, rewards);
     return { hero_id };

@@ -25,8 +25,11 @@ export const lifeRunes = slice('lifeRunes', () => ({}));
 
 const levelOf = ({ no, level }: Rune) => tables.LifeRuneGrade[tables.LifeRuneData[no]!.GradeId]![level];
 
-export const lifeRune = lifts(({ state }, { Id }) => {
-  const { Attrs = {}, Effect = {} } = (state.lifeRunes[Id] && levelOf(state.lifeRunes[Id])) ?? {};
+/** It sleeps while its hero has gone back to a star rank that is too low for it. */
+export const lifeRune = lifts(({ state }, { Id, HeroNo, Rare }) => {
+  const rune = state.lifeRunes[Id];
+  if (!rune || Rare < tables.LifeRuneUnlock[HeroNo]!.Rare) return null;
+  const { Attrs = {}, Effect = {} } = levelOf(rune) ?? {};
   return { add: AttrUtil.combineAttrObjs(Attrs, Effect) };
 });
 
@@ -40,6 +43,11 @@ const costOf = (rune: Rune): Reward[] =>
 
 /** What all its levels have cost. */
 const spentOn = ({ no, level }: Rune) => addUp(Array.from({ length: level }, (_, i) => costOf({ no, level: i + 1 })).flat());
+
+export function spentOnLifeRune({ state }: Player, id: number): Reward[] {
+  const rune = state.lifeRunes[id];
+  return rune ? spentOn(rune) : [];
+}
 
 function change(player: Player, id: number, rune: Rune): sent.liferune.LifeRuneInfo {
   lifting(player, () => (player.state.lifeRunes[id] = rune));

@@ -1,18 +1,16 @@
 import type { sent } from '../../build/types/messages';
 import { take } from '../bag/bag';
-import { showRewards } from '../bag/rewards';
 import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
-import { spentOnDisk } from '../magic/disks';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { spentOnItem } from './exclusive';
 import { spentOn } from './growth';
-import { type Hero, heroById, removeHero, tellGrowth } from './heroes';
+import { type Hero, heroById, lifting } from './heroes';
 import { tellPotential } from './potential';
+import { letGo } from './spent';
 
 declare module '../slice' {
   interface State {
@@ -97,18 +95,25 @@ function checkLimit(player: Player, { Rare }: Hero): void {
 }
 
 /** They go, and what was spent on them comes back. */
-export function eat(player: Player, eaten: readonly Hero[]): void {
-  const back = eaten.flatMap((hero) => [...spentOn(hero), ...spentOnItem(hero), ...spentOnDisk(hero)]);
-  for (const { Id } of eaten) removeHero(player, Id);
-  if (back.length) showRewards(player, back, 0);
+export const eat = (player: Player, eaten: readonly Hero[]): void => letGo(player, eaten, eaten.flatMap(spentOn));
+
+/** On his way to a star rank. */
+interface Raise {
+  hero: Hero;
+  rare: number;
+  eaten: readonly Hero[];
 }
 
-function rise(player: Player, hero: Hero, rare: number, eaten: readonly Hero[]): sent.hero.RisenHero {
-  eat(player, eaten);
-  hero.Rare = rare;
-  tellGrowth(player, hero);
-  tellPotential(player, hero);
-  return { id: hero.Id, rare };
+/** Some ranks teach a hero something. */
+function rise(player: Player, raises: readonly Raise[]): sent.hero.RisenHero[] {
+  for (const { eaten } of raises) eat(player, eaten);
+  lifting(player, () => {
+    for (const { hero, rare } of raises) hero.Rare = rare;
+  });
+  return raises.map(({ hero, rare }) => {
+    tellPotential(player, hero);
+    return { id: hero.Id, rare };
+  });
 }
 
 const answer = (heroList: sent.hero.RisenHero[]) => ({ heroList, equipList: [], itemList: [] });
@@ -126,9 +131,9 @@ export default handlers({
       const eaten = eatable(player, hlist, gone);
       if (!fits(hero, NeedHero, [...eaten.map(foodOf), ...cards(player, ilist)])) refuse(229);
       for (const [no, count] of [...NeedItem, [BREAK_STONE, NeedBreakItemCnt] as const]) take(player, no, count);
-      return { hero, eaten };
+      return { hero, eaten, rare: nextRare(hero.Rare) };
     });
-    return answer(raises.map(({ hero, eaten }) => rise(player, hero, nextRare(hero.Rare), eaten)));
+    return answer(rise(player, raises));
   },
 
   1293: (player, { hero_id = [] }) => ({
@@ -155,7 +160,7 @@ export default handlers({
       stand.every((one) => one.rare === CARDS && one.camps.includes(campOf(hero)));
     if (!areRight) refuse(229);
     take(player, BREAK_STONE, BreakCount);
-    return answer([rise(player, hero, rare, [...copies, ...groups.flat(), ...others])]);
+    return answer(rise(player, [{ hero, rare, eaten: [...copies, ...groups.flat(), ...others] }]));
   },
 
   2113: ({ state }) => ({ heroList: state.sacrifices }),

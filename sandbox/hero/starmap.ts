@@ -26,17 +26,19 @@ function isOpen(player: Player, hero: Hero, map: number): boolean {
   return runesOf(player, hero).filter(({ slots }) => slots.length === SLOTS).length >= NeedGodGrain;
 }
 
-/** What a star costs, and the items among it. */
+/** What a star costs: heroes, where the tables know what one of his rank needs, and items. */
 function costOf({ HeroNo, Rare }: Hero, map: number, star: number) {
   const { HeroEatNo, NeedItems } = GodStarHelp.getAsteriskCnf(HeroNo, map, star) ?? refuse(3660);
-  const needs = tables.GodStarHeroNeed[HeroEatNo]?.[Rare]?.[tables.HeroData[HeroNo]!.Camp] ?? refuse(3663);
-  const items = [...NeedItems, { ItemNo: BREAK_STONE, ItemCnt: needs.NeedBreakItemCnt ?? 0 }];
+  const { NeedHero, NeedBreakItemCnt = 0 } = tables.GodStarHeroNeed[HeroEatNo]?.[Rare]?.[tables.HeroData[HeroNo]!.Camp] ?? {};
+  const items = [...NeedItems, { ItemNo: BREAK_STONE, ItemCnt: NeedBreakItemCnt }];
   const rewards: Reward[] = items.map(({ ItemNo: no, ItemCnt: count }) => ({ tagtype: 'item', no, count }));
-  return { needs: needs.NeedHero, items: rewards.filter(({ count }) => count) };
+  return { needs: NeedHero, items: rewards.filter(({ count }) => count) };
 }
 
 /** Most of the items that his stars have cost. */
-function refundOf(hero: Hero): Reward[] {
+export function spentOnStars(hero: Hero): Reward[] {
+  if (!hero.GodMaxStarNo) return [];
+  ready();
   const { maxMapNo, maxAsteriskNo } = GodStarHelp.parseGodMaxInfo(hero);
   const unlocked = Array.from({ length: (maxMapNo - 1) * MaxGodStarItemCnt + maxAsteriskNo }, (_, i) => i);
   const spent = unlocked.flatMap((i) => costOf(hero, Math.floor(i / MaxGodStarItemCnt) + 1, (i % MaxGodStarItemCnt) + 1).items);
@@ -50,6 +52,9 @@ function setStars(player: Player, hero: Hero, map: number, star: number) {
   tellGrowth(player, hero);
 }
 
+/** All his stars go out. */
+export const clearStars = (player: Player, hero: Hero): void => void (hero.GodMaxStarNo && setStars(player, hero, 0, 0));
+
 export default handlers({
   1676: (player, { hero_id, star_no, asterisk_no, hero_ids, item_info }) => {
     ready();
@@ -59,7 +64,7 @@ export default handlers({
     const { needs, items } = costOf(hero, star_no, asterisk_no);
     const eaten = eatable(player, hero_ids, new Set([hero_id]));
     const stand = cards(player, item_info.map(({ item_no: itemNo, item_cnt: cost }) => ({ itemNo, cost })));
-    if (!fits(hero, needs, [...eaten.map(foodOf), ...stand])) refuse(3663);
+    if (!fits(hero, needs ?? refuse(3663), [...eaten.map(foodOf), ...stand])) refuse(3663);
     spend(player, items);
     eat(player, eaten);
     setStars(player, hero, star_no, asterisk_no);
@@ -68,11 +73,11 @@ export default handlers({
 
   1674: (player, { reset_type, hero_id }) => {
     ready();
-    const hero = heroById(player, hero_id), rinfo = refundOf(hero);
+    const hero = heroById(player, hero_id), rinfo = spentOnStars(hero);
     if (!hero.GodMaxStarNo) refuse(3662);
     if (reset_type !== NOW) return { rinfo };
     spend(player, [{ tagtype: 'realyuanbao', count: tables.GodStarBase.ResetNeeYuan }]);
-    setStars(player, hero, 0, 0);
+    clearStars(player, hero);
     return { rinfo: handOver(player, rinfo) };
   },
 });

@@ -4,7 +4,8 @@ import { type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { freeHero } from '../hero/back';
-import { giveHero, type Hero, heroById, removeHero } from '../hero/heroes';
+import { giveHero, type Hero, heroById } from '../hero/heroes';
+import { letGo } from '../hero/spent';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -115,10 +116,10 @@ export default handlers({
   471: (player) => {
     const { heroId, heroNo } = proposed(player);
     if (!heroId || !heroNo) return refuse(1314);
-    const { Rare, Grade } = givenHero(player, heroId);
+    const hero = givenHero(player, heroId), { Rare, Grade } = hero;
     if (!othersFor(heroById(player, heroId)).includes(heroNo)) refuse(1313);
     const is_new = player.state.heroes.list.some(({ HeroNo }) => HeroNo === heroNo) ? 0 : 1;
-    removeHero(player, heroId);
+    letGo(player, [hero]);
     giveHero(player, heroNo, { Rare, Grade });
     player.state.pond.proposal = null;
     player.push(24, { show_type: 1, rinfo: [{ tagtype: 'hero', no: heroNo, count: 1, rare: Rare, grade: Grade, is_new }] });

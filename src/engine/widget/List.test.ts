@@ -265,3 +265,20 @@ describe('taps', () => {
     expect([bar.selectedIndex, check.mock.calls.length]).toEqual([1, 2]);
   });
 });
+
+test('rows that lay themselves out while they are filled leave none behind', () => {
+  class TallRow extends ItemRow {
+    protected override dataChanged() {
+      super.dataChanged();
+      this.settle();
+    }
+  }
+  const list = stage.add(new List<Item>());
+  list.rowClass = TallRow;
+  list.rows.replaceAll(items(1));
+  frames.frame(16);
+  list.rows.replaceAll(items(3));
+  list.rowAt(0);
+  frames.frame(16);
+  expect(list.$children.map(({ y }) => y)).toEqual([0, 100, 200]);
+});

@@ -441,6 +441,8 @@ export class List<T = any> extends Group {
   }
 
   override $placeChildren() {
+    // A row that is being filled asks for its size. Those after it are still to come: they are placed once all are there.
+    if (this.$busy) return this.$askPlace();
     this.$fill();
     const { $lines: lines, $vertical: down, $across: across } = this;
     const { kind, gap, gapY, pad, alignX, alignY, cellWidth, cellHeight } = this.arrange ?? plain;

@@ -22,7 +22,7 @@ export class ImmortalCtrl extends BaseController<ImmortalModel> {
 
   /** Asks what a reset of his runes would bring. */
   sendRuneRinfo(heroId: number): void {
-    this.send(1682, { heroId }, (reply) => this.model.postImRuneRinfoBack(reply));
+    this.send(1682, { heroId }, (reply) => this.model.postImRuneRinfoBack(reply, heroId));
   }
 
   sendRuneReset(heroId: number): void {

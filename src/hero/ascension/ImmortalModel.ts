@@ -62,8 +62,8 @@ export class ImmortalModel extends BaseModel {
 
   /** What a reset would bring. */
   @post
-  postImRuneRinfoBack(reply: Partial<immortal.S2c_rune_rinfo>) {
-    return reply;
+  postImRuneRinfoBack({ rinfo }: Partial<immortal.S2c_rune_rinfo>, heroId: number) {
+    return { rinfo, heroId };
   }
 
   @post

@@ -43,12 +43,13 @@ export class ImmortalResetTapView extends BaseTabPane<typeof skin> {
     this.heroId = HeroModel.ins().currentHeroId;
     this.ui.comTopView.setTitScoure('img_public_chongzhi_ysz_png');
     this.addTouchEvent(this.ui.btnDo, this.reset);
-    this.observe(model.postImRuneRinfoBack, this.showRewards);
+    // An answer for the hero before him may come late.
+    this.observe(model.postImRuneRinfoBack, ({ rinfo, heroId }) => heroId === this.heroId && this.showRewards(rinfo));
     this.observe(model.postRuneResetBack, () => {
       model.actTianDao = [];
       this.refresh();
     });
-    this.showRewards({});
+    this.showRewards();
     this.refresh();
   }
 
@@ -60,7 +61,7 @@ export class ImmortalResetTapView extends BaseTabPane<typeof skin> {
     this.ui.listMeterial.show(ImmortalHelper.getResetCost().map(({ type, num }) => ({ type, needNum: num })));
   }
 
-  private showRewards({ rinfo }: Partial<immortal.S2c_rune_rinfo>) {
+  private showRewards(rinfo?: immortal.S2c_rune_rinfo['rinfo']) {
     this.ui.listBack.rows.replaceAll(RewardHelp.allRewardInfo(rinfo));
   }
 

@@ -79,6 +79,7 @@ test('a rune is lit with heroes whom the player chooses; they are gone, and the 
   game.row('slotsList', 1).tap();
   await tap('btnPutIn');
   const [chosen] = model.sellectHeroArr;
+  game.tap('btnUnlock');
   await tap('btnUnlock');
   expect([heroInfo[chosen!.Id], model.sellectHeroArr, model.getActRuneCnt(1)]).toEqual([undefined, [], 1]);
   expect(heroInfo[1]!.Score).toBeGreaterThan(before);
@@ -170,6 +171,8 @@ test('a hero sees himself as a god, wakes his spirit, does his tasks and ascends
   game.tap('okBtn');
   await game.pass(8000);
   expect([heroInfo[1]!.Rare, game.front, stage.touchesOn]).toEqual([20, 'ImmHalfGodUpRareSucView', true]);
+  // That rank has taught him the first of his skills as a god.
+  expect(heroInfo[1]!.ExtraPassSkills).toHaveLength(1);
   Vclose('ImmHalfGodUpRareSucView');
   await game.pass(6000);
   // Tasks that are done are seen one after the other; that of the runes is still to do.

@@ -70,11 +70,16 @@ export abstract class HeroIllustrationHeroMainBaseView extends BaseWin<typeof He
 
   protected onRightBtnHandler(touch: Touch): void {
     this.restArrow(touch);
+    this.walk(1);
   }
 
   protected onLeftBtnHandler(touch: Touch): void {
     this.restArrow(touch);
+    this.walk(-1);
   }
+
+  /** Shows the next hero (1) or the one before (-1). */
+  protected abstract walk(step: number): void;
 
   /** Another hero: he says something, and a story that is open becomes his. */
   protected refreshView(pane = 2): void {

@@ -33,6 +33,7 @@ export class HeroLayOffConfirmView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
   override titNameSource = 'img_biaoti_yxqs_ysz_png';
+  private ids: readonly number[] = [];
 
   override initUI(): void {
     super.initUI();
@@ -40,12 +41,17 @@ export class HeroLayOffConfirmView extends BaseWin<typeof skin> {
     btnCancel.label = Lang.CANCEL;
     btnOk.label = Lang.HERO_LAY_OFF_1;
     this.addTouchEvent(btnCancel, () => this.closeSelf());
+    this.addTouchEvent(btnOk, () => {
+      btnOk.enabled = false;
+      HeroCtrl.ins().sendLayOffMsg(this.ids);
+    });
     onSetback(this.noAnswer, this);
   }
 
   override open(ids: readonly number[], rewards: readonly PropItemInfo[]): void {
     super.open();
-    const { groupBg, heroes, labGone, scroll, list, btnOk } = this.ui;
+    this.ids = ids;
+    const { groupBg, heroes, labGone, scroll, list } = this.ui;
     const less = ids.length > COLUMNS ? 0 : LINE;
     groupBg.height = HEIGHT - less;
     labGone.top = 318 - less;
@@ -53,10 +59,6 @@ export class HeroLayOffConfirmView extends BaseWin<typeof skin> {
     heroes.rows.replaceAll(ids.flatMap((id) => HeroModel.ins().heroInfo[id] ?? []));
     labGone.text = StringUtils.format(Lang.HERO_LAYOFF_GONE, ids.length);
     list.rows.replaceAll(rewards);
-    this.addTouchEvent(btnOk, () => {
-      btnOk.enabled = false;
-      HeroCtrl.ins().sendLayOffMsg(ids);
-    });
   }
 
   override close(): void {

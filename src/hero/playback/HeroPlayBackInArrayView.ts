@@ -23,20 +23,27 @@ export class HeroPlayBackInArrayView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
   override winName = Lang.TIP_TITLE;
+  private agree = () => {};
 
-  /** What shall be done in a word, the hero with his place in the list, and who hears a yes. */
-  override open(action: string, index: number, hero: HeroItemInfo, agreed: (index: number, hero: HeroItemInfo) => void): void {
-    super.open();
-    const { hero: head, labText, btnCancel, btnOk } = this.ui;
-    this.setTitle(this.winName);
-    head.data = hero;
-    labText.runs = TextFlow(StringUtils.format(Lang.HERO_IN_ARRAY, hero.config?.Name, action));
+  override initUI(): void {
+    super.initUI();
+    const { btnCancel, btnOk } = this.ui;
     btnCancel.label = Lang.CANCEL;
     btnOk.label = Lang.CONFIRM;
     this.addTouchEvent(btnCancel, () => this.closeSelf());
     this.addTouchEvent(btnOk, () => {
       this.closeSelf();
-      agreed(index, hero);
+      this.agree();
     });
+  }
+
+  /** What shall be done in a word, the hero with his place in the list, and who hears a yes. */
+  override open(action: string, index: number, hero: HeroItemInfo, agreed: (index: number, hero: HeroItemInfo) => void): void {
+    super.open();
+    const { hero: head, labText } = this.ui;
+    this.agree = () => agreed(index, hero);
+    this.setTitle(this.winName);
+    head.data = hero;
+    labText.runs = TextFlow(StringUtils.format(Lang.HERO_IN_ARRAY, hero.config?.Name, action));
   }
 }

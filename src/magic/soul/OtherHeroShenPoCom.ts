@@ -1,20 +1,11 @@
-import type { hero } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseView } from '../../framework/view/BaseView';
+import type { OtherHero } from '../../social/information/OtherHero';
 import { onPicture } from '../../ui/kit/look';
-import { diskOf, type Placed } from './disk';
+import { diskOf } from './disk';
 import { elementGrades, leadingOf } from './elementGrades';
-
-/** A hero of another player, with what he wears. */
-export interface OtherHero {
-  HeroNo: number;
-  GodPlateGrade?: number;
-  core_godsoul_info?: hero.CoreGodSoul;
-  godsoul_grade_info?: hero.GodSoulGrade[];
-  Equips?: readonly Placed[];
-}
 
 const skin = {
   self: { is: 'Self', width: 596, height: 640 },
@@ -29,9 +20,7 @@ export class OtherHeroShenPoCom extends BaseView<typeof skin> {
   initView(hero: OtherHero): void {
     const { disk, lab_attribute } = this.ui;
     const pinfo = hero.core_godsoul_info?.pinfo ?? [], leading = leadingOf(elementGrades(hero));
-    disk.show(diskOf(hero, hero.Equips ?? []), { pinfo, isclick: false }, (piece) => (
-      { itemNo: piece?.ItemNo, isclick: false }
-    ));
+    disk.show(diskOf(hero, hero.Equips), { pinfo, isclick: false }, (piece) => ({ itemNo: piece?.ItemNo, isclick: false }));
     lab_attribute.text = leading ? `${leading.Name}Lv.${leading.Lv}` : StringUtils.format(Lang.SHENPO_MAXLV, Lang.SHENPO_WU);
   }
 }

@@ -34,12 +34,12 @@ export class ShenPoAddItem extends BaseItemRender<Place, typeof skin> {
 
   protected override dataChanged(): void {
     const { item: icon, imgAdd, labLv, imgRed } = this.ui;
-    const { item, itemNo, red = false } = this.data;
+    const { item, itemNo, red = false, isclick = true } = this.data;
     // Its level stands below: above it there can be a red point.
     icon.data = item ? Object.assign(iconOf(item), { Streng: 0 }) : itemNo ? PropItemInfo.createCfgItem(itemNo, 0) : null;
     labLv.text = item ? StringUtils.format(Lang.SHENPO_LV, item.Streng || 1) : '';
     icon.visible = !!icon.data;
-    imgAdd.visible = !icon.visible;
+    imgAdd.visible = isclick && !icon.visible;
     imgRed.visible = red;
   }
 

@@ -9,7 +9,7 @@ export class OtherHero extends HeroItemInfo {
   /** His place among all heroes of his number. */
   Rank?: number | undefined;
   /** All that he wears, his grid apart. */
-  worn: readonly BagItemInfo[] = [];
+  Equips: readonly BagItemInfo[] = [];
   gird_item_info?: BagItemInfo | undefined;
   life_info?: hero.ShownRune | undefined;
   /** The skills of his magic canon that he has learnt. */
@@ -20,14 +20,14 @@ export class OtherHero extends HeroItemInfo {
     const { Rank, Pos, Camp, life_info, magic_info = [], worn = [], gird_item_info } = info;
     HeroItemInfo.trans2Struct(info, this);
     return Object.assign(this, {
-      Rank, Pos, Camp, life_info, magic_info, worn: worn.map(BagHelp.bagInfo),
+      Rank, Pos, Camp, life_info, magic_info, Equips: worn.map(BagHelp.bagInfo),
       gird_item_info: gird_item_info && BagHelp.bagInfo(gird_item_info),
     });
   }
 
   /** What he wears of a kind; of a sub-kind where one is given. */
   wornOf(kind: number, subKind?: number): BagItemInfo[] {
-    return this.worn.filter(({ ItemNo }) => {
+    return this.Equips.filter(({ ItemNo }) => {
       const { Kind, SubKind } = Conf.ItemData[ItemNo] ?? {};
       return Kind === kind && (subKind === undefined || SubKind === subKind);
     });

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
+import { Vclose } from '../../framework/view/ViewMgr';
 import { HeroCardView } from './HeroCardView';
 import { TavernModel } from './TavernModel';
 
@@ -16,6 +17,9 @@ test('a hero who presents himself is seen to the end, and says when he is done',
   );
   // The way to his skills does not close it.
   game.tap('btnShowSkill');
+  await game.settle();
+  expect(game.front).toBe('HeroIllustrationHeroMainView');
+  Vclose('HeroIllustrationHeroMainView');
   await game.settle();
   expect(game.front).toBe('HeroCardView');
   game.tap('lblName');

@@ -1,4 +1,3 @@
-import type { Touch } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { FashionCtrl } from '../../fashion/FashionCtrl';
@@ -76,16 +75,6 @@ export abstract class HeroBookWin extends HeroIllustrationHeroMainBaseView {
     return isDone;
   }
 
-  protected override onRightBtnHandler(touch: Touch): void {
-    super.onRightBtnHandler(touch);
-    this.walk(1);
-  }
-
-  protected override onLeftBtnHandler(touch: Touch): void {
-    super.onLeftBtnHandler(touch);
-    this.walk(-1);
-  }
-
   protected override refreshView(): void {
     super.refreshView();
     const { _heroData: hero, _frameType: page } = this;
@@ -101,7 +90,7 @@ export abstract class HeroBookWin extends HeroIllustrationHeroMainBaseView {
     return Object.assign(this.heroDataHandle(heroNo), { Id, GodFashion, GodFashionRed, FashionNo });
   }
 
-  private walk(step: number) {
+  protected override walk(step: number): void {
     Walk.tempSelectedIdx = (Walk.tempSelectedIdx + step + this.heroCount) % this.heroCount;
     this.refreshView();
     if (this._frameType === BookPage.hero) this.showTabView(HERO_PANE, [this.openType]);

@@ -11,7 +11,7 @@ export class FavorCtrl extends BaseController<FavorModel> {
   }
 
   sendEatProp(hero_no: number, item_no: number): void {
-    this.send(1318, { hero_no, item_no }, (reply) => this.model.postEatProp(reply, item_no));
+    this.send(1318, { hero_no, item_no }, (reply) => this.model.postEatProp(reply, item_no, hero_no));
   }
 
   /** 1: a gift is given so often that it fills the grade. */

@@ -1,4 +1,3 @@
-import type { Touch } from '../../../engine';
 import { SoundId } from '../../../framework/sound/SoundId';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import type { ViewClass } from '../../../framework/view/View';
@@ -79,16 +78,6 @@ export class FavorHeroMainWin extends HeroIllustrationHeroMainBaseView {
     return true;
   }
 
-  protected override onRightBtnHandler(touch: Touch): void {
-    super.onRightBtnHandler(touch);
-    this.walk(1);
-  }
-
-  protected override onLeftBtnHandler(touch: Touch): void {
-    super.onLeftBtnHandler(touch);
-    this.walk(-1);
-  }
-
   protected override refreshView(): void {
     super.refreshView(STORY);
     FavorModel.ins().postUpdateHeroIdx();
@@ -102,7 +91,7 @@ export class FavorHeroMainWin extends HeroIllustrationHeroMainBaseView {
     return undefined;
   }
 
-  private walk(step: number) {
+  protected override walk(step: number): void {
     const { tempAllHeros: heroes, tempSelectedIdx: at } = HeroIllustrationStoryHelper;
     this.share(heroes, (at + step + heroes.length) % heroes.length);
     this.refreshView();

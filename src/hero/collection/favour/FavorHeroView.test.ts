@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
+import { Seen } from '../../../../tests/kit/Seen';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { BagModel } from '../../../bag/BagModel';
 import { touches } from '../../../engine';
 import { MainSocket } from '../../../framework/net/MainSocket';
-import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { HeroModel } from '../../HeroModel';
@@ -103,6 +104,16 @@ test('with the box ticked one tap fills the grade, and the fifth brings somethin
   Vclose('FavorHeroUpgradeView');
   await game.settle();
   expect([game.front, game.row('list', 0).text().length > 0]).toEqual(['FavorRewardView', true]);
+});
+
+test('who rises while the player looks at another one is named', async () => {
+  const game = await friend({ [CAKE]: 99 }, { grade: 4, exp: 100 }), name = game.text('labName');
+  game.tap('cBoxOne');
+  await game.order('late 3000 1318');
+  game.tap('btnGive');
+  game.tap('rightBtn');
+  await game.settle();
+  expect(new Seen(Vmgr.getView('FavorHeroUpgradeView')!).text()).toContain(name);
 });
 
 test('the arrows walk in a circle, his lines are kept, and each reward is taken once', async () => {

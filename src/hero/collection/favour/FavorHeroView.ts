@@ -40,6 +40,7 @@ const BEFORE = 3;
 interface Given {
   eatData: hero_feel.S2c_AddHeroFeel;
   itemNo: number;
+  heroNo: number;
 }
 
 /** A hero, what he feels for the player, and what can be given to him. */
@@ -218,9 +219,11 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> impleme
   }
 
   /** What he feels now is told first, then what the gift has brought. */
-  private given({ eatData, itemNo }: Given) {
+  private given({ eatData, itemNo, heroNo }: Given) {
     this.showGifts();
-    const { heroInfo, gifts: { chosen } } = this;
+    const { gifts: { chosen } } = this;
+    // The player may look at another one by now.
+    const heroInfo = HeroIllustrationStoryHelper.tempAllHeros.find((one) => one.HeroNo === heroNo) ?? this.heroInfo;
     const { o_grade, n_grade, a_o_grade, a_n_grade, add_cnt, reward_info = [] } = eatData;
     const [rises, allRise] = [n_grade !== o_grade, a_n_grade !== a_o_grade];
     const noViews = ['FavorSuccessView', 'FavorHeroUpgradeView', 'FavorUpgradeView'] as const;

@@ -65,8 +65,8 @@ export class FavorModel extends BaseModel {
 
   /** A gift was given: what came of it. */
   @post
-  postEatProp(eatData: hero_feel.S2c_AddHeroFeel, itemNo: number) {
-    return { eatData, itemNo };
+  postEatProp(eatData: hero_feel.S2c_AddHeroFeel, itemNo: number, heroNo: number) {
+    return { eatData, itemNo, heroNo };
   }
 
   /** The gift has arrived on the screen. */

@@ -9,6 +9,7 @@ import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { RoleCtrl } from '../../../role/RoleCtrl';
 import { InformationModel } from '../../../social/information/InformationModel';
+import { HeroPage } from '../../frame/heroPages';
 import { HeroCtrl } from '../../HeroCtrl';
 import { HeroModel } from '../../HeroModel';
 import { HeroTrialModel } from '../../HeroTrialModel';
@@ -67,6 +68,21 @@ test('a hero who was shown stands alone, and everything about him can be tapped'
   Vclose('OneOtherHeroView');
   const tapped = await tapAll(game, 'OthersHeroFV', { Heros: three, Name: 'A' }, 0);
   expect(tapped).toEqual(expect.arrayContaining(['btnGuide', 'grpCamp', 'grpCareer', 'attrBtn', 'rightBtn']));
+});
+
+test('only who has a soul disk has a page for it', async () => {
+  const pieces = [160014, 160015, 160016].map((ItemNo, i) => ({ Id: i + 1, ItemNo, Pos: 1011 + i, Amount: 1, Streng: 3 }));
+  const god = { ...three[0]!, HeroNo: 1001, Rare: 20, GodPlateGrade: 4, worn: pieces as hero.HeroInfo['worn'] };
+  const game = await play();
+  await game.open('OthersHeroFV', { Heros: [god, three[1]!], Name: 'A' });
+  const pages = () => game.part('listTab').rows.items;
+  expect(pages().at(-1)).toBe(HeroPage.soulDisk);
+  game.row('listTab', pages().length - 1).tap();
+  await game.settle();
+  expect([game.shows('comSoul'), game.shows('heroAttr')]).toEqual([true, false]);
+  game.tap('rightBtn');
+  await game.settle();
+  expect([game.shows('comSoul'), game.shows('heroAttr'), pages().includes(HeroPage.soulDisk)]).toEqual([false, true, false]);
 });
 
 test('heroes on trial and own ones stand in one list, each in his own window', async () => {

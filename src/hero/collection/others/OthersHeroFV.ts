@@ -164,9 +164,12 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
     this.playtween(isMove);
   }
 
-  /** Who has no canon has no page for it. */
+  /** Who has no canon or no soul disk has no page for it. */
   private refreshTabs() {
-    const { listTab } = this.ui, pages = Object.values(HeroPage).filter((page) => page !== HeroPage.rare || this.canon.length);
+    const { listTab } = this.ui, lacks: number[] = [];
+    if (!this.canon.length) lacks.push(HeroPage.rare);
+    if (!this._heroData.GodPlateGrade) lacks.push(HeroPage.soulDisk);
+    const pages = Object.values(HeroPage).filter((page) => !lacks.includes(page));
     if (`${pages}` === `${listTab.rows.items}`) return;
     const { page } = this;
     listTab.rows.replaceAll(pages);
@@ -248,17 +251,21 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
   }
 
   private showPage() {
-    const { placeList, artList, grpUsual, grpCanon } = this.ui, { page } = this;
+    const { placeList, artList, grpUsual, grpCanon, imgSoul, comSoul, bottomGroup } = this.ui, { page } = this;
     artList.visible = page === HeroPage.potential;
     placeList.visible = !!placesOf[page];
     grpCanon.visible = page === HeroPage.rare;
     grpUsual.visible = !grpCanon.visible;
+    // It lies among the stars, where the hero stands else.
+    imgSoul.visible = comSoul.visible = page === HeroPage.soulDisk;
+    bottomGroup.visible = !comSoul.visible;
   }
 
   protected refreshEquipView(): void {
-    const { placeList, artList } = this.ui, hero = this._heroData, { page } = this;
+    const { placeList, artList, comSoul } = this.ui, hero = this._heroData, { page } = this;
     placeList.rows.replaceAll(placesOf[page]?.(hero) ?? []);
     artList.rows.replaceAll(page === HeroPage.potential ? artsOf(hero) : []);
+    if (page === HeroPage.soulDisk) comSoul.initView(hero);
     this.refreshOwnThings();
   }
 

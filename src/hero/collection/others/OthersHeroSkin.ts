@@ -17,6 +17,8 @@ export const OthersHeroSkin = {
   bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
   effect: { is: 'Group', midX: 0, bottom: GROUND },
+  imgSoul: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'bg_shenpo_xingkong_jpg', visible: false },
+  comSoul: { is: 'OtherHeroShenPoCom', midX: 0, midY: 60, visible: false },
   rareItem: { is: 'HeroRareItem', left: 20, top: 16 },
   grpRound: {
     is: 'Group', left: ROUNDS.left - 5, top: 118, row: { gap: 16, alignY: 'middle' }, parts: {
@@ -76,7 +78,7 @@ export const OthersHeroSkin = {
   bottomGroup1: {
     is: 'BottomStrip', height: BAR, parts: {
       goBackBtn: { is: 'BackButton', left: 14, midY: 2 },
-      listTab: { is: 'List', tapSound: SoundId.TAP, rowClass: 'OtherHeroDetailsTab', right: 10, top: 4, reuse: false, row: { gap: 4 } },
+      listTab: { is: 'List', tapSound: SoundId.TAP, rowClass: 'OtherHeroDetailsTab', right: 4, top: 4, reuse: false, row: {} },
     },
   },
 } satisfies Parts<'selected'>;

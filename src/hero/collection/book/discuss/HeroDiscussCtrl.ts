@@ -9,6 +9,8 @@ import { type Comment, HeroDiscussModel } from './HeroDiscussModel';
 export class HeroDiscussCtrl extends BaseController<HeroDiscussModel> {
   /** The older comments are on their way. */
   private isReading = false;
+  /** How often the player has turned to a hero: what was asked before that comes too late. */
+  private turns = 0;
 
   constructor() {
     super(HeroDiscussModel.ins());
@@ -17,10 +19,11 @@ export class HeroDiscussCtrl extends BaseController<HeroDiscussModel> {
 
   /** Everything about a hero, from the beginning. */
   askHero(hero_no: number): void {
+    const turn = ++this.turns;
     this.model.turnTo(hero_no);
     this.isReading = false;
     this.send(705, { hero_no }, (reply) => {
-      if (this.model.heroNo !== hero_no) return;
+      if (this.turns !== turn) return;
       this.model.setHero(reply);
       this.readOn();
     });
@@ -28,11 +31,11 @@ export class HeroDiscussCtrl extends BaseController<HeroDiscussModel> {
 
   /** The next older comments. */
   readOn(): void {
-    const { heroNo: hero_no, others } = this.model;
+    const { turns, model: { heroNo: hero_no, others } } = this;
     if (this.isReading) return;
     this.isReading = true;
     this.send(704, { hero_no, before: others.at(-1)?.id }, (reply) => {
-      if (this.model.heroNo !== hero_no) return;
+      if (this.turns !== turns) return;
       this.isReading = false;
       this.model.addOlder(reply);
     });

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../../../tests/kit/play';
+import { until } from '../../../../../tests/kit/start';
+import { MainSocket } from '../../../../framework/net/MainSocket';
+import { Vclose, Vopen } from '../../../../framework/view/ViewMgr';
 import { HeroItemInfo } from '../../../../records/HeroItemInfo';
 import { readWords } from '../../../../../sandbox/words';
 import { HeroDiscussCtrl } from './HeroDiscussCtrl';
@@ -34,6 +37,18 @@ test('comments: the hottest first; one vote each; what is typed reads as it was 
   game.tap('btnFavorite');
   await game.settle();
   expect(game.world.state.taste.heroes).toEqual([1001]);
+});
+
+test('comments that come too late are not told twice', async () => {
+  const game = await play({ role: { numbers: { Grade: 80 } } });
+  MainSocket.ins.sendMsg(3101, { text: 'late 3000 704' }, () => {});
+  await game.pass(100);
+  Vopen('HeroDiscussView', hero());
+  await until(() => game.sent(704).length);
+  Vclose('HeroDiscussView');
+  await game.open('HeroDiscussView', hero());
+  const ids = game.part('list').rows.items.map(({ id }: { id: number }) => id);
+  expect([game.sent(704).length, ids.length]).toEqual([2, new Set(ids).size]);
 });
 
 test('forbidden words, nothing and low levels write no comment, whoever asks the server', async () => {
