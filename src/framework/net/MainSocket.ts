@@ -159,7 +159,7 @@ export class MainSocket extends GameSocket {
 
   protected override answer(request: Request, code: number, packet: PacketReader): void {
     const { id } = request;
-    if (code) tellSetback();
+    if (code) tellSetback(id);
     if (!LOGIN.has(id)) return super.answer(request, code, packet);
     if (!code) this.passed(id);
     super.answer(request, code, packet);

@@ -2,7 +2,10 @@ import { MessageCenter } from '../event/MessageCenter';
 
 const SETBACK = 'setback';
 
-/** Calls whoever waits for an answer when none may come: something was refused, or the line is lost. */
-export const onSetback = (handler: () => void, owner: object): void => MessageCenter.ins().addListener(SETBACK, handler, owner);
-export const offSetback = (handler: () => void, owner: object): void => MessageCenter.ins().removeListener(SETBACK, handler, owner);
-export const tellSetback = (): void => MessageCenter.ins().dispatch(SETBACK);
+/** Gets the number of the question that was refused; none where the line is lost, and no answer comes at all. */
+type OnSetback = (refused?: number) => void;
+
+/** Calls whoever waits for an answer when none may come. */
+export const onSetback = (handler: OnSetback, owner: object): void => MessageCenter.ins().addListener(SETBACK, handler, owner);
+export const offSetback = (handler: OnSetback, owner: object): void => MessageCenter.ins().removeListener(SETBACK, handler, owner);
+export const tellSetback = (refused?: number): void => MessageCenter.ins().dispatch(SETBACK, refused);

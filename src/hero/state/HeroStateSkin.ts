@@ -3,7 +3,7 @@ import { onPaper } from '../../ui/kit/look';
 import { BAR, effectPlace, gradePaper, round, ROUNDS } from './gradeSkin';
 
 /** Beside the hero, and below them what belongs to all of them. */
-const side = { is: 'IconButton', scale: 0.86 } as const;
+const side = { is: 'IconButton', scale: 0.8 } as const;
 
 export const HeroStateSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -11,9 +11,9 @@ export const HeroStateSkin = {
   btnFavor: { is: 'Button', left: ROUNDS.left + 148, top: ROUNDS.top, skin: round('hero_round_favor_png') },
   effect: effectPlace,
   grpSide: {
-    is: 'Group', right: 14, top: 124, row: { gap: 4 }, parts: {
+    is: 'Group', right: 14, top: 111, row: { gap: 4 }, parts: {
       btnChange: { ...side, icon: 'icon/funcicons/refresh.png', label: '换阵营', visible: false, inLayout: false },
-      btnShift: { ...side, icon: 'icon/funcicons/share.png', label: '传承', visible: false, inLayout: false },
+      btnShift: { ...side, icon: 'icon/funcicons/exchange.png', label: '传承', visible: false, inLayout: false },
     },
   },
   bottomGroup: {

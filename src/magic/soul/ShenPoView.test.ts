@@ -10,6 +10,7 @@ import { Vclose } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { UniverRedType } from './elements';
+import { UniverseCtrl } from './UniverseCtrl';
 import { UniverseModel } from './UniverseModel';
 
 const PAGE = 5;
@@ -48,7 +49,7 @@ async function withDisk(pieces: readonly Piece[], plate = 1) {
       game.row('list', at).tap('putOnBtn');
     }),
     lit: () => Object.keys(Conf.Line).map((no) => `line_${no}`).filter((name) => game.shows('grpLines') && game.part('grpLines').find(name).visible),
-    refuse: (id: number) => settled(() => MainSocket.ins.sendMsg(3101, { text: `refuse ${id}` }, () => {})),
+    say: (text: string) => settled(() => MainSocket.ins.sendMsg(3101, { text }, () => {})),
     piece: (id: number) => BagModel.ins().getBagInfoById(id)!,
     held: (no: number) => BagModel.ins().getItemNum(no),
   };
@@ -68,7 +69,7 @@ test('a hero below the rank has no disk yet: the page says so, and the arrows le
 });
 
 test('three pieces light a ring; the core turns, unless the server refuses', async () => {
-  const { game, tap, place, wear, lit, refuse, piece } = await withDisk([[WIND], [WATER], [EARTH]]);
+  const { game, tap, place, wear, lit, say, piece } = await withDisk([[WIND], [WATER], [EARTH]]);
   await game.open('HeroFrameView', PAGE);
   const power = HeroModel.ins().heroInfo[1]!.Score;
   await place(1, 1);
@@ -80,13 +81,41 @@ test('three pieces light a ring; the core turns, unless the server refuses', asy
   await wear(EARTH);
   expect([game.text('att_1'), [1, 2, 3].map((id) => piece(id).Pos), lit()]).toEqual(['焰环：攻击+400', [1011, 1012, 1013], []]);
   expect(HeroModel.ins().heroInfo[1]!.Score).toBeGreaterThan(power + 400);
-  await refuse(2147);
+  await say('refuse 2147');
   await tap('btnxz');
   expect([game.part('grpTurn').rotation, lit(), game.told.length]).toEqual([0, [], 1]);
   // Two taps at once turn it once: earth comes to the ring.
   game.tap('btnxz');
   await tap('btnxz');
   expect([game.sent(2147).length, game.part('grpTurn').rotation, lit()]).toEqual([2, 0, ['line_1']]);
+});
+
+test('answers that come late: the core turns once, whatever else is refused, and is washed and raised once', async () => {
+  const { game, say } = await withDisk([[WIND, 1, 1011, 9]]);
+  const late = async (id: number, button: string) => {
+    await say(`late 2000 ${id}`);
+    game.tap(button);
+    await until(() => game.sent(id).length);
+  };
+  await game.open('HeroFrameView', PAGE);
+  await late(2147, 'btnxz');
+  UniverseCtrl.ins().godsoulOffReq(99);
+  await until(() => game.told.length);
+  expect(game.part('grpTurn').rotation).toBe(90);
+  expect(() => game.tap('core')).toThrow('lies under');
+  game.tap('btnxz');
+  await game.settle();
+  game.tap('core');
+  await game.open('ShenPoClearView', 1);
+  await late(2149, 'btnSure');
+  expect(() => game.tap('btnSure')).toThrow('No touch');
+  await game.settle();
+  Vclose('ShenPoClearView');
+  await game.open('ShenPoUpRareView', 1);
+  await late(2146, 'btnSure');
+  expect(() => game.tap('btnSure')).toThrow('No touch');
+  await game.settle();
+  expect([2147, 2149, 2146].map((id) => game.sent(id).length)).toEqual([1, 1, 1]);
 });
 
 test('a core that turns while the line is lost stands as the server has it, and turns again', async () => {
@@ -126,11 +155,15 @@ test('a plate that rises opens a ring; its reset gives all back, and the pieces 
 });
 
 test('a worn piece is strengthened, replaced by a better one, and taken off', async () => {
-  const { game, tap, press, place, wear, held, piece } = await withDisk([[WIND, 1, 1011], [FIRE, 0, 0, 5], [WIND, 0, 0, 9]]);
+  const { game, tap, press, place, wear, held, piece, say } = await withDisk([[WIND, 1, 1011], [FIRE, 0, 0, 5], [WIND, 0, 0, 9]]);
   await game.open('HeroFrameView', PAGE);
-  await place(1, 1);
-  await press('menu_strengthen');
-  await tap('btnSure');
+  await say('refuse 2124');
+  for (const refusals of [1, 1]) {
+    await place(1, 1);
+    await press('menu_strengthen');
+    await tap('btnSure');
+    expect(game.told.length).toBe(refusals);
+  }
   expect([piece(1).Streng, held(CRYSTAL), HeroModel.ins().heroInfo[1]!.godsoul_grade_info![1]!.grade]).toEqual([2, 488, 2]);
   await place(1, 1);
   await press('rune_replace');

@@ -18,20 +18,18 @@ import { type Disk, diskOf, gradeOf, openRings, ringState } from './disk';
 import { elementGrades, leadingOf } from './elementGrades';
 import { UniverRedType } from './elements';
 import { ShenPoViewSkin } from './ShenPoViewSkin';
-import { UniverseCtrl } from './UniverseCtrl';
+import { Asked, UniverseCtrl } from './UniverseCtrl';
 import { UniverseModel } from './UniverseModel';
 
 /** The sixth page of the hero window: his soul disk. */
 export class ShenPoView extends BaseTabPane<typeof ShenPoViewSkin> {
   static override skin: object = ShenPoViewSkin;
   private heroId = 0;
-  /** The core turns, or the server has not said yet what came of it. */
-  private isTurning = false;
 
   override onAdded([hero]: readonly HeroItemInfo[]): void {
     const { btnsj, btncz, btnxy, btnhp, btnxz, disk, moneyBar } = this.ui;
     const model = UniverseModel.ins(), heroes = HeroModel.ins();
-    this.isTurning = false;
+    disk.ui.core.touchable = true;
     this.addTouchEvent(btnsj, () => Vopen('ShenPoPanUpLevelView', [this.heroId, gradeOf(this.hero!)]));
     this.addTouchEvent(btncz, this.resetPlate);
     this.addTouchEvent(btnxy, () => Vopen('StarDomainView'));
@@ -39,7 +37,7 @@ export class ShenPoView extends BaseTabPane<typeof ShenPoViewSkin> {
     this.addTouchEvent(btnxz, this.turnCore);
     this.observe(heroes.setSelectHeroId, this.initView);
     this.observe(model.coreRotate, this.coreTurned);
-    onSetback(this.coreTurned, this);
+    onSetback(this.noAnswer, this);
     moneyBar.initMoneyTypes([MoneyType.Cash, MoneyType.RealYuanBao]);
     this.initView(hero?.Id ?? this.heroId);
     this.refreshOn(
@@ -51,7 +49,7 @@ export class ShenPoView extends BaseTabPane<typeof ShenPoViewSkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.coreTurned, this);
+    offSetback(this.noAnswer, this);
     this.ui.disk.ui.core.turnBack();
   }
 
@@ -121,17 +119,23 @@ export class ShenPoView extends BaseTabPane<typeof ShenPoViewSkin> {
     else Toast.popTip(Lang.SHENPO_NORESET);
   }
 
+  /** Until the server has said what came of it, nothing else can be done with the core. */
   private turnCore() {
-    const id = this.heroId;
-    if (this.isTurning || !this.hero?.core_godsoul_info) return;
-    this.isTurning = true;
-    this.ui.disk.ui.core.turn(() => UniverseCtrl.ins().coreRotateReq(id));
+    const id = this.heroId, { core } = this.ui.disk.ui;
+    if (!core.touchable || !this.hero?.core_godsoul_info) return;
+    core.touchable = false;
+    core.turn(() => UniverseCtrl.ins().coreRotateReq(id));
+  }
+
+  private noAnswer(refused: number = Asked.TURN) {
+    if (refused === Asked.TURN) this.coreTurned();
   }
 
   /** With the new elements, or with the old ones where the server has refused. */
   private coreTurned() {
-    this.isTurning = false;
-    this.ui.disk.ui.core.turnBack();
+    const { core } = this.ui.disk.ui;
+    core.touchable = true;
+    core.turnBack();
     this.refresh();
   }
 }

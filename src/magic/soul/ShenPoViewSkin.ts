@@ -9,7 +9,7 @@ const bonus = { is: 'Label', ...onInk.body, size: 22, width: 312 } as const;
 
 export const ShenPoViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  moneyBar: { is: 'CommonMoneyBar', right: 14, top: 20 },
+  moneyBar: { is: 'CommonMoneyBar', right: 118, top: 60 },
   destiny: { is: 'DestinyEnter', right: 10, top: 72, scale: 0.9 },
   grpDisk: {
     is: 'Group', midX: 0, bottom: BAR + PANEL + 48, width: 596, height: 576, parts: {

@@ -4,6 +4,9 @@ import { UniverseModel } from './UniverseModel';
 
 type Rewards = readonly PropItemInfo[];
 
+/** The questions whose answers are waited for. */
+export const Asked = { TURN: 2147, DRAW: 2159 } as const;
+
 /** Asks the server about soul disks and the star domain. What it changes of heroes and the bag comes before each answer. */
 export class UniverseCtrl extends BaseController<UniverseModel> {
   constructor() {
@@ -23,8 +26,9 @@ export class UniverseCtrl extends BaseController<UniverseModel> {
     this.send(2122, { equip_id }, () => this.model.godsoulOff({}));
   }
 
+  /** The answer brings nothing, but who waits for none hears of no refusal either. */
   godsoulGradeReq(equip_id: number, cnt = 1): void {
-    this.send(2124, { equip_id, cnt });
+    this.send(2124, { equip_id, cnt }, () => {});
   }
 
   /** What comes back is shown when it is done. */
@@ -51,7 +55,7 @@ export class UniverseCtrl extends BaseController<UniverseModel> {
   }
 
   coreRotateReq(heroId: number): void {
-    this.send(2147, { heroId }, (reply) => this.model.coreRotate(reply));
+    this.send(Asked.TURN, { heroId }, (reply) => this.model.coreRotate(reply));
   }
 
   /** The places in `locks` keep their element. */
@@ -66,6 +70,6 @@ export class UniverseCtrl extends BaseController<UniverseModel> {
   }
 
   searchstarMakeReq(): void {
-    this.send(2159, {}, (reply) => this.model.searchstarMake(reply));
+    this.send(Asked.DRAW, {}, (reply) => this.model.searchstarMake(reply));
   }
 }

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -6,6 +6,7 @@ import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
+import { iconsIn } from './fillIcons';
 import type { MainUIView } from './MainUIView';
 
 let game: Game;
@@ -23,6 +24,17 @@ test('the mask of the window in front says which icons show', () => {
     return [view.ui.uiIcons.visible, icons('groupTopBtn').visible, icons('groupBottomBtn').visible];
   };
   expect([11, 27, 9, 48].map(shown)).toEqual([[true, true, true], [true, true, false], [false, true, true], [false, false, false]]);
+});
+
+test('however many icons there are, all stand between the bars and none on another', async () => {
+  const open = vi.spyOn(CommonIconsHelp, 'getIconIsOpen').mockReturnValue(true);
+  view.updateIcons();
+  open.mockRestore();
+  await game.settle();
+  const places = iconsIn(icons('groupTopBtn')).filter(({ inLayout }) => inLayout).map((icon) => ({ ...icon.toStage(0, 0), height: icon.height }));
+  expect(places.length).toBeGreaterThan(7);
+  expect(places.filter(({ x, y, height }) => x < 100 || x > 628 || y + height > 1130)).toEqual([]);
+  expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(places.length);
 });
 
 test('an icon leads on or says that its feature is still to come; its own red point goes for the day', async () => {

@@ -1,4 +1,4 @@
-import type { Group, Parts } from '../../engine';
+import { column, type Group, grid, type Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import { CommonIconsHelp } from './CommonIconsHelp';
 import { fillIcons, From, iconsIn } from './fillIcons';
@@ -6,10 +6,13 @@ import { fillIcons, From, iconsIn } from './fillIcons';
 /** The groups of the table. */
 const RIGHT = 1;
 const LEFT = 2;
+/** So many have room below each other. More stand in columns of the same length. */
+const MOST = 7;
+const GAP = 8;
 
 const skin = {
-  groupTopBtn: { is: 'Group', right: 8, top: 136, column: { gap: 8 } },
-  groupBottomBtn: { is: 'Group', left: 8, top: 136, column: { gap: 8 } },
+  groupTopBtn: { is: 'Group', right: 8, top: 136 },
+  groupBottomBtn: { is: 'Group', left: 8, top: 136 },
 } satisfies Parts;
 
 /** The icons at both sides of the city. */
@@ -29,5 +32,7 @@ export class UiIcons extends BaseView<typeof skin> {
 
   private fill(group: Group, ids: readonly number[] = [], from: number) {
     fillIcons(group, ids.map((id) => CommonIconsHelp.getCnf(id)!).filter((row) => CommonIconsHelp.getIconIsOpen(row)), from);
+    const count = iconsIn(group).filter(({ inLayout }) => inLayout).length, columns = Math.ceil(count / MOST);
+    group.arrange = columns > 1 ? grid({ gap: GAP, rows: Math.ceil(count / columns) }) : column({ gap: GAP });
   }
 }

@@ -18,6 +18,7 @@ async function withSouls(pieces: readonly Piece[], diamonds = 1000) {
   ));
   const game = await play({
     heroes: { list: [{ Id: 1, HeroNo: 1001, Grade: 60, Rare: 20, LockType: 2 }], lastId: 1 }, bag: { items, lastId: 99 },
+    campaign: { won: 49, last: 0, taken: [] },
     role: { numbers: { Grade: 60, RealYuanBao: diamonds } },
   });
   const settled = async (act: () => void) => {

@@ -1,6 +1,7 @@
 import type { Parts } from '../../../engine';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { full } from '../../../ui/kit/look';
+import { Func } from '../../../main/gate/Func';
 import { ShenPoTabType } from '../elements';
 import { ShenPoBagView } from './ShenPoBagView';
 import { ShenPoResetView } from './ShenPoResetView';
@@ -25,6 +26,7 @@ const skin = {
 /** All soul pieces: to look at, to melt down, and to set back. */
 export class ShenPoBasePane extends BaseWin<typeof skin> {
   static override skin: object = skin;
+  static override readonly funcId = Func.SOUL_DISKS;
 
   override initUI(): void {
     super.initUI();

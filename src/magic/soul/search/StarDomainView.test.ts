@@ -3,14 +3,16 @@ import { play } from '../../../../tests/kit/play';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { MainSocket } from '../../../framework/net/MainSocket';
-import { Vclose } from '../../../framework/view/ViewMgr';
+import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
+import { UniverseCtrl } from '../UniverseCtrl';
 
 const SAND = 201101;
 
 /** A player who has drawn so often today, and has so much sand. */
 async function withSky({ times = 0, sand = 100, pool = 1001 } = {}) {
   const game = await play({
-    starDomain: { day: 0, times: 0, pool, found: [] }, bag: { items: [{ Id: 1, ItemNo: SAND, Amount: sand }], lastId: 9 },
+    campaign: { won: 49, last: 0, taken: [] }, starDomain: { day: 0, times: 0, pool, found: [] },
+    bag: { items: [{ Id: 1, ItemNo: SAND, Amount: sand }], lastId: 9 },
   });
   const state = game.world.state as any;
   const say = async (text: string) => {
@@ -54,6 +56,16 @@ test('the first draws are free; then they cost sand, and the last one of the day
   expect([held(), game.text('labCost'), game.shows('imgCost'), game.told]).toEqual([94, '', false, ['今日探索次数不足']]);
 });
 
+test('with a new day its draws are there at once', async () => {
+  const { game, tap, say, draws } = await withSky({ times: 20 });
+  expect(game.text('labTimes')).toBe('今日剩余次数:0/20次');
+  await say('day +1');
+  await game.pass(61000);
+  expect([game.text('labTimes'), game.text('labCost')]).toEqual(['今日剩余次数:20/20次', '免费']);
+  await tap('exploreBtn');
+  expect([draws(), game.told]).toEqual([1, []]);
+});
+
 test('answers that come late never let it draw one too many', async () => {
   const { game, tap, say, stopAt, draws } = await withSky();
   await stopAt(4);
@@ -71,6 +83,24 @@ test('answers that come late never let it draw one too many', async () => {
   expect(draws()).toBe(3);
   await tap('KeyBtn', 3000);
   expect(draws()).toBe(3);
+});
+
+test('what else is refused meanwhile neither ends it nor lets a second draw go before the first has its answer', async () => {
+  const { game, tap, say, draws } = await withSky();
+  await say('late 3000 2159');
+  await say('refuse 2123');
+  game.tap('KeyBtn');
+  UniverseCtrl.ins().godsoulWearReq(1, 1, 1011);
+  await game.pass(1500);
+  expect([game.told.length, draws(), game.text('KeyBtn')]).toEqual([1, 1, '自动探索']);
+  await tap('KeyBtn');
+});
+
+test('who has no soul disks yet hears when the star domain opens', async () => {
+  const game = await play();
+  Vopen('StarDomainView');
+  await game.settle();
+  expect([game.told.length, game.front]).toEqual([1, 'AirShipView']);
 });
 
 test('it ends by itself: without draws, without sand, by a refusal, and with its window', async () => {

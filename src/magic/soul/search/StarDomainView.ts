@@ -14,10 +14,12 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
+import { Func } from '../../../main/gate/Func';
 import { PropItemInfo } from '../../../records/PropItemInfo';
+import { RedPointModel } from '../../../role/RedPointModel';
 import { CommonSelectBarRenderer3 } from '../../../ui/select/CommonSelectBarRenderer3';
 import { Toast } from '../../../ui/toast/Toast';
-import { UniverseCtrl } from '../UniverseCtrl';
+import { Asked, UniverseCtrl } from '../UniverseCtrl';
 import { UniverseModel } from '../UniverseModel';
 import { StarDomainSkin } from './StarDomainSkin';
 
@@ -39,6 +41,7 @@ const LIGHTS = ['hong', 'huang', 'zi', 'lan', 'lv'];
 /** Each day a few draws for soul pieces. Some of them lead to a better part of the sky. */
 export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
   static override skin: object = StarDomainSkin;
+  static override readonly funcId = Func.SOUL_DISKS;
   /** Does it draw by itself? */
   isOneKey = false;
   /** How long everything takes, against its usual length. */
@@ -78,6 +81,7 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     this.observe(searchstarMake, this.drawn);
     this.observe(searchstarUi, this.answered);
     this.observeServerRedPoint(this.ui.exploreBtn, FREE_RED, true);
+    this.observe(RedPointModel.ins().postServerRPUpdate, this.redChanged);
     onSetback(this.noAnswer, this);
   }
 
@@ -104,6 +108,11 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     this.ui.exploreBtn.enabled = this.ui.KeyBtn.enabled = on;
   }
 
+  /** A draw is free again: a new day has begun, and its state has to be asked for. */
+  private redChanged() {
+    if (this.price !== 0 && RedPointModel.ins().getSysRP(FREE_RED)) UniverseCtrl.ins().searchstarUiReq();
+  }
+
   private answered() {
     this.mayDraw(true);
     if (!this.isDrawing) this.redraw();
@@ -115,16 +124,20 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     const { times = 0, pos_no = this.pools.at(-1)!, item_no = [] } = UniverseModel.ins().ui_data ?? {};
     const { labTimes, listPool, imgPool, listShow } = this.ui, { SearchCnt } = Conf.SearchStarCfg, at = this.pools.indexOf(pos_no);
     labTimes.runs = TextFlow(StringUtils.format(Lang.SHENPO_EXPLORETIPS, SearchCnt - times, SearchCnt));
-    this.showPrice(Conf.SearchStarConsume[times + 1]?.Amount);
+    this.showPrice();
     listPool.selectedIndex = at;
     imgPool.source = `msz_b_${pos_no}_png`;
     listShow.rows.replaceAll(item_no);
     if (at !== this.shownAt) this.turnTo(at);
   }
 
-  /** After the last draw of the day there is none. */
-  private showPrice(price: number | undefined) {
-    const { imgCost, labCost } = this.ui;
+  /** Of the next draw; after the last one of the day there is none. */
+  private get price(): number | undefined {
+    return Conf.SearchStarConsume[(UniverseModel.ins().ui_data?.times ?? 0) + 1]?.Amount;
+  }
+
+  private showPrice() {
+    const { price, ui: { imgCost, labCost } } = this;
     imgCost.source = PropItemInfo.getSmallIconUrl(Conf.SearchStarCfg.ConsumeItemNo);
     DisplayUtils.setVisibleAndLayout(imgCost, !!price);
     labCost.text = price === 0 ? Lang.SHENPO_FREE : `${price ?? ''}`;
@@ -166,11 +179,10 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
   private draw() {
     if (this.isDrawing) return;
     const { SearchCnt, ConsumeItemNo } = Conf.SearchStarCfg, { times = 0 } = UniverseModel.ins().ui_data ?? {};
-    const price = Conf.SearchStarConsume[times + 1]?.Amount ?? 0;
     if (times >= SearchCnt) {
       this.stop();
       Toast.popTip(Lang.SHENPO_EXPLORETIPS1);
-    } else if (price > BagModel.ins().getGoodsNumWithOutAwake(ConsumeItemNo)) {
+    } else if ((this.price ?? 0) > BagModel.ins().getGoodsNumWithOutAwake(ConsumeItemNo)) {
       this.stop();
       Vopen('ItemGetWayView', ConsumeItemNo);
     } else {
@@ -179,13 +191,14 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     }
   }
 
-  private noAnswer() {
+  private noAnswer(refused: number = Asked.DRAW) {
+    if (refused !== Asked.DRAW) return;
     this.isDrawing = false;
     this.stop();
   }
 
   private drawn() {
-    if (!this.isDrawing) return;
+    if (!this.isDrawing) return this.redraw();
     const [find] = UniverseModel.ins().rinfo, { found, grpPool, strip } = this.ui, { timeScale } = this;
     let isSeen = false;
     const reveal = () => {
