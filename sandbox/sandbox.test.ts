@@ -53,10 +53,13 @@ test('an answer that is no leaves nothing behind, and nothing is told of it', as
     pay(player, 'Cash', 4);
     take(player, 10001, 5);
   };
+  // A battle that has been opened before it holds what it will change.
+  const { role } = world.state;
   let code = 0;
   line.sendMsg(599, undefined, () => {}, (why) => (code = why));
   pass(60);
-  expect([code, pushes, world.state.role.numbers.Cash, world.state.bag.items[0]!.Amount]).toEqual([211, [], 10, 3]);
+  expect([code, pushes, role.numbers.Cash, world.state.bag.items[0]!.Amount]).toEqual([211, [], 10, 3]);
+  expect(world.state.role).toBe(role);
   world.world.rules.inside[599] = (player) => {
     gain(player, 'Cash', 4);
     take(player, 10001, 3);

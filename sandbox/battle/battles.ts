@@ -147,7 +147,7 @@ function start(
   const goal = foe.limit && breakLimit(foe.limit);
   one.setup = {
     seed: enc_key, start: record, heroes, spiritSkills: pulseSkills(player), fightType: fightType ?? type,
-    display: { ...brought, fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
+    display: { ...brought, battle_type: type, fpA: power, tscore, tname: foe.name ?? '', ...(foe.left && { ohplist: foe.left }) },
     time: 1000 * seconds, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };
   one.start = { ...record, time: seconds } as sent.battle.S2c_start;

@@ -6,7 +6,7 @@ import { tables } from '../data';
 import { lentGain } from '../hero/exclusive';
 import { heroById, strengthOf } from '../hero/heroes';
 import { liftOf, skillsGiven } from '../hero/lifts';
-import { skyGrades } from '../hero/skyGrades';
+import { itemGrades } from '../hero/itemGrades';
 import { waresBeside } from '../magic/plans';
 import { isGuestId } from '../people/guest';
 import type { Player } from '../Player';
@@ -63,7 +63,7 @@ function heroOf(player: Player, id: number, type = 0): OwnHero {
   const { InCrack, InRelic } = tables.HeroArrayName[type] ?? {};
   const lift: Rates = InCrack ? skyLift(player, hero) : InRelic ? lentGain(hero) : {};
   const whole = Object.fromEntries(PROP_NAME.map((name) => [name, Math.round((attr[name] ?? 0) + (lift[name] ?? 0))]));
-  return { ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...skyGrades(hero), Power: score, attr: whole } as OwnHero;
+  return { ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...itemGrades(hero), Power: score, attr: whole } as OwnHero;
 }
 
 /** A linked hero counts for the camp that he has chosen. */

@@ -9,7 +9,7 @@ import { handlers } from '../rules';
 import { type Hero, heroById, lifting } from './heroes';
 import { lifts } from './lifts';
 import { eat, eatable } from './rare';
-import { skyGrades } from './skyGrades';
+import { itemGrades } from './itemGrades';
 
 /** An item lifts its hero from the moment when he activates it. */
 export const exclusive = lifts((_, { HeroNo, ExclusiveGrade = -1 }) => {
@@ -18,10 +18,11 @@ export const exclusive = lifts((_, { HeroNo, ExclusiveGrade = -1 }) => {
 });
 
 /** What a hero has more of it where the relic tower makes it stronger. */
-export function lentGain({ HeroNo, ExclusiveGrade = -1, CJetTrialExclusiveGrade: lent = -1 }: Pick<Hero, 'HeroNo' | 'ExclusiveGrade' | 'CJetTrialExclusiveGrade'>) {
-  const { ItemNo = 0 } = tables.ExlusiveItems[HeroNo] ?? {}, own = AttrUtil.getEquipAttrs(ItemNo, ExclusiveGrade);
-  const attrs = lent > ExclusiveGrade ? AttrUtil.getEquipAttrs(ItemNo, lent) : {};
-  return Object.fromEntries(Object.entries(attrs).map(([key, value]) => [key, value - (own[key] ?? 0)]));
+export function lentGain(hero: Hero) {
+  const { SkyExclusiveInitGrade: own, CJetTrialExclusiveGrade: lent } = itemGrades(hero);
+  if (lent <= own) return {};
+  const { ItemNo = 0 } = tables.ExlusiveItems[hero.HeroNo] ?? {}, before = AttrUtil.getEquipAttrs(ItemNo, own);
+  return Object.fromEntries(Object.entries(AttrUtil.getEquipAttrs(ItemNo, lent)).map(([key, value]) => [key, value - (before[key] ?? 0)]));
 }
 
 const itemOf = ({ HeroNo }: Hero) => tables.ExlusiveItems[HeroNo] ?? refuse(3508);
@@ -41,7 +42,7 @@ export function spentOnItem(hero: Hero): Reward[] {
 export function setGrade(player: Player, hero: Hero, grade: number) {
   lifting(player, () => {
     hero.ExclusiveGrade = grade;
-    const all = Object.entries({ ExclusiveGrade: grade, ...skyGrades(hero) });
+    const all = Object.entries({ ExclusiveGrade: grade, ...itemGrades(hero) });
     player.push(1195, { iinfo: all.map(([key, value]) => ({ id: hero.Id, key, value })), sinfo: [] });
   });
   return { hero_id: hero.Id, grade };

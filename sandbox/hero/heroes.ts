@@ -14,7 +14,7 @@ import { slice } from '../slice';
 import { lifted, skillsGiven } from './lifts';
 import { isInLineup, tellPower } from './lineup';
 import { remember } from './manual';
-import { skyGrades } from './skyGrades';
+import { itemGrades } from './itemGrades';
 import { resonate, vacate } from './throne';
 
 declare module '../slice' {
@@ -129,7 +129,7 @@ export function told(player: Player, hero: Hero): Hero {
   const { attr, score } = strengthOf(player, hero);
   const IsWar = lineupsOf(player, hero.Id).length ? 1 : 0, skills = skillsGiven(player, hero);
   return {
-    ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...skyGrades(hero), ...toldDisk(player, hero), ...attr, Score: score, IsWar,
+    ExclusiveGrade: -1, ExtraPassSkills: skills, ...hero, ...itemGrades(hero), ...toldDisk(player, hero), ...attr, Score: score, IsWar,
   };
 }
 

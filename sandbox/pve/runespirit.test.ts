@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { random } from '../../src/engine/core/random';
 import { enter, pass } from '../enter';
 import { sandbox } from '../sandbox';
 
@@ -9,6 +10,8 @@ const TWO_OF_WIND = 3, BROKEN = 9005, PLACE = { diff_no: 2, chap_no: 1, pass_no:
 const team = (...ids: number[]) => ids.map((hero_id, i) => ({ hero_id, pos: i + 1 }));
 
 test('a pass for two teams is only won by both, with different heroes who keep the rule', async () => {
+  // They are strong enough, but not for every turn of chance.
+  random.state = 1;
   const rules = [1, 2, 3].map(() => ({ no: TWO_OF_WIND, drawn: 0 })), runs = { 2: { won: 4, rules } };
   const fresh = { until: 0, gifts: [], day: 0, unlocked: [], taken: [], isSkip: true };
   const world = await sandbox({ state: { heroes: { list, lastId: 6 }, runeSpirit: { ...fresh, diff: 2, firsts: { 1: 18 }, runs } } });

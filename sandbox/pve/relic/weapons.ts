@@ -3,6 +3,7 @@ import { tables } from '../../data';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { type Hero, heroById } from '../../hero/heroes';
+import { itemGrades } from '../../hero/itemGrades';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
 import { boardOf } from './board';
@@ -15,18 +16,18 @@ declare module '../../slice' {
 }
 export const lentWeapons = slice('lentWeapons', () => ({}));
 
-const NONE = -1;
-
 /** Those who are still there. */
 function lent({ state }: Player): jet_throne.TrialExclusive[] {
   const all = Object.entries(state.lentWeapons).map(([slot, hero_id]) => ({ slot: Number(slot), hero_id }));
   return all.filter(({ hero_id }) => state.heroes.list.some(({ Id }) => Id === hero_id));
 }
 
-/** His own weapon may be better already. */
-function setTrial(player: Player, hero: Hero, level: number) {
-  hero.CJetTrialExclusiveGrade = level === NONE ? NONE : Math.max(level, hero.ExclusiveGrade ?? 0);
-  player.push(1195, { iinfo: [{ id: hero.Id, key: 'CJetTrialExclusiveGrade', value: hero.CJetTrialExclusiveGrade }], sinfo: [] });
+/** Nothing for whom none is lent any more. */
+function setTrial(player: Player, hero: Hero, level?: number) {
+  if (level === undefined) delete hero.CJetTrialExclusiveGrade;
+  else hero.CJetTrialExclusiveGrade = level;
+  const key = 'CJetTrialExclusiveGrade', value = itemGrades(hero)[key];
+  player.push(1195, { iinfo: [{ id: hero.Id, key, value }], sinfo: [] });
 }
 
 export default handlers({
@@ -38,12 +39,12 @@ export default handlers({
     if (hero_id) {
       const hero = heroById(player, hero_id);
       if (boardOf(player).cell < row.Degree) refuse(3882);
-      if (hero.Rare < row.Rare || (hero.ExclusiveGrade ?? NONE) < 0) refuse(3883);
+      if (hero.Rare < row.Rare || (hero.ExclusiveGrade ?? -1) < 0) refuse(3883);
       if (lent(player).some((one) => one.hero_id === hero_id)) refuse(3884);
       setTrial(player, hero, row.Lv);
       lentWeapons[slot] = hero_id;
     } else delete lentWeapons[slot];
-    if (before) setTrial(player, heroById(player, before.hero_id), NONE);
+    if (before) setTrial(player, heroById(player, before.hero_id));
     return { slot, ...(hero_id && { hero_id }) };
   },
 });

@@ -2,7 +2,7 @@ import type { battle } from '../../../build/types/messages';
 import { AttrUtil } from '../../../src/records/AttrUtil';
 import { tables } from '../../data';
 import type { Hero } from '../../hero/heroes';
-import { skyGrades } from '../../hero/skyGrades';
+import { itemGrades } from '../../hero/itemGrades';
 import type { Player } from '../../Player';
 import { slice } from '../../slice';
 import { freshTower } from '../stellar/state';
@@ -20,7 +20,7 @@ export const skyBoosts = slice('skyBoosts', () => ({ tree: 0 }), { gods: () => (
 export function setSkyGrade(player: Player, hero: Hero, grade?: number): void {
   if (grade === undefined) delete hero.SkyExclusiveGrade;
   else hero.SkyExclusiveGrade = grade;
-  player.push(1195, { iinfo: [{ id: hero.Id, key: 'SkyExclusiveGrade', value: skyGrades(hero).SkyExclusiveGrade }], sinfo: [] });
+  player.push(1195, { iinfo: [{ id: hero.Id, key: 'SkyExclusiveGrade', value: itemGrades(hero).SkyExclusiveGrade }], sinfo: [] });
 }
 
 /** They last as long as the period, and so does the stellar tower. */
@@ -43,7 +43,7 @@ export function skyDisplay({ state }: Player): battle.SkyDisplay {
 
 /** What a hero has more of in these battles than elsewhere. */
 export function skyLift({ state }: Player, hero: Hero): Record<string, number> {
-  const { SkyExclusiveInitGrade: own, SkyExclusiveGrade: raised } = skyGrades(hero);
+  const { SkyExclusiveInitGrade: own, SkyExclusiveGrade: raised } = itemGrades(hero);
   const { SkyAttrNo = 0 } = tables.TreesUpGrade[state.skyBoosts.tree] ?? {};
   const attrsAt = (grade: number) => (grade < 0 ? {} : AttrUtil.getEquipAttrs(tables.ExlusiveItems[hero.HeroNo]?.ItemNo ?? 0, grade));
   const before = attrsAt(own), gained = Object.entries(attrsAt(raised)).map(([key, value]) => [key, value - (before[key] ?? 0)]);

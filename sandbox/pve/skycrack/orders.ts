@@ -5,10 +5,11 @@ import { cleared, running } from './period';
 
 const SOON = 5;
 
-/** Puts the player on a layer: those before it are cleared. */
+/** The player has come to a layer: those before it are cleared. His map still shows the one that he looks at. */
 export function reach(player: Player, wished: number): void {
   const layer = Math.min(Object.keys(tables.SkyCrackLayer).length, Math.max(1, Math.floor(wished) || 1));
-  Object.assign(running(player), cleared(layer - 1), { layer });
+  const crack = running(player);
+  Object.assign(crack, cleared(layer - 1), { layer: Math.min(crack.layer, layer) });
   tellMap(player);
 }
 

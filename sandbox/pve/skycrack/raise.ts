@@ -2,7 +2,7 @@ import { handOver, type Reward } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
 import { type Hero, heroById } from '../../hero/heroes';
-import { skyGrades } from '../../hero/skyGrades';
+import { itemGrades } from '../../hero/itemGrades';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
@@ -25,7 +25,7 @@ const itemOf = ({ HeroNo }: Hero) => tables.ExlusiveItems[HeroNo] ?? refuse(3923
 
 /** What a hero's item has cost here, all of it. */
 function spentOn(hero: Hero): number {
-  const { ForgeId, SkyCost } = itemOf(hero), { SkyExclusiveInitGrade: own, SkyExclusiveGrade: grade } = skyGrades(hero);
+  const { ForgeId, SkyCost } = itemOf(hero), { SkyExclusiveInitGrade: own, SkyExclusiveGrade: grade } = itemGrades(hero);
   const levels = Object.entries(tables.ExlusiveForge[ForgeId]!).filter(([level]) => Number(level) > own && Number(level) <= grade);
   return levels.reduce((sum, [, row]) => sum + row.SkyCost, own < 0 && grade >= 0 ? SkyCost : 0);
 }
@@ -33,7 +33,7 @@ function spentOn(hero: Hero): number {
 export default handlers({
   1549: (player, { hero_id }) => {
     const stars = starsOf(running(player)), hero = heroById(player, hero_id), { ForgeId, SkyCost } = itemOf(hero);
-    const grade = skyGrades(hero).SkyExclusiveGrade + 1;
+    const grade = itemGrades(hero).SkyExclusiveGrade + 1;
     if (hero.Rare < LEAST_RARE) refuse(3923);
     const row = tables.ExlusiveForge[ForgeId]![grade] ?? refuse(3924);
     step(player, stars, grade ? row : { SkyCost });

@@ -13,7 +13,7 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { bossGuards, crackType, passGuards, wayOf } from './fights';
-import { layerOf, mapOf } from './map';
+import { layerOf, mapOf, tellMap } from './map';
 import { clearedBy, running } from './period';
 
 const BOSS = 2;
@@ -39,10 +39,11 @@ const shopOf = ({ bought }: Player['state']['skycrack']): sent.sky_crack.S2c_Sho
   }),
 });
 
-/** New challenges have come. */
-function tellDay(player: Player) {
-  const { day } = player.state.skycrack;
-  if (running(player).day !== day) setRedTip(player, CHALLENGES_RED, true);
+/** Have new challenges come? */
+function tellDay(player: Player): boolean {
+  const { day } = player.state.skycrack, isNew = running(player).day !== day;
+  if (isNew) setRedTip(player, CHALLENGES_RED, true);
+  return isNew;
 }
 
 export default handlers({
@@ -50,7 +51,9 @@ export default handlers({
     tellDay(player);
     player.push(2545, { display: 1 });
   },
-  everyMinute: tellDay,
+  everyMinute(player) {
+    if (tellDay(player)) tellMap(player);
+  },
 
   1535: (player) => {
     const { until, hard } = running(player);

@@ -16,6 +16,13 @@ export class InBattleWin extends BattleCurtain {
     Vopen(InBattleWin, kind);
   }
 
+  /** Calls when it ends; at once where there is none. */
+  static whenOver(then: () => unknown): void {
+    const curtain = this.ins();
+    if (curtain) curtain.setCallback(then);
+    else then();
+  }
+
   static hide(): void {
     this.ins()?.lift();
   }

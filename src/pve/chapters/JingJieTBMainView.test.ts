@@ -56,12 +56,13 @@ test('the rules light up and go out while the battle runs, and the server comes 
   game.tap('fight');
   await game.pass(3000);
   const view = Vmgr.getView('JingJieFightView')!, { battle } = view, lights = () => view['rules']['items'].map(({ data }) => data.isLight);
-  const { _realTime } = battle;
+  const { _realTime } = battle, late = battle.allTime - 41_000;
   expect(lights()).toEqual([false, true, true]);
-  battle._realTime = battle.allTime - 41_000;
+  battle._realTime = late;
   await game.pass(16);
   expect(lights()).toEqual([false, true, false]);
-  battle._realTime = _realTime;
+  // What has passed meanwhile counts.
+  battle._realTime += _realTime - late;
   view.skipFight();
   await game.pass(2000);
   expect(game.world.state.chapters.won[1]).toMatchObject([{ stars: lights().map(Number) }]);

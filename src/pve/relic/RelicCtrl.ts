@@ -40,15 +40,20 @@ const eventWindows: Readonly<Record<number, GameWindow>> = {
 
 /** What belongs to a board, and goes with it. */
 const boardWindows: readonly GameWindow[] = [
-  ...new Set(Object.values(eventWindows)), 'RelicEventPopSimpleView', 'RelicEventBigBossView', 'RelicEleDescView', 'RelicTowerBossFinalView',
-  'RelicTowerExRecomView', 'RelicNewOpenView', 'ArrayRelicTowerView', 'RelicTowerView', 'RelicHookConfirmView', 'RelicGuardView',
-  'RelicForceMainView',
+  ...new Set(Object.values(eventWindows)), 'RelicEventPopSimpleView', 'RelicRubbishGiftView', 'RelicEventBigBossView', 'RelicEleDescView',
+  'RelicEvRecordsChallengeView', 'RelicEventRecordsView', 'RelicTowerRankView', 'RelicBuffCntDescView', 'RelicDegreeRewardsView',
+  'RelicAutoSettingWin', 'RelicBossRecordsChallengeView', 'RelicExActivView', 'RelicTowerHeroSelectView', 'RelicTowerExRecomView',
+  'RelicTowerBossFinalView', 'RelicFinalArrayView', 'ArrayRelicTowerView', 'RelicTowerArrayView', 'RelicTowerImgArrayView',
+  'RelicTowerHardView', 'RelicNewOpenView', 'RelicTowerView', 'RelicHookConfirmView', 'RelicGuardView', 'RelicForceMainView',
 ];
 
 type Lineup = Partial<sent.role.S2c_get_formation>;
 
 /** The relic tower: its board, on which a hero walks from event to event; besides its guardians, its boss and the relic force. */
 export class RelicCtrl extends BaseController<RelicModel> {
+  /** What was asked last of the hero: whether he goes on by himself. */
+  private wishesMotion = false;
+
   constructor() {
     super(RelicModel.ins());
     this.listen(1181, (board) => this.pushMapUpdate(board));
@@ -81,7 +86,11 @@ export class RelicCtrl extends BaseController<RelicModel> {
   }
 
   sendSetShowStep(is_show: number): void {
-    this.send(1189, { is_show }, (reply) => this.model.postSetShowStep(reply));
+    const { model } = this;
+    this.send(1189, { is_show }, (reply) => model.postSetShowStep(reply), (code) => {
+      Toast.popError(code);
+      model.postSetShowStep({ is_show: model.uiInfo?.is_show ?? 0 });
+    });
   }
 
   // The hero walks
@@ -167,12 +176,15 @@ export class RelicCtrl extends BaseController<RelicModel> {
 
   sendSetMotionState(is_motion: boolean): void {
     const { model } = this;
-    if (!model.isMotionOpen() || !(is_motion || model.isMotionAuto)) return;
+    if (!model.isMotionOpen() || !(is_motion || model.isMotionAuto || this.wishesMotion)) return;
+    this.wishesMotion = is_motion;
     if (!is_motion) {
       model.postSetMotionState(false);
       model.clearMoveTimeId();
     }
     this.send(1571, { is_motion }, (reply) => {
+      // The player has thought better of it meanwhile.
+      if (reply.is_motion !== this.wishesMotion) return;
       model.postSetMotionState(reply.is_motion);
       if (reply.is_motion) this.autoUseStep();
     });
@@ -184,12 +196,13 @@ export class RelicCtrl extends BaseController<RelicModel> {
   }
 
   private useBestStep() {
-    const { model } = this, { in_degree = 0, use_step = [] } = model.uiInfo ?? {};
+    const { model } = this, { in_degree = 0, use_step = [], init_degree = 0 } = model.uiInfo ?? {};
     if (!model.isMotionAuto) return;
+    const [, last] = RelicHelp.getAreaDegreeLimitsByScore(init_degree);
     const free = CARDS.filter((card) => !use_step.includes(card));
     if (!free.length) return this.sendSetMotionState(false);
     model.postShowNextStepClient();
-    const leadsTo = (type: number) => free.find((card) => RelicHelp.getAreaCnf(in_degree + card)?.EleType === type);
+    const leadsTo = (type: number) => free.find((card) => RelicHelp.getAreaCnf(Math.min(last, in_degree + card))?.EleType === type);
     const wished = model.autoSetEleTypes.find(leadsTo), card = (wished && leadsTo(wished)) ?? free[0]!;
     if (!model.isEleLive(in_degree)) model.postStepCntShowClient(card);
     this.sendUseStep(card);
@@ -231,13 +244,15 @@ export class RelicCtrl extends BaseController<RelicModel> {
   }
 
   sendSetSkip(is_skip: number): void {
-    this.send(1295, { is_skip }, (reply) => this.model.postSetSkip(reply.is_skip));
+    const { model } = this;
+    this.send(1295, { is_skip }, (reply) => model.postSetSkip(reply.is_skip), (code) => {
+      Toast.popError(code);
+      model.postSetSkip(model.uiInfo?.is_skip ?? 0);
+    });
   }
 
   private s2cSkipBattlePush(outcome: jet_throne.S2c_SkipBattle) {
-    const show = () => this.showBattleResult(outcome), curtain = InBattleWin.ins();
-    if (curtain) curtain.setCallback(show);
-    else show();
+    InBattleWin.whenOver(() => this.showBattleResult(outcome));
   }
 
   showBattleResult(outcome: jet_throne.S2c_SkipBattle): void {

@@ -185,9 +185,8 @@ export class RelicModel extends BaseModel {
   }
 
   @post
-  postSetMotionState(isOn: boolean) {
+  postSetMotionState(isOn: boolean): void {
     this.isMotionAuto = isOn;
-    return isOn;
   }
 
   @post

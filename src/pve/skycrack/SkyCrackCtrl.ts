@@ -90,7 +90,11 @@ export class SkyCrackCtrl extends BaseController<SkyCrackModel> {
   // Battles that nobody sees
 
   sendSetSkip(is_skip: boolean): void {
-    this.send(1585, { is_skip }, (reply) => this.model.postSetSkip(reply.is_skip));
+    const { model } = this;
+    this.send(1585, { is_skip }, (reply) => model.postSetSkip(reply.is_skip), (code) => {
+      Toast.popError(code);
+      model.postSetSkip(model.is_skip);
+    });
   }
 
   /** Keeps a battle that is to be skipped, or fights the one that was kept. */
@@ -108,10 +112,7 @@ export class SkyCrackCtrl extends BaseController<SkyCrackModel> {
   }
 
   private skipped(outcome: sky_crack.S2c_BattleFinsh) {
-    const show = () => TimerMgr.ins().setDelayFrame(RESULT_FRAMES, this.showSkipped, this, [outcome]);
-    const curtain = InBattleWin.ins();
-    if (curtain) curtain.setCallback(show);
-    else show();
+    InBattleWin.whenOver(() => TimerMgr.ins().setDelayFrame(RESULT_FRAMES, this.showSkipped, this, [outcome]));
   }
 
   private showSkipped(outcome: sky_crack.S2c_BattleFinsh) {

@@ -46,7 +46,11 @@ export class StellarTowerCtrl extends BaseController<StellarTowerModel> {
 
   /** Switches quick fights on or off. */
   sendSelQuickFight(): void {
-    this.send(2540, EMPTY, (reply) => this.model.selQuickFightCB(reply));
+    const { model } = this;
+    this.send(2540, EMPTY, (reply) => model.selQuickFightCB(reply), (code) => {
+      Toast.popError(code);
+      model.selQuickFightCB({ skip: model.info?.skip ?? 0 });
+    });
   }
 
   sendQuickFight(boss: number): void {
@@ -63,12 +67,9 @@ export class StellarTowerCtrl extends BaseController<StellarTowerModel> {
   }
 
   private quickFought(outcome: skycracktower.S2c_skip_battle_result) {
-    const show = () => TimerMgr.ins().setDelayFrame(RESULT_FRAMES, this.showQuickFight, this, [outcome]);
     this.model.skipBattleResultCB(outcome);
     // The outcome may come before the curtain has shut: then it opens when it has.
-    const curtain = InBattleWin.ins();
-    if (curtain) curtain.setCallback(show);
-    else show();
+    InBattleWin.whenOver(() => TimerMgr.ins().setDelayFrame(RESULT_FRAMES, this.showQuickFight, this, [outcome]));
   }
 
   private showQuickFight(outcome: skycracktower.S2c_skip_battle_result) {

@@ -42,6 +42,7 @@ export class StellarTowerModel extends BaseModel {
 
   @post
   selQuickFightCB({ skip = 0 }: Partial<skycracktower.S2c_check_skip>) {
+    if (this.info) this.info.skip = skip;
     return skip;
   }
 

@@ -30,6 +30,20 @@ test('a quick fight raises the floor, and the next one can be fought from its re
   expect([game.front, game.text('labName')]).toEqual(['StellarTowerView', Conf.MonsterData[Conf.SkyCrackTowerList[8]!.Boss]!.Name]);
 });
 
+test('quick fights stay on or off as the server knows it', async () => {
+  const game = await climber(20), ticked = () => game.part('cbxSkip').selected;
+  await game.open('StellarTowerView');
+  game.tap('cbxSkip');
+  await game.settle();
+  game.row('listBoss', 1).tap();
+  await game.settle();
+  expect([ticked(), game.world.state.stellar.isQuick]).toEqual([true, true]);
+  game.world.player.visit!.troubles.set(2540, 'no');
+  game.tap('cbxSkip');
+  await game.settle();
+  expect([ticked(), game.world.state.stellar.isQuick]).toEqual([true, true]);
+});
+
 test('on the final floor the chosen boss is fought, and his best damage rises', async () => {
   const game = await climber(20), { stellar } = game.world.state;
   await game.open('StellarTowerView');

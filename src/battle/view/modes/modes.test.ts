@@ -1,11 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { putOn } from '../../../../sandbox/pve/relic/board';
+import { cleared } from '../../../../sandbox/pve/skycrack/period';
 import { openFight } from '../../../../tests/kit/openFight';
 import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { frames } from '../../../engine';
 import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { RelicCtrl } from '../../../pve/relic/RelicCtrl';
 import { FightModel } from '../../flow/FightModel';
 import type { FightView } from '../FightView';
 import type { FateTempleFightView } from './FateTempleFightView';
@@ -13,14 +15,19 @@ import type { LegionStationFightView } from './LegionStationFightView';
 
 /** All that the client fights itself, and is not asked for by another mode. Those of the relic tower need a hero on its board. */
 const TYPES = [
-  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 83, 109, 112, 126, 132, 133, 134,
+  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 83, 109, 112, 126, 132, 133, 134, 138,
 ];
 
 const STORIES = [71, 109];
 
-const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
-/** So far the boss of a layer of the sky crack can be fought. */
-const skycrack = { won: ['1 1 1', '1 1 2'] };
+/** The cells of the first board of the relic tower. */
+const LAST = 30;
+
+/** Their exclusive items are better in the sky crack, and still better in the relic tower. */
+const items = { ExclusiveGrade: 3, SkyExclusiveGrade: 10, CJetTrialExclusiveGrade: 20 };
+const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1, ...items });
+/** So far the stellar tower is open, and each boss of the sky crack can be fought. */
+const skycrack = cleared(3);
 /** Strong, and at the highest level: nothing else opens when he wins. */
 const strong = { skycrack, heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero), lastId: 9 }, role: { numbers: { Grade: 999 } } };
 
@@ -48,17 +55,23 @@ async function end(game: Game): Promise<string> {
 
 test('every battle ends in its result, in front and behind other screens, and leaves nothing', async () => {
   const game = await play(strong), odd: unknown[] = [], { maze } = structuredClone(game.world.state);
+  const warned = vi.spyOn(console, 'warn');
+  RelicCtrl.ins().sendGuardianUI();
+  await game.settle();
+  const weakest = game.world.state.guard.places.at(-1)!;
   // The passes of a story follow one another.
   let pass = 0;
   for (const type of TYPES) {
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
-      // A floor of a tower is fought for until it is won; the first temple is 101; 2 is a boss of the sky crack.
-      // In a maze 0 is whoever stands in the way.
-      const place = type === 33 ? { difficulty: 1 } : type === 40 ? 101 : type === 72 || (isBehind && type === 13) ? 2 : 1;
+      // The first temple is 101, and 2 is a boss of the sky crack; what is won only once is another one the second time.
+      const firsts: Record<number, unknown> = { 33: { difficulty: 1 }, 40: 101, 53: weakest, 72: 2 };
+      const place = firsts[type] ?? (isBehind && (type === 13 || type === 138) ? 2 : 1);
       game.world.state.maze = structuredClone(maze);
-      // Somebody stands in the way in the relic tower.
+      // In the relic tower somebody stands in the way, and the boss behind the last guard.
       if (type === 43) putOn(game.world.player, 4);
+      if (type === 138) putOn(game.world.player, LAST, true);
+      // In a maze 0 is whoever stands in the way.
       await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [place, 1, STORIES.includes(type) ? ++pass : 1, 1]));
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));
@@ -70,6 +83,8 @@ test('every battle ends in its result, in front and behind other screens, and le
   }
   // The boss of the guild is told of by the guild, and a friendly match ends when somebody leaves.
   expect(odd).toEqual([[6, 'way out', 'AirShipView'], [11, 'BaseFightResult', 'AirShipView']]);
+  // The server has seen each of them go as the client says.
+  expect(warned.mock.calls.filter(([text]) => `${text}`.includes('another way'))).toEqual([]);
 });
 
 test('the rating of the temple falls with time', async () => {

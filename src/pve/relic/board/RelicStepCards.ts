@@ -1,4 +1,5 @@
 import { type Parts, Tween, type Visual } from '../../../engine';
+import { lockUntil } from '../../../framework/util/lockUntil';
 import { BaseView } from '../../../framework/view/BaseView';
 import { onPicture } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
@@ -28,9 +29,11 @@ const skin = {
 export class RelicStepCards extends BaseView<typeof skin> {
   static override skin: object = skin;
   private chosen = 0;
+  private unlock: (() => void) | undefined;
 
   protected override addEvents(): void {
     for (const step of CARDS) this.addTouchEvent(this.cardOf(step), () => this.tap(step));
+    this.observe(RelicModel.ins().postUseStep, () => this.unlock?.());
     this.observe(RelicModel.ins().postShowNextStepClient, (degree?: number) => !degree && this.choose(0));
   }
 
@@ -79,6 +82,7 @@ export class RelicStepCards extends BaseView<typeof skin> {
     ctrl.sendSetMotionState(false);
     if (this.chosen === step) {
       model.postShowNextStepClient();
+      this.unlock = lockUntil(this);
       return ctrl.sendUseStep(step);
     }
     this.choose(step);

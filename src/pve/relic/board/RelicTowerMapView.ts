@@ -57,6 +57,8 @@ export class RelicTowerMapView extends BaseView<typeof skin> {
   private first = 0;
   private last = 0;
   private shown = -1;
+  /** The hero's cell. */
+  private stands = 0;
 
   protected override addEvents(): void {
     const model = RelicModel.ins(), { scroller, labStep } = this.ui;
@@ -106,6 +108,9 @@ export class RelicTowerMapView extends BaseView<typeof skin> {
 
   updateView(): void {
     for (const item of this.items) if (!item.data.isStair) item.data = { ...item.data };
+    const { uiInfo, start_move_degree } = RelicModel.ins();
+    // No walk has brought him there, and none will.
+    if (uiInfo && start_move_degree === undefined && this.stands !== uiInfo.in_degree) this.placeHero(uiInfo.in_degree);
   }
 
   private itemOf(degree: number) {
@@ -134,7 +139,8 @@ export class RelicTowerMapView extends BaseView<typeof skin> {
 
   private placeHero(degree: number) {
     const { grpHero } = this.ui;
-    if (RelicModel.ins().isRun) return;
+    if (RelicModel.ins().isRun || !this.items.length) return;
+    this.stands = degree;
     Object.assign(grpHero, this.feetOn(degree));
     const dbName = modelOf(RoleModel.ins().getAttrValue<string>(RoleAttr.AdventureImage));
     this.heroDB ??= createDB({ dbName, invisibleClean: false }, 0, 0, grpHero, HERO_SCALE, HERO_SCALE, 1);
@@ -158,8 +164,9 @@ export class RelicTowerMapView extends BaseView<typeof skin> {
 
   /** He hops from cell to cell. Whatever waits at the end comes then. */
   startMove(from: number, to: number): void {
-    const { grpHero } = this.ui, way = Tween.of(Object.assign(grpHero, this.feetOn(from)));
+    const { grpHero } = this.ui, way = Tween.of(Object.assign(grpHero, this.feetOn(Math.min(from, to))));
     RelicModel.ins().isRun = true;
+    this.stands = to;
     for (let degree = from + 1; degree <= to; degree++) {
       const { x, y } = this.feetOn(degree), isLeft = x < this.feetOn(degree - 1).x;
       way.call(() => {

@@ -1,7 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { putOn, tellBoard } from '../../../../sandbox/pve/relic/board';
 import type { State } from '../../../../sandbox/slice';
 import { type Game, play } from '../../../../tests/kit/play';
 import { InBattleWin } from '../../../battle/curtain/InBattleWin';
+import { Lang } from '../../../framework/config/Lang';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
@@ -69,7 +71,23 @@ test('by himself the hero takes what is wished for first, else the smallest card
   // The gift was taken on the way, and he went on.
   expect(sent(game, 1182).length).toBeGreaterThan(1);
   expect(game.world.state.relic.logs.some(({ in_degree }) => in_degree === 14)).toBe(true);
-  expect(RelicModel.ins().isMotionAuto).toBe(false);
+  expect([RelicModel.ins().isMotionAuto, game.text('autoLabel')]).toEqual([false, Lang.FIGHT_MANUAL]);
+  // He does not go on without the player, whose answer comes when the tower is closed.
+  game.world.player.visit!.troubles.set(1571, 2000);
+  RelicCtrl.ins().sendSetMotionState(true);
+  Vmgr.close('RelicTowerView');
+  await game.pass(4000);
+  expect([RelicModel.ins().isMotionAuto, game.world.state.relic.isMotion]).toEqual([false, false]);
+});
+
+test('the hero stands where the server has put him', async () => {
+  const game = await play(board({ cell: 10 }));
+  await enter(game);
+  const { grpHero } = Vmgr.getView('RelicTowerView')!.ui.mapView.ui, { x, y } = grpHero;
+  putOn(game.world.player, 23, true);
+  tellBoard(game.world.player);
+  await game.settle();
+  expect([grpHero.x === x, grpHero.y < y]).toEqual([false, true]);
 });
 
 test('a skipped battle is over behind the curtain; a refused one does not keep the player there', async () => {
@@ -92,8 +110,10 @@ test('when the week ends the board closes, and its box is paid', async () => {
   game.world.world.turnOn(3600);
   const earned = () => game.world.player.state.role.numbers.jetpower ?? 0;
   expect(earned()).toBe(0);
+  await game.open('RelicDegreeRewardsView');
   game.world.world.turnOn(8 * 86_400);
   await game.settle();
-  expect([Vmgr.getView('RelicTowerView'), RelicModel.ins().uiInfo]).toEqual([undefined, undefined]);
+  const isThere = (['RelicTowerView', 'RelicDegreeRewardsView'] as const).map((window) => !!Vmgr.getView(window));
+  expect([isThere, RelicModel.ins().uiInfo]).toEqual([[false, false], undefined]);
   expect(earned()).toBeGreaterThan(0);
 });

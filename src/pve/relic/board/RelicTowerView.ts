@@ -103,9 +103,10 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
     this.observe(model.postHookUi, this.countDown);
     for (const news of [model.relicTowerExUpdate, RedPointModel.ins().postServerRPUpdate]) this.observe(news, this.showRed);
     this.observe(model.postSeTapUpdate, (used: readonly number[]) => !used.length && comStepCards.updateEff());
-    for (const news of ['SpiritTreeModel.postChangeBattle', 'SpiritTreeModel.postUsePreset'] as const) this.observe(news, this.keepSpirits);
+    const spirits = ['SpiritTreeModel.postChangeBattle', 'SpiritTreeModel.postUsePreset'] as const;
+    for (const news of spirits) this.observe(news, this.keepSpirits);
     fight.onEv('ARRAYDATAEVENT', this.arraysCame, this);
-    fight.onEv('ARRAY_SUCCESS_EVENT', this.showArrayRed, this);
+    this.refreshOn(this.showArrayRed, ...fight.on('ARRAYDATAEVENT', 'ARRAY_SUCCESS_EVENT'), ...spirits);
     for (const news of ['open', 'close'] as const) this.addEUIEvent(Vmgr, news, this.waitForGuide);
   }
 
@@ -219,7 +220,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
   }
 
   private arraysCame(types: readonly number[]) {
-    if (!this.isOpenArray) return this.showArrayRed();
+    if (!this.isOpenArray) return;
     this.isOpenArray = false;
     const screen = types.includes(TRIALS[0]!) ? 'RelicTowerImgArrayView' : 'RelicTowerArrayView';
     void viewCode.load(screen).then((isThere) => isThere && call(`${screen}.showArrayView`), tellFailure);
@@ -232,7 +233,6 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
       const saved = model.findArrayData(type), spirits = forms.map(({ id, pos }) => ({ itemNo: 0, pos, id: `${id}` }));
       if (saved) model.setArrayFormationData(type, saved.owarlist, saved.assist, spirits, saved.otrees_grade, saved.hidden);
     }
-    this.showArrayRed();
   }
 
   // Red points
@@ -243,7 +243,6 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
   }
 
   private showRed() {
-    this.showArrayRed();
     this.setRed(this.ui.btnExWeapons, canLend());
   }
 
