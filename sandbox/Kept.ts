@@ -25,21 +25,18 @@ export class Kept<T extends object> {
     this.text = text;
   }
 
-  /** The records of the features stay the same objects: a battle that has been opened may hold them. */
+  /** All records stay the same objects, also those within others: a battle that has been opened may hold them. */
   rollback(): void {
-    if (JSON.stringify(this.value) === this.text) return;
-    const { value } = this, before: T = JSON.parse(this.text);
-    for (const name of Object.keys(before) as (keyof T)[]) {
-      const now = value[name], old = before[name];
-      if (isRecord(now) && isRecord(old)) refill(now, old);
-      else value[name] = old;
-    }
+    if (JSON.stringify(this.value) !== this.text) putBack(this.value, JSON.parse(this.text));
   }
 }
 
-const isRecord = (part: unknown): part is Record<string, unknown> => !!part && typeof part === 'object' && !Array.isArray(part);
-
-function refill(record: Record<string, unknown>, fields: Record<string, unknown>) {
-  for (const key of Object.keys(record)) delete record[key];
-  Object.assign(record, fields);
+function putBack(now: any, before: any) {
+  for (const key of Object.keys(now)) if (!Object.hasOwn(before, key)) delete now[key];
+  for (const [key, value] of Object.entries(before)) {
+    if (isRecord(value) && isRecord(now[key])) putBack(now[key], value);
+    else now[key] = value;
+  }
 }
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);

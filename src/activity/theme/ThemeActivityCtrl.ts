@@ -1,7 +1,9 @@
 import type { themeactivity } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
+import { Vclose } from '../../framework/view/ViewMgr';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { PlotHelp } from '../../pve/plot/PlotHelp';
+import { Toast } from '../../ui/toast/Toast';
 import { ThemeActivityModel } from './ThemeActivityModel';
 
 const TAB_LIST = 802;
@@ -87,7 +89,11 @@ export class ThemeActivityCtrl extends BaseController<ThemeActivityModel> {
 
   sendHeroPlotChatSave(themeact_no: number, tab_no: number, save_talk_id: number, actType: number, choose?: number): void {
     const step = { themeact_no, tab_no, save_talk_id, ...(choose && { choose }) };
-    this.send(2444, step, (saved) => void this.model.postHeroPlotChatSave(saved, actType));
+    this.send(2444, step, (saved) => void this.model.postHeroPlotChatSave(saved, actType), (code) => {
+      Toast.popError(code);
+      // An answer can be given again. What the hero says is said anew when the chat opens.
+      if (!choose) Vclose('HeroAcousticWin');
+    });
   }
 
   private tabOf(actType: number) {

@@ -1,12 +1,14 @@
 import type { foreignland } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
 import { BaseController } from '../../framework/event/BaseController';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { FH } from './FH';
 import { ForeignModel } from './ForeignModel';
-import { resultOf } from './resultOf';
+import { FOREIGN, resultOf } from './resultOf';
 
 const IN_WINDOW = 1;
 
@@ -15,6 +17,8 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
   constructor() {
     super(ForeignModel.ins());
     this.listen(3605, (progress) => this.model.postChapSuc(progress));
+    // Passes may have been won meanwhile.
+    GameSceneModel.ins().onEv('EVENT_RECONNECT_SUCESS', () => this.model.curChap && this.sendChapUI(), this);
   }
 
   sendChapUI(): void {
@@ -26,13 +30,16 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
     this.send(3603, {}, (progress) => this.model.postChapSuc(progress));
   }
 
-  /** A quick battle; `refused` runs where there is none. */
+  /** A quick battle counts at once; `refused` runs where there is none. */
   sendSweep(refused?: () => void): void {
+    const { model } = this;
+    model.postRewards({ sweep: model.sweep - 1 });
     this.send(3601, {}, ({ sweep = 0, rinfo }) => {
-      this.model.postRewards({ sweep });
+      model.postRewards({ sweep });
       RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
     }, (code) => {
       Toast.popError(code);
+      model.postRewards({ sweep: model.sweep + 1 });
       refused?.();
     });
   }
@@ -47,6 +54,8 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
   /** A battle that nobody looks at, with the teams that have fought last; the first ones are seen all the same. */
   sendSkipFight(chap: number, pass: number): void {
     if (!FH.checkCanSkip(false)) return FightCtrl.ins().nextForeignFight(chap, pass);
+    // The battles of the last pass may still stand behind the screen.
+    FightModel.ins().clostFight(FOREIGN);
     this.send(3604, { chap, pass }, (outcome) => this.skipped(outcome));
   }
 

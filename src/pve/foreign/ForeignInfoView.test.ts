@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
@@ -180,6 +181,20 @@ test('a quick battle counts at once, and a refused one is given back', async () 
   expect([left(), game.sent(3601).length, game.world.state.foreign.swept]).toEqual(['剩余次数：0', 2, 1]);
 });
 
+test('what waits behind the screen goes when the next pass is skipped, also where that is refused', async () => {
+  const game = await landAt(12), view = await begin(game);
+  CommonUtils.saveCheckBState('Foreign_Skip', true);
+  view.cutOutFight(true);
+  await game.open('ForeignInfoView');
+  await skip(game);
+  await skip(game);
+  game.world.player.visit!.troubles.set(3604, 'no');
+  game.tap('btnBack');
+  await game.pass(2000);
+  expect([game.sent(3604).length, game.front, layers.LAYER_FIGHT.count]).toEqual([1, 'ForeignInfoView', 0]);
+  CommonUtils.saveCheckBState('Foreign_Skip', false);
+});
+
 test('a battle that is skipped shows its small result alone; the chest of a chapter is taken once', async () => {
   const game = await landAt(8);
   CommonUtils.saveCheckBState('Foreign_Skip', true);
@@ -201,4 +216,36 @@ test('whatever a player taps here leads back', async () => {
   const game = await landAt(9);
   FightModel.ins().cutOutFight();
   expect(await tapAll(game, 'ForeignInfoView')).toEqual(expect.arrayContaining(['btnSweep', 'btnFight', 'pass3']));
+});
+
+test('whoever taps before the server has told how far he is asks it again', async () => {
+  const game = await play({ heroes, campaign, role, foreign: { won: 9 } });
+  game.world.player.visit!.troubles.set(3600, 'no');
+  await game.open('ForeignInfoView');
+  for (const part of ['btnLeft', 'btnFight']) game.tap(part);
+  await game.settle();
+  expect([game.sent(1270), game.text('labPass')]).toEqual([[], expect.stringContaining('2-2')]);
+});
+
+test.each([
+  { when: 'the start is answered', id: 1271, results: 0 },
+  { when: 'the last end is answered', id: 546, results: 1 },
+])('the line is lost before $when: the pass pays once, and the client knows of it', async ({ id, results }) => {
+  const game = await landAt(0), { numbers } = game.world.state.role, cash = numbers['Cash'] ?? 0, { visit } = game.world.player;
+  if (results) {
+    await begin(game);
+    await skip(game);
+  } else {
+    game.tap('btnFight');
+    await game.pass(1000);
+  }
+  const before = game.sent(id).length;
+  visit!.troubles.set(id, 3000);
+  if (results) battle()!.onFightFinish(0);
+  else game.tap('fight');
+  await until(() => game.sent(id).length > before);
+  visit!.leave();
+  await game.pass(8000);
+  expect([game.front === 'ForeignResultView', layers.LAYER_FIGHT.count]).toEqual([results > 0, results]);
+  expect([game.world.state.foreign.won, (numbers['Cash'] ?? 0) - cash, ForeignModel.ins().pass]).toEqual([1, 6000, 1]);
 });

@@ -54,6 +54,7 @@ export class ForeignInfoView extends BaseWin<typeof ForeignSkin> {
   override open(): void {
     super.open();
     this.model.nextFight = null;
+    if (this.model.curChap) this.goToNext();
     ForeignCtrl.ins().sendChapUI();
   }
 
@@ -94,6 +95,8 @@ export class ForeignInfoView extends BaseWin<typeof ForeignSkin> {
 
   /** Looks at a pass, or at the one of that chapter where the player is. */
   private choose(chap: number, pass?: number) {
+    // The answer is on its way, or was refused.
+    if (!this.model.curChap) return ForeignCtrl.ins().sendChapUI();
     const [nextChap, nextPass] = this.next;
     if (chap > nextChap) return Toast.popTip(Lang.FOREIGN_CHAP_CLOSED);
     this.chap = chap;
@@ -155,6 +158,7 @@ export class ForeignInfoView extends BaseWin<typeof ForeignSkin> {
 
   private fight() {
     const { chap, pass, model, ui: { cbxSkip } } = this, fight = FightCtrl.ins();
+    if (!chap) return ForeignCtrl.ins().sendChapUI();
     // One goes on behind: its pass stays the chosen one.
     if (fight.returnFightView(FOREIGN)) return;
     Object.assign(model, { selChap: chap, selPass: pass, isNewScene: FH.hasThreeTeams(chap, pass) });

@@ -12,7 +12,7 @@ export const ForeignSkin = {
     },
   },
   btnLeft: { ...arrow, left: 16, source: 'kit/arrow-left' },
-  redLeft: { is: 'RedDot', left: 46, top: 94 },
+  grpLeft: { is: 'Group', left: 16, top: 100, width: 44, height: 48, touchable: false, parts: { redLeft: { is: 'RedDot' } } },
   btnRight: { ...arrow, right: 16, source: 'kit/arrow-right' },
   scene: {
     is: 'Group', left: 0, right: 0, top: 160, bottom: 616, parts: {

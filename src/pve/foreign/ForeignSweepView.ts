@@ -43,7 +43,9 @@ export class ForeignSweepView extends BaseWin<typeof skin> {
     labReward.text = Lang.ORE_SWEEP_REWARD_TITLE;
     btnSweep.label = Lang.ENDLESS_BTN_SWEEP;
     this.addTouchEvent(btnSweep, this.sweep);
-    this.refreshOn(this.showPass, ForeignModel.ins().postChapSuc);
+    const model = ForeignModel.ins();
+    this.refreshOn(this.showPass, model.postChapSuc);
+    this.observe(model.postChapSuc, () => this.showLeft(model.sweep));
   }
 
   override open(left: number): void {

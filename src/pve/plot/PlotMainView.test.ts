@@ -6,6 +6,8 @@ import type { State } from '../../../sandbox/slice';
 import { ThemeActivityView } from '../../activity/theme/ThemeActivityView';
 import { ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import { ForeignCtrl } from '../foreign/ForeignCtrl';
 import type { PlotMainView } from './PlotMainView';
 import { PlotHelp } from './PlotHelp';
 
@@ -105,4 +107,38 @@ test('the chat goes on where it was left, takes one answer, and takes its button
   expect([tale.isOver, PlotHelp.getPlotMainInfo(136)!.chat_id]).toEqual([true, 0]);
   await leave(game);
   expect(game.shows('btnChat')).toBe(false);
+});
+
+test('a chat whose line is refused ends, and can be opened again', async () => {
+  const game = await storyAt({ won: 5 }), open = () => game.open('HeroAcousticWin', 1, 1, 136, 1023);
+  game.world.player.visit!.troubles.set(2444, 'no');
+  await open();
+  await game.pass(4000);
+  expect(game.front).toBe('ThemeActivityView');
+  await open();
+  await game.pass(4000);
+  expect(game.world.state.plot.tales[136]!.talk).toBeGreaterThan(0);
+});
+
+test('at midnight the next chapter opens before the eyes of the player', async () => {
+  const game = await storyAt({ won: 15 }), front = () => panel()['map'].front!.data.chapter_id;
+  const day = PlotHelp.getPlotMainInfo(136)!.day_no;
+  expect([day, front()]).toEqual([3, 3]);
+  game.world.player.world.turnOn(86_400);
+  GameSceneModel.ins().setServerOpenDay(2);
+  await game.settle();
+  expect(front()).toBe(4);
+});
+
+test('a win counts although something else was refused during the battle', async () => {
+  const game = await storyAt({ won: 3 });
+  new Seen(panel()['map'].front!).tap('grpItem');
+  await game.pass(1500);
+  game.tap('fight');
+  await game.pass(3000);
+  ForeignCtrl.ins().sendSweep();
+  await game.settle();
+  await game.fight();
+  await game.pass(3000);
+  expect([game.front, game.world.state.plot.tales[136]!.won]).toEqual(['PlotFightResult', 4]);
 });

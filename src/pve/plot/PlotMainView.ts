@@ -72,6 +72,8 @@ export class PlotMainView extends ThemeActBase<typeof PlotMainViewSkin> {
     this.observe(model.postGetChapterReward, this.refreshRing);
     this.observe(model.postHeroPlotChatFinish, this.refreshChat);
     this.observe(RedPointModel.ins().postServerRPUpdate, () => this.refreshChest(), true);
+    // Each day opens a chapter.
+    GameSceneModel.ins().onEv('SERVER_OPEN_DAY_SUC', () => this.getEndTimeCdMs() && this.sentViewUiMsg(), this);
     this.sentViewUiMsg();
   }
 
