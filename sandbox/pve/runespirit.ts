@@ -141,7 +141,7 @@ function show(player: Player, diff_no: number): sent.rune_spirit_fight.S2c_diff_
 
 const told = (player: Player, { diff_no, chap_no }: Pick<Place, 'diff_no' | 'chap_no'>) => {
   const { no: condition_no, drawn: refresh_times } = ruleOf(player, { diff_no, chap_no });
-  return { chap_no, condition_no, refresh_times };
+  return { diff_no, chap_no, condition_no, refresh_times };
 };
 
 // Rewards

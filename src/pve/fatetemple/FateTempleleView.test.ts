@@ -61,6 +61,22 @@ test('without free challenges a ticket is asked for, once a day if ticked, and w
   expect(await sweep()).toEqual(['ItemGetWayView', 0]);
 });
 
+test('boxes that could not be opened after the battle wait in the temple', async () => {
+  const game = await inTemple(), { fatetemple } = game.world.state;
+  levels().rowAt(0)!.part('btnFight').raise('tap');
+  await game.pass(1000);
+  game.tap('fight');
+  await game.pass(3000);
+  game.world.player.visit!.troubles.set(1115, 'no');
+  await game.fight();
+  await game.pass(3000);
+  await leave(game);
+  expect([fatetemple.boxes.length, game.redDot('btnBox')]).toEqual([2, true]);
+  game.tap('btnBox');
+  await game.pass(4000);
+  expect([game.front, game.world.state.fatetemple.boxes]).toEqual(['RewardView', []]);
+});
+
 test('the rewards for first passes are taken once, and the box of the day shows what was in it also when its window goes', async () => {
   const game = await inTemple({ fatetemple: { best: { 10101: won(1), 10102: won(2) } } }), { tabs, list } = Vmgr.getView('FateTempleleView')!.ui;
   const take = async (tab: number, index: number) => {

@@ -8,6 +8,8 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
+import type { ViewClass } from '../../framework/view/View';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleFloorItem, type TempleLevel } from './FateTempleFloorItem';
@@ -22,6 +24,8 @@ import { FateTempReachListItem } from './FateTempReachListItem';
 import { FateTempReachListItem2 } from './FateTempReachListItem2';
 
 const Tab = { LEVELS: 0, SERVER: 1, OWN: 2, WEAKEST: 3, FASTEST: 4 } as const;
+/** What is won in these changes the temples. */
+const WINNING = new Set(['FateTempleFightView', 'FateTempleGradeRewardView']);
 /** So many rows from the highest open level the list begins. */
 const BEFORE = 2;
 const REDS: Readonly<Record<number, number>> = { [Tab.SERVER]: 22305, [Tab.OWN]: 22303 };
@@ -55,6 +59,8 @@ export class FateTempleleView extends BaseWin<typeof FateTempleSkin> {
     this.observe(model.postPasses, this.showPasses);
     this.observe(model.postRecords, this.showRecords);
     this.observe(model.postTodayBox, this.openBox);
+    // Boxes that could not be opened there wait here.
+    this.addEUIEvent(Vmgr, 'close', ({ data }) => WINNING.has((data as ViewClass).name) && FateTempleCtrl.ins().getOverInfo());
   }
 
   /** At that temple, or the first one that is open. */

@@ -29,16 +29,26 @@ export class ApplyBorrowHeroView extends BaseWin<typeof ApplyBorrowHeroSkin> {
   static override readonly keepUnderVisible = true;
   override titNameSource = 'img_biaoti_hyyb_ysz_png';
 
+  private heroNo = 0;
+
   override initUI(): void {
     super.initUI();
-    MercenaryModel.ins().onEv('MERCENARY_BROKERS_LIST', this.showBrokers, this);
+    const model = MercenaryModel.ins();
+    model.onEv('MERCENARY_BROKERS_LIST', this.showBrokers, this);
+    // An owner has agreed: his hero is no longer on offer, and another one can be applied for.
+    model.onEv('MERCENARY_HERO_TOP_UPDATE', this.ask, this);
   }
 
   override open(hero: number | readonly [heroNo: number]): void {
     super.open();
     this.ui.list.rows.replaceAll([]);
     this.showCount();
-    MercenaryCtrl.ins().requestMercenaryBrokers(typeof hero === 'number' ? hero : hero[0]);
+    this.heroNo = typeof hero === 'number' ? hero : hero[0];
+    this.ask();
+  }
+
+  private ask() {
+    MercenaryCtrl.ins().requestMercenaryBrokers(this.heroNo);
   }
 
   private showCount() {

@@ -7,6 +7,9 @@ import { MercenaryModel } from './MercenaryModel';
 
 /** Hires heroes of other players, and lends those of the player. */
 export class MercenaryCtrl extends BaseController<MercenaryModel> {
+  /** The hero whose owners were asked for last: the answer before may still be on its way. */
+  private wanted = 0;
+
   constructor() {
     super(MercenaryModel.ins());
     this.listen(684, (fights) => this.model.updateMercenaryHeroData(fights));
@@ -28,7 +31,10 @@ export class MercenaryCtrl extends BaseController<MercenaryModel> {
   }
 
   requestMercenaryBrokers(heroNo: number): void {
-    this.send(688, { heroNo }, (offers) => this.model.refreshMercenaryBrokersInfo(offers));
+    this.wanted = heroNo;
+    this.send(688, { heroNo }, (offers) => {
+      if (offers.brokers?.every((one) => one.heroNo === this.wanted)) this.model.refreshMercenaryBrokersInfo(offers);
+    });
   }
 
   requestMercenaryApply(heroNo: number, ouid: number): void {

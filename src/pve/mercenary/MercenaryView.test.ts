@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { nextWeek } from '../../../sandbox/pve/days';
+import { hireNow } from '../../../sandbox/pve/mercenary';
 import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
 import { leave } from '../../../tests/kit/tapAll';
@@ -91,6 +92,23 @@ test('heroes are applied for, come after a minute, fight as often as they may an
   await game.open('MercenaryView');
   expect([state.lineup.owarlist, names(game)]).toEqual([[{ hero_id: 1, pos: 3 }], [free, free, free]]);
   expect([MercenaryModel.ins().getFightList(), MercenaryModel.ins().getMercenaryTotalNumByType(REALM)]).toEqual([[], 0]);
+});
+
+test('whoever looks at the offers of a hero sees only his, and that an owner has agreed', async () => {
+  const game = await lobby(), { world, player } = game.world;
+  const [first, last] = [0, -1].map((i) => MercenaryModel.ins().getMercenary().at(i)!.HeroNo);
+  player.visit!.troubles.set(688, 2000);
+  const leaving = game.open('ApplyBorrowHeroView', last!);
+  await game.open('ApplyBorrowHeroView', first!);
+  await leaving;
+  expect(new Set(MercenaryModel.ins().getBrokerHeroList().map(({ HeroNo }) => HeroNo))).toEqual(new Set([first]));
+  game.row('list', 0).tap('btnApply');
+  await game.settle();
+  const [asked] = MercenaryModel.ins().getBrokerHeroList();
+  expect([game.text('labCount'), asked!.apply]).toEqual(['1/3', 1]);
+  world.change(() => hireNow(player, 0));
+  await game.settle();
+  expect([game.text('labCount'), MercenaryModel.ins().getBrokerHeroList().includes(asked!)]).toEqual(['0/3', false]);
 });
 
 test('others want the heroes of the player: one is refused, one is lent, then all; their names stay as typed', async () => {

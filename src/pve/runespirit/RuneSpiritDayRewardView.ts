@@ -35,13 +35,18 @@ export class RuneSpiritDayRewardView extends BaseWin<typeof skin> {
     this.addTouchEvent(this.ui.btnAll, () => this.takeAll());
     this.observe(model.postUpdateRewardUI, this.show);
     this.observe(model.postUnlockDayReward, this.show);
+    this.observe(model.postUpdateMainUI, this.ask);
   }
 
   override open(diff: number): void {
     super.open();
     this.diffNo = diff;
     this.ui.labDiff.text = RuneSpiritHelper.nameOf(diff);
-    RuneSpiritCtrl.ins().sendGetDayRewardUI(diff);
+    this.ask();
+  }
+
+  private ask() {
+    RuneSpiritCtrl.ins().sendGetDayRewardUI(this.diffNo);
   }
 
   private show({ diff_no, isLock, rinfo = [] }: Partial<rune_spirit_fight.S2c_reward_ui>) {

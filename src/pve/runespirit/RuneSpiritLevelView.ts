@@ -7,6 +7,8 @@ import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { line } from '../../framework/net/line';
+import { onSetback } from '../../framework/net/setback';
 import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -71,9 +73,11 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
     this.addEUIEvent(cbxSkip, 'change', () => RuneSpiritCtrl.ins().sendCheckSkipBox(cbxSkip.selected ? 1 : 0));
     this.observe(model.postUpdatePassUI, this.showPasses);
     this.observe(model.postUpdateRule, this.showRule);
+    this.observe(model.postUpdateMainUI, this.lookAgain);
     this.observe(model.postUpdateRewardUI, this.showRewards);
     this.observe(model.postUnlockDayReward, this.showRewards);
     this.addEUIEvent(Vmgr, 'close', ({ data }) => (data as ViewClass).name === 'RuneSpiritFightView' && this.ask());
+    onSetback(this.showSkip, this);
   }
 
   override open(diff: number, chapter: Chapter): void {
@@ -103,9 +107,17 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
     RuneSpiritCtrl.ins().sendGetDayRewardUI(this.diffNo);
   }
 
+  /** Another day or another season has begun. With the season the chapter is over. */
+  private lookAgain() {
+    if (this.chapter.condition_no) RuneSpiritCtrl.ins().sendGetDayRewardUI(this.diffNo);
+    else this.closeSelf();
+  }
+
   // The ring
 
-  private showPasses({ pinfo = [] }: Partial<rune_spirit_fight.S2c_pass_ui>) {
+  private showPasses({ pinfo = [], rule }: Partial<rune_spirit_fight.S2c_pass_ui>) {
+    // That of the chapter before may come first.
+    if (rule?.diff_no !== this.diffNo || rule.chap_no !== this.chapter.no) return;
     const passes = [...pinfo].sort((a, b) => a.no - b.no), found = passes.findLastIndex(({ status }) => status === PassState.CURRENT);
     const index = found < 0 ? passes.length : found, turns = this.lastIndex !== undefined && this.lastIndex !== index;
     const first = turns ? index - 1 : index;
@@ -177,14 +189,20 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
     btnFight.visible = hasPass;
     labDone.visible = !hasPass;
     cbxSkip.visible = hasPass && this.diffNo >= Conf.RuneSpiritCnf.SkipOpen;
-    if (cbxSkip.visible) cbxSkip.selected = !!RuneSpiritModel.ins().mainInfo?.skip;
+    this.showSkip();
+  }
+
+  /** The box says what the server knows: each tap turns it round there. */
+  showSkip(): void {
+    this.ui.cbxSkip.selected = !!RuneSpiritModel.ins().mainInfo?.skip;
   }
 
   private fight() {
     const { current, diffNo, chapter, ui: { cbxSkip } } = this, fight = FightCtrl.ins();
     if (current?.status !== PassState.CURRENT || TEAMS.some((type) => fight.returnFightView(type))) return;
-    if (cbxSkip.visible && cbxSkip.selected) RuneSpiritCtrl.ins().sendGetFormation(diffNo, chapter.no, current.no);
-    else fight.openFight(TEAMS[0]!, { hidePause: true }, diffNo, chapter.no, current.no, chapter.condition_no);
+    if (cbxSkip.visible && cbxSkip.selected) {
+      if (!line.to?.isAsking) RuneSpiritCtrl.ins().sendGetFormation(diffNo, chapter.no, current.no);
+    } else fight.openFight(TEAMS[0]!, { hidePause: true }, diffNo, chapter.no, current.no, chapter.condition_no);
   }
 
   // The rule
@@ -198,6 +216,8 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
   private drawRule() {
     const { diffNo, chapter: { no, refresh_times } } = this, price = Conf.RuneSpiritCnf.Refresh[refresh_times] ?? 0;
     const draw = () => RuneSpiritCtrl.ins().sendRefreshRule(diffNo, no);
+    // What it costs next is on its way.
+    if (line.to?.isAsking) return;
     if (!price) return draw();
     ConfirmBuyUseMonWin1.show({
       content: StringUtils.format(Lang.RUNE_SPIRIT_TIPS4, '{0}{1}'), btnLabels: [Lang.CANCEL, Lang.CONFIRM],
@@ -212,7 +232,8 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
 
   // The daily rewards of the chapter
 
-  private showRewards({ isLock, rinfo = [] }: Partial<rune_spirit_fight.S2c_reward_ui>) {
+  private showRewards({ diff_no, isLock, rinfo = [] }: Partial<rune_spirit_fight.S2c_reward_ui>) {
+    if (diff_no !== this.diffNo) return;
     const own = rinfo.filter(({ chap_no }) => chap_no === this.chapter.no).sort((a, b) => a.pass_no - b.pass_no);
     const { length } = own, { bar, grpItems } = this.ui, earned = own.filter(({ status }) => status !== RewardState.EARLY).length;
     own.forEach((entry, i) => {

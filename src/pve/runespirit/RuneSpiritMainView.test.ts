@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { nextWeek } from '../../../sandbox/pve/days';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { State } from '../../../sandbox/slice';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { RuneSpiritModel } from './RuneSpiritModel';
 import type { RuneSpiritArrayView } from './RuneSpiritArrayView';
 
 /** Three of the wind among them and three mages, but only one of the dark. */
@@ -94,8 +96,11 @@ test('a skipped battle takes the saved line-up, or asks for another one; who has
 test('another rule is free once, then costs more each time, and there is an end to it', async () => {
   const game = await begin(0), { role, runeSpirit: { runs } } = game.world.state, [rule] = runs[2]!.rules;
   await enter(game);
+  // A second tap spends nothing unasked.
+  game.tap('btnRefresh');
   game.tap('btnRefresh');
   await game.settle();
+  expect([rule!.drawn, role.numbers['RealYuanBao']]).toEqual([1, 60]);
   const yes = async () => {
     game.tap('btnRefresh');
     await game.settle();
@@ -159,6 +164,36 @@ test('daily rewards open for diamonds, one difficulty a day, and are taken once'
   game.tap('btnAll');
   await game.settle();
   expect([game.sent(2672).at(-1), runeSpirit.taken.length, game.told]).toEqual([{ plist: [], isLast: 0 }, 3, []]);
+});
+
+test('the box for skipped battles says what the server knows, also after a refusal', async () => {
+  const game = await begin(0), { runeSpirit } = game.world.state, isOn = () => [game.part('cbxSkip').selected, runeSpirit.isSkip];
+  await enter(game);
+  game.world.player.visit!.troubles.set(2681, 'no');
+  game.tap('cbxSkip');
+  await game.settle();
+  expect(isOn()).toEqual([false, false]);
+  game.tap('cbxSkip');
+  await game.settle();
+  expect(isOn()).toEqual([true, true]);
+});
+
+test('what arrives late of a chapter that was left does not take the place of another one', async () => {
+  const game = await begin(7);
+  await enter(game);
+  expect(game.shows('btnFight')).toBe(false);
+  game.world.player.visit!.troubles.set(2685, 2000);
+  Vmgr.getView('RuneSpiritLevelView')!.ask();
+  await game.open('RuneSpiritLevelView', 2, RuneSpiritModel.ins().mainInfo!.cinfo![1]!);
+  expect([game.sent(2685).map(({ chap_no }) => chap_no), game.shows('btnFight')]).toEqual([[1, 1, 2], true]);
+});
+
+test('with the season its chapters end, also for who looks at one', async () => {
+  const game = await begin(3), { world } = game.world;
+  await enter(game);
+  world.turnOn(nextWeek(world) - world.now);
+  await game.pass(1000);
+  expect([game.front, game.shows('btnBegin'), game.row('list', 0).text()]).toEqual(['RuneSpiritMainView', true, expect.stringContaining('尚未开启')]);
 });
 
 test('whatever a player taps here leads back', async () => {

@@ -2,6 +2,7 @@ import type { rune_spirit_fight } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { line } from '../../framework/net/line';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -67,6 +68,8 @@ export class RuneSpiritMainView extends BaseWin<typeof skin> {
     this.observe(model.postShowFirstReward, this.showFirst);
     this.refreshOn(this.showMain, model.postUpdateMainUI, model.postUpdateRule);
     this.refreshOn(this.showTime, model.postUpdateTime);
+    // Unasked it is news: another day has begun, or another season.
+    this.observe(model.postUpdateTime, () => line.to?.isAsking || this.ask());
     this.refreshOn(() => (btnDaily.red = model.isRed(DAILY_RED)), model.postUpdateRp);
     this.addEUIEvent(Vmgr, 'close', ({ data }) => (data as ViewClass).name === 'RuneSpiritLevelView' && this.ask());
   }

@@ -59,6 +59,7 @@ export class RuneSpiritModel extends BaseModel {
 
   onSetSkipStatus({ status }: rune_spirit_fight.S2c_set_skip_battle): void {
     if (this.mainInfo) this.mainInfo.skip = status;
+    Vmgr.getView('RuneSpiritLevelView')?.showSkip();
   }
 
   /** The saved line-ups for a battle that is to be skipped. Who has left the pass meanwhile wants it no more. */
@@ -103,8 +104,8 @@ export class RuneSpiritModel extends BaseModel {
   }
 
   @post
-  postUpdateRule({ chap_no, condition_no, refresh_times }: rune_spirit_fight.S2c_rule): void {
-    const chapter = this.mainInfo?.cinfo?.find(({ no }) => no === chap_no);
+  postUpdateRule({ diff_no, chap_no, condition_no, refresh_times }: rune_spirit_fight.S2c_rule): void {
+    const chapter = this.chapterOf(diff_no, chap_no);
     if (chapter) Object.assign(chapter, { condition_no, refresh_times });
   }
 

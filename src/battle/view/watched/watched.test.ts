@@ -90,8 +90,9 @@ test('a line that is lost between two battles costs nothing: the next one comes,
   const game = await play(), view = await order(game, 'fight 149 watch weak');
   if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
   game.world.player.visit!.leave();
-  await game.pass(20_000);
-  expect([fidsOf(view).length, game.front, view.fightResult!.result]).toEqual([2, 'RuneSpiritFightResult', 1]);
+  await game.pass(3000);
+  const last = await end(game);
+  expect([fidsOf(view).length, last, view.fightResult!.result]).toEqual([2, 'RuneSpiritFightResult', 1]);
 });
 
 test('battles that are fetched follow by their ids; one that is refused is passed over', async () => {
