@@ -1,24 +1,27 @@
 import { afterEach, expect, test } from 'vitest';
 import { putOn } from '../../../sandbox/pve/relic/board';
+import { cleared } from '../../../sandbox/pve/skycrack/period';
 import { openFight } from '../../../tests/kit/openFight';
 import { play } from '../../../tests/kit/play';
 import { Group, frames } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vclose } from '../../framework/view/ViewMgr';
+import { RelicCtrl } from '../../pve/relic/RelicCtrl';
 import type { FightView } from '../view/FightView';
 import { FightCtrl } from './FightCtrl';
 import { FightModel } from './FightModel';
 import type { Display } from './Mode';
 
 const CAMPAIGN = 1;
-const FATE_TEMPLE = 40;
-const FIRST_TEMPLE = 101;
-const BRAVE = 33;
 const RIVAL_CELL = 4;
+
+const MAZE = 5;
+const JOURNEY = 10;
+const BRAVE = 33;
+const FATE_TEMPLE = 40;
+const GUARDIAN = 53;
+const FATE_DUEL = 70;
 const SKY_CRACK = 72;
-const BOSS = 2;
-const WAY_TO_BOSS = ['1 1 1', '1 1 2'];
-const ON_THE_WAY = [5, 10];
 
 function battleIn(): FightView | null {
   const { LAYER_FIGHT: layer } = layers;
@@ -94,19 +97,25 @@ test('who leaves after the last blow has won, once; who only says so has not', a
 });
 
 test('every battle that the client fights begins when it is asked for', async () => {
-  const game = await play({ skycrack: { won: WAY_TO_BOSS } });
+  // The stellar tower stands above three layers of the sky crack.
+  const game = await play({ skycrack: cleared(3) });
   const types = [
     2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134,
   ];
   const began: unknown[] = [];
-  // In the relic tower somebody must stand in the way.
+  // In the relic tower somebody must stand in the way, and somebody guard it.
   putOn(game.world.player, RIVAL_CELL);
+  RelicCtrl.ins().sendGuardianUI();
+  await game.settle();
+  // Where they are fought, if not at the first place: in a maze and on a journey 0 is whoever stands in the way.
+  const places: Record<number, readonly unknown[]> = {
+    [MAZE]: [0, 0, 0], [JOURNEY]: [0, 0, 0], [BRAVE]: [{ difficulty: 1 }], [FATE_TEMPLE]: [101, 1],
+    [GUARDIAN]: [game.world.state.guard.places.at(-1), 1], [FATE_DUEL]: [1, 3, 1], [SKY_CRACK]: [2, 1, 1],
+  };
   for (const type of types) {
-    const place = type === FATE_TEMPLE ? FIRST_TEMPLE : type === BRAVE ? { difficulty: 1 } : type === SKY_CRACK ? BOSS : 1;
-    // Whoever stands in the way in a maze or an adventure has the number 0.
-    await openFight(game, type, ...(ON_THE_WAY.includes(type) ? [0, 0, 0] : [place, 1, 1, 1]));
+    await openFight(game, type, ...(places[type] ?? [1, 1, 1, 1]));
     began.push(battleIn()?.getFightType());
-    Vclose(battleIn()!);
+    Vclose(battleIn() ?? 'FightView');
   }
   expect([began, game.told]).toEqual([types, []]);
 });

@@ -56,13 +56,15 @@ test('the rules light up and go out while the battle runs, and the server comes 
   game.tap('fight');
   await game.pass(3000);
   const view = Vmgr.getView('JingJieFightView')!, { battle } = view, lights = () => view['rules']['items'].map(({ data }) => data.isLight);
-  const { _realTime } = battle, late = battle.allTime - 41_000;
+  const { _realTime } = battle;
   expect(lights()).toEqual([false, true, true]);
-  battle._realTime = late;
+  // It stands still while its clock is put forward: the server knows nothing of that.
+  battle.command({ do: 'pause' });
+  battle._realTime = battle.allTime - 41_000;
   await game.pass(16);
   expect(lights()).toEqual([false, true, false]);
-  // What has passed meanwhile counts.
-  battle._realTime += _realTime - late;
+  battle._realTime = _realTime;
+  battle.command({ do: 'resume' });
   view.skipFight();
   await game.pass(2000);
   expect(game.world.state.chapters.won[1]).toMatchObject([{ stars: lights().map(Number) }]);
