@@ -1,19 +1,9 @@
-import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import type { Helper } from '../maze/MazeMercenaryItemBtn';
 import { MapAdventureModel } from './MapAdventureModel';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 760, title: '助战英雄', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, empty: '还没有英雄前来助战', parts: {
-        list: { is: 'List', rowClass: 'MapAdventureHelpRenderer', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('助战英雄', 760, 'MapAdventureHelpRenderer', '还没有英雄前来助战');
 
 /** Who helps on the map, and who could. */
 export class MapAdventureHelpHeroView extends BaseWin<typeof skin> {

@@ -1,20 +1,10 @@
-import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import { JingJieTBCtrl } from './JingJieTBCtrl';
 import { JingJieTBModel } from './JingJieTBModel';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 560, title: '章节列表', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'JingJieTBChapterItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('章节列表', 560, 'JingJieTBChapterItem');
 
 /** All star chapters: a tap leads to one. */
 export class JingJieTBChapterMainView extends BaseWin<typeof skin> {

@@ -1,22 +1,12 @@
-import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import { JingJieTBCtrl } from './JingJieTBCtrl';
 import { JingJieTBModel } from './JingJieTBModel';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 860, title: '战 绩', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, empty: '还没有战绩', parts: {
-        list: { is: 'List', rowClass: 'JingJieTBFightItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('战 绩', 860, 'JingJieTBFightItem', '还没有战绩');
 
 /** The latest wins of a section, to be seen again. */
 export class JingJieTBChapterView extends BaseWin<typeof skin> {

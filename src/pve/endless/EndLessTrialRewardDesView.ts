@@ -1,20 +1,10 @@
-import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { EuiUtils } from '../../framework/util/EuiUtils';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import { EndLessTrialModel } from './EndLessTrialModel';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 960, title: '首通奖励', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'EndLessTrialRewardDesItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('首通奖励', 960, 'EndLessTrialRewardDesItem');
 
 /** What the first win at the steps of the trial brings. */
 export class EndLessTrialRewardDesView extends BaseWin<typeof skin> {

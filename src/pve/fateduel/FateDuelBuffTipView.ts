@@ -1,20 +1,10 @@
-import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import type { BuffLevel } from './FateDuelBuffTipRow';
 import { FateDuelHelper } from './FateDuelHelper';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 692, parts: {
-      scroll: { is: 'ListBox', ...across, top: 88, bottom: 30, parts: {
-        list: { is: 'List', rowClass: 'FateDuelBuffTipRow', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('', 692, 'FateDuelBuffTipRow');
 
 /** The blessing of a duel of fate: what its levels do, and from how many points on. */
 export class FateDuelBuffTipView extends BaseWin<typeof skin> {

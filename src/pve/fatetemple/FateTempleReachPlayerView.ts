@@ -1,23 +1,13 @@
 import type { fatetemple } from '../../../build/types/messages';
-import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import type { RecordRow } from '../../ui/small/ComRecordInfo';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleModel } from './FateTempleModel';
 
 const Mark = { FASTEST: 1, WEAKEST: 2, OTHER: 3 } as const;
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 860, title: '达成玩家', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'ComRecordPassItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('达成玩家', 860, 'ComRecordPassItem');
 
 /** Who has passed a level. */
 export class FateTempleReachPlayerView extends BaseWin<typeof skin> {

@@ -1,22 +1,12 @@
-import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { PropType } from '../../records/PropType';
-import { across } from '../../ui/kit/look';
 import { TaskStatus } from '../../welfare/task/TaskModel';
+import { listWindow } from '../../ui/kit/listWindow';
 import type { StarReward } from './MazeBoxRewardItem';
 import { MazeModel } from './MazeModel';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 760, parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'MazeBoxRewardItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('', 760, 'MazeBoxRewardItem');
 
 /** What the stars bring that were gathered on this way through the maze. */
 export class MazeBoxRewardView extends BaseWin<typeof skin> {

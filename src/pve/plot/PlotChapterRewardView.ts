@@ -1,8 +1,7 @@
-import type { Parts } from '../../engine';
 import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
 import { type PlotChapter, ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 import { PlotHelp } from './PlotHelp';
 
 /** Of a chapter's reward; any other state can be taken. */
@@ -15,20 +14,11 @@ export interface ChapterReward {
   themeType: number;
 }
 
-const PlotChapterRewardViewSkin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 960, parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 34, parts: {
-        list: { is: 'List', rowClass: 'PlotChapterRewardItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('', 960, 'PlotChapterRewardItem');
 
 /** What the chapters of a story bring. Those that can be taken stand first. */
-export class PlotChapterRewardView extends BaseWin<typeof PlotChapterRewardViewSkin> {
-  static override skin: object = PlotChapterRewardViewSkin;
+export class PlotChapterRewardView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
   static override readonly keepUnderVisible = true;
   override titNameSource = 'img_biaoti_jiangli_ysz_png';
   override showStyle = 3;

@@ -1,30 +1,20 @@
 import type { themeactivity } from '../../../build/types/messages';
-import type { Parts } from '../../engine';
 import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
 import { ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { listWindow } from '../../ui/kit/listWindow';
 
 type Records = Partial<themeactivity.S2c_heroplot_battle_record>;
 
 /** A battle of a story. */
 export type PlotRecord = themeactivity.PlotRecord & { actType: number };
 
-const PlotRecordViewSkin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1060, parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 34, parts: {
-        list: { is: 'List', rowClass: 'PlotBattleRecordItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('', 1060, 'PlotBattleRecordItem');
 
 /** The player's battles in a story. */
-export class PlotRecordView extends BaseWin<typeof PlotRecordViewSkin> {
-  static override skin: object = PlotRecordViewSkin;
+export class PlotRecordView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
   static override readonly keepUnderVisible = true;
   override titNameSource = 'img_biaoti_tzjl_ysz_png';
   override showStyle = 3;

@@ -1,21 +1,11 @@
-import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { TaskHelper } from '../../welfare/task/TaskHelper';
 import { TaskModel } from '../../welfare/task/TaskModel';
+import { listWindow } from '../../ui/kit/listWindow';
 import { TowerHelper } from './TowerHelper';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 880, title: '通关奖励', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, empty: '暂无奖励', parts: {
-        list: { is: 'List', rowClass: 'TowerPassRewardItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('通关奖励', 880, 'TowerPassRewardItem', '暂无奖励');
 
 /** The rewards for climbing a tower. */
 export class TowerPassRewardView extends BaseWin<typeof skin> {

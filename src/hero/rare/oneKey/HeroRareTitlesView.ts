@@ -1,9 +1,9 @@
-import type { Parts, RowTap } from '../../../engine';
+import type { RowTap } from '../../../engine';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { across } from '../../../ui/kit/look';
 import { HeroUpRareHelper } from '../HeroUpRareHelper';
+import { listWindow } from '../../../ui/kit/listWindow';
 
 /** A star rank of a hero. */
 export interface RareTitle {
@@ -13,14 +13,7 @@ export interface RareTitle {
   gradeMax: number;
 }
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 940, title: '品阶一览', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 34, parts: { list: { is: 'List', rowClass: 'RareTitleRow', column: { gap: 10 } } } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('品阶一览', 940, 'RareTitleRow');
 
 /** The star ranks of a hero; each tells what it brings. */
 export class HeroRareTitlesView extends BaseWin<typeof skin> {

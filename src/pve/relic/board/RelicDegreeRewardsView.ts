@@ -1,23 +1,13 @@
-import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { PropType } from '../../../records/PropType';
-import { across } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
+import { listWindow } from '../../../ui/kit/listWindow';
 import type { DegreeTarget } from './RelicDegreeRewardItem';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 880, title: '目标奖励', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'RelicDegreeRewardItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('目标奖励', 880, 'RelicDegreeRewardItem');
 
 /** What the player gets for the cells that he has gained. */
 export class RelicDegreeRewardsView extends BaseWin<typeof skin> {

@@ -1,21 +1,11 @@
 import type { jet_throne } from '../../../../build/types/messages';
-import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { across } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
+import { listWindow } from '../../../ui/kit/listWindow';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1060, title: '试炼战报', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'RelicGuardReportItemView', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('试炼战报', 1060, 'RelicGuardReportItemView');
 
 /** Who has tried lately to take the place of a guardian. */
 export class RelicGuardReportView extends BaseWin<typeof skin> {

@@ -1,23 +1,13 @@
 import type { jet_throne } from '../../../../build/types/messages';
-import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { PropType } from '../../../records/PropType';
-import { across } from '../../../ui/kit/look';
 import type { DegreeTarget } from '../board/RelicDegreeRewardItem';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
+import { listWindow } from '../../../ui/kit/listWindow';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 880, title: '目标奖励', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'RelicGuardTargetItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('目标奖励', 880, 'RelicGuardTargetItem');
 
 /** What the player gets for his place among the guardians. */
 export class RelicGuardTargetsView extends BaseWin<typeof skin> {

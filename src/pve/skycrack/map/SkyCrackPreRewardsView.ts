@@ -1,23 +1,13 @@
 import type { SkyCrackLayer } from '../../../../build/types/tables';
-import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { across } from '../../../ui/kit/look';
+import { listWindow } from '../../../ui/kit/listWindow';
 import type { CrackReward } from './SkyCrackRewardItem';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1000, title: '奖励预览', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        list: { is: 'List', rowClass: 'SkyCrackRewardItem', column: { gap: 12 } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = listWindow('奖励预览', 1000, 'SkyCrackRewardItem');
 
 function rewardsOf(layer: number, { RewardNo, StarReward }: SkyCrackLayer): CrackReward[] {
   const name = CommonUtils.transNumToCHN(layer), row = (text: string, reward: number, isBig = false): CrackReward =>
