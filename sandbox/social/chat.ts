@@ -8,6 +8,8 @@ const SAYS = ['这一场我押左边！', '右边阵容更稳一些。', '祝各
 const isContest = (channel: number) => [6, 7, 8, 9, 28].includes(channel);
 
 export default handlers({
+  2828: () => ({ channel_open: [] }),
+
   70(player, { chat_msg, channel }) {
     const { role: { numbers, texts } } = player.state;
     const is_system = isContest(channel) ? CONTEST : 0;

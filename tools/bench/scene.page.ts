@@ -5,7 +5,8 @@ import { median, type Bench } from './figures';
 
 const COUNT = 2000;
 const SHARED = 400;
-const ROUNDS = 300;
+/** The first third is not counted: until then the browser still compiles what it runs. */
+const ROUNDS = 1500;
 
 /** Small, because without a graphics card the processor fills the pictures and the scripts wait for it. */
 const SIDE = 4;
