@@ -5,7 +5,7 @@ import { DBConfig } from '../../src/battle/sim/rows/DBConfig';
 import { skillRows } from '../../src/battle/sim/rows/SkillRow';
 import { Conf } from '../../src/framework/config/Conf';
 import { drawSetup } from './draw';
-import { begin, checkResult, fight, secondsOf } from './fight';
+import { battleOf, begin, checkResult, fight, secondsOf } from './fight';
 import { ready } from './ready';
 import { tryBattles } from './trial';
 
@@ -38,6 +38,11 @@ test('what a client says of a battle is believed when it is so, whatever its pla
   expect(checkResult(played, claim)).toBe(true);
   expect(checkResult(played, { ...claim, battle_time: claim.battle_time - 1 })).toBe(false);
   expect(checkResult(played, { ...claim, result: 1 - claim.result })).toBe(false);
+});
+
+test('a linked hero fights for the camp that he has chosen', () => {
+  const setup = drawSetup(7), heroes = setup.heroes.map((hero) => ({ ...hero, HeroNo: 1025, LinkCamp: 2 }));
+  expect(battleOf({ ...setup, heroes }).data.teamA.map(({ camp }) => camp)).toEqual([2, 2, 2, 2, 2]);
 });
 
 test('a battle of exactly five seconds took five', () => {

@@ -41,7 +41,8 @@ export function setupOf(own: Lineup, enemy: Lineup, seed: number, more: Partial<
 export function battleOf({ seed, start, display, heroes, spiritSkills = [], name = '', ...options }: Setup): Battle {
   const random = new Random(seed), fightType = options.fightType ?? 1;
   const heroInfo = (id: number | string) => heroes.find(({ Id }) => `${Id}` === `${id}`);
-  const data = asking({ heroInfo, roleName: () => name, soulPulseSkills: () => spiritSkills }, () => {
+  const judgeCamp = ({ LinkCamp = 0 }: OwnHero) => LinkCamp;
+  const data = asking({ heroInfo, judgeCamp, roleName: () => name, soulPulseSkills: () => spiritSkills }, () => {
     if (isEndless(fightType) && (start.endlessfight || start.camplongfight)) {
       return ParseFightData.createTeamData_Endless(start, fightType, random);
     }

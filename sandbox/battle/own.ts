@@ -1,7 +1,9 @@
 import type { battle, sent } from '../../build/types/messages';
 import type { OwnHero } from '../../src/battle/sim/data/StartRecord';
 import { haloOf } from '../../src/battle/flow/halo';
+import { lineupScore } from '../../src/battle/formation/lineupScore';
 import { PROP_NAME } from '../../src/framework/util/constants';
+import { skyLineupScore } from '../../src/pve/skycrack/skyScore';
 import { tables } from '../data';
 import { lentGain } from '../hero/exclusive';
 import { heroById, strengthOf } from '../hero/heroes';
@@ -10,11 +12,12 @@ import { itemGrades } from '../hero/itemGrades';
 import { waresBeside } from '../magic/plans';
 import { isGuestId } from '../people/guest';
 import type { Player } from '../Player';
-import { skyLift } from '../pve/skycrack/boosts';
+import { skyDisplay, skyLift } from '../pve/skycrack/boosts';
 import { refuse } from '../Refusal';
 import { pulseOfTree } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
 import { isThere, lentTo } from './lent';
+import { ready } from './ready';
 
 export interface Chosen {
   readonly owarlist: readonly battle.unit[];
@@ -71,6 +74,7 @@ const campOf = ({ HeroNo, LinkCamp }: OwnHero): number => LinkCamp || tables.Her
 
 /** The own side of a battle, as the client is told of it. */
 export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests: Guests = [], type?: number, lift: Rates = {}) {
+  ready();
   const ids = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
   const lent = [...guests, ...lentTo(player, type)];
   const heroes = ids.map((id) => {
@@ -84,16 +88,19 @@ export function ownSide(player: Player, { owarlist, assist_id }: Chosen, guests:
   const entry = (hero: OwnHero, pos: number) => {
     return { hero_id: Number(hero.Id), pos, i_attr: PROP_NAME.map((key) => ({ key, value: raised(key, hero.attr[key]!), encvalue: 0 })) };
   };
+  const spirits = spiritsOf(player, type), { oelflist } = spirits, scored = heroes.map((hero) => ({ ...hero, Score: hero.Power ?? 0 }));
+  const isCrack = tables.HeroArrayName[type ?? 0]?.InCrack;
   const ackOf = (list: readonly OwnHero[]) => Math.round(HELPERS * list.reduce((sum, { attr }) => sum + attr.Ack!, 0));
   return {
     heroes,
-    ...spiritsOf(player, type),
+    ...spirits,
     ...waresBeside(player, type),
     omagicbattleack: ackOf(heroes.slice(0, owarlist.length)),
     oelfbattleack: Ack + ackOf(heroes),
     otrees_iattr: Object.entries(others).map(([key, value]) => ({ key, value })),
     shold_no,
-    power: heroes.reduce((sum, { Power = 0 }) => sum + Power, 0),
+    // As the client counts it: what both sides begin with follows from it.
+    power: isCrack ? skyLineupScore(scored, oelflist, skyDisplay(player)) : lineupScore(scored, oelflist),
     owarlist: owarlist.map(({ pos }, i) => entry(heroes[i]!, pos)),
     ...(assist_id && { own_assist: entry(heroes.at(-1)!, PLACES + 1) }),
   };

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { find } from '../../../sandbox/battle/battles';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
 import { openFight } from '../../../tests/kit/openFight';
@@ -21,6 +22,7 @@ const BRAVE = 33;
 const FATE_TEMPLE = 40;
 const GUARDIAN = 53;
 const FATE_DUEL = 70;
+const STORY = 71;
 const SKY_CRACK = 72;
 
 function battleIn(): FightView | null {
@@ -94,6 +96,25 @@ test('who leaves after the last blow has won, once; who only says so has not', a
   FightCtrl.ins().send(102, claim);
   await game.settle();
   expect(game.world.state.battles.won).toEqual({ [CAMPAIGN]: 1 });
+});
+
+test('the server reckons with the power that the player sees: with his spirits, in stories, and in the next battle', async () => {
+  const bag = { items: [{ Id: 1, ItemNo: 110001, Amount: 1, IsWarElf: 2, Pos: 1 }], lastId: 1 };
+  const game = await play({ bag, tree: { grade: 40 }, skycrack: cleared(3), skyBoosts: { tree: 3 } });
+  const compare = () => {
+    const { fid, battle: { data } } = battleIn()!, { display } = find(game.world.player, fid!).setup!;
+    expect([data.fpA, data.fpB]).toEqual([display.fpA, display.tscore]);
+  };
+  for (const [type, ...params] of [[STORY, 1, 1, 1], [SKY_CRACK, 2, 1, 1], [CAMPAIGN]] as const) {
+    await openFight(game, type, ...params);
+    compare();
+    if (type !== CAMPAIGN) Vclose(battleIn()!);
+  }
+  battleIn()!.skipFight();
+  await game.settle();
+  FightCtrl.ins().nextFight(CAMPAIGN);
+  await game.settle();
+  compare();
 });
 
 test('every battle that the client fights begins when it is asked for', async () => {

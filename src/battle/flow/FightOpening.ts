@@ -11,6 +11,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
+import { lineupScore } from '../formation/lineupScore';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import { MAX_FIGHT_COUNT } from '../sim/fightTypes';
 import { arrived } from './arrived';
@@ -145,13 +146,13 @@ export class FightOpening extends FightLineups {
 
   /** That of a battle which has begun. Those of several teams are kept under the type of the first. */
   getDisplayOf(start: StartRecord, type = start.battle_type ?? 0): DisplayRecord {
-    const { fid, battle_type, tscore = 0, owarlist = [], own_assist } = start, known = [this.displays.get(type) ?? []].flat();
+    const { fid, battle_type, tscore = 0, owarlist = [], own_assist, oelflist } = start, known = [this.displays.get(type) ?? []].flat();
     const own = known.find((display) => display.fid === fid);
     if (own) return own;
     // The next battle of a row has only that of the one before.
     const before = known.find((display) => display.battle_type === battle_type) ?? known[0];
     const ids = [...owarlist, ...(own_assist ? [own_assist] : [])].map(({ hero_id }) => Number(hero_id));
-    return { ...before, tscore, fpA: this.powerOf(ids) };
+    return { ...before, tscore, fpA: this.powerOf(ids, oelflist, before?.extra_scorerate) };
   }
 
   protected setDisplay(type: number, display: Display | Display[]): void {
@@ -212,14 +213,14 @@ export class FightOpening extends FightLineups {
   }
 
   private proposed(display: Display) {
-    const { fid, owarlist, own_assist } = display, assist_id = own_assist?.hero_id;
-    display.fpA = this.powerOf([...owarlist.map(({ hero_id }) => hero_id), assist_id ?? 0]);
+    const { fid, owarlist, own_assist, oelflist, extra_scorerate } = display, assist_id = own_assist?.hero_id;
+    display.fpA = this.powerOf([...owarlist.map(({ hero_id }) => hero_id), assist_id ?? 0], oelflist, extra_scorerate);
     return { fid, owarlist, ...(assist_id && { assist_id }) };
   }
 
-  /** How strong these heroes of the player are together. */
-  powerOf(ids: readonly number[]): number {
-    return ids.reduce((sum, id) => sum + (HeroModel.ins().getHeroInfo2(id)?.Score ?? 0), 0);
+  /** How strong these heroes of the player are together, with their spirits. */
+  private powerOf(ids: readonly number[], elfs?: StartRecord['oelflist'], extra?: number): number {
+    return lineupScore(ids.map((id) => HeroModel.ins().getHeroInfo2(id)), elfs, extra);
   }
 
   // Who fights

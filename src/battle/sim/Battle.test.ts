@@ -124,3 +124,10 @@ test('what a player orders while they walk in happens at the same time when it i
   played.play();
   expect(played.record.createReport(true)!.isManual).toBe(true);
 });
+
+test('a battle that is skipped ends, though a pause was ordered in the same moment', () => {
+  const battle = field();
+  battle.command({ do: 'pause' });
+  battle.play();
+  expect(battle.isEnd).toBe(true);
+});

@@ -258,6 +258,8 @@ export class Battle {
   /** Plays the whole battle, or what is left of it; or only until so many steps have run. It ends a player's pause. */
   play(steps = MOST_STEPS): void {
     const most = Math.min(steps, MOST_STEPS);
+    // One that was ordered just now too.
+    if (!this.isEnd) this.obey();
     this.isManualPause = false;
     while (this.steps < most && this.step());
   }

@@ -49,6 +49,19 @@ test('a won battle leads into the next one; the last one brings the result of al
   expect([fids, new Set(fids).size]).toEqual([view.getFids(), 3]);
 });
 
+test('who rises while the first team fights does so for later battles: the server has them all as they began', async () => {
+  const role = { numbers: { Grade: 999, Cash: 1e9, HeroExp: 1e9 } }, bag = { items: [{ Id: 1, ItemNo: 100005, Amount: 9999 }], lastId: 1 };
+  const game = await play({ ...strong, role, bag }), view = await beginForeign(game), grades = new Set<number>();
+  for (const { Id: id } of strong.heroes.list) FightCtrl.ins().send(48, { id, upgrade: 1 });
+  await game.settle();
+  for (let team = 1; team <= 3; team++) {
+    for (const { grade } of view.battle.data.teamA) grades.add(grade);
+    await skip(game);
+    await game.pass(3500);
+  }
+  expect([[...grades], game.world.state.heroes.list[0]!.Grade]).toEqual([[80], 81]);
+});
+
 test('a lost battle ends them all', async () => {
   const game = await play({ battles: { won: { [FOREIGN]: 60 } } }), view = await beginForeign(game);
   await skip(game);

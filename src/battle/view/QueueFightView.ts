@@ -16,11 +16,22 @@ export class QueueFightView extends FightView {
   static override readonly hud: typeof FightView.hud = QueueFightUIView;
   /** The place of the battle that is fought. */
   protected _curRound = 0;
+  /** Those that follow, made with the first one: who grows meanwhile does so for later battles. */
+  private coming: Battle[] = [];
   /** The next one is being loaded, or announced. */
   private next: Battle | undefined;
 
   constructor(parent: Group | null, protected _dataQueue: readonly StartRecord[]) {
     super(parent, _dataQueue[0]!);
+  }
+
+  protected override setFightData(): void {
+    super.setFightData();
+    this.makeComing();
+  }
+
+  private makeComing() {
+    this.coming = this._dataQueue.slice(1).map((start) => this.makeBattle(start, this.displayOf(start)));
   }
 
   /** The ids of all its battles, in their order. */
@@ -53,11 +64,11 @@ export class QueueFightView extends FightView {
 
   /** Goes on to the next battle; false where there is none, or this one is lost. */
   protected setNextRound(): boolean {
-    const start = this._dataQueue[this._curRound + 1];
-    if (this.fightResult?.result !== WON || !start) return false;
+    const next = this.coming[this._curRound];
+    if (this.fightResult?.result !== WON || !next) return false;
     this._curRound++;
-    this.next = this.makeBattle(start, this.displayOf(start));
-    void this.art.preload(this.next);
+    this.next = next;
+    void this.art.preload(next);
     TimerMgr.ins().delayTimer(REST, this.dealNextFight, this);
     return true;
   }
@@ -82,6 +93,7 @@ export class QueueFightView extends FightView {
     this.next = undefined;
     this.nextFightCleanRecord();
     this.nextFightStart(starts[0]!);
+    this.makeComing();
   }
 
   /** Between two battles it is the next one that the player wants to skip. */

@@ -12,7 +12,8 @@ export class PlotArrayView extends ArrayView {
       if (team.length >= PLACES.length) team.pop();
       team.push({ hero_id, pos: PLACES.find((pos) => !team.some((one) => one.pos === pos))! });
     }
-    this._displayData = { ...this._displayData, owarlist: team };
+    // The battle reads from this same display how strong they are.
+    this._displayData.owarlist = team;
     super.initTeam();
   }
 }

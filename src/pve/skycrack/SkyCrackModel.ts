@@ -1,4 +1,4 @@
-import type { battle, sky_crack, skycracktower } from '../../../build/types/messages';
+import type { sky_crack, skycracktower } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
@@ -12,6 +12,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { JingJieTBRuleHelper } from '../chapters/JingJieTBRuleHelper';
 import { SkyCrackHelp } from './SkyCrackHelp';
+import { type SkyDisplay, skyLineupScore, skyScoreOf } from './skyScore';
 
 /** What is read of the display of a battle. */
 interface Shown {
@@ -20,14 +21,9 @@ interface Shown {
   readonly oelflist?: readonly { readonly itemNo: number }[] | undefined;
 }
 
-type SkyDisplay = Partial<battle.SkyDisplay> | undefined;
-
 const NEW_LAYER = 'SkyCrack_NewLayer';
 /** The treasures open after so many passes of the first layer. */
 const ENOUGH_PASSES = 4;
-
-/** More by so many 1/10000, as whole numbers. */
-const raised = (sum: number, rate = 0) => Math.ceil(sum * (1 + rate * 0.0001));
 
 /** The sky crack: its map, its treasures, and how much stronger heroes are there than elsewhere. */
 export class SkyCrackModel extends BaseModel {
@@ -277,19 +273,14 @@ export class SkyCrackModel extends BaseModel {
   // Power
 
   /** The power of a hero there, also with an exclusive item of another grade. */
-  getHeroScore(hero: HeroItemInfo | undefined, sky: SkyDisplay, grade = hero?.SkyExclusiveGrade ?? -1): number {
-    if (!hero) return 0;
-    if (!sky) return hero.Score;
-    const item = Conf.ExlusiveItems[hero.HeroNo], exclusive = (item && Conf.ExlusiveForge[item.ForgeId]?.[grade]?.SkyExlScore) ?? 0;
-    return raised(hero.Score + exclusive + (sky.tree_score ?? 0), sky.box_score_rate);
+  getHeroScore(hero: HeroItemInfo | undefined, sky: SkyDisplay, grade?: number): number {
+    return skyScoreOf(hero, sky, grade);
   }
 
-  /** The power of a line-up. Spirits count as they are. */
+  /** The power of a line-up. */
   getArrayScore(
-    { sky_display, extra_scorerate, oelflist = [] }: Shown, lineup: readonly { readonly bagHero: HeroItemInfo }[], assist?: HeroItemInfo,
+    { sky_display, extra_scorerate, oelflist }: Shown, lineup: readonly { readonly bagHero: HeroItemInfo }[], assist?: HeroItemInfo,
   ): number {
-    const heroes = [...lineup.map(({ bagHero }) => bagHero), assist];
-    const sum = heroes.reduce((all, hero) => all + this.getHeroScore(hero, sky_display), 0);
-    return oelflist.reduce((all, { itemNo }) => all + (Conf.ElfTreesInfo[itemNo]?.Score ?? 0), raised(sum, extra_scorerate));
+    return skyLineupScore([...lineup.map(({ bagHero }) => bagHero), assist], oelflist, sky_display, extra_scorerate);
   }
 }

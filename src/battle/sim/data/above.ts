@@ -29,7 +29,7 @@ export interface Above {
   logText(text: number): string;
 }
 
-export const above: Above = {
+const nobody: Above = {
   roleName: () => '',
   heroInfo: () => undefined,
   transHeroItemStruct: (hero) => ({ Grade: 1, Rare: 1, attr: {}, ...hero }),
@@ -44,11 +44,12 @@ export const above: Above = {
   log: () => {},
   logText: () => '',
 };
+export const above: Above = { ...nobody };
 
-/** Makes data for another player than the one at this machine: servers do. */
+/** Makes data for another player than the one at this machine, of whom nothing is asked: servers do. */
 export function asking<T>(other: Partial<Above>, make: () => T): T {
   const own = { ...above };
-  Object.assign(above, other);
+  Object.assign(above, nobody, other);
   try {
     return make();
   } finally {

@@ -46,3 +46,12 @@ test('a hero in a fashion that has no shows of its own fights as without it', ()
   pass(battle, 5000);
   expect(battle.stat.get('1')!.OutPut).toBeGreaterThan(0);
 });
+
+test.each([['天道·裂空', 9020012, 8], ['天劫', 9020136, 25]])('%s: critical blows hurt so much more of a blow', (_, id, percent) => {
+  const dealt = (...extraPassskills: number[]) => {
+    const battle = field({ a: [{ Crit: 1e6, Hit: 1e6, extraPassskills }], b: [{ ackMode: [], MaxHp: 1e9, Def: 0, camp: 9 }] });
+    pass(battle, 5000);
+    return battle.stat.get('1')!.OutPut;
+  };
+  expect(dealt(id) / dealt()).toBeCloseTo((150 + percent) / 150, 3);
+});

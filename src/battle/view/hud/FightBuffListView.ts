@@ -26,6 +26,7 @@ const skin = {
 /** All fighters with what is on them. The battle goes on behind it. */
 export class FightBuffListView extends BaseView<typeof skin> {
   static override skin: object = skin;
+  private fighters: readonly BaseEntity[] = [];
   private rows: readonly FightBuffRow[] = [];
   private wait = 0;
 
@@ -34,18 +35,25 @@ export class FightBuffListView extends BaseView<typeof skin> {
   }
 
   protected override addEvents(): void {
-    const { backRect, groupBg, gpOwn, gpEnemy, btnClose } = this.ui, { entityMgr } = this.view.battle;
-    const isShown = ({ info }: BaseEntity) => info._twinSign !== 2 && (!info._isAssist || info._isJoinAssist);
-    const rowsOf = (isB: boolean) => {
-      const all = [...new Set([...entityMgr.getOneSide(isB), ...entityMgr.getDieOneSide(isB)])].filter(isShown);
-      return all.sort((a, b) => a.info._posId - b.info._posId).map((one) => (isB ? gpEnemy : gpOwn).add(new FightBuffRow(one)));
-    };
-    this.rows = [...rowsOf(false), ...rowsOf(true)];
-    groupBg.height = ROWS_TOP + 126 * Math.max(gpOwn.count, gpEnemy.count) + 12;
+    const { backRect, btnClose } = this.ui;
     this.refresh();
     this.addTouchEvent(backRect, () => this.removeSelf());
     this.addTouchEvent(btnClose, () => this.removeSelf());
     frames.every(this.pass, this);
+  }
+
+  /** Who fights now, or has fallen. Assists come later, and another battle may follow in this window. */
+  private sideOf(isB: boolean): BaseEntity[] {
+    const { entityMgr } = this.view.battle, all = new Set([...entityMgr.getOneSide(isB), ...entityMgr.getDieOneSide(isB)]);
+    const isShown = ({ info }: BaseEntity) => info._twinSign !== 2 && (!info._isAssist || info._isJoinAssist);
+    return [...all].filter(isShown).sort((a, b) => a.info._posId - b.info._posId);
+  }
+
+  private showRows() {
+    const { groupBg, gpOwn, gpEnemy } = this.ui;
+    for (const row of this.rows) row.removeSelf();
+    this.rows = this.fighters.map((one) => (one.info._isMonster ? gpEnemy : gpOwn).add(new FightBuffRow(one)));
+    groupBg.height = ROWS_TOP + 126 * Math.max(gpOwn.count, gpEnemy.count) + 12;
   }
 
   private pass(ms: number) {
@@ -54,7 +62,12 @@ export class FightBuffListView extends BaseView<typeof skin> {
   }
 
   private refresh() {
+    const fighters = [...this.sideOf(false), ...this.sideOf(true)], isSame = fighters.every((one) => this.fighters.includes(one));
     this.wait = 0;
+    if (!isSame) {
+      this.fighters = fighters;
+      this.showRows();
+    }
     for (const row of this.rows) row.refresh();
   }
 

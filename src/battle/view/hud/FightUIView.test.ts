@@ -107,3 +107,17 @@ test('an assist takes the card of whom he stands in for', async () => {
   hud.onAssist(assist!);
   expect(places()).toHaveLength(5);
 });
+
+test('the list of states has those who come later, and follows into the next battle', async () => {
+  const { view, hud, battle } = await watch(), [assist] = battle.entityMgr.getAssistData(false), counts: number[][] = [];
+  const count = () => counts.push(['gpOwn', 'gpEnemy'].map((name) => new Seen(view).part(name).count));
+  new Seen(hud).tap('btnBuff');
+  count();
+  pass(90_000, () => assist!.info._isJoinAssist);
+  pass(400);
+  count();
+  view.nextFightStart({ ...view.startRecord, owarlist: view.startRecord.owarlist!.slice(0, 2) });
+  pass(400);
+  count();
+  expect(counts).toEqual([[5, 5], [6, 5], [2, 5]]);
+});
