@@ -8,21 +8,22 @@ export class Kept<T extends object> {
 
   /** Parts that were not there when it was saved begin now. */
   constructor(
-    private readonly store: Store,
+    store: Store,
     private readonly name: string,
     slices: Slice[],
     account?: string,
   ) {
     const saved = store.read(name) ?? {};
     this.value = Object.fromEntries(slices.map((slice) => [slice.name, saved[slice.name] ?? slice.start(account)])) as T;
-    this.commit();
+    Kept.commit(store, [this]);
   }
 
-  commit(): void {
-    const text = JSON.stringify(this.value);
-    if (text === this.text) return;
-    this.store.write(this.name, text);
-    this.text = text;
+  /** Saves those that have changed: all, or none. */
+  static commit(store: Store, records: readonly Kept<object>[]): void {
+    const changed = records.map((one) => ({ one, text: JSON.stringify(one.value) })).filter(({ one, text }) => text !== one.text);
+    if (!changed.length) return;
+    store.write(new Map(changed.map(({ one, text }) => [one.name, text])));
+    for (const { one, text } of changed) one.text = text;
   }
 
   /** All records stay the same objects, also those within others: a battle that has been opened may hold them. */

@@ -1,13 +1,18 @@
 import { createHash } from 'node:crypto';
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+
+/** Says which new files belong together, from when they are whole until all are in their places. */
+const PLAN = 'plan';
 
 /** Keeps texts by name: in a folder, or only in memory. */
 export class Store {
   private readonly memory = new Map<string, string>();
 
   constructor(private readonly folder: string | null) {
-    if (folder) mkdirSync(folder, { recursive: true });
+    if (!folder) return;
+    mkdirSync(folder, { recursive: true });
+    this.finish(JSON.parse(readFile(this.place(PLAN)) ?? '[]'));
   }
 
   read(name: string): any {
@@ -21,15 +26,25 @@ export class Store {
     }
   }
 
-  /** What is there stays whole until the new text is: a crash leaves one or the other. */
-  write(name: string, text: string): void {
+  /** What is there stays until all the new texts are whole: a crash leaves the old ones or the new ones, never some of each. */
+  write(texts: ReadonlyMap<string, string>): void {
     if (!this.folder) {
-      this.memory.set(name, text);
+      for (const [name, text] of texts) this.memory.set(name, text);
       return;
     }
-    const file = this.place(name);
-    writeFileSync(`${file}.new`, text, { flush: true });
-    renameSync(`${file}.new`, file);
+    for (const [name, text] of texts) writeFileSync(`${this.place(name)}.new`, text, { flush: true });
+    const names = [...texts.keys()];
+    if (names.length > 1) {
+      writeFileSync(`${this.place(PLAN)}.new`, JSON.stringify(names), { flush: true });
+      names.unshift(PLAN);
+    }
+    this.finish(names);
+  }
+
+  /** Puts the new files in their places. */
+  private finish(names: readonly string[]) {
+    for (const file of names.map((name) => this.place(name))) if (existsSync(`${file}.new`)) renameSync(`${file}.new`, file);
+    rmSync(this.place(PLAN), { force: true });
   }
 
   /** Players choose their names; a file's name must not be theirs to choose. */

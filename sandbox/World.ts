@@ -112,8 +112,7 @@ export class World {
 
   /** Keeps what was changed. */
   commit(): void {
-    this.shared.commit();
-    for (const player of this.players.values()) player.kept.commit();
+    Kept.commit(this.store, [this.shared, ...[...this.players.values()].map((player) => player.kept)]);
   }
 
   /** Forgets it. */

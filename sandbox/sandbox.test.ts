@@ -1,4 +1,4 @@
-import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -41,6 +41,20 @@ test('a server that is killed finds everything again, also beside a file that it
   vi.spyOn(console, 'error').mockImplementation(() => {});
   expect((await sandbox({ saves: folder, account })).state.role.texts.Name).toBe('');
   expect(readFileSync(join(folder, `${file}.broken`), 'utf8')).toBe('{"role"');
+});
+
+test('a server that is killed between two records leaves no name to a role that is not there', async () => {
+  const { player } = await sandbox({ saves: folder });
+  const file = join(folder, readdirSync(folder).find((name) => name.startsWith('account'))!);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  // Nothing can be put in its place: the writing ends there.
+  rmSync(file);
+  mkdirSync(file);
+  enter({ account: player.account }, makeLine(), '张三');
+  rmSync(file, { recursive: true });
+  const again = await sandbox({ saves: folder });
+  enter(again, makeLine(), '张三');
+  expect(again.state.role.texts.Name).toBe('张三');
 });
 
 test('an answer that is no leaves nothing behind, and nothing is told of it', async () => {

@@ -7,11 +7,9 @@ export interface Figure {
   Camp: Int;
   /** 1 guard, 2 warrior, 3 mage, 4 helper. */
   Career: Int;
-  Icon: Art<
-    'icon/avatar/small/{}.png' | 'icon/avatar/head/{}.png' | 'icon/avatar/pvpHead/{}.png' | 'icon/fightCard/{}.png'
-  >;
-  /** The portrait. */
-  Paint: Art<'icon/paint/{}.png', string>;
+  Icon: Art<'icon/avatar/small/{}.png' | 'icon/avatar/head/{}.png' | 'icon/avatar/pvpHead/{}.png'>;
+  /** The portrait, and the face on the card of a battle. */
+  Paint: Art<'icon/paint/{}.png' | 'icon/fightCard/{}.png', string>;
   FashionNo?: Int;
 }
 

@@ -13,6 +13,8 @@ const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
 /** Names in quotes: pictures by their ending, skeletons by how they are made. Sheets are no pictures of their own. */
 const PICTURE = /['"]((?!sheet)[a-z][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/gi;
+/** What a tab with a picture is called after: one for the dark and one for the lit tab. */
+const TAB = /\bdarkImg: '(\w+)'/g;
 const SKELETON = /(?:createDB\(|\bdbName: |\beffect = )'(\w+)'/g;
 
 const colours = '{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}';
@@ -30,6 +32,7 @@ const COMPOSED = [
   'img_zhaohuan_{blue,purple,orange,blue_2,purple_2,orange_2,zhiye_1,zhiye_2,zhiye_3,zhiye_4}_png',
   '{com,img_public}_career_{1,2,3,4}_png',
   'com_rarity_{1,2,3}_png',
+  'com_hero_box_{1,2,3,4,5,6}_2_png',
   'ui2/herorare/{s_,}yxsj_hero_mask{default,1,2,3,4,5,6}.png',
   `attrImg_{${PROP_NAME.join().toUpperCase()}}{,_1}_png`,
   'huhuan_{1301,1302,1303,1304,1305,1306}_png',
@@ -73,6 +76,7 @@ const COMPOSED = [
   'tower_gate_{1,2,3,4,5}_png',
   'relic_tower_hard{1,2,3}_png',
   'ui2/bg/relic_tower{1,2,3}.jpg',
+  'relicopen{1,2,3}_fnt',
   'icon_baoxiang_{lan,zi,cheng}_png',
   'img_tianxuanzhizhan_bx_{lan,zi,cheng}_png',
   'img_zfzd_{307,308,309,310,311,312}_png',
@@ -82,9 +86,16 @@ const COMPOSED = [
   'img_symg_baowudi{1,2,3}_png',
   'bg_ydmj_beijing{1,2,3}_{xia_jpg,shang_png}',
   'bg_ydmj_grid{1,2,3}_png',
+  'icon_ydmj_{2000,2001,2002}_png',
+  `icon/npcAll/{${leaders().join()}}.png`,
   'df_hand_{bu,jian,quan}{,2}_png',
   'img_huanjingshilian_{1,2,3,4,5}_png',
   'godep_book_xz{1,2,3,4,5,6,7,8,9,10,11,12}_png',
+  'img_wjxx_{yingyue,yuying,yingxiao}{,2}_png',
+  'img_fabao_zhuanpanzidi{1,2}_png',
+  'attrImg_FBACK_{1,2}_png',
+  'img_sxcc_daojudikuang{1,2,3}_png',
+  'img_qianwanghuode_ysz_png',
   // Spirits
   'spirit_bg_{0,1,2,3,4,5}_jpg',
   'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',
@@ -109,6 +120,7 @@ const COMPOSED = [
   'img_bowuzhi_{ydmj,ydmx}_ysz_png',
   'bg_bowuzhi_beijing{1,2,4}_jpg',
   'dragon/ui/{hunhuan,tujian_}{4,6,8}_{1,2}',
+  'dragon/ui/yeqian_{lan,jin,hong}',
   // Soul disks
   'ys_{ty,mty,bty}_{1,2,3,4}_png',
   'ys_ty_0_png',
@@ -134,6 +146,8 @@ const COMPOSED = [
   'fateDuel_cha_{0,1,2,3,4,5}_png',
   'fateDuel_frame{0,10,11,12,13}_png',
   'dragon/ui/{,nz_,ts_,ht_,nmw_}zhangjie',
+  // Monsters have no row that says which voices they have.
+  `sound/s_cn/fight/bigskill/hv_bigskill_{${Object.keys(rowsOf('MonsterData')).join()}}.mp3`,
   // Animations
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',
@@ -143,6 +157,12 @@ const COMPOSED = [
   'dragon/ui/{txbk,kpbk}_{shen,banshen,huancai,honghuang,shenhua}',
   'dragon/ui/daojutx_{chuanshuo_cheng,shenhua_hong,buxiu_fen,qiyuan_jin,huancai_cai,huancaicai2}',
 ];
+
+/** The heroes who stand for the layers of the endless camps. */
+function leaders(): string[] {
+  const camps = Object.entries(rowsOf('CampLongFightCnf')).filter(([name]) => name.startsWith('AvatarIcons'));
+  return [...new Set(camps.flatMap(([, heroes]) => Object.values(heroes).map(String)))];
+}
 
 /** The attributes that can be blessed. */
 function blessings(): string[] {
@@ -163,10 +183,11 @@ function ofSkins(): string[] {
   return Object.entries(rowsOf('FashionData')).flatMap(([no, skins]) =>
     Object.keys(skins).flatMap((skin) => {
       const { Icon, Paint } = heroes[no]!;
-      const heads = ['avatar/small', 'avatar/head', 'avatar/pvpHead', 'fightCard'].map((folder) => `icon/${folder}/${Icon}_s${skin}.png`);
+      const heads = ['avatar/small', 'avatar/head', 'avatar/pvpHead'].map((folder) => `icon/${folder}/${Icon}_s${skin}.png`);
+      const portraits = ['paint', 'skinPaint', 'fightCard'].map((folder) => `icon/${folder}/${Paint}_s${skin}.png`);
       const sale = ['actpushbg', 'actpushmask', 'actpushtimebg', 'actpushtitlebg', 'actlimitbg'].map((part) => `img_fashion_${part}_${no}_${skin}_png`);
       const effects = ['acttitle', 'actlimit', 'actpushlight', 'actpushtitle'].map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`);
-      return [...heads, `icon/paint/${Paint}_s${skin}.png`, `icon/skinPaint/${Paint}_s${skin}.png`, ...sale, ...effects];
+      return [...heads, ...portraits, ...sale, ...effects];
     }),
   );
 }
@@ -192,7 +213,8 @@ function inFiles(folder: string): string[] {
     .flatMap((file) => {
       const text = readFileSync(join(ROOT, folder, file), 'utf8');
       const pictures = [...text.matchAll(PICTURE)].map(([, name]) => name!);
-      return [...pictures, ...[...text.matchAll(SKELETON)].map(([, name]) => `dragon/ui/${name}`)];
+      const tabs = [...text.matchAll(TAB)].flatMap(([, name]) => [`${name}_ysz_png`, `${name}2_ysz_png`]);
+      return [...pictures, ...tabs, ...[...text.matchAll(SKELETON)].map(([, name]) => `dragon/ui/${name}`)];
     });
 }
 

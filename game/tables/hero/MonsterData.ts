@@ -1,10 +1,10 @@
-import type { Id, Int } from '../kinds';
+import type { Art, Id, Int } from '../kinds';
 import type { Figure } from '../shared';
 
 /** The enemies that are no heroes. */
 export interface MonsterData extends Figure {
   Rare: Int;
-  Modle: string;
+  Modle: Art<'dragon/ui/{}', string>;
   Modle_Q?: string;
   SkillGroup?: Id<'HeroSkillGroup'>;
   RageKill?: Int;

@@ -1,4 +1,5 @@
 import { Emitter, type Heard, type ListenOptions, type Signal } from '../core/Emitter';
+import { http } from './http';
 
 declare module '../core/Emitter' {
   interface Signals {
@@ -17,6 +18,8 @@ type Page = Record<string, unknown>;
 
 const shellName = 'nativeShell';
 const answerName = 'onNativeShell';
+/** The player waits for that answer. In milliseconds. */
+const PATIENCE = 5000;
 
 /**
  * What the program runs in. A native shell leaves `nativeShell.call(name, text)` on the page before the start, and calls
@@ -94,6 +97,15 @@ export class Host extends Emitter {
   async addFont(family: string, bytes: Uint8Array): Promise<void> {
     if (typeof document === 'undefined') return;
     document.fonts.add(await new FontFace(family, bytes as Uint8Array<ArrayBuffer>).load());
+  }
+
+  /** Has another version taken the place of this one on the web? What this one has not loaded yet may be gone then. */
+  async isOutdated(): Promise<boolean> {
+    const script = typeof document === 'undefined' ? null : document.querySelector('script[type=module][src]')?.getAttribute('src');
+    if (!script) return false;
+    // By an address that no cache knows.
+    const page = await http.text(`${location.pathname}?${Date.now()}`, { timeout: PATIENCE }).catch(() => script);
+    return !page.includes(script);
   }
 
   /** Starts the program anew. */

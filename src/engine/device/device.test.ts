@@ -113,6 +113,17 @@ test('the shell is called and calls back; the page offers functions and takes th
   expect(host.openLink('javascript:alert(1)')).toBe(false);
 });
 
+test('a page knows whether another version has taken its place; without a line it does not', async () => {
+  vi.stubGlobal('document', { querySelector: () => ({ getAttribute: () => './assets/index-old.js' }) });
+  vi.stubGlobal('location', { pathname: '/game/' });
+  const answers = [() => new Response('"./assets/index-old.js"'), () => new Response('"./assets/index-new.js"'), () => Promise.reject(new TypeError())];
+  const { send } = http;
+  http.send = async () => answers.shift()!();
+  expect([await host.isOutdated(), await host.isOutdated(), await host.isOutdated()]).toEqual([false, true, false]);
+  http.send = send;
+  vi.unstubAllGlobals();
+});
+
 test.each([
   ['Mozilla/5.0 (iPhone; CPU iPhone OS 17_0 like Mac OS X) Mobile/15E148', 'iOS', true],
   ['Mozilla/5.0 (Linux; Android 14; Pixel 8) Chrome/120 Mobile', 'Android', true],

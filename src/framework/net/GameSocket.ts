@@ -106,6 +106,8 @@ export class GameSocket extends Socket {
 
   /** Gives up what has waited too long; to be called now and then. */
   onRequestTimeOut(): void {
+    // The answer may be among them.
+    if (this.receivedMsgs.length) return;
     const late = time.sinceStart() - this.timeoutInterval;
     for (const request of [...this.unresponsiveMsgs]) {
       if (request.sentAt > late) return;
@@ -244,8 +246,9 @@ export class GameSocket extends Socket {
       console.warn(`未知协议：${id}`);
     } else if (types.request) {
       // Taken before anything can fail, else this answer's question would get the next answer.
-      const request = this.respondMsg(id);
-      if (request && !isSilent(request)) this.answer(request, packet.short(), packet);
+      const request = this.respondMsg(id), code = packet.short();
+      // Whoever waits for no answer must still hear of a refusal.
+      if (request && (code || !isSilent(request))) this.answer(request, code, packet);
       else this.log(`the response has not matched request, proto:${id}`);
     } else {
       this.push(id, packet);

@@ -78,6 +78,16 @@ test('a line that says nothing any more is given up; the server may restart mean
   expect(cash).toBe(77);
 });
 
+test('a question that a living server leaves open holds nobody back for ever', async () => {
+  const world = await sandbox({ state: {} });
+  const refused = vi.spyOn(above, 'refused');
+  const line = enter(world);
+  world.player.visit!.troubles.set(1785, 3600 * SECOND);
+  line.sendMsg(1785, { sex: 0 }, () => {});
+  pass(60 * SECOND);
+  expect([line.isAsking, line.isConnected, refused.mock.calls]).toEqual([false, true, [[1]]]);
+});
+
 test('an account that is banned while its line is down is back at the login', async () => {
   const world = await sandbox({ state: {} });
   const showLogin = vi.spyOn(above, 'showLogin');
@@ -107,7 +117,7 @@ test('the player is asked when the server stays away', async () => {
   expect(line.isConnected).toBe(true);
 });
 
-test('only the login may speak before the gateway has answered; a refusal is told to the player', async () => {
+test('only the login may speak before the gateway has answered; a refusal is told to the player, whoever waits for it', async () => {
   const world = await sandbox();
   const refused = vi.spyOn(above, 'refused');
   const line = makeLine();
@@ -124,6 +134,9 @@ test('only the login may speak before the gateway has answered; a refusal is tol
   pass(60);
   expect(code).toBe(103);
   expect(refused).toHaveBeenCalledTimes(1);
+  line.sendMsg(566, { name: '' });
+  pass(60);
+  expect(refused.mock.calls).toEqual([[105], [103]]);
 });
 
 test('entered elsewhere, the first client is told and stays out', async () => {

@@ -76,7 +76,8 @@ export class MainSocket extends GameSocket {
     this.resendMsgFilter = (id) => !LOGIN.has(id) && id !== HEARTBEAT;
     this.duplicatedMsgFilter = (earlier, later) =>
       earlier.id === later.id && JSON.stringify(earlier.body) === JSON.stringify(later.body);
-    this.timeoutMsgFilter = (id) => LOGIN.has(id);
+    // A server that still speaks, but not of this, has forgotten it.
+    this.timeoutMsgFilter = (id) => LOGIN.has(id) || time.sinceStart() - this.lastReceiveTime < QUIET_WITH_QUESTION;
     this.onBeforeRespond = (_id, code) => {
       if (code) above.refused(code);
       return code !== 0;
@@ -132,6 +133,13 @@ export class MainSocket extends GameSocket {
   doRobline(): void {
     this.close();
     above.robbed();
+  }
+
+  /** Who waits for an answer that was given up may ask again. */
+  override onRequestTimeOut(): void {
+    const { length } = this.unresponsiveMsgs;
+    super.onRequestTimeOut();
+    if (this.unresponsiveMsgs.length < length) tellSetback();
   }
 
   override msgQueueEnabled(on: boolean): void {

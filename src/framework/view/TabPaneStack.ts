@@ -1,6 +1,8 @@
-import { type Group, trouble } from '../../engine';
+import { Group } from '../../engine';
+import { DisplayUtils } from '../util/DisplayUtils';
 import type { BaseTabPane } from './BaseTabPane';
 import { EasyLoading, LoadingType } from './EasyLoading';
+import { tellFailure } from './loadResource';
 import { viewCode } from './ViewCode';
 
 export type PaneClass = new (...args: any[]) => BaseTabPane;
@@ -67,6 +69,8 @@ export class TabPaneStack {
     const shown = this._tabParent?.at(0) as Partial<BaseTabPane> | null | undefined;
     shown?.removeSelf?.();
     shown?.onRemoved?.();
+    // What it shows now, out of sight, must not move for ever.
+    if (shown instanceof Group) DisplayUtils.cleanView(shown);
   }
 
   /** Forgets every pane. */
@@ -98,7 +102,7 @@ export class TabPaneStack {
     try {
       return !!(await viewCode.load(name));
     } catch (error) {
-      trouble.report(error);
+      void tellFailure(error);
       return false;
     } finally {
       this.coming--;

@@ -359,7 +359,7 @@ export class ViewMgr extends Emitter {
     try {
       return windowIn(await viewCode.load(name));
     } catch (error) {
-      tellFailure(error);
+      void tellFailure(error);
       return null;
     } finally {
       EasyLoading.ins().hideLoading();

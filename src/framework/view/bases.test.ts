@@ -6,6 +6,7 @@ import { post, postRedPoint } from '../event/marks';
 import { MessageCenter } from '../event/MessageCenter';
 import { dropAll } from '../event/Singleton';
 import { TimerMgr } from '../event/TimerMgr';
+import { onSetback, tellSetback } from '../net/setback';
 import { BaseView } from './BaseView';
 import { BaseWin } from './BaseWin';
 import { EasyLoading, LoadingType } from './EasyLoading';
@@ -213,4 +214,13 @@ test('a touch shows its effect where it was', () => {
   const effect = stage.at(stage.count - 1)!;
   expect([effect.x, effect.y, effect.visible, touched.mock.calls.length]).toEqual([100, 200, true, 1]);
   effect.removeSelf();
+});
+
+test('a view that has left the stage hears of no setback', () => {
+  const heard = vi.fn(), view = stage.add(new Group());
+  onSetback(heard, view);
+  tellSetback();
+  view.removeSelf();
+  tellSetback();
+  expect(heard).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,4 @@
-import { AssetError, assets, stage, trouble } from '../../engine';
+import { AssetError, assets, host, stage, trouble } from '../../engine';
 import { ErrorMessage } from '../config/ErrorMessage';
 import { TimerMgr } from '../event/TimerMgr';
 import { loadGroup } from '../res/loadGroup';
@@ -31,15 +31,17 @@ export function bringFor({ constructor: type, resources }: View): Promise<void> 
   if (!parts.length) return null;
   return Promise.allSettled(parts).then((ends) => {
     const failed = ends.find((end) => end.status === 'rejected');
-    if (failed) tellFailure(failed.reason);
+    if (failed) void tellFailure(failed.reason);
   });
 }
 
-/** Something could not be loaded. */
-export function tellFailure(error: unknown): void {
+/** Something could not be loaded. Code that is gone for good comes with a new start only. */
+export async function tellFailure(error: unknown): Promise<void> {
+  const isCode = !(error instanceof AssetError);
   // What resources lack is reported already.
-  if (!(error instanceof AssetError)) trouble.report(error);
-  viewHooks.toast(ErrorMessage[1] ?? '');
+  if (isCode) trouble.report(error);
+  if (isCode && (await host.isOutdated())) viewHooks.outdated();
+  else viewHooks.toast(ErrorMessage[1] ?? '');
 }
 
 /** Loads under the cover; then no touch is heard for two frames, in which the view comes up. */

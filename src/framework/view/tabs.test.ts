@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { frames, Group, type Parts, resetEngine, stage, touches } from '../../engine';
+import { frames, Group, host, type Parts, resetEngine, stage, touches, trouble, Tween } from '../../engine';
 import { BaseTabPane } from './BaseTabPane';
 import { ScrollTabBar } from './ScrollTabBar';
 import { TabPaneStack } from './TabPaneStack';
+import { viewCode } from './ViewCode';
+import { viewHooks } from './viewHooks';
 
 const tabSkin = { self: { is: 'Self', width: 84, height: 64 }, label: { is: 'Label' } } satisfies Parts;
 const arrowSkin = { self: { is: 'Self', width: 30, height: 40 } } satisfies Parts;
@@ -111,4 +113,35 @@ test('a pane is made once, and hears of each time that it is shown', () => {
   panes.showTabView(5);
   expect(log).toEqual(['new a', 'a+x', 'new b', 'a-', 'b+', 'b-', 'a+']);
   expect([panes.getTabPaneIndex(), panes.getCurPanel(), group.count]).toEqual([5, undefined, 1]);
+});
+
+test('what a pane begins to move when it is left comes to an end', () => {
+  class Pane extends BaseTabPane {
+    private readonly hand = this.add(new Group());
+    override onRemoved() {
+      super.onRemoved();
+      Tween.of(this.hand, { loop: true }).to({ y: 9 }, 100);
+    }
+  }
+  const panes = new TabPaneStack(), { load } = frames;
+  panes.setTabParent(stage.add(new Group()));
+  panes.addTabPane(Pane);
+  panes.showTabView(0);
+  panes.removeAllTabView();
+  expect(frames.load).toBe(load);
+});
+
+test('a pane whose code cannot be had is told; that of an old version asks for a new start', async () => {
+  vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  vi.spyOn(viewCode, 'load').mockRejectedValue(new TypeError('gone'));
+  vi.spyOn(host, 'isOutdated').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+  const told: string[] = [];
+  viewHooks.toast = () => told.push('trouble');
+  viewHooks.outdated = () => told.push('start anew');
+  const panes = new TabPaneStack();
+  panes.setTabParent(stage.add(new Group()));
+  panes.addTabPane('AwayPane');
+  for (let i = 0; i < 2; i++) panes.showTabView(0);
+  await vi.waitFor(() => expect(told).toEqual(['trouble', 'start anew']));
+  vi.restoreAllMocks();
 });

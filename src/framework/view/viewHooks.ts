@@ -14,6 +14,8 @@ export const viewHooks = {
   mainScreen: null as MainScreen | null,
   /** Shows a text for a moment. */
   toast: (_text: string): void => {},
+  /** This version of the client is not on the web any more: the player has to start again. */
+  outdated: (): void => {},
   closeMarquee: (): void => {},
   playSound: (_id: number): void => {},
   /** The music of the window in front; undefined when no window has one. */

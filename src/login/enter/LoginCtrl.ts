@@ -114,7 +114,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
       await loadFeatures();
       MainSocket.ins.login(() => this.sendCheckAccount());
     } catch (error) {
-      tellFailure(error);
+      void tellFailure(error);
     } finally {
       loading.hideLoading();
     }

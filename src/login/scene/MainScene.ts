@@ -79,7 +79,7 @@ export class MainScene {
     try {
       await codeOfCity();
     } catch (error) {
-      tellFailure(error);
+      void tellFailure(error);
     } finally {
       EasyLoading.ins().hideLoading();
     }

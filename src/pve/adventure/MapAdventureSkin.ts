@@ -3,7 +3,7 @@ import { full, onInk } from '../../ui/kit/look';
 import { MAP } from '../campaign/chapterMaps';
 
 export const MapAdventureSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'kit/dusk' },
+  imgBg: { is: 'Plate', ...full, colour: 0x1b2047 },
   grpMap: { is: 'Group', midX: 0, midY: -44, ...MAP, parts: {
     imgMap: { is: 'Picture', ...MAP, touchable: false },
     grpPlaces: { is: 'Group', ...MAP },

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { full, onInk } from '../../ui/kit/look';
 
 export const BattleSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'kit/dusk' },
+  imgBg: { is: 'Plate', ...full, colour: 0x1b2047 },
   grpMap: { is: 'Group', midX: 0, midY: -44, width: 720, height: 1560 },
   plate: { is: 'NamePlate', right: 12, top: 132 },
   icons: { is: 'BattleIcons', right: 10, top: 196 },

@@ -13,7 +13,7 @@ import { Arrival, ProvingUtils } from './ProvingUtils';
 const ARRIVED_MS = 1200;
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'kit/dusk' },
+  imgBg: { is: 'Plate', ...full, colour: 0x1b2047 },
   scroll: {
     is: 'ListBox', left: 16, right: 16, top: 126, bottom: 148, parts: {
       list: { is: 'List', rowClass: 'ProvingRow', column: { gap: 14, pad: { top: 8, bottom: 16 } } },

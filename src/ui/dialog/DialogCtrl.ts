@@ -1,8 +1,10 @@
+import { host } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { above as line } from '../../framework/net/above';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { above } from '../../framework/util/above';
+import { viewHooks } from '../../framework/view/viewHooks';
 import { ConfirmWin } from './ConfirmWin';
 
 /** Lets what lies below the dialogs ask the player. */
@@ -10,6 +12,7 @@ export class DialogCtrl extends BaseController<undefined> {
   constructor() {
     super(undefined);
     above.ask = (content, button, go, title) => ConfirmWin.show({ title, content, btnLabels: [button], cbFun: go });
+    viewHooks.outdated = () => askFirmly(Lang.CHEKC_VERSION_UPDATE, [Lang.CONFIRM], () => host.reload());
     line.robbed = () => askFirmly(Lang.ROBBED, [Lang.CONFIRM], () => MainSocket.ins.reLogin());
     line.unreachable = (retry, leave) =>
       askFirmly(Lang.UNREACHABLE, [Lang.TO_LOGIN, Lang.RETRY], (button) => (button ? retry() : leave()));

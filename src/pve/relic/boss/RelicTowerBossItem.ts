@@ -14,7 +14,7 @@ const RelicTowerFinalItemSkin = {
   stars: { is: 'Stars', left: 92, midY: 18, max: 0, size: 24 },
   imgMask: { is: 'Plate', ...full, colour: 0x140c20, alpha: 0.5 },
   imgPass: { is: 'Badge', right: 8, midY: 0, colour: 'green', text: '已通关' },
-  imgSelect: { is: 'Picture', ...full, source: 'kit/select', visible: false, in: { selected: { visible: true } } },
+  imgSelect: { is: 'Picture', ...full, source: 'kit/chosen', visible: false, in: { selected: { visible: true } } },
 } satisfies Parts<'selected'>;
 
 /** The boss at a difficulty, to choose from. */

@@ -10,7 +10,7 @@ import { SkyCrackModel } from '../SkyCrackModel';
 
 const SkyCrackExcluListItemSkin = {
   ...equipWithAvatar,
-  imgCover: { is: 'Picture', x: 4, y: 4, width: 96, height: 96, source: 'kit/dusk', alpha: 0.55 },
+  imgCover: { is: 'Plate', x: 4, y: 4, width: 96, height: 96, colour: 0x1b2047, alpha: 0.55 },
   imgLock: { is: 'Picture', x: 34, y: 30, width: 36, height: 42, source: 'kit/lock' },
   imgChosen: { is: 'Picture', x: -2, y: -2, width: 108, height: 108, source: 'kit/chosen' },
 } satisfies Parts;

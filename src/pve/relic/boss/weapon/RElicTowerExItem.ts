@@ -9,7 +9,7 @@ export const EXCLUSIVE = 105;
 
 const HeroDetialEquipItemSkin = {
   self: { is: 'Self', width: 96, height: 96, touchable: true, childrenTouchable: false },
-  imgPlace: { is: 'Picture', width: 96, height: 96, source: 'kit/slot', in: { god_equip: { source: 'kit/slot-ink' } } },
+  imgPlace: { is: 'Picture', width: 96, height: 96, source: 'kit/slot', in: { god_equip: { source: 'kit/hud-slot' } } },
   item: { is: 'BasePropItem' },
 } satisfies Parts<'god_equip'>;
 
