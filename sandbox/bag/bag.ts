@@ -127,8 +127,8 @@ export function tellBag(player: Player): void {
   player.push(1678, { type: 1 });
 }
 
-/** Puts items into the bag, onto the stacks that are there at first. */
-export function give(player: Player, no: number, amount: number): void {
+/** Puts items into the bag, onto the stacks that are there at first. What is owed comes even into a full one. */
+export function give(player: Player, no: number, amount: number, isOwed = false): void {
   const { bag } = player.state;
   const { OverLap, PageType, Kind } = tables.ItemData[no] ?? refuse(213);
   if (Kind === ItemKind.FASHION) return giveSkin(player, no);
@@ -139,13 +139,14 @@ export function give(player: Player, no: number, amount: number): void {
     if (more) setAmount(player, item, item.Amount + more);
     left -= more;
   }
+  const isRoomNeeded = left > 0 && !isOwed;
   for (; left > 0; left -= OverLap) {
     const item = stackOf(++bag.lastId, no, Math.min(left, OverLap));
     bag.items.push(item);
     player.push(27, { iinfo: toldStack(item) });
   }
   if (tables.MultipleItemInfo[no]) tellSteps(player);
-  if (bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
+  if (isRoomNeeded && bag.items.filter((item) => tables.ItemData[item.ItemNo]?.PageType === PageType).length > GRIDS) refuse(212);
 }
 
 /** Does nobody wear it, and is it set in nowhere? Spirits of line-ups can be spent, but not those on the tree. */

@@ -37,9 +37,9 @@ export function addUp(rewards: readonly Reward[]): Reward[] {
 }
 
 /** The player gets all of it. */
-export function giveRewards(player: Player, rewards: readonly Reward[]): void {
+export function giveRewards(player: Player, rewards: readonly Reward[], isOwed = false): void {
   for (const { tagtype, no = 0, count } of rewards) {
-    if (tagtype === 'item') give(player, no, count);
+    if (tagtype === 'item') give(player, no, count, isOwed);
     else if (tagtype === 'hero') for (let i = 0; i < count; i++) giveHero(player, no);
     else if (tagtype === 'exp') gainExp(player, count);
     else gain(player, moneyOf(tagtype), count);
@@ -47,15 +47,20 @@ export function giveRewards(player: Player, rewards: readonly Reward[]): void {
 }
 
 /** The same; answers it as the client shows it. */
-export function handOver(player: Player, rewards: readonly Reward[]): Reward[] {
+export function handOver(player: Player, rewards: readonly Reward[], isOwed = false): Reward[] {
   const { list } = player.state.heroes;
   const isNew = ({ tagtype, no }: Reward) => tagtype === 'hero' && !list.some(({ HeroNo }) => HeroNo === no);
   const rinfo = addUp(rewards).map((reward) => (isNew(reward) ? { ...reward, is_new: 1 } : reward));
-  giveRewards(player, rinfo);
+  giveRewards(player, rinfo, isOwed);
   return rinfo;
 }
 
 /** The player gets it, and the client shows what it was: 1 in a window, 0 in passing. */
 export function showRewards(player: Player, rewards: readonly Reward[], show_type = 1): void {
   player.push(24, { show_type, rinfo: handOver(player, rewards) });
+}
+
+/** What the player gets unasked, when something ends: a full bag would keep him out of the game. */
+export function payOut(player: Player, rewards: readonly Reward[]): void {
+  if (rewards.length) player.push(24, { show_type: 1, rinfo: handOver(player, rewards, true) });
 }

@@ -104,6 +104,15 @@ function isMet(player: Player, place: number, condition: number): boolean {
 }
 
 const nextPlace = ({ state }: Player) => state.magic.open.length + 1;
+const CONDITIONS = [1, 2, 3];
+
+/** Pays for some conditions of a place. */
+function reward(player: Player, place: number, conditions: readonly number[]): void {
+  const taken = (player.state.magic.taken[place] ??= []), { RewardNo } = tables.MagicBoxPosUnlock[place]!;
+  taken.push(...conditions);
+  showRewards(player, conditions.flatMap((condition) => drawReward(RewardNo[condition - 1]!)));
+}
+
 const isOpen = ({ state }: Player, place: number) => state.magic.open.includes(place);
 const item = (no: number, count = 0) => ({ tagtype: 'item', no, count });
 
@@ -155,21 +164,22 @@ export default handlers({
 
   // The box
 
+  /** Nobody sees its conditions again: what they have not paid yet comes now. */
   2270: (player, { posId }) => {
+    const { open, taken } = player.state.magic, left = CONDITIONS.filter((condition) => !taken[posId]?.includes(condition));
     if (posId !== nextPlace(player)) refuse(3746);
-    if (![1, 2, 3].every((condition) => isMet(player, posId, condition))) refuse(3747);
+    if (!CONDITIONS.every((condition) => isMet(player, posId, condition))) refuse(3747);
     const { UnLockItemNo, UnLockItemCnt } = tables.MagicBoxPosUnlock[posId]!;
     spend(player, [item(UnLockItemNo, UnLockItemCnt)]);
-    player.state.magic.open.push(posId);
+    open.push(posId);
+    if (left.length) reward(player, posId, left);
     return { posId };
   },
 
   2320: (player, { posId, reward_id }) => {
-    const taken = (player.state.magic.taken[posId] ??= []);
     if (posId !== nextPlace(player) || !isMet(player, posId, reward_id)) refuse(3747);
-    if (taken.includes(reward_id)) refuse(3748);
-    taken.push(reward_id);
-    showRewards(player, drawReward(tables.MagicBoxPosUnlock[posId]!.RewardNo[reward_id - 1]!));
+    if (player.state.magic.taken[posId]?.includes(reward_id)) refuse(3748);
+    reward(player, posId, [reward_id]);
     return { posId, reward_id };
   },
 

@@ -1,6 +1,6 @@
 import type { fateful_duel, sent } from '../../build/types/messages';
 import { eventOf, tabOf, TABS } from '../activity/theme';
-import { drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
+import { drawReward, giveRewards, payOut, type Reward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
 import { tables } from '../data';
 import { strongest } from '../people/people';
@@ -67,12 +67,24 @@ const levelOf = (score: number) => tables.FateDuelBuffCnf[BLESSING]!.Levels.filt
 
 interface Question { themeact_no: number; tab_no: number }
 
-/** The duel that a question is about. Each event begins them anew, and each day brings new challenges. */
+/** Each event begins them anew. What the places of the last one bring is paid then. */
+function running(player: Player): Record<number, Duel> {
+  const { state, world } = player, { no } = eventOf(world), { event, duels } = state.fateduel;
+  if (event === no) return duels;
+  const won = Object.values(duels).flatMap((duel) => {
+    const { rank } = ranks(player, duel).myrank, place = places.find(({ rankl, rankr }) => rankl <= rank && rank <= rankr);
+    return place ? drawReward(place.reward) : [];
+  });
+  state.fateduel = { event: no, duels: {} };
+  payOut(player, won);
+  return state.fateduel.duels;
+}
+
+/** The duel that a question is about. Each day brings new challenges. */
 function asked(player: Player, question: Question) {
-  const { act_type, actsub_type } = tabOf(player, question), { state, world } = player, { no } = eventOf(world), day = gameDay(world);
+  const { act_type, actsub_type } = tabOf(player, question), day = gameDay(player.world);
   if (!duels[act_type]) refuse(9006);
-  if (state.fateduel.event !== no) state.fateduel = { event: no, duels: {} };
-  const duel = (state.fateduel.duels[act_type] ??= fresh());
+  const duel = (running(player)[act_type] ??= fresh());
   if (duel.day !== day) Object.assign(duel, { day, fought: 0 });
   return { act_type, actsub_type, duel };
 }
@@ -154,6 +166,9 @@ export function duelFoe(player: Player, _wins: number, question: fateful_duel.C2
 }
 
 export default handlers({
+  enters: running,
+  everyMinute: running,
+
   1471(player, question) {
     const { act_type, actsub_type } = asked(player, question), { end } = eventOf(player.world);
     return { act_type, actsub_type, act_lefttime: end - player.world.now };

@@ -1,7 +1,7 @@
 import type { maze as asked, sent } from '../../build/types/messages';
 import type { MazePass } from '../../build/types/tables';
 import { Random } from '../../src/engine/core/random';
-import { drawReward, handOver, type Reward, showRewards } from '../bag/rewards';
+import { drawReward, handOver, payOut, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { drawMonsters } from '../battle/draw';
 import { alike, type Foe } from '../battle/foes';
@@ -101,7 +101,7 @@ const payFor = (stars: readonly number[]) => stars.flatMap((need) => drawReward(
 /** What the player has earned and not taken is not lost with the run. */
 function begin(player: Player, chapter: number) {
   const { maze } = player.state, left = starsReady(maze);
-  if (left.length) showRewards(player, payFor(left));
+  payOut(player, payFor(left));
   Object.assign(maze, fresh(chapter));
   heal(player, RUN);
   settleIn(maze);

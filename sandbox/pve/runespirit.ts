@@ -1,6 +1,6 @@
 import type { rune_spirit_fight, sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
-import { addUp, drawReward, showRewards } from '../bag/rewards';
+import { addUp, drawReward, payOut, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { powerOfAll } from '../battle/Lineup';
 import { monsters } from '../battle/foes';
@@ -52,6 +52,7 @@ const Chapter = { COMING: 1, RUNNING: 2, DONE: 3 } as const;
 const Pass = { HIDDEN: 1, CURRENT: 2, COMING: 3 } as const;
 const Reward = { TAKEN: 1, EARLY: 2, READY: 3 } as const;
 const RedTip = { DAILY: 26501, GIFTS: 26502 } as const;
+const isReady = ({ status }: { status: number }) => status === Reward.READY;
 
 // How far the player is
 
@@ -67,13 +68,15 @@ const keyOf = ({ diff_no, chap_no, pass_no }: Place) => `${diff_no}_${chap_no}_$
 
 /** What is kept, as it is in this season and on this day. */
 function now(player: Player) {
-  const { state: { runeSpirit: all }, world } = player, day = gameDay(world);
-  if (world.now >= all.until) {
-    // What an account was prepared with is of its first season.
-    if (all.until) Object.assign(all, { runs: {}, gifts: [] });
-    all.until = nextWeek(world);
-  }
-  if (day !== all.day) Object.assign(all, { day, unlocked: [], taken: [] });
+  const { state: { runeSpirit: all }, world } = player, day = gameDay(world), isOver = world.now >= all.until;
+  if (day === all.day && !isOver) return all;
+  // What an account was prepared with is of its first season.
+  const hasRun = isOver && all.until > 0;
+  Object.assign(all, { day, until: nextWeek(world) });
+  const owed = [...all.unlocked.flatMap((diff) => daily(player, diff).rinfo.filter(isReady).map((place) => passRow(place).RewardNo)),
+    ...(hasRun ? gifts(player).filter(isReady).map(({ diff_no, chap_no }) => chapterRows(diff_no)[chap_no]!.GiftNo) : [])];
+  Object.assign(all, { unlocked: [], taken: [] }, hasRun && { runs: {}, gifts: [] });
+  payOut(player, owed.flatMap(drawReward));
   return all;
 }
 
@@ -169,7 +172,6 @@ const gifts = (player: Player): rune_spirit_fight.Gift[] =>
 
 /** With `always` also what the client may know already. */
 function tellRed(player: Player, always = false): void {
-  const isReady = ({ status }: { status: number }) => status === Reward.READY;
   const wanted = {
     [RedTip.DAILY]: now(player).unlocked.some((diff) => daily(player, diff).rinfo.some(isReady)),
     [RedTip.GIFTS]: gifts(player).some(isReady),

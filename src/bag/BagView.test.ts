@@ -5,6 +5,7 @@ import { BagItemInfo } from '../records/BagItemInfo';
 import { BagView } from './BagView';
 
 const CHEST = 10031;
+const GROWTH = 10091;
 type Cells = { rows: { items: BagItemInfo[] } };
 /** The items and their amounts, without the empty cells. */
 const stacks = ({ rows }: Cells) => rows.items.filter(({ Id }) => Id).map(({ ItemNo, Amount }) => [ItemNo, Amount]);
@@ -50,6 +51,14 @@ test('one press merges all fragments that there are enough of', async () => {
   game.tap('btnMerge');
   await game.settle();
   expect(stacks(list).sort()).toEqual([[20101, 5], [21004, 3], [21011, 5]]);
+});
+
+test('a full bag refuses gifts; only what a week that ended meanwhile owes comes into it, and is shown in the city', async () => {
+  const items = Array.from({ length: 500 }, (_, i) => ({ Id: i + 1, ItemNo: GROWTH, Amount: 1 }));
+  const game = await play({ bag: { items, lastId: 500 }, trial: { week: 1, best: 30 } });
+  await game.pass(5000);
+  expect([game.front, game.world.state.bag.items.length]).toEqual(['RewardView', 501]);
+  expect(() => give(game.world.player, CHEST, 1)).toThrow('212');
 });
 
 test('the filter leaves gifts, and does so when the bag changes', async () => {

@@ -10,6 +10,7 @@ import { MainSocket } from '../../src/framework/net/MainSocket';
 import { AppVars } from '../../src/framework/util/AppVars';
 import { viewCode } from '../../src/framework/view/ViewCode';
 import { Vmgr } from '../../src/framework/view/ViewMgr';
+import { viewHooks } from '../../src/framework/view/viewHooks';
 import { MainScene } from '../../src/login/scene/MainScene';
 import { SceneMgr } from '../../src/login/scene/SceneMgr';
 import { Main } from '../../src/login/start/Main';
@@ -72,7 +73,7 @@ export interface StartOptions {
 
 /** Empties the engine and all singletons: the next start finds nothing of the last one. */
 export function forget(): void {
-  SceneMgr.curScene = null;
+  SceneMgr.curScene = viewHooks.mainScreen = null;
   Vmgr.cleanup();
   Vmgr.offAll();
   resetEngine();

@@ -1,5 +1,5 @@
 import type { camplongfight, sent } from '../../../build/types/messages';
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { ended, startAgain } from '../../battle/battles';
 import { type Foe, monsters } from '../../battle/foes';
 import { openOne } from '../../battle/modes';
@@ -104,7 +104,7 @@ const ownRank = (player: Player, camp: number) =>
 function endPeriod(player: Player, camp: number) {
   const reward = rewardOf(tables.CampLongFightRankCnf, ownRank(player, camp)?.rank ?? 0);
   settle(player, camp);
-  if (reward) showRewards(player, drawReward(reward));
+  if (reward) payOut(player, drawReward(reward));
   player.state.camp.waves[campOf(player)] = [];
 }
 

@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { addUp, drawReward, showRewards } from '../../bag/rewards';
+import { addUp, drawReward, payOut, showRewards } from '../../bag/rewards';
 import { ended, startAgain } from '../../battle/battles';
 import { type Foe, monsters } from '../../battle/foes';
 import { openOne } from '../../battle/modes';
@@ -97,7 +97,7 @@ function ownRank(player: Player) {
 
 function payRank(player: Player) {
   const reward = rewardOf(tables.EndlessFightRankCnf, ownRank(player)?.rank ?? 0);
-  if (reward) showRewards(player, drawReward(reward));
+  if (reward) payOut(player, drawReward(reward));
 }
 
 // What the client knows

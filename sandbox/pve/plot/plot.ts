@@ -1,6 +1,6 @@
 import type { sent, themeactivity } from '../../../build/types/messages';
 import { eventOf, tabOf, TABS } from '../../activity/theme';
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
 import { heroOf } from '../../battle/Lineup';
 import { ready } from '../../battle/ready';
@@ -53,10 +53,14 @@ const LENT_ID = 9_170_000;
 const LENT = { Grade: 60, Rare: 5 };
 const ENEMIES = [5006, 5001, 5012, 5007, 5008];
 
-/** Each event begins them anew. */
-function taleOf({ state, world }: Player, actType: number): Tale {
-  const { no } = eventOf(world);
-  if (state.plot.event !== no) state.plot = { event: no, seen: [], tales: {} };
+/** Each event begins them anew. What was earned in the last one and not taken is paid. */
+function taleOf(player: Player, actType: number): Tale {
+  const { state, world } = player, { no } = eventOf(world), { event, tales } = state.plot;
+  if (event !== no) {
+    state.plot = { event: no, seen: [], tales: {} };
+    payOut(player, Object.entries(tales).flatMap(([type, tale]) =>
+      stories[Number(type)]!.chapters.flatMap(({ reward }, i) => (isReady(tale, i + 1) ? drawReward(reward) : []))));
+  }
   return (state.plot.tales[actType] ??= fresh());
 }
 

@@ -1,8 +1,9 @@
 import type { jet_throne } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { difficultyOf } from '../../../src/pve/relic/boss/difficulties';
 import { RelicHelp } from '../../../src/pve/relic/RelicHelp';
 import { EleType, RelicTowerMapHelper } from '../../../src/pve/relic/RelicTowerMapHelper';
-import { drawReward, handOver, type Reward, showRewards } from '../../bag/rewards';
+import { drawReward, handOver, payOut, type Reward, showRewards } from '../../bag/rewards';
 import { ready } from '../../battle/ready';
 import { tables } from '../../data';
 import { setRedTip } from '../../main/redTips';
@@ -102,9 +103,10 @@ export function boardOf(player: Player) {
 /** Nothing that the player has earned is lost with it. */
 function close(player: Player) {
   const { relic } = player.state, targets = targetsOf(relic).filter(({ reward_state }) => reward_state === 1);
-  const earned = [...emptyBox(player), ...targets.flatMap(({ no }) => drawReward(targetRow(relic, no).RewardNo))];
+  const rewards = [...targets.map(({ no }) => targetRow(relic, no)), ...boxesDue(relic)];
+  const earned = [...emptyBox(player), ...rewards.flatMap(({ RewardNo }) => drawReward(RewardNo))];
   Object.assign(relic, none(), { isMotion: false });
-  if (earned.length) showRewards(player, earned);
+  payOut(player, earned);
   tellRed(player);
   player.push(1222, {});
   tellBox(player);
@@ -159,6 +161,16 @@ export function takeTarget(player: Player, board: Board, no: number): void {
   board.taken.push(no);
   showRewards(player, drawReward(targetRow(board, no).RewardNo));
   tellRed(player);
+}
+
+/** The boss of a board. */
+export const bossOn = ({ score }: Pick<Board, 'score'>) => tables.JetFinalBoss[RelicHelp.parseScore2Arena(score)]!;
+
+/** The boxes that his stars have opened and nobody has taken. */
+export function boxesDue(board: Board) {
+  const { Difficulty, Reward } = bossOn(board), { bosses, bossBoxes } = board;
+  const stars = Math.max(0, ...Difficulty.flatMap(({ StarCnt }) => (bosses.includes(difficultyOf(StarCnt).no) ? StarCnt : [])));
+  return Reward.filter(({ StarCnt }) => StarCnt <= stars && !bossBoxes.includes(StarCnt));
 }
 
 // What the client sees

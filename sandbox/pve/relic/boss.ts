@@ -1,22 +1,20 @@
 import type { jet_throne } from '../../../build/types/messages';
 import { difficultyOf, type FinalBoss } from '../../../src/pve/relic/boss/difficulties';
-import { RelicHelp } from '../../../src/pve/relic/RelicHelp';
 import { drawReward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { ready } from '../../battle/ready';
-import { tables } from '../../data';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { bossOf } from '../boss/boss';
-import { limitsOf, running, tellBoard } from './board';
+import { bossOn, boxesDue, limitsOf, running, tellBoard } from './board';
 import { blessing } from './fights';
 
 /** The boss of the player's board, once the last guard has fallen. */
 function bossHere(player: Player) {
   const board = running(player) ?? refuse(3880), [, last] = limitsOf(board);
   if (board.cell !== last || board.left.includes(last)) refuse(3880);
-  return { board, boss: tables.JetFinalBoss[RelicHelp.parseScore2Arena(board.score)]! };
+  return board;
 }
 
 const noOf = ({ StarCnt }: FinalBoss) => difficultyOf(StarCnt).no;
@@ -24,8 +22,8 @@ const noOf = ({ StarCnt }: FinalBoss) => difficultyOf(StarCnt).no;
 /** He at a difficulty. Each falls once a board. */
 export function bossFoe(player: Player, _wins: number, { difficulty = 1 }: Partial<jet_throne.C2s_BossBattle> = {}): Foe {
   ready();
-  const { board, boss } = bossHere(player), { until } = board;
-  const row = boss.Difficulty.find((one) => noOf(one) === difficulty) ?? refuse(9005);
+  const board = bossHere(player), { until } = board;
+  const row = bossOn(board).Difficulty.find((one) => noOf(one) === difficulty) ?? refuse(9005);
   const counts = () => running(player)?.until === until && !board.bosses.includes(difficulty);
   if (!counts()) refuse(3881);
   return {
@@ -41,9 +39,7 @@ export function bossFoe(player: Player, _wins: number, { difficulty = 1 }: Parti
 export default handlers({
   /** All boxes that his stars have opened. */
   2359(player) {
-    const { board, boss } = bossHere(player);
-    const stars = Math.max(0, ...boss.Difficulty.filter((one) => board.bosses.includes(noOf(one))).map(({ StarCnt }) => StarCnt));
-    const due = boss.Reward.filter(({ StarCnt }) => StarCnt <= stars && !board.bossBoxes.includes(StarCnt));
+    const board = bossHere(player), due = boxesDue(board);
     if (!due.length) refuse(3008);
     board.bossBoxes.push(...due.map(({ StarCnt }) => StarCnt));
     showRewards(player, due.flatMap(({ RewardNo }) => drawReward(RewardNo)));

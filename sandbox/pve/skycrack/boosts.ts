@@ -9,8 +9,11 @@ import { freshTower } from '../stellar/state';
 
 declare module '../../slice' {
   interface State {
-    /** What makes heroes stronger in the sky crack alone. Their exclusive items are kept with them, as `SkyExclusiveGrade`. */
-    skyBoosts: { tree: number };
+    /**
+     * What makes heroes stronger in the sky crack alone. Their exclusive items are kept with them, as `SkyExclusiveGrade`;
+     * `spent` is what those have cost, by hero.
+     */
+    skyBoosts: { tree: number; spent?: Record<number, number> };
   }
 }
 
@@ -26,7 +29,7 @@ export function setSkyGrade(player: Player, hero: Hero, grade?: number): void {
 /** They last as long as the period, and so does the stellar tower. */
 export function loseBoosts(player: Player): void {
   const { state } = player;
-  state.skyBoosts.tree = 0;
+  Object.assign(state.skyBoosts, { tree: 0, spent: {} });
   Object.assign(state.stellar, freshTower());
   for (const hero of state.heroes.list) if (hero.SkyExclusiveGrade !== undefined) setSkyGrade(player, hero);
 }

@@ -15,20 +15,17 @@ const LEAST_RARE = 12;
 
 const money = (count: number): Reward => ({ tagtype: 'skycash', count });
 
-/** Pays for a step that so many stars must have opened. */
-function step(player: Player, stars: number, { SkyStar = 0, SkyCost = 0 }: { SkyStar?: number; SkyCost?: number }): void {
+/** Pays for a step that so many stars must have opened; answers what it has cost. */
+function step(player: Player, stars: number, { SkyStar = 0, SkyCost = 0 }: { SkyStar?: number; SkyCost?: number }): number {
   if (stars < SkyStar) refuse(3922);
   spend(player, [money(SkyCost)]);
+  return SkyCost;
 }
 
 const itemOf = ({ HeroNo }: Hero) => tables.ExlusiveItems[HeroNo] ?? refuse(3923);
 
-/** What a hero's item has cost here, all of it. */
-function spentOn(hero: Hero): number {
-  const { ForgeId, SkyCost } = itemOf(hero), { SkyExclusiveInitGrade: own, SkyExclusiveGrade: grade } = itemGrades(hero);
-  const levels = Object.entries(tables.ExlusiveForge[ForgeId]!).filter(([level]) => Number(level) > own && Number(level) <= grade);
-  return levels.reduce((sum, [, row]) => sum + row.SkyCost, own < 0 && grade >= 0 ? SkyCost : 0);
-}
+/** By hero: what his item has cost here. The item that he has anywhere may have changed since. */
+const spentBy = ({ state: { skyBoosts } }: Player): Record<number, number> => (skyBoosts.spent ??= {});
 
 export default handlers({
   1549: (player, { hero_id }) => {
@@ -36,16 +33,16 @@ export default handlers({
     const grade = itemGrades(hero).SkyExclusiveGrade + 1;
     if (hero.Rare < LEAST_RARE) refuse(3923);
     const row = tables.ExlusiveForge[ForgeId]![grade] ?? refuse(3924);
-    step(player, stars, grade ? row : { SkyCost });
+    spentBy(player)[hero_id] = (spentBy(player)[hero_id] ?? 0) + step(player, stars, grade ? row : { SkyCost });
     setSkyGrade(player, hero, grade);
     return { hero_id, sky_display: skyDisplay(player) };
   },
 
   /** Any other type only asks what would come back. */
   1587: (player, { reset_type, hero_id }) => {
-    const hero = heroById(player, hero_id), back = spentOn(hero);
-    if (!back) refuse(3925);
+    const hero = heroById(player, hero_id), back = spentBy(player)[hero_id] ?? refuse(3925);
     if (reset_type !== RESET) return { hero_id, rinfo: [money(back)] };
+    delete spentBy(player)[hero_id];
     setSkyGrade(player, hero);
     return { hero_id, rinfo: handOver(player, [money(back)]) };
   },

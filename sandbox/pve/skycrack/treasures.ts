@@ -35,13 +35,15 @@ export default handlers({
   1545: (player) => shown(running(player)),
 
   1546: (player, { box_info, putInBuff }) => {
-    const crack = running(player), [first = refuse(3904)] = crack.offers;
+    const crack = running(player), [first = refuse(3904), ...rest] = crack.offers;
     if (putInBuff) {
       const { box_no, pos = 0 } = box_info ?? refuse(3904);
       if (!first.nos.includes(box_no) || pos < 1 || pos > PLACES) refuse(3904);
       crack.on = [...crack.on.filter((one) => one.pos !== pos), { box_no, pos }].sort((a, b) => a.pos - b.pos);
+      // Nobody can have it twice.
+      for (const { nos } of rest) if (nos.includes(box_no)) nos[nos.indexOf(box_no)] = draw(crack).find((no) => !nos.includes(no))!;
     }
-    crack.offers.shift();
+    crack.offers = rest;
     tellMap(player);
     return shown(crack);
   },

@@ -72,19 +72,21 @@ test('while the answer is late the box eats once, whatever comes into the bag be
   expect([game.sent(2269).length, MagicModel.ins().medicineNum, stage.touchesOn]).toEqual([1, 1, true]);
 });
 
-test('a place opens when its conditions are met; each pays once', async () => {
+test('a place opens when its conditions are met; each pays once, at the latest then', async () => {
   const magic = { ...(magicSlice.start('gods') as object), open: [1], box: { 1: 1003 } };
   const game = await play({ campaign, role, magic, bag: bagOf({ 200703: 1 }) }), model = MagicModel.ins();
   await game.open('MagicWareBoxUnlockView');
-  for (let i = 0; i < 3; i++) {
+  for (let i = 0; i < 2; i++) {
     game.row('list', i).tap('btnTake');
     await game.settle();
     while (game.front !== 'MagicWareBoxUnlockView') Vclose(Vmgr.getTop()!);
   }
-  expect(model.conditionReward.map(({ conditionId }) => conditionId)).toEqual([[], [1, 2, 3], []]);
+  expect(model.conditionReward.map(({ conditionId }) => conditionId)).toEqual([[], [1, 2], []]);
   game.tap('btnUnlock');
   await game.settle();
-  expect([model.mboxposinfo, game.told, game.front]).toEqual([[1, 2], ['已开启该协战位'], 'AirShipView']);
+  expect([model.mboxposinfo, game.told, game.front]).toEqual([[1, 2], ['已开启该协战位'], 'RewardView']);
+  Vclose('RewardView');
+  expect(game.front).toBe('AirShipView');
 });
 
 test('whatever the player taps, he comes back', async () => {

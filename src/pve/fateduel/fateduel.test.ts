@@ -45,7 +45,8 @@ test('the column stands at the open chapter; it is fought for, comes back from b
   expect(game.front).toBe('FateDuelBuffUpView');
   await leave(game);
   await game.open('ThemeActivityView', 137);
-  tapChapter(4);
+  // Taps that come before the answer change nothing.
+  for (let i = 0; i < 3; i++) tapChapter(4);
   await game.settle();
   expect([own().fought, own().points]).toEqual([2, 480]);
   await leave(game);
@@ -74,6 +75,17 @@ test('against the boss the better fight counts; without a challenge none does', 
   await fight();
   expect([own().best, own().fought, game.text('rewardGroup').includes('不计入积分')]).toEqual([1e12, 5, true]);
 }, 60_000);
+
+test('the place that a player has at the end of the event is paid, once', async () => {
+  const game = await play(at(137, { points: 1e6 })), { state, world } = game.world, diamonds = () => state.role.numbers.RealYuanBao!;
+  const held = [diamonds()];
+  world.turnOn(14 * 24 * 3600);
+  for (let i = 0; i < 2; i++) {
+    await game.pass(60_000);
+    held.push(diamonds());
+  }
+  expect([game.front, held[1]! > held[0]!, held[2], state.fateduel]).toEqual(['RewardView', true, held[1], { event: 2, duels: {} }]);
+});
 
 const gold = [{ tagtype: 'cash', count: 5 }];
 

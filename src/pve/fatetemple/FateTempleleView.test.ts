@@ -1,4 +1,7 @@
 import { expect, test } from 'vitest';
+import type { FateTempleBattleCnf } from '../../../build/types/tables';
+import { addUp, drawReward } from '../../../sandbox/bag/rewards';
+import { tables } from '../../../sandbox/data';
 import { type Game, play } from '../../../tests/kit/play';
 import { NOON } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
@@ -104,4 +107,12 @@ test('the rewards for first passes are taken once, and the box of the day shows 
 test('everything in the temples can be tapped', async () => {
   const game = await inTemple({ fatetemple: { best: { 10101: won(1), 10102: won(2), 10201: won(2) } } });
   expect(await tapAll(game, 'FateTempleleView')).toContain('btnBox');
+});
+
+test('what a level shows is in its best box, as often as it says', () => {
+  for (const temple of Object.values(tables.FateTempleBattleCnf)) {
+    for (const { ShowReward, SSS } of Object.values<FateTempleBattleCnf>(temple as {})) {
+      expect(addUp(SSS.map((no) => ({ tagtype: 'item', no, count: 1 })))).toEqual(expect.arrayContaining(drawReward(ShowReward)));
+    }
+  }
 });

@@ -39,11 +39,11 @@ async function swipe(game: Game, dy: number) {
 test('a swipe goes a chapter for each 60 pixels, and nothing moves beyond the ends', async () => {
   const game = await storyAt({ won: 9, taken: [1] }), fronts: number[] = [];
   expect(shown()).toEqual([0, 5, 4, 3, 2, 0]);
-  for (const dy of [9, 10, -150, -400, 150, 400, 400]) {
+  for (const dy of [9, 10, -10, -150, -400, 150, 400, 400]) {
     await swipe(game, dy);
     fronts.push(shown()[4]!);
   }
-  expect([fronts, shown()]).toEqual([[2, 3, 1, 1, 4, 5, 5], [0, 0, 0, 0, 5, 0]]);
+  expect([fronts, shown()]).toEqual([[2, 3, 4, 1, 1, 4, 5, 5], [0, 0, 0, 0, 5, 0]]);
   // What the server says in the middle of a step ends it.
   panel()['map'].move(3, true);
   await game.pass(200);
@@ -141,4 +141,13 @@ test('a win counts although something else was refused during the battle', async
   await game.fight();
   await game.pass(3000);
   expect([game.front, game.world.state.plot.tales[136]!.won]).toEqual(['PlotFightResult', 4]);
+});
+
+test('the reward of a whole chapter that was not taken comes when the event ends', async () => {
+  const game = await storyAt({ won: 9 });
+  game.world.world.turnOn(14 * 86_400);
+  await game.open('ThemeActivityView', 136, 1);
+  // The new story introduces itself first.
+  await leave(game);
+  expect([game.front, game.world.state.plot.tales[136]!.won]).toEqual(['RewardView', 0]);
 });

@@ -115,7 +115,7 @@ export class PlotMainView extends ThemeActBase<typeof PlotMainViewSkin> {
   private swipe({ stageY }: Touch) {
     const dy = stageY - this.from, steps = Math.round(Math.abs(dy) / A_STEP);
     this.from = NaN;
-    if (Math.abs(dy) >= SLACK) this.map.move(Math.min(MOST_STEPS, Math.max(1, steps)), dy < 0);
+    if (Math.abs(dy) >= SLACK) this.map.move(Math.min(MOST_STEPS, Math.max(1, steps)), dy < -SLACK);
   }
 
   /** A card was tapped: it comes to the front, or its next pass is fought. */

@@ -200,3 +200,15 @@ test('whatever a player taps here leads back', async () => {
   const game = await begin(3);
   expect(await tapAll(game, 'RuneSpiritMainView')).toEqual(expect.arrayContaining(['btnDaily', 'grpBack', 'grpBox']));
 }, 60_000);
+
+test('what was earned and not taken comes when the day or the season ends, once', async () => {
+  const game = await begin(6), { state, world } = game.world, fronts: string[] = [], DAY = 86_400;
+  state.runeSpirit.unlocked.push(2);
+  for (const days of [1, 7, 7]) {
+    world.turnOn(days * DAY);
+    await game.settle();
+    fronts.push(game.front);
+    if (game.front === 'RewardView') await leave(game);
+  }
+  expect(fronts).toEqual(['RewardView', 'RewardView', 'RuneSpiritMainView']);
+});

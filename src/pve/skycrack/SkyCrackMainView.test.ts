@@ -122,6 +122,18 @@ test('treasures that were left wait on their pass, and a second tap on the chang
   expect(game.world.state.skycrack.asked).toBe(1);
 });
 
+test('a treasure that was chosen does not wait on another pass any more', async () => {
+  const offers = [{ pass: '1 1 2', nos: [1, 2, 3] }, { pass: '1 2 2', nos: [4, 1, 5] }];
+  const game = await onLayer(1, { won: ['1 1 1', '1 1 2', '1 2 1', '1 2 2'], offers }), { skycrack } = game.world.state;
+  map().p2_w1.raise('tap');
+  await game.pass(500);
+  game.row('listOffer', 0).tap();
+  game.tap('btnTake');
+  await game.settle();
+  const [next] = skycrack.offers;
+  expect([skycrack.on, next!.nos.includes(1), new Set(next!.nos).size]).toEqual([[{ pos: 1, box_no: 1 }], false, 3]);
+});
+
 test('everything on the map can be tapped', async () => {
   const game = await onLayer(4);
   expect(await tapAll(game, 'SkyCrackMainView', 4)).toContain('btnBag');

@@ -104,6 +104,8 @@ test('five eggs become a better one, and which eggs may be hatched at one press 
   await game.open('SpiritMainView');
   await tap(game, 'btnMerge');
   game.tap('maxBtn');
+  // A tap before the answer merges nothing more.
+  game.tap('btnMerge');
   await tap(game, 'btnMerge');
   expect([game.front, amountOf(game, EGG), amountOf(game, EPIC_EGG)]).toEqual(['RewardView', 2, 2]);
   for (const window of ['RewardView', 'HatchMergeView'] as const) Vclose(window);

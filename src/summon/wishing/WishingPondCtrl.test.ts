@@ -55,6 +55,14 @@ test('star points summon a legendary hero of the chosen camp; without a choice, 
   expect([game.text('labMoney'), game.told, game.sent(617).length]).toEqual(['500', ['心魂积分不足'], 1]);
 });
 
+test('taps that come before the answer summon nobody else', async () => {
+  const game = await play({ role: { numbers: { StarPoint: 3000, Vip: 3 } } });
+  await game.open('WishingStarPondView');
+  for (const name of ['item1', 'btnTake', 'btnTake', 'btnTake']) game.tap(name);
+  await game.settle();
+  expect([game.sent(617).length, game.world.state.role.numbers.StarPoint]).toEqual([1, 2000]);
+});
+
 test('the preview opens at a camp and shows the best rarity first; all chances of a camp add up', async () => {
   const game = await play();
   for (const [camp, tab] of [[WATER, 2], [5, 3], [4, 0]] as const) {

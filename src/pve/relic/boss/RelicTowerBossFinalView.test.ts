@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
 import { ownSide } from '../../../../sandbox/battle/own';
+import { addUp, drawReward } from '../../../../sandbox/bag/rewards';
+import { ready } from '../../../../sandbox/battle/ready';
+import { tables } from '../../../../sandbox/data';
 import type { State } from '../../../../sandbox/slice';
 import { openFight } from '../../../../tests/kit/openFight';
 import { type Game, play } from '../../../../tests/kit/play';
@@ -7,6 +10,7 @@ import { layers } from '../../../framework/view/layers';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { HeroModel } from '../../../hero/HeroModel';
 import { RelicCtrl } from '../RelicCtrl';
+import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
 
 const [BOSS, CAMPAIGN, LAST] = [138, 1, 30];
@@ -52,6 +56,22 @@ test('the boss falls once at a difficulty, and his stars open boxes, each taken 
   RelicCtrl.ins().sendBossReward();
   await game.settle();
   expect([coins(), game.told.at(-1)]).toEqual([600, '目标尚未达成']);
+});
+
+test('the preview of the boss promises what his boxes hold, all together', () => {
+  ready();
+  for (const { StartScore, ShowReward } of Object.values(tables.JetHardDegree)) {
+    const { Reward } = tables.JetFinalBoss[RelicHelp.parseScore2Arena(StartScore)]!;
+    expect(addUp(Reward.flatMap(({ RewardNo }) => drawReward(RewardNo)))).toEqual(expect.arrayContaining(drawReward(ShowReward)));
+  }
+});
+
+test('boxes that nobody has taken are paid when the board closes', async () => {
+  const taken = Object.keys(tables.JetThroneTarget[1]!).map(Number), game = await atTheEnd({ bosses: [2], taken });
+  const { relic, role } = game.world.state;
+  relic.until = 1;
+  await game.pass(60_000);
+  expect([game.front, role.numbers.jetpower]).toEqual(['RewardView', 600]);
 });
 
 test('a lent weapon goes to one hero who owns one, and makes him stronger in the tower alone', async () => {

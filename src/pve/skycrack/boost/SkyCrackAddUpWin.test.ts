@@ -34,12 +34,14 @@ test('an exclusive item is activated and raised for the crack alone, and all tha
   }
   expect([gradesOf(), numbers['skycash']]).toEqual([[2, 4, -1], MONEY - 50 - 15 - 20]);
   expect([hpIn(STELLAR) > there, hpIn(CAMPAIGN)]).toEqual([true, elsewhere]);
+  // What he wakes and raises elsewhere meanwhile changes nothing of that.
+  game.world.state.heroes.list[0]!.ExclusiveGrade = 1;
   await game.open('SkyCrackExclusiveResetView', SkyCrackModel.ins().excluItem!);
   game.tap('btnDo');
   await game.settle();
   new Seen(ConfirmWin.ins()!.btns[1]!).tap();
   await game.settle();
-  expect([gradesOf(), numbers['skycash']]).toEqual([[-1, 4, -1], MONEY]);
+  expect([gradesOf(), numbers['skycash']]).toEqual([[1, 4, -1], MONEY]);
 });
 
 test('stars limit the tree, and the next period begins without boosts', async () => {
