@@ -37,3 +37,18 @@ test('a god who goes back brings back his runes and stars, once, and is seen as 
   expect(world.state.heroes.list[0]).toMatchObject({ Rare: 4, GodFashion: 0, GodMaxStarNo: 0, GodMaxAsteriskNo: 0 });
   expect(world.state.ascension.runes).toEqual({});
 });
+
+test('the life rune of a hero who is gone has come back with him, and cannot be taken back again', async () => {
+  const [DROP, RUNE_NO] = [10118, 10011], hero = { HeroNo: 1001, Grade: 1, Rare: 4, LockType: 2 };
+  const world = await sandbox({
+    state: {
+      heroes: { list: [{ ...hero, Id: 1 }, { ...hero, Id: 2 }], lastId: 2 }, lineup: { owarlist: [], assist_id: 0 },
+      lifeRunes: { 1: { no: RUNE_NO, level: 2 } },
+    },
+  });
+  const line = enter(world);
+  line.sendMsg(119, { hero_ids: [1] }, () => {});
+  line.sendMsg(1351, { hero_id: 1 }, () => {}, () => {});
+  pass(100);
+  expect(world.state.bag.items.find(({ ItemNo }) => ItemNo === DROP)?.Amount).toBe(15);
+});

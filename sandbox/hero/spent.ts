@@ -22,6 +22,9 @@ export function clearBeside(player: Player, hero: Hero): void {
 /** Heroes leave the player for good. What they had besides their levels comes back, and `more` with it. */
 export function letGo(player: Player, heroes: readonly Hero[], more: readonly Reward[] = []): void {
   const back = [...more, ...heroes.flatMap((hero) => [...spentBeside(player, hero), ...spentOnLifeRune(player, hero.Id)])];
-  for (const { Id } of heroes) removeHero(player, Id);
+  for (const { Id } of heroes) {
+    removeHero(player, Id);
+    delete player.state.lifeRunes[Id];
+  }
   if (back.length) showRewards(player, back, 0);
 }

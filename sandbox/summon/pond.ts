@@ -112,11 +112,11 @@ export default handlers({
     return {};
   },
 
-  /** The new one takes over star rank and level. */
+  /** The new one takes over star rank and level: his own, not that of the hall where he may sit by now. */
   471: (player) => {
     const { heroId, heroNo } = proposed(player);
     if (!heroId || !heroNo) return refuse(1314);
-    const hero = givenHero(player, heroId), { Rare, Grade } = hero;
+    const hero = givenHero(player, heroId), { Rare } = hero, Grade = hero.BackupGrade || hero.Grade;
     if (!othersFor(heroById(player, heroId)).includes(heroNo)) refuse(1313);
     const is_new = player.state.heroes.list.some(({ HeroNo }) => HeroNo === heroNo) ? 0 : 1;
     letGo(player, [hero]);

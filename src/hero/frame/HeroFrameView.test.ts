@@ -121,7 +121,7 @@ test('a lock holds; pages that are closed say so and leave the page as it was', 
     game.row('listTab', index).tap();
     await game.settle();
   }
-  expect([game.told.length, game.told[1], view.ui.listTab.selectedIndex]).toEqual([4, '英雄40级开启', 0]);
+  expect([game.told.length, game.told[1], view.ui.listTab.selectedIndex]).toEqual([4, '英雄20级开启', 0]);
   game.tap('goBackBtn');
   await game.settle();
   expect([game.front === 'HeroFrameView', game.sent(717)[0]]).toEqual([false, { Id: 1 }]);

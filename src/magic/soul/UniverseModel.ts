@@ -182,9 +182,10 @@ export class UniverseModel extends BaseModel {
   univerRed(): Record<number, Record<number, boolean>> {
     this.canUpRpMap = {};
     this.repleaceRpMap = {};
-    const isOpen = ActivateUtils.checkIsOpen(Func.SOUL_DISKS);
+    const isOpen = ActivateUtils.checkIsOpen(Func.SOUL_DISKS), { HeroRare, OpenCondition } = Conf.GodSoulConf;
     const pieces = gather();
-    const hasDisk = ({ config }: HeroItemInfo) => isOpen && (config?.MaxRare ?? 0) >= Conf.GodSoulConf.HeroRare;
+    // Until he has come far enough nothing behind his red point can be reached.
+    const hasDisk = ({ config, Rare }: HeroItemInfo) => isOpen && (config?.MaxRare ?? 0) >= HeroRare && Rare >= OpenCondition.Rare;
     return Object.fromEntries(HeroModel.ins().lineUp.map((hero) => [hero.Id, hasDisk(hero) ? this.redOf(hero, pieces) : NOTHING]));
   }
 

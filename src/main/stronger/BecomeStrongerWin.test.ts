@@ -25,7 +25,7 @@ test('a hero who is too young stays in the window and learns at which level', as
   game.row('list', 3).tap('btnJump');
   game.row('list', 4).tap('btnJump');
   await game.settle();
-  expect([game.front, game.told]).toEqual(['BecomeStrongerWin', ['英雄40级开启', '角色达到50级或开服第14天角色达到40级开启']]);
+  expect([game.front, game.told]).toEqual(['BecomeStrongerWin', ['英雄20级开启', '角色达到50级或开服第14天角色达到40级开启']]);
 });
 
 test('everything in it leads somewhere or says why not', async () => {

@@ -79,6 +79,17 @@ test('a proposal outlasts the window; another one can be asked for; who is taken
   expect([buttons(), shown().some(({ HeroNo }) => HeroNo === second), pond().heroNo]).toEqual([[], true, 0]);
 });
 
+test('who has moved into the throne since then hands on his own level, not that of the throne', async () => {
+  game = await play({
+    heroes: { list: [hero(FIRE, 1009, { Grade: 90, BackupGrade: 30 }), hero(WATER, 1008)], lastId: 9 }, campaign: { won: 41 },
+    lineup: { owarlist: [], assist_id: 0 }, pond: { proposal: { heroId: FIRE, heroNo: 1004 } },
+  });
+  await game.open('HeroChangeView');
+  expect(pond().heroRigthSelectInfo?.Grade).toBe(30);
+  await tap('btnConfirm');
+  expect(HeroModel.ins().heroes.find(({ HeroNo }) => HeroNo === 1004)).toMatchObject({ Grade: 30, BackupGrade: 0 });
+});
+
 test('nobody goes who is locked, fights, is bound or is the last one', async () => {
   await enter();
   await tap(LOCKED);

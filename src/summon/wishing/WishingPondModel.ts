@@ -36,9 +36,10 @@ export class WishingPondModel extends BaseModel {
   }
 
   /** The record of a hero who would take the given one's place. */
-  proposed({ Rare, Grade }: HeroItemInfo): HeroItemInfo {
+  proposed({ Rare, Grade, BackupGrade }: HeroItemInfo): HeroItemInfo {
     const { heroNo: HeroNo } = this;
-    return Object.assign(new HeroItemInfo(HeroNo), { Id: 0, Rare, Grade, Score: SCORE, LockType: HERO_LOCK_TYPE2, ExtraPassSkills: [] });
+    const own = { Id: 0, Rare, Grade: BackupGrade || Grade, Score: SCORE, LockType: HERO_LOCK_TYPE2, ExtraPassSkills: [] };
+    return Object.assign(new HeroItemInfo(HeroNo), own);
   }
 
   readonly sortHeroList = HeroRules.sortFight;
