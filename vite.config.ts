@@ -42,6 +42,8 @@ export default defineConfig({
             // The widgets: those of the login screen, and the others, which all windows bring.
             { name: 'kit', test: /\/src\/ui\/kit\//, priority: 15 },
             { name: 'ui', test: /\/src\/ui\//, priority: 12 },
+            // The main screen comes first: what others take from it must not make it wait for them.
+            { name: 'city', test: /\/src\/main\/(city|icons|bottom|top)\//, priority: 11.5 },
             { name: isLent, debugName: 'lent', priority: 11 },
             { name: (id) => roomOf(id).replace('/', '-') || null, debugName: 'rooms', priority: 10 },
           ],

@@ -7,8 +7,8 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Func } from '../../main/gate/Func';
 import { RoleHelper } from '../../role/RoleHelper';
 import { SpiritHelper } from '../../summon/spirit/SpiritHelper';
-import { onPaper } from '../kit/look';
-import type { HeroHead } from './HeroHead';
+import { onPaper } from '../../ui/kit/look';
+import type { HeroHead } from '../../ui/head/HeroHead';
 
 /** A hero as servers tell of him. */
 export interface SentHero {
