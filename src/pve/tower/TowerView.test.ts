@@ -153,8 +153,8 @@ test('sweeping pays and counts down; one more costs diamonds', async () => {
 test('the reward for climbing is taken once', async () => {
   const { game } = await towerAt(6);
   await game.open('TowerPassRewardView', 5);
-  game.tap('btnGet');
-  game.tap('btnGet');
+  game.row('list', 0).tap('btnTake');
+  game.row('list', 0).tap('btnTake');
   await game.settle();
   expect(game.world.state.tasks.taken).toEqual(['2101 1']);
 });
