@@ -2,7 +2,7 @@ import { takeOff } from '../bag/bag';
 import { giveRewards } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
-import { gameDay } from '../pve/days';
+import { ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
 import { pay } from '../role/role';
 import { handlers } from '../rules';
@@ -23,11 +23,7 @@ const SOLD = 3;
 const PAUSE = 120;
 const PRICE = 50;
 
-function today({ state: { resets }, world }: Player) {
-  const day = gameDay(world);
-  if (resets.day !== day) Object.assign(resets, { day, used: 0, bought: 0 });
-  return resets;
-}
+const today = ({ state: { resets }, world }: Player) => ofToday(resets, world, { used: 0, bought: 0 });
 
 function resetInfo(player: Player) {
   const { used, bought, boughtAt } = today(player);

@@ -5,7 +5,7 @@ import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
-import { gameDay } from '../pve/days';
+import { ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
@@ -34,10 +34,8 @@ const BETTER = 1 / 3;
 const pools = () => Object.keys(tables.SearchStarPool).map(Number);
 
 function today({ state: { starDomain }, world }: Player) {
-  const day = gameDay(world);
-  if (starDomain.day !== day) Object.assign(starDomain, { day, times: 0 });
   starDomain.pool ||= pools()[0]!;
-  return starDomain;
+  return ofToday(starDomain, world, { times: 0 });
 }
 
 const priceOf = (player: Player) => tables.SearchStarConsume[today(player).times + 1]?.Amount;

@@ -9,7 +9,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { gameDay } from './days';
+import { gameDay, ofToday } from './days';
 
 interface Section {
   /** The victory, then each rule: 1 for what has earned a star. */
@@ -105,11 +105,7 @@ function next(player: Player) {
 
 // Quick battles
 
-function today({ state: { chapters }, world }: Player) {
-  const day = gameDay(world);
-  if (chapters.day !== day) Object.assign(chapters, { day, swept: 0 });
-  return chapters;
-}
+const today = ({ state: { chapters }, world }: Player) => ofToday(chapters, world, { swept: 0 });
 
 const sweeps = (player: Player) => tables.JingjieFightCnf.FreeSweep - today(player).swept;
 

@@ -10,6 +10,12 @@ const FIRST = 3;
 /** The day of the modes that begin anew at five in the morning. */
 export const gameDay = (world: World): number => Math.floor((world.now + AHEAD) / DAY);
 
+/** What a player has used of the day: with each new one it begins as `fresh` says. */
+export function ofToday<S extends { day: number }>(own: S, world: World, fresh: Partial<S>): S {
+  const day = gameDay(world);
+  return own.day === day ? own : Object.assign(own, fresh, { day });
+}
+
 /** 1 for Monday to 7. */
 export const weekday = (world: World): number => ((gameDay(world) + FIRST) % 7) + 1;
 

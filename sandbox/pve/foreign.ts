@@ -12,7 +12,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { gameDay } from './days';
+import { gameDay, ofToday } from './days';
 
 declare module '../slice' {
   interface State {
@@ -44,11 +44,7 @@ const rowOf = (chap: number, pass: number) => tables.ForeignPassCnf[chap]?.[pass
 /** Its place among all passes, counted from 1. */
 const placeOf = (chap: number, pass: number) => (chap - 1) * PASSES + pass;
 
-function today({ world, state: { foreign } }: Player) {
-  const day = gameDay(world);
-  if (foreign.day !== day) Object.assign(foreign, { day, swept: 0 });
-  return foreign;
-}
+const today = ({ world, state: { foreign } }: Player) => ofToday(foreign, world, { swept: 0 });
 
 function progress(player: Player): sent.foreignland.S2c_Progress {
   const { won, swept, taken } = today(player), chap = Math.ceil(won / PASSES);

@@ -8,6 +8,7 @@ import { handlers } from '../rules';
 import { privilegeEnd } from '../shop/privileges';
 import { slice } from '../slice';
 import { levelOf, tellCampaign } from './campaign';
+import { ofToday } from './days';
 
 declare module '../slice' {
   interface State {
@@ -71,11 +72,7 @@ function held(player: Player): Reward[] {
 }
 
 /** The day of fast hooks turns at five in the morning in China. */
-function today({ state: { hook }, world }: Player) {
-  const day = Math.floor((world.now + 3 * HOUR) / (24 * HOUR));
-  if (hook.day !== day) Object.assign(hook, { day, fast: 0 });
-  return hook;
-}
+const today = ({ state: { hook }, world }: Player) => ofToday(hook, world, { fast: 0 });
 
 /** Seconds until the hook has earned what the player's next level wants. */
 function upGradeTime(player: Player): number {

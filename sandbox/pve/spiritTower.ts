@@ -11,7 +11,7 @@ import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { gameDay } from './days';
+import { gameDay, ofToday } from './days';
 
 declare module '../slice' {
   interface State {
@@ -50,11 +50,7 @@ function maxHpOf(boss: Fighter): number {
   return entry!.i_attr!.find(({ key }) => key === 'MaxHp')!.value ?? 0;
 }
 
-function today({ state: { spiritTower }, world }: Player) {
-  const day = gameDay(world);
-  if (spiritTower.day !== day) Object.assign(spiritTower, { day, fought: 0, bought: 0 });
-  return spiritTower;
-}
+const today = ({ state: { spiritTower }, world }: Player) => ofToday(spiritTower, world, { fought: 0, bought: 0 });
 
 function challenges(player: Player) {
   const { FreeBattleCnt, BattlePrices } = tables.SpiritTowerBaseData, { fought, bought } = today(player);

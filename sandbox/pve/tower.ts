@@ -13,7 +13,7 @@ import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { tellGoals } from '../welfare/tasks';
-import { gameDay, weekday } from './days';
+import { gameDay, ofToday, weekday } from './days';
 import { tellProgress } from './trials';
 
 declare module '../slice' {
@@ -140,11 +140,7 @@ function ranks(player: Player, kind: number): sent.tower.S2c_tower_Rank {
 
 // Sweeping
 
-function today(player: Player) {
-  const { tower } = player.state, day = gameDay(player.world);
-  if (tower.day !== day) Object.assign(tower, { day, swept: 0, bought: 0 });
-  return tower;
-}
+const today = ({ state: { tower }, world }: Player) => ofToday(tower, world, { swept: 0, bought: 0 });
 
 function sweeps(player: Player) {
   const { FreeSweep = 0, SweepPrices = [] } = confOf(MAIN), { swept, bought } = today(player);

@@ -7,7 +7,7 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
-import { gameDay, nextWeek } from '../days';
+import { nextWeek, ofToday } from '../days';
 import { bossOf, hurtBy, ranked, toldOf, toldOfOwn } from './boss';
 
 declare module '../../slice' {
@@ -32,11 +32,7 @@ const PAID = 3;
 const COUNT = 50;
 const SEED = 33;
 
-function today({ state: { brave }, world }: Player) {
-  const day = gameDay(world);
-  if (brave.day !== day) Object.assign(brave, { day, paid: 0 });
-  return brave;
-}
+const today = ({ state: { brave }, world }: Player) => ofToday(brave, world, { paid: 0 });
 
 const others = () => strongest(COUNT, SEED).map((person) => {
   const { headframe: headFrame, ...told } = toldOf(person);

@@ -7,7 +7,7 @@ import { refuse } from '../../Refusal';
 import { privilegeEnd } from '../../shop/privileges';
 import { slice } from '../../slice';
 import type { World } from '../../World';
-import { gameDay, nextDay, weekday } from '../days';
+import { nextDay, ofToday, weekday } from '../days';
 
 /** The best win in a level. */
 interface Best {
@@ -60,11 +60,7 @@ function won(levels: number) {
 export const fatetemple = slice('fatetemple', () => none, { rich: () => won(4), gods: () => won(13) });
 
 /** What is kept, on the present day. */
-export function today({ state: { fatetemple: own }, world }: Player) {
-  const day = gameDay(world);
-  if (own.day !== day) Object.assign(own, { day, used: 0, opened: [] });
-  return own;
-}
+export const today = ({ state: { fatetemple: own }, world }: Player) => ofToday(own, world, { used: 0, opened: [] });
 
 // The temples
 
