@@ -32,6 +32,11 @@ export class BaseController<M extends BaseModel | undefined = BaseModel | undefi
     theLine().send(id, body, reply, refused);
   }
 
+  /** As `send`, for what pays or takes: nothing while an answer is awaited, so that a second tap does not pay twice. */
+  sendOnce<K extends keyof Messages, Q extends Question = Messages[K]>(id: K, body?: Q['request'], reply?: (body: Q['reply']) => void): void {
+    if (!theLine().isAsking) this.send<K, Q>(id, body, reply);
+  }
+
   /** Hears a push of the server. Each number has one listener. */
   listen<K extends keyof Pushes, B = Pushes[K]>(id: K, handler: (body: B) => void, owner: object = this): void {
     theLine().listen(id, handler, owner);

@@ -18,6 +18,7 @@ import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { BattleCtrl } from '../../pve/campaign/BattleCtrl';
+import { BattleModel } from '../../pve/campaign/BattleModel';
 import { GuideConfigsHelp } from './GuideConfigsHelp';
 import { GuideCtrl } from './GuideCtrl';
 import { BAR, Hint, isJump, Jump, limitShopGuideGroup, nextBattle1, TO_CITY, TO_GUARDIAN, TOUCHCAMP } from './guideSteps';
@@ -406,12 +407,16 @@ export class GuideModel extends BaseModel {
     this.oTime = frames.now;
   }
 
-  /** So far the player has come in the campaign. */
+  /** So far the player has come in the campaign: once he has been pointed there, only beginners still are. */
   checkDelayGoCamp(progress?: number): void {
     const [low, high] = GuideConfigsHelp.commonCnf.GoBattleLimits;
-    if (this.getTime || !progress || !low || !high) return;
-    if (progress >= low && progress <= high) this.goGampTimerAdd();
-    else if (!this.unForceList.includes(Hint.CAMPAIGN)) TimerMgr.ins().remove(this.goCamp, this);
+    if (!progress || !low || !high) return;
+    if (progress >= low && progress <= high) {
+      if (!this.getTime) this.goGampTimerAdd();
+    } else if (!this.unForceList.includes(Hint.CAMPAIGN)) {
+      this.getTime = false;
+      TimerMgr.ins().remove(this.goCamp, this);
+    }
   }
 
   private goCamp() {
@@ -424,6 +429,7 @@ export class GuideModel extends BaseModel {
     const ctrl = GuideCtrl.ins();
     if (this.unForceList.includes(Hint.CAMPAIGN)) ctrl.showUnForceGuide(Hint.CAMPAIGN);
     else ctrl.showGuide(Hint.CAMPAIGN, undefined, true, false);
+    this.checkDelayGoCamp(BattleModel.ins().currLevelId);
   }
 }
 

@@ -117,6 +117,24 @@ test('left alone, the player is pointed to the campaign once; a touch begins the
   expect([game.front, hint()]).toEqual(['BattleView', undefined]);
 });
 
+test('once he has been pointed to the campaign, only a beginner is pointed there again', async () => {
+  const { guideFightTime: wait } = GuideConfigsHelp.commonCnf;
+  const isPointedAgain = async (level: number) => {
+    const game = await learns([5001], won(level));
+    await game.pass(2 * wait);
+    await touch(game, 360, 700);
+    await game.pass(2 * wait);
+    return !!Vmgr.getView('GuideView1');
+  };
+  expect([await isPointedAgain(5), await isPointedAgain(12)]).toEqual([true, false]);
+});
+
+test('who has learnt all that he can now is free, and is pointed on when he rests', async () => {
+  const game = await learns(Object.keys(GuideConfigsHelp.getGroupCnfsMap()).map(Number), won(12));
+  await game.pass(2 * GuideConfigsHelp.commonCnf.guideFightTime);
+  expect([now(), Vmgr.getView('GuideView1')?.currStepId]).toEqual([[undefined, undefined], 20149]);
+});
+
 test('a hint that is kept is reported when its last step is done', async () => {
   const game = await learns([5001]);
   vi.spyOn(GuideConfigsHelp, 'getGroupCnf').mockReturnValue({ Group: [20149, 20002] });

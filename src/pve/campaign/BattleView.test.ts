@@ -88,6 +88,7 @@ test('the hero who waits at level 5 comes after it, once, and the banner names t
   await win();
   expect([game.text('bar'), game.text('lblTips')]).toEqual(['5/5', '点击领取']);
   new Seen(banner).tap('imgBanner');
+  new Seen(banner).tap('imgBanner');
   await game.settle();
   expect([game.sent(3006), HeroModel.ins().heroes.length - had, game.world.state.campaign.taken]).toEqual([[{ reward_id: 1 }], 1, [1]]);
 });

@@ -2,6 +2,7 @@ import type { dungeon } from '../../../build/types/messages';
 import { frames, type Parts, type Picture, random, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { line } from '../../framework/net/line';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -143,6 +144,7 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
 
   private onBtnRPS(hand: number) {
     if (!this.choosedGuessItem) return Toast.popTip(Lang.DUNGEON_FLOOR_GUESS_CHOOSE_TIPS);
+    if (line.to?.isAsking) return;
     this.rps = hand;
     this.sendGuessToServer(this.choosedGuessItem);
   }

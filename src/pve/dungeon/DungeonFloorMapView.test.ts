@@ -183,10 +183,11 @@ test('rock, paper, scissors pays by stake and outcome; whoever closes it while t
   game.row('listCash', 1).tap();
   const before = numbers['Cash']!;
   game.tap('btnRock');
+  game.tap('btnPaper');
   await game.settle();
   expect([-5000, 4500, 1500]).toContain(numbers['Cash']! - before);
   await game.pass(5000);
-  expect([game.front, game.sent(538)[0]]).toEqual(['DungeonFloorMapView', expect.objectContaining({ pos: 1, guess: 3, cash: 2 })]);
+  expect([game.front, game.sent(538)]).toEqual(['DungeonFloorMapView', [expect.objectContaining({ pos: 1, guess: 3, cash: 2 })]]);
   await open(2);
   game.row('listCash', 0).tap();
   game.tap('btnPaper');

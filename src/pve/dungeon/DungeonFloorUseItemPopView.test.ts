@@ -32,7 +32,7 @@ async function use(game: Game, slot: number, target = 0) {
   await game.pass(3000);
 }
 
-test('potions heal, wake and strike whom they are for; one more is bought', async () => {
+test('potions heal, wake and strike whom they are for; one more is bought, by two quick taps too', async () => {
   const items = [2000, 2001, 2002].map((itemNo) => ({ itemNo, amount: 1 }));
   const game = await onBoard({ items }, { 1: { hp: 4000, rage: 100 }, 2: { hp: 0, rage: 0 } });
   const share = (place: number) => board().heros[place]!.hp / board().heros[place]!.maxHp;
@@ -44,6 +44,7 @@ test('potions heal, wake and strike whom they are for; one more is bought', asyn
   expect([board().monsters.map(({ seq }) => seq), game.world.state.dungeon.kills]).toEqual([[1, 3, 4, 5], 1]);
   game.row('listItem', 2).tap();
   await game.settle();
+  game.tap('btnBuy');
   game.tap('btnBuy');
   await game.settle();
   expect([amounts()[2002], game.world.state.role.numbers['RealYuanBao'], game.told.at(-1)]).toEqual([1, 900, '购买成功']);

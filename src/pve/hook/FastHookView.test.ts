@@ -52,10 +52,11 @@ test('the first fast hook is free, the next one costs diamonds, and none is give
   expect([await fast('btnDiamond'), game.told.length]).toEqual([[false, 0], 1]);
 });
 
-test('the privilege that is bought here shows its time at once', async () => {
+test('the privilege that is bought here shows its time at once; two quick taps buy it once', async () => {
   const { game } = await hookAt(0);
   game.world.state.role.numbers['RealYuanBao'] = 500;
   expect(game.shows('lblTime')).toBe(false);
+  game.tap('btnBuy');
   game.tap('btnBuy');
   await game.settle();
   expect([game.text('lblTime'), game.shows('btnBuy')]).toEqual([expect.stringMatching(/^剩余时间：(30天|29天)/), false]);

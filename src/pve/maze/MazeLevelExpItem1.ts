@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { line } from '../../framework/net/line';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
@@ -27,7 +28,7 @@ export class MazeLevelExpItem1 extends BaseItemRender<Task, typeof skin> {
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnGet, () => {
       const { Id, TaskSubId, TaskType } = this.data;
-      TaskCtrl.ins().requestTaskReward(Id, TaskSubId, TaskType);
+      if (!line.to?.isAsking) TaskCtrl.ins().requestTaskReward(Id, TaskSubId, TaskType);
     });
     this.addTouchEvent(this.ui.btnGo, () => Vclose('MazeLevelExpWin'));
   }

@@ -104,7 +104,9 @@ test('what is free is swept at once in the chosen types, and the choice is kept'
   await game.settle();
   game.row('list', 1).tap('check');
   game.tap('btnSweep');
+  game.tap('btnSweep');
   await game.settle();
+  expect([game.sent(464).length, game.told]).toEqual([1, []]);
   const free = () => [1, 2, 3, 4].map((type) => RealmModel.ins().fbDataList[type]!.free_battle_cnt);
   expect([free(), game.world.state.realm.left, game.world.state.role.numbers.RealYuanBao]).toEqual([[0, 2, 0, 2], [2], 500]);
 });

@@ -31,6 +31,7 @@ test('a win of another tower leaves the floors on the screen as they are', async
   model.refreshBattle({ lv: 21, kind: 5 });
   model.challengeTowerWin(21, ['a']);
   expect([model.currTowerNum, model.towerList[1]!.TowerNum, model.getMainTowList().map(({ lv }) => lv)]).toEqual([4, 1, [3, 21]]);
+  expect(model.getInfoByKind(5)).toBe(21);
   model.refreshBattle({ lv: 4, kind: 1, recode: { lv: 4, fId: 'b' } });
   expect([model.currTowerNum, model.getCurrTowerNumInfo(4)!.FId]).toEqual([5, 'b']);
   model.subTowerActivate = true;

@@ -128,6 +128,7 @@ export class TowerModel extends BaseModel {
   refreshBattle({ lv, kind, recode }: WonFloor): void {
     this.wonKind = kind;
     if (!this.mainList) return;
+    this.reached.set(kind, Math.max(lv, this.getInfoByKind(kind)));
     for (const one of this.mainList) {
       if (one.kind !== kind) continue;
       one.lv = lv;

@@ -40,6 +40,8 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
   roleVolume = 0;
   godds = 0;
   leftTime = 0;
+  /** Has the server told its record to this window? */
+  private isTold = false;
 
   override initUI(): void {
     super.initUI();
@@ -76,6 +78,7 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
 
   /** The record of the settings has come. */
   updateView(): void {
+    this.isTold = true;
     this.godds = RoleModel.ins().getAllSettingData()?.goddess ?? 0;
     this.showVolumes();
     this.refShieldSelected();
@@ -171,8 +174,8 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
     const { volume, soundEff, roleVolume, godds } = this;
     const sounds = SoundMgr.ins();
     TimerMgr.ins().remove(this.onCompleteHandler, this);
-    // What the server keeps is only known with its record.
-    if (RoleModel.ins().getAllSettingData()) {
+    // Before that nothing here is the player's wish.
+    if (this.isTold) {
       RoleCtrl.ins().requestSoundEffects({ volume, soundEffects: soundEff, goddess: godds, roleLanguage: roleVolume });
     }
     sounds.cacheSettingVolumes({ volume, etVolume: soundEff, ftVolume: roleVolume });

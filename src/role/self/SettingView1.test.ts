@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vmgr, Vready } from '../../framework/view/ViewMgr';
 import { LoginScene } from '../../login/scene/LoginScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
 import { RoleModel } from '../RoleModel';
@@ -55,6 +55,15 @@ test('volumes change while the player moves them and are kept; closed at once, n
   await game.settle();
   expect(sounds.getCachedSettingVolumes().volume).toBe(0);
   expect(game.sent(570).at(-1)).toMatchObject({ volume: 0, goddess: 1 });
+});
+
+test('closed before the server has told its settings, the window sends none', async () => {
+  const game = await play();
+  game.world.player.visit!.troubles.set(569, 1000);
+  await Vready('FunctionSettingView');
+  Vmgr.close('FunctionSettingView');
+  await game.pass(1500);
+  expect(game.sent(570)).toEqual([]);
 });
 
 test('"all" ticks every row, and one that is unticked clears it', async () => {

@@ -68,3 +68,12 @@ test('what the server refuses is not kept', async () => {
   Vclose('ArraySystemView');
   expect(placesOf(await fieldOf(game))).toEqual(before);
 });
+
+test('a team that the server has not told is not saved', async () => {
+  const game = await play(seven);
+  game.world.player.visit!.troubles.set(209, 'no');
+  await game.open('ArraySystemView');
+  game.tap('btnSave');
+  await game.settle();
+  expect([game.sent(204), game.told.length]).toEqual([[], 1]);
+});

@@ -31,6 +31,8 @@ export class ArraySystemView extends BaseWin<typeof skin> {
   override open(types: number | readonly number[] = CAMPAIGN, side = ATTACK): void {
     super.open();
     Object.assign(this, { types: [types].flat(), side, isFilled: false });
+    // What is not known yet can be neither changed nor saved.
+    this.editor.childrenTouchable = false;
     this.editor.showFormation(this.types, side);
   }
 
@@ -43,7 +45,7 @@ export class ArraySystemView extends BaseWin<typeof skin> {
   private dataCame(types: readonly number[]) {
     const { editor, side } = this;
     if (this.isFilled || !this.types.every((type) => types.includes(type))) return;
-    this.isFilled = true;
+    this.isFilled = editor.childrenTouchable = true;
     editor.initQueueTeam();
     editor.onChangeTeam();
     editor.showSpiritForms(this.types, side);
