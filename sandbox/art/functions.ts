@@ -88,9 +88,15 @@ const icons = {
       ) +
       pen.solid(box(12, 10, 76, 9, 4), GOLD, { edge: 2 }) +
       pen.solid('M50 28L66 38V54Q62 66 50 70Q38 66 34 54V38Z', lit(GOLD, 0.2), { line: 2.4, edge: 2 }),
-  arena: (pen) =>
+  battle: (pen) =>
     pen.at(50, 52, blade(pen), 45) + pen.at(50, 52, blade(pen), -45) +
       pen.solid(star(50, 48, 15, 0.7, 8), '#f6c04a', { line: 2.4, edge: 1.8 }),
+  arena: (pen) =>
+    [-1, 1].map((side) =>
+      pen.at(50 + 30 * side, 40, pen.tube('M0 34V-30', WOOD, 4, 2) + pen.solid('M2 -32H24L17 -21L24 -10H2Z', '#d8483c', { line: 2.4, edge: 1.6 }), 0, [side, 1])
+    ).join('') +
+      pen.solid(oval(50, 77, 45, 19), '#b8a890', { edge: 4, inside: pen.flat(oval(50, 71, 34, 11), '#4a86c8') }) +
+      pen.at(50, 33, blade(pen), 180, 1.05),
   campaign: thing('map', '#6aa86a'),
   trials: (pen) =>
     pen.solid(

@@ -22,7 +22,7 @@ const pages: Readonly<Record<string, readonly [string, (pen: Pen) => string]>> =
   2: ['图鉴', (pen) => drawFunction(pen, 'heroes')],
   4: ['往事', (pen) => drawFunction(pen, 'book')],
   5: ['神通', (pen) => drawFunction(pen, 'runes')],
-  7: ['魂玉', thing('pendant')],
+  7: ['命格', thing('pendant')],
   9: ['魂魄', (pen) => drawFunction(pen, 'soul')],
   10: ['好感', (pen) => drawFunction(pen, 'heart')],
   11: ['时装', (pen) => drawFunction(pen, 'skins')],

@@ -55,7 +55,7 @@ const arrow = (tone: string, turn: number) => (wish: Wish) =>
 const outcomes: Readonly<Record<string, (pen: Pen) => string>> = {
   sheng: (pen) => cast(pen, '胜', 50, 50, 84),
   bai: (pen) => cast(pen, '败', 50, 50, 84, '#c9d3ea', '#2a3152'),
-  huo: (pen) => drawFunction(pen, 'arena'),
+  huo: (pen) => drawFunction(pen, 'battle'),
 };
 const medal = (tone: string) => (pen: Pen) =>
   pen.solid(oval(50, 50, 46), tone, { line: 4, edge: 5 }) + pen.stroke(oval(50, 50, 36), lit(tone, 0.45), 2.5, 0.8);

@@ -89,7 +89,7 @@ export const campaignDisc = (wish: Wish) =>
     pen.halo(58, 58, 57, '#ffb04a', 0.7) +
     pen.solid(oval(58, 58, 49), '#e8702e', { line: 3, ink: '#4a1a10', edge: 0, paint: pen.bloom(0.42, 0.32, 0.8, '#ffb45a', '#e8642c', '#a83420') }) +
     pen.stroke(oval(58, 58, 47), GOLD, 6) + pen.stroke(oval(58, 58, 43), '#8a3418', 2) + pen.stroke(oval(57, 57, 48), '#fff2c4', 1.6, 0.9) +
-    pen.at(21, 19, fit(pen, drawFunction(pen, 'arena')), 0, 0.74));
+    pen.at(21, 19, fit(pen, drawFunction(pen, 'battle')), 0, 0.74));
 
 /** The board with the name of a building of the city. */
 export function nameBoard(wish: Wish): Sketch {

@@ -53,3 +53,12 @@ test('each box and each gift once', async () => {
   expect(box(1).integralRewardInfo[0]).toMatchObject({ rewardId: 1, is_get: 1 });
   expect([box(1), box(3), box(9), ask(1064, {}).adv_exchange_cnt, ask(1064, {})]).toEqual([1304, 1304, 1304, 1, 1304]);
 });
+
+test('the first advanced draw brings one of the heroes that it shows, whom the player lacks', async () => {
+  const [SWORDSMAN, NYMPH, STEERSMAN] = [1001, 1002, 1016];
+  // The first of the list, who is common.
+  vi.spyOn(Math, 'random').mockReturnValue(0);
+  const { world, draw } = await begin({ RealYuanBao: 300 });
+  expect(world.state.heroes.list.map(({ HeroNo }) => HeroNo)).toContain(SWORDSMAN);
+  expect([draw(13, 1), draw(13, 1)].map(({ heroList }) => heroList[0].heroNo)).toEqual([NYMPH, STEERSMAN]);
+});

@@ -103,6 +103,14 @@ function drawHero(id: number, camp: number) {
   return rated[rates.findIndex((rate) => (at -= rate) < 0)] ?? rated[0]!;
 }
 
+/** The first advanced draw keeps its promise: one of the heroes that it shows, whom the player lacks. */
+function promised({ state: { tavern, heroes } }: Player, id: number) {
+  if (id !== ADVANCED || tavern.advanced) return undefined;
+  const { specialRules, RarityNum } = rowOf(id), owned = heroes.list.map(({ HeroNo }) => HeroNo);
+  const no = specialRules?.[1]?.heroList.find((one) => !owned.includes(one));
+  return tables.CardPoolRaritynumData[RarityNum]!.find(({ HeroNo }) => HeroNo === no);
+}
+
 function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lottery {
   const { tavern, heroes } = player.state, drawn = drawnToday(player);
   if (num !== 1 && num !== TEN) refuse(213);
@@ -110,6 +118,7 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
   if ((drawn[id] ?? 0) + num > A_DAY) refuse(1302);
   pay(player, id, num);
   const found = Array.from({ length: num }, () => drawHero(id, tavern.camp));
+  found[0] = promised(player, id) ?? found[0]!;
   const had = new Set([...tavern.known, ...heroes.list.map(({ HeroNo }) => HeroNo)]);
   const newHeroList = [...new Set(found.map(({ HeroNo }) => HeroNo))].filter((no) => !had.has(no));
   const dismisses = numberOf(player, 'AutoDisband') === ON;

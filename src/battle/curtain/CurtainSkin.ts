@@ -17,7 +17,7 @@ export const CurtainSkin = {
   } },
   gpMark: { is: 'Group', midX: 0, midY: 0, width: 0, height: 0, parts: {
     imgRays: { is: 'Picture', width: 360, height: 360, anchorX: 180, anchorY: 180, source: 'kit/rays' },
-    imgSwords: { is: 'Picture', midX: 0, midY: 0, width: 190, height: 190, source: 'icon/funcicons/arena.png' },
+    imgSwords: { is: 'Picture', midX: 0, midY: 0, width: 190, height: 190, source: 'icon/funcicons/battle.png' },
     labText: { is: 'Label', ...onInk.title, midX: 0, top: 140 },
   } },
 } satisfies Parts;

@@ -6,19 +6,22 @@ import { HeroTrialHelp } from '../../hero/HeroTrialHelp';
 import { AvatarItemView, type HeadParts } from '../../ui/head/AvatarItemView';
 import { AvatarItemViewSkin, MOST_RAGE } from '../../ui/head/headSkins';
 import type { Badge } from '../../ui/kit/Badge';
+import { ticked } from '../../ui/kit/look';
 import { BORROWED, LENT, type OfferedHero } from './OfferedHero';
 
 const LONG = 500;
+/** One sees who stands on the field already. */
+const [DARK, DIM] = [0.55, 0.25];
 const bar = { is: 'Bar', left: 8, right: 8, height: 9, showText: false, glideMs: 0, touchable: false } as const;
 
 export const ArrayHeroItemSkin = {
   ...AvatarItemViewSkin,
   barHp: { ...bar, bottom: 12 },
   barRage: { ...bar, bottom: 3, colour: 'gold' },
-  imgShade: { is: 'Plate', left: 3, right: 3, top: 3, height: 90, corner: 10, colour: 0x120c1e, alpha: 0.55, touchable: false },
+  imgShade: { is: 'Plate', left: 3, right: 3, top: 3, height: 90, corner: 10, colour: 0x120c1e, touchable: false },
   grpState: { is: 'Group', width: 96, height: 96, childrenTouchable: false, parts: {
-    imgChosen: { is: 'Picture', midX: 0, midY: 0, width: 52, height: 52, source: 'kit/check-on' },
-    imgLock: { is: 'Picture', midX: 0, midY: 0, source: 'kit/lock' },
+    imgChosen: { ...ticked, bottom: 2 },
+    imgLock: { is: 'Picture', right: 6, bottom: 4, width: 28, height: 34, source: 'kit/lock' },
     badgeTeam: { is: 'Badge', bottom: 16, height: 28, colour: 'green' },
     badgeGuest: { is: 'Badge', right: -4, bottom: 16, height: 28, colour: 'purple' },
   } },
@@ -60,6 +63,7 @@ export class ArrayHeroItem extends AvatarItemView {
     if (!hero) return;
     const { isChoose = false, isLock = false, isDead = false, teamNo, isMercenary, rage = 0, assistType } = hero, hp = this.hpOf(hero);
     ui.imgShade.visible = isChoose || isLock || isDead;
+    ui.imgShade.alpha = isLock || isDead ? DARK : DIM;
     ui.imgChosen.visible = isChoose;
     ui.imgLock.visible = isLock && !isChoose;
     this.setGrayHeroIcon(isDead);

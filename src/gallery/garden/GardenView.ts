@@ -5,6 +5,7 @@ import { GardenSkin } from './GardenSkin';
 
 export class GardenView extends BaseWin<typeof GardenSkin> {
   static override skin = GardenSkin;
+  static override readonly keepUnderVisible = true;
 
   override initUI() {
     super.initUI();

@@ -13,7 +13,7 @@ test('the place for an assist waits for its function', async () => {
   const { game, model } = await assistAt(5);
   game.tap('btnUnlock');
   await game.settle();
-  expect([game.sent(3103), model.getRedPoint(0), game.text('lblState')]).toEqual([[], false, '通关战役第三章后开启助战']);
+  expect([game.sent(3103), model.getRedPoint(0), game.text('lblState')]).toEqual([[], false, '通关第三章后开启助战']);
 });
 
 test('then the player opens it, and it stays open', async () => {

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { onPaper } from '../../ui/kit/look';
+import { onPaper, ticked } from '../../ui/kit/look';
 
 /** How much room a tile takes in a row. */
 export const TILE = 100;
@@ -26,7 +26,7 @@ export const HeroRareRendererSkin = {
     is: 'Picture', x: -4, y: -4, width: 108, height: 108, source: 'kit/chosen', visible: false,
     in: { canSelectState: shown, mainSelectState: shown },
   },
-  imgTick: { is: 'Picture', midX: 0, midY: 0, source: 'kit/check-on', visible: false, in: { otherSelectState: shown } },
+  imgTick: { ...ticked, bottom: 0, visible: false, in: { otherSelectState: shown } },
   imgLock: { is: 'Picture', right: 6, bottom: 24, width: 26, height: 32, source: 'kit/lock', visible: false },
   labMax: { ...mark, text: '满 阶', colour: 'gold', in: { maxRareState: shown } },
   labLimit: { ...mark, text: '未达条件', colour: 'purple', in: { levelLimit: shown } },

@@ -6,7 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { AttrUtil } from '../../records/AttrUtil';
-import { onInk } from '../../ui/kit/look';
+import { colours, onInk } from '../../ui/kit/look';
 import { type JadeSuit, SoulJadeModel } from './SoulJadeModel';
 
 /** What so many jades bring at a rarity, and how many of them there are. */
@@ -29,7 +29,7 @@ export class SoulJadeSuitItem extends BaseItemRender<JadeTierRow, typeof skin> {
   protected override dataChanged(): void {
     const { lblDes } = this.ui;
     const { Rare, Career, pieces, SuitObj, count } = this.data;
-    const { DARK_COMMON_GREEN: green, DARK_COMMON_WHITE: white, NEW_COMMON_25: weak } = ColorUtil;
+    const { DARK_COMMON_GREEN: green, DARK_COMMON_WHITE: white } = ColorUtil, { weak } = colours.ink;
     const isActive = !!SuitObj[Rare]?.[pieces];
     const name = SoulJadeModel.rareName(Rare), shown = Math.min(count, pieces);
     const attrs = AttrUtil.getAttrArr(Conf.HunYuSuit[Rare]?.[pieces]?.[Career] ?? {})

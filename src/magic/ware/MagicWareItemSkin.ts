@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { onPicture } from '../../ui/kit/look';
+import { onPicture, ticked } from '../../ui/kit/look';
 
 const inner = { left: 4, top: 4, width: 104, height: 104 } as const;
 
@@ -11,7 +11,7 @@ export const MagicWareItemSkin = {
   labLines: { is: 'Label', ...onPicture.note, midX: 0, top: 42, text: '未刻纹', visible: false },
   imgChosen: { is: 'Picture', width: 112, height: 112, source: 'kit/chosen', visible: false, touchable: false, in: { selected: { visible: true } } },
   imgPos: { is: 'Picture', left: -2, top: -2, height: 26, width: 52 },
-  imgSel: { is: 'Picture', left: 36, top: 36, width: 40, height: 40, source: 'kit/check-on', visible: false },
+  imgSel: { ...ticked, top: 68, visible: false },
   imgGift: { is: 'Picture', left: 0, bottom: 6, width: 36, height: 36, source: 'icon/funcicons/gift.png', visible: false },
   imgRed: { is: 'RedDot', right: -2, top: -4, visible: false },
 } satisfies Parts<'selected'>;

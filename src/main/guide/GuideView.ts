@@ -10,6 +10,8 @@ const dark = { is: 'Plate', colour: 0x0d0a1c, alpha: 0.62, touchable: true } as 
 /** Windows need a moment to arrive; then the player is let go until there is something to point at. */
 const GRACE = 1000;
 const HOST = 1;
+/** What the player has just won stays to be seen. */
+const VEIL = 0.3;
 
 const skin = {
   darkUp: dark,
@@ -76,7 +78,8 @@ export class GuideView extends PointingView<typeof skin> {
     lay(darkRight, x + width, y, far - x - width, height);
     lay(darkDown, 0, y + height, far, low - y - height);
     // What is not there yet is no reason to darken the screen.
-    for (const part of [darkUp, darkLeft, darkRight, darkDown]) part.alpha = width ? dark.alpha : 0;
+    const alpha = this.step?.special ? VEIL : dark.alpha;
+    for (const part of [darkUp, darkLeft, darkRight, darkDown]) part.alpha = width ? alpha : 0;
   }
 }
 

@@ -11,6 +11,9 @@ const ROOM = 8;
 /** The words keep away from the edges, and from the hand. */
 const EDGE = 20;
 const HAND = 130;
+/** The finger leaves the words of a button to be read: so far from its middle, as a share of its size. */
+const BESIDE = 0.3;
+const BELOW = 0.25;
 /** So often it looks for a part that is not there, and so long until it is said to be missing. */
 const PACE = 100;
 const MISSING = 10000;
@@ -148,8 +151,9 @@ export abstract class PointingView<S extends Fits<S> = any> extends BaseEuiView<
     Object.assign(imgRing, hole);
     const midX = x + width / 2, midY = y + height / 2;
     // It comes from where there is room.
-    const [scaleX, scaleY] = [midX + HAND > this.width ? -1 : 1, midY + HAND > this.height ? -1 : 1];
-    Object.assign(imgHand, { x: midX, y: midY, scaleX, scaleY });
+    const besideX = BESIDE * width, besideY = BELOW * height;
+    const scaleX = midX + besideX + HAND > this.width ? -1 : 1, scaleY = midY + besideY + HAND > this.height ? -1 : 1;
+    Object.assign(imgHand, { x: midX + scaleX * besideX, y: midY + scaleY * besideY, scaleX, scaleY });
     const above = y - dialog.height - (scaleY < 0 ? HAND / 2 : EDGE) - (this.step?.coordinate?.up ?? 0), below = y + height + HAND;
     dialog.y = above > HAND ? above : clamp(below, EDGE, this.height - dialog.height - EDGE);
     this.placed();

@@ -16,6 +16,7 @@ const GROWTH = 1;
 /** Where the heroes of the line-up can still grow, and which others are worth winning. */
 export class BecomeStrongerWin extends BaseWin<typeof BecomeStrongerSkin> {
   static override skin = BecomeStrongerSkin;
+  static override readonly keepUnderVisible = true;
   override showStyle = 3;
   private readonly model = BecomeStrongerCtrl.ins().getModel();
 

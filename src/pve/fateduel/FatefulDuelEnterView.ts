@@ -136,7 +136,7 @@ export class FatefulDuelEnterView extends ThemeActBase<typeof FatefulDuelEnterVi
     const { model: { chapterData, rankReward }, ui: { labScore, labRank, labReward, listReward } } = this;
     const { score = 0, rank = 0 } = chapterData ?? {};
     labScore.runs = TextFlow(Lang.MY_SCORE + green(score));
-    labRank.runs = TextFlow(Lang.MY_RANK + green(rank));
+    labRank.runs = TextFlow(Lang.MY_RANK + (rank ? green(rank) : Lang.NOT_LISTED));
     const rewards = RewardHelp.allRewardInfo(FateDuelHelper.getMyRanReward(rankReward?.rinfo ?? [], rank));
     listReward.rows.replaceAll(rewards);
     labReward.visible = rewards.length > 0;

@@ -67,12 +67,13 @@ export class ProvingWidgetItemRenderer extends BaseItemRender<Experience, typeof
   }
 
   protected override dataChanged(): void {
-    const { imgBg, labName, labTips, comTitle, grpCard } = this.ui, { floor, BgImg, Name, Output, FuncNo } = this.data;
+    const { imgBg, labName, labTips, comTitle, grpPicture } = this.ui, { floor, BgImg, Name, Output, FuncNo } = this.data;
     comTitle.data = floor;
     imgBg.source = `proving_${BgImg}_jpg`;
     labName.text = Name;
     labTips.text = (floor === ADVENTURE && feature('MapAdventureModel')?.getRewardName()) || Output;
-    grpCard.greyed = !ActivateUtils.checkIsOpen(FuncNo);
+    // What it is and when it opens can still be read.
+    grpPicture.greyed = !ActivateUtils.checkIsOpen(FuncNo);
     this.showRelic();
   }
 

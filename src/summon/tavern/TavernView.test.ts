@@ -48,7 +48,8 @@ test('a new player draws his first hero for nothing, and waits for the next free
 });
 
 test('without tickets ten advanced draws ask for diamonds, and name the gift', async () => {
-  const game = await play({ role: role({ RealYuanBao: 3000, HasYBLottery: 1 }), bag: owned(TICKET, 9) });
+  // The first draw of all would bring somebody to look at.
+  const game = await play({ role: role({ RealYuanBao: 3000, HasYBLottery: 1 }), bag: owned(TICKET, 9), tavern: { advanced: 1 } });
   await game.open('TavernView');
   await tap(game, 'btnTen');
   expect([game.front, game.text('grpBody')]).toEqual(['ConfirmBuyUseMonWin', expect.stringContaining('同时赠送10次召唤')]);

@@ -31,7 +31,7 @@ export const HeroChangeSkin = {
         is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, parts: {
           scroller: {
             is: 'Scroller', left: 16, right: 16, top: 18, height: 368, scrollsY: false, parts: {
-              list: { is: 'List', rowClass: 'HeroChangeRenderer', grid: { rows: 3, gap: 10, gapY: 14, pad: { left: 4, right: 4, top: 4, bottom: 4 } } },
+              list: { is: 'List', rowClass: 'HeroChangeRenderer', grid: { rows: 3, gap: 6, gapY: 14, pad: { left: 4, right: 4, top: 4, bottom: 4 } } },
             },
           },
           noItem: { is: 'CommonNoMsgBar', midX: 0, midY: -40, visible: false },

@@ -26,6 +26,9 @@ import { WishingPondHelper } from './WishingPondHelper';
 import { WishingPondModel } from './WishingPondModel';
 
 const CAMPS = [0, 1, 2, 3];
+/** So many heroes stand beside each other; who finds no place in three rows makes the list go on sideways. */
+const COLUMNS = 6;
+const ROWS = 3;
 /** "Not again in this login", for who gives a legendary hero. */
 const GIVES_LEGEND = 1;
 
@@ -98,6 +101,7 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
     const { scroller, list, noItem } = this.ui;
     const shown = heroes.filter(costOf).sort(this.model.sortHeroList);
     noItem.visible = !shown.length;
+    list.arrange!.columns = shown.length > ROWS * COLUMNS ? 0 : COLUMNS;
     EuiUtils.listReplaceAll(list, shown);
     EuiUtils.stopTo0(scroller);
   }

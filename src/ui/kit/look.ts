@@ -42,13 +42,13 @@ export const onInk = {
 
 /** Words on a picture: they carry a dark line. */
 export const onPicture = {
-  title: { ...title, colour: colours.wood, edge: 3, edgeColour: colours.line },
-  heading: { ...heading, colour: colours.ink.word, edge: 3, edgeColour: colours.line },
-  body: { ...body, colour: colours.ink.word, edge: 2, edgeColour: colours.line },
-  strong: { ...strong, colour: colours.ink.word, edge: 2, edgeColour: colours.line },
-  note: { ...note, colour: colours.ink.word, edge: 2, edgeColour: colours.line },
-  good: { ...strong, colour: colours.ink.good, edge: 2, edgeColour: colours.line },
-  bad: { ...strong, colour: colours.ink.bad, edge: 2, edgeColour: colours.line },
+  title: { ...title, colour: colours.wood, edge: 4, edgeColour: colours.line },
+  heading: { ...heading, colour: colours.ink.word, edge: 4, edgeColour: colours.line },
+  body: { ...body, colour: colours.ink.word, edge: 4, edgeColour: colours.line },
+  strong: { ...strong, colour: colours.ink.word, edge: 4, edgeColour: colours.line },
+  note: { ...note, colour: colours.ink.word, edge: 4, edgeColour: colours.line },
+  good: { ...strong, colour: colours.ink.good, edge: 4, edgeColour: colours.line },
+  bad: { ...strong, colour: colours.ink.bad, edge: 4, edgeColour: colours.line },
 } as const;
 
 /** As large as the parent. */
@@ -57,6 +57,9 @@ export const full = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 export const across = { left: 30, right: 30 } as const;
 /** A button beside others, as in a row: `btnTake: { is: 'GoldButton', ...small, label: '领取' }`. */
 export const small = { width: 150, height: 64 } as const;
+
+/** Says in a corner that a tile is chosen or taken, and leaves it to be seen: `imgTaken: { ...ticked, top: 0 }`. */
+export const ticked = { is: 'Picture', right: 0, width: 40, height: 40, source: 'kit/check-on', touchable: false } as const;
 
 /** The ground of a list's row; a selected one is golden: `imgBack: rowBack`. */
 export const rowBack = { is: 'Picture', ...full, source: 'kit/row', in: { selected: { source: 'kit/row-own' } } } as const;

@@ -6,7 +6,7 @@ import { full, onPicture } from '../../../ui/kit/look';
 
 /** What it says: that the battle begins, who fights whom, or which round it is. */
 export const StartForm = { PLAIN: 0, NAMED: 1, NUMBERED: 2 } as const;
-const SWORDS = 'icon/funcicons/arena.png';
+const SWORDS = 'icon/funcicons/battle.png';
 const side = { is: 'Group', midY: 0, width: 220, height: 112 } as const;
 const sword = { is: 'Picture', midX: 0, midY: 0, width: 112, height: 112, source: SWORDS, in: { named: { visible: false } } } as const;
 const name = { is: 'Label', ...onPicture.title, size: 28, letterGap: 0, midX: 0, midY: 0, maxWidth: 220 } as const;

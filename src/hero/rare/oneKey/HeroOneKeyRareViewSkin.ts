@@ -6,7 +6,7 @@ const LIST = 400;
 const PANEL = 268;
 /** Where the hero stands, and where his place is while nobody is chosen. */
 const standing = { bottom: LIST + PANEL + 6 };
-const ALONE = 400;
+const ALONE = 290;
 
 const place = { is: 'HeroOneKeyLeftItem' } as const;
 /** Only who is lifted far needs them. */

@@ -14,8 +14,18 @@ const BEAT = 700;
 const skin = {
   self: { is: 'Self' },
   grpTouch: { is: 'Group', midX: 0, top: 0, bottom: 0, width: 380, touchable: true },
-  imgAdd: { is: 'Picture', midX: 0, bottom: 110, width: 88, height: 88, anchorX: 44, anchorY: 44, source: 'kit/plus', touchable: false },
-  labAdd: { is: 'Label', ...onPicture.heading, midX: 0, bottom: 50, text: '选择要直升的英雄' },
+  grpNobody: {
+    is: 'Group', ...full, childrenTouchable: false, parts: {
+      imgLight: { is: 'Picture', midX: 0, bottom: 10, width: 620, height: 620, source: 'kit/glow' },
+      card: {
+        is: 'Ink', midX: 0, bottom: 112, width: 290, height: 396, alpha: 0.85, parts: {
+          imgNobody: { is: 'Picture', midX: 0, bottom: 12, width: 246, height: 307, source: 'ui2/herorare/yxsj_hero_maskdefault.png' },
+        },
+      },
+      imgAdd: { is: 'Picture', midX: 0, bottom: 190, width: 88, height: 88, anchorX: 44, anchorY: 44, source: 'kit/plus' },
+      labAdd: { is: 'Label', ...onPicture.heading, midX: 0, bottom: 50, text: '选择要直升的英雄' },
+    },
+  },
   grpHero: {
     is: 'Group', ...full, childrenTouchable: false, visible: false, parts: {
       grpModel: { is: 'Group', midX: 0, bottom: 30 },
@@ -30,8 +40,8 @@ export class OneKeyTarget extends BaseView<typeof skin> {
   private figure: BaseUIEntity | null = null;
 
   showHero(hero: HeroItemInfo | null): void {
-    const { imgAdd, labAdd, grpHero, grpModel, rareItem } = this.ui;
-    imgAdd.visible = labAdd.visible = !hero;
+    const { grpNobody, grpHero, grpModel, rareItem } = this.ui;
+    grpNobody.visible = !hero;
     grpHero.visible = !!hero;
     this.figure?.release();
     this.figure = null;

@@ -10,7 +10,7 @@ const skin = {
   labDesc: { is: 'Label', ...onPaper.body, left: 22, top: 20, width: 400 },
   labCount: { is: 'Label', ...onPaper.strong, left: 22, bottom: 18 },
   btnGo: { is: 'BlueButton', ...small, right: 16, midY: 0, label: '前 往', in: { done: { visible: false } } },
-  imgDone: { is: 'Badge', right: 40, midY: 0, scale: 1.2, text: '已达成', visible: false, in: { done: { visible: true } } },
+  imgDone: { is: 'Badge', right: 40, midY: 0, scale: 1.2, text: '已达成', colour: 'green', visible: false, in: { done: { visible: true } } },
 } satisfies Parts<'selected' | 'done'>;
 
 /** What must be reached before a career is blessed, and the way to it. */
