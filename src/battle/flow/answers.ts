@@ -1,3 +1,4 @@
+import type { hero } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { feature } from '../../framework/event/features';
 import { Log } from '../../framework/util/Log';
@@ -6,14 +7,18 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import type { Above } from '../sim/data/above';
+import type { OwnHero } from '../sim/data/StartRecord';
 import { BattleConfigsHelper } from './BattleConfigsHelper';
+
+const fighterOf = (hero: HeroItemInfo): OwnHero => ({ ...hero, Power: hero.Score });
 
 /** What battles ask about the player at this machine. */
 export const answers: Partial<Above> = {
   heroInfo(id) {
     const hero = HeroModel.ins().getHeroInfo2(Number(id));
-    return hero && { ...hero, Power: hero.Score };
+    return hero && fighterOf(hero);
   },
+  transHeroItemStruct: (lent) => fighterOf(HeroModel.ins().transHeroItemStruct(lent as Partial<hero.HeroInfo>)),
   judgeCamp: (hero) => HeroModel.ins().judgeCamp(hero as unknown as HeroItemInfo),
   haloAttributeNo: (halo) => BattleConfigsHelper.getHaloCnfMap()[halo]?.HaloAttributeNo ?? 0,
   soulPulseSkills() {

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import type { battle } from '../../../build/types/messages';
 import { wound } from '../../../sandbox/battle/wounds';
+import { guestOf } from '../../../sandbox/people/guest';
+import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
@@ -137,6 +140,23 @@ test('at a spring somebody who has fallen wakes, once; a shop sells each thing o
   game.tap('btnFight');
   await game.pass(1000);
   expect(Vmgr.getView('MazeArrayView')!._heroList.filter(({ isMercenary }) => isMercenary).length).toBe(1);
+}, 60_000);
+
+test('a hired hero who is wounded fights on wounded, and the server takes the win', async () => {
+  const uid = 10_000_003, { Id: helper } = guestOf(personOf(uid));
+  const game = await mazeAt({ hired: [uid] }), { player, world } = game.world, fights = FightCtrl.ins();
+  world.change(() => wound(player, 'maze', helper, { hp: 3000, rage: 0 }));
+  fights.openFight(MAZE_FIGHT, 0, 0);
+  await game.settle();
+  const { fid } = fights.getDisplay(MAZE_FIGHT) as battle.S2c_display;
+  fights.confirmStartFight(fid, MAZE_FIGHT, [helper, 1, 2].map((hero_id, i) => ({ hero_id, pos: i + 1 })));
+  await game.pass(1000);
+  const view = fights.getFightViewByType(MAZE_FIGHT) as FightView;
+  const side = view.battle.entityMgr.getOneSide(false).map(({ info }) => [Number(info._objectId), Math.round(info.hpPercent())]);
+  expect(side).toContainEqual([helper, 30]);
+  view.skipFight();
+  await game.settle();
+  expect(view.fightResult?.result).toBe(1);
 }, 60_000);
 
 test('stars are paid all at once, also those that were forgotten when the maze begins anew', async () => {
