@@ -18,7 +18,7 @@ import { NativeJSBridge } from '../host/NativeJSBridge';
 import { attr } from '../host/player';
 import { platform } from '../host/WebPlatform';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { transitionParamArr } from '../start/launchData';
 import { credentialsOf } from './credentials';
 import { decodeMsg } from './decodeMsg';
@@ -137,7 +137,8 @@ export class PHPReportAPI extends Http {
       if (!text) return;
       const settings = JSON.parse(text);
       call('WxLiveModel.initParamData', settings);
-      call('YYActsModel.onGetGiftSwitchCnf', settings.giftSwitch);
+      const acts = feature('YYActsModel');
+      if (acts) acts.giftSwitchCnf = settings.giftSwitch;
     });
   }
 
