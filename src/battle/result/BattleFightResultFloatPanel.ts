@@ -1,7 +1,6 @@
 import { Lang } from '../../framework/config/Lang';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { BattleModel } from '../../pve/campaign/BattleModel';
-import { CampaignHelper } from '../../pve/campaign/CampaignHelper';
 import { Toast } from '../../ui/toast/Toast';
 import { FightCtrl } from '../flow/FightCtrl';
 import { hasNext, whyNotNext } from './campaignLines';
@@ -21,8 +20,9 @@ export class BattleFightResultFloatPanel extends ResultFloatPanel {
   }
 
   protected override strengBtnWinFunc(): void {
-    const { isNextChapter, currLevelId } = BattleModel.ins(), refusal = whyNotNext();
-    if (isNextChapter) void Vmgr.openNamed('WorldMapView', [CampaignHelper.getChapterId(currLevelId)]);
+    const refusal = whyNotNext();
+    // The map of the campaign leads into the next chapter.
+    if (BattleModel.ins().isNextChapter) Vopen('BattleView');
     else if (refusal) Toast.popTip(refusal);
     else {
       // It is fought in the same window.
