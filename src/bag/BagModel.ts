@@ -2,7 +2,7 @@ import type { item } from '../../build/types/messages';
 import type { ItemData } from '../../build/types/tables';
 import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
-import { type Marked, post, postRedPoint } from '../framework/event/marks';
+import { post, postRedPoint } from '../framework/event/marks';
 import { Log } from '../framework/util/Log';
 import { GodEquipHelp } from '../hero/equip/god/GodEquipHelp';
 import { MYZLHelp } from '../hero/circle/MYZLHelp';
@@ -70,7 +70,6 @@ export class BagModel extends BaseModel {
       this.postItemTabRed, own('BAG_ALL_INFO_BACK'), own('BAG_INFO_CAHNGE'), own('BAG_EQUIP_INFO_CAHNGE'),
       this.postMultiplePush,
     );
-    this.associated(this.postTotal as Marked, this.postStoneTab, this.postItemTabRed);
     this.associated(() => this.postEquipHouse(), this.postUpdateEquipItem, role.postCash, own('BAG_ALL_INFO_BACK'));
   }
 

@@ -1,5 +1,5 @@
 import { BaseModel } from '../framework/event/BaseModel';
-import { type Marked, post, postRedPoint } from '../framework/event/marks';
+import { post, postRedPoint } from '../framework/event/marks';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { Func } from '../main/gate/Func';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
@@ -8,10 +8,6 @@ import type { HeroItemInfo } from '../records/HeroItemInfo';
 export class AssistFightModel extends BaseModel {
   /** Is the place open to the player? */
   isUnlocked = false;
-
-  override onInitAssociatedRP(): void {
-    this.associated(this.postTotal as Marked, this.postCanOpen);
-  }
 
   /** May its window open? `opening` tells the player why not. */
   canUnlock(opening = true): boolean {

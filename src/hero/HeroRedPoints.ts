@@ -3,7 +3,7 @@ import { FightModel } from '../battle/flow/FightModel';
 import { storage } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { call, feature } from '../framework/event/features';
-import { type Marked, post, postRedPoint } from '../framework/event/marks';
+import { post, postRedPoint } from '../framework/event/marks';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { ActivateModel } from '../main/gate/ActivateModel';
 import { Func } from '../main/gate/Func';
@@ -64,7 +64,6 @@ export class HeroRedPoints extends HeroReturns {
       'UniverseModel.coreUpRare', red.postServerRPUpdate, red.postNewFuncRPUpdate, ...roster, ...lineUp,
       ...bag.on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), ...role.on('EVENT_ATTR_UPDATE'),
     );
-    this.associated(this.postTotal as Marked, this.postHeroHolyTab, this.postHeroBagSlot, this.postHeroFashion, this.postShenPoPoint);
   }
 
   /** By hero, in groups: 1 he can rise a level, 2 to 7 there is something better to wear. */

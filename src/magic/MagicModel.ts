@@ -8,7 +8,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { BaseModel } from '../framework/event/BaseModel';
 import { call } from '../framework/event/features';
-import { type Marked, post, postRedPoint } from '../framework/event/marks';
+import { post, postRedPoint } from '../framework/event/marks';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../framework/view/ViewMgr';
@@ -73,7 +73,6 @@ export class MagicModel extends BaseModel {
   override onInitAssociatedRP(): void {
     const bag = BagModel.ins().on('BAG_INFO_CAHNGE'), role = RoleModel.ins().on('EVENT_ATTR_UPDATE');
     const lines = ['MagicLinesCtrl.postInfo', 'MagicLinesCtrl.postUp'];
-    this.associated(this.postTotal as Marked, this.postBox, this.postMagic, this.postMagicLiens, this.postMagicTalent);
     this.associated(this.postBox, ...this.on('boxInfo', 'magicInfo', 'displayerInfo'), this.postUpdateUnLockRew, ...bag, ...role);
     this.associated(this.postMagic, ...this.on('magicInfo', 'resonceInfo'), ...bag, ...role);
     this.associated(this.postMagicLiens, ...this.on('magicInfo', 'resonceInfo'), ...bag, ...role, ...lines);

@@ -37,13 +37,12 @@ test('a marked method is announced under the class of its instance, but not when
   expect((garden.postBeds as { funcallname?: string }).funcallname).toBe('Garden.postBeds');
 });
 
-test('a burst of calls works a red point out once, with the first arguments, and tells only changes', () => {
+test('a burst of calls works a red point out once, with the first arguments, and tells only changes; the total follows', () => {
   const field = new Field();
   const heard: unknown[] = [];
   const totals: unknown[] = [];
   MessageCenter.ins().addListener(field.postRipe, (on) => heard.push(on), heard);
   MessageCenter.ins().addListener(field.postTotal, (on) => totals.push(on), totals);
-  field.associated(field.postTotal, field.postRipe);
   field.ripe = 2;
   field.postRipe(2);
   field.postRipe(9);

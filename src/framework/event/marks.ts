@@ -16,6 +16,8 @@ type Mark<T extends object, M extends Method> = (method: M, context: ClassMethod
 /** The slots that red points are kept in. */
 interface Slots {
   sourceArr: unknown[];
+  /** Works out whether any of them is lit. */
+  postTotal(): unknown;
   /** It was let go of: what is still to come of it comes no more. */
   cleared: boolean;
 }
@@ -50,7 +52,7 @@ export function post<T extends object, M extends Method>(_method: M, context: Cl
 
 const RED_POINT_DELAY = 100;
 
-/** Makes `body` the red point of a slot: worked out once for a burst of calls, announced when it changed. */
+/** Makes `body` the red point of a slot: worked out once for a burst of calls, announced when it changed. The total follows. */
 export function redPoint(owner: Slots, name: string | symbol, slot: number): void {
   own(owner, name, (body) => {
     let waiting = false;
@@ -66,6 +68,7 @@ export function redPoint(owner: Slots, name: string | symbol, slot: number): voi
         sourceArr[slot] = value;
         marked.lastValue = value;
         MessageCenter.ins().dispatch(marked.funcallname!, value);
+        if (slot) owner.postTotal();
       });
     };
     return marked;

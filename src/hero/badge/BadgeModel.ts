@@ -3,7 +3,7 @@ import { BagHelp } from '../../bag/BagHelp';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { type Marked, postRedPoint } from '../../framework/event/marks';
+import { postRedPoint } from '../../framework/event/marks';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -48,7 +48,6 @@ export class BadgeModel extends BaseModel {
     this.associated(this.postDebrisRed, bag.postUpdateBadgeItem, postCash, ...badges, ...full);
     this.associated(this.postWorkShop, bag.postUpdateItem, ...full);
     this.associated(this.postTabRed, this.postItemRed, this.postDebrisRed, this.postWorkShop, ...items);
-    this.associated(this.postTotal as Marked, this.postTabRed);
   }
 
   /** Stores what the server tells; the others stay as they are. */

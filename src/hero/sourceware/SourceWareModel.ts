@@ -3,7 +3,7 @@ import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
-import { type Marked, post, postRedPoint } from '../../framework/event/marks';
+import { post, postRedPoint } from '../../framework/event/marks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Func } from '../../main/gate/Func';
@@ -50,7 +50,6 @@ export class SourceWareModel extends SourceWares {
     const [bag, role, heroes] = [BagModel.ins(), RoleModel.ins(), HeroModel.ins()];
     const wares = [this.postUpdateOneInfo, this.postInitInfo];
     const bagNews = bag.on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE');
-    this.associated(this.postTotal as Marked, this.postSourceTabRed, this.postCubeUpGradeRed, this.postChipResearchRed, this.postCopyOpen);
     this.associated(this.postSourceTabRed, this.postSourceWearActRed, this.postSourceHeroRed, this.postCompoundRed);
     this.associated(this.postSourceWearUseRed, ...wares, this.postUpdateWearChip);
     this.associated(this.postSourceWearActRed, ...wares, this.postUpdateWearChip, bag.postSourceWareChip);

@@ -141,12 +141,4 @@ export class BattleModel extends BaseModel {
     const { FreeNum = 0, ActFreeNum = 0 } = this.fastHookInfo ?? {};
     return !!this.levelId && (this.hookTimeLength >= this.hookMaxTime || FreeNum + ActFreeNum > 0);
   }
-
-  /** A hero waits to be taken. */
-  @postRedPoint(2)
-  postPassReward() {
-    const row = Conf.CamPassReward[this.customRewardShowId];
-    const target = row && CampaignHelper.getLevelCnf(row.Adven[1])?.PassNum;
-    return !!target && (CampaignHelper.getRealLevelCnf()?.PassNum ?? 0) > target;
-  }
 }

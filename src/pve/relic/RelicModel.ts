@@ -5,7 +5,7 @@ import { frames, time } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
-import { type Marked, post, postRedPoint } from '../../framework/event/marks';
+import { post, postRedPoint } from '../../framework/event/marks';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -85,7 +85,6 @@ export class RelicModel extends BaseModel {
     this.associated(this.postEquipStreng, ...worn, role.postCash);
     this.associated(this.postForceGrow, this.postMagicElfUI, this.postUnLock, this.postUpGrade, ...role.on('ATTRS_CHANGED'));
     this.associated(this.postBless, this.pushMagicInfo);
-    this.associated(this.postTotal as Marked, this.postEquipWear, this.postEquipStreng, this.postForceGrow, this.postBless);
   }
 
   override clear(): void {

@@ -2,7 +2,7 @@ import type { elf_bless_suit, elf_call, elf_hatch, elfatlas } from '../../../bui
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { type Marked, post, postRedPoint } from '../../framework/event/marks';
+import { post, postRedPoint } from '../../framework/event/marks';
 import { AttrUtil } from '../../records/AttrUtil';
 import type { Attrs } from '../../records/HeroItemInfo';
 import { PrivilegeShopModel } from '../../shop/privilege/PrivilegeShopModel';
@@ -69,7 +69,6 @@ export class SpiritModel extends BaseModel {
 
   override onInitAssociatedRP(): void {
     this.associated(this.postSlot, this.postHatch, ...BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
-    this.associated(this.postTotal as Marked, this.postSlot);
   }
 
   // Eggs

@@ -3,7 +3,7 @@ import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { type Marked, post, postRedPoint } from '../../framework/event/marks';
+import { post, postRedPoint } from '../../framework/event/marks';
 import { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleModel } from '../../role/RoleModel';
 import { Cost } from '../../ui/cost/Cost';
@@ -72,7 +72,6 @@ export class SpiritTreeModel extends BaseModel {
       this.postSpirtCanUpInBag, this.postGetPresetInfo, this.postUpStarBack, this.postDelElfBack, this.postUpdBagUpstarRed,
       this.postMaxStarPushInfo, ...bag,
     );
-    this.associated(this.postTotal as Marked, this.postTreeRed, this.postItemRed, this.postTreeSpUp, this.postSpirtCanUpInBag);
   }
 
   // The tree

@@ -2,7 +2,7 @@ import type { hero_feel } from '../../../../build/types/messages';
 import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseModel } from '../../../framework/event/BaseModel';
-import { type Marked, post, postRedPoint } from '../../../framework/event/marks';
+import { post, postRedPoint } from '../../../framework/event/marks';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { ActivateModel } from '../../../main/gate/ActivateModel';
 import { Func } from '../../../main/gate/Func';
@@ -31,7 +31,6 @@ export class FavorModel extends BaseModel {
     const heroes = HeroModel.ins();
     this.associated(this.postUpdateHero, ...heroes.on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC', 'HERO_FRAME_BAKC'));
     this.associated(this.postFavorHeroRed, this.postUpdateHero, BagModel.ins().postUpdateFavorItem, ActivateModel.ins().postFuncOpenList);
-    this.associated(this.postTotal as Marked, this.postFavorHeroRed);
   }
 
   /** Every hero number that the player has, with his best copy. */

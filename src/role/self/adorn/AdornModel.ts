@@ -3,7 +3,7 @@ import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { call } from '../../../framework/event/features';
-import { type Marked, postRedPoint } from '../../../framework/event/marks';
+import { postRedPoint } from '../../../framework/event/marks';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { above } from '../../../framework/util/above';
 import { RoleAttr } from '../../RoleAttr';
@@ -33,7 +33,6 @@ export class AdornModel extends BaseModel {
     this.associated(this.postheadSkinRed, ...goods, ...role.on('EVENT_HEAD_SKIN_CHANGE'));
     this.associated(this.postBubbleRed, ...goods, role.postBubble);
     this.associated(this.postNameRed, ...goods, ...this.on('REFRESH_NAME_TITLE_VIEW'));
-    this.associated(this.postTotal as Marked, this.postheadSkinRed, this.postBubbleRed, this.postNameRed);
   }
 
   // Pictures

@@ -2,7 +2,7 @@ import type { soul_spulse } from '../../../../build/types/messages';
 import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseModel } from '../../../framework/event/BaseModel';
-import { type Marked, post, postRedPoint } from '../../../framework/event/marks';
+import { post, postRedPoint } from '../../../framework/event/marks';
 import { RoleModel } from '../../../role/RoleModel';
 import { SoulSpulseHelper } from './SoulSpulseHelper';
 
@@ -26,7 +26,6 @@ export class SoulSpulseModel extends BaseModel {
   override onInitAssociatedRP(): void {
     const news = [this.postSpulseAllMap, this.postSpulseMapInfo, this.postSpulseUnLockPoint, this.postSpulseResetAllMap];
     this.associated(this.postMaps, ...news, RoleModel.ins().postSoulPowerAtt, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
-    this.associated(this.postTotal as Marked, this.postMaps);
   }
 
   /** The player looks at the activation of these points. */
