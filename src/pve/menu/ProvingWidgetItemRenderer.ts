@@ -1,7 +1,6 @@
 import type { Experience } from '../../../build/types/tables';
 import { type Parts, Tween } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
-import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
@@ -10,7 +9,6 @@ import { Func } from '../../main/gate/Func';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { onPicture } from '../../ui/kit/look';
-import { Toast } from '../../ui/toast/Toast';
 import { enter } from './entries';
 import { Arrival, ProvingUtils } from './ProvingUtils';
 
@@ -99,8 +97,7 @@ export class ProvingWidgetItemRenderer extends BaseItemRender<Experience, typeof
   }
 
   private enter() {
-    const { floor, FuncNo, NoOpen } = this.data;
-    if (NoOpen) return Toast.popTip(Lang.COMING_SOON);
+    const { floor, FuncNo } = this.data;
     if (!ProvingWidgetItemRenderer.openView(floor)) return;
     if (FuncNo !== Func.REALM) RedPointModel.ins().removeNewFuncRP(FuncNo);
     this.ui.comTitle.updateRP();

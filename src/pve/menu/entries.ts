@@ -1,3 +1,5 @@
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { SoundId } from '../../framework/sound/SoundId';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
@@ -5,6 +7,7 @@ import { viewHooks } from '../../framework/view/viewHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { Toast } from '../../ui/toast/Toast';
 
 interface Jump {
   /** The function that must be open; the others ask for it themselves. */
@@ -31,9 +34,13 @@ const jumps: Readonly<Record<number, Jump>> = {
   11: { gate: Func.RELIC_TOWER, go: () => Vopen('RelicMainView') },
 };
 
-/** Opens a mode. False where its function is still closed. */
+/** Opens a mode. False where its function is still closed, or the mode still to come. */
 export function enter(entry: number): boolean {
   viewHooks.playSound(SoundId.TAP);
+  if (Conf.Experience[entry]?.NoOpen) {
+    Toast.popTip(Lang.COMING_SOON);
+    return false;
+  }
   const { gate, go, fights = [] } = jumps[entry] ?? {};
   if (gate && !ActivateUtils.checkIdAndTip(gate)) return false;
   go?.();
