@@ -125,6 +125,8 @@ test('a lock holds; pages that are closed say so and leave the page as it was', 
   game.tap('goBackBtn');
   await game.settle();
   expect([game.front === 'HeroFrameView', game.sent(717)[0]]).toEqual([false, { Id: 1 }]);
+  const { ui: { listTab } } = await game.open('HeroFrameView', 3);
+  expect([listTab.selectedIndex, game.told.length]).toEqual([3, 4]);
 });
 
 test('many levels at one press cost all that lies between, breaks too, and no break is celebrated', async () => {

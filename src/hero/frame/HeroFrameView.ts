@@ -83,12 +83,14 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   /** `tab` is a place in the list of tabs. The arrows walk through `heroes`, where the shown one has that index. */
   override open(tab = 0, heroes?: readonly HeroItemInfo[], index?: number, hero?: HeroItemInfo, fashion = false, fashionNo = 0): void {
-    const model = HeroModel.ins(), { lacks } = heroPages[tab] ?? {};
+    const model = HeroModel.ins(), { value, lacks } = heroPages[tab] ?? {};
     const shown = hero ?? model.heroes.find((one) => !lacks?.(one)) ?? model.heroes[0];
     if (!shown) return this.closeSelf();
     this._heroInfo = shown;
     this._selFashionNo = fashionNo;
-    this.ui.listTab.selectedIndex = this.isThere(Math.max(0, tab)) && !lacks?.(shown) ? Math.max(0, tab) : 0;
+    // Who is led to a page sees it before he can use it; only a disk must be there.
+    const isBare = value === HeroPage.soulDisk && !!lacks?.(shown);
+    this.ui.listTab.selectedIndex = this.isThere(Math.max(0, tab)) && !isBare ? Math.max(0, tab) : 0;
     this.setHeroBg(shown);
     this._allHero = heroes ?? model.getHeroListByCampAndCareer();
     const found = this._allHero.findIndex(({ Id }) => Id === shown.Id);
