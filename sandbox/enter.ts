@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { frames } from '../src/engine';
-import { above } from '../src/framework/net/above';
+import { above } from '../src/framework/net/netHooks';
 import { MainSocket } from '../src/framework/net/MainSocket';
 import { buildFile } from './data';
 import { CHECK_WORD } from './login/door';

@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import { frames, http, resetEngine, time, type Wire, wires } from '../src/engine';
 import { dropAll } from '../src/framework/event/Singleton';
-import { above } from '../src/framework/net/above';
+import { above } from '../src/framework/net/netHooks';
 import { give, take } from './bag/bag';
 import { enter, makeLine, pass } from './enter';
 import { CHECK_WORD } from './login/door';

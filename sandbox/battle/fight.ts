@@ -1,5 +1,5 @@
 import { Battle, type BattleOptions, type Order } from '../../src/battle/sim/Battle';
-import { asking } from '../../src/battle/sim/data/above';
+import { asking } from '../../src/battle/sim/data/dataHooks';
 import { ParseFightData } from '../../src/battle/sim/data/ParseFightData';
 import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/data/StartRecord';
 import { isEndless } from '../../src/battle/sim/fightTypes';

@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { BaseController } from '../framework/event/BaseController';
-import { above } from '../framework/util/above';
+import { above } from '../framework/util/utilHooks';
 import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
 import { ItemKind } from '../ui/item/itemKinds';

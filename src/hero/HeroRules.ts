@@ -3,7 +3,7 @@ import { getBreakLv, getMonsterBreakLv, lastUnlocked } from '../battle/sim/data/
 import { FightModel } from '../battle/flow/FightModel';
 import { Conf } from '../framework/config/Conf';
 import { feature } from '../framework/event/features';
-import { above } from '../framework/util/above';
+import { above } from '../framework/util/utilHooks';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { HeroCamp } from '../framework/util/constants';
 import { RoleModel } from '../role/RoleModel';

@@ -6,7 +6,7 @@ import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
 import { TimerMgr } from '../framework/event/TimerMgr';
 import { MainSocket } from '../framework/net/MainSocket';
-import { above } from '../framework/util/above';
+import { above } from '../framework/util/utilHooks';
 import { AppVars } from '../framework/util/AppVars';
 import { DateUtils } from '../framework/util/DateUtils';
 import { Log } from '../framework/util/Log';

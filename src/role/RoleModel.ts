@@ -4,7 +4,7 @@ import { frames, storage } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
-import { above } from '../framework/util/above';
+import { above } from '../framework/util/utilHooks';
 import { AppVars } from '../framework/util/AppVars';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { PathUtil, SNo } from '../framework/util/PathUtil';

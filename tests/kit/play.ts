@@ -3,7 +3,7 @@ import type { Battle } from '../../src/battle/sim/Battle';
 import type { FightView } from '../../src/battle/view/FightView';
 import { AssetError, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
-import { above } from '../../src/framework/net/above';
+import { above } from '../../src/framework/net/netHooks';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { layers } from '../../src/framework/view/layers';

@@ -10,7 +10,7 @@ import { viewCode } from '../../framework/view/ViewCode';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
-import { above } from '../sim/data/above';
+import { above } from '../sim/data/dataHooks';
 import { clubMatchFightTypes } from '../sim/fightTypes';
 import { answers } from './answers';
 import { FightModel } from './FightModel';

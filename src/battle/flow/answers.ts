@@ -6,8 +6,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import type { Above } from '../sim/data/above';
-import type { OwnHero } from '../sim/data/StartRecord';
+import type { Above } from '../sim/data/dataHooks';
 import { BattleConfigsHelper } from './BattleConfigsHelper';
 
 const fighterOf = (hero: HeroItemInfo): OwnHero => ({ ...hero, Power: hero.Score });

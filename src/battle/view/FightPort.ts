@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import type { BattlePort } from '../sim/BattlePort';
-import { above } from '../sim/data/above';
+import { above } from '../sim/data/dataHooks';
 import type { BaseEntity, HPChange } from '../sim/entity/BaseEntity';
 import type { ShowEffect } from '../sim/rows/SkillConfig';
 import type { FightView } from './FightView';

@@ -19,7 +19,7 @@ import type { Finish } from '../flow/FightStarts';
 import type { Params } from '../flow/Mode';
 import type { Outcome } from '../result/Outcome';
 import { Battle, type Goal } from '../sim/Battle';
-import { above } from '../sim/data/above';
+import { above } from '../sim/data/dataHooks';
 import { ParseFightData } from '../sim/data/ParseFightData';
 import type { FightEntityData, FightTeamData } from '../sim/data/FightTeamData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';

@@ -1,4 +1,4 @@
-import { above } from '../../framework/res/above';
+import { above } from '../../framework/res/resHooks';
 import { layers } from '../../framework/view/layers';
 import type { FightView } from './FightView';
 

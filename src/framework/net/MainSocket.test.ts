@@ -3,7 +3,7 @@ import { enter, makeLine, pass } from '../../../sandbox/enter';
 import { sandbox } from '../../../sandbox/sandbox';
 import { frames, resetEngine, time, wires } from '../../engine';
 import { dropAll } from '../event/Singleton';
-import { above } from './above';
+import { above } from './netHooks';
 
 const SECOND = 1000;
 

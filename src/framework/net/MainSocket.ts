@@ -2,7 +2,7 @@ import { frames, time } from '../../engine';
 import { CtrlMgr } from '../event/CtrlMgr';
 import { TimerMgr } from '../event/TimerMgr';
 import { tellSetback } from './setback';
-import { above } from './above';
+import { above } from './netHooks';
 import { type Direction, GameSocket, type Request, SENT } from './GameSocket';
 import { line } from './line';
 import type { PacketReader } from './PacketReader';

@@ -1,5 +1,5 @@
 import { AssetError, host, trouble } from '../../engine';
-import { above } from './above';
+import { above } from './resHooks';
 
 /** Reports why something that was waited for failed. */
 export function rejectPromise(reason: unknown): void {

@@ -3,7 +3,7 @@ import { AssetError, assets, blankImage, frames, host, Picture, resetEngine, sta
 import type { ImageTexture } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { AppVars } from '../util/AppVars';
-import { above } from './above';
+import { above } from './resHooks';
 import { alternateArt } from './alternateArt';
 import { loadGroup } from './loadGroup';
 import { RenderTextureManager } from './RenderTextureManager';

@@ -1,5 +1,5 @@
 import { assets, frames, ImageTexture } from '../../engine';
-import { above } from './above';
+import { above } from './resHooks';
 
 /** What became of a picture, each with the frame and the time; `name` is what it was cleaned away as. */
 interface Fate {

@@ -1,5 +1,5 @@
 import { assets, type Sound, type SoundPlay, type Visual } from '../../engine';
-import { above } from './above';
+import { above } from './soundHooks';
 import { BaseSound } from './BaseSound';
 import { SoundPlayType_Start } from './soundKinds';
 

@@ -4,7 +4,7 @@ import { Conf } from '../config/Conf';
 import { dropAll } from '../event/Singleton';
 import { layers } from '../view/layers';
 import { viewHooks } from '../view/viewHooks';
-import { above } from './above';
+import { above } from './soundHooks';
 import { SoundMgr } from './SoundMgr';
 import { startSounds } from './startSounds';
 

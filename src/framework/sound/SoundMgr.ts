@@ -11,7 +11,7 @@ import { RES_DIR_SOUND } from '../util/resDirs';
 import { StringUtils } from '../util/StringUtils';
 import { layers } from '../view/layers';
 import { viewHooks } from '../view/viewHooks';
-import { above } from './above';
+import { above } from './soundHooks';
 import { SoundBg } from './SoundBg';
 import { SoundEffects } from './SoundEffects';
 import * as kinds from './soundKinds';

@@ -8,7 +8,7 @@ import { dropAll } from '../event/Singleton';
 import { StageUtils } from '../view/StageUtils';
 import { viewHooks } from '../view/viewHooks';
 import { Vmgr } from '../view/ViewMgr';
-import { above } from './above';
+import { above } from './utilHooks';
 import { AppVars } from './AppVars';
 import { CommonUtils } from './CommonUtils';
 

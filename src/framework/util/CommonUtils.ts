@@ -8,7 +8,7 @@ import { StageUtils } from '../view/StageUtils';
 import { viewHooks } from '../view/viewHooks';
 import { Vclose, Vmgr } from '../view/ViewMgr';
 import type { WindowRef } from '../view/windows';
-import { above } from './above';
+import { above } from './utilHooks';
 import { AppVars } from './AppVars';
 import { DateUtils } from './DateUtils';
 import { Display } from './Display';

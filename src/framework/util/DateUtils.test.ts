@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import texts from '../../../game/texts/framework.json';
 import { resetEngine, time } from '../../engine';
 import { fillLang } from '../config/Lang';
-import { above } from './above';
+import { above } from './utilHooks';
 import { CommonUtils } from './CommonUtils';
 import { DateUtils } from './DateUtils';
 

@@ -1,6 +1,6 @@
 import { time } from '../../engine';
 import { Lang } from '../config/Lang';
-import { above } from './above';
+import { above } from './utilHooks';
 
 /** Months count from 1. */
 export interface DateFields {

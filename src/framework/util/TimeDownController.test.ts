@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { frames, Label, resetEngine, stage, time } from '../../engine';
 import { dropAll } from '../event/Singleton';
-import { above } from './above';
+import { above } from './utilHooks';
 import { TimeDownController } from './TimeDownController';
 
 beforeEach(() => {

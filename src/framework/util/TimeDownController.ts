@@ -1,6 +1,6 @@
 import { type Label, time } from '../../engine';
 import { TimerMgr } from '../event/TimerMgr';
-import { above } from './above';
+import { above } from './utilHooks';
 
 type Tick = (label: Label, msLeft: number) => void;
 type End = (label: Label) => void;

@@ -1,7 +1,7 @@
 import { Emitter, frames, type Group, guard, type KindClass, type Touch, trouble } from '../../engine';
 import { createDB } from '../anim/createDB';
 import { Lang } from '../config/Lang';
-import { above } from '../net/above';
+import { above } from '../net/netHooks';
 import { ActivateUtils } from './ActivateUtils';
 import { Backdrop } from './Backdrop';
 import { comeWhole, isUnseen, replacesScreen } from './comeWhole';

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { line } from '../../framework/net/line';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { RewardEntry } from '../../records/RewardHelp';
 import { onPaper } from '../../ui/kit/look';

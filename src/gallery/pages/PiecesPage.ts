@@ -1,6 +1,6 @@
 import type { Parts, Touch } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { Vopen } from '../../framework/view/ViewMgr';

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { ChooseArrayView } from '../../battle/formation/queue/ChooseArrayView';
 import { KingFightArrayView } from '../../battle/formation/queue/KingFightArrayView';
 import { line } from '../../framework/net/line';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { FightModel } from '../../battle/flow/FightModel';
 import { HeroModel } from '../../hero/HeroModel';

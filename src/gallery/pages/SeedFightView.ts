@@ -1,6 +1,6 @@
 import type { Group } from '../../engine';
 import type { Battle } from '../../battle/sim/Battle';
-import { asking } from '../../battle/sim/data/above';
+import { asking } from '../../battle/sim/data/dataHooks';
 import type { DisplayRecord, OwnHero, StartRecord } from '../../battle/sim/data/StartRecord';
 import { FightConst } from '../../battle/sim/FightConst';
 import { FightView } from '../../battle/view/FightView';

@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { BaseController } from '../../framework/event/BaseController';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
 import { GetFashionActType, type SkinReply } from './skinTypes';

@@ -2,7 +2,7 @@ import type { fashion } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';

@@ -8,7 +8,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { liveViewNamed } from '../../framework/view/View';

@@ -1,6 +1,6 @@
 import type { Label, Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';

@@ -1,6 +1,6 @@
-import { above as net } from '../../framework/net/above';
-import { above as resources } from '../../framework/res/above';
-import { above as sounds } from '../../framework/sound/above';
+import { above as net } from '../../framework/net/netHooks';
+import { above as resources } from '../../framework/res/resHooks';
+import { above as sounds } from '../../framework/sound/soundHooks';
 import { AppVars } from '../../framework/util/AppVars';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { LoginModel } from './LoginModel';

@@ -4,7 +4,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { AppVars } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';

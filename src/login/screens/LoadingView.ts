@@ -1,7 +1,7 @@
 import { assets } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { above } from './above';
+import { above } from './screenHooks';
 import { LoadingScreen } from './LoadingScreen';
 import { SkyScene } from './SkyScene';
 

@@ -22,7 +22,7 @@ import { startLogin } from '../enter/startLogin';
 import { LoadingScene } from '../scene/LoadingScene';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
-import { above as screens } from '../screens/above';
+import { above as screens } from '../screens/screenHooks';
 import { call } from '../../framework/event/features';
 import { takePageData, takeStartData } from './launchData';
 import { playTapSounds } from './playTapSounds';

@@ -1,4 +1,4 @@
-import { above } from '../../framework/net/above';
+import { above } from '../../framework/net/netHooks';
 import { LoginModel } from '../enter/LoginModel';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';

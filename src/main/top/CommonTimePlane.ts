@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { onInk } from '../../ui/kit/look';

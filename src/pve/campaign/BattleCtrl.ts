@@ -1,7 +1,7 @@
 import type { campaign } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseController } from '../../framework/event/BaseController';
-import { above } from '../../framework/sound/above';
+import { above } from '../../framework/sound/soundHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { conditionKinds } from '../../main/gate/conditions';
 import { RewardHelp } from '../../records/RewardHelp';

@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { ConfirmCheckWin } from './ConfirmCheckWin';
 import { TipsHelper } from './TipsHelper';
 

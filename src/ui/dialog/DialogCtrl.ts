@@ -1,9 +1,9 @@
 import { host } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
-import { above as line } from '../../framework/net/above';
+import { above as line } from '../../framework/net/netHooks';
 import { MainSocket } from '../../framework/net/MainSocket';
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { ConfirmWin } from './ConfirmWin';
 

@@ -1,4 +1,4 @@
-import { above } from '../../framework/util/above';
+import { above } from '../../framework/util/utilHooks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 

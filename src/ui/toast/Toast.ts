@@ -1,6 +1,6 @@
 import { ErrorMessage } from '../../framework/config/ErrorMessage';
 import { Singleton } from '../../framework/event/Singleton';
-import { above } from '../../framework/net/above';
+import { above } from '../../framework/net/netHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
 import type { Goods } from './goodsKinds';
 import { GoodsToastView } from './GoodsToastView';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Random } from '../../../engine/core/random';
 import { fillTables } from '../field';
-import { asking } from './above';
+import { asking } from './dataHooks';
 import { ParseFightData } from './ParseFightData';
 import { genAllSkill, getBreakLv, getSkillGroup } from './skills';
 import type { DisplayRecord, OwnHero, StartRecord } from './StartRecord';

@@ -3,7 +3,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { PROP_NAME } from '../../../framework/util/constants';
 import { TestConfig } from '../TestConfig';
-import { above } from './above';
+import { above } from './dataHooks';
 import { attributesOf } from './attributesOf';
 import type { FightEntityData, FightTeamData } from './FightTeamData';
 import { createElfByConfig, createElfInfo, createMagicByConfig, createMagicInfo, serverAttributes } from './helpers';

@@ -2,7 +2,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { PROP_NAME } from '../../../framework/util/constants';
 import type { FightElfData, FightMagicData } from './FightTeamData';
 import type { Attributes, ElfConfigEntry, ElfEntry, MagicConfigEntry, MagicEntry, NamedValue } from './StartRecord';
-import { above } from './above';
+import { above } from './dataHooks';
 
 const ACK = PROP_NAME.indexOf('Ack');
 const ELF_PLACES = [1, 2, 3, 4];

@@ -1,6 +1,6 @@
 import type { ById, ExlusiveSkill, HeroSkillGroup } from '../../../../build/types/tables';
 import { Conf } from '../../../framework/config/Conf';
-import { above } from './above';
+import { above } from './dataHooks';
 
 /** What a fighter can, as battles need it. */
 export interface SkillSet {

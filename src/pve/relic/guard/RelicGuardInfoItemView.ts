@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { above } from '../../../framework/util/above';
+import { above } from '../../../framework/util/utilHooks';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';

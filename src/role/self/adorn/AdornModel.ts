@@ -5,7 +5,7 @@ import { BaseModel } from '../../../framework/event/BaseModel';
 import { call } from '../../../framework/event/features';
 import { postRedPoint } from '../../../framework/event/marks';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { above } from '../../../framework/util/above';
+import { above } from '../../../framework/util/utilHooks';
 import { RoleAttr } from '../../RoleAttr';
 import { RoleHelper } from '../../RoleHelper';
 import { RoleModel } from '../../RoleModel';

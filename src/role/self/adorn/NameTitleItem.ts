@@ -6,7 +6,7 @@ import { ItemGetWayJump } from '../../../bag/ways/ItemGetWayJump';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
-import { above } from '../../../framework/util/above';
+import { above } from '../../../framework/util/utilHooks';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';

@@ -5,7 +5,7 @@ import { openFight } from '../../../../tests/kit/openFight';
 import { Seen } from '../../../../tests/kit/Seen';
 import { passFrame } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
-import { above } from '../../../battle/sim/data/above';
+import { above } from '../../../battle/sim/data/dataHooks';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { SpiritTab } from '../spiritTabs';
 import { SoulSpulseHelper } from './SoulSpulseHelper';

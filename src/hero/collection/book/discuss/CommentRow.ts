@@ -1,7 +1,7 @@
 import type { Parts } from '../../../../engine';
 import { DateUtils } from '../../../../framework/util/DateUtils';
 import { BaseItemRender } from '../../../../framework/view/BaseItemRender';
-import { above } from '../../../../framework/util/above';
+import { above } from '../../../../framework/util/utilHooks';
 import { showPlayer } from '../../../../ui/head/showPlayer';
 import { full, onPaper } from '../../../../ui/kit/look';
 import { round } from '../../../state/gradeSkin';
