@@ -1,6 +1,6 @@
 import { type Parts, Picture } from '../../engine';
-import { CmnGuess } from '../../ui/guess/CmnGuess';
-import { CmnGuessChat } from '../../ui/guess/CmnGuessChat';
+import { CmnGuess } from '../../pvp/guess/CmnGuess';
+import { CmnGuessChat } from '../../pvp/guess/CmnGuessChat';
 import { onPaper, small } from '../../ui/kit/look';
 import { ComShowTips } from '../../ui/tips/ComShowTips';
 import { Vopen } from '../../framework/view/ViewMgr';

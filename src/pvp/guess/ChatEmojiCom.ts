@@ -3,7 +3,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseView } from '../../framework/view/BaseView';
 import { ChatCtrl } from '../../social/ChatCtrl';
-import { full } from '../kit/look';
+import { full } from '../../ui/kit/look';
 import { ChatEmojiItem } from './ChatEmojiItem';
 
 /** How the panel looks where the usual ground does not fit. */

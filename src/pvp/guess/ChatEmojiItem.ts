@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { full } from '../kit/look';
+import { full } from '../../ui/kit/look';
 
 const skin = { self: { is: 'Self', width: 72, height: 72 }, imgFace: { is: 'Picture', ...full } } satisfies Parts;
 

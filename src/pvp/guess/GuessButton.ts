@@ -1,7 +1,7 @@
 import type { Label } from '../../engine';
-import { buttonSkin } from '../kit/buttonSkin';
-import { KitButton } from '../kit/KitButton';
-import { onInk } from '../kit/look';
+import { buttonSkin } from '../../ui/kit/buttonSkin';
+import { KitButton } from '../../ui/kit/KitButton';
+import { onInk } from '../../ui/kit/look';
 
 const skin = buttonSkin('blue');
 

@@ -6,7 +6,7 @@ import { ChatHelper } from '../../social/ChatHelper';
 import type { ChatItemInfo } from '../../social/ChatItemInfo';
 import { ChatModel } from '../../social/ChatModel';
 import { Lang } from '../../framework/config/Lang';
-import { full, onInk } from '../kit/look';
+import { full, onInk } from '../../ui/kit/look';
 
 const TIME = 1;
 const PLAYER = 2;

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full } from '../kit/look';
+import { full } from '../../ui/kit/look';
 
 const side = { is: 'IconButton', scale: 1 } as const;
 

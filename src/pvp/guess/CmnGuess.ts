@@ -6,8 +6,8 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseView } from '../../framework/view/BaseView';
-import { buttonSkin } from '../kit/buttonSkin';
-import { full, onInk, onPicture } from '../kit/look';
+import { buttonSkin } from '../../ui/kit/buttonSkin';
+import { full, onInk, onPicture } from '../../ui/kit/look';
 
 const LEFT = 1;
 const RIGHT = 2;
