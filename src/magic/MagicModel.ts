@@ -17,7 +17,7 @@ import { AttrUtil } from '../records/AttrUtil';
 import type { Attrs } from '../records/HeroItemInfo';
 import { MagicWareInfo } from '../records/MagicWareInfo';
 import { RoleModel } from '../role/RoleModel';
-import { FightNumChangeCom } from '../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../ui/power/FightNumChangeCom';
 import { Toast } from '../ui/toast/Toast';
 import { MagicLinesModel } from './MagicLinesModel';
 import { boxAttrs, heroAttrs, jetAttrs, type Wares } from './wareTotals';

@@ -17,7 +17,7 @@ import { HeroModel } from '../hero/HeroModel';
 import { RewardHelp } from '../records/RewardHelp';
 import type { ConfirmOptions } from '../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
-import type { FightNumChangeCom } from '../ui/fight/FightNumChangeCom';
+import type { FightNumChangeCom } from '../ui/power/FightNumChangeCom';
 import { Toast } from '../ui/toast/Toast';
 import { NativeJSBridge } from '../login/host/NativeJSBridge';
 import { type Given, Reporter } from '../login/host/Reporter';

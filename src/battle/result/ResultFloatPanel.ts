@@ -14,7 +14,7 @@ import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { BattleResultWayItemRenderer } from '../../ui/fight/BattleResultWayItemRenderer';
+import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
 import { FightCtrl } from '../flow/FightCtrl';

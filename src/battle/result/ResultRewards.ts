@@ -4,7 +4,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseView } from '../../framework/view/BaseView';
-import { BattleResultWayItemRenderer } from '../../ui/fight/BattleResultWayItemRenderer';
+import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { BasePropItemBigWithName } from '../../ui/item/BasePropItemBigWithName';
 import { onPicture } from '../../ui/kit/look';
 

@@ -6,7 +6,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
 import { Toast } from '../../ui/toast/Toast';
 import { BadgeCtrl } from './BadgeCtrl';
 import { BadgeDebrisView } from './BadgeDebrisView';

@@ -13,7 +13,7 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleCtrl } from '../../role/RoleCtrl';
 import { DrawType, RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
-import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ShareHelper } from '../../social/share/ShareHelper';

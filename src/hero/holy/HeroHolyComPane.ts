@@ -15,7 +15,7 @@ import { RoleModel } from '../../role/RoleModel';
 import type { CostInfo } from '../../ui/cost/Cost';
 import { price } from '../../ui/cost/price';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
-import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
 import { copyOf } from '../equip/EquipReplaceView';
 import { HeroModel } from '../HeroModel';
 import { HolyPaneSkin } from './HolyPaneSkin';

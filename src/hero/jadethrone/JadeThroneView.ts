@@ -10,7 +10,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
 import { HeroModel } from '../HeroModel';
 import { JadeThroneCtrl } from './JadeThroneCtrl';
 import { JadeThroneGradeView } from './JadeThroneGradeView';

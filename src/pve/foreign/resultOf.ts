@@ -1,7 +1,7 @@
 import type { battle } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
 import { Func } from '../../main/gate/Func';
-import type { CutOutResult } from '../../ui/fight/CmnCutOutView';
+import type { CutOutResult } from '../../battle/cutout/CmnCutOutView';
 import { FH } from './FH';
 import { ForeignModel } from './ForeignModel';
 

@@ -16,7 +16,7 @@ import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleCtrl } from '../../role/RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
-import { BackFightCom } from '../../ui/fight/BackFightCom';
+import { BackFightCom } from '../../battle/cutout/BackFightCom';
 import { onInk } from '../../ui/kit/look';
 
 type Reset = Exclude<keyof login.S2c_lilian_time, 'finish_jet'>;

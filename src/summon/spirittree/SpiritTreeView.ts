@@ -10,7 +10,7 @@ import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GuideModel } from '../../main/guide/GuideModel';
 import { firstShort } from '../../ui/cost/firstShort';
-import { FightNumChangeCom } from '../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { SpiritHelper } from '../spirit/SpiritHelper';
 import { SpiritModel } from '../spirit/SpiritModel';

@@ -17,7 +17,7 @@ import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
-import { FightNumChangeCom } from '../../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';
 import { pressAndHold } from '../../../ui/kit/pressAndHold';
 import { Toast } from '../../../ui/toast/Toast';
 import { type heroicPainting, HeroHelper } from '../../HeroHelper';

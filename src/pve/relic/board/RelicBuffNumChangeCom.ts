@@ -1,4 +1,4 @@
-import { FightNumChangeCom } from '../../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';
 
 /** Tells over the board how many blessings there are now. */
 export class RelicBuffNumChangeCom extends FightNumChangeCom {

@@ -9,7 +9,7 @@ import { ExclusiveEquipHelper } from '../../../hero/equip/exclusive/ExclusiveEqu
 import { HeroModel } from '../../../hero/HeroModel';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { FightNumChangeCom } from '../../../ui/fight/FightNumChangeCom';
+import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';
 import type { BasePropItem } from '../../../ui/item/BasePropItem';
 import { onPaper } from '../../../ui/kit/look';
 import { SkyCrackCtrl } from '../SkyCrackCtrl';

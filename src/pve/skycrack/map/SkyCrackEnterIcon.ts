@@ -11,7 +11,7 @@ import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { ActivateModel } from '../../../main/gate/ActivateModel';
 import { Func } from '../../../main/gate/Func';
 import { RedPointModel } from '../../../role/RedPointModel';
-import { BackFightCom } from '../../../ui/fight/BackFightCom';
+import { BackFightCom } from '../../../battle/cutout/BackFightCom';
 import { onInk, onPicture } from '../../../ui/kit/look';
 import { SkyCrackCtrl } from '../SkyCrackCtrl';
 import { SkyCrackModel } from '../SkyCrackModel';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { FightModel } from '../../battle/flow/FightModel';
+import { FightCtrl } from '../flow/FightCtrl';
+import { FightModel } from '../flow/FightModel';
 import { frames, stage, touches } from '../../engine';
 import { BackFightCom } from './BackFightCom';
 

@@ -2,7 +2,7 @@ import type { BattleJumpWay } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { onPicture } from '../kit/look';
+import { onPicture } from '../../ui/kit/look';
 
 const skin = {
   self: { is: 'Self', width: 112, height: 128 },

@@ -1,6 +1,6 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { FightModel } from '../../battle/flow/FightModel';
+import { FightCtrl } from '../flow/FightCtrl';
+import { FightModel } from '../flow/FightModel';
 import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -15,10 +15,10 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
-import { BasePropItemWithName } from '../item/BasePropItemWithName';
+import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
-import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
+import { BattleResultWayItemRenderer } from '../result/BattleResultWayItemRenderer';
 import { CmnCutOutSkin } from './CmnCutOutSkin';
 import { Func } from '../../main/gate/Func';
 

@@ -1,5 +1,5 @@
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { FightModel } from '../../battle/flow/FightModel';
+import { FightCtrl } from '../flow/FightCtrl';
+import { FightModel } from '../flow/FightModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { BaseView } from '../../framework/view/BaseView';

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full, onInk, onPicture } from '../kit/look';
+import { full, onInk, onPicture } from '../../ui/kit/look';
 
 type State = 'gamewin' | 'gamelose';
 
