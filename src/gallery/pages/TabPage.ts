@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { gate } from '../../framework/view/ActivateUtils';
 import { RedPointModel } from '../../role/RedPointModel';
-import type { ComCampCarRarTab } from '../../ui/filter/ComCampCarRarTab';
+import type { ComCampCarRarTab } from '../../hero/filter/ComCampCarRarTab';
 import { onPaper } from '../../ui/kit/look';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { OpenHelp } from '../../ui/rule/OpenHelp';

@@ -4,9 +4,9 @@ import { Seen } from '../../../tests/kit/Seen';
 import { type List, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { CallFunc } from '../../framework/event/CallFunc';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroModel } from '../HeroModel';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
-import { Toast } from '../toast/Toast';
+import { Toast } from '../../ui/toast/Toast';
 import { ComCampCarRarTab } from './ComCampCarRarTab';
 
 /** A void hero, which counts for the camp of another. */

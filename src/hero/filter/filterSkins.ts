@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full } from '../kit/look';
+import { full } from '../../ui/kit/look';
 
 /** A cell of the filter: a sign, on gold while it is chosen. */
 const cell = (width: number) =>
