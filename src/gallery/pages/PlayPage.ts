@@ -4,7 +4,7 @@ import { CmnGuessChat } from '../../pvp/guess/CmnGuessChat';
 import { onPaper, small } from '../../ui/kit/look';
 import { ComShowTips } from '../../ui/tips/ComShowTips';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { ChatModel } from '../../social/ChatModel';
+import { ChatModel } from '../../social/chat/ChatModel';
 import { Page } from './Page';
 import { SampleWheel } from './SampleWheel';
 import { room, sheet } from './sheet';

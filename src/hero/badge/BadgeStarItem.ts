@@ -1,5 +1,5 @@
 import { Row } from '../../engine';
-import { CommonStarSkin } from '../../ui/small/CommonStarSkin';
+import { CommonStarSkin } from '../../ui/item/CommonStarSkin';
 
 /** A star that a badge has. */
 export class BadgeStarItem extends Row<unknown, typeof CommonStarSkin> {

@@ -15,7 +15,7 @@ import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
-import type { AttrChange } from '../../ui/small/AttrAddRednerCom';
+import type { AttrChange } from '../../ui/attr/AttrAddRednerCom';
 import { Toast } from '../../ui/toast/Toast';
 import { expOf, itemsBack, type Projection, project } from './circleRules';
 import { MYZLCtrl } from './MYZLCtrl';

@@ -1,7 +1,7 @@
 import type { fatetemple } from '../../../build/types/messages';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { listWindow } from '../../ui/kit/listWindow';
-import type { RecordRow } from '../../ui/small/ComRecordInfo';
+import type { RecordRow } from '../../battle/passed/ComRecordInfo';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleModel } from './FateTempleModel';
 

@@ -2,9 +2,9 @@ import type { Parts } from '../../engine';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { ChatHelper } from '../../social/ChatHelper';
-import type { ChatItemInfo } from '../../social/ChatItemInfo';
-import { ChatModel } from '../../social/ChatModel';
+import { ChatHelper } from '../../social/chat/ChatHelper';
+import type { ChatItemInfo } from '../../social/chat/ChatItemInfo';
+import { ChatModel } from '../../social/chat/ChatModel';
 import { Lang } from '../../framework/config/Lang';
 import { full, onInk } from '../../ui/kit/look';
 

@@ -2,7 +2,7 @@ import type { ChatEmojiData } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseView } from '../../framework/view/BaseView';
-import { ChatCtrl } from '../../social/ChatCtrl';
+import { ChatCtrl } from '../../social/chat/ChatCtrl';
 import { full } from '../../ui/kit/look';
 import { ChatEmojiItem } from './ChatEmojiItem';
 

@@ -3,8 +3,8 @@ import { play } from '../../../tests/kit/play';
 import { frames, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { viewCode } from '../../framework/view/ViewCode';
-import { ChatCtrl } from '../../social/ChatCtrl';
-import { ChatModel } from '../../social/ChatModel';
+import { ChatCtrl } from '../../social/chat/ChatCtrl';
+import { ChatModel } from '../../social/chat/ChatModel';
 import { CmnGuess } from './CmnGuess';
 import { CmnGuessChat } from './CmnGuessChat';
 

@@ -3,7 +3,7 @@ import type { ProvinciaInfo } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ChatCtrl } from '../../social/ChatCtrl';
+import { ChatCtrl } from '../../social/chat/ChatCtrl';
 import { onPaper } from '../../ui/kit/look';
 import { RoleAttr } from '../RoleAttr';
 import { RoleModel } from '../RoleModel';

@@ -8,7 +8,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { WordFilter } from '../../framework/util/WordFilter';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ChatHelper } from '../../social/ChatHelper';
+import { ChatHelper } from '../../social/chat/ChatHelper';
 import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { MoneyType } from '../MoneyType';

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
-import { ChatModel } from '../ChatModel';
+import { ChatModel } from '../chat/ChatModel';
 import { Share, ShareHelper } from './ShareHelper';
 
 const WORLD = 1;

@@ -16,7 +16,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-import { ChatHelper } from '../ChatHelper';
+import { ChatHelper } from '../chat/ChatHelper';
 import { Share, type ShareRecord } from './ShareHelper';
 
 /** Where it can be shared, as the server counts. */

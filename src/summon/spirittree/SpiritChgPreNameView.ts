@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ChatHelper } from '../../social/ChatHelper';
+import { ChatHelper } from '../../social/chat/ChatHelper';
 import { colours, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { SpiritTreeCtrl } from './SpiritTreeCtrl';

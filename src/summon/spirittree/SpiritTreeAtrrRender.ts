@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
 import { onInk } from '../../ui/kit/look';
-import { ComAtrrRender } from '../../ui/small/ComAtrrRender';
+import { ComAtrrRender } from '../../ui/attr/ComAtrrRender';
 import { SpiritModel } from '../spirit/SpiritModel';
 
 const skin = {

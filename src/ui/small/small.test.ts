@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { stage } from '../../engine';
-import { AttrAddRednerCom } from './AttrAddRednerCom';
-import { CommonChatBtn } from './CommonChatBtn';
-import { ComRecordInfo } from './ComRecordInfo';
+import { AttrAddRednerCom } from '../attr/AttrAddRednerCom';
+import { CommonChatBtn } from '../../social/chat/CommonChatBtn';
+import { ComRecordInfo } from '../../battle/passed/ComRecordInfo';
 
 test('the rates of a reward stand two in a row', async () => {
   const game = await play();

@@ -1,7 +1,7 @@
 import type { Label, Parts } from '../../../engine';
 import { AttrUtil } from '../../../records/AttrUtil';
 import { colours, full, onInk } from '../../../ui/kit/look';
-import { type AttrLine, ComAtrrRender } from '../../../ui/small/ComAtrrRender';
+import { type AttrLine, ComAtrrRender } from '../../../ui/attr/ComAtrrRender';
 
 /** What a star or a rune adds. */
 export interface StarAttr extends AttrLine {

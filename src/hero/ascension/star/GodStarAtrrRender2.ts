@@ -1,4 +1,4 @@
-import { ComAtrrRenderSkin } from '../../../ui/small/attrSkins';
+import { ComAtrrRenderSkin } from '../../../ui/attr/attrSkins';
 import { GodStarAtrrRender } from './GodStarAtrrRender';
 
 /** The same on paper. */

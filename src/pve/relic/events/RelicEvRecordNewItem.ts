@@ -1,8 +1,8 @@
 import type { Badge } from '../../../ui/kit/Badge';
 import type { Parts } from '../../../engine';
 import { full } from '../../../ui/kit/look';
-import { ComRecordPassItem } from '../../../ui/small/ComRecordPassItem';
-import { ComRecordPassItemSkin } from '../../../ui/small/ComRecordPassItemSkin';
+import { ComRecordPassItem } from '../../../battle/passed/ComRecordPassItem';
+import { ComRecordPassItemSkin } from '../../../battle/passed/ComRecordPassItemSkin';
 
 const skin = {
   ...ComRecordPassItemSkin,

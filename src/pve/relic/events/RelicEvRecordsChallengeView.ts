@@ -1,5 +1,5 @@
 import type { jet_throne } from '../../../../build/types/messages';
-import { PassRecordsWin } from '../../../ui/small/PassRecordsWin';
+import { PassRecordsWin } from '../../../battle/passed/PassRecordsWin';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
 import { RelicEvRecordNewItem } from './RelicEvRecordNewItem';

@@ -5,7 +5,7 @@ import { AppVars } from '../../../framework/util/AppVars';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AttrUtil } from '../../../records/AttrUtil';
-import { inCircle } from '../../../ui/small/ComAtrrRender';
+import { inCircle } from '../../../ui/attr/ComAtrrRender';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';

@@ -1,5 +1,5 @@
 import type { sky_crack } from '../../../../build/types/messages';
-import { PassRecordsWin } from '../../../ui/small/PassRecordsWin';
+import { PassRecordsWin } from '../../../battle/passed/PassRecordsWin';
 import { SkyCrackCtrl, type SkyCrackPlace } from '../SkyCrackCtrl';
 import { SkyCrackModel } from '../SkyCrackModel';
 

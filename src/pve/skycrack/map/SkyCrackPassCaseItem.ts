@@ -3,7 +3,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import type { Badge } from '../../../ui/kit/Badge';
-import { ComRecordPassItem } from '../../../ui/small/ComRecordPassItem';
+import { ComRecordPassItem } from '../../../battle/passed/ComRecordPassItem';
 
 /** A player, and the layer that he has cleared. */
 export class SkyCrackPassCaseItem extends ComRecordPassItem {

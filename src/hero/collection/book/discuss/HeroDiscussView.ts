@@ -9,7 +9,7 @@ import { BaseWin } from '../../../../framework/view/BaseWin';
 import type { HeroItemInfo } from '../../../../records/HeroItemInfo';
 import { RoleAttr } from '../../../../role/RoleAttr';
 import { RoleModel } from '../../../../role/RoleModel';
-import { ChatHelper } from '../../../../social/ChatHelper';
+import { ChatHelper } from '../../../../social/chat/ChatHelper';
 import { across, onPaper } from '../../../../ui/kit/look';
 import { Toast } from '../../../../ui/toast/Toast';
 import { round } from '../../../state/gradeSkin';

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { feature } from '../../framework/event/features';
-import { KitButton } from '../kit/KitButton';
-import { full, onInk } from '../kit/look';
+import { KitButton } from '../../ui/kit/KitButton';
+import { full, onInk } from '../../ui/kit/look';
 
 const MOST = 99;
 

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full, onPaper, small } from '../kit/look';
+import { full, onPaper, small } from '../../ui/kit/look';
 
 const there = { notData: { absent: true } } as const;
 

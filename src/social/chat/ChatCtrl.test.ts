@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { play } from '../../tests/kit/play';
-import { stage } from '../engine';
-import { MarqueeView } from '../ui/toast/MarqueeView';
+import { play } from '../../../tests/kit/play';
+import { stage } from '../../engine';
+import { MarqueeView } from '../../ui/toast/MarqueeView';
 
 test('what the server says is a notice, or runs through the strip where it may be seen', async () => {
   const game = await play();

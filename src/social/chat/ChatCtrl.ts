@@ -1,9 +1,9 @@
-import type { chat } from '../../build/types/messages';
-import { Lang } from '../framework/config/Lang';
-import { BaseController } from '../framework/event/BaseController';
-import { RoleAttr } from '../role/RoleAttr';
-import { RoleModel } from '../role/RoleModel';
-import { Toast } from '../ui/toast/Toast';
+import type { chat } from '../../../build/types/messages';
+import { Lang } from '../../framework/config/Lang';
+import { BaseController } from '../../framework/event/BaseController';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
+import { Toast } from '../../ui/toast/Toast';
 import { ChatHelper } from './ChatHelper';
 import { ChatModel } from './ChatModel';
 

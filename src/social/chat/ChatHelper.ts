@@ -1,10 +1,10 @@
-import { host } from '../engine';
-import { Conf } from '../framework/config/Conf';
-import { Lang } from '../framework/config/Lang';
-import { feature } from '../framework/event/features';
-import { PathUtil } from '../framework/util/PathUtil';
-import { asText } from '../framework/util/TextFlowMaker';
-import { Toast } from '../ui/toast/Toast';
+import { host } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { feature } from '../../framework/event/features';
+import { PathUtil } from '../../framework/util/PathUtil';
+import { asText } from '../../framework/util/TextFlowMaker';
+import { Toast } from '../../ui/toast/Toast';
 import { ChatCtrl } from './ChatCtrl';
 import { ChatModel } from './ChatModel';
 

@@ -1,9 +1,9 @@
 import type { Parts } from '../../engine';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { FightModel } from '../../battle/flow/FightModel';
+import { FightCtrl } from '../flow/FightCtrl';
+import { FightModel } from '../flow/FightModel';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../kit/look';
+import { across } from '../../ui/kit/look';
 import type { RecordRow } from './ComRecordInfo';
 import { ComRecordPassItem } from './ComRecordPassItem';
 

@@ -1,10 +1,10 @@
-import type { chat } from '../../build/types/messages';
-import { Conf } from '../framework/config/Conf';
-import { BaseModel } from '../framework/event/BaseModel';
-import { CommonUtils } from '../framework/util/CommonUtils';
-import { asText } from '../framework/util/TextFlowMaker';
-import { RoleHelper } from '../role/RoleHelper';
-import { RoleModel } from '../role/RoleModel';
+import type { chat } from '../../../build/types/messages';
+import { Conf } from '../../framework/config/Conf';
+import { BaseModel } from '../../framework/event/BaseModel';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { asText } from '../../framework/util/TextFlowMaker';
+import { RoleHelper } from '../../role/RoleHelper';
+import { RoleModel } from '../../role/RoleModel';
 import { ChatHelper } from './ChatHelper';
 import type { ChatItemInfo } from './ChatItemInfo';
 

@@ -1,7 +1,7 @@
-import type { Parts } from '../../engine';
-import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { onPaper, rowBack } from '../kit/look';
-import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import type { Parts } from '../../../engine';
+import { BaseItemRender } from '../../../framework/view/BaseItemRender';
+import { onPaper, rowBack } from '../../../ui/kit/look';
+import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 
 /** A team that can be put before others. */
 export interface SortedTeam {

@@ -3,8 +3,8 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { call } from '../../framework/event/features';
-import type { BaseHeadView } from '../head/BaseHeadView';
-import type { Badge } from '../kit/Badge';
+import type { BaseHeadView } from '../../ui/head/BaseHeadView';
+import type { Badge } from '../../ui/kit/Badge';
 import { ComRecordInfo, type RecordRow } from './ComRecordInfo';
 import { ComRecordPassItemSkin } from './ComRecordPassItemSkin';
 
