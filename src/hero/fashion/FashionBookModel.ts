@@ -1,7 +1,7 @@
 import type { FashionData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { AdornModel } from '../../role/self/adorn/AdornModel';
+import { AdornModel } from '../../main/self/adorn/AdornModel';
 
 export interface BookSkin {
   heroNo: number;

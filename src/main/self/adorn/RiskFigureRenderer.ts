@@ -3,7 +3,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { fitWords } from '../../../ui/kit/fitWords';
 import { full, onPaper } from '../../../ui/kit/look';
 import { SoundTabItemRender } from '../../../ui/tab/SoundTabItemRender';
-import { RoleModel } from '../../RoleModel';
+import { RoleModel } from '../../../role/RoleModel';
 import type { Figure } from './RiskFigureView';
 import { PLAIN_FRAME } from './VisualizeHeroItem';
 

@@ -4,7 +4,7 @@ import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { Vmgr, Vready } from '../../framework/view/ViewMgr';
 import { LoginScene } from '../../login/scene/LoginScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
-import { RoleModel } from '../RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 
 test.each([
   ['the first costs nothing', 0, true, 500],

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
 import { theLine } from '../../../framework/net/line';
-import { RoleAttr } from '../../RoleAttr';
-import { RoleModel } from '../../RoleModel';
+import { RoleAttr } from '../../../role/RoleAttr';
+import { RoleModel } from '../../../role/RoleModel';
 import { AdornCtrl } from './AdornCtrl';
 import { AdornModel } from './AdornModel';
 import type { NameTitleView } from './NameTitleView';

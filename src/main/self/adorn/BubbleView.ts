@@ -5,8 +5,8 @@ import { Lang } from '../../../framework/config/Lang';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { full } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
-import { RoleCtrl } from '../../RoleCtrl';
-import { RoleModel } from '../../RoleModel';
+import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleModel } from '../../../role/RoleModel';
 
 declare module '../../../engine/core/Emitter' {
   interface Signals {

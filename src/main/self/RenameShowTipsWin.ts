@@ -11,9 +11,9 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { ChatHelper } from '../../social/chat/ChatHelper';
 import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-import { MoneyType } from '../MoneyType';
-import { RoleCtrl } from '../RoleCtrl';
-import { RoleModel } from '../RoleModel';
+import { MoneyType } from '../../role/MoneyType';
+import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleModel } from '../../role/RoleModel';
 import { ChangeNameConfigsHelper } from './ChangeNameConfigsHelper';
 
 const ROLE = 0, GUILD = 1, LEGION = 2;

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { AppVars } from '../../framework/util/AppVars';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
-import { restartMiniGame } from '../startAgain';
+import { restartMiniGame } from '../../role/startAgain';
 
 /** Ends the game, by the kind of its host. */
 export function leaveGame(): void {

@@ -1,6 +1,6 @@
 import { Lang } from '../../../framework/config/Lang';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { RoleAttr } from '../../RoleAttr';
+import { RoleAttr } from '../../../role/RoleAttr';
 import { AdornModel } from './AdornModel';
 import { AdornSkin } from './AdornSkin';
 import { AdornTabBtn } from './AdornTabBtn';

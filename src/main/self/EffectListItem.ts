@@ -2,8 +2,8 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { rowBack } from '../../ui/kit/look';
-import { RoleCtrl } from '../RoleCtrl';
-import { RoleModel } from '../RoleModel';
+import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleModel } from '../../role/RoleModel';
 
 /** What a row switches; other numbers are those of heroes. */
 export const Effects = { MAGIC_WARES: 0, SPIRITS: 1, ALL: 2 } as const;

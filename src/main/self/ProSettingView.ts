@@ -5,8 +5,8 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { ChatCtrl } from '../../social/chat/ChatCtrl';
 import { onPaper } from '../../ui/kit/look';
-import { RoleAttr } from '../RoleAttr';
-import { RoleModel } from '../RoleModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 
 const places = { is: 'ListBox', top: 130, bottom: 130 } as const;
 

@@ -3,9 +3,9 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { price } from '../../ui/cost/price';
 import { onPaper } from '../../ui/kit/look';
-import { RoleAttr } from '../RoleAttr';
-import { RoleCtrl } from '../RoleCtrl';
-import { RoleModel } from '../RoleModel';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleModel } from '../../role/RoleModel';
 import { ChangeNameConfigsHelper } from './ChangeNameConfigsHelper';
 
 const choice = { is: 'Radio', top: 150, width: 110 } as const;

@@ -1,7 +1,7 @@
 import { type Parts, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../gate/Func';
 import { full, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 

@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Toast } from '../../ui/toast/Toast';
-import { RoleModel } from '../RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 import { Effects, type EffectSwitch } from './EffectListItem';
 
 const skin = {
