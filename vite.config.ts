@@ -45,7 +45,7 @@ export default defineConfig({
             // The main screen comes first: what others take from it must not make it wait for them.
             { name: 'city', test: /\/src\/main\/(city|icons|bottom|top)\//, priority: 11.5 },
             { name: isLent, debugName: 'lent', priority: 11 },
-            { name: (id) => roomOf(id).replace('/', '-') || null, debugName: 'rooms', priority: 10 },
+            { name: (id) => roomOf(id).replaceAll('/', '-') || null, debugName: 'rooms', priority: 10 },
           ],
         },
       },

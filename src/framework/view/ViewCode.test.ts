@@ -16,7 +16,7 @@ test('a window comes with its room, the common widgets, and what skins name else
     '/src/garden/GardenView.ts': file('GardenView', { bed: { is: 'Group', parts: { hero: { is: 'HeroHead' } } } }),
     '/src/garden/BedItem.ts': file('BedItem'),
     '/src/hero/HeroHead.ts': file('HeroHead', { list: { is: 'List', rowClass: 'BedItem' } }),
-    '/src/ui/small/Star.ts': file('Star'),
+    '/src/ui/kit/Star.ts': file('Star'),
     '/src/garden/seeds/SeedsView.ts': file('SeedsView'),
     '/src/bag/BagView.ts': file('BagView'),
   };
@@ -27,6 +27,19 @@ test('a window comes with its room, the common widgets, and what skins name else
   await code.load('GardenView');
   expect(Object.values(files).map((load) => load.mock.calls.length)).toEqual([1, 1, 1, 1, 0, 0]);
   expect(['BedItem', 'HeroHead', 'Star', 'BagView'].map((name) => !!code.find(name))).toEqual([true, true, true, false]);
+});
+
+test('what a feature adds to the battle comes with the battle, and not with its windows', async () => {
+  const files = {
+    '/src/garden/beds/BedsView.ts': file('BedsView'),
+    '/src/garden/beds/fight/BedsFightView.ts': file('BedsFightView'),
+    '/src/battle/view/hud/FightBar.ts': file('FightBar'),
+  };
+  const code = new ViewCode(files), read = () => Object.values(files).map((load) => load.mock.calls.length);
+  await code.load('BedsView');
+  expect(read()).toEqual([1, 0, 0]);
+  await code.load('BedsFightView');
+  expect([read(), !!code.find('FightBar')]).toEqual([[1, 1, 1], true]);
 });
 
 test('a folder that could not be had is asked for again', async () => {

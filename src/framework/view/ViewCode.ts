@@ -6,6 +6,7 @@ type Load = () => Promise<Module>;
 type Shown = KindClass & { skin?: unknown };
 
 interface Room {
+  readonly name: string;
   readonly files: Map<string, Load>;
   readonly classes: Shown[];
   loading: Promise<void> | null;
@@ -13,6 +14,9 @@ interface Room {
 
 /** What windows of every feature use. */
 const isShared = (room: string) => /^(framework|ui)\b/.test(room);
+/** What the battles of every mode use besides. */
+const isOfBattles = (room: string) => /^battle\/(view|result)$/.test(room);
+const isFight = (room: string) => room.endsWith('/fight');
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1, -'.ts'.length);
 
 /**
@@ -36,7 +40,7 @@ export class ViewCode {
   add(path: string, load: Load): void {
     const name = roomOf(path);
     let room = this.rooms.get(name);
-    if (!room) this.rooms.set(name, (room = { files: new Map(), classes: [], loading: null }));
+    if (!room) this.rooms.set(name, (room = { name, files: new Map(), classes: [], loading: null }));
     room.files.set(nameOf(path), load);
     this.homes.set(nameOf(path), room);
   }
@@ -60,7 +64,7 @@ export class ViewCode {
   async load(name: string): Promise<KindClass | null> {
     const home = this.homes.get(name);
     if (!home) return null;
-    const common = [...this.rooms].flatMap(([room, files]) => (isShared(room) ? files : []));
+    const common = [...this.rooms.values()].filter(({ name }) => isShared(name) || (isFight(home.name) && isOfBattles(name)));
     const wanted = new Set([...common, home]);
     for (const room of wanted) void this.bring(room).catch(() => {});
     for (const room of wanted) {
