@@ -34,7 +34,7 @@ import type { StatRow } from '../sim/FightStat';
 import { LimitFightType } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
 import { afterwards } from './afterwards';
-import { checkInvest, hasNext, heroToCome } from './campaignLines';
+import { checkInvest, hasNext, heroToCome } from '../../pve/campaign/campaignLines';
 import { FightResultSkin } from './FightResultSkin';
 import { mayLeave } from './leave';
 import { isNewHero, presentHeroes } from './newHeroes';

@@ -3,8 +3,8 @@ import { play } from '../../../tests/kit/play';
 import { List, stage } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { FightResult } from '../flow/FightModel';
-import { ArenaFightAwatarRenderer2 } from './ArenaFightAwatarRenderer2';
-import { CadvArenaFightAwatarRenderer } from './CadvArenaFightAwatarRenderer';
+import { ArenaFightAwatarRenderer2 } from '../../pvp/arena/fight/ArenaFightAwatarRenderer2';
+import { CadvArenaFightAwatarRenderer } from '../../pvp/adventure/fight/CadvArenaFightAwatarRenderer';
 
 const money = { tagtype: 'cash', count: 5 };
 const taken = '首领星数奖励已领取', again = '重复挑战关卡不再获得奖励';

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
-import { ChooseArrayView } from '../../battle/formation/queue/ChooseArrayView';
-import { KingFightArrayView } from '../../battle/formation/queue/KingFightArrayView';
+import { ChooseArrayView } from '../../pvp/choose/ChooseArrayView';
+import { KingFightArrayView } from '../../pvp/kingfight/KingFightArrayView';
 import { line } from '../../framework/net/line';
 import { above } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';

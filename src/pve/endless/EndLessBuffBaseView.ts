@@ -1,6 +1,6 @@
 import type { battle } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import type { ArrayEndlessView } from '../../battle/formation/modes/ArrayEndlessView';
+import type { ArrayEndlessView } from './ArrayEndlessView';
 import type { FightView } from '../../battle/view/FightView';
 import { type Group, type Point, Random, time, type Touch, Tween } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';

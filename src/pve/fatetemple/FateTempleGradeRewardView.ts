@@ -1,7 +1,7 @@
 import type { fatetemple } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
-import { FateTempleResultCom } from '../../battle/result/FateTempleResultCom';
-import { fateRating } from '../../battle/view/modes/fateRating';
+import { FateTempleResultCom } from './FateTempleResultCom';
+import { fateRating } from './fateRating';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';

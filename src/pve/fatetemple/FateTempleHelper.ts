@@ -1,4 +1,4 @@
-import { fateRating } from '../../battle/view/modes/fateRating';
+import { fateRating } from './fateRating';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { rankOnPaper } from '../../ui/kit/look';

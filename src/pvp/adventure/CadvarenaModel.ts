@@ -1,6 +1,6 @@
 import type { battle } from '../../../build/types/messages';
 import type { FightResult } from '../../battle/flow/FightModel';
-import type { RankRow } from '../../battle/result/CadvArenaFightAwatarRenderer';
+import type { RankRow } from './fight/CadvArenaFightAwatarRenderer';
 import { BaseModel } from '../../framework/event/BaseModel';
 
 /** The adventure arena. */

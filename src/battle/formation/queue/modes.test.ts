@@ -4,8 +4,8 @@ import { meetOpponents, teamsOf } from '../../../gallery/pages/opponents';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { FightCtrl } from '../../flow/FightCtrl';
-import { ChooseArrayView } from './ChooseArrayView';
-import { KingFightArrayView } from './KingFightArrayView';
+import { ChooseArrayView } from '../../../pvp/choose/ChooseArrayView';
+import { KingFightArrayView } from '../../../pvp/kingfight/KingFightArrayView';
 
 const MATCH = 66;
 const ATTACK = 1;

@@ -10,8 +10,8 @@ import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { RelicCtrl } from '../../../pve/relic/RelicCtrl';
 import { FightModel } from '../../flow/FightModel';
 import type { FightView } from '../FightView';
-import type { FateTempleFightView } from './FateTempleFightView';
-import type { LegionStationFightView } from './LegionStationFightView';
+import type { FateTempleFightView } from '../../../pve/fatetemple/fight/FateTempleFightView';
+import type { LegionStationFightView } from '../../../guild/station/fight/LegionStationFightView';
 
 /** All that the client fights itself, and is not asked for by another mode. Those of the relic tower need a hero on its board. */
 const TYPES = [

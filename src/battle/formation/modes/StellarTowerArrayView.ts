@@ -1,9 +1,0 @@
-import { SkyCrackModel } from '../../../pve/skycrack/SkyCrackModel';
-import { ArrayView } from '../ArrayView';
-
-/** The line-up for the stellar tower, where heroes are stronger than elsewhere. */
-export class StellarTowerArrayView extends ArrayView {
-  override getScore(): number {
-    return SkyCrackModel.ins().getArrayScore(this._displayData, this._curArray, this.displayHero[this.getAssistId() ?? 0]);
-  }
-}

@@ -1,4 +1,0 @@
-import { ArrayView } from '../ArrayView';
-
-/** The line-up against the training dummy. */
-export class TrainArray extends ArrayView {}

@@ -1,9 +1,0 @@
-import { Vmgr } from '../../framework/view/ViewMgr';
-import { ResultFloatPanel } from './ResultFloatPanel';
-
-/** A battle of the brave has ended behind other screens. */
-export class BraveResultFloatPanel extends ResultFloatPanel {
-  protected override strengBtnWinFunc(): void {
-    void Vmgr.openNamed('BraveFightMainView');
-  }
-}

@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A battle in the abyss. */
-export class AbyssFightView extends FightView {
-  static override readonly fightType = 42;
-}

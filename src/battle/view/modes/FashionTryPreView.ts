@@ -1,4 +1,0 @@
-import { RoleDemoFightView } from './RoleDemoFightView';
-
-/** A hero shows how he fights in a skin. */
-export class FashionTryPreView extends RoleDemoFightView {}

@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A battle for the house of food. */
-export class FoodEventFightView extends FightView {
-  static override readonly fightType = 73;
-}

@@ -1,6 +1,0 @@
-import { QueueFightView } from '../QueueFightView';
-
-/** The teams of the foreign land. */
-export class ForeignFightView extends QueueFightView {
-  static override readonly fightType = 57;
-}

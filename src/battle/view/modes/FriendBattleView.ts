@@ -1,8 +1,0 @@
-import { Lock } from '../../../main/bottom/lock';
-import { FightView } from '../FightView';
-
-/** A friendly match. */
-export class FriendBattleView extends FightView {
-  static override readonly fightType = 11;
-  static override readonly lock = Lock.REPLAY;
-}

@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A battle against a god who has come. */
-export class GodComeFightView extends FightView {
-  static override readonly fightType = 39;
-}

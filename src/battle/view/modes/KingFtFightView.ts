@@ -1,6 +1,0 @@
-import { QueueFightView } from '../QueueFightView';
-
-/** The teams that fight for the throne. */
-export class KingFtFightView extends QueueFightView {
-  static override readonly fightType = 83;
-}

@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A duel with guests of another world. */
-export class LinkageDuelFightView extends FightView {
-  static override readonly fightType = 133;
-}

@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A battle for a realm. */
-export class RealmFightView extends FightView {
-  static override readonly fightType = 19;
-}

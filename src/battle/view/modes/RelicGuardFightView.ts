@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A battle for a guarded relic. */
-export class RelicGuardFightView extends FightView {
-  static override readonly fightType = 53;
-}

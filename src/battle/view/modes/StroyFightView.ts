@@ -1,6 +1,0 @@
-import { FightView } from '../FightView';
-
-/** A battle of the adventure stories. */
-export class StroyFightView extends FightView {
-  static override readonly fightType = 2;
-}

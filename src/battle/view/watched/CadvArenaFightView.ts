@@ -1,7 +1,0 @@
-import { PVEFightRecordView } from '../replay/PVEFightRecordView';
-
-/** A battle of the adventure arena, which the server has fought. */
-export class CadvArenaFightView extends PVEFightRecordView {
-  static override readonly result = 'CadvArenaFightResult';
-  static override readonly floatPanel = 'CadvArenaResultFloatPanel2';
-}

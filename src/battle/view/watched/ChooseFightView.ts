@@ -1,4 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** A match with chosen heroes, or among the stars. */
-export class ChooseFightView extends QueueRecordView {}

@@ -1,6 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** The teams in the dream of dawn. */
-export class DawnUnrealFightView extends QueueRecordView {
-  static override readonly needsAll = true;
-}

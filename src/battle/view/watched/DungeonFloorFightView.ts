@@ -1,4 +1,0 @@
-import { PVEFightRecordView } from '../replay/PVEFightRecordView';
-
-/** A floor of the dungeon, as it was fought. */
-export class DungeonFloorFightView extends PVEFightRecordView {}

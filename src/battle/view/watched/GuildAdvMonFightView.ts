@@ -1,4 +1,0 @@
-import { PVEFightRecordView } from '../replay/PVEFightRecordView';
-
-/** A monster on the map of the guild. */
-export class GuildAdvMonFightView extends PVEFightRecordView {}

@@ -1,6 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** The battles for a tower of the guild, one after the other. */
-export class GuildAdvTowerFightView extends QueueRecordView {
-  static override readonly needsAll = true;
-}

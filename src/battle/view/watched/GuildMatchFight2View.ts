@@ -1,4 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** A battle between guilds, of two teams. */
-export class GuildMatchFight2View extends QueueRecordView {}

@@ -1,6 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** The teams of a legion against its boss. */
-export class LegionBossFightView extends QueueRecordView {
-  static override readonly needsAll = true;
-}

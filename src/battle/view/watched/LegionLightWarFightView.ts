@@ -1,4 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** The teams of a legion in the war of light. */
-export class LegionLightWarFightView extends QueueRecordView {}

@@ -1,4 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** Battles that somebody has shared. */
-export class ShareQueueFightView extends QueueRecordView {}

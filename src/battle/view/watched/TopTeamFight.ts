@@ -1,4 +1,0 @@
-import { QueueRecordView } from '../replay/QueueRecordView';
-
-/** A match of the best teams. */
-export class TopTeamFight extends QueueRecordView {}

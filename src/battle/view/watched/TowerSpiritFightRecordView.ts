@@ -1,4 +1,0 @@
-import { PVEFightRecordView } from '../replay/PVEFightRecordView';
-
-/** A floor of the spirit tower, which the server has fought. */
-export class TowerSpiritFightRecordView extends PVEFightRecordView {}

@@ -1,0 +1,4 @@
+import { PVEFightRecordView } from '../../../battle/view/replay/PVEFightRecordView';
+
+/** A monster on the map of the guild. */
+export class GuildAdvMonFightView extends PVEFightRecordView {}

@@ -1,0 +1,6 @@
+import { FightView } from '../../../battle/view/FightView';
+
+/** A battle in the abyss. */
+export class AbyssFightView extends FightView {
+  static override readonly fightType = 42;
+}

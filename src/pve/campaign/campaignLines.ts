@@ -1,0 +1,41 @@
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { call, feature } from '../../framework/event/features';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import { ALL_WON } from './BattleConst';
+import { BattleModel } from './BattleModel';
+import { CampaignHelper } from './CampaignHelper';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
+
+const INVESTS_IN_LEVELS = 2;
+const INVESTING = 1157;
+
+/** How many levels are left until the next hero joins, as styled words; nothing when none waits. */
+export function heroToCome(): string | undefined {
+  const row = Conf.CamPassReward[BattleModel.ins().customRewardShowId];
+  const goal = row && CampaignHelper.getLevelCnf(row.Adven[1])?.PassNum, here = CampaignHelper.getRealLevelCnf()?.PassNum;
+  if (!goal || !here) return undefined;
+  const left = goal - (here - 1), name = Conf.HeroData[row.HeroNo]?.Name ?? '';
+  if (left < 0) return undefined;
+  return left ? StringUtils.format(row.ResultTips || Lang.GETHERO1, left, name) : StringUtils.format(Lang.GETHERO2, name);
+}
+
+/** What the player lacks for the next level. */
+export function whyNotNext(): string | undefined {
+  const { OpenLevel = 0, GuardianLv = 0 } = CampaignHelper.getCurrLevelCnf() ?? {};
+  if (GuardianLv > (feature('GuardianModel')?.curLv ?? 0)) return Lang.QISHI_LEVEL_NOT;
+  return Number(RoleModel.ins().getAttrValue(RoleAttr.Grade)) < OpenLevel ? Lang.GRADE_NOT_ENOUGH : undefined;
+}
+
+/** Is there a next level, and may it be fought now? */
+export const hasNext = (): boolean => BattleModel.ins().isEnd !== ALL_WON && !whyNotNext();
+
+/** Won levels pay for an investment: tells of it. */
+export function checkInvest(): void {
+  const { tipTaskNo, investObj } = feature('InvestModel') ?? {}, invest = investObj?.[INVESTS_IN_LEVELS];
+  if (tipTaskNo && invest && call('InvestView.getActivateIsOpen', invest, INVESTING)) {
+    void Vmgr.openNamed('PassinvertTipWin', [tipTaskNo]);
+  }
+}

@@ -1,0 +1,40 @@
+import type { battle } from '../../../build/types/messages';
+import type { Group } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { ArrayView } from '../../battle/formation/ArrayView';
+
+/** The line-up for battles that follow one another: a buff is chosen before they begin. */
+export abstract class ArrayEndlessView extends ArrayView {
+  protected abstract readonly buffView: 'EndLessTrialBuffView' | 'EndLessCampBuffView';
+
+  /** The buff to take where the player wants no question. */
+  protected abstract judge(buffs: readonly number[]): number | undefined;
+
+  protected abstract request(buff: number, queenId: number | undefined, assistId: number | undefined): void;
+
+  /** The line-up as the server wants it, by place. */
+  get owarlist(): battle.unit[] {
+    return this._curArray.map(({ id: hero_id, pos }) => ({ hero_id, pos })).sort((a, b) => a.pos - b.pos);
+  }
+
+  /** Where the figures stand, for what flies to them. */
+  get gpEntitys(): Group {
+    return this.ui.field.ui.gpEntitys;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    this.ui.fight.label = Lang.CONTINUE;
+  }
+
+  /** The window for buffs lies over this one until the battle begins. */
+  override dealFight(): void {
+    const { buffs = [], own_queens } = this._displayData, assistId = this.getAssistId();
+    if (!buffs.length) return;
+    const buff = this.judge(buffs);
+    if (buff === undefined) return void Vopen(this.buffView, this._displayData, this._curArray, assistId);
+    this.request(buff, own_queens?.id, assistId);
+    this.closeSelf();
+  }
+}

@@ -1,0 +1,12 @@
+import { RoleModel } from '../../../role/RoleModel';
+import { ArenaFightAwatarRenderer } from './ArenaFightAwatarRenderer';
+
+/** The same beside his enemy. */
+export class ArenaFightAwatarRenderer2 extends ArenaFightAwatarRenderer {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    const { imgEnemy, imgBg, imgIcon, lblIntegral } = this.ui, { uid = 0, isWin } = this.data;
+    imgEnemy.visible = !RoleModel.checkSelfUid(uid);
+    imgBg.visible = imgIcon.visible = lblIntegral.visible = isWin !== undefined;
+  }
+}

@@ -1,0 +1,150 @@
+import type { sent } from '../../../build/types/messages';
+import { Lang } from '../../framework/config/Lang';
+import { call, feature } from '../../framework/event/features';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { InkCheck } from '../../ui/kit/InkCheck';
+import { Toast } from '../../ui/toast/Toast';
+import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
+import { curtain } from '../../battle/flow/curtain';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
+import type { BoxedWare } from '../../battle/formation/ArrayDisplay';
+import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import { KingFightArrayRulesCom } from './KingFightArrayRulesCom';
+import { kingFight } from './kingFight';
+
+const KING_FIGHT = 83;
+const ATTACK = 1;
+const DEFENCE = 2;
+const STORAGE_KEY = 'KING_FIGHT_JUMP';
+/** How long the curtain stays before battles that are skipped, in seconds. */
+const LEAST = 2;
+const MOST = 8;
+
+/** The teams that fight for the throne or a seat before it, and those that defend them. */
+export class KingFightArrayView extends ArrayQueueView {
+  /** Is it about the throne itself? */
+  static isKing = false;
+  /** Has the player skipped the battles that he began last? */
+  static isJumpFight = false;
+  private rulesCom!: KingFightArrayRulesCom;
+  private jumpFightCb: InkCheck | null = null;
+  /** How the defence was when it opened. */
+  private openFlags = '';
+
+  /** Opens the saved defence; its line-ups must be there. */
+  static showDefArrayView(): void {
+    const displays = kingFight.types().map((type) => ArraySystemHelper.getArrayDisplayData(type, DEFENCE));
+    Vopen(KingFightArrayView, displays, true, undefined, DEFENCE);
+  }
+
+  /** What the battle was opened with: for the throne, the room, the seat. */
+  private get params() {
+    return FightCtrl.ins().getParams(KING_FIGHT) ?? [];
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { up, down, fight } = this.ui, [, room, , isWithoutBox] = this.params;
+    this.rulesCom = up.add(Object.assign(new KingFightArrayRulesCom(), { right: 12, top: 100, visible: false }));
+    if (this.adType !== ATTACK) return;
+    if (isWithoutBox || room === kingFight.help()?.RoomIdBox) return;
+    Object.assign(fight, { width: 250, midX: -20 });
+    const box = down.add(Object.assign(new InkCheck(), { label: Lang.SKIP_FIGHT, right: 84, bottom: 36 }));
+    box.selected = !!Number(CommonUtils.getLocalStorage(STORAGE_KEY));
+    this.addEUIEvent(box, 'change', () => this.onJumpFightCBClick());
+    this.jumpFightCb = box;
+  }
+
+  onJumpFightCBClick(): void {
+    CommonUtils.saveLocalStorage(STORAGE_KEY, this.jumpFightCb?.selected ? 1 : 0);
+  }
+
+  override initByData(): void {
+    super.initByData();
+    this.ui.grpTeams.visible = this._queueDisplay.length > 1;
+    const hasRules = this.adType === DEFENCE && kingFight.teams() > 1;
+    this.rulesCom.visible = hasRules;
+    if (hasRules) {
+      if (!kingFight.hidden().length) for (const type of kingFight.types().slice(0, kingFight.needed())) kingFight.hide(type, true);
+      this.rulesCom.setRule();
+    }
+    this.openFlags = this.getFormationDataFlag();
+  }
+
+  // The opponent may hide a team
+
+  get isSecret(): boolean {
+    return this.adType === ATTACK && !this._displayData.ewarlist?.length;
+  }
+
+  override isAssistSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override isQueenSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override isSpiritSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override isFPSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override createEnemy(enemies?: Parameters<ArrayQueueView['createEnemy']>[0]): boolean {
+    this.addHiddenPos().visible = this.isSecret;
+    return super.createEnemy(enemies);
+  }
+
+  protected override get wares(): readonly BoxedWare[] | undefined {
+    const { omagiclist } = this._displayData;
+    return omagiclist?.length ? omagiclist : FightModel.ins().getArrayData(this.fightType).omagiclist;
+  }
+
+  // The battle, or the defence
+
+  override dealFight(): void {
+    const forms = this.parseFormations(), bare = this._queueTeamA.findIndex((team) => team.length === 1 && team[0]!.bagHero.isMercenary);
+    if (bare >= 0) return Toast.popTip(StringUtils.format(Lang.KF_ARR_TIP_MER, bare + 1));
+    if (this.adType === DEFENCE) this.saveDefence(forms);
+    else this.attack(forms);
+  }
+
+  /** The controller closes the screen when it takes the line-ups, and else says why not. */
+  private saveDefence(forms: sent.role.Formation[]) {
+    const save = KingFightArrayView.isKing ? 'KingFightCtrl.sendSaveKingDefFormation' : 'KingFightCtrl.sendSaveRoomDefFormation';
+    call(save, forms, () => this.closeSelf());
+  }
+
+  private attack(forms: sent.role.Formation[]) {
+    const [isKing, room, seat] = this.params, isJumpFight = !!this.jumpFightCb?.selected;
+    // Without its own controller the battle begins like that of any teams.
+    if (!feature('KingFightCtrl')) return super.dealFight();
+    if (!this.checkNoBg()) curtain.cover(this.mapFolder);
+    Object.assign(KingFightArrayView, { isKing: !!isKing, isJumpFight });
+    if (isJumpFight) InBattleWin2.show(LEAST, MOST);
+    if (isKing) call('KingFightCtrl.sendBattleKing', forms);
+    else call('KingFightCtrl.sendBattleRoomSeat', forms, room, seat);
+  }
+
+  /** All that the player may have changed. */
+  getFormationDataFlag(): string {
+    const teams = this._queueTeamA.map((team) => team.map(({ pos, id }) => [pos, id]));
+    return JSON.stringify([this.rulesCom.visible ? kingFight.hidden() : [], teams, this._queueAssistA.map((assist) => assist?.id)]);
+  }
+
+  override onBtnBack(): void {
+    if (this.adType === ATTACK || this.getFormationDataFlag() === this.openFlags) return this.closeSelf();
+    ConfirmWin.show({
+      content: Lang.KF_ARR_TIP_CHANG, btnLabels: Lang.KF_ARR_TIP_BTNS,
+      cbFun: (button) => (button ? this.dealFight() : this.closeSelf()),
+    });
+  }
+}

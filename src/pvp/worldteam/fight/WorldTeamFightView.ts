@@ -1,0 +1,4 @@
+import { TeamArenaFightView } from '../../team/fight/TeamArenaFightView';
+
+/** The same among all worlds. */
+export class WorldTeamFightView extends TeamArenaFightView {}
