@@ -1,7 +1,7 @@
 import type { Mode, Modes } from './Mode';
 
-/** The rows of `modes/`, by fight type. */
-const files = import.meta.glob<Modes>('./modes/*.ts', { eager: true, import: 'default' });
+/** The rows of each wing's `modes/`, by fight type. */
+const files = import.meta.glob<Modes>('/src/*/modes/*.ts', { eager: true, import: 'default' });
 const rows: Modes = Object.assign({}, ...Object.values(files));
 const none: Mode = {};
 

@@ -4,7 +4,7 @@ import { Game } from '../../../tests/kit/play';
 import { comeIn, forget, start, until } from '../../../tests/kit/start';
 import { AppVars } from '../../framework/util/AppVars';
 import { liveViewNamed } from '../../framework/view/View';
-import type { DramaFightView } from '../../battle/view/modes/DramaFightView';
+import type { DramaFightView } from '../../battle/view/DramaFightView';
 
 afterEach(() => {
   for (const key of Object.keys(AppVars)) delete (AppVars as Record<string, unknown>)[key];

@@ -5,7 +5,7 @@ import { EndLessCampModel } from '../EndLessCampModel';
 import type { StepResult } from '../EndLessCommonModel';
 import type { StepFinish } from '../StepFinish';
 import { EndlessView } from './EndlessView';
-import { lineupOf } from '../../../battle/view/modes/lineupOf';
+import { lineupOf } from '../../../battle/flow/lineupOf';
 
 /** The waves of a camp's layers, one after the other. */
 export class EndlessCampFightView extends EndlessView {

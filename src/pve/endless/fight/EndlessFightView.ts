@@ -3,7 +3,7 @@ import type { StepResult } from '../EndLessCommonModel';
 import { EndLessTrialCtrl } from '../EndLessTrialCtrl';
 import { EndLessTrialModel } from '../EndLessTrialModel';
 import type { StepFinish } from '../StepFinish';
-import { lineupOf } from '../../../battle/view/modes/lineupOf';
+import { lineupOf } from '../../../battle/flow/lineupOf';
 import { EndlessView } from './EndlessView';
 
 /** The steps of the endless trial, one after the other. */

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { type Game, play } from '../../../../tests/kit/play';
-import { layers } from '../../../framework/view/layers';
-import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
-import { FightCtrl } from '../../flow/FightCtrl';
-import type { FightView } from '../FightView';
-import type { FightRecordView } from '../replay/FightRecordView';
-import type { QueueRecordView } from '../replay/QueueRecordView';
+import { type Game, play } from '../../../tests/kit/play';
+import { layers } from '../../framework/view/layers';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { FightCtrl } from '../flow/FightCtrl';
+import type { FightView } from './FightView';
+import type { FightRecordView } from './replay/FightRecordView';
+import type { QueueRecordView } from './replay/QueueRecordView';
 
 /** Every battle that the server can fight, and what shows it. */
 const views = {

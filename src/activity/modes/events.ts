@@ -1,7 +1,7 @@
-import { call, feature } from '../../../framework/event/features';
-import { Vopen } from '../../../framework/view/ViewMgr';
-import type { Modes, Params } from '../Mode';
-import { display } from '../pieces';
+import { call, feature } from '../../framework/event/features';
+import { Vopen } from '../../framework/view/ViewMgr';
+import type { Modes, Params } from '../../battle/flow/Mode';
+import { display } from '../../battle/flow/pieces';
 
 /** The house of food says only what was tapped; the rest it knows. */
 const food = ([type, index]: Params) => ({

@@ -1,8 +1,8 @@
-import { call, feature } from '../../../framework/event/features';
-import { CommonUtils } from '../../../framework/util/CommonUtils';
-import { FightModel } from '../FightModel';
-import type { Modes, Shown, Start } from '../Mode';
-import { display, each, following, withParams } from '../pieces';
+import { call, feature } from '../../framework/event/features';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { FightModel } from '../../battle/flow/FightModel';
+import type { Modes, Shown, Start } from '../../battle/flow/Mode';
+import { display, each, following, withParams } from '../../battle/flow/pieces';
 
 /** Some levels are part of the guide: there the battle is a scene. */
 function campaignView(start: Start): Shown {

@@ -1,17 +1,17 @@
 import { expect, test, vi } from 'vitest';
-import { putOn } from '../../../../sandbox/pve/relic/board';
-import { cleared } from '../../../../sandbox/pve/skycrack/period';
-import { openFight } from '../../../../tests/kit/openFight';
-import { type Game, play } from '../../../../tests/kit/play';
-import { Seen } from '../../../../tests/kit/Seen';
-import { frames } from '../../../engine';
-import { layers } from '../../../framework/view/layers';
-import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
-import { RelicCtrl } from '../../../pve/relic/RelicCtrl';
-import { FightModel } from '../../flow/FightModel';
-import type { FightView } from '../FightView';
-import type { FateTempleFightView } from '../../../pve/fatetemple/fight/FateTempleFightView';
-import type { LegionStationFightView } from '../../../guild/station/fight/LegionStationFightView';
+import { putOn } from '../../../sandbox/pve/relic/board';
+import { cleared } from '../../../sandbox/pve/skycrack/period';
+import { openFight } from '../../../tests/kit/openFight';
+import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { frames } from '../../engine';
+import { layers } from '../../framework/view/layers';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { RelicCtrl } from '../../pve/relic/RelicCtrl';
+import { FightModel } from '../flow/FightModel';
+import type { FightView } from './FightView';
+import type { FateTempleFightView } from '../../pve/fatetemple/fight/FateTempleFightView';
+import type { LegionStationFightView } from '../../guild/station/fight/LegionStationFightView';
 
 /** All that the client fights itself, and is not asked for by another mode. Those of the relic tower need a hero on its board. */
 const TYPES = [

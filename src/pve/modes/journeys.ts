@@ -1,8 +1,8 @@
-import { call, feature } from '../../../framework/event/features';
-import { Vmgr } from '../../../framework/view/ViewMgr';
-import type { FightCtrl } from '../FightCtrl';
-import type { Mode, Modes, Params, Replay, Start } from '../Mode';
-import { behindCurtain, display, displays, record, tell } from '../pieces';
+import { call, feature } from '../../framework/event/features';
+import { Vmgr } from '../../framework/view/ViewMgr';
+import type { FightCtrl } from '../../battle/flow/FightCtrl';
+import type { Mode, Modes, Params, Replay, Start } from '../../battle/flow/Mode';
+import { behindCurtain, display, displays, record, tell } from '../../battle/flow/pieces';
 
 const adventure = (view: 'MapAdventureFightView' | 'MapAdventureDayFightView'): Mode => ({
   ask: display(364, ([map_id, x, y]) => ({ map_id, x, y })),

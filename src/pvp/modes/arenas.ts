@@ -1,11 +1,11 @@
-import { call, feature } from '../../../framework/event/features';
-import { Vclose } from '../../../framework/view/ViewMgr';
-import { viewCode } from '../../../framework/view/ViewCode';
-import type { FightCtrl } from '../FightCtrl';
-import type { Mode, Modes, Replay, Start } from '../Mode';
-import { pressure } from '../pressure';
-import { skipTeams } from '../skipTeams';
-import { behindCurtain, display, displays, each, record, tell, withArg, withParams } from '../pieces';
+import { call, feature } from '../../framework/event/features';
+import { Vclose } from '../../framework/view/ViewMgr';
+import { viewCode } from '../../framework/view/ViewCode';
+import type { FightCtrl } from '../../battle/flow/FightCtrl';
+import type { Mode, Modes, Replay, Start } from '../../battle/flow/Mode';
+import { pressure } from '../../battle/flow/pressure';
+import { skipTeams } from '../../battle/flow/skipTeams';
+import { behindCurtain, display, displays, each, record, tell, withArg, withParams } from '../../battle/flow/pieces';
 
 const duel = ([themeact_no, tab_no, chapter_no]: readonly any[]) => ({ themeact_no, tab_no, chapter_no });
 

@@ -1,9 +1,9 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { DramaFightData } from '../../../../build/types/tables';
-import { type Game, play } from '../../../../tests/kit/play';
-import { passFrame } from '../../../../tests/kit/start';
-import { Conf } from '../../../framework/config/Conf';
-import { Vmgr } from '../../../framework/view/ViewMgr';
+import type { DramaFightData } from '../../../build/types/tables';
+import { type Game, play } from '../../../tests/kit/play';
+import { passFrame } from '../../../tests/kit/start';
+import { Conf } from '../../framework/config/Conf';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import type { DramaFightView } from './DramaFightView';
 
 afterEach(() => vi.restoreAllMocks());

@@ -1,8 +1,8 @@
-import { call, feature } from '../../../framework/event/features';
-import type { FightCtrl } from '../FightCtrl';
-import type { Mode, Modes, Params, Replay } from '../Mode';
-import { curtain } from '../curtain';
-import { behindCurtain, display, displays, each, record, tell } from '../pieces';
+import { call, feature } from '../../framework/event/features';
+import type { FightCtrl } from '../../battle/flow/FightCtrl';
+import type { Mode, Modes, Params, Replay } from '../../battle/flow/Mode';
+import { curtain } from '../../battle/flow/curtain';
+import { behindCurtain, display, displays, each, record, tell } from '../../battle/flow/pieces';
 
 const relicWar = ([{ changeType: dif_type, uid }]: Params) => ({ dif_type, uid });
 

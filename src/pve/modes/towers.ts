@@ -1,9 +1,9 @@
-import { call, feature } from '../../../framework/event/features';
-import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
-import { TowerMatchType } from '../../sim/fightTypes';
-import type { FightCtrl } from '../FightCtrl';
-import type { Display, Mode, Modes, Params, Replay, Start } from '../Mode';
-import { behindCurtain, display, displays, each, isCutOut, tell, withArg, withParams } from '../pieces';
+import { call, feature } from '../../framework/event/features';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { TowerMatchType } from '../../battle/sim/fightTypes';
+import type { FightCtrl } from '../../battle/flow/FightCtrl';
+import type { Display, Mode, Modes, Params, Replay, Start } from '../../battle/flow/Mode';
+import { behindCurtain, display, displays, each, isCutOut, tell, withArg, withParams } from '../../battle/flow/pieces';
 
 /** Of a display that names no tower. */
 const LAST_KIND = 5;

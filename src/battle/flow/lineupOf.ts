@@ -1,5 +1,5 @@
-import type { battle } from '../../../../build/types/messages';
-import type { StartRecord } from '../../sim/data/StartRecord';
+import type { battle } from '../../../build/types/messages';
+import type { StartRecord } from '../sim/data/StartRecord';
 
 /** Those who have fought, by place, as the server is told of them. */
 export const lineupOf = ({ owarlist = [] }: Pick<StartRecord, 'owarlist'>): battle.unit[] =>
