@@ -11,7 +11,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameCmd } from '../../login/gm/GameCmd';
 import { BraveFightModel } from './BraveFightModel';
-import { BraveFightResultView } from './BraveFightResultView';
+import { BraveFightResultView } from './fight/BraveFightResultView';
 import { DreamLandModel } from './DreamLandModel';
 import { modelOf } from './modelOf';
 

@@ -7,7 +7,7 @@ import { FightModel } from '../../battle/flow/FightModel';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RewardModel } from '../../ui/reward/RewardModel';
-import { FateDuelFightResultView } from './FateDuelFightResultView';
+import { FateDuelFightResultView } from './fight/FateDuelFightResultView';
 import { FateDuelHelper } from './FateDuelHelper';
 import { FateDuelModel } from './FateDuelModel';
 

@@ -8,7 +8,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ForeignModel } from './ForeignModel';
-import type { ForeignQueueFightView } from './ForeignQueueFightView';
+import type { ForeignQueueFightView } from './fight/ForeignQueueFightView';
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 200, Rare: 6, LockType: 2, ShowItemRed: 1 });
 const heroes = { list: Array.from({ length: 12 }, (_, i) => hero(i + 1)), lastId: 12 };

@@ -6,7 +6,7 @@ import { elapsed } from '../../../battle/sim/breakLimit';
 import { fateRating } from '../fateRating';
 import type { FateTempleFightView } from './FateTempleFightView';
 import { BaseFightResult } from '../../../battle/result/BaseFightResult';
-import { type FateTempleResult, openFateBoxes } from '../fateBoxes';
+import { type FateTempleResult, openFateBoxes } from './fateBoxes';
 import { FateTempleResultCom } from '../FateTempleResultCom';
 
 /** The result of a battle of the fate temple: its rating, and what is in the boxes for it. */

@@ -2,7 +2,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { fateRating } from '../fateRating';
-import { type FateTempleResult, openFateBoxes } from '../fateBoxes';
+import { type FateTempleResult, openFateBoxes } from './fateBoxes';
 import { FateTempleResultCom } from '../FateTempleResultCom';
 import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
 

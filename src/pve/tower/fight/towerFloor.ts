@@ -2,7 +2,7 @@ import { Label } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { call, feature } from '../../../framework/event/features';
 import { StringUtils } from '../../../framework/util/StringUtils';
-import { MainTowerRewarCom2 } from '../MainTowerRewarCom2';
+import { MainTowerRewarCom2 } from './MainTowerRewarCom2';
 import { onPicture } from '../../../ui/kit/look';
 import type { FightResult } from '../../../battle/flow/FightModel';
 

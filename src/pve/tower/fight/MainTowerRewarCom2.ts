@@ -1,13 +1,13 @@
-import { type Parts, Tween } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
-import { createDB } from '../../framework/anim/createDB';
-import { Lang } from '../../framework/config/Lang';
-import { ColorUtil } from '../../framework/util/ColorUtil';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { PropItemInfo } from '../../records/PropItemInfo';
-import { onPicture } from '../../ui/kit/look';
-import { type Task, TaskStatus } from '../../welfare/task/TaskModel';
-import { MainTowerRewarCom } from './MainTowerRewarCom';
+import { type Parts, Tween } from '../../../engine';
+import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
+import { createDB } from '../../../framework/anim/createDB';
+import { Lang } from '../../../framework/config/Lang';
+import { ColorUtil } from '../../../framework/util/ColorUtil';
+import { StringUtils } from '../../../framework/util/StringUtils';
+import { PropItemInfo } from '../../../records/PropItemInfo';
+import { onPicture } from '../../../ui/kit/look';
+import { type Task, TaskStatus } from '../../../welfare/task/TaskModel';
+import { MainTowerRewarCom } from '../MainTowerRewarCom';
 
 /** It shakes: so far to the side, in so many milliseconds. */
 const SHAKE = [[-7, 32], [5, 48], [-4, 64], [2, 64], [-1, 64], [0.6, 80], [0, 80]] as const;

@@ -1,6 +1,6 @@
-import { BaseFightResult } from '../../battle/result/BaseFightResult';
-import { Lang } from '../../framework/config/Lang';
-import { StellarTowerModel } from './StellarTowerModel';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { Lang } from '../../../framework/config/Lang';
+import { StellarTowerModel } from '../StellarTowerModel';
 
 /** The result of a battle in the stellar tower. On the final floor the damage is all that counts. */
 export class StellarTowerFightResultWin extends BaseFightResult {

@@ -1,5 +1,5 @@
-import { FightUIView } from '../../battle/view/hud/FightUIView';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { FightUIView } from '../../../battle/view/hud/FightUIView';
+import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 
 /** Around a battle of the brave: the damage is what counts, so it is told from the first moment. */
 export class BraveFightUIView extends FightUIView {

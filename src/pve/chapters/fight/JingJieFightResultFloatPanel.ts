@@ -1,10 +1,10 @@
-import type { Params } from '../../battle/flow/Mode';
-import { ResultFloatPanel } from '../../battle/result/ResultFloatPanel';
-import { Lang } from '../../framework/config/Lang';
-import { ColorUtil } from '../../framework/util/ColorUtil';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { Vopen } from '../../framework/view/ViewMgr';
-import { JingJieTBModel } from './JingJieTBModel';
+import type { Params } from '../../../battle/flow/Mode';
+import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
+import { Lang } from '../../../framework/config/Lang';
+import { ColorUtil } from '../../../framework/util/ColorUtil';
+import { StringUtils } from '../../../framework/util/StringUtils';
+import { Vopen } from '../../../framework/view/ViewMgr';
+import { JingJieTBModel } from '../JingJieTBModel';
 import { fightOn, type Place, sectionAfter } from './nextSection';
 
 const TIP_SIZE = 24;

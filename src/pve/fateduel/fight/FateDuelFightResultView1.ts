@@ -1,6 +1,6 @@
-import type { battle } from '../../../build/types/messages';
-import { BaseFightResult } from '../../battle/result/BaseFightResult';
-import { FateDuelHelper } from './FateDuelHelper';
+import type { battle } from '../../../../build/types/messages';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { FateDuelHelper } from '../FateDuelHelper';
 
 /** The result of a chapter of a duel of fate, and the points that it has brought. */
 export class FateDuelFightResultView1 extends BaseFightResult {

@@ -1,10 +1,10 @@
-import type { battle } from '../../../build/types/messages';
-import type { Outcome } from '../../battle/result/Outcome';
-import { FightView } from '../../battle/view/FightView';
-import type { BaseFightUI } from '../../battle/view/hud/BaseFightUI';
-import { Vmgr } from '../../framework/view/ViewMgr';
-import { FINAL } from './FateDuelHelper';
-import { FateDuelModel } from './FateDuelModel';
+import type { battle } from '../../../../build/types/messages';
+import type { Outcome } from '../../../battle/result/Outcome';
+import { FightView } from '../../../battle/view/FightView';
+import type { BaseFightUI } from '../../../battle/view/hud/BaseFightUI';
+import { Vmgr } from '../../../framework/view/ViewMgr';
+import { FINAL } from '../FateDuelHelper';
+import { FateDuelModel } from '../FateDuelModel';
 import { FateDuelUIView } from './FateDuelUIView';
 
 const CHAPTER = 2;

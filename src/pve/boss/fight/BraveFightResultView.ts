@@ -1,8 +1,8 @@
-import type { battle } from '../../../build/types/messages';
-import { BaseFightResult } from '../../battle/result/BaseFightResult';
-import { Lang } from '../../framework/config/Lang';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
+import type { battle } from '../../../../build/types/messages';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { Lang } from '../../../framework/config/Lang';
+import { CommonUtils } from '../../../framework/util/CommonUtils';
+import { StringUtils } from '../../../framework/util/StringUtils';
 
 /** The result of a battle of the brave: the damage, and the player's rank by it. */
 export class BraveFightResultView extends BaseFightResult {

@@ -1,6 +1,6 @@
-import { FightUIView } from '../../battle/view/hud/FightUIView';
-import { JingJieTBHelp } from './JingJieTBHelp';
-import { JingJieTBModel } from './JingJieTBModel';
+import { FightUIView } from '../../../battle/view/hud/FightUIView';
+import { JingJieTBHelp } from '../JingJieTBHelp';
+import { JingJieTBModel } from '../JingJieTBModel';
 
 /** Around a battle of the star chapters: one whose stars are earned can be skipped, and all from a certain section on. */
 export class JingJieFightUIView extends FightUIView {

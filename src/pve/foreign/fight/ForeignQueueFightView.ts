@@ -1,11 +1,11 @@
-import type { Replay } from '../../battle/flow/Mode';
-import { QueueRecordView } from '../../battle/view/replay/QueueRecordView';
-import { TimerMgr } from '../../framework/event/TimerMgr';
-import { Vclose, Vopen } from '../../framework/view/ViewMgr';
-import { ForeignModel } from './ForeignModel';
+import type { Replay } from '../../../battle/flow/Mode';
+import { QueueRecordView } from '../../../battle/view/replay/QueueRecordView';
+import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
+import { ForeignModel } from '../ForeignModel';
 import { ForeignQueueFightUIView } from './ForeignQueueFightUIView';
-import { ForeignRewComView } from './ForeignRewComView';
-import { resultOf } from './resultOf';
+import { ForeignRewComView } from '../ForeignRewComView';
+import { resultOf } from '../resultOf';
 
 /** The next pass comes by then, or not at all. */
 const LONGEST = 15_000;

@@ -1,4 +1,4 @@
-import { FightView } from '../../battle/view/FightView';
+import { FightView } from '../../../battle/view/FightView';
 import { BraveFightUIView } from './BraveFightUIView';
 
 /** A battle of the brave: a boss who cannot fall, and as much damage as the time allows. */

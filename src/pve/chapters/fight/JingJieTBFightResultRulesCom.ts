@@ -1,4 +1,4 @@
-import { type Parts, Widget } from '../../engine';
+import { type Parts, Widget } from '../../../engine';
 import { JingJieTBChapterRuleItem2 } from './JingJieTBChapterRuleItem2';
 
 const skin = { self: { is: 'Self', touchable: false, column: { gap: 2 } } } satisfies Parts;

@@ -1,10 +1,10 @@
-import type { skycracktower } from '../../../build/types/messages';
-import { ResultFloatPanel } from '../../battle/result/ResultFloatPanel';
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { StellarTowerCtrl } from './StellarTowerCtrl';
-import { StellarTowerEvent } from './StellarTowerEvent';
-import { StellarTowerModel } from './StellarTowerModel';
+import type { skycracktower } from '../../../../build/types/messages';
+import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
+import { Conf } from '../../../framework/config/Conf';
+import { Lang } from '../../../framework/config/Lang';
+import { StellarTowerCtrl } from '../StellarTowerCtrl';
+import { StellarTowerEvent } from '../StellarTowerEvent';
+import { StellarTowerModel } from '../StellarTowerModel';
 
 /** How a quick fight in the stellar tower ended. From a won floor one can go on to the next at once. */
 export class StellarTowerResultSkipFloatPanel extends ResultFloatPanel<skycracktower.S2c_skip_battle_result> {

@@ -1,7 +1,7 @@
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { BaseFightResult } from '../../battle/result/BaseFightResult';
-import type { RuneSpiritFightView } from './fight/RuneSpiritFightView';
-import { RuneSpiritHelper } from './RuneSpiritHelper';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import type { RuneSpiritFightView } from './RuneSpiritFightView';
+import { RuneSpiritHelper } from '../RuneSpiritHelper';
 
 /** The result of a battle for a pass: the next one of the chapter can follow in the same window. */
 export class RuneSpiritFightResult extends BaseFightResult {

@@ -1,4 +1,4 @@
-import { PVEFightRecordView } from '../../battle/view/replay/PVEFightRecordView';
+import { PVEFightRecordView } from '../../../battle/view/replay/PVEFightRecordView';
 
 /** A battle of the brave, which the server has fought. */
 export class BraveFightRecordView extends PVEFightRecordView {

@@ -1,5 +1,5 @@
-import { ColorUtil } from '../../framework/util/ColorUtil';
-import { JingJieTBChapterRuleItem } from './JingJieTBChapterRuleItem';
+import { ColorUtil } from '../../../framework/util/ColorUtil';
+import { JingJieTBChapterRuleItem } from '../JingJieTBChapterRuleItem';
 
 /** The same in gold. */
 export class JingJieTBChapterRuleItem2 extends JingJieTBChapterRuleItem {

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { openFight } from '../../../tests/kit/openFight';
-import { play } from '../../../tests/kit/play';
-import { BagModel } from '../../bag/BagModel';
-import { layers } from '../../framework/view/layers';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { FightModel } from '../../battle/flow/FightModel';
-import type { FightView } from '../../battle/view/FightView';
+import { openFight } from '../../../../tests/kit/openFight';
+import { play } from '../../../../tests/kit/play';
+import { BagModel } from '../../../bag/BagModel';
+import { layers } from '../../../framework/view/layers';
+import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { FightModel } from '../../../battle/flow/FightModel';
+import type { FightView } from '../../../battle/view/FightView';
 
 const heroes = { list: [1, 2, 3, 4, 5].map((Id) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6 })), lastId: 5 };
 

@@ -1,7 +1,7 @@
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import type { FightView } from '../../battle/view/FightView';
-import { JingJieTBHelp, STAR_FIGHT } from './JingJieTBHelp';
-import { type Finished, JingJieTBModel } from './JingJieTBModel';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import type { FightView } from '../../../battle/view/FightView';
+import { JingJieTBHelp, STAR_FIGHT } from '../JingJieTBHelp';
+import { type Finished, JingJieTBModel } from '../JingJieTBModel';
 
 export interface Place {
   readonly chapter: number;

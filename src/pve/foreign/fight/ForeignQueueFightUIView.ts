@@ -1,14 +1,14 @@
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { BATTLESTATE } from '../../battle/sim/fightTypes';
-import { FightRecordQueueUIView } from '../../battle/view/replay/FightRecordQueueUIView';
-import { Conf } from '../../framework/config/Conf';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
-import { Vclose } from '../../framework/view/ViewMgr';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
-import { FH } from './FH';
-import { ForeignModel } from './ForeignModel';
-import { FOREIGN } from './resultOf';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { BATTLESTATE } from '../../../battle/sim/fightTypes';
+import { FightRecordQueueUIView } from '../../../battle/view/replay/FightRecordQueueUIView';
+import { Conf } from '../../../framework/config/Conf';
+import { DisplayUtils } from '../../../framework/util/DisplayUtils';
+import { Vclose } from '../../../framework/view/ViewMgr';
+import { RoleAttr } from '../../../role/RoleAttr';
+import { RoleModel } from '../../../role/RoleModel';
+import { FH } from '../FH';
+import { ForeignModel } from '../ForeignModel';
+import { FOREIGN } from '../resultOf';
 
 /** Around the battles for a pass of the foreign land. */
 export class ForeignQueueFightUIView extends FightRecordQueueUIView {

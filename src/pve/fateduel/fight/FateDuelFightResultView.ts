@@ -1,18 +1,18 @@
-import type { battle } from '../../../build/types/messages';
-import { BaseFightResult } from '../../battle/result/BaseFightResult';
-import { Group, Label, row } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
-import { ColorUtil } from '../../framework/util/ColorUtil';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
-import { EuiUtils } from '../../framework/util/EuiUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { RewardHelp } from '../../records/RewardHelp';
-import { Badge } from '../../ui/kit/Badge';
-import { onPicture } from '../../ui/kit/look';
-import { FateDuelHelper } from './FateDuelHelper';
-import { FateDuelModel } from './FateDuelModel';
+import type { battle } from '../../../../build/types/messages';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { Group, Label, row } from '../../../engine';
+import { Lang } from '../../../framework/config/Lang';
+import { ColorUtil } from '../../../framework/util/ColorUtil';
+import { CommonUtils } from '../../../framework/util/CommonUtils';
+import { DisplayUtils } from '../../../framework/util/DisplayUtils';
+import { EuiUtils } from '../../../framework/util/EuiUtils';
+import { StringUtils } from '../../../framework/util/StringUtils';
+import { TextFlow } from '../../../framework/util/TextFlowMaker';
+import { RewardHelp } from '../../../records/RewardHelp';
+import { Badge } from '../../../ui/kit/Badge';
+import { onPicture } from '../../../ui/kit/look';
+import { FateDuelHelper } from '../FateDuelHelper';
+import { FateDuelModel } from '../FateDuelModel';
 
 /** Damage is written in full below a hundred thousand. */
 const SHORT = 2;

@@ -1,5 +1,5 @@
-import { ResultFloatPanel } from '../../battle/result/ResultFloatPanel';
-import { Vopen } from '../../framework/view/ViewMgr';
+import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
+import { Vopen } from '../../../framework/view/ViewMgr';
 
 /** The activities, by their fight types. */
 const activities: Readonly<Record<number, number>> = { 70: 137, 81: 150 };

@@ -1,13 +1,13 @@
-import { BaseFightResult } from '../../battle/result/BaseFightResult';
-import { Conf } from '../../framework/config/Conf';
-import { TimerMgr } from '../../framework/event/TimerMgr';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
-import { Vopen } from '../../framework/view/ViewMgr';
-import type { FightView } from '../../battle/view/FightView';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { Conf } from '../../../framework/config/Conf';
+import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { DisplayUtils } from '../../../framework/util/DisplayUtils';
+import { Vopen } from '../../../framework/view/ViewMgr';
+import type { FightView } from '../../../battle/view/FightView';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { JingJieTBFightResultRulesCom } from './JingJieTBFightResultRulesCom';
-import { JingJieTBHelp } from './JingJieTBHelp';
-import { type Finished, JingJieTBModel } from './JingJieTBModel';
+import { JingJieTBHelp } from '../JingJieTBHelp';
+import { type Finished, JingJieTBModel } from '../JingJieTBModel';
 import { fightOn, type Place, sectionAfter } from './nextSection';
 
 /** When the first star falls. */

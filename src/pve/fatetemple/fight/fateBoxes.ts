@@ -1,5 +1,5 @@
-import { call, feature } from '../../framework/event/features';
-import type { RewardEntry } from '../../records/RewardHelp';
+import { call, feature } from '../../../framework/event/features';
+import type { RewardEntry } from '../../../records/RewardHelp';
 
 /** What the server says of a battle that was won in the fate temple. */
 export interface FateTempleResult {

@@ -1,16 +1,16 @@
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { Vclose } from '../../framework/view/ViewMgr';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import type { Battle } from '../../battle/sim/Battle';
-import type { StartRecord } from '../../battle/sim/data/StartRecord';
-import { FightView } from '../../battle/view/FightView';
-import { Toast } from '../../ui/toast/Toast';
+import { Conf } from '../../../framework/config/Conf';
+import { Lang } from '../../../framework/config/Lang';
+import { Vclose } from '../../../framework/view/ViewMgr';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import type { Battle } from '../../../battle/sim/Battle';
+import type { StartRecord } from '../../../battle/sim/data/StartRecord';
+import { FightView } from '../../../battle/view/FightView';
+import { Toast } from '../../../ui/toast/Toast';
 import { JingJieFightUIView } from './JingJieFightUIView';
-import { JingJieTBFightRulesCom } from './JingJieTBFightRulesCom';
-import { JingJieTBHelp, STAR_FIGHT } from './JingJieTBHelp';
-import { JingJieTBModel } from './JingJieTBModel';
-import { RatedHeroes, secondsIn } from './RatedHeroes';
+import { JingJieTBFightRulesCom } from '../JingJieTBFightRulesCom';
+import { JingJieTBHelp, STAR_FIGHT } from '../JingJieTBHelp';
+import { JingJieTBModel } from '../JingJieTBModel';
+import { RatedHeroes, secondsIn } from '../RatedHeroes';
 
 const WON = 1;
 const AGAIN = 4;
