@@ -3,7 +3,7 @@ import type { ItemData } from '../../build/types/tables';
 import { DRESS_KINDS, MAGIC_ELF_EQUIP_TYPE } from '../../src/bag/bagConstants';
 import { MYZLHelp } from '../../src/hero/circle/MYZLHelp';
 import { AttrUtil } from '../../src/records/AttrUtil';
-import { ItemKind, ItemSubKind } from '../../src/ui/item/itemKinds';
+import { ItemKind, ItemSubKind } from '../../src/records/itemKinds';
 import { scoreOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';

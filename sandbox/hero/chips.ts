@@ -1,5 +1,5 @@
 import { betterChip } from '../../src/hero/sourceware/betterChip';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { isFree, retell, takeFrom } from '../bag/bag';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';

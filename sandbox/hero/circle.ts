@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { circleAttrs, expOf, itemsBack, project, suitSkill } from '../../src/hero/circle/circleRules';
 import { MYZLHelp } from '../../src/hero/circle/MYZLHelp';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { give, isFree, takeFrom, toldStack } from '../bag/bag';
 import { spend } from '../bag/spend';
 import { scoreOf } from '../battle/Lineup';

@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { AttrUtil } from '../../src/records/AttrUtil';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { take } from '../bag/bag';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';

@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { DRESS_KINDS } from '../../src/bag/bagConstants';
 import { meltsTo } from '../../src/bag/smelt/meltsTo';
 import { AttrUtil } from '../../src/records/AttrUtil';
-import { ItemSubKind } from '../../src/ui/item/itemKinds';
+import { ItemSubKind } from '../../src/records/itemKinds';
 import { isFree, takeFrom, toldStack } from '../bag/bag';
 import { handOver, type Reward } from '../bag/rewards';
 import { spend } from '../bag/spend';

@@ -1,7 +1,7 @@
 import { EXTRA_PLACES, EXTRA_STEP } from '../../src/hero/equip/god/extras';
 import { suitBonuses } from '../../src/hero/equip/god/suits';
 import { AttrUtil } from '../../src/records/AttrUtil';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { retell } from '../bag/bag';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';

@@ -1,5 +1,5 @@
 import { nextRare, nextRefine, nextStar } from '../../src/hero/holy/steps';
-import { ItemSubKind } from '../../src/ui/item/itemKinds';
+import { ItemSubKind } from '../../src/records/itemKinds';
 import { give } from '../bag/bag';
 import { handOver, type Reward } from '../bag/rewards';
 import { spend } from '../bag/spend';

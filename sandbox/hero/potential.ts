@@ -1,4 +1,4 @@
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { isFree, retell, takeFrom } from '../bag/bag';
 import { spend } from '../bag/spend';
 import { tables } from '../data';

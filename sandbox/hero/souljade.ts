@@ -1,7 +1,7 @@
 import { jadeTiers } from '../../src/hero/souljade/jadeTiers';
 import { spentOnLevels } from '../../src/bag/smelt/meltsTo';
 import { AttrUtil } from '../../src/records/AttrUtil';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { handOver } from '../bag/rewards';
 import { ready } from '../battle/ready';
 import { tables } from '../data';

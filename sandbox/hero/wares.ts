@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { takeonCnt } from '../../src/hero/sourceware/takeonCnt';
 import { WareState } from '../../src/hero/sourceware/WareState';
 import { AttrUtil } from '../../src/records/AttrUtil';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';

@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
 import { passivesOf } from '../../src/magic/destiny/destinyRules';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';
 import { tables } from '../data';

@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import type { GodPlateUpGrade } from '../../build/types/tables';
 import { type Disk, gradeOf, spentOnPlate } from '../../src/magic/soul/disk';
 import { souls } from '../../src/magic/soul/elements';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import type { Reward } from '../bag/rewards';
 import { ready } from '../battle/ready';
 import { tables } from '../data';

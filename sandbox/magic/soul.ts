@@ -1,7 +1,7 @@
 import { random } from '../../src/engine/core/random';
 import { CORE, gradeOf, isLineLit, openRings, ringOf, ringState, spentOnPlate, washCost } from '../../src/magic/soul/disk';
 import { souls } from '../../src/magic/soul/elements';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { handOver } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';

@@ -1,5 +1,5 @@
 import { spentOnPiece } from '../../src/magic/soul/disk';
-import { ItemKind } from '../../src/ui/item/itemKinds';
+import { ItemKind } from '../../src/records/itemKinds';
 import { drawReward, handOver, type Reward } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';

@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { DRESS_KINDS } from '../../src/bag/bagConstants';
 import { GODEQUIP_KINDS } from '../../src/framework/util/constants';
 import { SOULJADE_NAME_INDEX } from '../../src/hero/souljade/constants';
-import { ItemSubKind } from '../../src/ui/item/itemKinds';
+import { ItemSubKind } from '../../src/records/itemKinds';
 import { tables } from '../data';
 
 /** The places for what heroes learn. */

@@ -1,5 +1,5 @@
 import { RoleHelper } from '../../src/role/RoleHelper';
-import { ePriceToCurrencyType } from '../../src/shop/ePriceToCurrencyType';
+import { ePriceToCurrencyType } from '../../src/role/ePriceToCurrencyType';
 import { give } from '../bag/bag';
 import { tables } from '../data';
 import { refuse } from '../Refusal';

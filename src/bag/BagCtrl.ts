@@ -3,7 +3,7 @@ import { BaseController } from '../framework/event/BaseController';
 import { above } from '../framework/util/utilHooks';
 import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
-import { ItemKind } from '../ui/item/itemKinds';
+import { ItemKind } from '../records/itemKinds';
 import { RewardModel } from '../ui/reward/RewardModel';
 import { BagModel } from './BagModel';
 import { showUnlocked } from './showUnlocked';

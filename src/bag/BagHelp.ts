@@ -1,6 +1,6 @@
 import type { item } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
-import { ItemKind } from '../ui/item/itemKinds';
+import { ItemKind } from '../records/itemKinds';
 import { BagItemInfo } from '../records/BagItemInfo';
 import { MergeSubType } from './bagConstants';
 

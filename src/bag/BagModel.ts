@@ -9,7 +9,7 @@ import { MYZLHelp } from '../hero/circle/MYZLHelp';
 import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../role/MoneyType';
 import { RoleModel } from '../role/RoleModel';
-import { ItemKind } from '../ui/item/itemKinds';
+import { ItemKind } from '../records/itemKinds';
 import { RewardModel } from '../ui/reward/RewardModel';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { setField } from '../records/setField';

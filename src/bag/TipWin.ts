@@ -4,7 +4,7 @@ import { Lang } from '../framework/config/Lang';
 import { Vclose, Vmgr, Vopen, Vready } from '../framework/view/ViewMgr';
 import { RoleHelper } from '../role/RoleHelper';
 import { feature } from '../framework/event/features';
-import { ItemKind, ItemSubKind } from '../ui/item/itemKinds';
+import { ItemKind, ItemSubKind } from '../records/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { MagicWareInfo } from '../records/MagicWareInfo';
 import { PropItemInfo } from '../records/PropItemInfo';

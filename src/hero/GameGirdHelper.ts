@@ -1,7 +1,7 @@
 import type { GameGirdSkillTypeData } from '../../build/types/tables';
 import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
-import { ItemKind } from '../ui/item/itemKinds';
+import { ItemKind } from '../records/itemKinds';
 import { suitBonuses } from './equip/god/suits';
 
 type SuitRanks = Readonly<Record<number, Readonly<Record<number, number>>>>;

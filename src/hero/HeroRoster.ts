@@ -7,7 +7,7 @@ import { BagModel } from '../bag/BagModel';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
 import { MercenaryModel } from '../pve/mercenary/MercenaryModel';
-import { ItemKind } from '../ui/item/itemKinds';
+import { ItemKind } from '../records/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 import { setField } from '../records/setField';

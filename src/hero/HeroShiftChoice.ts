@@ -4,7 +4,7 @@ import { post } from '../framework/event/marks';
 import { Vopen } from '../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { HeroRefunds } from './HeroRefunds';
-import type { HeroUpRareCostItem } from './HeroUpRareCostItem';
+import type { HeroUpRareCostItem } from '../records/HeroUpRareCostItem';
 import { askUniversalCard } from './rare/askUniversalCard';
 
 /** A hero of the player, or a card that stands for one. */

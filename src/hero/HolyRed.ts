@@ -3,7 +3,7 @@ import { Conf } from '../framework/config/Conf';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
-import { ItemKind, ItemSubKind } from '../ui/item/itemKinds';
+import { ItemKind, ItemSubKind } from '../records/itemKinds';
 import { HoTemCnf } from './holy/HoTemCnf';
 import { nextRare } from './holy/steps';
 

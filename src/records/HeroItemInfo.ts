@@ -3,8 +3,8 @@ import type { HeroData } from '../../build/types/tables';
 import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
 import { HERO_LOCK_TYPE2, PROP_NAME } from '../framework/util/constants';
-import { AssistFightHelp } from '../hero/AssistFightHelp';
-import { ItemKind } from '../ui/item/itemKinds';
+import { AssistFightHelp } from '../ui/head/AssistFightHelp';
+import { ItemKind } from './itemKinds';
 import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
 

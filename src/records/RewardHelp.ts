@@ -1,5 +1,5 @@
 import type { reward } from '../../build/types/messages';
-import type { Goods } from '../ui/toast/goodsKinds';
+import type { Goods } from './goodsKinds';
 import { PropItemInfo } from './PropItemInfo';
 import { PropType } from './PropType';
 

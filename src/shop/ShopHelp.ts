@@ -3,7 +3,7 @@ import { PathUtil } from '../framework/util/PathUtil';
 import { MoneyType } from '../role/MoneyType';
 import { RoleHelper } from '../role/RoleHelper';
 import { RoleModel } from '../role/RoleModel';
-import { ePriceToCurrencyType } from './ePriceToCurrencyType';
+import { ePriceToCurrencyType } from '../role/ePriceToCurrencyType';
 
 /** The price is an item. */
 const ITEM = 11;

@@ -6,7 +6,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { across, onPaper } from '../../ui/kit/look';
 import type { SelectRow } from '../../ui/select/SelectRow';
 import { BagCtrl } from '../BagCtrl';

@@ -19,7 +19,7 @@ import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { call } from '../../framework/event/features';
-import { ItemKind, ItemSubKind } from '../../ui/item/itemKinds';
+import { ItemKind, ItemSubKind } from '../../records/itemKinds';
 import { arriveNow } from '../../ui/kit/arriveNow';
 import { onInk } from '../../ui/kit/look';
 import type { BagItemInfo } from '../../records/BagItemInfo';

@@ -5,7 +5,7 @@ import { GodEquipCtrl } from '../../hero/equip/god/GodEquipCtrl';
 import { GodEquipHelp } from '../../hero/equip/god/GodEquipHelp';
 import { suitBonuses } from '../../hero/equip/god/suits';
 import { AttrUtil } from '../../records/AttrUtil';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { BagModel } from '../BagModel';
 import { TipWin } from '../TipWin';
 import { SuitLines } from './SuitLines';

@@ -5,7 +5,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { BagCtrl } from '../BagCtrl';
 import { BagHelp } from '../BagHelp';

@@ -3,7 +3,7 @@ import type { Group, Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { BagHelp } from '../BagHelp';
 
 /** A line beside an icon; its text may be styled. */

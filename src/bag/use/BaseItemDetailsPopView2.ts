@@ -11,7 +11,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { BagCtrl } from '../BagCtrl';
 import { BagHelp } from '../BagHelp';

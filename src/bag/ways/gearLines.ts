@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EquipUitls } from '../../hero/equip/EquipUitls';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { type TipLine, typeLine } from '../tips/tipLines';
 
 /** What a piece of gear is, and how good. */

@@ -16,7 +16,7 @@ import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { BattleConfigsHelper } from './BattleConfigsHelper';
 import { curtain } from './curtain';

@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
-import { AssistFightHelp } from '../../hero/AssistFightHelp';
+import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../hero/AssistFightModel';
 import { HeroModel } from '../../hero/HeroModel';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';

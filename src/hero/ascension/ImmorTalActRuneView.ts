@@ -11,7 +11,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroRareModel } from '../rare/HeroRareModel';
 import { ImmortalCtrl } from './ImmortalCtrl';
 import { ImmortalHelper, type RuneCost } from './ImmortalHelper';

@@ -8,7 +8,7 @@ import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { HeroModel } from '../HeroModel';
-import type { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import type { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { ImmortalCtrl } from './ImmortalCtrl';
 import { ImmortalHelper } from './ImmortalHelper';
 import { ImmortalModel } from './ImmortalModel';

@@ -7,7 +7,7 @@ import { postRedPoint } from '../../framework/event/marks';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { BadgeInfo } from './BadgeInfo';
 
 export const eBadgeEvent = { BADGE_INFO: 'badgeInfo' } as const;

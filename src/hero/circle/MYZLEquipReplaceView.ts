@@ -1,6 +1,6 @@
 import { ItemGetWayViewMYZL } from '../../bag/ways/ItemGetWayViewMYZL';
 import type { BagItemInfo } from '../../records/BagItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { type Candidate, copyOf, EquipReplaceView } from '../equip/EquipReplaceView';
 import { MYZLEquipReplaceItem } from './MYZLEquipReplaceItem';
 import { MYZLHelp } from './MYZLHelp';

@@ -10,7 +10,7 @@ import type { BagItemInfo } from '../../records/BagItemInfo';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { expOf, project } from './circleRules';
 import { MYZLHelp } from './MYZLHelp';

@@ -2,7 +2,7 @@ import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../records/BagItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { MYZLCtrl } from './MYZLCtrl';
 import { MYZLHelp } from './MYZLHelp';

@@ -10,7 +10,7 @@ import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { PropItemInfo } from '../../records/PropItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';

@@ -3,7 +3,7 @@ import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ItemSubKind } from '../../ui/item/itemKinds';
+import { ItemSubKind } from '../../records/itemKinds';
 import { across } from '../../ui/kit/look';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';

@@ -5,7 +5,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroRareModel } from './HeroRareModel';
 import type { HeroRareSelectModel } from './HeroRareSelectModel';
 import type { EatRecord } from './HeroUpRareHelper';

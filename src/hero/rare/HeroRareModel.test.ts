@@ -3,7 +3,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { frames } from '../../engine';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroRareCtrl } from './HeroRareCtrl';
 import { HeroRareModel } from './HeroRareModel';
 import { HeroRareRenderer } from './HeroRareRenderer';

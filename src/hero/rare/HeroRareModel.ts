@@ -11,7 +11,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
-import type { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import type { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { type BatchRaise, batchRaises } from './batchRaises';
 import { cardStacks, piecesOf, servesCamp, servesHero, universalStacks } from './heroCards';
 import { HeroRareSelectModel } from './HeroRareSelectModel';

@@ -3,7 +3,7 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { HERO_LOCK_TYPE1 } from '../../framework/util/constants';
 import { levelFont } from '../../ui/head/headSkins';
 import { HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroRareModel, type RareReadiness, Readiness } from './HeroRareModel';
 import type { HeroRareSelectModel } from './HeroRareSelectModel';
 import type { TileState } from './tileSkin';

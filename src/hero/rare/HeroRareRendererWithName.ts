@@ -2,7 +2,7 @@ import type { Label } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroRareRenderer } from './HeroRareRenderer';
 import { HeroRareRendererWithNameSkin } from './tileSkin';
 

@@ -14,7 +14,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { cardStacks, piecesOf } from './heroCards';
 
 /** A place for material of a hero at a rank; `currRare` goes before `Rare`. */

@@ -18,7 +18,7 @@ import type { CommonMoneyBarItem } from '../../ui/money/CommonMoneyBarItem';
 import { RewardView } from '../../ui/reward/RewardView';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { heroOrder, pickOrder } from './heroOrder';
 import { HeroRareBatchUpPopViewAll } from './HeroRareBatchUpPopViewAll';
 import { HeroRareCtrl } from './HeroRareCtrl';

@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { HERO_LOCK_TYPE2, HERO_RARE1, HERO_UP_RARE_TYPE3, HeroCamp } from '../../framework/util/constants';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { cardStacks } from './heroCards';
 
 type Counts = Record<number, Record<number, number>>;

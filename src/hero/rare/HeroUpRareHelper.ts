@@ -6,7 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { RoleModel } from '../../role/RoleModel';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroRareModel, Readiness } from './HeroRareModel';
 
 /** Nobody stops there. */

@@ -2,8 +2,8 @@ import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
-import { ItemKind } from '../../ui/item/itemKinds';
-import { campsOf, HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { ItemKind } from '../../records/itemKinds';
+import { campsOf, HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 
 const CARD = 101;
 const UNIVERSAL = 123;

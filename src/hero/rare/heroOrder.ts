@@ -1,5 +1,5 @@
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { HeroUpRareCostItem } from '../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 
 interface Standing {
   /** Cards of several camps stand in none. */

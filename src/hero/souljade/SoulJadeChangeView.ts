@@ -2,7 +2,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../records/BagItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { equipReplaceSkin } from '../equip/equipReplaceSkin';
 import { type Candidate, EquipReplaceView } from '../equip/EquipReplaceView';
 import { EquipUitls } from '../equip/EquipUitls';

@@ -1,7 +1,7 @@
 import { BagModel } from '../../bag/BagModel';
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { across } from '../../ui/kit/look';
 import { SoulJadeCtrl } from './SoulJadeCtrl';

@@ -7,7 +7,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { HeroModel } from '../HeroModel';
 import { SOULJADE_HIDE_KEY, SOULJADE_NAME_INDEX } from './constants';
 import { jadeTiers } from './jadeTiers';

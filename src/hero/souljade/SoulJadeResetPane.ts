@@ -3,7 +3,7 @@ import { spentOnLevels } from '../../bag/smelt/meltsTo';
 import type { Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import { RewardHelp } from '../../records/RewardHelp';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { onPaper } from '../../ui/kit/look';
 import { SoulJadeCtrl } from './SoulJadeCtrl';

@@ -6,7 +6,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { AttrUtil } from '../../records/AttrUtil';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { price } from '../../ui/cost/price';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { across, onPaper } from '../../ui/kit/look';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { iconOf } from '../equip/iconOf';

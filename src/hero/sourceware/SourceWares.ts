@@ -10,7 +10,7 @@ import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { Attrs, HeroItemInfo } from '../../records/HeroItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { HeroModel } from '../HeroModel';
 import { takeonCnt } from './takeonCnt';
 import { WareState } from './WareState';

@@ -1,5 +1,5 @@
 import { Conf } from '../../framework/config/Conf';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 
 /** The same chip, a rarity better; the best one has none. */
 export function betterChip(no: number): number | undefined {

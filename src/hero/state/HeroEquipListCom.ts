@@ -7,7 +7,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { landInTurn } from '../../ui/kit/arriveNow';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ItemSubKind } from '../../ui/item/itemKinds';
+import { ItemSubKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';

@@ -4,7 +4,7 @@ import { DRESS_KINDS } from '../../bag/bagConstants';
 import { Conf } from '../../framework/config/Conf';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ItemSubKind } from '../../ui/item/itemKinds';
+import { ItemSubKind } from '../../records/itemKinds';
 import { ExclusiveEquipHelper } from '../equip/exclusive/ExclusiveEquipHelper';
 import { HeroModel } from '../HeroModel';
 

@@ -13,7 +13,7 @@ import { PropItemInfo } from '../../records/PropItemInfo';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import type { CostInfo } from '../../ui/cost/Cost';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { DestinyModel } from './DestinyModel';
 import { attrRowOf, skillLevelOf, suitsOf, type WashGrade, washGradeOf } from './destinyRules';
 

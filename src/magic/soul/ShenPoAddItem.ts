@@ -6,7 +6,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { iconOf } from '../../hero/equip/iconOf';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { full, onPicture } from '../../ui/kit/look';
 import { UniverseModel } from './UniverseModel';
 

@@ -2,7 +2,7 @@ import { BagModel } from '../../bag/BagModel';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { copyOf, EquipReplaceView } from '../../hero/equip/EquipReplaceView';
 import type { BagItemInfo } from '../../records/BagItemInfo';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { souls } from './elements';
 import { ShenPoReplaceItem } from './ShenPoReplaceItem';
 

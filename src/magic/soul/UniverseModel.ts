@@ -13,7 +13,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import {
   type Disk, ELEMENTS, gradeOf, isLineLit, openRings, type Placed, type RingState, ringState, type Spent, spentOnPiece, spentOnPlate,
 } from './disk';

@@ -1,6 +1,6 @@
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ItemKind, ItemSubKind } from '../../ui/item/itemKinds';
+import { ItemKind, ItemSubKind } from '../../records/itemKinds';
 import { type Growth, GrowthType, wornOf } from './StrongerItemBase';
 
 /** What a hero wears on each way to grow, and in how many places. */

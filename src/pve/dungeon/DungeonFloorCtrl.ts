@@ -15,7 +15,7 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { type Goods, goodsKinds } from '../../ui/toast/goodsKinds';
+import { type Goods, goodsKinds } from '../../records/goodsKinds';
 import { Toast } from '../../ui/toast/Toast';
 import { DungeonFloorAutoCollector } from './DungeonFloorAutoCollector';
 import { DungeonFloorConfHelp, DungeonItem } from './DungeonFloorConfHelp';

@@ -10,7 +10,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { ShopHelp } from '../../shop/ShopHelp';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { DungeonFloorConfHelp, type DungeonGoods } from './DungeonFloorConfHelp';
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';

@@ -7,7 +7,7 @@ import { Group, Label, Picture } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import { AssistFightHelp } from '../../hero/AssistFightHelp';
+import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../hero/AssistFightModel';
 import { HeroModel } from '../../hero/HeroModel';
 import { SpiritTreeCtrl } from '../../summon/spirittree/SpiritTreeCtrl';

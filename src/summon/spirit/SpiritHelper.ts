@@ -15,7 +15,7 @@ import { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
-import { ItemKind } from '../../ui/item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import type { MoneyRecord } from '../../ui/money/MoneyRecord';
 import { type Task, TaskModel, TaskStatus } from '../../welfare/task/TaskModel';
 import { SpiritModel } from './SpiritModel';

@@ -12,7 +12,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { ePriceToCurrencyType } from '../../shop/ePriceToCurrencyType';
+import { ePriceToCurrencyType } from '../../role/ePriceToCurrencyType';
 import { ShopCtrl } from '../../shop/ShopCtrl';
 import { colours } from '../kit/look';
 import { PropItemInfo } from '../../records/PropItemInfo';

@@ -17,7 +17,7 @@ import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { IconMarks } from './IconMarks';
 import { effectsOf, flashesOf, shownRank } from './itemEffects';
-import { ItemKind } from './itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import { marksOf } from './itemMarks';
 import { itemSkin } from './itemSkin';
 

@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';
-import { ItemKind, ItemSubKind } from './itemKinds';
+import { ItemKind, ItemSubKind } from '../../records/itemKinds';
 
 const RAINBOW = 14;
 const RAINBOW_RIM = 'daojutx_huancaicai2';

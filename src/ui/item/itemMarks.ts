@@ -8,7 +8,7 @@ import { MYZLHelp } from '../../hero/circle/MYZLHelp';
 import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';
-import { ItemKind, ItemSubKind } from './itemKinds';
+import { ItemKind, ItemSubKind } from '../../records/itemKinds';
 
 /** What an icon says of an item besides its picture, its rank and its count. */
 export interface ItemMarks {

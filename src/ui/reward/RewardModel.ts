@@ -1,7 +1,7 @@
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
-import { ItemKind } from '../item/itemKinds';
+import { ItemKind } from '../../records/itemKinds';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { rewardShows } from './rewardShows';

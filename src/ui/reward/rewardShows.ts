@@ -2,7 +2,7 @@ import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { call, feature } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
-import type { Goods } from '../toast/goodsKinds';
+import type { Goods } from '../../records/goodsKinds';
 import { Toast } from '../toast/Toast';
 
 type Show = (rewards: PropItemInfo[], goods: Goods[]) => void;

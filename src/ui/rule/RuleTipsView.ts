@@ -1,4 +1,4 @@
-import { RuleTipsViewOnLogin } from '../../login/screens/RuleTipsViewOnLogin';
+import { RuleTipsViewOnLogin } from '../kit/RuleTipsViewOnLogin';
 
 /** A rule beside what was tapped. */
 export class RuleTipsView extends RuleTipsViewOnLogin {}

@@ -2,7 +2,7 @@ import { Widget } from '../../engine';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { type Goods, lookOf } from './goodsKinds';
+import { type Goods, lookOf } from '../../records/goodsKinds';
 import { GoodsToastSkin } from './GoodsToastSkin';
 
 /** Shows for a moment what the player got. */

@@ -2,7 +2,7 @@ import { ErrorMessage } from '../../framework/config/ErrorMessage';
 import { Singleton } from '../../framework/event/Singleton';
 import { above } from '../../framework/net/netHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
-import type { Goods } from './goodsKinds';
+import type { Goods } from '../../records/goodsKinds';
 import { GoodsToastView } from './GoodsToastView';
 import { Marquee, type MarqueeMessage } from './Marquee';
 import { NormalToastView } from './NormalToastView';

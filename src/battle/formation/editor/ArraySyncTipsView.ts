@@ -2,7 +2,7 @@ import type { battle } from '../../../../build/types/messages';
 import type { Parts, RowTap } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { AssistFightHelp } from '../../../hero/AssistFightHelp';
+import { AssistFightHelp } from '../../../ui/head/AssistFightHelp';
 import { across, onPaper } from '../../../ui/kit/look';
 import { FightCtrl } from '../../flow/FightCtrl';
 import type { SyncTarget } from './SyncRow';

@@ -3,7 +3,7 @@ import { CallFunc } from '../../../framework/event/CallFunc';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { EuiUtils } from '../../../framework/util/EuiUtils';
 import { BaseEuiView } from '../../../framework/view/BaseEuiView';
-import { AssistFightHelp } from '../../../hero/AssistFightHelp';
+import { AssistFightHelp } from '../../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../../hero/AssistFightModel';
 import { HeroModel } from '../../../hero/HeroModel';
 import { HeroTrialModel } from '../../../hero/HeroTrialModel';

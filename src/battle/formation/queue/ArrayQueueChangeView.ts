@@ -1,7 +1,7 @@
 import type { Parts, RowTap } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { AssistFightHelp } from '../../../hero/AssistFightHelp';
+import { AssistFightHelp } from '../../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../../hero/AssistFightModel';
 import { across, onPaper } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';

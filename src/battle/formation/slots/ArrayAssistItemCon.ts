@@ -1,6 +1,6 @@
 import type { Parts } from '../../../engine';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
-import { AssistFightHelp } from '../../../hero/AssistFightHelp';
+import { AssistFightHelp } from '../../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../../hero/AssistFightModel';
 import { HeroModel } from '../../../hero/HeroModel';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';

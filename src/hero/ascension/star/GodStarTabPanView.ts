@@ -16,7 +16,7 @@ import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { OpenHelp } from '../../../ui/rule/OpenHelp';
 import { Toast } from '../../../ui/toast/Toast';
 import { HeroModel } from '../../HeroModel';
-import { HeroUpRareCostItem } from '../../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../../records/HeroUpRareCostItem';
 import { HeroRareRenderer } from '../../rare/HeroRareRenderer';
 import { HeroUpRareCom } from '../../rare/HeroUpRareCom';
 import { type NeedPlace, placesOf } from '../../rare/needPlaces';

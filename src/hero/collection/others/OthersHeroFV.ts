@@ -17,7 +17,7 @@ import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { InformationModel } from '../../../social/information/InformationModel';
 import type { OtherHero } from '../../../social/information/OtherHero';
-import { ItemSubKind } from '../../../ui/item/itemKinds';
+import { ItemSubKind } from '../../../records/itemKinds';
 import { landInTurn } from '../../../ui/kit/arriveNow';
 import { MagicCanonInfo } from '../../ascension/canon/MagicCanonInfo';
 import { HeroPage } from '../../frame/heroPages';

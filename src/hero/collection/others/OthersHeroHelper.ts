@@ -1,7 +1,7 @@
 import type { hero } from '../../../../build/types/messages';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { ASSIST } from '../../AssistFightHelp';
+import { ASSIST } from '../../../ui/head/AssistFightHelp';
 
 type Shown = Partial<hero.HeroInfo> | HeroItemInfo;
 

@@ -2,7 +2,7 @@ import { DRESS_KINDS } from '../../../bag/bagConstants';
 import { GODEQUIP_KINDS } from '../../../framework/util/constants';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import type { OtherHero } from '../../../social/information/OtherHero';
-import { ItemKind, ItemSubKind } from '../../../ui/item/itemKinds';
+import { ItemKind, ItemSubKind } from '../../../records/itemKinds';
 import { PLACES } from '../../equip/potential/PotentialHelp';
 import type { PotentialPlace } from '../../equip/potential/PotentialEqItem';
 import { HeroPage } from '../../frame/heroPages';

@@ -6,7 +6,7 @@ import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { HeroConfigsHelper } from '../../../records/HeroConfigsHelper';
 import type { CostInfo } from '../../../ui/cost/Cost';
 import { price } from '../../../ui/cost/price';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { bonusesOf, type SuitBonus } from './suits';
 
 /** A line of what a suit brings: a skill, or an attribute. */

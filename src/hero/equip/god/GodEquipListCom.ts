@@ -5,7 +5,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { GODEQUIP_KINDS } from '../../../framework/util/constants';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { Toast } from '../../../ui/toast/Toast';
 import { HeroModel } from '../../HeroModel';
 import { HeroEquipListCom } from '../../state/HeroEquipListCom';

@@ -9,7 +9,7 @@ import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { RoleModel } from '../../../role/RoleModel';
 import type { CostInfo } from '../../../ui/cost/Cost';
 import { firstShort } from '../../../ui/cost/firstShort';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { GearRed } from '../../GearRed';
 import { HeroModel } from '../../HeroModel';
 import { GodEquipHelp } from './GodEquipHelp';

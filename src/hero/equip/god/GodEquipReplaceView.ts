@@ -7,7 +7,7 @@ import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { PropItemInfo } from '../../../records/PropItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import type { SelectChoice } from '../../../ui/select/SelectRow';
 import { HeroModel } from '../../HeroModel';
 import { EquipReplaceView } from '../EquipReplaceView';

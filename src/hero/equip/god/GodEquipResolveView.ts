@@ -1,7 +1,7 @@
 import { BagModel } from '../../../bag/BagModel';
 import { SmeltWin } from '../../../bag/smelt/SmeltWin';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { GodEquipCtrl } from './GodEquipCtrl';
 
 /** Melts god equipment down that nobody wears. */

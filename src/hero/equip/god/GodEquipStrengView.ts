@@ -11,7 +11,7 @@ import { AttrUtil } from '../../../records/AttrUtil';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { AttrSteps } from '../../../ui/attr/AttrSteps';
 import type { CostInfo } from '../../../ui/cost/Cost';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { across, onPaper } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
 import { iconOf } from '../iconOf';

@@ -10,7 +10,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { Toast } from '../../../ui/toast/Toast';
 import { GameGirdHelper } from '../../GameGirdHelper';
 import { HeroModel } from '../../HeroModel';

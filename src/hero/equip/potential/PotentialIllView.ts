@@ -3,7 +3,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { AttrUtil } from '../../../records/AttrUtil';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { across } from '../../../ui/kit/look';
 import type { IllPiece } from './PotentialIllRow';
 import type { TabEntry } from '../../../ui/tab/TabEntry';

@@ -3,7 +3,7 @@ import { BagModel } from '../../../bag/BagModel';
 import { delayFrame } from '../../../framework/event/marks';
 import { BaseView } from '../../../framework/view/BaseView';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { PotentialEqItem, type PotentialPlace } from './PotentialEqItem';
 import { PLACES } from './PotentialHelp';
 import { PotentialModel } from './PotentialModel';

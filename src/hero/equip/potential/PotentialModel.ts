@@ -8,7 +8,7 @@ import { ActivateModel } from '../../../main/gate/ActivateModel';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { RoleModel } from '../../../role/RoleModel';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { HeroModel } from '../../HeroModel';
 import { PLACES, PotentialHelp } from './PotentialHelp';
 

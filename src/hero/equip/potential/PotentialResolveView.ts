@@ -1,7 +1,7 @@
 import { BagModel } from '../../../bag/BagModel';
 import { SmeltWin } from '../../../bag/smelt/SmeltWin';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { PotentialCtrl } from './PotentialCtrl';
 
 /** Melts pieces down that no hero has learnt. */

@@ -4,7 +4,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { PropItemInfo } from '../../../records/PropItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { copyOf, EquipReplaceView } from '../EquipReplaceView';
 import { PotentialModel } from './PotentialModel';
 import { PotentialSelectItem } from './PotentialSelectItem';

@@ -9,7 +9,7 @@ import { Vopen } from '../../../framework/view/ViewMgr';
 import { AttrUtil } from '../../../records/AttrUtil';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { PropItemInfo } from '../../../records/PropItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { across, onPaper } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
 import { iconOf } from '../iconOf';

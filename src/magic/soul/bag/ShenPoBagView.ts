@@ -6,7 +6,7 @@ import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { onPaper } from '../../../ui/kit/look';
 
 const COLUMNS = 5;

@@ -6,7 +6,7 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { JadeChoice } from '../../../hero/souljade/SoulJadeSmeltItem';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { Toast } from '../../../ui/toast/Toast';
 import { UniverseModel } from '../UniverseModel';
 import { choicesOf, type SoulChoice } from './choices';

@@ -2,7 +2,7 @@ import { BagModel } from '../../../bag/BagModel';
 import type { Parts } from '../../../engine';
 import { BaseView } from '../../../framework/view/BaseView';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { ShenPoType, souls, subKindOfType } from '../elements';
 
 const skin = {

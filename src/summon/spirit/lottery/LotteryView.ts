@@ -16,7 +16,7 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { RewardHelp } from '../../../records/RewardHelp';
-import { ItemKind } from '../../../ui/item/itemKinds';
+import { ItemKind } from '../../../records/itemKinds';
 import { Toast } from '../../../ui/toast/Toast';
 import { SpiritCtrl } from '../SpiritCtrl';
 import { SpiritModel } from '../SpiritModel';

@@ -1,5 +1,5 @@
-import { Conf } from '../../framework/config/Conf';
-import { PathUtil } from '../../framework/util/PathUtil';
+import { Conf } from '../framework/config/Conf';
+import { PathUtil } from '../framework/util/PathUtil';
 
 /** What a player got. */
 export interface Goods {

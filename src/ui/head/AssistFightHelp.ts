@@ -1,6 +1,6 @@
-import { Group, Label, Picture } from '../engine';
-import { Conf } from '../framework/config/Conf';
-import { onPicture } from '../ui/kit/look';
+import { Group, Label, Picture } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { onPicture } from '../kit/look';
 
 /** The place of the assist in a line-up, behind the five who fight. */
 export const ASSIST = 6;

@@ -1,6 +1,6 @@
 import { Conf } from '../framework/config/Conf';
 import { HERO_LOCK_TYPE2 } from '../framework/util/constants';
-import { HeroItemInfo } from '../records/HeroItemInfo';
+import { HeroItemInfo } from './HeroItemInfo';
 
 let made = 0;
 

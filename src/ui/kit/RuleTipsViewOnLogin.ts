@@ -2,8 +2,8 @@ import { clamp, type Parts, type Point } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { arriveNow } from '../../ui/kit/arriveNow';
-import { onPaper } from '../../ui/kit/look';
+import { arriveNow } from './arriveNow';
+import { onPaper } from './look';
 
 const WIDTH = 520;
 const EDGE = 16;

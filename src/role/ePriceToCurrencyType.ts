@@ -1,4 +1,4 @@
-import { MoneyType } from '../role/MoneyType';
+import { MoneyType } from './MoneyType';
 
 /** The money types that the price types of shops stand for. */
 export const ePriceToCurrencyType: Readonly<Record<number, number>> = {
