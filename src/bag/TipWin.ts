@@ -6,7 +6,7 @@ import { RoleHelper } from '../role/RoleHelper';
 import { feature } from '../framework/event/features';
 import { ItemKind, ItemSubKind } from '../records/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
-import { MagicWareInfo } from '../records/MagicWareInfo';
+import { MagicWareInfo } from '../magic/MagicWareInfo';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { Toast } from '../ui/toast/Toast';
 import { MAGIC_ELF_EQUIP_TYPE } from './bagConstants';

@@ -2,7 +2,7 @@ import type { item } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
 import { call, feature } from '../framework/event/features';
 import { Vopen } from '../framework/view/ViewMgr';
-import { RoleCtrl } from '../role/RoleCtrl';
+import { RoleCtrl } from '../main/self/RoleCtrl';
 import { RewardModel } from '../ui/reward/RewardModel';
 
 const ADORNMENT = 112;

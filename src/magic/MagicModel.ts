@@ -15,7 +15,7 @@ import { Vmgr, Vopen } from '../framework/view/ViewMgr';
 import { Func } from '../main/gate/Func';
 import { AttrUtil } from '../records/AttrUtil';
 import type { Attrs } from '../records/HeroItemInfo';
-import { MagicWareInfo } from '../records/MagicWareInfo';
+import { MagicWareInfo } from './MagicWareInfo';
 import { RoleModel } from '../role/RoleModel';
 import { FightNumChangeCom } from '../ui/power/FightNumChangeCom';
 import { Toast } from '../ui/toast/Toast';

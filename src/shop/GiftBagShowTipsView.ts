@@ -4,7 +4,7 @@ import { Lang } from '../framework/config/Lang';
 import { StringUtils } from '../framework/util/StringUtils';
 import { BaseWin } from '../framework/view/BaseWin';
 import { PayConfigsHelper } from '../role/PayConfigsHelper';
-import { RoleCtrl } from '../role/RoleCtrl';
+import { RoleCtrl } from '../main/self/RoleCtrl';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { GiftBagCtrl } from './GiftBagCtrl';
 import { GiftBagShowTipsSkin } from './GiftBagShowTipsSkin';

@@ -1,7 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { stepsOf } from '../../magic/ware/wareSums';
 import { addsAt } from '../../magic/wareSteps';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../../magic/MagicWareInfo';
 import { StringUtils } from '../../framework/util/StringUtils';
 import type { TipRecord } from './TipBase';
 import { TipEleMagicSkill } from './TipEleMagicSkill';

@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../../magic/MagicWareInfo';
 import { colours } from '../../ui/kit/look';
 import { EleDesc } from './EleDesc';
 import { EleDesc2 } from './EleDesc2';

@@ -3,7 +3,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { MagicWareInfo } from '../../records/MagicWareInfo';
+import { MagicWareInfo } from '../../magic/MagicWareInfo';
 import { BagHelp } from '../BagHelp';
 import { TipWin } from '../TipWin';
 import { TipsEleAttrItem } from './attr/TipsEleAttrItem';

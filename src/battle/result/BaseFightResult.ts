@@ -21,7 +21,7 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { RoleAttr } from '../../role/RoleAttr';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { BlueButton } from '../../ui/kit/BlueButton';
 import { GoldButton } from '../../ui/kit/GoldButton';

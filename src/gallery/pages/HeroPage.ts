@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { AvatarItemBigView } from '../../ui/head/AvatarItemBigView';
 import { AvatarItemCircleView } from '../../ui/head/AvatarItemCircleView';
 import { AvatarItemView } from '../../ui/head/AvatarItemView';
-import { AvatarItemView1 } from '../../ui/head/AvatarItemView1';
+import { AvatarItemView1 } from '../../hero/list/AvatarItemView1';
 import { BaseClickItemView } from '../../ui/head/BaseClickItemView';
 import { BaseHeadCom } from '../../ui/head/BaseHeadCom';
 import { CmnArrayHero } from '../../ui/head/CmnArrayHero';

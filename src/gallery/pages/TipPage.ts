@@ -5,7 +5,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { BagHelp } from '../../bag/BagHelp';
 import { BagModel } from '../../bag/BagModel';
 import { BadgeInfo, BadgeShowType } from '../../hero/badge/BadgeInfo';
-import { MagicWareInfo } from '../../records/MagicWareInfo';
+import { MagicWareInfo } from '../../magic/MagicWareInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { BlueButton } from '../../ui/kit/BlueButton';
 import { madeUpBadge, makeUp } from './madeUp';

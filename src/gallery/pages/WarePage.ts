@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { MagicWareInfo } from '../../records/MagicWareInfo';
+import { MagicWareInfo } from '../../magic/MagicWareInfo';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 

@@ -18,7 +18,7 @@ import { PropType } from '../../records/PropType';
 import { MoneyType } from '../../role/MoneyType';
 import { PayConfigsHelper } from '../../role/PayConfigsHelper';
 import { RedPointModel } from '../../role/RedPointModel';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';
 import { FashionActViewSkin } from './FashionActViewSkin';
 import { FashionCtrl } from './FashionCtrl';

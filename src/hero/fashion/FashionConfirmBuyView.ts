@@ -8,7 +8,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { PayConfigsHelper } from '../../role/PayConfigsHelper';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { onPaper } from '../../ui/kit/look';
 import { eFashionType } from './eFashionType';
 import { FashionShopCtrl } from './FashionShopCtrl';

@@ -10,7 +10,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { liveViewNamed, type ViewClass } from '../../framework/view/View';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { DrawType, RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';

@@ -1,4 +1,4 @@
-import { AvatarItemView1 } from '../../ui/head/AvatarItemView1';
+import { AvatarItemView1 } from './AvatarItemView1';
 import { HeroModel } from '../HeroModel';
 
 /** A hero of the player's list. */

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 
 export const MagicItemSkin = {

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { nameOfWare } from './MagicWareItemWithName';
 

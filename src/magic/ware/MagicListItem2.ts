@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { skillText } from '../../bag/tips/skillText';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { SkillType } from './MagicWareSkillButton';
 

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 
 const skin = {
   self: { is: 'Self', width: 640, height: 420 },

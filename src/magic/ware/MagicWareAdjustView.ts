@@ -6,7 +6,7 @@ import { lockUntil } from '../../framework/util/lockUntil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { MagicCtrl } from '../MagicCtrl';
 import { MagicModel, type WareSlot } from '../MagicModel';

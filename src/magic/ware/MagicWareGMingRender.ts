@@ -7,7 +7,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { AttrUtil } from '../../records/AttrUtil';
-import { MagicWareInfo } from '../../records/MagicWareInfo';
+import { MagicWareInfo } from '../MagicWareInfo';
 import { colours, onPaper, rowBack, small } from '../../ui/kit/look';
 import { MagicCtrl } from '../MagicCtrl';
 import { MagicStepMin } from '../MagicModel';

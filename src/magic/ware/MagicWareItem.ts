@@ -1,5 +1,5 @@
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { MagicModel } from '../MagicModel';
 import { MagicWareItemSkin } from './MagicWareItemSkin';
 

@@ -2,7 +2,7 @@ import { Label } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { RedPointModel } from '../../role/RedPointModel';
 import { onPaper } from '../../ui/kit/look';
 import { fitWords } from '../../ui/kit/fitWords';

@@ -3,7 +3,7 @@ import { lockUntil } from '../../framework/util/lockUntil';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { MagicCtrl } from '../MagicCtrl';
 import { MagicModel } from '../MagicModel';

@@ -3,7 +3,7 @@ import { skillText } from '../../bag/tips/skillText';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseView } from '../../framework/view/BaseView';
 import { Vopen } from '../../framework/view/ViewMgr';
-import type { MagicWareInfo } from '../../records/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { onPicture } from '../../ui/kit/look';
 
 export const SkillType = { MAIN: 1, HELP: 2 } as const;

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { rowBack } from '../../ui/kit/look';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 
 /** What a row switches; other numbers are those of heroes. */

@@ -17,7 +17,7 @@ import { ActivateModel } from '../gate/ActivateModel';
 import { Func } from '../gate/Func';
 import { Toast } from '../../ui/toast/Toast';
 import { RoleAttr } from '../../role/RoleAttr';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { ChangeNameConfigsHelper } from './ChangeNameConfigsHelper';
 import { FunctionSettingSkin } from './FunctionSettingSkin';

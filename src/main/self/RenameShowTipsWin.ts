@@ -12,7 +12,7 @@ import { ChatHelper } from '../../social/chat/ChatHelper';
 import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { MoneyType } from '../../role/MoneyType';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { ChangeNameConfigsHelper } from './ChangeNameConfigsHelper';
 

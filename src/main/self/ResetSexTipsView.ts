@@ -4,7 +4,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { price } from '../../ui/cost/price';
 import { onPaper } from '../../ui/kit/look';
 import { RoleAttr } from '../../role/RoleAttr';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { ChangeNameConfigsHelper } from './ChangeNameConfigsHelper';
 

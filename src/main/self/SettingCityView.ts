@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { onPaper } from '../../ui/kit/look';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from './RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 
 const skin = {

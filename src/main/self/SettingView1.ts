@@ -24,7 +24,7 @@ import { YYActsCtrl } from '../../welfare/operator/YYActsCtrl';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from './RoleCtrl';
 import { RoleHelper } from '../../role/RoleHelper';
 import { DrawType, RoleModel } from '../../role/RoleModel';
 import { AdornModel } from './adorn/AdornModel';

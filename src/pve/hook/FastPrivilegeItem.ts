@@ -9,7 +9,7 @@ import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { PayConfigsHelper } from '../../role/PayConfigsHelper';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { PrivilegeShopCtrl } from '../../shop/privilege/PrivilegeShopCtrl';
 import { PrivilegeShopModel } from '../../shop/privilege/PrivilegeShopModel';

@@ -5,7 +5,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { layers } from '../../framework/view/layers';
 import { ActivateModel } from '../../main/gate/ActivateModel';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { full } from '../../ui/kit/look';
 import { Arrival, ProvingUtils } from './ProvingUtils';
 

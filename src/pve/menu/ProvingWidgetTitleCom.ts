@@ -14,7 +14,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Func } from '../../main/gate/Func';
 import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
-import { RoleCtrl } from '../../role/RoleCtrl';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { BackFightCom } from '../../battle/cutout/BackFightCom';
 import { onInk } from '../../ui/kit/look';

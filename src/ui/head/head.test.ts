@@ -14,7 +14,7 @@ import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { AvatarItemBigView } from './AvatarItemBigView';
 import { AvatarItemCircleView } from './AvatarItemCircleView';
 import { AvatarItemView } from './AvatarItemView';
-import { AvatarItemView1 } from './AvatarItemView1';
+import { AvatarItemView1 } from '../../hero/list/AvatarItemView1';
 import { BaseHeadCom } from './BaseHeadCom';
 import { CmnArrayHero } from './CmnArrayHero';
 import type { HeroHead } from './HeroHead';

@@ -1,5 +1,5 @@
 import type { Label, Parts } from '../../../engine';
-import { AvatarItemView1 } from '../../../ui/head/AvatarItemView1';
+import { AvatarItemView1 } from '../../list/AvatarItemView1';
 import { AvatarItemView1Skin } from '../../../ui/head/headSkins';
 import { onPicture } from '../../../ui/kit/look';
 import { FavorModel } from './FavorModel';

@@ -7,7 +7,7 @@ import { type Game, play } from '../../../../tests/kit/play';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../../../main/self/RoleCtrl';
 import { InformationModel } from '../../../social/information/InformationModel';
 import { HeroPage } from '../../frame/heroPages';
 import { HeroCtrl } from '../../HeroCtrl';

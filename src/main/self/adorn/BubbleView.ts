@@ -5,7 +5,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { full } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../RoleCtrl';
 import { RoleModel } from '../../../role/RoleModel';
 
 declare module '../../../engine/core/Emitter' {

@@ -13,7 +13,7 @@ import { fitWords } from '../../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
 import { RoleAttr } from '../../../role/RoleAttr';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../RoleCtrl';
 import { RoleModel } from '../../../role/RoleModel';
 import { HeadSkinAttrRenderer } from './HeadSkinAttrRenderer';
 import type { HeadSkin } from './HeadSkinView';

@@ -1,7 +1,7 @@
 import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../RoleCtrl';
 import { RoleModel } from '../../../role/RoleModel';
 import { full } from '../../../ui/kit/look';
 import { mayActivate } from './mayActivate';

@@ -14,7 +14,7 @@ import { AttrUtil } from '../../../records/AttrUtil';
 import { onPaper, rowBack } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
 import { RoleAttr } from '../../../role/RoleAttr';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../RoleCtrl';
 import { RoleModel } from '../../../role/RoleModel';
 import { AdornModel } from './AdornModel';
 import { HeadSkinAttrRenderer } from './HeadSkinAttrRenderer';

@@ -5,7 +5,7 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { full } from '../../../ui/kit/look';
 import type { TabEntry } from '../../../ui/tab/TabEntry';
 import { Toast } from '../../../ui/toast/Toast';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../RoleCtrl';
 import { RoleModel } from '../../../role/RoleModel';
 
 export interface Figure {

@@ -9,7 +9,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { RoleCtrl } from '../../../role/RoleCtrl';
+import { RoleCtrl } from '../../../main/self/RoleCtrl';
 import { full, onInk, onPicture } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';

@@ -5,7 +5,7 @@ import { ExclusiveEquipHelper } from '../../../hero/equip/exclusive/ExclusiveEqu
 import { HeroModel } from '../../../hero/HeroModel';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import type { PropItemInfo } from '../../../records/PropItemInfo';
-import { EquipItemWithAvatar, equipWithAvatar } from '../../../ui/item/EquipItemWithAvatar';
+import { EquipItemWithAvatar, equipWithAvatar } from '../../../hero/equip/EquipItemWithAvatar';
 import { SkyCrackModel } from '../SkyCrackModel';
 
 const SkyCrackExcluListItemSkin = {

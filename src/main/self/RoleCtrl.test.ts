@@ -1,14 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { give } from '../../sandbox/bag/bag';
-import { gain, setNumber, setText } from '../../sandbox/role/role';
-import { type Game, play } from '../../tests/kit/play';
-import { frames, host, http, time } from '../engine';
-import { AppVars } from '../framework/util/AppVars';
-import { Toast } from '../ui/toast/Toast';
-import { NativeJSBridge } from '../login/host/NativeJSBridge';
-import { RoleAttr } from './RoleAttr';
+import { give } from '../../../sandbox/bag/bag';
+import { gain, setNumber, setText } from '../../../sandbox/role/role';
+import { type Game, play } from '../../../tests/kit/play';
+import { frames, host, http, time } from '../../engine';
+import { AppVars } from '../../framework/util/AppVars';
+import { Toast } from '../../ui/toast/Toast';
+import { NativeJSBridge } from '../../login/host/NativeJSBridge';
+import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from './RoleCtrl';
-import { RoleModel } from './RoleModel';
+import { RoleModel } from '../../role/RoleModel';
 
 let game: Game;
 let asked: string[];

@@ -1,11 +1,11 @@
 import { Tween, type Visual } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
-import { HeroCtrl } from '../../hero/HeroCtrl';
-import { HeroTrialHelp } from '../../hero/HeroTrialHelp';
+import { HeroCtrl } from '../HeroCtrl';
+import { HeroTrialHelp } from '../HeroTrialHelp';
 import { feature } from '../../framework/event/features';
-import { AvatarItemView, type HeadParts } from './AvatarItemView';
-import { AvatarItemView1Skin, cardFont, keptFont } from './headSkins';
+import { AvatarItemView, type HeadParts } from '../../ui/head/AvatarItemView';
+import { AvatarItemView1Skin, cardFont, keptFont } from '../../ui/head/headSkins';
 
 const GROW = 200;
 

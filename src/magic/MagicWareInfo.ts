@@ -1,10 +1,10 @@
 import type { MagicData, MagicDecorat, MagicStar } from '../../build/types/tables';
 import { Conf } from '../framework/config/Conf';
 import { feature } from '../framework/event/features';
-import { addsAt, type WareAdds, type WareStep } from '../magic/wareSteps';
+import { addsAt, type WareAdds, type WareStep } from './wareSteps';
 import { Cost, type CostInfo } from '../ui/cost/Cost';
 import { price } from '../ui/cost/price';
-import type { Attrs } from './HeroItemInfo';
+import type { Attrs } from '../records/HeroItemInfo';
 
 /** What the server says of a magic ware that the player owns. */
 export interface MagicState extends WareStep {

@@ -1,8 +1,8 @@
 import type { Fits, Parts, Ui } from '../../engine';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { HeroModel } from '../../hero/HeroModel';
-import { iconOf } from '../../hero/equip/iconOf';
+import { HeroModel } from '../HeroModel';
+import { iconOf } from './iconOf';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 

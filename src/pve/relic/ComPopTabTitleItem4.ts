@@ -1,5 +1,5 @@
-import { RelicModel } from '../../pve/relic/RelicModel';
-import { ComPopTabTitleItem } from './ComPopTabTitleItem';
+import { RelicModel } from './RelicModel';
+import { ComPopTabTitleItem } from '../../ui/tab/ComPopTabTitleItem';
 
 /** Its red dot also hangs on the levels of relics. */
 export class ComPopTabTitleItem4 extends ComPopTabTitleItem {
