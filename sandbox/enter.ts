@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { frames } from '../src/engine';
-import { above } from '../src/framework/net/netHooks';
+import { netHooks } from '../src/framework/net/netHooks';
 import { MainSocket } from '../src/framework/net/MainSocket';
 import { buildFile } from './data';
 import { CHECK_WORD } from './login/door';
@@ -11,7 +11,7 @@ const read = (name: string) => JSON.parse(readFileSync(buildFile(name), 'utf8'))
 
 /** Makes the client's connection; nothing is connected yet. */
 export function makeLine(): MainSocket {
-  above.loginServer = () => ({ host: 'sandbox', port: 1 });
+  netHooks.loginServer = () => ({ host: 'sandbox', port: 1 });
   return MainSocket.make(read('protobuf-bundles.json'), read('config/protoMap.json'));
 }
 

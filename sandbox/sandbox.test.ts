@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
 import { frames, http, resetEngine, time, type Wire, wires } from '../src/engine';
 import { dropAll } from '../src/framework/event/Singleton';
-import { above } from '../src/framework/net/netHooks';
+import { netHooks } from '../src/framework/net/netHooks';
 import { give, take } from './bag/bag';
 import { enter, makeLine, pass } from './enter';
 import { CHECK_WORD } from './login/door';
@@ -91,7 +91,7 @@ test('an answer that is no leaves nothing behind, and nothing is told of it', as
 
 test('what nobody handles yet: a question gets an empty answer, a change is refused', async () => {
   const world = await sandbox({ state: {} });
-  const refused = vi.spyOn(above, 'refused');
+  const refused = vi.spyOn(netHooks, 'refused');
   const line = enter(world);
   const answers: unknown[] = [];
   for (const id of [478, 1669]) delete world.world.rules.inside[id];
@@ -155,7 +155,7 @@ test('the client talks to it over real ports', async () => {
 
   wires.connect = (url) => new WebSocket(url) as unknown as Wire;
   const line = makeLine();
-  above.loginServer = () => ({ host: 'localhost', port: started.port });
+  netHooks.loginServer = () => ({ host: 'localhost', port: started.port });
   const timer = setInterval(() => frames.frame(10), 10);
   enter({ account: 'port' } as never, line);
   const day = await new Promise((done) => line.sendMsg(411, undefined, done));

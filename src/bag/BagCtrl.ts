@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { BaseController } from '../framework/event/BaseController';
-import { above } from '../framework/util/utilHooks';
+import { utilHooks } from '../framework/util/utilHooks';
 import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
 import { ItemKind } from '../records/itemKinds';
@@ -20,8 +20,8 @@ export class BagCtrl extends BaseController<BagModel> {
   constructor() {
     super(BagModel.ins());
     const { model } = this;
-    above.showVirtualTips = TipWin.showVirtualTips;
-    above.showItemTipsByNo = TipWin.showItemTipsByNo;
+    utilHooks.showVirtualTips = TipWin.showVirtualTips;
+    utilHooks.showItemTipsByNo = TipWin.showItemTipsByNo;
     this.listen(13, ({ iinfo }) => {
       if (iinfo?.length) model.bagInfo = iinfo;
     });

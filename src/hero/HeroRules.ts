@@ -3,7 +3,7 @@ import { getBreakLv, getMonsterBreakLv, lastUnlocked } from '../battle/sim/data/
 import { FightModel } from '../battle/flow/FightModel';
 import { Conf } from '../framework/config/Conf';
 import { feature } from '../framework/event/features';
-import { above } from '../framework/util/utilHooks';
+import { utilHooks } from '../framework/util/utilHooks';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { HeroCamp } from '../framework/util/constants';
 import { RoleModel } from '../role/RoleModel';
@@ -79,7 +79,7 @@ export class HeroRules extends HeroRoster {
 
   /** The seconds until a linked hero may choose another camp. */
   computeTime(changedAt = 0): number {
-    return changedAt + Conf.HeroCfgData.LinkChange - above.serverTime();
+    return changedAt + Conf.HeroCfgData.LinkChange - utilHooks.serverTime();
   }
 
   /** The highest star rank of void heroes by themselves. */

@@ -4,7 +4,7 @@ import { frames, storage } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
-import { above } from '../framework/util/utilHooks';
+import { utilHooks } from '../framework/util/utilHooks';
 import { AppVars } from '../framework/util/AppVars';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { PathUtil, SNo } from '../framework/util/PathUtil';
@@ -514,7 +514,7 @@ export class RoleModel extends BaseModel {
   @post
   postActIconLeftTime(icon: role.S2c_acticon_lefttime) {
     const { left_time } = icon;
-    const record = { ...icon, left_time: left_time > 0 ? above.serverTime() + left_time : left_time };
+    const record = { ...icon, left_time: left_time > 0 ? utilHooks.serverTime() + left_time : left_time };
     this.actIconLeftTimeMap[icon.icon_id] = record;
     return record;
   }
@@ -541,7 +541,7 @@ export class RoleModel extends BaseModel {
 
   judgeActivityFinish(): boolean {
     const { state, leftTime, cameAt } = this.decoration;
-    return !state || leftTime + cameAt - above.serverTime() <= 0;
+    return !state || leftTime + cameAt - utilHooks.serverTime() <= 0;
   }
 
   @post
@@ -552,7 +552,7 @@ export class RoleModel extends BaseModel {
 
   @post
   sfDecorationActTimeInfo({ state, leftTime }: sf_decoration.Act_time_info) {
-    Object.assign(this.decoration, { state, leftTime, cameAt: above.serverTime() });
+    Object.assign(this.decoration, { state, leftTime, cameAt: utilHooks.serverTime() });
     return state;
   }
 

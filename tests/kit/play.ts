@@ -3,7 +3,7 @@ import type { Battle } from '../../src/battle/sim/Battle';
 import type { FightView } from '../../src/battle/view/FightView';
 import { AssetError, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
-import { above } from '../../src/framework/net/netHooks';
+import { netHooks } from '../../src/framework/net/netHooks';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { layers } from '../../src/framework/view/layers';
@@ -33,7 +33,7 @@ export class Game extends Seen {
       if (!(error instanceof AssetError)) this.errors.push(error);
     };
     viewHooks.toast = Toast.popTip = (text) => void this.told.push(text);
-    above.refused = Toast.popError = (code) => void this.told.push(ErrorMessage[code] ?? `${code}`);
+    netHooks.refused = Toast.popError = (code) => void this.told.push(ErrorMessage[code] ?? `${code}`);
   }
 
   /** Opens a window and waits until it has come to rest. */

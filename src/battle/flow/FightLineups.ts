@@ -10,7 +10,7 @@ import { viewCode } from '../../framework/view/ViewCode';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
-import { above } from '../sim/data/dataHooks';
+import { dataHooks } from '../sim/data/dataHooks';
 import { clubMatchFightTypes } from '../sim/fightTypes';
 import { answers } from './answers';
 import { FightModel } from './FightModel';
@@ -61,7 +61,7 @@ export class FightLineups extends BaseController<FightModel> {
 
   constructor() {
     super(FightModel.ins());
-    Object.assign(above, answers);
+    Object.assign(dataHooks, answers);
     this.listen(189, ({ bformation: owarlist = [], assist_id }) => (this.model.fightFormation = { owarlist, assist_id }));
   }
 

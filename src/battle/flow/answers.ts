@@ -6,13 +6,13 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import type { Above } from '../sim/data/dataHooks';
+import type { DataHooks } from '../sim/data/dataHooks';
 import { BattleConfigsHelper } from './BattleConfigsHelper';
 
 const fighterOf = (hero: HeroItemInfo): OwnHero => ({ ...hero, Power: hero.Score });
 
 /** What battles ask about the player at this machine. */
-export const answers: Partial<Above> = {
+export const answers: Partial<DataHooks> = {
   heroInfo(id) {
     const hero = HeroModel.ins().getHeroInfo2(Number(id));
     return hero && fighterOf(hero);

@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import type { BattlePort } from '../sim/BattlePort';
-import { above } from '../sim/data/dataHooks';
+import { dataHooks } from '../sim/data/dataHooks';
 import type { BaseEntity, HPChange } from '../sim/entity/BaseEntity';
 import type { ShowEffect } from '../sim/rows/SkillConfig';
 import type { FightView } from './FightView';
@@ -143,6 +143,6 @@ export class FightPort implements BattlePort {
   }
 
   log(text: number, ...values: unknown[]): void {
-    above.log(text, ...values);
+    dataHooks.log(text, ...values);
   }
 }

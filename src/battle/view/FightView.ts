@@ -19,7 +19,7 @@ import type { Finish } from '../flow/FightStarts';
 import type { Params } from '../flow/Mode';
 import type { Outcome } from '../result/Outcome';
 import { Battle, type Goal } from '../sim/Battle';
-import { above } from '../sim/data/dataHooks';
+import { dataHooks } from '../sim/data/dataHooks';
 import { ParseFightData } from '../sim/data/ParseFightData';
 import type { FightEntityData, FightTeamData } from '../sim/data/FightTeamData';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
@@ -488,7 +488,7 @@ export class FightView extends BaseSpriteView {
   cutOutFight(cut: boolean): void {
     if (this._isCutOut === cut) return;
     if (cut && this.getFightType() === Type.ADVENTURE) tellCutOut();
-    above.log(cut ? CUT_OUT : CUT_IN);
+    dataHooks.log(cut ? CUT_OUT : CUT_IN);
     this.sounds.stop();
     if (cut && this.endsWhenCutOut) return Vclose(this);
     // The one in front goes behind.

@@ -1,4 +1,4 @@
-import { above } from '../../framework/res/resHooks';
+import { resHooks } from '../../framework/res/resHooks';
 import { layers } from '../../framework/view/layers';
 import type { FightView } from './FightView';
 
@@ -6,5 +6,5 @@ import type { FightView } from './FightView';
 export function tellCutOut(): void {
   const { LAYER_FIGHT: layer } = layers;
   const types = Array.from({ length: layer.count }, (_, i) => `--fightType${(layer.at(i) as FightView).getFightType()}`);
-  above.reportError(`当大冒险战斗被切出时，战斗层的战斗类型${types.join('')}`);
+  resHooks.reportError(`当大冒险战斗被切出时，战斗层的战斗类型${types.join('')}`);
 }

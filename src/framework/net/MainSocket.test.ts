@@ -3,7 +3,7 @@ import { enter, makeLine, pass } from '../../../sandbox/enter';
 import { sandbox } from '../../../sandbox/sandbox';
 import { frames, resetEngine, time, wires } from '../../engine';
 import { dropAll } from '../event/Singleton';
-import { above } from './netHooks';
+import { netHooks } from './netHooks';
 
 const SECOND = 1000;
 
@@ -34,7 +34,7 @@ test('a new account gets a role, passes the gateway, and hears everything in its
 
 test('what is asked while the line is down goes out once when it is back, changes that were under way do not', async () => {
   const world = await sandbox({ state: {} });
-  const reconnecting = vi.spyOn(above, 'reconnecting');
+  const reconnecting = vi.spyOn(netHooks, 'reconnecting');
   const line = enter(world);
   const answers: string[] = [];
   line.sendMsg(566, { name: '新名' }, () => answers.push('renamed'));
@@ -80,7 +80,7 @@ test('a line that says nothing any more is given up; the server may restart mean
 
 test('a question that a living server leaves open holds nobody back for ever', async () => {
   const world = await sandbox({ state: {} });
-  const refused = vi.spyOn(above, 'refused');
+  const refused = vi.spyOn(netHooks, 'refused');
   const line = enter(world);
   world.player.visit!.troubles.set(1785, 3600 * SECOND);
   line.sendMsg(1785, { sex: 0 }, () => {});
@@ -90,7 +90,7 @@ test('a question that a living server leaves open holds nobody back for ever', a
 
 test('an account that is banned while its line is down is back at the login', async () => {
   const world = await sandbox({ state: {} });
-  const showLogin = vi.spyOn(above, 'showLogin');
+  const showLogin = vi.spyOn(netHooks, 'showLogin');
   const line = enter(world);
   line.listen(2, () => {}, {});
   world.cut();
@@ -104,7 +104,7 @@ test('an account that is banned while its line is down is back at the login', as
 test('the player is asked when the server stays away', async () => {
   const world = await sandbox({ state: {} });
   let retry: (() => void) | undefined;
-  vi.spyOn(above, 'unreachable').mockImplementation((again) => void (retry = again));
+  vi.spyOn(netHooks, 'unreachable').mockImplementation((again) => void (retry = again));
   const line = enter(world);
   world.cut();
   pass(60 * SECOND);
@@ -119,7 +119,7 @@ test('the player is asked when the server stays away', async () => {
 
 test('only the login may speak before the gateway has answered; a refusal is told to the player, whoever waits for it', async () => {
   const world = await sandbox();
-  const refused = vi.spyOn(above, 'refused');
+  const refused = vi.spyOn(netHooks, 'refused');
   const line = makeLine();
   line.login(() => {
     line.sendMsg(411, undefined, () => {});
@@ -153,7 +153,7 @@ test('entered elsewhere, the first client is told and stays out', async () => {
 
 test('the player is asked, too, when the login server answers but the gateway does not', async () => {
   const world = await sandbox({ state: {} });
-  const asked = vi.spyOn(above, 'unreachable').mockImplementation(() => {});
+  const asked = vi.spyOn(netHooks, 'unreachable').mockImplementation(() => {});
   enter(world);
   const { connect } = wires;
   let count = 0;

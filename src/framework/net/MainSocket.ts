@@ -2,7 +2,7 @@ import { frames, time } from '../../engine';
 import { CtrlMgr } from '../event/CtrlMgr';
 import { TimerMgr } from '../event/TimerMgr';
 import { tellSetback } from './setback';
-import { above } from './netHooks';
+import { netHooks } from './netHooks';
 import { type Direction, GameSocket, type Request, SENT } from './GameSocket';
 import { line } from './line';
 import type { PacketReader } from './PacketReader';
@@ -79,7 +79,7 @@ export class MainSocket extends GameSocket {
     // A server that still speaks, but not of this, has forgotten it.
     this.timeoutMsgFilter = (id) => LOGIN.has(id) || time.sinceStart() - this.lastReceiveTime < QUIET_WITH_QUESTION;
     this.onBeforeRespond = (_id, code) => {
-      if (code) above.refused(code);
+      if (code) netHooks.refused(code);
       return code !== 0;
     };
     TimerMgr.ins().doTimer(1000, 0, this.watch, this);
@@ -95,7 +95,7 @@ export class MainSocket extends GameSocket {
   /** Goes on to the gateway that the login server has named. */
   connectGateway(host: string, port: number, callback: () => void): void {
     this.onOpen = callback;
-    this.secure = above.secure();
+    this.secure = netHooks.secure();
     this.connectingSince = time.sinceStart();
     this.keepRepeatable();
     this.connect(host, port);
@@ -126,13 +126,13 @@ export class MainSocket extends GameSocket {
     this.resetNetWork();
     this.unlisten();
     CtrlMgr.init(true);
-    above.showLogin(noKitLogin);
+    netHooks.showLogin(noKitLogin);
   }
 
   /** The account was entered elsewhere. */
   doRobline(): void {
     this.close();
-    above.robbed();
+    netHooks.robbed();
   }
 
   /** Who waits for an answer that was given up may ask again. */
@@ -194,11 +194,11 @@ export class MainSocket extends GameSocket {
   private cover(isOn: boolean) {
     if (isOn === this.isCovered) return;
     this.isCovered = isOn;
-    above.reconnecting(isOn);
+    netHooks.reconnecting(isOn);
   }
 
   private toLoginServer() {
-    const server = above.loginServer();
+    const server = netHooks.loginServer();
     if (server) this.connectGateway(server.host, server.port, this.checkAccount!);
   }
 
@@ -239,7 +239,7 @@ export class MainSocket extends GameSocket {
   private ask() {
     this.attempts = 0;
     this.cover(false);
-    above.unreachable(
+    netHooks.unreachable(
       () => this.checkAccount && this.lost(),
       () => this.reLogin(),
     );

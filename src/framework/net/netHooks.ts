@@ -5,7 +5,7 @@ export interface Address {
 }
 
 /** What the connection asks of the game above it. The login, the toasts and the scenes fill it in. */
-export const above = {
+export const netHooks = {
   /** The login server that was chosen; null where there is none. */
   loginServer: (): Address | null => null,
   /** Are connections to be encrypted? */

@@ -1,10 +1,10 @@
 import { AssetError, host, trouble } from '../../engine';
-import { above } from './resHooks';
+import { resHooks } from './resHooks';
 
 /** Reports why something that was waited for failed. */
 export function rejectPromise(reason: unknown): void {
   console.error(reason);
-  above.reportError(reason instanceof Error ? (reason.stack ?? reason.message) : String(reason));
+  resHooks.reportError(reason instanceof Error ? (reason.stack ?? reason.message) : String(reason));
 }
 
 /** Reports what nobody else catches. A native shell reports by itself what its page throws. */
@@ -13,6 +13,6 @@ export function reportErrors(isNative: boolean): void {
   trouble.report = (error) => (error instanceof AssetError ? console.error(error) : rejectPromise(error));
   if (isNative) return;
   host.offer('onerror', (message: unknown, source?: string, line?: number, column?: number, error?: Error) => {
-    above.reportError(error?.stack ?? `${message} (${source}:${line}:${column})`);
+    resHooks.reportError(error?.stack ?? `${message} (${source}:${line}:${column})`);
   });
 }

@@ -3,7 +3,7 @@ import { AssetError, assets, blankImage, frames, host, Picture, resetEngine, sta
 import type { ImageTexture } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { AppVars } from '../util/AppVars';
-import { above } from './resHooks';
+import { resHooks } from './resHooks';
 import { alternateArt } from './alternateArt';
 import { loadGroup } from './loadGroup';
 import { RenderTextureManager } from './RenderTextureManager';
@@ -112,7 +112,7 @@ describe('the cleaner', () => {
   });
 
   test('reports a picture that was given back before it came in', async () => {
-    const reports = vi.spyOn(above, 'reportError').mockImplementation(() => {});
+    const reports = vi.spyOn(resHooks, 'reportError').mockImplementation(() => {});
     vi.spyOn(console, 'error').mockImplementation(() => {});
     const { onKeep } = assets;
     assets.onKeep = (asset, value) => {
@@ -154,7 +154,7 @@ test('weak browsers make eighteen snapshots and no more', () => {
 test('errors that nobody catches are reported, missing pictures are not', () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const told: string[] = [];
-  above.reportError = (text) => told.push(text);
+  resHooks.reportError = (text) => told.push(text);
   startResources();
   trouble.report(new AssetError(['a.png'], 'gone'));
   trouble.report('no such hero');

@@ -1,5 +1,5 @@
 import { assets, frames, ImageTexture } from '../../engine';
-import { above } from './resHooks';
+import { resHooks } from './resHooks';
 
 /** What became of a picture, each with the frame and the time; `name` is what it was cleaned away as. */
 interface Fate {
@@ -29,7 +29,7 @@ export function watchPictures(): void {
     if (!(value instanceof ImageTexture)) return true;
     const fate = fates.get(url);
     if (fate) fate[value.alive ? 'save' : 'error'] = tick();
-    if (!value.alive) above.reportError(`${url} is disposed!\n${fate ? historyOf(fate) : ''}`);
+    if (!value.alive) resHooks.reportError(`${url} is disposed!\n${fate ? historyOf(fate) : ''}`);
     return value.alive;
   };
   assets.onDrop = ({ url, name }) => {

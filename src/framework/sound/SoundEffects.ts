@@ -1,5 +1,5 @@
 import { assets, type Sound, type SoundPlay, type Visual } from '../../engine';
-import { above } from './soundHooks';
+import { soundHooks } from './soundHooks';
 import { BaseSound } from './BaseSound';
 import { SoundPlayType_Start } from './soundKinds';
 
@@ -91,6 +91,6 @@ export class SoundEffects extends BaseSound {
 
   /** The login waits for the end of an opening remark, also of one that nobody could hear. */
   private ended(key: string) {
-    if (kindOf(key) === SoundPlayType_Start) above.remarkEnded();
+    if (kindOf(key) === SoundPlayType_Start) soundHooks.remarkEnded();
   }
 }

@@ -4,7 +4,7 @@ import { Conf } from '../config/Conf';
 import { dropAll } from '../event/Singleton';
 import { layers } from '../view/layers';
 import { viewHooks } from '../view/viewHooks';
-import { above } from './soundHooks';
+import { soundHooks } from './soundHooks';
 import { SoundMgr } from './SoundMgr';
 import { startSounds } from './startSounds';
 
@@ -31,8 +31,8 @@ beforeEach(() => {
   read = [];
   playing = new Map();
   remarks = 0;
-  above.remarkEnded = () => remarks++;
-  above.chapterMusic = () => 2;
+  soundHooks.remarkEnded = () => remarks++;
+  soundHooks.chapterMusic = () => 2;
   assets.read = async (address) => {
     read.push(address.replace('sound/', ''));
     if (address.includes('gone')) throw new HttpError(address, 404, 'status 404');

@@ -11,7 +11,7 @@ import { RES_DIR_SOUND } from '../util/resDirs';
 import { StringUtils } from '../util/StringUtils';
 import { layers } from '../view/layers';
 import { viewHooks } from '../view/viewHooks';
-import { above } from './soundHooks';
+import { soundHooks } from './soundHooks';
 import { SoundBg } from './SoundBg';
 import { SoundEffects } from './SoundEffects';
 import * as kinds from './soundKinds';
@@ -158,7 +158,7 @@ export class SoundMgr extends Singleton {
 
   /** The music of the chapter in the campaign. */
   playMianScene(): void {
-    const music = above.chapterMusic();
+    const music = soundHooks.chapterMusic();
     if (typeof music === 'number') this.playBgSoundById(music);
   }
 

@@ -8,7 +8,7 @@ import { dropAll } from '../event/Singleton';
 import { StageUtils } from '../view/StageUtils';
 import { viewHooks } from '../view/viewHooks';
 import { Vmgr } from '../view/ViewMgr';
-import { above } from './utilHooks';
+import { utilHooks } from './utilHooks';
 import { AppVars } from './AppVars';
 import { CommonUtils } from './CommonUtils';
 
@@ -21,7 +21,7 @@ beforeEach(() => {
   delete AppVars.lang;
   delete AppVars.isMiniGame;
   told = [];
-  above.uid = () => 7;
+  utilHooks.uid = () => 7;
   viewHooks.toast = (text) => told.push(text);
 });
 
@@ -66,7 +66,7 @@ describe('numbers', () => {
 test('each role remembers for itself', () => {
   CommonUtils.saveCheckBState('mute', true);
   expect([CommonUtils.getCheckBState('mute'), storage.read('7mute')]).toEqual([true, '1']);
-  above.uid = () => 8;
+  utilHooks.uid = () => 8;
   expect([CommonUtils.getCheckBState('mute'), CommonUtils.getLocalStorage('mute')]).toEqual([false, null]);
   CommonUtils.saveLocalStorage('mute', 2);
   expect(CommonUtils.getCheckBState('mute')).toBe(false);
@@ -79,7 +79,7 @@ test.each([
   ['2024-03-03T00:30:00Z', 0, '2024.3.3'],
 ])('at %s the day that turns at %i is %s', (now, hour, key) => {
   time.setZone(0);
-  above.serverTime = () => Date.parse(now) / 1000;
+  utilHooks.serverTime = () => Date.parse(now) / 1000;
   expect(CommonUtils.getDailyKey(hour)).toBe(key);
 });
 
@@ -111,7 +111,7 @@ test('only what was copied is said to be', async () => {
 });
 
 test('a target has one tip', () => {
-  above.showVirtualTips = (money) => told.push(money);
+  utilHooks.showVirtualTips = (money) => told.push(money);
   vi.spyOn(Vmgr, 'openNamed').mockImplementation(async (...opened) => void told.push(opened));
   const icon = stage.add(new Picture());
   icon.width = icon.height = 40;

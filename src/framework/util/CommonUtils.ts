@@ -8,7 +8,7 @@ import { StageUtils } from '../view/StageUtils';
 import { viewHooks } from '../view/viewHooks';
 import { Vclose, Vmgr } from '../view/ViewMgr';
 import type { WindowRef } from '../view/windows';
-import { above } from './utilHooks';
+import { utilHooks } from './utilHooks';
 import { AppVars } from './AppVars';
 import { DateUtils } from './DateUtils';
 import { Display } from './Display';
@@ -32,7 +32,7 @@ export interface Int64 {
 type Tips = { hear: (touch: Touch) => void; owner: object | undefined };
 
 const tips = new WeakMap<Visual, Tips>();
-const ownKey = (key: string) => `${above.uid()}${key}`;
+const ownKey = (key: string) => `${utilHooks.uid()}${key}`;
 const imageOf = (rarity: number | undefined, field: HeroImages) => Conf.HeroColor[rarity || 1]?.[field] ?? '';
 
 /** What every screen needs now and then. */
@@ -115,7 +115,7 @@ export class CommonUtils extends Singleton {
 
   /** Names the day, for what holds once a day. A day lasts until that hour of the next one. */
   static getDailyKey(hour = 5): string {
-    const now = above.serverTime();
+    const now = utilHooks.serverTime();
     return DateUtils.getFormatByTimeStamp4(DateUtils.parseTime2Date(now).h >= hour ? now : DateUtils.daysFrom(now, -1));
   }
 
@@ -177,9 +177,9 @@ export class CommonUtils extends Singleton {
   static showTips(touch: Touch, type: number, data: any, extra1?: unknown, extra2?: unknown): void {
     const at = { x: touch.stageX, y: touch.stageY };
     if (type === 0) void Vmgr.openNamed('PropItemTipsView', [0, at, data, undefined, extra2]);
-    if (type === 1) above.showVirtualTips(data);
+    if (type === 1) utilHooks.showVirtualTips(data);
     if (type === 2) void Vmgr.openNamed('PropItemTipsView', [2, at, data, extra1, extra2]);
-    if (type === 3) above.showItemTipsByNo(data);
+    if (type === 3) utilHooks.showItemTipsByNo(data);
   }
 
   // Images of a rarity
@@ -230,7 +230,7 @@ export class CommonUtils extends Singleton {
 
   /** The model of an adventure figure, or only its hero number with the skin. */
   static getHeroModel(figure: string, full = true): string {
-    const { heroNo, skin } = above.heroOfFigure(figure);
+    const { heroNo, skin } = utilHooks.heroOfFigure(figure);
     return full ? CommonUtils.getHeroModelByNo(heroNo, skin) : `${heroNo}${SNo(skin)}`;
   }
 
@@ -335,7 +335,7 @@ export class CommonUtils extends Singleton {
 
   /** Asks, then opens a window and closes another. */
   static okAndGoView(view: WindowRef, content: string, button: string, toClose?: WindowRef): void {
-    above.ask(content, button, () => {
+    utilHooks.ask(content, button, () => {
       void Vmgr.openNamed(view);
       if (toClose) Vclose(toClose);
     });

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import texts from '../../../game/texts/framework.json';
 import { resetEngine, time } from '../../engine';
 import { fillLang } from '../config/Lang';
-import { above } from './utilHooks';
+import { utilHooks } from './utilHooks';
 import { CommonUtils } from './CommonUtils';
 import { DateUtils } from './DateUtils';
 
@@ -17,7 +17,7 @@ const at = (iso: string) => Date.parse(`${iso}+08:00`) / 1000;
 beforeAll(() => fillLang(texts));
 beforeEach(() => {
   resetEngine();
-  above.serverTime = () => now;
+  utilHooks.serverTime = () => now;
 });
 
 describe('a duration in style', () => {
@@ -116,7 +116,7 @@ describe.each(Object.entries(zones))('on a device in %s', (_, zone) => {
 
 test('only a day of the server and the same day go by the device', () => {
   now = at('2024-03-07T09:00:00');
-  above.serverOpenDay = () => 10;
+  utilHooks.serverOpenDay = () => 10;
   time.setZone(zones['Los Angeles']);
   expect(DateUtils.getSeverDayDate(12)).toBe('03月08日');
   expect(DateUtils.getIsSameDay(now, at('2024-03-07T16:00:00'))).toBe(false);
@@ -139,7 +139,7 @@ test('the day before is the day before when the clocks go forward, too', () => {
   const change = Date.parse('2024-03-10T02:00:00-08:00');
   vi.spyOn(time, 'zone').mockImplementation((moment = 0) => (moment < change ? 480 : 420));
   now = Date.parse('2024-03-11T00:10:00-07:00') / 1000;
-  above.serverOpenDay = () => 10;
+  utilHooks.serverOpenDay = () => 10;
   expect([CommonUtils.getDailyKey(), DateUtils.getSeverDayDate(9)]).toEqual(['2024.3.10', '03月10日']);
   vi.restoreAllMocks();
 });

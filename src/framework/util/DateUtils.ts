@@ -1,6 +1,6 @@
 import { time } from '../../engine';
 import { Lang } from '../config/Lang';
-import { above } from './utilHooks';
+import { utilHooks } from './utilHooks';
 
 /** Months count from 1. */
 export interface DateFields {
@@ -251,24 +251,24 @@ export class DateUtils {
 
   /** The seconds of today that have passed. */
   static getDayLeftSec(): number {
-    return sinceMidnightMs(above.serverTime() * 1000) / 1000;
+    return sinceMidnightMs(utilHooks.serverTime() * 1000) / 1000;
   }
 
   /** Today at that time, aligned (see `alignTimeZone`), a whole number of seconds from now; hour 24 is midnight. */
   static getTodaySomeTimeMs(h: number, m: number, s: number): number {
-    const now = above.serverTime();
+    const now = utilHooks.serverTime();
     const passed = Math.floor(sinceMidnightMs(now * 1000) / 1000);
     return (DateUtils.alignTimeZone(now) - passed + h * HOUR + m * 60 + s) * 1000;
   }
 
   /** The seconds until a time; below 0 once it has passed. */
   static getLeastByTimeStamp(seconds: number): number {
-    return seconds - above.serverTime();
+    return seconds - utilHooks.serverTime();
   }
 
   /** A weekday (1 Monday to 7 Sunday) at that time, so many weeks from this one; aligned (see `alignTimeZone`). */
   static getTimeAtWeek(weekday: number, h = 0, m = 0, s = 0, weeks = 1): number {
-    const today = gameDate(above.serverTime()).getUTCDay() || 7;
+    const today = gameDate(utilHooks.serverTime()).getUTCDay() || 7;
     const days = DateUtils.DAYS_PER_WEEK * weeks - today + weekday;
     return DateUtils.getTodaySomeTimeMs(h, m, s) + days * DateUtils.MS_PER_DAY;
   }
@@ -284,7 +284,7 @@ export class DateUtils {
 
   /** The date of a day of the server. */
   static getSeverDayDate(day: number): string {
-    return DateUtils.getFormatByTimeStamp1(DateUtils.daysFrom(above.serverTime(), day - above.serverOpenDay()));
+    return DateUtils.getFormatByTimeStamp1(DateUtils.daysFrom(utilHooks.serverTime(), day - utilHooks.serverOpenDay()));
   }
 
   /** A time so many days of the device's calendar later: a day can have 23 or 25 hours, but its noon is always there. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { frames, Label, resetEngine, stage, time } from '../../engine';
 import { dropAll } from '../event/Singleton';
-import { above } from './utilHooks';
+import { utilHooks } from './utilHooks';
 import { TimeDownController } from './TimeDownController';
 
 beforeEach(() => {
@@ -44,7 +44,7 @@ test('a new start replaces the last, and a stopped one is silent', () => {
 test('to a time of the server: the end is told once, and a next time that has passed already is asked for three times', () => {
   const label = stage.add(new Label());
   let now = 100;
-  vi.spyOn(above, 'serverTime').mockImplementation(() => now + time.sinceStart() / 1000);
+  vi.spyOn(utilHooks, 'serverTime').mockImplementation(() => now + time.sinceStart() / 1000);
   now -= time.sinceStart() / 1000;
   const asked: number[] = [];
   const begun = time.sinceStart();

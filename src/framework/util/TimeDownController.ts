@@ -1,6 +1,6 @@
 import { type Label, time } from '../../engine';
 import { TimerMgr } from '../event/TimerMgr';
-import { above } from './utilHooks';
+import { utilHooks } from './utilHooks';
 
 type Tick = (label: Label, msLeft: number) => void;
 type End = (label: Label) => void;
@@ -46,7 +46,7 @@ export class TimeDownController {
   }
 
   private until(at: number, tick: Tick, done?: () => void) {
-    const left = Math.ceil((at - above.serverTime()) * 1000);
+    const left = Math.ceil((at - utilHooks.serverTime()) * 1000);
     const end = () => {
       this.asked++;
       done?.();

@@ -1,5 +1,5 @@
 /** What the utilities ask of the game above them; its models and windows fill this in. */
-export const above = {
+export const utilHooks = {
   /** The server's clock in seconds since 1970, with a fraction; 0 before it is known. */
   serverTime: (): number => 0,
   /** The server's days since it opened. */

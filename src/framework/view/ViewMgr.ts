@@ -1,7 +1,7 @@
 import { Emitter, frames, type Group, guard, type KindClass, type Touch, trouble } from '../../engine';
 import { createDB } from '../anim/createDB';
 import { Lang } from '../config/Lang';
-import { above } from '../net/netHooks';
+import { netHooks } from '../net/netHooks';
 import { ActivateUtils } from './ActivateUtils';
 import { Backdrop } from './Backdrop';
 import { comeWhole, isUnseen, replacesScreen } from './comeWhole';
@@ -58,7 +58,7 @@ export class ViewMgr extends Emitter {
   /** Puts the layers on the root. Called once, at the start. */
   init(root: Group): void {
     this.layerRoot = root;
-    above.reconnecting = (isOn) => EasyLoading.ins().reconnecting(isOn);
+    netHooks.reconnecting = (isOn) => EasyLoading.ins().reconnecting(isOn);
     for (const layer of Object.values(layers)) root.add(layer);
   }
 

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { line } from '../../framework/net/line';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { RewardEntry } from '../../records/RewardHelp';
 import { onPaper } from '../../ui/kit/look';
@@ -51,7 +51,7 @@ const answers: Readonly<Record<number, (asked: any) => object>> = {
       boss_no, difficulty: boss_no, boss_model: `${Monster}`, boss_desc, boss_skills, finfo: boss_no === 3 ? [] : money(500),
       rinfo: [1, 5, 10].map((cnt, i) => ({ cnt, state: 2 - i, reward: money(1000 * cnt) })), accu_battlecnt: 7, left_battlecnt: 2,
       boss_jifen: 4200, totalboss_jifen: 7800,
-      ui: { act_endtime: above.serverTime() + DAY, bosses: [1, 2, 3].map(boss), rinfo: players.slice(0, 3), sinfo: own },
+      ui: { act_endtime: utilHooks.serverTime() + DAY, bosses: [1, 2, 3].map(boss), rinfo: players.slice(0, 3), sinfo: own },
     };
   },
   3232: () => ({ rinfo: players, sinfo: own, act_lefttime: DAY }),

@@ -1,6 +1,6 @@
 import type { Parts, Touch } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -134,7 +134,7 @@ export class PiecesPage extends Page<typeof skin> {
     this.addTouchEvent(btnPlay, () => play('yingxiongshengji'));
     this.addTouchEvent(btnNoPlay, () => play('不存在'));
     const tick = (label: typeof labTime, ms: number) => (label.text = DateUtils.getFormatBySecond1(ms / 1000));
-    TimeDownController.until(labTime, above.serverTime() + 3700, tick);
-    TimeDownController.until(labPast, above.serverTime() - 10, tick);
+    TimeDownController.until(labTime, utilHooks.serverTime() + 3700, tick);
+    TimeDownController.until(labPast, utilHooks.serverTime() - 10, tick);
   }
 }

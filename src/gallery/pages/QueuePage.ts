@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { ChooseArrayView } from '../../pvp/choose/ChooseArrayView';
 import { KingFightArrayView } from '../../pvp/kingfight/KingFightArrayView';
 import { line } from '../../framework/net/line';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { FightModel } from '../../battle/flow/FightModel';
 import { HeroModel } from '../../hero/HeroModel';
@@ -49,7 +49,7 @@ export class QueuePage extends Page<typeof skin> {
     meetOpponents();
     const screens = [
       [btnTower, () => Vopen('ArrayQueueView', teamsOf([17, 63], TEAMS))],
-      [btnMatch, () => ChooseArrayView.open(above.serverTime() + SECONDS, 1, false)],
+      [btnMatch, () => ChooseArrayView.open(utilHooks.serverTime() + SECONDS, 1, false)],
       [btnSeat, () => Vopen('KingFightArrayView', teamsOf(DEFENCE, TEAMS, 0))],
       [btnDefence, () => KingFightArrayView.showDefArrayView()],
       [btnBoss, () => Vopen('LegionBossArrayView', teamsOf([103], TEAMS))],

@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { BaseController } from '../../framework/event/BaseController';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
 import { GetFashionActType, type SkinReply } from './skinTypes';
@@ -20,7 +20,7 @@ export class FashionCtrl extends BaseController<FashionModel> {
   /** Asks for the skins of a hero; the answer carries the tag. */
   getFashionInfoNew(hero_no: number, tag?: GetFashionActType, done?: (reply: SkinReply) => void): void {
     this.send(3515, { hero_no, look: looking.includes(tag) ? 1 : 0 }, ({ finfo = [] }) => {
-      const now = above.serverTime();
+      const now = utilHooks.serverTime();
       const skins = finfo.map((skin) => (skin.left_time > 0 ? { ...skin, end: now + skin.left_time } : skin));
       const reply = { hero_no, finfo: skins, $arg: tag };
       this.model.postFashionData(reply);

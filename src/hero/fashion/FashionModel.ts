@@ -2,7 +2,7 @@ import type { fashion } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
@@ -43,7 +43,7 @@ export class FashionModel extends BaseModel {
 
   setSales({ sinfo = [] }: Partial<fashion.S2c_sales>): void {
     this.sales = { sinfo };
-    for (const { sell_no, left_time } of sinfo) this.ends.set(sell_no, above.serverTime() + left_time);
+    for (const { sell_no, left_time } of sinfo) this.ends.set(sell_no, utilHooks.serverTime() + left_time);
     ActivateModel.ins().updateIcon();
     this.dispatch('SALES');
     if (this.isLoginViewOpend) this.loginCheck();
@@ -51,7 +51,7 @@ export class FashionModel extends BaseModel {
 
   /** The sales that run, with the time that each has left now. */
   getActInfo(): fashion.S2c_sales {
-    const { sales, ends } = this, now = above.serverTime();
+    const { sales, ends } = this, now = utilHooks.serverTime();
     for (const sale of sales.sinfo) sale.left_time = Math.max(0, ends.get(sale.sell_no)! - now);
     return sales;
   }
@@ -86,7 +86,7 @@ export class FashionModel extends BaseModel {
       const today = `${this.getKey(frame_id)}_${CommonUtils.getDailyKey()}`;
       if (!sale?.left_time || CommonUtils.getCheckBState(this.getKey(frame_id)) || CommonUtils.getCheckBState(today)) continue;
       CommonUtils.saveCheckBState(today, true);
-      const now = above.serverTime();
+      const now = utilHooks.serverTime();
       const push: SalePush = { frame_id, startTime: now, endTime: now + sale.left_time };
       WinPushMgr.addWin({ view: 'FashionActPushView', param: [push], doViews: ['AirShipView'] });
     }

@@ -8,7 +8,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { liveViewNamed } from '../../framework/view/View';
@@ -191,7 +191,7 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> implements 
       lblValid.text = Lang.FOREVER;
       return;
     }
-    const left = Math.max(0, Math.ceil(end - above.serverTime()));
+    const left = Math.max(0, Math.ceil(end - utilHooks.serverTime()));
     lblValid.text = DateUtils.getFormatBySecond(left, LEFT_TIME);
     if (!left) return;
     const tick = (_: unknown, ms: number) => (lblValid.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), LEFT_TIME));

@@ -1,6 +1,6 @@
 import type { Label, Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
@@ -95,7 +95,7 @@ export class JadeThroneInjectView extends BaseWin<typeof skin> {
   private readonly showLeft = (label: Label) => {
     const { furnaceExp, furnaceTime } = JadeThroneModel.ins().mainInfo, { CrystalExp, CrystalTime } = JadeThroneHelp.baseCnf;
     const end = furnaceTime + (Math.ceil(furnaceExp / CrystalExp) - 1) * CrystalTime;
-    label.text = DateUtils.getFormatBySecond1(Math.max(0, Math.ceil(end - above.serverTime())));
+    label.text = DateUtils.getFormatBySecond1(Math.max(0, Math.ceil(end - utilHooks.serverTime())));
   };
 
   private get heroExp() {

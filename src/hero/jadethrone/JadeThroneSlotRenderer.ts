@@ -1,6 +1,6 @@
 import type { Label, Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -53,7 +53,7 @@ export class JadeThroneSlotRenderer extends BaseItemRender<{ seq: number }, type
   protected override dataChanged(): void {
     const { seq } = this.data, { mainInfo } = JadeThroneModel.ins(), { heroItem, labState } = this.ui;
     const { heroId = 0, cdTime = 0 } = mainInfo.getDownSlot(seq) ?? {}, hero = HeroModel.ins().heroInfo[heroId];
-    const isCooling = cdTime > above.serverTime();
+    const isCooling = cdTime > utilHooks.serverTime();
     TimeDownController.until(labState, 0, showLeft);
     this.state = seq > mainInfo.slotCount ? 'closed' : heroId ? 'taken' : isCooling ? 'cooling' : 'empty';
     heroItem.data = hero;

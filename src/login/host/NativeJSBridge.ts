@@ -2,10 +2,10 @@ import { type Asset, host, time } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import type { Handler } from '../../framework/event/EventTable';
 import { MainSocket } from '../../framework/net/MainSocket';
-import { above as reports } from '../../framework/res/resHooks';
+import { resHooks } from '../../framework/res/resHooks';
 import { ResCleaner } from '../../framework/res/ResCleaner';
 import { versionInfo } from '../../framework/res/versionInfo';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { AppVars } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
 import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
@@ -81,9 +81,9 @@ export class NativeJSBridge {
     onGetRemoteResVersion: (text) => call('LoginCtrl.onGetRemoteResVersion', parseInt(text, 10)),
     onDeviceModel: (text) => this.setDeviceModel(text),
     onBackPressed: () => this.goBack(),
-    onError: (text) => reports.reportError(text),
-    onJSError: (text) => reports.reportError(text),
-    onFileMD5: (text) => above.ask(text, Lang.CONFIRM, () => {}, 'MD5'),
+    onError: (text) => resHooks.reportError(text),
+    onJSError: (text) => resHooks.reportError(text),
+    onFileMD5: (text) => utilHooks.ask(text, Lang.CONFIRM, () => {}, 'MD5'),
 
     onRequestURL: (text) => {
       const { url, data } = JSON.parse(text);
@@ -238,7 +238,7 @@ export class NativeJSBridge {
     }
     this.nextMemoryWarning = now + WARNING_PAUSE;
     const freed = (ResCleaner.ins().gc(0) / MIB).toFixed(2);
-    reports.reportError(`GPU: ${freed}M \nWarnTimes: ${this.numMemoryWarnings} \n${host.agent}`);
+    resHooks.reportError(`GPU: ${freed}M \nWarnTimes: ${this.numMemoryWarnings} \n${host.agent}`);
     this.numMemoryWarnings = 0;
   }
 

@@ -4,7 +4,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { AppVars } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -44,8 +44,8 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
 
   constructor() {
     super(GameSceneModel.ins());
-    above.serverTime = () => this.model.serverTime;
-    above.serverOpenDay = () => this.model.serverOpenDay;
+    utilHooks.serverTime = () => this.model.serverTime;
+    utilHooks.serverOpenDay = () => this.model.serverOpenDay;
     this.listen(181, ({ time }) => (this.model.loginTime = this.model.serverTime = time));
     this.listen(393, this.showServerError);
     this.listen(504, () => MainSocket.ins.doRobline());

@@ -1,7 +1,7 @@
 import { assets } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { above } from './screenHooks';
+import { screenHooks } from './screenHooks';
 import { LoadingScreen } from './LoadingScreen';
 import { SkyScene } from './SkyScene';
 
@@ -15,7 +15,7 @@ export class LoadingView extends LoadingScreen {
     this.progress = 0;
     void this.tryTo(async () => {
       await assets.loadGroup('res_game_core', 0, (done, all) => (this.progress = (done / all) * 100));
-      await above.coreLoaded();
+      await screenHooks.coreLoaded();
     });
   }
 

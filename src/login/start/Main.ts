@@ -22,7 +22,7 @@ import { startLogin } from '../enter/startLogin';
 import { LoadingScene } from '../scene/LoadingScene';
 import { LoginScene } from '../scene/LoginScene';
 import { SceneMgr } from '../scene/SceneMgr';
-import { above as screens } from '../screens/screenHooks';
+import { screenHooks } from '../screens/screenHooks';
 import { call } from '../../framework/event/features';
 import { takePageData, takeStartData } from './launchData';
 import { playTapSounds } from './playTapSounds';
@@ -101,7 +101,7 @@ export class Main {
     Vmgr.ownWays.set(TOWER, () => !!call('TowerCtrl.openView'));
     platform().doFitScreen(!!AppVars.bFitScreen);
     startLogin();
-    screens.coreLoaded = this.toLogin;
+    screenHooks.coreLoaded = this.toLogin;
     SceneMgr.show(LoadingScene);
     StageUtils.ins().fixCutOut();
   }

@@ -5,7 +5,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { layers } from '../../framework/view/layers';
@@ -142,7 +142,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
     const view = new AirShipCommonBtnView(RoleModel.ins().choose);
     // The guide finds it there, also one that is still to come.
     if (GuideKey) Object.assign(this, { [GuideKey]: view });
-    if (!view.comName || above.serverOpenDay() < OpenDay) return undefined;
+    if (!view.comName || utilHooks.serverOpenDay() < OpenDay) return undefined;
     Object.assign(view, { name: Name, x, y, scaleX, scaleY });
     view.comName.initCfgData(building);
     view.comName.initAirData(BuildName);

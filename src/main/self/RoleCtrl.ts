@@ -6,7 +6,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { AppVars } from '../../framework/util/AppVars';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { Log } from '../../framework/util/Log';
@@ -57,8 +57,8 @@ export class RoleCtrl extends BaseController<RoleModel> {
   constructor() {
     super(RoleModel.ins());
     const { model } = this;
-    above.uid = () => model.getAttrValue(RoleAttr.Uid);
-    above.heroOfFigure = (figure = `${model.getAttrValue(RoleAttr.AdventureImage)}`) => {
+    utilHooks.uid = () => model.getAttrValue(RoleAttr.Uid);
+    utilHooks.heroOfFigure = (figure = `${model.getAttrValue(RoleAttr.AdventureImage)}`) => {
       const [heroNo, skin] = RoleHelper.getAdVentureImage(figure);
       return { heroNo, skin };
     };

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { onInk } from '../../ui/kit/look';
@@ -21,6 +21,6 @@ export class CommonTimePlane extends BaseView<typeof skin> {
   }
 
   private show() {
-    this.ui.lblTime.text = DateUtils.getFormatByTimeStamp(above.serverTime(), CLOCK);
+    this.ui.lblTime.text = DateUtils.getFormatByTimeStamp(utilHooks.serverTime(), CLOCK);
   }
 }

@@ -1,7 +1,7 @@
 import type { campaign } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseController } from '../../framework/event/BaseController';
-import { above } from '../../framework/sound/soundHooks';
+import { soundHooks } from '../../framework/sound/soundHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { conditionKinds } from '../../main/gate/conditions';
 import { RewardHelp } from '../../records/RewardHelp';
@@ -23,8 +23,8 @@ export class BattleCtrl extends BaseController<BattleModel> {
     // The free fast hooks come back then.
     GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', this.requestFastHookInfo, this);
     conditionKinds.CampChapterId = passCondition;
-    const { chapterMusic } = above;
-    above.chapterMusic = () => CampaignHelper.getChapterCnf(this.model.currChapterInfo?.ChapterId ?? 0)?.SoundId ?? chapterMusic();
+    const { chapterMusic } = soundHooks;
+    soundHooks.chapterMusic = () => CampaignHelper.getChapterCnf(this.model.currChapterInfo?.ChapterId ?? 0)?.SoundId ?? chapterMusic();
   }
 
   requestBattleInfo(): void {

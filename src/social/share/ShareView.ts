@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -118,7 +118,7 @@ export class ShareView extends BaseWin<typeof skin> {
   }
 
   saveTeamShareTime(channel: number): void {
-    if (this.record.shareType === Share.TEAMS) TeamArenaModel.ins()[TIMES[channel as keyof typeof TIMES]] = above.serverTime();
+    if (this.record.shareType === Share.TEAMS) TeamArenaModel.ins()[TIMES[channel as keyof typeof TIMES]] = utilHooks.serverTime();
   }
 
   doShare(channel: number): void {
@@ -161,5 +161,5 @@ function secondsLeft(channel: number): number {
   const { shareWorld, shareGuild, shareMatch } = TeamArenaModel.ins();
   const { TeamShareWorld, TeamShareUn } = Conf.ChatData;
   const ends: Record<number, number> = { [Channel.GUILD]: shareGuild + TeamShareUn, [Channel.MATCH]: shareMatch + TeamShareUn };
-  return (ends[channel] ?? shareWorld + TeamShareWorld) - above.serverTime();
+  return (ends[channel] ?? shareWorld + TeamShareWorld) - utilHooks.serverTime();
 }

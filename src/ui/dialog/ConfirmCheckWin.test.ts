@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { ConfirmCheckWin } from './ConfirmCheckWin';
 import { TipsHelper } from './TipsHelper';
 
@@ -11,7 +11,7 @@ const MIDNIGHT = 1_800_028_800;
 
 test('who says yes and ticks the box is asked again when the day has turned', async () => {
   const game = await play();
-  const clock = vi.spyOn(above, 'serverTime');
+  const clock = vi.spyOn(utilHooks, 'serverTime');
   const at = (hour: number) => clock.mockReturnValue(MIDNIGHT + hour * HOUR);
   let gone = 0;
   const ask = async (answer?: number) => {

@@ -1,9 +1,9 @@
 import { host } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
-import { above as line } from '../../framework/net/netHooks';
+import { netHooks } from '../../framework/net/netHooks';
 import { MainSocket } from '../../framework/net/MainSocket';
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { ConfirmWin } from './ConfirmWin';
 
@@ -11,10 +11,10 @@ import { ConfirmWin } from './ConfirmWin';
 export class DialogCtrl extends BaseController<undefined> {
   constructor() {
     super(undefined);
-    above.ask = (content, button, go, title) => ConfirmWin.show({ title, content, btnLabels: [button], cbFun: go });
+    utilHooks.ask = (content, button, go, title) => ConfirmWin.show({ title, content, btnLabels: [button], cbFun: go });
     viewHooks.outdated = () => askFirmly(Lang.CHEKC_VERSION_UPDATE, [Lang.CONFIRM], () => host.reload());
-    line.robbed = () => askFirmly(Lang.ROBBED, [Lang.CONFIRM], () => MainSocket.ins.reLogin());
-    line.unreachable = (retry, leave) =>
+    netHooks.robbed = () => askFirmly(Lang.ROBBED, [Lang.CONFIRM], () => MainSocket.ins.reLogin());
+    netHooks.unreachable = (retry, leave) =>
       askFirmly(Lang.UNREACHABLE, [Lang.TO_LOGIN, Lang.RETRY], (button) => (button ? retry() : leave()));
   }
 }

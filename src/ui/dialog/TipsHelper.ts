@@ -1,4 +1,4 @@
-import { above } from '../../framework/util/utilHooks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 
@@ -12,12 +12,12 @@ export class TipsHelper {
   /** What was set today; else `otherwise`. */
   static getDaySetting(no: number, otherwise = 0): number {
     const [value = otherwise, until = 0] = (CommonUtils.getLocalStorage(keyOf(no)) ?? '').split(',').map(Number);
-    return until > above.serverTime() ? value : otherwise;
+    return until > utilHooks.serverTime() ? value : otherwise;
   }
 
   /** It holds until that hour comes next. */
   static setDaySetting(no: number, value = 1, hour = TURN): void {
-    const now = above.serverTime();
+    const now = utilHooks.serverTime();
     const today = now - DateUtils.getDayLeftSec() + hour * DateUtils.SEC_HOUR;
     const until = today > now ? today : today + DateUtils.SEC_PER_DAY;
     CommonUtils.saveLocalStorage(keyOf(no), `${value},${Math.round(until)}`);

@@ -1,6 +1,6 @@
 import { ErrorMessage } from '../../framework/config/ErrorMessage';
 import { Singleton } from '../../framework/event/Singleton';
-import { above } from '../../framework/net/netHooks';
+import { netHooks } from '../../framework/net/netHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
 import type { Goods } from '../../records/goodsKinds';
 import { GoodsToastView } from './GoodsToastView';
@@ -24,7 +24,7 @@ export class Toast extends Singleton {
   static init(): void {
     viewHooks.toast = (text) => this.popTip(text);
     viewHooks.closeMarquee = () => void this.closeMarquee();
-    above.refused = (code) => this.popError(code);
+    netHooks.refused = (code) => this.popError(code);
   }
 
   /** A styled text; what a player typed in it passes through `asText` first. */

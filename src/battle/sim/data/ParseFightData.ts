@@ -3,7 +3,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { PROP_NAME } from '../../../framework/util/constants';
 import { TestConfig } from '../TestConfig';
-import { above } from './dataHooks';
+import { dataHooks } from './dataHooks';
 import { attributesOf } from './attributesOf';
 import type { FightEntityData, FightTeamData } from './FightTeamData';
 import { createElfByConfig, createElfInfo, createMagicByConfig, createMagicInfo, serverAttributes } from './helpers';
@@ -70,7 +70,7 @@ export const ParseFightData = {
       ...spiritsAndWares(record, magicRage),
       fpA,
       fpB,
-      nameA: above.roleName(),
+      nameA: dataHooks.roleName(),
       nameB: display.tname || Lang.OPPONENT,
       extraList: [...(display.extra_buffskill ?? [])],
     };
@@ -152,7 +152,7 @@ export const ParseFightData = {
       breakLv,
       grade: Grade,
       model: models(row?.Modle ?? '', FashionNo),
-      camp: above.judgeCamp(hero) || (row?.Camp ?? 0),
+      camp: dataHooks.judgeCamp(hero) || (row?.Camp ?? 0),
       career: row?.Career ?? 0,
       rageKill: row?.RageKill ?? 0,
       isMonster: false,
@@ -231,7 +231,7 @@ export const ParseFightData = {
       posId: entry.posId || 1,
       heroId,
       curRage: entry.curRage ?? 0,
-      name: `${above.logText(124)}${heroId}`,
+      name: `${dataHooks.logText(124)}${heroId}`,
       rare,
       breakLv,
       grade,
@@ -336,25 +336,25 @@ function spiritsAndWares(start: StartRecord, [ownRage, enemyRage]: readonly [num
 
 /** The player's own hero, or one that is lent to him. */
 function findHero(id: number | string, display: DisplayRecord): OwnHero | undefined {
-  const own = above.heroInfo(id);
+  const own = dataHooks.heroInfo(id);
   if (own) return own;
   const isHe = ({ Id }: { Id: number | string }) => `${Id}` === `${id}`;
   const lent = display.sys_mercenary?.find(isHe) ?? display.role_mercenary?.find(isHe);
-  if (lent) return above.transHeroItemStruct(lent);
+  if (lent) return dataHooks.transHeroItemStruct(lent);
   const trial = display.trial_heros?.findLast(isHe);
-  return trial && above.appendTrialInfo(above.transHeroItemStruct(trial));
+  return trial && dataHooks.appendTrialInfo(dataHooks.transHeroItemStruct(trial));
 }
 
 function exclusiveOf(hero: OwnHero, battleType: number): number {
   const { ExclusiveGrade = -1, SkyExclusiveGrade = -1, CJetTrialExclusiveGrade: trial = -1 } = hero;
-  if (above.isSkyCrack(battleType)) return SkyExclusiveGrade;
-  return trial !== -1 && above.isRelicTower(battleType) ? trial : ExclusiveGrade;
+  if (dataHooks.isSkyCrack(battleType)) return SkyExclusiveGrade;
+  return trial !== -1 && dataHooks.isRelicTower(battleType) ? trial : ExclusiveGrade;
 }
 
 /** What the assist skills give to an assist of that star rank. */
 function assistPassives(rare: number): number[] {
-  const grade = above.assistGrade();
-  return above.assistSkills().flatMap(({ Grade: rows }) => {
+  const grade = dataHooks.assistGrade();
+  return dataHooks.assistSkills().flatMap(({ Grade: rows }) => {
     const last = Object.keys(rows).map(Number).findLast((from) => from <= grade && rows[from]!.Rare <= rare);
     return (last !== undefined && rows[last]!.PassSkillNo) || [];
   });
@@ -362,7 +362,7 @@ function assistPassives(rare: number): number[] {
 
 /** The attributes of an own hero for whom the server has sent none. */
 function ownAttributes(hero: OwnHero, { jet_display: jet }: DisplayRecord, haloNo: number): Attributes {
-  const halo = (haloNo && Conf.HaloAttrData[above.haloAttributeNo(haloNo)]) || {};
+  const halo = (haloNo && Conf.HaloAttrData[dataHooks.haloAttributeNo(haloNo)]) || {};
   return PROP_NAME.map((name) => {
     const own = hero.attr[name] ?? 0;
     let val = (jet ? ParseFightData.parseJetAttrVal(jet, name, own) : own) + (halo[name] ?? 0);

@@ -7,7 +7,7 @@ export interface AssistSkill {
 }
 
 /** What the makers of battle data ask those above them; each fills in its part. */
-export interface Above {
+export interface DataHooks {
   roleName(): string;
   /** One of the player's heroes. */
   heroInfo(id: number | string): OwnHero | undefined;
@@ -29,7 +29,7 @@ export interface Above {
   logText(text: number): string;
 }
 
-const nobody: Above = {
+const nobody: DataHooks = {
   roleName: () => '',
   heroInfo: () => undefined,
   transHeroItemStruct: (hero) => ({ Grade: 1, Rare: 1, attr: {}, ...hero }),
@@ -44,15 +44,15 @@ const nobody: Above = {
   log: () => {},
   logText: () => '',
 };
-export const above: Above = { ...nobody };
+export const dataHooks: DataHooks = { ...nobody };
 
 /** Makes data for another player than the one at this machine, of whom nothing is asked: servers do. */
-export function asking<T>(other: Partial<Above>, make: () => T): T {
-  const own = { ...above };
-  Object.assign(above, nobody, other);
+export function asking<T>(other: Partial<DataHooks>, make: () => T): T {
+  const own = { ...dataHooks };
+  Object.assign(dataHooks, nobody, other);
   try {
     return make();
   } finally {
-    Object.assign(above, own);
+    Object.assign(dataHooks, own);
   }
 }

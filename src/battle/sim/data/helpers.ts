@@ -2,7 +2,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { PROP_NAME } from '../../../framework/util/constants';
 import type { FightElfData, FightMagicData } from './FightTeamData';
 import type { Attributes, ElfConfigEntry, ElfEntry, MagicConfigEntry, MagicEntry, NamedValue } from './StartRecord';
-import { above } from './dataHooks';
+import { dataHooks } from './dataHooks';
 
 const ACK = PROP_NAME.indexOf('Ack');
 const ELF_PLACES = [1, 2, 3, 4];
@@ -28,7 +28,7 @@ export function createElfInfo(
 ): FightElfData[] {
   const attribute = serverAttributes(attributes);
   attribute[ACK] = { val: ack, enc: 0 };
-  const extraPassskills = isMonster ? [...extraSkills] : [...extraSkills, ...above.soulPulseSkills()];
+  const extraPassskills = isMonster ? [...extraSkills] : [...extraSkills, ...dataHooks.soulPulseSkills()];
   return ELF_PLACES.map((pos) => {
     const isLock = treesGrade < (Conf.ElfTreesPosUnlock[pos]?.TreesGrade ?? 0);
     return elf(byPos(list, pos), pos, isMonster, attribute, isLock, extraPassskills);

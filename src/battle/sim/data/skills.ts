@@ -1,6 +1,6 @@
 import type { ById, ExlusiveSkill, HeroSkillGroup } from '../../../../build/types/tables';
 import { Conf } from '../../../framework/config/Conf';
-import { above } from './dataHooks';
+import { dataHooks } from './dataHooks';
 
 /** What a fighter can, as battles need it. */
 export interface SkillSet {
@@ -64,7 +64,7 @@ export function genAllSkill(
     const now = changed(kind), old = own(kind);
     return mode.map((id) => {
       const at = now ? old.indexOf(id) : -1;
-      if (at >= 0 && !now![at]) above.log(text, no, breakLv, item, exclusiveGrade);
+      if (at >= 0 && !now![at]) dataHooks.log(text, no, breakLv, item, exclusiveGrade);
       return (at >= 0 && now![at]) || id;
     });
   };

@@ -5,7 +5,7 @@ import { BaseModel } from '../../../framework/event/BaseModel';
 import { call } from '../../../framework/event/features';
 import { postRedPoint } from '../../../framework/event/marks';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { above } from '../../../framework/util/utilHooks';
+import { utilHooks } from '../../../framework/util/utilHooks';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleHelper } from '../../../role/RoleHelper';
 import { RoleModel } from '../../../role/RoleModel';
@@ -85,12 +85,12 @@ export class AdornModel extends BaseModel {
     const ends = this.nameTitleList.flatMap(({ IsActivate, Time }) => (IsActivate && Time ? Time : []));
     TimerMgr.ins().remove(this.endTitles, this);
     if (!ends.length) return;
-    const left = (Math.min(...ends) - above.serverTime()) * 1000;
+    const left = (Math.min(...ends) - utilHooks.serverTime()) * 1000;
     TimerMgr.ins().delayTimer(Math.min(LONGEST, Math.max(1000, left)), this.endTitles, this);
   }
 
   private endTitles() {
-    const now = above.serverTime();
+    const now = utilHooks.serverTime();
     const ended = this.nameTitleList.filter(({ IsActivate, Time }) => IsActivate && Time && Time <= now);
     if (!ended.length) return this.awaitEnd();
     for (const title of ended) {

@@ -6,7 +6,7 @@ import { ItemGetWayJump } from '../../../bag/ways/ItemGetWayJump';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
-import { above } from '../../../framework/util/utilHooks';
+import { utilHooks } from '../../../framework/util/utilHooks';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
@@ -67,7 +67,7 @@ export class NameTitleItem extends BaseItemRender<NameTitle, typeof skin> {
     const role = RoleModel.ins();
     showWear(this.ui, {
       isOwned: IsActivate, isWorn: IsAdorn, mayActivate: mayActivate(Conf.NameTitleListCnf[TitleNo]),
-      left: Time ? Math.max(1, Time - above.serverTime()) : 0,
+      left: Time ? Math.max(1, Time - utilHooks.serverTime()) : 0,
     });
     const isFirst = role.getAttrValue(RoleAttr.Title) === TitleNo, isSecond = role.getAttrValue(RoleAttr.Title2) === TitleNo;
     const tag = isFirst ? 'img_wjxx_zhu_ysz_png' : isSecond ? 'img_wjxx_fu_ysz_png' : null;

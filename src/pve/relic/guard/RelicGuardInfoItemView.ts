@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { above } from '../../../framework/util/utilHooks';
+import { utilHooks } from '../../../framework/util/utilHooks';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
@@ -57,7 +57,7 @@ export class RelicGuardInfoItemView extends BaseItemRender<GuardStar, typeof Rel
 
   /** While the trial rests the time stands in the place of its button. */
   private coolDown() {
-    const { btnFight, lblTime } = this.ui, { isTrial, data: { Time } } = this, rests = isTrial && Time > above.serverTime();
+    const { btnFight, lblTime } = this.ui, { isTrial, data: { Time } } = this, rests = isTrial && Time > utilHooks.serverTime();
     lblTime.visible = rests;
     btnFight.visible = !rests;
     TimeDownController.until(lblTime, rests ? Time : 0, (label, ms) => {

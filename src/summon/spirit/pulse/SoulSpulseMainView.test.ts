@@ -5,7 +5,7 @@ import { openFight } from '../../../../tests/kit/openFight';
 import { Seen } from '../../../../tests/kit/Seen';
 import { passFrame } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
-import { above } from '../../../battle/sim/data/dataHooks';
+import { dataHooks } from '../../../battle/sim/data/dataHooks';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { SpiritTab } from '../spiritTabs';
 import { SoulSpulseHelper } from './SoulSpulseHelper';
@@ -49,11 +49,11 @@ test('a far point lights with all on the way to it, one after the other; the res
   expect([...seen]).toEqual(['000', '100', '110', '111']);
   expect([game.sent(2116).length, soul(game), game.text('labGot'), power() > before]).toEqual([2, 45, '100', true]);
   // Spirits have its skill in battles.
-  expect(above.soulPulseSkills()).toEqual([11000111]);
+  expect(dataHooks.soulPulseSkills()).toEqual([11000111]);
   game.world.restart();
   await game.pass(40_000);
   await game.open('SpiritMainView', SpiritTab.PULSE);
-  expect([lit(game, 1002, 1003, 1004, 1005), above.soulPulseSkills()]).toEqual([[true, true, true, false], [11000111]]);
+  expect([lit(game, 1002, 1003, 1004, 1005), dataHooks.soulPulseSkills()]).toEqual([[true, true, true, false], [11000111]]);
   await tap(game, 'btnReset');
   new Seen(Vmgr.getView('ConfirmBuyUseMonWin')!.btns[1]!).tap();
   await game.settle();

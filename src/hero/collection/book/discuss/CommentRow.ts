@@ -1,7 +1,7 @@
 import type { Parts } from '../../../../engine';
 import { DateUtils } from '../../../../framework/util/DateUtils';
 import { BaseItemRender } from '../../../../framework/view/BaseItemRender';
-import { above } from '../../../../framework/util/utilHooks';
+import { utilHooks } from '../../../../framework/util/utilHooks';
 import { showPlayer } from '../../../../ui/head/showPlayer';
 import { full, onPaper } from '../../../../ui/kit/look';
 import { round } from '../../../state/gradeSkin';
@@ -49,7 +49,7 @@ export class CommentRow extends BaseItemRender<Comment, typeof skin> {
     const { labText, labTime, imgHot } = this.ui, { data } = this;
     showPlayer(this.ui, data);
     labText.text = data.content;
-    labTime.text = DateUtils.getFormatBySecond4(Math.max(MINUTE, above.serverTime() - data.time));
+    labTime.text = DateUtils.getFormatBySecond4(Math.max(MINUTE, utilHooks.serverTime() - data.time));
     imgHot.visible = HeroDiscussModel.ins().hot.includes(data);
     this.showVotes();
   }
