@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
-import { passivesOf } from '../../src/magic/destiny/destinyRules';
+import { passivesOf } from '../../src/records/destinyRules';
 import { ItemKind } from '../../src/records/itemKinds';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';

@@ -5,6 +5,7 @@ import { Vopen } from '../framework/view/ViewMgr';
 import { ConfirmWin } from '../ui/dialog/ConfirmWin';
 import { ItemKind } from '../records/itemKinds';
 import { RewardModel } from '../ui/reward/RewardModel';
+import { uiHooks } from '../ui/uiHooks';
 import { BagModel } from './BagModel';
 import { showUnlocked } from './showUnlocked';
 import { TipWin } from './TipWin';
@@ -22,6 +23,12 @@ export class BagCtrl extends BaseController<BagModel> {
     const { model } = this;
     utilHooks.showVirtualTips = TipWin.showVirtualTips;
     utilHooks.showItemTipsByNo = TipWin.showItemTipsByNo;
+    Object.assign(uiHooks, {
+      itemsHeld: (no) => this.model.getGoodsNumByNo(no),
+      itemsChanged: () => this.model.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'),
+      showTips: (info) => TipWin.showTips(info),
+      showItemTips: (info) => TipWin.showItemTips(info),
+    } satisfies Partial<typeof uiHooks>);
     this.listen(13, ({ iinfo }) => {
       if (iinfo?.length) model.bagInfo = iinfo;
     });

@@ -2,7 +2,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { PROP_NAME, PROP_NAME_PERCENT } from '../framework/util/constants';
 import { StringUtils } from '../framework/util/StringUtils';
-import { destinyAttrs } from '../magic/destiny/destinyRules';
+import { destinyAttrs } from './destinyRules';
 import type { BagItemInfo } from './BagItemInfo';
 import type { Attrs } from './HeroItemInfo';
 

@@ -1,15 +1,17 @@
 import type { hero } from '../../build/types/messages';
 import type { HeroData } from '../../build/types/tables';
-import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
+import { feature } from '../framework/event/features';
 import { HERO_LOCK_TYPE2, PROP_NAME } from '../framework/util/constants';
-import { AssistFightHelp } from '../ui/head/AssistFightHelp';
 import { ItemKind } from './itemKinds';
 import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
 
 /** Attributes by name. */
 export type Attrs = Record<string, number>;
+
+/** The place of the assist in a line-up, behind the five who fight. */
+export const ASSIST = 6;
 
 /** One hero, with its attributes in battle. */
 export class HeroItemInfo {
@@ -123,7 +125,7 @@ export class HeroItemInfo {
 
   setPos(pos: number): void {
     this.Pos = pos;
-    this.assistType = AssistFightHelp.getTypeByPos(pos);
+    this.assistType = pos === ASSIST ? 1 : 0;
   }
 
   /** Is it of that camp, career and rarity? 0 stands for any. */
@@ -139,6 +141,6 @@ export class HeroItemInfo {
 
   /** Does it wear no potential pieces? Those who do are no material. */
   get isEmptyPotential(): boolean {
-    return !BagModel.ins().getEquipArrByHeroId(this.Id, [ItemKind.POTENTIAL]).length;
+    return !feature('BagModel')?.getEquipArrByHeroId(this.Id, [ItemKind.POTENTIAL]).length;
   }
 }

@@ -3,6 +3,7 @@ import type { item } from '../../build/types/messages';
 import { BagModel } from '../bag/BagModel';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
+import { pretend } from '../framework/event/features';
 import { dropAll } from '../framework/event/Singleton';
 import { HeroModel } from '../hero/HeroModel';
 import { AttrUtil } from './AttrUtil';
@@ -56,6 +57,7 @@ test('heroes are found by the camp that they count for', () => {
 });
 
 test('a hero who wears potential pieces is no material', () => {
+  pretend('BagModel', BagModel);
   const hero = HeroItemInfo.trans2Struct({ Id: 3, HeroNo: 1001 });
   const wear = (Id: number, ItemNo: number, WearId: string) =>
     BagModel.ins().addItems([{ Id, ItemNo, Amount: 1, WearId } as item.ItemInfo]);

@@ -49,6 +49,12 @@ const ARROWS = [
     say: 'The framework imports only the engine: offer a table or a hook here that the feature fills.',
   },
   {
+    from: /^src\/(records|role|ui)\//,
+    unless: /\.test\.ts$/,
+    to: /^src\/(?!(engine|framework|records|role|ui|login)(\/|$))/,
+    say: 'Records and widgets know no feature: let it fill in a hook of src/ui/uiHooks.ts, or ask it by its name.',
+  },
+  {
     from: /^src\/battle\/sim\//,
     to: /^src\/(engine$|engine\/(index|display|text|widget|draw|anim|sound)(\/|$)|framework\/view\/|ui\/|battle\/(?!sim(\/|$)))/,
     say: 'The battle is reckoned without a screen: import src/engine/core, and let the battle view read the result.',

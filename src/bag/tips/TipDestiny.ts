@@ -6,7 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { EquipUitls } from '../../hero/equip/EquipUitls';
 import { HeroModel } from '../../hero/HeroModel';
-import { attrRowOf } from '../../magic/destiny/destinyRules';
+import { attrRowOf } from '../../records/destinyRules';
 import { TipWin } from '../TipWin';
 import { TipDestinyWashAttrItem } from './attr/TipDestinyWashAttrItem';
 import { TipBase } from './TipBase';

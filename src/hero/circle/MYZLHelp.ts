@@ -49,9 +49,9 @@ export class MYZLHelp {
     return MYZL_TYPE;
   }
 
-  /** The sign of a circle: that of its career. */
-  static circleTag(circle: number): string {
-    return `com_career_${circle}_png`;
+  /** The sign of the circle that bones of a kind belong to: that of its career. */
+  static circleTag(subKind: number): string {
+    return `com_career_${MYZLHelp.subKind2CircleId(subKind)}_png`;
   }
 
   static isMaxGrade(circle: number, grade: number): boolean {

@@ -15,7 +15,7 @@ import { RoleModel } from '../../role/RoleModel';
 import type { CostInfo } from '../../ui/cost/Cost';
 import { ItemKind } from '../../records/itemKinds';
 import { DestinyModel } from './DestinyModel';
-import { attrRowOf, skillLevelOf, suitsOf, type WashGrade, washGradeOf } from './destinyRules';
+import { attrRowOf, skillLevelOf, suitsOf, type WashGrade, washGradeOf } from '../../records/destinyRules';
 
 /** So much of an item, or of a money by its key, against what the player has. */
 export interface DestinyMaterial {

@@ -5,7 +5,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { Toast } from '../../ui/toast/Toast';
 import { DestinyHelper, type DestinyMaterial } from './DestinyHelper';
 import { DestinyModel } from './DestinyModel';
-import { attrRowOf } from './destinyRules';
+import { attrRowOf } from '../../records/destinyRules';
 import { DestinyStarSkin } from './DestinyStarSkin';
 import { DestinyTabBase } from './DestinyTabBase';
 

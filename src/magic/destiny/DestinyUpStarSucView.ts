@@ -6,7 +6,7 @@ import { PropItemInfo } from '../../records/PropItemInfo';
 import { AttrSteps } from '../../ui/attr/AttrSteps';
 import { RiseView } from '../../ui/reward/RiseView';
 import { DestinyHelper, type DestinySkillEntry } from './DestinyHelper';
-import { attrRowOf } from './destinyRules';
+import { attrRowOf } from '../../records/destinyRules';
 import { DestinySkill } from './DestinySkill';
 
 /** Destiny has gained a star: what it gives more, and what it can do now. */

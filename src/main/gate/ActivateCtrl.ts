@@ -6,9 +6,11 @@ import { type Call, calls } from '../../framework/event/names';
 import { ActivateUtils, gate } from '../../framework/view/ActivateUtils';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { platform } from '../../login/host/WebPlatform';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
+import { uiHooks } from '../../ui/uiHooks';
 import { ActivateModel } from './ActivateModel';
 import { Func } from './Func';
 
@@ -38,6 +40,8 @@ export class ActivateCtrl extends BaseController<ActivateModel> {
     super(ActivateModel.ins());
     gate.isOpen = (id, tell, special) => this.model.funcIsOpen(id, tell, special);
     gate.roleGrade = () => RoleModel.ins().lv;
+    uiHooks.isShopClosed = () => !!platform().isCloseNavJump;
+    uiHooks.recharge = () => void Vmgr.jump2ViewById(Func.RECHARGE);
     CtrlMgr.afterReset.add(refresh);
     this.listen(213, this.openFunctions);
     this.listen(459, (reward) => this.openRewardView(reward));

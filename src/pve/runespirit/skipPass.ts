@@ -1,7 +1,8 @@
 import type { rune_spirit_fight } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { AssistFightHelp, ASSIST } from '../../ui/head/AssistFightHelp';
+import { ASSIST } from '../../records/HeroItemInfo';
+import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../hero/AssistFightModel';
 import { HeroModel } from '../../hero/HeroModel';
 import { SpiritTreeCtrl } from '../../summon/spirittree/SpiritTreeCtrl';

@@ -2,7 +2,6 @@ import type { Fits, Label, Picture } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { MYZLHelp } from '../../hero/circle/MYZLHelp';
 import { feature } from '../../framework/event/features';
 import { AttrUtil } from '../../records/AttrUtil';
 import { ComAtrrRenderSkin } from './attrSkins';
@@ -15,7 +14,7 @@ export interface AttrLine {
 
 /** Attributes of the circles are called after the present one. */
 export const inCircle = (name: string): string =>
-  name.replace(Lang.CHUANCHENG, (word) => MYZLHelp.circleNames[(feature('MYZLModel')?.curType ?? 0) - 1] ?? word);
+  name.replace(Lang.CHUANCHENG, (word) => feature('MYZLHelp')?.circleNames[(feature('MYZLModel')?.curType ?? 0) - 1] ?? word);
 
 /** An attribute: its name and its value. */
 export class ComAtrrRender<T extends AttrLine = AttrLine, S extends Fits<S> = any> extends BaseItemRender<T, S> {

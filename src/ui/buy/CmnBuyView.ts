@@ -1,8 +1,7 @@
 import type { HeroData, ItemData, ItemVirtualData } from '../../../build/types/tables';
-import { BagModel } from '../../bag/BagModel';
-import { TipWin } from '../../bag/TipWin';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { feature } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
@@ -13,9 +12,9 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { ePriceToCurrencyType } from '../../role/ePriceToCurrencyType';
-import { ShopCtrl } from '../../shop/ShopCtrl';
 import { colours } from '../kit/look';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { uiHooks } from '../uiHooks';
 import { type BuyRecord, mostOf, totalOf } from './BuyRecord';
 import { CmnBuySkin } from './CmnBuySkin';
 
@@ -65,7 +64,7 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
   /** How many the player has of an item or a money; 0 of anything else. */
   static getNum(thing: Thing): number {
     const type = CmnBuyView.getCfgType(thing)?.type;
-    if (type === Kind.ITEM) return BagModel.ins().getGoodsNumByNo(Number(thing));
+    if (type === Kind.ITEM) return uiHooks.itemsHeld(Number(thing));
     if (type !== Kind.MONEY) return 0;
     return RoleModel.ins().getMoneyValue(RoleHelper.getMoneyId(CmnBuyView.getVirtualName(thing)) ?? -1);
   }
@@ -105,7 +104,7 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
   }
 
   override addModelEvents(): void {
-    this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
+    this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...uiHooks.itemsChanged());
   }
 
   override close(): void {
@@ -164,12 +163,12 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
   private buy() {
     const { _data: record, _viewNum: count, _cb: hear, _tar: owner } = this;
     this.closeSelf();
-    if (record?.quickNo) ShopCtrl.ins().sendQuickBugMsg(record.quickNo, count);
+    if (record?.quickNo) feature('ShopCtrl')?.sendQuickBugMsg(record.quickNo, count);
     else if (owner) hear?.call(owner, count);
   }
 
   private showCostTip() {
     const cost = this._data && CmnBuyView.getCfgType(this._data.costNo);
-    if (cost) TipWin.showTips(cost.item);
+    if (cost) uiHooks.showTips(cost.item);
   }
 }

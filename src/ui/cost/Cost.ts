@@ -1,8 +1,8 @@
-import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { uiHooks } from '../uiHooks';
 
 /** So much of an item, or of a money by its type. */
 export interface CostInfo {
@@ -28,7 +28,7 @@ export class Cost {
 
   get held(): number {
     const { itemNo, type, hadNum = 0 } = this.info;
-    if (itemNo) return BagModel.ins().getGoodsNumByNo(itemNo);
+    if (itemNo) return uiHooks.itemsHeld(itemNo);
     return type === undefined ? hadNum : RoleModel.ins().getMoneyValue(type);
   }
 

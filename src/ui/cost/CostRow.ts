@@ -1,9 +1,9 @@
 import type { Parts } from '../../engine';
-import { TipWin } from '../../bag/TipWin';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { colours, onInk, onPaper } from '../kit/look';
 import { Cost, type CostInfo } from './Cost';
@@ -41,8 +41,8 @@ export class CostRow extends BaseItemRender<CostInfo, typeof skin> {
   protected override addEvents(): void {
     this.addTouchEvent(this, () => {
       const { key, info } = new Cost(this.data);
-      if (typeof key === 'number') TipWin.showItemTipsByNo(key);
-      else if (info.type !== undefined) TipWin.showVirtualTips(info.type);
+      if (typeof key === 'number') utilHooks.showItemTipsByNo(key);
+      else if (info.type !== undefined) utilHooks.showVirtualTips(info.type);
     });
   }
 

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
-import { BagModel } from '../../bag/BagModel';
 import { BaseView } from '../../framework/view/BaseView';
 import { RoleModel } from '../../role/RoleModel';
+import { uiHooks } from '../uiHooks';
 import type { Cost, CostInfo } from './Cost';
 import { CostRow } from './CostRow';
 import { firstShort } from './firstShort';
@@ -36,7 +36,7 @@ export class CostRows extends BaseView<typeof skin> {
   }
 
   protected override addEvents(): void {
-    this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
+    this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...uiHooks.itemsChanged());
   }
 
   private refresh() {

@@ -1,14 +1,13 @@
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import type { ConfirmOptions } from './ConfirmOptions';
 import { ConfirmBuyWin } from './ConfirmBuyWin';
 import type { CostInfo } from '../cost/Cost';
 import { firstShort } from '../cost/firstShort';
+import { uiHooks } from '../uiHooks';
 import { CostLine } from './CostLine';
-import { Func } from '../../main/gate/Func';
-
 
 /** What a purchase costs, and what the dialog says of it. */
 export interface BuyCost extends CostInfo {
@@ -79,7 +78,7 @@ export class ConfirmBuyUseMonWin extends ConfirmBuyWin {
 
   private getMore({ itemNo, type }: BuyCost) {
     if (itemNo) Vopen('ItemGetWayView', itemNo);
-    else if (type === MoneyType.RealYuanBao) Vmgr.jump2ViewById(Func.RECHARGE);
+    else if (type === MoneyType.RealYuanBao) uiHooks.recharge();
     else if (type === MoneyType.Cash) Vopen('DotMoreView');
     this.closeSelf();
   }

@@ -1,9 +1,7 @@
 import { Group, Label, Picture } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { ASSIST } from '../../records/HeroItemInfo';
 import { onPicture } from '../kit/look';
-
-/** The place of the assist in a line-up, behind the five who fight. */
-export const ASSIST = 6;
 
 /** What can carry the mark of an assist. */
 interface Marked extends Group {

@@ -3,11 +3,11 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { HeroCamp } from '../../framework/util/constants';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { AssistFightHelp } from './AssistFightHelp';
-import { HeroModel } from '../../hero/HeroModel';
 import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { SoundTabItemRender } from '../tab/SoundTabItemRender';
@@ -65,8 +65,8 @@ export class AvatarItemView extends SoundTabItemRender<HeroHead | null | undefin
     return super.ui;
   }
 
-  get heroModel(): HeroModel {
-    return HeroModel.ins();
+  get heroModel() {
+    return feature('HeroModel')!;
   }
 
   set redVisible(on: boolean) {

@@ -1,8 +1,8 @@
 import type { Parts } from '../../engine';
-import { TipWin } from '../../bag/TipWin';
 import { SoundId } from '../../framework/sound/SoundId';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { PropItemInfo } from '../../records/PropItemInfo';
+import { uiHooks } from '../uiHooks';
 
 const skin = {
   self: { is: 'Self', width: 96, height: 96, childrenTouchable: false },
@@ -70,7 +70,7 @@ export class BaseClickItemView extends BaseItemRender<PropItemInfo | null, typeo
 
   protected onClickTabHandler(): void {
     this.onClickUp();
-    if (this.data && this._isCanClick) TipWin.showItemTips(this.data);
+    if (this.data && this._isCanClick) uiHooks.showItemTips(this.data);
   }
 
   protected onClickOutHandler(): void {

@@ -6,6 +6,7 @@ import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
 import { fillLang } from '../../framework/config/Lang';
+import { pretend } from '../../framework/event/features';
 import { dropAll } from '../../framework/event/Singleton';
 import { HeroModel } from '../../hero/HeroModel';
 import { Badge } from '../kit/Badge';
@@ -40,6 +41,7 @@ beforeEach(() => {
     ItemData: { [CARD]: { SubKind: 1, Rare: 6, IconNo: 700 }, [UNIVERSAL]: { SubKind: 101, Rare: 12, IconNo: 710 } },
     ItemVirtualData: {}, NameTitleListCnf: { 1: {}, 4: { DBName: 'glow' } },
   });
+  pretend('HeroModel', HeroModel);
   HeroModel.ins().heroInfo[40] = new HeroItemInfo(2);
 });
 

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { TipWin } from '../../bag/TipWin';
 import { frames, grid, Group, List, Picture, resetEngine, Scroller, stage, touches, Tween } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { DBFactory } from '../../framework/anim/DBFactory';
@@ -7,6 +6,7 @@ import { Conf } from '../../framework/config/Conf';
 import { fillLang } from '../../framework/config/Lang';
 import { dropAll } from '../../framework/event/Singleton';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { uiHooks } from '../uiHooks';
 import { BasePropItem } from './BasePropItem';
 import { effectsOf } from './itemEffects';
 
@@ -146,7 +146,7 @@ test('an icon that moves stays when its frame and effects go, and goes with its 
 
 test('a long touch shows the tip, and is no tap', () => {
   const heard: string[] = [];
-  vi.spyOn(TipWin, 'showTips').mockImplementation(() => heard.push('tip'));
+  vi.spyOn(uiHooks, 'showTips').mockImplementation(() => heard.push('tip'));
   const icon = stage.add(new BasePropItem());
   icon.setClickEvent(() => heard.push('tap'));
   icon.data = item(1, { longTouch: 2000 });

@@ -1,20 +1,20 @@
 import type { ItemData } from '../../../build/types/tables';
 import { type Picture, Tween, type Visual } from '../../engine';
-import { TipWin } from '../../bag/TipWin';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundId } from '../../framework/sound/SoundId';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { BaseView } from '../../framework/view/BaseView';
-import { MYZLHelp } from '../../hero/circle/MYZLHelp';
 import { AvatarItemBigView } from '../head/AvatarItemBigView';
 import { AvatarItemView } from '../head/AvatarItemView';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { uiHooks } from '../uiHooks';
 import { IconMarks } from './IconMarks';
 import { effectsOf, flashesOf, shownRank } from './itemEffects';
 import { ItemKind } from '../../records/itemKinds';
@@ -150,8 +150,8 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
   }
 
   /** Shows a bone, by its number and rarity, in place of the icon. */
-  setMYZLIcon({ ItemNo, Rare }: Pick<PropItemInfo, 'ItemNo' | 'Rare'>): void {
-    MYZLHelp.setItemIcon(this.ui.imageIcon, ItemNo, Rare);
+  setMYZLIcon({ ItemNo }: Pick<PropItemInfo, 'ItemNo' | 'Rare'>): void {
+    this.ui.imageIcon.source = PathUtil.getIconPath(ItemNo);
   }
 
   getCenterImg(): Picture | null {
@@ -180,7 +180,7 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
     this.wasLong = false;
     if (wasLong) return;
     if (this.onClickEvent) this.onClickEvent();
-    else if (this.isCanClick && info) TipWin.showTips(info);
+    else if (this.isCanClick && info) uiHooks.showTips(info);
   }
 
   protected override dataChanged(): void {
@@ -263,6 +263,6 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
 
   private touchedLong() {
     this.wasLong = true;
-    if (this.propInfo) TipWin.showTips(this.propInfo);
+    if (this.propInfo) uiHooks.showTips(this.propInfo);
   }
 }

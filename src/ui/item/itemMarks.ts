@@ -3,8 +3,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { GodEquipHelp } from '../../hero/equip/god/GodEquipHelp';
-import { MYZLHelp } from '../../hero/circle/MYZLHelp';
 import { call } from '../../framework/event/features';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { extendOf } from './itemExtend';
@@ -44,9 +42,9 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
   if (SubKind === ItemSubKind.STAR_STONE) return { stars: own || Star };
   switch (Kind) {
     case ItemKind.STONE:
-      return { stars: own || Star, corner: MYZLHelp.circleTag(MYZLHelp.subKind2CircleId(SubKind)) };
+      return { stars: own || Star, corner: call('MYZLHelp.circleTag', SubKind) };
     case ItemKind.HOLY_DRESS:
-      return { level: Streng, corner: Star ? GodEquipHelp.getSuitIcon(Star) : undefined };
+      return { level: Streng, corner: Star ? call('GodEquipHelp.getSuitIcon', Star) : undefined };
     case ItemKind.GRID:
       return { level: Streng };
     // Everybody has the first level.

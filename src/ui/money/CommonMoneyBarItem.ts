@@ -1,6 +1,4 @@
 import type { Parts, Touch } from '../../engine';
-import { BagModel } from '../../bag/BagModel';
-import { TipWin } from '../../bag/TipWin';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { MessageCenter } from '../../framework/event/MessageCenter';
@@ -9,19 +7,19 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { liveViewNamed } from '../../framework/view/View';
-import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { platform } from '../../login/host/WebPlatform';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
 import { CmnBuyView } from '../buy/CmnBuyView';
 import { ConfirmBuyUseMonWin } from '../dialog/ConfirmBuyUseMonWin';
 import { colours } from '../kit/look';
 import { moneySkin } from '../kit/MoneySlot';
+import { uiHooks } from '../uiHooks';
 import type { CommonMoneyBar } from './CommonMoneyBar';
 import { CommonMoneyBarEvent } from './CommonMoneyBarEvent';
-import { Func } from '../../main/gate/Func';
 import { isShopShown } from './isShopShown';
 import type { MoneyCompare, MoneyRecord } from './MoneyRecord';
 
@@ -71,7 +69,7 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
     const { id = 0, bShowAddBtn = false, showGetWay = false } = this.data;
     this.showGetWay = showGetWay || bShowAddBtn;
     this.showButton(bShowAddBtn);
-    this.show(PathUtil.getSmallIconPath(id), BagModel.ins().getGoodsNumByNo(id));
+    this.show(PathUtil.getSmallIconPath(id), uiHooks.itemsHeld(id));
   }
 
   /** A styled text that holds an amount against what is needed. */
@@ -94,7 +92,7 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
 
   protected override addEvents(): void {
     this.addTouchEvent(this, this.tapped);
-    const held = [...RoleModel.ins().on('ATTRS_CHANGED'), ...BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE')];
+    const held = [...RoleModel.ins().on('ATTRS_CHANGED'), ...uiHooks.itemsChanged()];
     this.refreshOn(this.dataChanged, ...held, 'NationalDayActKFModel.postInfo', 'NationalDayActKFModel.postBuy');
   }
 
@@ -113,7 +111,7 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
   private tapped({ hit }: Touch) {
     const { id, moneyType = MoneyType.Cash } = this.data;
     if (id) this.itemTapped(id);
-    else if (this.ui.imgMoney.holds(hit)) TipWin.showVirtualTips(moneyType);
+    else if (this.ui.imgMoney.holds(hit)) utilHooks.showVirtualTips(moneyType);
     else if (this.myDispatcher) this.getMore(moneyType, this.myDispatcher);
   }
 
@@ -121,15 +119,15 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
     const { RewardItemNo, QuickBuyNo } = Conf.CClubLeagueBaseData;
     if (id === RewardItemNo && liveViewNamed('GuildRelicLotteryView')) CmnBuyView.openQuick(QuickBuyNo);
     else if (this.showGetWay) Vopen('ItemGetWayView', id);
-    else TipWin.showItemTipsByNo(id);
+    else utilHooks.showItemTipsByNo(id);
   }
 
   private getMore(money: number, bar: CommonMoneyBar) {
-    const isClosed = !!platform().isCloseNavJump || !!AppVars.isAuditing;
+    const isClosed = uiHooks.isShopClosed() || !!AppVars.isAuditing;
     if (money === MoneyType.Cash) {
       if (!isClosed) Vopen('DotMoreView');
     } else if (money === MoneyType.RealYuanBao) {
-      if (!isClosed && isShopShown()) Vmgr.jump2ViewById(Func.RECHARGE);
+      if (!isClosed && isShopShown()) uiHooks.recharge();
     } else bar.raise(CommonMoneyBarEvent.CLICK_ADD_MONEY, money);
   }
 }

@@ -1,7 +1,6 @@
 import type { hero } from '../../../../build/types/messages';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { ASSIST } from '../../../ui/head/AssistFightHelp';
+import { ASSIST, type HeroItemInfo } from '../../../records/HeroItemInfo';
 
 type Shown = Partial<hero.HeroInfo> | HeroItemInfo;
 

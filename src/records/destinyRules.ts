@@ -1,8 +1,8 @@
-import type { hero } from '../../../build/types/messages';
-import type { DestinyBaptize, DestinySkillLv } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
-import type { BagItemInfo } from '../../records/BagItemInfo';
-import type { Attrs } from '../../records/HeroItemInfo';
+import type { hero } from '../../build/types/messages';
+import type { DestinyBaptize, DestinySkillLv } from '../../build/types/tables';
+import { Conf } from '../framework/config/Conf';
+import type { BagItemInfo } from './BagItemInfo';
+import type { Attrs } from './HeroItemInfo';
 
 /** The best value that an attribute can have, and the grade of the one that it has. */
 export interface WashGrade {
