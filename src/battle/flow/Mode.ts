@@ -1,6 +1,7 @@
 import type { battle } from '../../../build/types/messages';
 import type { WindowName } from '../../framework/view/windows';
 import type { BattleRecord } from '../sim/record/FightRecord';
+import type { FightView } from '../view/FightView';
 import type { FightCtrl } from './FightCtrl';
 
 export type Start = battle.S2c_start;
@@ -103,6 +104,9 @@ export interface Mode {
   /** Where a battle that comes in one piece, by 531, is shown. */
   readonly whole?: Way<Replay>;
   readonly record?: Fetched;
+
+  /** When the player has seen the result. */
+  readonly after?: (won: boolean, view: FightView | null) => void;
 }
 
 export type Modes = Readonly<Record<number, Mode>>;

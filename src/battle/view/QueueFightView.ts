@@ -4,7 +4,6 @@ import { FightCtrl } from '../flow/FightCtrl';
 import type { Battle } from '../sim/Battle';
 import type { StartRecord } from '../sim/data/StartRecord';
 import { FightView } from './FightView';
-import { QueueFightUIView } from './hud/QueueFightUIView';
 
 const WON = 1;
 /** So long the winners stand before the next battle is announced. */
@@ -13,7 +12,6 @@ const REST = 1000;
 /** Battles that begin together: each one that is won leads straight into the next. */
 export class QueueFightView extends FightView {
   static override readonly fightType: number | undefined = 0;
-  static override readonly hud: typeof FightView.hud = QueueFightUIView;
   /** The place of the battle that is fought. */
   protected _curRound = 0;
   /** Those that follow, made with the first one: who grows meanwhile does so for later battles. */

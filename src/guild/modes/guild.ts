@@ -37,6 +37,11 @@ function watchMatch(_: Replay, fight: FightCtrl) {
   return first && second && { ...behindCurtain('GuildMatchFight2View', 'GuildRelicQueueArrayView'), args: [first] };
 }
 
+/** A stage that is won may pay; the big boss shows its rewards itself. */
+const payStage: Mode['after'] = (won, view) => {
+  if (won && view && !(view as { isBigBoss?: boolean }).isBigBoss) call('LegionBossCtrl.checkPassRewardView');
+};
+
 const lightWar: Mode = {
   ask: displays(2641, ([, shipId, equipId]) => ({ shipId, equipId })),
   array: 'LegionLightWarArrayView',
@@ -71,12 +76,17 @@ export default {
     record: { view: 'GuildAdvTowerFightView', event: 'EVENT_GUI_ADV_TOWER', closes: ['ArrayGuildAdvView'] },
   },
   36: { ask: display(998), array: 'GuildBountyArrayView', start: 'GuildBountyFightView' },
-  55: { ask: askOre, array: 'OreArrayView', section: { keep: [55, 0], show: behindCurtain('OreFightView', 'OreArrayView') } },
+  55: {
+    ask: askOre,
+    array: 'OreArrayView',
+    section: { keep: [55, 0], show: behindCurtain('OreFightView', 'OreArrayView') },
+    after: () => call('OreModel.dispatch', 'CHALLENGE_SUCCESS_EFFECT'),
+  },
   56: { ask: askOre, array: 'OreArrayView', section: { keep: [55, 1] } },
   103: { ...legionBoss, section: { keep: [103], show: openBoss(103) } },
-  104: { ...legionBoss, section: { keep: [104, 0], show: openBoss(104) } },
+  104: { ...legionBoss, section: { keep: [104, 0], show: openBoss(104) }, after: payStage },
   105: { ...legionBoss, section: { keep: [104, 1] } },
-  106: { ...legionBoss, section: { keep: [106, 0], show: openBoss(106) } },
+  106: { ...legionBoss, section: { keep: [106, 0], show: openBoss(106) }, after: payStage },
   107: { ...legionBoss, section: { keep: [106, 1] } },
   108: { ...legionBoss, section: { keep: [106, 2] } },
   ...each([112, 113, 114, 115, 116, 117, 118, 119, 120], {

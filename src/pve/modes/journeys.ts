@@ -40,6 +40,11 @@ const rune: Mode = {
   array: 'RuneSpiritArrayView',
 };
 
+/** Whoever has lost there chooses his teams anew. */
+const chooseAnew: Mode['after'] = (won) => {
+  if (!won) call('ForeignModel.dispatch', 'ARRAY_BACK_RESET');
+};
+
 /** Long ways with many battles. */
 export default {
   5: {
@@ -63,9 +68,10 @@ export default {
     ask: displays(1270, ([, chapter_no, gate_no]) => ({ chapter_no, gate_no })),
     queue: behindCurtain('ForeignFightView', 'ArrayQueueView'),
     section: { keep: [57, 0], show: watchForeign },
+    after: chooseAnew,
   },
-  58: { section: { keep: [57, 1] } },
-  94: { section: { keep: [57, 2] } },
+  58: { section: { keep: [57, 1] }, after: chooseAnew },
+  94: { section: { keep: [57, 2] }, after: chooseAnew },
   92: {
     ask: (_, [one, two, three]) => call('ExpeditionCtrl.sendConfirmFight', one, two, three), array: 'ExpeditionArrayView',
   },

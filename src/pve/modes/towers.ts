@@ -91,7 +91,12 @@ export default {
   ...each([72, 74, 75, 76, 77, 78, 79, 80], {
     ask: display(1542, crack, crack), array: 'SkyCrackArrayView', prepare: withParams, start: 'SkyCrackFightView',
   }),
-  126: { ask: display(2079, ([boss]) => ({ boss })), array: 'StellarTowerArrayView', start: 'StellarTowerFightView' },
+  126: {
+    ask: display(2079, ([boss]) => ({ boss })),
+    array: 'StellarTowerArrayView',
+    start: 'StellarTowerFightView',
+    after: (won) => won && call('StellarTowerCtrl.returnFromFight'),
+  },
   138: {
     ask: display(2361, ([difficulty]) => ({ difficulty })), array: 'RelicFinalArrayView', start: 'RelicTowerFinalFightView',
   },
