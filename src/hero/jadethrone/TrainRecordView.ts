@@ -22,6 +22,6 @@ export class TrainRecordView extends BaseWin<typeof skin> {
   private showRecords(records: train_dummy.Rank[]) {
     const { scroll, list } = this.ui;
     scroll.empty = Lang.TRAIN_NO;
-    list.rows.replaceAll(CmnRankHelper.disposeData([...records], null, true).rank);
+    list.rows.replaceAll(CmnRankHelper.disposeData([...records]).rank);
   }
 }

@@ -1,5 +1,4 @@
 import { Lang } from '../../framework/config/Lang';
-import { CmnRankHelper, type RankSource } from '../../ui/rank/CmnRankHelper';
 import { RankWin, type ShowRanks } from '../../ui/rank/RankWin';
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';
 import { DungeonFloorModel } from './DungeonFloorModel';
@@ -9,14 +8,9 @@ import { DungeonFloorRankItem } from './DungeonFloorRankItem';
 const PAGE = 50;
 const AHEAD = 400;
 
-class Floors extends CmnRankHelper {
-  static override getItem = (row: RankSource, isSelf = false) => CmnRankHelper.getItem(row, isSelf, row);
-}
-
 /** Who has come deepest in this period. */
 export class DungeonFloorRankView extends RankWin {
   protected override readonly rowClass = DungeonFloorRankItem;
-  protected override readonly helper = Floors;
   private asked = 0;
 
   override initUI(): void {

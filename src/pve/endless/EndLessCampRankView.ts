@@ -1,5 +1,4 @@
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
-import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
 import { RankWin, type ShowRanks } from '../../ui/rank/RankWin';
 import { EndLessCampCtrl } from './EndLessCampCtrl';
 import { EndLessCampHelp } from './EndLessCampHelp';
@@ -8,17 +7,11 @@ import { EndLessCampRankItem } from './EndLessCampRankItem';
 
 const PAGE = 50;
 
-/** Rows keep what the server says of layers and heroes. */
-class WholeRows extends CmnRankHelper {
-  static override disposeData: typeof CmnRankHelper.disposeData = (rows, self) => CmnRankHelper.disposeData(rows, self, true);
-}
-
 /** Who has come furthest with each camp. */
 export class EndLessCampRankView extends RankWin {
   private readonly camps = EndLessCampHelp.camps;
   protected override readonly rankings = this.camps.map((camp) => HeroConfigsHelper.getCampName(camp));
   protected override readonly rowClass = EndLessCampRankItem;
-  protected override readonly helper = WholeRows;
 
   override open(ranking = Math.max(0, this.camps.indexOf(EndLessCampModel.ins().allInfo.camp ?? 0))): void {
     super.open(ranking);

@@ -51,6 +51,6 @@ export class EndLessTrialRankPan extends BaseTabPane<typeof skin> {
     scroll.empty = Lang.RANK_EMPTY;
     EndLessTrialRankRenderer.setList(list, this.ranks);
     const mine = { ...CmnRankHelper.getSelfBaseData(0), ...myRank };
-    own.data = CmnRankHelper.getItem(mine, true, mine);
+    own.data = CmnRankHelper.getItem(mine, true);
   }
 }

@@ -9,7 +9,7 @@ import type { RankItem } from '../../ui/rank/RankItem';
 /** A place in the ranking of the trial, with the step that was reached. */
 export class EndLessTrialRankRenderer extends CmnRankItem {
   static setList(list: List, ranks: readonly endlessfight.Rank[]): void {
-    list.rows.replaceAll(CmnRankHelper.disposeData([...ranks], null, true).rank);
+    list.rows.replaceAll(CmnRankHelper.disposeData([...ranks]).rank);
   }
 
   protected override setUI({ roleInfo }: RankItem): void {

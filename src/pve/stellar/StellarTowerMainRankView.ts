@@ -1,18 +1,12 @@
 import type { skycracktower } from '../../../build/types/messages';
-import { CmnRankHelper, type RankSource } from '../../ui/rank/CmnRankHelper';
 import { RankWin, type ShowRanks } from '../../ui/rank/RankWin';
 import { StellarTowerCtrl } from './StellarTowerCtrl';
 import { StellarTowerModel } from './StellarTowerModel';
 import { StellarTowerRankItem } from './StellarTowerRankItem';
 
-class Climbers extends CmnRankHelper {
-  static override getItem = (row: RankSource, isSelf = false) => CmnRankHelper.getItem(row, isSelf, row);
-}
-
 /** Who has come furthest in the stellar tower. */
 export class StellarTowerMainRankView extends RankWin {
   protected override readonly rowClass = StellarTowerRankItem;
-  protected override readonly helper = Climbers;
   private show: ShowRanks = () => {};
 
   override initUI(): void {

@@ -37,11 +37,9 @@ export class CmnRankHelper {
   static getAdvImage = (row: RankSource): string => first(row, 'adv_image') ?? '';
 
   /** Sorts the rows by rank and makes items of them; those without a rank come first. */
-  static disposeData(rows: RankSource[], self?: RankSource | null, keepsRows = false): Ranking {
-    const raw = (row: RankSource) => (keepsRows ? row : undefined);
+  static disposeData(rows: RankSource[], self?: RankSource | null): Ranking {
     rows.sort((a, b) => this.getRank(a) - this.getRank(b));
-    const rank = rows.map((row) => this.getItem(row, false, raw(row)));
-    return { rank, ...(self && { self: this.getItem(self, true, raw(self)) }) };
+    return { rank: rows.map((row) => this.getItem(row)), ...(self && { self: this.getItem(self, true) }) };
   }
 
   /** An item for each rank up to the highest, also for those that nobody holds. */
@@ -54,11 +52,11 @@ export class CmnRankHelper {
     return { rank, ...(self && { self: this.getItem(self, true) }) };
   }
 
-  static getItem(row: RankSource, isSelf = false, extar?: RankSource): RankItem {
-    return { rank: this.getRank(row), roleInfo: this.getPlayer(row, extar), isSelf };
+  static getItem(row: RankSource, isSelf = false): RankItem {
+    return { rank: this.getRank(row), roleInfo: this.getPlayer(row), isSelf };
   }
 
-  static getPlayer(row: RankSource, extar?: RankSource): RankPlayer {
+  static getPlayer(row: RankSource): RankPlayer {
     return {
       uid: this.getUid(row),
       name: this.getName(row),
@@ -72,7 +70,7 @@ export class CmnRankHelper {
       serType: this.getSerType(row),
       score: this.getScore(row),
       advImage: this.getAdvImage(row),
-      extar,
+      extar: row,
     };
   }
 

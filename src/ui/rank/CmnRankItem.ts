@@ -14,6 +14,10 @@ export class CmnRankItem<S extends Fits<S> = any> extends TopOtherRankItem<RankI
 
   protected setUI(_item: RankItem): void {}
 
+  protected override get fid(): number | string | undefined {
+    return this.data.roleInfo?.extar.fid;
+  }
+
   protected override dataChanged(): void {
     const { roleInfo: player, isSelf } = this.data;
     this.state = (isSelf ? 'own' : '') as typeof this.state;

@@ -3,6 +3,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { ItemRendererEffect } from '../item/ItemRendererEffect';
 import { PropType } from '../../records/PropType';
+import { RewardHelp } from '../../records/RewardHelp';
 import type { RankReward } from './RankReward';
 import { CmnRankRewItemSkin } from './rankSkins';
 
@@ -42,7 +43,7 @@ export class CmnRankRewItem extends BaseItemRender<RankReward | null | undefined
     grpRank.visible = !!data;
     imgLine.visible = imgSelf.visible = !data || !!data.isSelf;
     this.setRank(data ?? {});
-    list.rows.replaceAll(data?.rewId ? PropType.getRewardList(data.rewId) : []);
+    list.rows.replaceAll(data?.rewId ? PropType.getRewardList(data.rewId) : RewardHelp.allRewardInfo(data?.entries));
     if (data) ItemRendererEffect.pullDownAuto(this);
   }
 

@@ -46,7 +46,7 @@ export class CmnRankRewView extends BaseView<typeof CmnRankRewSkin> {
     if (hideSelf) return;
     const rank = self?.start ?? 0;
     const row = rank > 0 ? rows.find((one) => rewards(one, rank)) : undefined;
-    if (self && row) self.rewId = row.rewId;
+    if (self && row) Object.assign(self, { rewId: row.rewId, entries: row.entries });
     const isInside = rank > 0 && rank <= this.getMaxRank(table);
     this.ownRow(cls).data = isInside || self?.showData ? self : null;
   }

@@ -14,8 +14,8 @@ export interface RankPlayer {
   /** His points in that ranking. */
   score: number;
   advImage: string;
-  /** What the server sent, where a row needs more of it. */
-  extar?: any;
+  /** All that the server has sent, for rows that show more of it. */
+  extar: any;
 }
 
 /** A place of a ranking; one that nobody holds has no player. */

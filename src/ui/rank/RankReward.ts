@@ -1,3 +1,5 @@
+import type { RewardEntry } from '../../records/RewardHelp';
+
 /** What some places of a ranking get. */
 export interface RankReward {
   /** The first of them; none for a player who is not listed. */
@@ -5,6 +7,8 @@ export interface RankReward {
   /** The last; a single place has none. */
   end?: number;
   rewId?: number;
+  /** The same as the server tells it. */
+  entries?: readonly RewardEntry[] | undefined;
   isSelf?: boolean;
   /** The name of a skin for this row alone. */
   skinName?: string;

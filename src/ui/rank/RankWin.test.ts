@@ -8,6 +8,16 @@ import { RankWin, type ShowRanks } from './RankWin';
 
 const answers: ShowRanks[] = [];
 
+class PayingRankWin extends RankWin {
+  protected override ask(show: ShowRanks) {
+    answers[0] = show;
+  }
+
+  protected override places() {
+    return [{ start: 1, rewId: 2 }, { start: 2, end: 20, rewId: 1 }];
+  }
+}
+
 class SampleRankWin extends RankWin {
   protected override readonly rankings = ['A', 'B'];
 
@@ -35,4 +45,17 @@ test('a ranking shows the last question\'s answer with the own place below, and 
   tellSetback();
   await game.settle();
   expect(game.text('scroll')).toBe('暂无排行数据');
+});
+
+test('a ranking that pays has a tab for it, where the own place stands with its reward', async () => {
+  const game = await play(), opening = Vready(PayingRankWin);
+  await game.settle();
+  const { ui } = (await opening)!;
+  expect(ui.tabs.items).toBe('排行榜|奖励');
+  game.row('tabs', 1).tap();
+  expect([ui.rewards.visible, ui.scroll.visible, ui.grpOwn.visible]).toEqual([true, false, false]);
+  answers[0]!([{ rank: 12, uid: RoleModel.ins().getAttrValue(RoleAttr.Uid), name: '云中客' }]);
+  await game.settle();
+  const { bmlRank, list } = ui.rewards['own']!.ui;
+  expect([bmlRank.text, list.rows.length]).toEqual(['12', 3]);
 });

@@ -6,6 +6,7 @@ import { RoleModel } from '../../role/RoleModel';
 import { across } from '../kit/look';
 import { CmnRankHelper, type RankSource } from './CmnRankHelper';
 import { CmnRankItem } from './CmnRankItem';
+import type { RankReward } from './RankReward';
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -16,6 +17,7 @@ const skin = {
         list: { is: 'List', column: { gap: 10 } },
       } },
       grpOwn: { is: 'Group', ...across, bottom: 30, height: 112 },
+      rewards: { is: 'CmnRankRewView', ...across, top: 156, bottom: 30, visible: false },
     },
   },
 } satisfies Parts<'single'>;
@@ -23,7 +25,10 @@ const skin = {
 /** Takes the rows as the server sends them, and the player's own where it is not among them. */
 export type ShowRanks = (rows: readonly RankSource[] | undefined, own?: RankSource | null) => void;
 
-/** A ranking, or several under tabs, with the player's own place below. */
+/**
+ * A ranking, or several under tabs, with the player's own place below. One that says what its `places` bring has a last tab
+ * for that.
+ */
 export abstract class RankWin extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
@@ -34,18 +39,23 @@ export abstract class RankWin extends BaseWin<typeof skin> {
   /** Reads the rows; one of its own knows other fields. */
   protected readonly helper: typeof CmnRankHelper = CmnRankHelper;
   private own!: CmnRankItem;
+  private ownRank = 0;
   /** Answers to earlier questions come too late. */
   private question = 0;
 
   /** Asks the server, and gives the answer to `show`. */
   protected abstract ask(show: ShowRanks, ranking: number): void;
 
+  /** What the places bring, as far as it is known when the ranking has come. */
+  protected places?(): readonly RankReward[];
+
   override initUI(): void {
     super.initUI();
     const { tabs, list, grpOwn } = this.ui;
     this.setTitle(this.winName || Lang.RANKING);
-    this.state = this.rankings.length > 1 ? '' : 'single';
-    tabs.items = this.rankings.join('|');
+    const names = this.rankings.length ? this.rankings : [Lang.RANKING];
+    tabs.items = [...names, ...(this.places ? [Lang.REWARD] : [])].join('|');
+    this.state = tabs.rows.length > 1 ? '' : 'single';
     list.rowClass = this.rowClass;
     this.own = grpOwn.add(new this.rowClass());
     this.addEUIEvent(tabs, 'selected', ({ data }) => this.turn(data));
@@ -65,8 +75,12 @@ export abstract class RankWin extends BaseWin<typeof skin> {
   }
 
   private turn(ranking: number) {
+    const { tabs, scroll, grpOwn, rewards } = this.ui, isRewards = !!this.places && ranking === tabs.rows.length - 1;
+    scroll.visible = grpOwn.visible = !isRewards;
+    rewards.visible = isRewards;
+    if (isRewards) return this.showPlaces();
     const question = ++this.question;
-    this.ui.scroll.empty = '';
+    scroll.empty = '';
     this.fill([]);
     this.ask((rows = [], own) => {
       if (question === this.question && this.stage) this.answered(rows, own);
@@ -76,6 +90,12 @@ export abstract class RankWin extends BaseWin<typeof skin> {
   private answered(rows: readonly RankSource[], own?: RankSource | null) {
     this.noAnswer();
     this.fill(rows, own);
+    this.showPlaces();
+  }
+
+  private showPlaces() {
+    const { places, ownRank: start, ui: { rewards } } = this;
+    if (places && rewards.visible) rewards.setData({ rank: places.call(this), self: { start, isSelf: true } });
   }
 
   private fill(rows: readonly RankSource[], own?: RankSource | null) {
@@ -85,6 +105,7 @@ export abstract class RankWin extends BaseWin<typeof skin> {
     const { rank, self } = helper.disposeData([...rows], { ...helper.getSelfBaseData(0), ...(own ?? rows.find(isOwn)) });
     this.ui.list.rows.replaceAll(rank);
     this.own.data = self!;
+    this.ownRank = self!.rank;
   }
 
   /** From now on an empty list says so. */

@@ -118,8 +118,13 @@ export class TopOtherRankItem<T extends RankPlace = any, S extends Fits<S> = any
     return this.part<BaseHeadView>('comHead');
   }
 
+  /** The fight that can be seen again. */
+  protected get fid(): number | string | undefined {
+    return this.data.fid;
+  }
+
   private replay() {
-    const { fid } = this.data;
+    const { fid } = this;
     if (fid) call('FightModel.postRequestFightRecord', fid, this.FightRecordViewKey);
     else Toast.popTip(Lang.DREAMLAND_TXT_NO_VIDEO);
   }
