@@ -4,11 +4,12 @@ import { drawReward, giveRewards, payOut, type Reward, showRewards } from '../ba
 import { type Foe, monsters } from '../battle/foes';
 import { tables } from '../data';
 import { strongest } from '../people/people';
+import { ranking, toldOf, toldOfOwn } from '../people/ranks';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { bossOf, hurtBy, ranked, toldOf, toldOfOwn } from './boss/boss';
+import { bossOf, hurtBy } from './boss/boss';
 import { gameDay } from './days';
 
 /** How far the player is in a duel of fate. */
@@ -109,9 +110,9 @@ function ranks(player: Player, duel: Duel): { rinfo: sent.fateful_duel.Rank[]; m
   const others = strongest(MOST_RANKS, SEED).map((person) => {
     return { ...toldOf(person), integral: pointsOf(15) + worth(hurtBy(person, SEED)) };
   });
-  const own = { ...toldOfOwn(player), integral: scoreOf(duel) };
-  const rinfo = ranked([...others, ...(own.integral ? [own] : [])], ({ integral }) => integral).slice(0, MOST_RANKS);
-  return { rinfo, myrank: rinfo.find(({ uid }) => uid === own.uid) ?? { ...own, rank: 0 } };
+  const mine = { ...toldOfOwn(player), integral: scoreOf(duel) };
+  const { rows: rinfo, own: myrank } = ranking(others, mine, ({ integral }) => integral, MOST_RANKS);
+  return { rinfo, myrank };
 }
 
 /** Where the player stands. */

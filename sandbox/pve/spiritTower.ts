@@ -7,8 +7,9 @@ import { tables } from '../data';
 import { fightIdOf } from '../people/fights';
 import type { Player } from '../Player';
 import { strongest } from '../people/people';
+import { ranking, toldOf, toldOfOwn } from '../people/ranks';
 import { refuse } from '../Refusal';
-import { numberOf, pay } from '../role/role';
+import { pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { gameDay, ofToday } from './days';
@@ -86,20 +87,14 @@ export function spiritFoe(player: Player, _wins: number, { type }: Partial<spiri
 }
 
 function ranks(player: Player): sent.spirittower.S2c_Rank {
-  const { world: { now }, state: { role: { texts }, spiritTower: { fids, time } } } = player, top = floors().length;
+  const { world: { now }, state: { spiritTower: { fids, time } } } = player, top = floors().length;
   const others = strongest(30, 23).map((person, i) => {
-    const { uid, name, power: score, photo, grade, headFrame: headframe } = person, pass_no = Math.max(1, top - Math.floor(i / 6));
-    const pass_time = now - 600 * (30 - i) - (uid % 600);
-    return { rank: 0, uid, name, score, photo: `${photo}`, grade, headframe, pass_no, pass_time, fid: fightIdOf(person) };
+    const pass_no = Math.max(1, top - Math.floor(i / 6)), pass_time = now - 600 * (30 - i) - (person.uid % 600);
+    return { ...toldOf(person), pass_no, pass_time, fid: fightIdOf(person) };
   });
-  const own = {
-    rank: 0, uid: numberOf(player, 'Uid'), name: texts.Name ?? '', score: numberOf(player, 'CamAttackScore'),
-    photo: `${numberOf(player, 'Photo')}`, grade: numberOf(player, 'Grade'), headframe: numberOf(player, 'HeadFrame'),
-    pass_no: fids.length, ...(fids.length && { fid: fids.at(-1)!, pass_time: time }),
-  };
-  const list = [...others, ...(fids.length ? [own] : [])];
-  list.sort((a, b) => b.pass_no - a.pass_no || (a.pass_time ?? 0) - (b.pass_time ?? 0));
-  list.forEach((one, i) => (one.rank = i + 1));
+  const mine = { ...toldOfOwn(player), pass_no: fids.length, ...(fids.length && { fid: fids.at(-1)!, pass_time: time }) };
+  // Of two on the same floor the first one there stands higher.
+  const { rows: list, own } = ranking(others, mine, ({ pass_no, pass_time = 0 }) => pass_no && pass_no * 1e12 - pass_time);
   return { list, own };
 }
 

@@ -3,12 +3,13 @@ import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { tables } from '../../data';
 import { strongest } from '../../people/people';
+import { ranking, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
 import { nextWeek, ofToday } from '../days';
-import { bossOf, hurtBy, ranked, toldOf, toldOfOwn } from './boss';
+import { bossOf, hurtBy } from './boss';
 
 declare module '../../slice' {
   interface State {
@@ -41,9 +42,9 @@ const others = () => strongest(COUNT, SEED).map((person) => {
 
 /** The best, and the player's own place: none behind all of them. */
 function ranks(player: Player): { rankInfo: sent.bravefight.Rank[]; myRank: sent.bravefight.Rank } {
-  const { headframe: headFrame, ...told } = toldOfOwn(player), own = { ...told, headFrame, hurt: player.state.brave.best };
-  const rankInfo = ranked([...others(), ...(own.hurt ? [own] : [])], ({ hurt }) => hurt).slice(0, COUNT);
-  return { rankInfo, myRank: rankInfo.find(({ uid }) => uid === own.uid) ?? { ...own, rank: 0 } };
+  const { headframe: headFrame, ...told } = toldOfOwn(player), mine = { ...told, headFrame, hurt: player.state.brave.best };
+  const { rows: rankInfo, own: myRank } = ranking(others(), mine, ({ hurt }) => hurt, COUNT);
+  return { rankInfo, myRank };
 }
 
 /** The boss cannot fall: what counts is the damage, whoever wins. */

@@ -5,12 +5,13 @@ import { tables } from '../../data';
 import { setRedTip } from '../../main/redTips';
 import { fightIdOf } from '../../people/fights';
 import { strongest } from '../../people/people';
+import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
 import { gameDay, nextWeek } from '../days';
-import { bossOf, hurtBy, lifeOf, ranked, toldOf, toldOfOwn } from './boss';
+import { bossOf, hurtBy, lifeOf } from './boss';
 
 /** The player's best attempt at a boss of a difficulty. */
 interface Attempt {

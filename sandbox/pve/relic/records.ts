@@ -3,9 +3,9 @@ import { tables } from '../../data';
 import { fightIdOf } from '../../people/fights';
 import type { Person } from '../../people/Person';
 import { some, strongest } from '../../people/people';
+import { ranking, toldOf as playerTold, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { handlers } from '../../rules';
-import { toldOf as playerTold, toldOfOwn } from '../boss/boss';
 import { running } from './board';
 
 const COUNT = 50;
@@ -20,11 +20,10 @@ const toldOf = (person: Person) => ({ ...playerTold(person), server_id: person.s
 /** The stronger they are, the higher they have come. */
 function ranks(player: Player): { rank_info: sent.jet_throne.RankEntry[]; own: sent.jet_throne.RankEntry } {
   const highest = cells() - 1, heightOf = (place: number) => Math.max(1, highest - Math.floor(place * 1.7));
-  const others = strongest(COUNT, SEED).map((one, i) => ({ rank: 0, ...toldOf(one), in_degree: heightOf(i) }));
-  const own = { rank: 0, ...toldOfOwn(player), server_id: 1, in_degree: running(player)?.cell ?? 0 };
-  const all = [...others, ...(own.in_degree ? [own] : [])].sort((a, b) => b.in_degree - a.in_degree || b.score - a.score);
-  all.forEach((one, i) => (one.rank = i + 1));
-  return { rank_info: all.slice(0, COUNT), own };
+  const others = strongest(COUNT, SEED).map((one, i) => ({ ...toldOf(one), in_degree: heightOf(i) }));
+  const mine = { ...toldOfOwn(player), server_id: 1, in_degree: running(player)?.cell ?? 0 };
+  const { rows: rank_info, own } = ranking(others, mine, ({ in_degree, score }) => in_degree && in_degree * 1e12 + score, COUNT);
+  return { rank_info, own };
 }
 
 /** The fastest, the one with the least power and the latest. */

@@ -9,10 +9,11 @@ import { setRedTip } from '../../main/redTips';
 import { fightIdOf } from '../../people/fights';
 import type { Person } from '../../people/Person';
 import { strongest } from '../../people/people';
+import { ranking, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
-import { bossOf, hurtBy, ranked, toldOfOwn } from '../boss/boss';
+import { bossOf, hurtBy } from '../boss/boss';
 import { running } from '../skycrack/period';
 import { bossesAhead, isOpen, packOf } from './fights';
 
@@ -37,9 +38,9 @@ function ranks(player: Player): sent.skycracktower.S2c_ranks {
     return { ...faceOf(person), floor, hits: floor > lastFloor() ? hurtBy(person, FIGHT) : 0 };
   });
   const { headframe: frame, ...told } = toldOfOwn(player), hits = best(player), { floor: passed } = player.state.stellar;
-  const own = { ...told, frame, floor: hits ? lastFloor() + 1 : passed, hits };
-  const list = ranked([...others, ...(own.floor ? [own] : [])], ({ floor, hits: done }) => floor * 1e12 + done).slice(0, RANKED);
-  return { list, own: list.find(({ uid }) => uid === own.uid) ?? { ...own, rank: 0 } };
+  const mine = { ...told, frame, floor: hits ? lastFloor() + 1 : passed, hits };
+  const { rows: list, own } = ranking(others, mine, ({ floor, hits: done }) => floor * 1e12 + done, RANKED);
+  return { list, own };
 }
 
 /** A battle of somebody, and the treasures that he had. */
