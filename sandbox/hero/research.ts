@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { type Bar, chestsOf, hasChest, takeFromBar } from '../bag/bar';
 import { drawReward, handOver, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
@@ -10,10 +11,7 @@ import { slice } from '../slice';
 
 declare module '../slice' {
   interface State {
-    chipResearch: {
-      progress: number;
-      /** The rewards that were taken on this round of the bar. */
-      taken: number[];
+    chipResearch: Bar & {
       /** Free draws since the last ones came, and when the next ones come. */
       free: { used: number; again: number };
       records: { time: number; rinfo: Reward[] }[];
@@ -36,10 +34,9 @@ function leftFree({ state, world }: Player): number {
 }
 
 function infoOf(player: Player): sent.chipcall.S2c_main {
-  const { progress, taken, free } = player.state.chipResearch, left_freecnt = leftFree(player);
-  const free_time = left_freecnt < tables.ChipCallBase.FreeCnt ? free.again : 0;
-  const pinfo = goals().map((at) => ({ progress: at, is_get: taken.includes(at) ? 1 : 0 }));
-  return { left_freecnt, free_time, progress_value: progress, pinfo };
+  const { chipResearch } = player.state, left_freecnt = leftFree(player);
+  const free_time = left_freecnt < tables.ChipCallBase.FreeCnt ? chipResearch.free.again : 0;
+  return { left_freecnt, free_time, progress_value: chipResearch.progress, pinfo: chestsOf(chipResearch, goals()) };
 }
 
 function takeFree(player: Player) {
@@ -50,8 +47,7 @@ function takeFree(player: Player) {
 
 /** Lights the red point while something is to be had for nothing. */
 function tellTip(player: Player): void {
-  const { progress, taken } = player.state.chipResearch;
-  const isOn = leftFree(player) > 0 || goals().some((at) => progress >= at && !taken.includes(at));
+  const isOn = leftFree(player) > 0 || hasChest(player.state.chipResearch, goals());
   if (player.state.redTips.includes(RED_TIP) !== isOn) setRedTip(player, RED_TIP, isOn);
 }
 
@@ -73,16 +69,9 @@ export default handlers({
     return { main: infoOf(player), rinfo };
   },
 
-  /** With the last reward the bar begins anew. */
   1903: (player, { progress: at }) => {
-    const { chipResearch } = player.state, all = goals();
-    if (!all.includes(at) || chipResearch.progress < at || chipResearch.taken.includes(at)) refuse(1474);
-    chipResearch.taken.push(at);
+    takeFromBar(player.state.chipResearch, goals(), at, 1474);
     showRewards(player, drawReward(tables.ChipCallProgress[at]!.RewardNo));
-    if (chipResearch.taken.length === all.length) {
-      chipResearch.progress -= Math.max(...all);
-      chipResearch.taken = [];
-    }
     tellTip(player);
     const { progress_value, pinfo } = infoOf(player);
     return { progress_value, pinfo };

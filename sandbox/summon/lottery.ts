@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { type Bar, chestsOf, hasChest, takeFromBar } from '../bag/bar';
 import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
@@ -12,10 +13,7 @@ import { slice } from '../slice';
 
 declare module '../slice' {
   interface State {
-    spiritLottery: {
-      progress: number;
-      /** The boxes that were taken on this round of the bar. */
-      taken: number[];
+    spiritLottery: Bar & {
       today: { day: number; drawn: number };
       /** When the next free draw comes. */
       freeAt: number;
@@ -63,9 +61,9 @@ const notices = (): string[] =>
   });
 
 function infoOf(player: Player): sent.elf_call.S2c_elf_call_mainui {
-  const { progress, taken, freeAt, wish, releases, known } = player.state.spiritLottery, isFree = hasFree(player);
+  const { spiritLottery } = player.state, { freeAt, wish, releases, known } = spiritLottery, isFree = hasFree(player);
   return {
-    progress_value: progress, pinfo: boxes().map((at) => ({ progress: at, is_get: taken.includes(at) ? 1 : 0 })),
+    progress_value: spiritLottery.progress, pinfo: chestsOf(spiritLottery, boxes()),
     left_freecnt: isFree ? 1 : 0, refesh_time: isFree ? 0 : freeAt, daily_cnt: today(player).drawn, limit_cnt: A_DAY,
     notices: notices(), wishNo: wish, autodisband: releases ? 1 : 0, obtain_elf: known,
   };
@@ -103,8 +101,7 @@ function draw(player: Player, cnt: number, type: number): sent.elf_call.S2c_elf_
 
 /** Lights the red point while something is to be had for nothing. */
 function tellTip(player: Player): void {
-  const { progress, taken } = player.state.spiritLottery;
-  const isOn = hasFree(player) || boxes().some((at) => progress >= at && !taken.includes(at));
+  const isOn = hasFree(player) || hasChest(player.state.spiritLottery, boxes());
   if (player.state.redTips.includes(RED_TIP) !== isOn) setRedTip(player, RED_TIP, isOn);
 }
 
@@ -115,16 +112,9 @@ export default handlers({
   1527: infoOf,
   1526: (player, { cnt, type }) => draw(player, cnt, type),
 
-  /** With the last box the bar begins anew. */
   1524: (player, { progress: at }) => {
-    const { spiritLottery } = player.state, all = boxes();
-    if (!all.includes(at) || spiritLottery.progress < at || spiritLottery.taken.includes(at)) refuse(1304);
-    spiritLottery.taken.push(at);
+    takeFromBar(player.state.spiritLottery, boxes(), at, 1304);
     showRewards(player, drawReward(tables.ElfLotteryProgress[at]!.RewardNo));
-    if (spiritLottery.taken.length === all.length) {
-      spiritLottery.progress -= Math.max(...all);
-      spiritLottery.taken = [];
-    }
     tellTip(player);
     return { progress: at };
   },
