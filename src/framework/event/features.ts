@@ -49,10 +49,20 @@ export function feature(name: string): unknown {
   return 'ins' in type ? (type as Ctrl).ins() : type;
 }
 
-/** Puts something in the place of a feature that is still to come, for the gallery and for tests; null takes it away. */
+/** What stood there before somebody pretended. */
+const covered = new Map<string, object | undefined>();
+
+/** Puts something in the place of a feature, there or still to come, for the gallery and for tests; null takes it away again. */
 export function pretend(name: string, feature: object | null): void {
-  if (feature) classes.set(name, feature);
-  else classes.delete(name);
+  if (feature) {
+    if (!covered.has(name)) covered.set(name, classes.get(name));
+    classes.set(name, feature);
+    return;
+  }
+  const before = covered.get(name);
+  if (before) classes.set(name, before);
+  else if (covered.has(name)) classes.delete(name);
+  covered.delete(name);
 }
 
 /** Calls or reads what a feature has, as 'GuideCtrl.startGuide'. One that is still to come is passed over; one that fails stops nobody. */

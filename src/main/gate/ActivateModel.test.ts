@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { gainExp } from '../../../sandbox/role/experience';
 import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
+import { pretend } from '../../framework/event/features';
 import { MessageCenter } from '../../framework/event/MessageCenter';
 import { AppVars } from '../../framework/util/AppVars';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
@@ -111,9 +112,17 @@ test('windows that come unasked make room for greater ones, and come back as the
   expect([game.front, opened]).toEqual([small, [[1], [2], [3]]]);
 });
 
-test('what the host and the player say counts; what is still to come has nothing against a function', () => {
+test('what a feature says of itself counts; one that is not there has nothing against its function', () => {
+  const isOpen = () => ActivateModel.ins().checkSpecialFuncOpen(1139);
+  const without = isOpen();
+  pretend('QueenRewardModel', { isOpen: false });
+  expect([without, isOpen()]).toEqual([true, false]);
+  pretend('QueenRewardModel', null);
+});
+
+test('what the host and the player say counts', () => {
   const isOpen = (id: number) => ActivateModel.ins().checkSpecialFuncOpen(id);
-  expect([1022, 1039, 1102, 1205, 2303, 1308, 1421, 1273].map(isOpen)).toEqual([true, true, true, true, true, false, false, false]);
+  expect([1308, 1421, 1273].map(isOpen)).toEqual([false, false, false]);
   AppVars.smallGameEntry = 2;
   RoleModel.ins().pushRoleInfoInt({ key: 'ClubExped', value: 1 });
   expect([1308, 1366, 1345, 1421].map(isOpen)).toEqual([true, false, true, true]);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { pretend } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -39,7 +40,7 @@ test('however many icons there are, all stand between the bars and none on anoth
 
 test('an icon leads on or says that its feature is still to come; its own red point goes for the day', async () => {
   const row = CommonIconsHelp.getCnf(2)!;
-  row.DailyRPHour = 5;
+  Object.assign(row, { DailyRPHour: 5, ViewName: 'StillToComeView' });
   view.updateRP();
   const icon = icons('groupBottomBtn').at(1) as unknown as { ui: { imgRed: { visible: boolean } }; raise(type: string): void };
   const before = icon.ui.imgRed.visible;
@@ -51,7 +52,9 @@ test('an icon leads on or says that its feature is still to come; its own red po
 test('icons hide while they are under review, and while what they lead to is closed', () => {
   const isOpen = (row: Partial<IconRow>) => CommonIconsHelp.getIconIsOpen({ id: 1, type: 1, isOnline: 1, ...row });
   expect([isOpen({}), isOpen({ isOnline: 0 }), isOpen({ FuncId: [1152] }), isOpen({ FuncId: 1076 })]).toEqual([true, false, true, false]);
-  expect([isOpen({ ViewName: 'RewardOrderView' }), isOpen({ ViewName: 'GivingView' }), isOpen({ isSpecial: 1 })]).toEqual([false, false, false]);
+  pretend('GivingModel', { isOpen: true });
+  expect([isOpen({ ViewName: 'RewardOrderView' }), isOpen({ ViewName: 'GivingView' }), isOpen({ isSpecial: 1 })]).toEqual([false, true, false]);
+  pretend('GivingModel', null);
   AppVars.isAuditing = 1;
   expect([isOpen({ IsIOSShield: 1 }), isOpen({})]).toEqual([false, true]);
   AppVars.isAuditing = 0;
