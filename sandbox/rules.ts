@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ServerMessages } from '../build/types/messages';
 import { ROOT } from './data';
+import { Lender } from './hero/lends';
 import { Lifter } from './hero/lifts';
 import type { Player } from './Player';
 import { Slice } from './slice';
@@ -25,11 +26,14 @@ export interface Times {
 /** What a purchase brings, by its row in `PayData`; 10 diamonds for each yuan where nobody says it. */
 type Goods = Record<number, (player: Player) => void>;
 
+/** What a player gets that is no stack of his bag and no money, by its tag in a reward. */
+type Gifts = Record<string, (player: Player, no: number, count: number) => void>;
+
 type Page = (query: Record<string, string>, world: World, host: string) => unknown;
 
 class Part {
   constructor(
-    readonly of: 'inside' | 'door' | 'web' | 'goods',
+    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts',
     readonly content: object,
   ) {}
 }
@@ -46,6 +50,9 @@ export const pages = (byPath: Record<string, Page>) => new Part('web', byPath);
 /** What the player gets for his money. */
 export const sells = (goods: Goods) => new Part('goods', goods);
 
+/** What a reward brings that this feature keeps. */
+export const gives = (gifts: Gifts) => new Part('gifts', gifts);
+
 /** Everything that lies in the folders beside this file. */
 export class Rules {
   readonly slices: Slice[] = [];
@@ -54,7 +61,9 @@ export class Rules {
   readonly door: Record<number, (visit: Visit, body: any) => any> = {};
   readonly web: Record<string, Page> = {};
   readonly goods: Goods = {};
+  readonly gifts: Gifts = {};
   readonly lifters: Lifter[] = [];
+  readonly lenders: Lender[] = [];
 
   static async load(): Promise<Rules> {
     const rules = new Rules();
@@ -64,6 +73,7 @@ export class Rules {
     for (const part of modules.flatMap((module) => Object.values(module))) {
       if (part instanceof Slice) rules.slices.push(part);
       else if (part instanceof Lifter) rules.lifters.push(part);
+      else if (part instanceof Lender) rules.lenders.push(part);
       else if (part instanceof Part) rules.add(part);
     }
     return rules;

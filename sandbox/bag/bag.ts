@@ -7,7 +7,6 @@ import { ItemKind, ItemSubKind } from '../../src/records/itemKinds';
 import { scoreOf } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
-import { giveSkin } from '../hero/fashion';
 import { inCircle } from '../hero/inCircle';
 import { wearSouls } from '../magic/soulsWorn';
 import type { Player } from '../Player';
@@ -131,7 +130,7 @@ export function tellBag(player: Player): void {
 export function give(player: Player, no: number, amount: number, isOwed = false): void {
   const { bag } = player.state;
   const { OverLap, PageType, Kind } = tables.ItemData[no] ?? refuse(213);
-  if (Kind === ItemKind.FASHION) return giveSkin(player, no);
+  if (Kind === ItemKind.FASHION) return player.world.rules.gifts.skin!(player, no, amount);
   let left = amount;
   for (const item of bag.items) {
     if (item.ItemNo !== no || item.Amount >= OverLap || !isFree(item)) continue;

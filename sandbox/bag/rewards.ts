@@ -1,9 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
 import { tables } from '../data';
-import { giveHero } from '../hero/heroes';
 import type { Player } from '../Player';
-import { gainExp } from '../role/experience';
 import { gain } from '../role/role';
 import { give } from './bag';
 import { moneyOf } from './spend';
@@ -38,10 +36,10 @@ export function addUp(rewards: readonly Reward[]): Reward[] {
 
 /** The player gets all of it. */
 export function giveRewards(player: Player, rewards: readonly Reward[], isOwed = false): void {
+  const { gifts } = player.world.rules;
   for (const { tagtype, no = 0, count } of rewards) {
     if (tagtype === 'item') give(player, no, count, isOwed);
-    else if (tagtype === 'hero') for (let i = 0; i < count; i++) giveHero(player, no);
-    else if (tagtype === 'exp') gainExp(player, count);
+    else if (gifts[tagtype]) gifts[tagtype](player, no, count);
     else gain(player, moneyOf(tagtype), count);
   }
 }

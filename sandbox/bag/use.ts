@@ -3,7 +3,7 @@ import { ItemKind } from '../../src/records/itemKinds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
-import { levelOf } from '../pve/campaign';
+import { levelOf } from '../pve/levels';
 import { handlers } from '../rules';
 import { take } from './bag';
 import { merge } from './merge';

@@ -1,14 +1,9 @@
 import type { sent } from '../../build/types/messages';
 import { told } from '../hero/heroes';
-import { triedBy } from '../hero/trial';
+import { lentTo } from '../hero/lends';
 import type { Player } from '../Player';
-import { hiredBy } from '../pve/mercenary';
 
 type Hero = sent.hero.HeroInfo;
-
-/** Who may fight for the player in battles of that type without being his; in any, where none is given. */
-export const lentTo = (player: Player, type?: number): readonly Hero[] =>
-  [...triedBy(player, type), ...hiredBy(player, type)];
 
 /** May he stand in a line-up of that type? */
 export const isThere = (player: Player, id: number, type?: number): boolean =>

@@ -1,19 +1,9 @@
 import type { battle } from '../../build/types/messages';
-import { isInLineup, type Lineup, tellLineup } from '../hero/lineup';
+import { type Lineup, lineupsOf, tellLineup } from '../hero/lineup';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
-import { slice } from '../slice';
 import { spiritsOf } from '../summon/standing';
 import { checkChosen } from './own';
-
-declare module '../slice' {
-  interface State {
-    /** By fight type and side: the line-ups that the player has saved besides that of the campaign. */
-    lineups: Record<string, Lineup>;
-  }
-}
-
-export const lineups = slice('lineups', () => ({}));
 
 const CAMPAIGN = 1;
 const ATTACK = 1;
@@ -39,13 +29,6 @@ function saved({ state }: Player, side: Side): Lineup {
 /** With the spirits who stand beside it. */
 const told = (player: Player, side: Side) => ({ ...saved(player, side), ...spiritsOf(player, side.battle_type, side.ad_type || ATTACK) });
 
-/** The fight types for which a line-up is saved that a hero stands in. */
-export function lineupsOf(player: Player, id: number): number[] {
-  const stands = ([, { owarlist, assist_id }]: [string, Lineup]) => assist_id === id || owarlist.some(({ hero_id }) => hero_id === id);
-  const others = Object.entries(player.state.lineups).filter(stands).map(([key]) => Number.parseInt(key));
-  return [...(isInLineup(player, id) ? [CAMPAIGN] : []), ...others];
-}
-
 /** Nobody at all can be saved, unlike sent into a battle. */
 function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved): void {
   if (owarlist.length || assist_id) checkChosen(player, { owarlist, assist_id }, [], side.battle_type);
@@ -58,16 +41,6 @@ function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved):
   const iinfo = changed.map((hero) => ({ id: hero.Id, key: 'IsWar', value: stands(hero) ? 1 : 0 }));
   if (iinfo.length) player.push(1195, { iinfo, sinfo: [] });
   if (isMain(side)) tellLineup(player);
-}
-
-/** These heroes are gone: their places are free, in every line-up. */
-export function leaveLineups(player: Player, ids: readonly number[]): void {
-  const { state } = player, isMainMeant = ids.some((id) => isInLineup(player, id));
-  for (const lineup of [state.lineup, ...Object.values(state.lineups)]) {
-    lineup.owarlist = lineup.owarlist.filter(({ hero_id }) => !ids.includes(hero_id));
-    if (ids.includes(lineup.assist_id)) lineup.assist_id = 0;
-  }
-  if (isMainMeant) tellLineup(player);
 }
 
 export default handlers({

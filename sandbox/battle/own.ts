@@ -7,6 +7,7 @@ import { skyLineupScore } from '../../src/pve/skycrack/skyScore';
 import { tables } from '../data';
 import { lentGain } from '../hero/exclusive';
 import { heroById, strengthOf } from '../hero/heroes';
+import { lentTo } from '../hero/lends';
 import { liftOf, skillsGiven } from '../hero/lifts';
 import { itemGrades } from '../hero/itemGrades';
 import { waresBeside } from '../magic/plans';
@@ -16,7 +17,7 @@ import { skyDisplay, skyLift } from '../pve/skycrack/boosts';
 import { refuse } from '../Refusal';
 import { pulseOfTree } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
-import { isThere, lentTo } from './lent';
+import { isThere } from './lent';
 import { ready } from './ready';
 
 export interface Chosen {

@@ -1,7 +1,6 @@
 import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { takeOff } from '../bag/bag';
 import { spend } from '../bag/spend';
-import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -10,6 +9,7 @@ import { handlers } from '../rules';
 import { spentOn } from './growth';
 import { layDown, type Piece, wornBy } from './gear';
 import { type Hero, heroById, lifting, tellGrowth } from './heroes';
+import { lineupsOf } from './lineup';
 import { clearBeside, letGo, spentBeside } from './spent';
 
 const BREAK_STONE = 100005;

@@ -9,7 +9,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { dressFigure, undress } from '../role/looks';
 import { gain } from '../role/role';
-import { handlers, sells } from '../rules';
+import { gives, handlers, sells } from '../rules';
 import { slice } from '../slice';
 import { lifting } from './heroes';
 import { lifts } from './lifts';
@@ -102,6 +102,8 @@ export function giveSkin(player: Player, itemNo: number): void {
   if (own) own.end = 0;
   else lifting(player, () => player.state.skins.owned.push({ hero, fashion, end: 0, isNew: true }));
 }
+
+export const gifts = gives({ skin: giveSkin });
 
 /** Cards lend a skin for a while, one after the other; answers what they are worth to its owner. */
 export function lendSkin(player: Player, itemNo: number, count: number): Reward[] {

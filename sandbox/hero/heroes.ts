@@ -2,7 +2,6 @@ import type { sent } from '../../build/types/messages';
 import { GOD } from '../../src/hero/ascension/ranks';
 import { takeOff } from '../bag/bag';
 import { heroOf, scoreOf } from '../battle/Lineup';
-import { lineupsOf } from '../battle/lineups';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { toldDisk } from '../magic/disks';
@@ -10,9 +9,10 @@ import { PLATE_GRADES } from '../magic/soulsWorn';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
+import { gives } from '../rules';
 import { slice } from '../slice';
 import { lifted, skillsGiven } from './lifts';
-import { isInLineup, tellPower } from './lineup';
+import { isInLineup, lineupsOf, tellPower } from './lineup';
 import { remember } from './manual';
 import { itemGrades } from './itemGrades';
 import { resonate, vacate } from './throne';
@@ -164,6 +164,12 @@ export function giveHero(player: Player, no: number, raised: Partial<Hero> = {})
   player.push(53, { hinfo: told(player, fresh) });
   resonate(player);
 }
+
+export const gifts = gives({
+  hero(player, no, count) {
+    for (let i = 0; i < count; i++) giveHero(player, no);
+  },
+});
 
 /** He is gone; what he wore comes back into the bag. */
 export function removeHero(player: Player, id: number): void {

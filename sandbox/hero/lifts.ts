@@ -1,5 +1,7 @@
+import type { sent } from '../../build/types/messages';
 import type { Player } from '../Player';
-import type { Hero } from './heroes';
+
+type Hero = sent.hero.HeroInfo;
 
 /** What a hero has from a feature besides his own: numbers by attribute, and rates in 1/10000 of his own. */
 export interface Lift {

@@ -1,13 +1,15 @@
-import { lentTo } from '../battle/lent';
 import type { Player } from '../Player';
 import { numberOf, setNumber } from '../role/role';
 import { slice } from '../slice';
 import { strengthOf } from './heroes';
+import { lentTo } from './lends';
 
 declare module '../slice' {
   interface State {
     /** Of the campaign. */
     lineup: Lineup;
+    /** By fight type and side: those that the player has saved besides. */
+    lineups: Record<string, Lineup>;
   }
 }
 
@@ -23,8 +25,27 @@ const at = (...places: number[]) => (): Lineup => ({ owarlist: places.map((pos, 
 
 export const lineup = slice('lineup', at(3, 1, 2, 4, 5), { rich: at(3, 4, 2, 1, 5) });
 
+export const lineups = slice('lineups', () => ({}));
+
 export const isInLineup = ({ state: { lineup } }: Player, id: number) =>
   lineup.assist_id === id || lineup.owarlist.some(({ hero_id }) => hero_id === id);
+
+/** The fight types for which a line-up is saved that a hero stands in. */
+export function lineupsOf(player: Player, id: number): number[] {
+  const stands = ([, { owarlist, assist_id }]: [string, Lineup]) => assist_id === id || owarlist.some(({ hero_id }) => hero_id === id);
+  const others = Object.entries(player.state.lineups).filter(stands).map(([key]) => Number.parseInt(key));
+  return [...(isInLineup(player, id) ? [CAMPAIGN] : []), ...others];
+}
+
+/** These heroes are gone: their places are free, in every line-up. */
+export function leaveLineups(player: Player, ids: readonly number[]): void {
+  const { state } = player, isMainMeant = ids.some((id) => isInLineup(player, id));
+  for (const lineup of [state.lineup, ...Object.values(state.lineups)]) {
+    lineup.owarlist = lineup.owarlist.filter(({ hero_id }) => !ids.includes(hero_id));
+    if (ids.includes(lineup.assist_id)) lineup.assist_id = 0;
+  }
+  if (isMainMeant) tellLineup(player);
+}
 
 /** Who fights, and how strong they are together. */
 export function tellLineup(player: Player): void {

@@ -1,6 +1,5 @@
 import type { sent } from '../../build/types/messages';
 import { take } from '../bag/bag';
-import { lineupsOf } from '../battle/lineups';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -9,6 +8,7 @@ import { handlers } from '../rules';
 import { slice } from '../slice';
 import { spentOn } from './growth';
 import { type Hero, heroById, lifting } from './heroes';
+import { lineupsOf } from './lineup';
 import { tellPotential } from './potential';
 import { letGo } from './spent';
 

@@ -1,6 +1,5 @@
 import type { sent } from '../../build/types/messages';
 import { heroOf } from '../battle/Lineup';
-import { leaveLineups } from '../battle/lineups';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { dressed } from '../people/dressed';
@@ -8,6 +7,8 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { lends } from './lends';
+import { leaveLineups } from './lineup';
 
 declare module '../slice' {
   interface State {
@@ -47,6 +48,8 @@ export function triedBy(player: Player, type?: number): sent.hero.HeroInfo[] {
   const isOver = player.world.now >= endOf(player) || (type !== undefined && !PlayTypes.includes(type));
   return isOver ? [] : HeroNos.map(heroAt);
 }
+
+export const trialHeroes = lends(triedBy);
 
 function told(player: Player): sent.herotrial.S2c_trial {
   const stime = beginOf(player), { taken } = player.state.heroTrial, etime = endOf(player);

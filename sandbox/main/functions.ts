@@ -1,7 +1,7 @@
 import { tables } from '../data';
 import { serverDay } from '../login/calendar';
 import type { Player } from '../Player';
-import { lastWon } from '../pve/campaign';
+import { lastWon } from '../pve/levels';
 import { numberOf } from '../role/role';
 
 /** The functions that are there for a player: those whose conditions he has reached. */

@@ -1,4 +1,3 @@
-import type { CampaignData } from '../../build/types/tables';
 import type { sent } from '../../build/types/messages';
 import { giveRewards, type Reward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
@@ -12,6 +11,7 @@ import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { bank, hookTime } from './hook';
+import { lastWon, type Level, levelOf, levels } from './levels';
 
 declare module '../slice' {
   interface State {
@@ -31,25 +31,6 @@ const at = (won: number, taken: number[]) => () => ({ won, last: 0, taken });
 /** `gods` has one level left to win. */
 export const campaign = slice('campaign', at(0, []), { rich: at(41, [1, 2]), star: at(30, [1]), gods: at(49, [1, 2, 3]) });
 
-type Row = CampaignData['PassId'][number];
-
-export interface Level extends Row {
-  readonly id: number;
-  readonly chapter: number;
-}
-
-/** All levels in their order, and the closing row. */
-export const levels = (): Level[] =>
-  Object.entries(tables.CampaignData).flatMap(([chapter, { PassId }]) => {
-    return Object.entries<Row>(PassId).map(([id, row]) => ({ ...row, id: Number(id), chapter: Number(chapter) }));
-  });
-
-/** The level that is fought next; behind the last one it stays that one. */
-export function levelOf({ state }: Player): Level {
-  const all = levels(), reached = all[state.campaign.won]!;
-  return reached.Closing ? all[state.campaign.won - 1]! : reached;
-}
-
 const isAtEnd = ({ state }: Player) => !!levels()[state.campaign.won]!.Closing;
 const isWaiting = (player: Player) => levelOf(player).OpenLevel > numberOf(player, 'Grade');
 const nextReward = ({ state }: Player) => Object.keys(tables.CamPassReward).map(Number).find((id) => !state.campaign.taken.includes(id));
@@ -64,9 +45,6 @@ function stateOf(player: Player): sent.campaign.S2c_campaign {
 }
 
 export const tellCampaign = (player: Player) => player.push(3002, stateOf(player));
-
-/** What functions of the game wait for. */
-export const lastWon = ({ state }: Player): Level | undefined => levels()[state.campaign.won - 1];
 
 // The battle
 

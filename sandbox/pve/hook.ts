@@ -7,7 +7,8 @@ import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { privilegeEnd } from '../shop/privileges';
 import { slice } from '../slice';
-import { levelOf, tellCampaign } from './campaign';
+import { tellCampaign } from './campaign';
+import { levelOf } from './levels';
 import { ofToday } from './days';
 
 declare module '../slice' {

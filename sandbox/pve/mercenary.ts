@@ -1,8 +1,9 @@
 import type { sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
-import { leaveLineups } from '../battle/lineups';
 import { tables } from '../data';
 import { told } from '../hero/heroes';
+import { lends } from '../hero/lends';
+import { leaveLineups } from '../hero/lineup';
 import { openFunctions } from '../main/functions';
 import { setRedTip } from '../main/redTips';
 import { guestOf } from '../people/guest';
@@ -175,6 +176,8 @@ export function hiredBy({ state: { mercenary }, world }: Player, type?: number):
   if (isOver || (type !== undefined && type !== CAMPAIGN && !tables.MercenaryLimitCnf[countedAs(type)])) return [];
   return mercenary.hired.flatMap((id) => offerOf(id)?.guest ?? []);
 }
+
+export const hiredHeroes = lends(hiredBy);
 
 /** Which hired ones may not stand in such a line-up: those who have fought often enough there, and all but one. */
 export function barredFrom({ state: { mercenary } }: Player, ids: readonly number[], type: number): number[] {

@@ -4,6 +4,7 @@ import { tellFunctions } from '../main/functions';
 import { tellGuide } from '../main/guide';
 import type { Player } from '../Player';
 import { tellCampaign } from '../pve/campaign';
+import { gives } from '../rules';
 import { numberOf } from './role';
 
 const DIAMONDS = 20;
@@ -22,6 +23,8 @@ export function gainExp(player: Player, amount: number): void {
   player.push(3, { info: ['Grade', 'Exp', 'ExpMax'].map((key) => ({ key, value: numbers[key]! })) });
   if (grade > before) rise(player, before, grade);
 }
+
+export const gifts = gives({ exp: (player, _, count) => gainExp(player, count) });
 
 /** Each new level brings something, and can be what the campaign waits for. */
 function rise(player: Player, before: number, grade: number) {

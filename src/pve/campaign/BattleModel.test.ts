@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
-import { fought, levels } from '../../../sandbox/pve/campaign';
+import { fought } from '../../../sandbox/pve/campaign';
+import { levels } from '../../../sandbox/pve/levels';
 import { setNumber } from '../../../sandbox/role/role';
 import { HeroModel } from '../../hero/HeroModel';
 import { InformationModel } from '../../social/information/InformationModel';

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { fought, levels } from '../../../sandbox/pve/campaign';
+import { fought } from '../../../sandbox/pve/campaign';
+import { levels } from '../../../sandbox/pve/levels';
 import { setNumber } from '../../../sandbox/role/role';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
