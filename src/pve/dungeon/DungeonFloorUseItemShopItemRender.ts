@@ -31,7 +31,7 @@ export class DungeonFloorUseItemShopItemRender extends BaseItemRender<dungeon.Sh
     if (bought === this.data.itemId) this.data.stat = BOUGHT;
     item.data = this.data;
     // The button says it.
-    item.ui.grpPrice.visible = item.ui.grpClick.visible = false;
+    item.ui.grpPrice.visible = item.ui.btnBuy.visible = false;
     btnBuy.visible = this.data.stat !== BOUGHT;
     DungeonFloorShopItemRender.setPrice(img_icon, lab_price, DungeonFloorConfHelp.parseShopItem2BuyItem(this.data));
   }
