@@ -1,7 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { lockUntil } from '../../framework/util/lockUntil';
-import { TimeDownController } from '../../framework/util/TimeDownController';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { price } from '../../ui/cost/price';
@@ -48,9 +47,7 @@ export class ChipResearchView extends BaseTabPane<typeof ChipResearchSkin> {
   private countDown(at: number) {
     const { labTime } = this.ui;
     labTime.visible = at > 0;
-    TimeDownController.until(labTime, at, (_, ms) => (labTime.text = `${DateUtils.getFormatBySecond(ms / 1000, 3)}后恢复免费次数`), () => {
-      if (at > 0) SourceWareCtrl.ins().sendResearch();
-    });
+    showTimeLeft(labTime, at, { words: '{0}后恢复免费次数', style: 3, done: () => at > 0 && SourceWareCtrl.ins().sendResearch() });
   }
 
   private draw(count: number) {

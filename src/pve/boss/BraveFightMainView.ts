@@ -7,6 +7,7 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
@@ -63,7 +64,7 @@ export class BraveFightMainView extends BaseWin<typeof BraveFightSkin> {
     labLeft.runs = TextFlow(StringUtils.format(Lang.BRAVE_LEFT, colour, left));
     listPrize.rows.replaceAll(PropType.getFirstRewardList(row.Reward));
     btnFight.greyed = !!this.condition;
-    countdown.start(1000 * left_time);
+    countdown.until(utilHooks.serverTime() + left_time);
     if (!this.boss) this.boss = createDB({ dbName: Modle_Q, aniName: STAND }, 0, 0, this.ui.grpFigure);
     else if (this.boss.dbName !== Modle_Q) this.boss.refresh({ dbName: Modle_Q, aniName: STAND });
   }

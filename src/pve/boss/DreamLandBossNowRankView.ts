@@ -3,10 +3,10 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { across, onPaper } from '../../ui/kit/look';
-import { countDown } from './countDown';
 import { DreamLandCtrl } from './DreamLandCtrl';
 import { DreamLandModel } from './DreamLandModel';
 
@@ -30,7 +30,6 @@ export class DreamLandBossNowRankView extends BaseWin<typeof DreamLandBossRankPa
   static override skin: object = DreamLandBossRankPanSkin;
   static override readonly keepUnderVisible = true;
   override titNameSource = 'img_biaoti_paihangbang_ysz_png';
-  private readonly counter = new TimeDownController(this.ui.labCountDown);
 
   override initUI(): void {
     super.initUI();
@@ -54,6 +53,6 @@ export class DreamLandBossNowRankView extends BaseWin<typeof DreamLandBossRankPa
     ownItem.visible = !!sinfo;
     rankList.rows.replaceAll(rinfo);
     lblNotPlayer.visible = !rinfo.length;
-    countDown(this.counter, labCountDown, act_lefttime);
+    showTimeLeft(labCountDown, utilHooks.serverTime() + act_lefttime);
   }
 }

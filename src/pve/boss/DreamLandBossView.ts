@@ -3,16 +3,14 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { FateTempleModel } from '../fatetemple/FateTempleModel';
 import { RewardHelp } from '../../records/RewardHelp';
-import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
-import { countDown } from './countDown';
 import type { DreamLandBossHeadRender } from './DreamLandBossHeadRender';
 import { DreamLandBossViewSkin } from './DreamLandBossSkin';
 import { DreamLandCtrl } from './DreamLandCtrl';
@@ -33,7 +31,6 @@ export class DreamLandBossView extends BaseWin<typeof DreamLandBossViewSkin> {
   override titNameSource = 'img_huanjingshilian_dabiaoti_png';
   private selected = 0;
   private figure: BaseUIEntity | null = null;
-  private readonly counter = new TimeDownController(this.ui.labCountDown);
 
   override initUI(): void {
     super.initUI();
@@ -109,7 +106,7 @@ export class DreamLandBossView extends BaseWin<typeof DreamLandBossViewSkin> {
     labHurtSum.runs = TextFlow(StringUtils.format(Lang.DREAMLAND_TXT_HURT_ALL_SCORE, entry.totalboss_jifen));
     labHurtNum.runs = TextFlow(StringUtils.format(Lang.DREAMLAND_TXT_HURT_SCORE, entry.boss_jifen));
     this.showCount();
-    countDown(this.counter, labCountDown, GameSceneModel.ins().getLeftTime(uiInfo.act_endtime));
+    showTimeLeft(labCountDown, uiInfo.act_endtime);
   }
 
   private showHeads() {

@@ -1,11 +1,10 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
@@ -50,10 +49,7 @@ export class EndLessCampView extends BaseTabPane<typeof EndLessCampViewSkin> {
     if (!camp) return;
     const layers = EndLessCampHelp.getLayers(camp).map((_, i) => i + 1), isNew = list.rows.length !== layers.length;
     labCamp.text = StringUtils.format(Lang.CAMPENDLESS_CAMP, HeroConfigsHelper.getCampName(camp));
-    const tick = (_: unknown, ms: number) => {
-      labTime.text = StringUtils.format(Lang.FATETEMPLE_OVER_CUTTIME, DateUtils.getFormatBySecond11(ms / 1000));
-    };
-    TimeDownController.until(labTime, endTime, tick, () => EndLessCampCtrl.ins().reqEndlessInfo());
+    showTimeLeft(labTime, endTime, { words: Lang.FATETEMPLE_OVER_CUTTIME, style: 11, done: () => EndLessCampCtrl.ins().reqEndlessInfo() });
     const [colour, rank] = myRank ? [ColorUtil.DARK_COMMON_GREEN, myRank.rank] : [ColorUtil.DARK_COMMON_RED, Lang.NOT_LISTED];
     labRank.runs = TextFlow(`${Lang.MY_RANK}|C=${colour}&T=${rank}|`);
     list.rows.replaceAll(layers);

@@ -1,10 +1,8 @@
-import type { Label } from '../../engine';
 import { BattleMyInfoItem } from '../campaign/BattleMyInfoItem';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
@@ -89,10 +87,7 @@ export class MazeLevelView extends BaseWin<typeof MazeLevelSkin> {
     labRoom.text = StringUtils.format(Lang.MAZE_ROOM, Name, roomId, Rooms) + (limitIsOpen ? `　${Lang.MAZE_HARD}` : '');
     labStar.text = `${starNum}`;
     labHint.text = isFinish ? Lang.MAZE_DONE : buffPool.buff.length ? Lang.MAZE_CHOOSE_CARD : '';
-    const tick = (label: Label, ms: number) => {
-      label.text = StringUtils.format(Lang.MAZE_RESET, DateUtils.getFormatBySecond(Math.round(ms / 1000), HOURS));
-    };
-    TimeDownController.until(labTime, Number(endTime), tick, () => MazeCtrl.ins().refreshChapter());
+    showTimeLeft(labTime, Number(endTime), { words: Lang.MAZE_RESET, style: HOURS, done: () => MazeCtrl.ins().refreshChapter() });
   }
 
   private showReds() {

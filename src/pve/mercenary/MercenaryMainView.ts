@@ -1,15 +1,11 @@
-import type { Label, Parts } from '../../engine';
+import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../framework/util/TimeDownController';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { onInk } from '../../ui/kit/look';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
@@ -52,7 +48,6 @@ const byRank = (a: HeroItemInfo, b: HeroItemInfo) => b.Rare - a.Rare || campOf(a
 /** The lobby: whom the player has hired, and who can be hired. */
 export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
   static override skin: object = MercenaryViewSkin;
-  private timer: TimeDownController | null = null;
 
   override onAdded(): void {
     const { btnHelp, btnMessage, campTab } = this.ui, model = MercenaryModel.ins();
@@ -76,14 +71,8 @@ export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
   }
 
   private showAll() {
-    const { labTime } = this.ui, left = GameSceneModel.ins().getLeftTime(MercenaryModel.ins().getEndTime());
-    this.timer ??= new TimeDownController(labTime);
-    this.timer.start(1000 * left, (label, ms) => this.showTime(label, ms));
+    showTimeLeft(this.ui.labTime, MercenaryModel.ins().getEndTime(), { words: Lang.MERCENARY_APPLY_HERO_RETURN, style: 17 });
     this.showHired();
-  }
-
-  private showTime(label: Label, ms: number) {
-    label.runs = TextFlow(StringUtils.format(Lang.MERCENARY_APPLY_HERO_RETURN, DateUtils.getFormatBySecond17(ms / 1000)));
   }
 
   private showHired() {

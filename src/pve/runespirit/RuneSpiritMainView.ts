@@ -4,9 +4,8 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { line } from '../../framework/net/line';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -125,9 +124,6 @@ export class RuneSpiritMainView extends BaseWin<typeof skin> {
 
   private showTime() {
     const { timeInfo } = RuneSpiritModel.ins();
-    if (!timeInfo) return;
-    TimeDownController.until(this.ui.labTime, timeInfo.end_time, (label, ms) => {
-      label.text = StringUtils.format(Lang.RUNE_SPIRIT_SEASON, DateUtils.getFormatBySecond(ms / 1000, 5));
-    }, () => this.ask());
+    if (timeInfo) showTimeLeft(this.ui.labTime, timeInfo.end_time, { words: Lang.RUNE_SPIRIT_SEASON, done: () => this.ask() });
   }
 }

@@ -1,4 +1,3 @@
-import type { Label } from '../../engine';
 import { BattleModel } from '../campaign/BattleModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
@@ -10,10 +9,9 @@ import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -198,8 +196,7 @@ export class TowerView extends BaseWin<typeof TowerSkin> {
     const { btnReward } = this.ui, end = feature('LimitActivateModel')?.getActTimeByActType(ACTIVITY) ?? 0;
     btnReward.visible = end > 0 && ActivateUtils.checkIsOpen(Func.TOWER_RANK);
     if (!btnReward.visible) return;
-    const tick = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(ms / 1000, 21));
-    TimeDownController.until(btnReward.ui.label, end, tick, () => (btnReward.visible = false));
+    showTimeLeft(btnReward.ui.label, end, { style: 21, done: () => (btnReward.visible = false) });
   }
 
   /** A new day has begun: these floors are of the last one. */

@@ -1,6 +1,5 @@
 import { type Parts, Widget } from '../../engine';
-import { DateUtils } from '../../framework/util/DateUtils';
-import { TimeDownController } from '../../framework/util/TimeDownController';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { onPaper } from './look';
 
 const skin = {
@@ -9,10 +8,12 @@ const skin = {
   label: { is: 'Label', ...onPaper.strong, size: 22 },
 } satisfies Parts;
 
+/** "1天", or hours, minutes and seconds below a day */
+const SHORT = 11;
+
 /** The time that is left, with a clock before it. */
 export class Countdown extends Widget<typeof skin> {
   static override skin: object = skin;
-  private counter: TimeDownController | null = null;
 
   get colour() {
     return this.ui.label.colour;
@@ -21,9 +22,8 @@ export class Countdown extends Widget<typeof skin> {
     this.ui.label.colour = value;
   }
 
-  /** Counts so many milliseconds down, and calls at the end. */
-  start(ms: number, end?: () => void): void {
-    this.counter ??= new TimeDownController(this.ui.label);
-    this.counter.start(ms, (label, left) => (label.text = DateUtils.getFormatBySecond11(left / 1000)), end);
+  /** Counts down to a time of the server, in seconds; `done` asks for the next one. */
+  until(at: number, done?: () => void): void {
+    showTimeLeft(this.ui.label, at, { style: SHORT, done });
   }
 }

@@ -1,3 +1,4 @@
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { KitSkin } from './KitSkin';
 
@@ -8,7 +9,7 @@ export class KitView extends BaseWin<typeof KitSkin> {
   override open(page = 0): void {
     const { tabs } = this.ui;
     this.addEUIEvent(tabs, 'selected', () => this.turn(tabs.selectedIndex));
-    this.ui.count.start(3661000);
+    this.ui.count.until(utilHooks.serverTime() + 3661);
     this.turn(page);
   }
 

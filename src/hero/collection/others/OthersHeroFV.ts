@@ -114,9 +114,9 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
     grpOwner.visible = !isTrial;
     grpTry.visible = !!isTrial;
     if (isTrial) {
-      const left = (this._heroData.trialEndTime ?? 0) - GameSceneModel.ins().serverTime;
-      timeLeft.visible = left > 0;
-      timeLeft.start(left * 1000);
+      const { trialEndTime = 0 } = this._heroData;
+      timeLeft.visible = trialEndTime > GameSceneModel.ins().serverTime;
+      timeLeft.until(trialEndTime);
     } else {
       comHead.setHeadPhoto(Photo, HeadFrame);
       labOwner.text = Name;

@@ -12,11 +12,10 @@ import { call, feature } from '../../../framework/event/features';
 import { AppVars } from '../../../framework/util/AppVars';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
-import { DateUtils } from '../../../framework/util/DateUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
+import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { tellFailure } from '../../../framework/view/loadResource';
@@ -166,10 +165,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
 
   private countDown() {
     const { left_time } = RelicModel.ins().uiInfo ?? {};
-    if (!left_time) return;
-    TimeDownController.until(this.ui.labGetTimer, left_time, (label, ms) => {
-      label.runs = TextFlow(StringUtils.format(Lang.RELIC_TOWER_TIMER, DateUtils.getFormatBySecond12(Math.round(ms / 1000))));
-    });
+    if (left_time) showTimeLeft(this.ui.labGetTimer, left_time, { words: Lang.RELIC_TOWER_TIMER, style: 12 });
   }
 
   private showMagic() {

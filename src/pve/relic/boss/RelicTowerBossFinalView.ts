@@ -4,11 +4,9 @@ import { createDB } from '../../../framework/anim/createDB';
 import { Lang } from '../../../framework/config/Lang';
 import { feature } from '../../../framework/event/features';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
-import { DateUtils } from '../../../framework/util/DateUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
+import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { StringUtils } from '../../../framework/util/StringUtils';
-import { TextFlow } from '../../../framework/util/TextFlowMaker';
-import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
@@ -75,10 +73,7 @@ export class RelicTowerBossFinalView extends BaseWin<typeof RelicTowerFinalViewS
 
   private countDown() {
     const { left_time } = RelicModel.ins().uiInfo ?? {};
-    if (!left_time) return;
-    TimeDownController.until(this.ui.timeLb, left_time, (label, ms) => {
-      label.runs = TextFlow(StringUtils.format(Lang.RELIC_FINAL2, DateUtils.getFormatBySecond12(Math.round(ms / 1000))));
-    });
+    if (left_time) showTimeLeft(this.ui.timeLb, left_time, { words: Lang.RELIC_FINAL2, style: 12 });
   }
 
   private turn() {

@@ -1,9 +1,8 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
+import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { utilHooks } from '../../../framework/util/utilHooks';
-import { DateUtils } from '../../../framework/util/DateUtils';
-import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { BlueButton } from '../../../ui/kit/BlueButton';
@@ -60,9 +59,7 @@ export class RelicGuardInfoItemView extends BaseItemRender<GuardStar, typeof Rel
     const { btnFight, lblTime } = this.ui, { isTrial, data: { Time } } = this, rests = isTrial && Time > utilHooks.serverTime();
     lblTime.visible = rests;
     btnFight.visible = !rests;
-    TimeDownController.until(lblTime, rests ? Time : 0, (label, ms) => {
-      label.text = Lang.RELIC_GUARD_COOL + DateUtils.getFormatBySecond21(Math.ceil(ms / 1000));
-    }, () => this.coolDown());
+    showTimeLeft(lblTime, rests ? Time : 0, { words: `${Lang.RELIC_GUARD_COOL}{0}`, style: 21, done: () => this.coolDown() });
   }
 
   private fight() {
