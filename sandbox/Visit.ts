@@ -87,7 +87,7 @@ export class Visit {
       world.rollback();
       outbox.length = 0;
       if (!isInside) this.gone();
-      if (!(error instanceof Refusal)) console.error(error);
+      if (!(error instanceof Refusal)) this.world.onTrouble(error);
       const code = error instanceof Refusal ? error.code : BUSY;
       reply = world.protocol.write(id, code, null);
       // Nobody waits for an answer, but the player must hear of it.

@@ -5,7 +5,7 @@ import { buildAll, buildForTests } from './buildAll';
 import { watchData } from './data/build';
 
 export const HELP = `npm test -- [PATHS] [--watch]
-  PATHS          run only the tests whose path says so, like src/gallery/garden; without them types and linter are checked too
+  PATHS          run only the tests whose path says so, like src/gallery/garden, and check the types; without them the linter looks too
   --watch        stay awake, and run them again at each change`;
 
 interface Outcome {
@@ -72,13 +72,12 @@ export async function main(args: string[]) {
     return 1;
   }
   if (values.watch) return watch(filters);
-  if (filters.length) return (await tests(filters)).failed ? 1 : 0;
 
   const checks = Promise.all([
     check('types', 'node_modules/typescript/bin/tsc', ['--noEmit', '--pretty']),
-    check('linter', 'node_modules/oxlint/bin/oxlint', []),
+    ...(filters.length ? [] : [check('linter', 'node_modules/oxlint/bin/oxlint', [])]),
   ]);
-  const outcomes: Outcome[] = [await tests([])];
+  const outcomes: Outcome[] = [await tests(filters)];
   for (const { said, ...outcome } of await checks) {
     if (said) console.log(`──── ${outcome.name}\n${said}`);
     outcomes.unshift(outcome);

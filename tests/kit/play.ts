@@ -32,6 +32,7 @@ export class Game extends Seen {
       // Art is not to be had here.
       if (!(error instanceof AssetError)) this.errors.push(error);
     };
+    world.world.onTrouble = (error) => void this.errors.push(error);
     viewHooks.toast = Toast.popTip = (text) => void this.told.push(text);
     netHooks.refused = Toast.popError = (code) => void this.told.push(ErrorMessage[code] ?? `${code}`);
   }
