@@ -23,9 +23,6 @@ const SHOP = 1019;
 const RANKING = 601;
 const CHAPTER_RED = 22101;
 const SWEEP_RED = 22102;
-/** Where the button of the chapters stands: above the tips, or alone. */
-const ABOVE_TIPS = 897;
-const ALONE = 1047;
 
 /** A chapter and a section of it. */
 export interface Target {
@@ -44,8 +41,8 @@ export class JingJieTBChapterLinkTabPan extends BaseTabPane<typeof JingJieTBChap
     btnSweep.label = Lang.SWEEP;
     labStarRew.text = Lang.JINGJIE_TB_STAR_REW;
     barStar.glideMs = 0;
-    btnShop.visible = !CommonUtils.IsIosSmallAu;
-    btnRank.visible = hasRanks && ActivateModel.ins().funcIsOpen(Func.MONUMENT, false, true);
+    DisplayUtils.setVisibleAndLayout(btnShop, !CommonUtils.IsIosSmallAu);
+    DisplayUtils.setVisibleAndLayout(btnRank, hasRanks && ActivateModel.ins().funcIsOpen(Func.MONUMENT, false, true));
     this.addTouchEvent(btnShop, () => Vopen('ShopView', SHOP));
     this.addTouchEvent(btnRank, () => Vopen('MonumentRankView', RANKING));
     this.addTouchEvent(btnFight, this.fight);
@@ -71,12 +68,11 @@ export class JingJieTBChapterLinkTabPan extends BaseTabPane<typeof JingJieTBChap
   // What it shows
 
   private updateView() {
-    const { comLink, comTips, btnChapter, grpAll } = this.ui, { chapter } = JingJieTBModel.ins();
+    const { comLink, comTips, grpAll } = this.ui, { chapter } = JingJieTBModel.ins();
     grpAll.visible = !!chapter;
     if (!chapter) return;
     comLink.visible = true;
     comTips.upateView();
-    btnChapter.y = comTips.visible ? ABOVE_TIPS : ALONE;
     this.updateStarAwardProgress();
     this.updateSection();
     this.updateRed();

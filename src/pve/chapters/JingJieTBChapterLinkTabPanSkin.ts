@@ -2,18 +2,34 @@ import type { Parts } from '../../engine';
 import { full, onInk, onPicture, small } from '../../ui/kit/look';
 
 const arrow = { is: 'Picture', y: 126, width: 44, height: 48, touchable: true } as const;
+const button = { is: 'IconButton', width: 76, height: 104 } as const;
 /** How high the bar of the chests is. */
 export const CHESTS = 452;
+/** The room for the panels, over the foot. */
+const panel = { is: 'Ink', bottom: 152, height: 578 } as const;
 
 export const JingJieTBChapterLinkTabPanSkin = {
   self: { is: 'Self', ...full },
   grpAll: {
-    is: 'Group', midX: 0, midY: 0, width: 720, height: 1196, parts: {
-      comLink: { is: 'JingJieTBChapterLinkCom', midX: 0, y: 6, visible: false },
-      btnLeft: { ...arrow, x: 12, source: 'kit/arrow-left' },
-      btnRight: { ...arrow, x: 664, source: 'kit/arrow-right' },
+    is: 'Group', midX: 0, top: 0, bottom: 0, width: 720, parts: {
+      grpWay: {
+        is: 'Group', left: 0, right: 0, top: 0, bottom: panel.bottom + panel.height, parts: {
+          grpChapter: {
+            is: 'Group', midX: 0, midY: 0, column: { gap: 4, alignX: 'middle' }, parts: {
+              grpLink: {
+                is: 'Group', width: 720, height: 276, parts: {
+                  comLink: { is: 'JingJieTBChapterLinkCom', midX: 0, y: 0, visible: false },
+                  btnLeft: { ...arrow, x: 12, source: 'kit/arrow-left' },
+                  btnRight: { ...arrow, x: 664, source: 'kit/arrow-right' },
+                },
+              },
+              comTips: { is: 'JingJieTBChapterLinkTipsCom' },
+            },
+          },
+        },
+      },
       grpStars: {
-        is: 'Ink', x: 12, y: 300, width: 124, height: 578, parts: {
+        ...panel, x: 12, width: 124, parts: {
           labStarRew: { is: 'Label', ...onInk.note, size: 20, midX: 0, top: 14 },
           imgStar: { is: 'Picture', x: 10, top: 40, width: 32, height: 32, source: 'kit/star-on' },
           labStar: { is: 'Label', ...onInk.strong, x: 46, top: 42 },
@@ -24,7 +40,7 @@ export const JingJieTBChapterLinkTabPanSkin = {
         },
       },
       grpSection: {
-        is: 'Ink', x: 148, y: 300, width: 560, height: 578, parts: {
+        ...panel, x: 148, width: 560, parts: {
           labSection: { is: 'Label', ...onInk.title, left: 26, top: 22 },
           labPower: { is: 'Label', ...onInk.note, left: 26, top: 70 },
           btnRecord: { is: 'InkButton', ...small, right: 18, top: 22, width: 120, label: '战 绩' },
@@ -43,10 +59,17 @@ export const JingJieTBChapterLinkTabPanSkin = {
           btnFight: { is: 'GoldButton', midX: 132, bottom: 28 },
         },
       },
-      btnChapter: { is: 'BlueButton', midX: 0, y: 1047, label: '章节列表' },
-      comTips: { is: 'JingJieTBChapterLinkTipsCom', x: 138, y: 984 },
-      btnRank: { is: 'IconButton', x: 618, y: 886, width: 84, height: 84, icon: 'icon/funcicons/rank.png', label: '排行' },
-      btnShop: { is: 'BlueButton', ...small, right: 18, bottom: 30, label: '境界商店' },
+    },
+  },
+  grpFoot: {
+    is: 'BottomStrip', parts: {
+      buttons: {
+        is: 'Group', right: 22, midY: 0, row: { gap: 26 }, parts: {
+          btnChapter: { ...button, icon: 'icon/funcicons/explore.png', label: '章节' },
+          btnRank: { ...button, icon: 'icon/funcicons/rank.png', label: '排行' },
+          btnShop: { ...button, icon: 'icon/funcicons/shop.png', label: '商店' },
+        },
+      },
     },
   },
 } satisfies Parts;

@@ -12,8 +12,8 @@ const skin = {
   self: { is: 'Self', width: SIZE, height: SIZE },
   imgGlow: { is: 'Picture', midX: 0, midY: 0, width: 190, height: 190, source: 'kit/glow', touchable: false, visible: false },
   imgGate: { is: 'Picture', width: SIZE, height: SIZE },
-  labName: { is: 'Label', ...onPicture.strong, size: 20, midX: 0, top: 92 },
-  labLv: { is: 'Label', ...onPicture.note, size: 18, midX: 0, top: 118 },
+  plate: { is: 'NamePlate', midX: 0, top: 106, scale: 0.84, touchable: false },
+  labLv: { is: 'Label', ...onPicture.note, size: 20, midX: 0, top: 144 },
   imgFinger: { is: 'Picture', midX: 0, top: -34, width: 48, height: 42, source: 'kit/gain', visible: false, touchable: false },
 } satisfies Parts;
 
@@ -31,11 +31,11 @@ export class TowerEnterItemCom extends BaseView<typeof skin> {
   }
 
   setData(data: tower.Tower): void {
-    const { imgGate, labName, labLv } = this.ui, isOpen = data.isOpen === 1;
+    const { imgGate, plate, labLv } = this.ui, isOpen = data.isOpen === 1;
     this.data = data;
     imgGate.source = `tower_gate_${data.kind}_png`;
     imgGate.greyed = !isOpen;
-    labName.text = TowerHelper.getSubTowerName(data.kind);
+    plate.text = TowerHelper.getSubTowerName(data.kind);
     labLv.text = isOpen ? StringUtils.format(Lang.TOWER_LAYER_SHOW, data.lv) : TowerHelper.getOpenTimeDesc(data.kind);
   }
 

@@ -41,8 +41,8 @@ const FIRST_GUIDE = 3201;
 const HINT = 3202;
 const { BATTLE } = TowerConst.TowerStatus;
 /** Where the challenge stands alone, and beside the sweep. */
-const ALONE = 280;
-const BESIDE = 414;
+const ALONE = 272;
+const BESIDE = 336;
 
 /** The towers: a wheel to choose one, and its floors. */
 export class TowerView extends BaseWin<typeof TowerSkin> {
