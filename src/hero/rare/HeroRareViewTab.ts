@@ -170,15 +170,16 @@ export class HeroRareViewTab extends BaseTabPane<typeof HeroRareViewSkin> implem
     this.asked = null;
     model.clearUpRareSelectDatasMap();
     model.setRareFirstSelectInfo(hero);
-    const { needHerosView } = this.ui;
+    const { needHerosView, wanted } = this.ui;
     const stand = () => {
       if (!model.isUpRareFitstSelectInfo(hero.Id)) return;
+      this.showWanted(false);
       needHerosView.refreshHeroInfo(hero);
       this.showFigure(hero);
       this.scrollToBest();
       this.chooseCopies();
     };
-    if (row) flyCopy(row.ui.icon, needHerosView.getFlyTarget().ui.icon, stand);
+    if (row) flyCopy(row.ui.icon, wanted.ui.card, stand);
     else stand();
   }
 
@@ -195,6 +196,13 @@ export class HeroRareViewTab extends BaseTabPane<typeof HeroRareViewSkin> implem
     this.figure?.release();
     this.figure = null;
     needHerosView.refreshHeroInfo(null);
+    this.showWanted(true);
+  }
+
+  /** The place of the one who rises, or what he needs. */
+  private showWanted(on: boolean) {
+    this.ui.wanted.visible = on;
+    this.ui.needHerosView.visible = !on;
   }
 
   private showFigure(hero: HeroItemInfo) {

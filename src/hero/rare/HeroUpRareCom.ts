@@ -121,8 +121,7 @@ export class HeroUpRareCom extends BaseView<typeof HeroUpRareComSkin> {
 
   private showHint() {
     const { hero, ui: { labHint } } = this;
-    if (!this.owner) labHint.text = hero ? this.limitOf(hero) : '';
-    else if (!hero) labHint.text = '点选下方的英雄，为他升阶';
+    if (!this.owner || !hero) labHint.text = hero ? this.limitOf(hero) : '';
     else if (HeroModel.ins().getHeroIsMaxRare(hero)) labHint.text = Lang.MAXRARE;
     else {
       const { gradeMax } = HeroUpRareHelper.getRareSkillInfo(hero.HeroNo, HeroUpRareHelper.getNextRare(hero.Rare));
