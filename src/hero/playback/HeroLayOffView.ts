@@ -23,9 +23,8 @@ const skin = {
     ...workPaper, parts: {
       checkAuto: { is: 'Check', left: 36, top: 12, label: '自动遣散稀有英雄' },
       btnOneKey: { is: 'PaperButton', right: 28, top: 14, width: 170, height: 60, label: '一键选择' },
-      inset: { is: 'Inset', ...field },
-      grpSelected: {
-        is: 'Group', ...field, parts: {
+      inset: {
+        is: 'Inset', ...field, parts: {
           strip: { is: 'List', rowClass: 'PlayBackIcon1View', midX: 0, midY: 0, reuse: false, grid: { columns: 5, gap: 24, gapY: 14 } },
         },
       },

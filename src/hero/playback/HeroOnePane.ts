@@ -39,17 +39,19 @@ export abstract class HeroOnePane extends HeroPlayBackPane<typeof onePaneSkin> {
     EuiUtils.stopTo0(rewardScroll);
   }
 
-  /** Shows the button with its price, the other one, or none. */
+  /** Shows the button with its price, or the other one; without either there is nothing to do yet. */
   protected showButtons(price: CostInfo | null, isFree = false): void {
-    const { grpPrice, costs, btnFree } = this.ui;
-    grpPrice.visible = !!price;
+    const { costs, btnPaid, btnFree } = this.ui;
     btnFree.visible = isFree;
+    btnPaid.visible = !isFree;
+    btnPaid.enabled = costs.visible = !!price;
     if (price) costs.show([price]);
   }
 
   protected override chooseDataAfter(): void {
     super.chooseDataAfter();
-    const { hero } = this, { heroSlot, labName } = this.ui;
+    const { hero } = this, { grpSelected, heroSlot, labName } = this.ui;
+    grpSelected.visible = !!hero;
     heroSlot.data = hero ?? null;
     labName.text = hero?.config?.Name ?? '';
     this.showRewards([]);

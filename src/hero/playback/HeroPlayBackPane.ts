@@ -19,7 +19,7 @@ import type { heroesPaper, labDesc } from './playBackSkin';
 
 const STANDS = 1;
 
-type Common = Ui<{ heroes: typeof heroesPaper; labDesc: typeof labDesc; grpSelected: { is: 'Group' } }>;
+type Common = Ui<{ heroes: typeof heroesPaper; labDesc: typeof labDesc }>;
 
 /** The player chooses heroes from a list, for what the tab does with them. */
 export abstract class HeroPlayBackPane<S extends Fits<S> = any> extends BaseTabPane<S> {
@@ -158,10 +158,8 @@ export abstract class HeroPlayBackPane<S extends Fits<S> = any> extends BaseTabP
 
   /** The choice has changed. */
   protected chooseDataAfter(): void {
-    const { grpSelected, labDesc: words } = this.common;
     const isSomebody = this.chosen.length > 0;
-    grpSelected.visible = isSomebody;
-    words.visible = !isSomebody;
+    this.common.labDesc.visible = !isSomebody;
     HeroModel.ins().dispatch(isSomebody ? 'STOP_COM_TIPS' : 'START_COM_TIPS');
   }
 

@@ -78,7 +78,7 @@ test('one press chooses ranks, but nobody who is held; high ranks are asked abou
   await agree(game);
   await press(game, 'btnCancel');
   await chooseRank(9);
-  expect([game.told, game.shows('strip')]).toEqual([['没有对应品质的英雄'], false]);
+  expect([game.told, strip(game)[0]]).toEqual([['没有对应品质的英雄'], 0]);
 });
 
 test('who is locked, needed or in the hall does not simply go', async () => {
@@ -88,7 +88,7 @@ test('who is locked, needed or in the hall does not simply go', async () => {
   });
   await game.open('HeroPlayBackView', LAY_OFF);
   await pick(game, 1, 2);
-  expect([game.told, game.front, game.shows('strip')]).toEqual([['英雄已被锁定'], 'HeroCanDelView', false]);
+  expect([game.told, game.front, strip(game)[0]]).toEqual([['英雄已被锁定'], 'HeroCanDelView', 0]);
   await press(game, 'btnClose');
   await pick(game, 4);
   // Another filter meanwhile: he is found all the same.

@@ -1,14 +1,14 @@
 import type { Parts } from '../../engine';
 import { across, onPaper } from '../../ui/kit/look';
 
-const TOP = 436;
+const TOP = 468;
 
 /** What a tab does, above the heroes to choose from. */
 export const workPaper = { is: 'Paper', left: 12, right: 12, top: 8, height: TOP - 16 } as const;
 export const field = { ...across, top: 82, height: 232 } as const;
 
 export const labDesc = {
-  is: 'Label', ...onPaper.note, midX: 0, top: 184, width: 560, alignX: 'middle', touchable: false,
+  is: 'Label', ...onPaper.note, midX: 0, top: 320, width: 560, alignX: 'middle', touchable: false,
 } as const;
 
 export const heroesPaper = {
