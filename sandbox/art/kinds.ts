@@ -32,6 +32,7 @@ import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
 import { crackGate, crackRoad } from './scenes/crackRoad';
 import { dungeonArch, dungeonGrid, dungeonPiece, dungeonThing, guessHand } from './scenes/dungeonPieces';
 import { stellarGrove } from './scenes/stellarGrove';
+import { drawSeaChart } from './scenes/seaChart';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { mazePiece } from './scenes/mazePieces';
@@ -158,6 +159,7 @@ const rules: readonly Rule[] = [
   [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],
   [/fight\/(?:idle_)?map\/map_(\w+)\/(behind)?\d+$/, battlefield],
   [/battle_chapter_bg_(\w+?)(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, MAP.width, MAP.height, (pen) => drawChapterMap(pen, MAP.width, MAP.height, w.caught[0]!), 1)],
+  [/^adventure_chart_(\w+?)(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, MAP.width, MAP.height, (pen) => drawSeaChart(pen, MAP.width, MAP.height, w.caught[0]!), 1)],
   [/campaign_level_(\w+)$/, levelMark],
   [/tower_gate_(\d)$/, towerGate],
   [/tower_(floor|door)$/, towerPiece],

@@ -4,8 +4,8 @@ import type { Art, ById, Id, Int } from '../kinds';
 export interface EctypData {
   HeadChapterName: string;
   ChapterName: string;
-  /** The map, on whose islands the places lie. */
-  Back: Art<'battle_chapter_bg_{}_jpg', string>;
+  /** The chart, on whose islands the places lie. */
+  Back: Art<'adventure_chart_{}_jpg', string>;
   /** 1 a battle, 2 a chest, 3 a helper, 4 the last battle. */
   Places: { x: Int; y: Int; Kind: Int; Grade?: Int; Reward?: Id<'RewardData'> }[];
   /** What can be found there, by its reward. */

@@ -61,7 +61,7 @@ export class MapAdventureEctypView extends BaseWin<typeof MapAdventureSkin> {
     labStage.text = StringUtils.format(Lang.ADV_STAGE, row.HeadChapterName, row.ChapterName);
     labFound.text = StringUtils.format(Lang.ADV_FOUND, all - missed.length, all);
     btnNext.greyed = !this.isWon;
-    imgMap.source = `battle_chapter_bg_${row.Back}_jpg`;
+    imgMap.source = `adventure_chart_${row.Back}_jpg`;
     while (grpPlaces.count > places.length) grpPlaces.remove(grpPlaces.at(0)!);
     while (grpPlaces.count < places.length) {
       const place = grpPlaces.add(new MapAdventurePlace());
