@@ -6,9 +6,8 @@ import { SettingView1 } from './SettingView1';
 const skin = {
   imgBack: { is: 'Picture', ...full, source: 'ui2/bg/deck.jpg' },
   comTopView: { is: 'TopStrip', title: '个人信息' },
-  viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: 128 },
-  bottom: { is: 'BottomStrip', height: 128 },
-  backBtn: { is: 'BackButton', left: 14, bottom: 18 },
+  viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: 0 },
+  backBtn: { is: 'BackButton', left: 18, bottom: 24 },
 } satisfies Parts;
 
 /** The player himself, behind his picture in the top bar. */

@@ -28,7 +28,7 @@ import { RoleCtrl } from './RoleCtrl';
 import { RoleHelper } from '../../role/RoleHelper';
 import { DrawType, RoleModel } from '../../role/RoleModel';
 import { AdornModel } from './adorn/AdornModel';
-import { EXP_WIDTH, ROW_X, SettingView1Skin } from './SettingView1Skin';
+import { EXP_WIDTH, INFO_X, SettingView1Skin } from './SettingView1Skin';
 
 const NOTICE_RED = 35801;
 const OUTSIDE = -280;
@@ -49,13 +49,10 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
   private hasGrown = false;
 
   override onAdded(): void {
-    const { tit1, tit2, btnHead } = this.ui;
+    const { info, tit1, tit2, btnHead } = this.ui;
     const role = RoleModel.ins(), red = RedPointModel.ins(), heroes = HeroModel.ins();
     this.hasGrown = false;
-    this.rows.forEach((row, i) => {
-      Object.assign(row, { x: OUTSIDE, alpha: 0 });
-      Tween.of(row).wait(50 * (i + 1)).to({ x: ROW_X, alpha: 1 }, 250);
-    });
+    Tween.of(info).set({ x: OUTSIDE, alpha: 0 }).wait(50).to({ x: INFO_X, alpha: 1 }, 250);
     tit1.text = Lang.NEW_SETTING_TIP19;
     tit2.text = Lang.NEW_SETTING_TIP7;
     this.listen();
@@ -74,8 +71,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
 
   override onRemoved(): void {
     super.onRemoved();
-    for (const row of this.rows) Tween.stop(row);
-    Tween.stop(this.ui.imgExp);
+    for (const part of [this.ui.info, this.ui.imgExp]) Tween.stop(part);
   }
 
   /** The record of the settings has come. */
@@ -103,7 +99,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
     ui.labGuildCap.text = `${Lang.NEW_SETTING_TIP10}:`;
     ui.labLegionCap.text = `${Lang.NEW_SETTING_TIP14}:`;
     ui.labName.text = role.getAttrValue<string>(RoleAttr.Name) || '';
-    fitWords(ui.labName, 28, 230);
+    fitWords(ui.labName, 28, 164);
     ui.labUid.text = `${role.getAttrValue(RoleAttr.Uid)}`;
     ui.labSex.text = Lang.NEW_SETTING_TIP8[sex] ?? '';
     ui.imgSex.source = sex ? 'icon_wjxx_xinbie_png' : 'icon_wjxx_xinbie2_png';
@@ -187,11 +183,6 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
   /** Whoever is gone may have stood in the line-up. */
   onHeroChange(): void {
     RoleCtrl.ins().requestAllSetting();
-  }
-
-  private get rows(): Visual[] {
-    const { gr1, gr2, gr3, gr4, gr5, gr6 } = this.ui;
-    return [gr1, gr2, gr3, gr4, gr5, gr6];
   }
 
   private listen() {
