@@ -10,8 +10,8 @@ export const JadeThroneViewSkin = {
     is: 'Group', left: 0, right: 0, top: 0, bottom: 556, parts: {
       grpTop: {
         is: 'Group', midX: 0, midY: 74, width: 720, height: 350, parts: {
-          topItem4: { ...top, x: 162, y: 0 },
-          topItem3: { ...top, x: 408, y: 0 },
+          topItem4: { ...top, x: 128, y: 0 },
+          topItem3: { ...top, x: 442, y: 0 },
           topItem2: { ...top, x: 16, y: 92 },
           topItem1: { ...top, x: 554, y: 92 },
           topItem0: { ...top, x: 285, y: 132 },

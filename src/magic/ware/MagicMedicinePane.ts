@@ -1,7 +1,6 @@
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { lockUntil } from '../../framework/util/lockUntil';
-import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { Attrs } from '../../records/HeroItemInfo';
 import { price } from '../../ui/cost/price';
@@ -19,8 +18,7 @@ export class MagicMedicinePane extends BaseTabPane<typeof MagicMedicinePaneSkin>
   private unlock = (): void => {};
 
   override onAdded(): void {
-    const { btnEat, amount, imgPill } = this.ui, model = MagicModel.ins();
-    imgPill.source = PathUtil.getBigIconPath(Conf.MagicBoxDefault.MedicineItemNo);
+    const { btnEat, amount } = this.ui, model = MagicModel.ins();
     this.addTouchEvent(btnEat, this.eat);
     this.addEUIEvent(amount, 'change', this.showChosen);
     this.refreshOn(this.refresh, ...model.on('magicInfo', 'magicGather'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));

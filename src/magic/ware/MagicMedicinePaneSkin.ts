@@ -8,7 +8,7 @@ export const MagicMedicinePaneSkin = {
   grpPill: {
     is: 'Group', left: 0, right: 0, top: 0, bottom: PAPER + 8, parts: {
       plate: { is: 'NamePlate', midX: 0, top: 14, text: '聚灵' },
-      imgPill: { is: 'Picture', midX: 0, midY: 0, width: 230, height: 230 },
+      imgSpirits: { is: 'Picture', midX: 0, midY: 6, width: 380, height: 380, source: 'magic_gathering_png' },
       labNext: { is: 'Label', ...onPicture.note, midX: 0, bottom: 16 },
     },
   },
