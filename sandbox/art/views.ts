@@ -12,6 +12,7 @@ import { drawBuilding } from './scenes/buildings';
 import { CITY, drawCity, drawCitySky, drawGreatHall } from './scenes/city';
 import { placeOf } from './scenes/placeOf';
 import { drawPlace } from './scenes/places';
+import { drawSkyStrip } from './scenes/skyStrip';
 import { number, type Sketch, sketch, type Wish } from './sketch';
 import { titleOf } from './titles';
 
@@ -42,11 +43,10 @@ export function poster(wish: Wish, width: number, height: number): Sketch {
   const text = wish.hints.text ?? titleOf(low);
   return sketch(wish, width, height, (pen) => {
     const view = new Pen(pen.dice);
-    const scenery = view.svg(
-      720, 1000, drawPlace(view, pen.dice.pick(['gate', 'skyIsles', 'arena'] as const), 720, 1000),
-    );
-    const side = height * 0.94;
-    const people = embed(drawFigure(starOf(low, pen), side, side), [width - side - 12, height * 0.04, side, side], 1.5);
+    const scenery = view.svg(width, height, drawSkyStrip(view, width, height, view.dice.pick(['evening', 'dawn', 'day'] as const)));
+    // On a flat one he is seen down to his belt.
+    const isFlat = height < width / 4, side = height * (isFlat ? 1.8 : 0.94);
+    const people = embed(drawFigure(starOf(low, pen), side, side), [width - side * (isFlat ? 0.86 : 1) - 12, height * 0.04, side, side], 1.5);
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
       ? pen.at(
