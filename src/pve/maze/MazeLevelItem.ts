@@ -14,7 +14,7 @@ import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { CellType, MazeStarY, MazeTypeInfoKey, type PassInfo } from './MazeConst';
 import { MazeCtrl } from './MazeCtrl';
-import { MazeLevelItemSkin } from './MazeLevelItemSkin';
+import { CELL, MazeLevelItemSkin } from './MazeLevelItemSkin';
 
 /** What a cell is told to be. */
 export interface MazeCell {
@@ -71,8 +71,8 @@ const BOB = 20;
 const BOB_MS = 500;
 /** How far a double door is from the middle of its cells. */
 const LEAF = 62;
-/** How high the arrow stands; over an enemy so much above his stars. */
-const ARROW = { item: 14, door: -26, overStars: 60 } as const;
+/** How high the arrow stands. At an enemy it stands beside his stars: above them is the name of the next place. */
+const ARROW = { item: 14, door: -26, byStars: -18, aside: 84 } as const;
 
 /** A cell of a room: what is on it, and what a tap does there. It crumbles when the party has passed. */
 export class MazeLevelItem extends BaseView<typeof MazeLevelItemSkin> {
@@ -414,8 +414,8 @@ export class MazeLevelItem extends BaseView<typeof MazeLevelItemSkin> {
     arrowImg.visible = !!canRequest;
     if (!canRequest) return;
     const isEnemy = !box && !next && !this.buffBox && Type >= CellType.BOSS;
-    const y = isEnemy ? (MazeStarY[this.kind] ?? 0) - ARROW.overStars : next ? ARROW.door : ARROW.item;
-    arrowImg.y = y;
+    const y = isEnemy ? (MazeStarY[this.kind] ?? 0) + ARROW.byStars : next ? ARROW.door : ARROW.item;
+    Object.assign(arrowImg, { x: CELL.width / 2 + (isEnemy ? ARROW.aside : 0), y });
     Tween.of(arrowImg, { loop: true }).to({ y: y - BOB }, BOB_MS).to({ y }, BOB_MS);
   }
 }

@@ -5,13 +5,13 @@ const pass = (x: number, y: number) => ({ is: 'SkyCrackPassItem', x, y }) as con
 const button = { is: 'IconButton', width: 76, height: 104 } as const;
 const corner = { ...button, right: 14 } as const;
 /** The figures on the road are small ones. */
-const figure = (x: number, y: number) => ({ is: 'Group', x, y, width: 0, height: 0, scale: 3.4, childrenTouchable: false }) as const;
+const figure = (x: number, y: number) => ({ is: 'Group', x, y, width: 0, height: 0, scale: 2.7, childrenTouchable: false }) as const;
 
 /** Drawn for a screen of 1560; lower ones move the map up. */
 export const SkyCrackMainViewSkin = {
   img_bg: { is: 'Picture', ...full },
   scroller: {
-    is: 'Scroller', left: 0, right: 0, top: 236, bottom: 300, parts: {
+    is: 'Scroller', left: 0, right: 0, top: 250, bottom: 300, parts: {
       content: {
         is: 'Group', parts: {
           mapGroup: {
@@ -42,15 +42,16 @@ export const SkyCrackMainViewSkin = {
     is: 'Group', left: 0, right: 0, bottom: 128, height: 180, touchable: false, childrenTouchable: false, parts: {
       img_lu_1: { is: 'Picture', x: 0, width: 722, height: 180 },
       img_lu_2: { is: 'Picture', x: 720, width: 722, height: 180 },
-      grp_mod1: figure(500, 116), grp_mod2: figure(440, 150), grp_mod3: figure(352, 110), grp_mod4: figure(290, 146), grp_mod5: figure(206, 120),
+      grp_mod1: figure(500, 128), grp_mod2: figure(436, 162), grp_mod3: figure(356, 124), grp_mod4: figure(290, 160), grp_mod5: figure(212, 130),
     },
   },
   grpInfo: {
-    is: 'Ink', left: 14, top: 98, width: 470, height: 132, touchable: false, childrenTouchable: false, parts: {
-      labLayer: { is: 'Label', ...onInk.title, size: 30, left: 18, top: 12 },
-      labHard: { is: 'Label', ...onInk.body, size: 22, right: 18, top: 18 },
-      labBattleCnt: { is: 'Label', ...onInk.body, size: 22, left: 18, top: 56 },
-      labRestTime: { is: 'Label', ...onInk.note, size: 20, left: 18, top: 92 },
+    is: 'Ink', left: 14, top: 98, width: 470, height: 146, touchable: false, childrenTouchable: false, parts: {
+      labLayer: { is: 'Label', ...onInk.title, size: 30, left: 18, top: 10 },
+      labHard: { is: 'Label', ...onInk.body, size: 22, right: 18, top: 16 },
+      labBattleCnt: { is: 'Label', ...onInk.body, size: 22, left: 18, top: 52 },
+      lab_tips: { is: 'Label', ...onInk.note, size: 20, left: 18, top: 82 },
+      labRestTime: { is: 'Label', ...onInk.note, size: 20, left: 18, top: 110 },
     },
   },
   btnRank: { ...corner, right: 102, top: 98, icon: 'icon/funcicons/rank.png', label: '排行', visible: false },
@@ -60,7 +61,6 @@ export const SkyCrackMainViewSkin = {
       labOpen: { is: 'Label', ...onPicture.good, size: 20, midX: 0, top: 106, text: '已开启' },
     },
   },
-  lab_tips: { is: 'Label', ...onPicture.note, size: 20, midX: 0, bottom: 134, touchable: false },
   grpFoot: {
     is: 'BottomStrip', parts: {
       backBtn: { is: 'BackButton', left: 18, midY: 0 },
