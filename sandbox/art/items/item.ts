@@ -41,10 +41,14 @@ const usual: Record<number, FormName> = {
   5: 'talisman', 6: 'scroll', 8: 'bone', 10: 'robe', 16: 'soul', 17: 'astrolabe', 18: 'orb',
 };
 
+/** So much is about stars that they have many colours. */
+const STARRY = ['#8a5fd6', '#4f7ae4', '#e0963a', '#d45a9c', '#3fa8b8'] as const;
+
 /** Chooses colours for a thing from its name; what the name leaves open is thrown. */
 export function lookOf(pen: Pen, name: string, rare: number): Look {
   const { dice } = pen;
-  const tone = mix(speaking.find(([word]) => word.test(name))?.[1] ?? dice.pick(TONES), dice.pick(TONES), 0.12);
+  const said = /星/.test(name) ? dice.pick(STARRY) : speaking.find(([word]) => word.test(name))?.[1];
+  const tone = mix(said ?? dice.pick(TONES), dice.pick(TONES), 0.12);
   const accent = dice.pick(TONES.filter((other) => other !== tone));
   const rank = Math.min(6, Math.max(0, Math.round((rare - 1) * 0.7)));
   const thrown = dice.pick([BRASS, '#c3cfdf', GOLD, '#d8b070']);

@@ -329,10 +329,19 @@ export const moon: Form = (pen, look) =>
     ) +
     pen.solid(star(68, 42, 13, 0.5, 5), look.metal, { line: 2.4, edge: 1.4 }) + pen.spark(80, 66, 6);
 
-export const starItem: Form = (pen, look) =>
-  pen.halo(50, 50, 50, look.tone, 0.7) +
-    pen.solid('M50 6L62 36L94 38L69 58L78 90L50 72L22 90L31 58L6 38L38 36Z', look.tone, { edge: 5 }) +
-    pen.shine(38, 40, 8, 4) + pen.solid(oval(50, 52, 8), lit(look.accent, 0.3), { line: 2, edge: 1.6 });
+export const starItem: Form = (pen, look) => {
+  const five = (x: number, y: number, size: number, turn = 0) =>
+    pen.at(x, y, pen.solid('M0 -46L12 -16L44 -14L19 6L28 38L0 20L-28 38L-19 6L-44 -14L-12 -16Z', look.tone, { line: 3 / size, edge: 5 }) +
+      pen.shine(-12, -12, 8, 4) + pen.solid(oval(0, 0, 8), lit(look.accent, 0.3), { line: 2, edge: 1.6 }), turn, size);
+  const forms = [
+    () => five(50, 52, 1),
+    // One that falls.
+    () => pen.solid('M44 40Q72 22 96 4Q86 34 66 62ZM30 38Q48 20 62 6Q58 26 50 44ZM62 66Q78 54 94 40Q88 58 70 74Z', lit(look.accent, 0.3), { line: 2.4, edge: 2 }) + five(38, 62, 0.78, -14),
+    () => five(34, 36, 0.62, -10) + five(70, 44, 0.46, 14) + five(48, 74, 0.54, 4),
+    () => pen.solid(star(50, 50, 46, 0.42, 8), look.tone, { edge: 4 }) + pen.solid(star(50, 50, 24, 0.5, 4), lit(look.accent, 0.4), { line: 2, edge: 2 }),
+  ];
+  return pen.halo(50, 50, 50, look.tone, 0.7) + pen.dice.pick(forms)();
+};
 
 export const heart: Form = (pen, look) =>
   pen.solid('M50 90Q4 58 10 32Q18 8 40 16Q48 20 50 28Q52 20 60 16Q82 8 90 32Q96 58 50 90Z', look.tone, { edge: 5 }) +

@@ -69,3 +69,18 @@ export const gem: Form = (pen, look) => {
   if (cut === 3) return pen.gem(50, 50, 36, c, { sides: 4, tall: 1.2 }) + pen.spark(68, 30, 8);
   return pen.gem(50, 52, 34, c, { sides: 10, tall: 1.18 }) + pen.spark(72, 24, 9);
 };
+
+/** A broken stone with light and crystals in it. */
+export const geode: Form = (pen, { tone, metal }) => {
+  const shell = pen.dice.pick([
+    'M8 56Q10 26 38 14Q68 6 86 30Q98 58 80 78Q58 96 32 88Q8 80 8 56Z',
+    'M14 34Q30 8 58 10Q90 16 92 48Q90 82 60 90Q26 94 12 68Q6 50 14 34Z',
+  ]);
+  const crystals = range(9).map((i) => {
+    const turn = i * 40 + pen.dice.between(-8, 8), long = 15 + (i % 3) * 5;
+    return pen.at(50, 51, pen.solid(`M-6 -31L0 ${long - 31}L6 -31L3 -36H-3Z`, lit(tone, 0.25 + (i % 3) * 0.2), { line: 1.6, ink: dim(tone, 0.6), edge: 1.4 }), turn);
+  });
+  return pen.halo(50, 50, 50, tone, 0.6) + pen.solid(shell, mix('#8a7a98', metal, 0.2), { edge: 5 }) +
+    pen.at(50, 51, pen.at(-50, -51, pen.solid(shell, dim(tone, 0.45), { line: 2, edge: 0, paint: pen.bloom(0.5, 0.5, 0.6, '#fffbe4', lit(tone, 0.35), dim(tone, 0.5)) })), 0, 0.76) +
+    crystals.join('') + pen.spark(50, 51, 17) + pen.spark(80, 20, 8);
+};
