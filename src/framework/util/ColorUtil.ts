@@ -3,7 +3,7 @@ import { clamp } from '../../engine';
 
 /** Ranks of goods and heroes in steps: green, blue, purple, orange, red, pink, gold. */
 const onPaper = [0x2f7a2b, 0x1f66b0, 0x8a3cc0, 0xa85a00, 0xc42a1e, 0xb02a78, 0x8a6400];
-const onInk = [0x6fb36b, 0x5a9be0, 0xb06be0, 0xf0a030, 0xe8483c, 0xff8ad8, 0xfdc44a];
+const onInk = [0x7fcf7a, 0x6fb4f5, 0xc98cf2, 0xf6ac42, 0xff7a6a, 0xff8ad8, 0xfdc44a];
 
 /** A hero's rank stays orange and red for one longer. */
 const heroStep = (rare: number) => (rare < 8 ? rare >> 1 : rare < 9 ? 3 : rare < 12 ? 4 : 5);

@@ -73,7 +73,7 @@ export class TempleRenderer extends BaseItemRender<TempleEntry | null, typeof sk
   }
 
   protected override dataChanged(): void {
-    const { stars, addHeroBtn, mcG, weapon, heIcon, tipsAre, grpName, txtName, imgStand } = this.ui;
+    const { stars, addHeroBtn, mcG, weapon, heIcon, tipsAre, grpName, imgName, txtName, imgStand } = this.ui;
     const { data } = this;
     const isAwake = !!data?.baIn;
     tipsAre.visible = !data;
@@ -81,7 +81,7 @@ export class TempleRenderer extends BaseItemRender<TempleEntry | null, typeof sk
     stars.visible = mcG.visible = isAwake;
     addHeroBtn.visible = isAwake && !data!.heIn;
     heIcon.visible = !!data?.heIn;
-    grpName.greyed = imgStand.greyed = !isAwake;
+    imgName.greyed = imgStand.greyed = !isAwake;
     this.refreshRed();
     if (!data) return;
     const { baIn, heIn, hoTeLook: { Scale, Pos: [x, y] } } = data;
