@@ -12,7 +12,7 @@ export const CITY = { width: 1656, height: 1560, skyWidth: 1140, strips: 3, scal
 /** Where its islands lie: the middle of each meadow and its width. Buildings stand there, the greatest on the first. */
 export const CITY_ISLES = [
   [828, 720, 590], [252, 640, 380], [1386, 610, 410], [606, 1030, 350], [1052, 1078, 360], [196, 1040, 350],
-  [1462, 1022, 370], [812, 1402, 300], [572, 462, 250],
+  [1462, 1022, 370], [812, 1402, 300], [632, 462, 250],
 ] as const;
 
 /** Which of them a bridge joins. */
