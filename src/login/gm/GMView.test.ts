@@ -16,7 +16,7 @@ test('what a developer has the server change shows at once, and the command is a
 test('the button can be pushed out of the way, and does not open then', async () => {
   const game = await play({ role: { numbers: { Grade: 7 } } });
   const button = game.part('btnOpen');
-  const { x, y } = button.toStage(20, 20);
+  const { x, y } = button.toStage(8, 20);
   touches.down(0, x, y);
   for (const far of [100, 200, 300]) touches.move(0, x + far, y - far);
   touches.up(0, x + 300, y - 300);

@@ -46,10 +46,10 @@ export class GMView extends BaseEuiView<typeof GMViewSkin> {
   /** The button lies over everything: a finger that leaves it pushes it out of the way. */
   private push(touch: Touch) {
     const { btnOpen } = this.ui;
-    const half = btnOpen.width / 2;
-    const middle = btnOpen.toStage(half, half);
-    const beyond = (far: number) => far - clamp(far, -half, half);
-    const [right, down] = [beyond(touch.stageX - middle.x), beyond(touch.stageY - middle.y)];
+    const [x, y] = [btnOpen.width / 2, btnOpen.height / 2];
+    const middle = btnOpen.toStage(x, y);
+    const beyond = (far: number, half: number) => far - clamp(far, -half, half);
+    const [right, down] = [beyond(touch.stageX - middle.x, x), beyond(touch.stageY - middle.y, y)];
     if ((right || down) && touch.claim(btnOpen)) {
       Object.assign(btnOpen, { left: NaN, bottom: NaN, x: btnOpen.x + right, y: btnOpen.y + down });
     }

@@ -1,8 +1,13 @@
 import type { Parts } from '../../engine';
-import { across, onPaper } from '../../ui/kit/look';
+import { across, full, onPaper } from '../../ui/kit/look';
 
 export const GMViewSkin = {
-  btnOpen: { is: 'InkButton', left: 0, bottom: 150, width: 46, height: 46, label: 'GM', alpha: 0.5 },
+  // A grip in the margin that windows leave at the edge.
+  btnOpen: {
+    is: 'Group', left: 0, bottom: 150, width: 16, height: 76, alpha: 0.5, touchable: true, parts: {
+      imgGrip: { is: 'Picture', ...full, source: 'kit/scroll-thumb' },
+    },
+  },
   panel: {
     is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 760, title: '指令', visible: false, parts: {
       box: { is: 'InputBox', ...across, top: 92, prompt: '@version   set Cash 500   give 10001 5' },
