@@ -112,6 +112,9 @@ const icons = {
   city: (pen) =>
     pen.solid('M4 74Q50 58 96 74Q84 96 50 98Q16 96 4 74Z', '#5fa36e', { edge: 3 }) +
       house(pen, 50, 78, 58, { roof: '#3c8a90', floors: 2 }),
+  tower: (pen) =>
+    pen.solid('M14 88Q50 74 86 88Q78 99 50 99Q22 99 14 88Z', '#7b6488', { edge: 3 }) +
+      house(pen, 50, 90, 52, { roof: '#8a4fb0', floors: 3, wide: 0.5 }),
   ranking: thing('trophy', '#8a5a2b', '#d8483c'),
   settings: thing('cog', '#8a96b0', '#4a86c8'),
   chat: (pen) =>
@@ -255,7 +258,7 @@ const words: readonly (readonly [RegExp, FunctionName])[] = [
   [/神兵|专武|武器|shenbing|holytemple|weapon/, 'weapon'], [/装备|zhuangbei|equip/, 'gear'],
   [/图鉴|tujian|illustration|atlas|book/, 'book'], [/英雄|yingxiong|hero/, 'heroes'], [/好友|haoyou|friend/, 'friends'],
   [/帮派|公会|军团|联盟|bangpai|zhanmeng|guild|club|army|legion/, 'guild'], [/竞技|对决|擂台|jingji|arena|pvp|duel/, 'arena'],
-  [/战役|冒险|zhanyi|campaign|adventure|\bmap/, 'campaign'], [/历练|试炼|塔|深渊|lilian|shilian|tower|prov|trial/, 'trials'],
+  [/战役|冒险|zhanyi|campaign|adventure|\bmap/, 'campaign'], [/塔|命运之殿|tower/, 'tower'], [/历练|试炼|深渊|lilian|shilian|prov|trial/, 'trials'],
   [/主城|zhucheng|city|airship/, 'city'], [/排行|paihang|rank|monument/, 'ranking'], [/设置|shezhi|setting/, 'settings'],
   [/聊天|liaotian|chat/, 'chat'], [/公告|gonggao|notice|laba/, 'notice'],
   [/锻造|铁匠|强化|铸剑|duanzao|forge|qianghua/, 'forge'], [/贵族|guizu|\bvip/, 'vip'], [/月卡|zhouka|yueka|card/, 'monthCard'],

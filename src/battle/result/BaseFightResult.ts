@@ -54,6 +54,8 @@ const LEVEL_MS = 2000;
 /** How a hero stands on a card. */
 const CARD = 1;
 const SHARE_FIGHT = 2;
+/** How a beaten hero lies there. */
+const BEATEN = 'death';
 
 /** The function of investments. */
 const INVESTS = 1083;
@@ -365,9 +367,14 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
 
   /** Who has done most stands in the middle, and says something. A battle behind other screens ends quietly. */
   private present() {
-    const { _fightView: view, isWin, ui: { board, grpPaint } } = this;
-    const hero = bestOf(view?.battle.stat.getList('teamA') ?? []);
+    const { _fightView: view, isWin, ui: { board, grpPaint, plate } } = this;
+    const rows = view?.battle.stat.getList('teamA') ?? [], hero = bestOf(rows);
     if (hero) HeroHelper.heroDrawing(hero.HeroNo, hero.FashionNo, grpPaint, this, CARD);
+    // Who has lost does not beam.
+    if (!isWin) for (const part of this.dbBody) part.play(BEATEN);
+    const all = rows.reduce((sum, { OutPut }) => sum + OutPut, 0);
+    plate.visible = !!hero && all > 0;
+    if (plate.visible) plate.text = `输出第一　${Math.round((100 * hero!.OutPut) / all)}%`;
     if (!view || view.isCutOut) return this.playEffect();
     const sounds = SoundMgr.ins();
     TimerMgr.ins().setDelayFrame(2, () => sounds.playSoundById(isWin ? Sound.WON : Sound.LOST), this, []);

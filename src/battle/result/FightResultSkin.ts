@@ -11,7 +11,9 @@ export const FightResultSkin = {
     is: 'Group', midX: 0, midY: 0, width: 720, height: 1280, parts: {
       mid: {
         is: 'Group', midY: 45, width: 720, height: 1280, childrenTouchable: false, parts: {
-          grpPaint: { is: 'Group', x: 360, y: 675, scale: 0.95 },
+          // A beaten hero lies below where he stood.
+          grpPaint: { is: 'Group', x: 360, y: 675, scale: 0.95, in: { lose: { x: 455, y: 606 } } },
+          plate: { is: 'NamePlate', midX: 0, y: 682, visible: false },
         },
       },
       imgWin0: {
