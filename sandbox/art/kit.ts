@@ -1,6 +1,7 @@
 import { type Colour, dim, GOLD, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
 import { chest } from './kitChest';
+import { stands } from './kitStands';
 import { guideKit } from './guideKit';
 import { hudKit } from './hud';
 import { box, oval, Pen, polygon, range, star } from './Pen';
@@ -402,6 +403,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
   ...guideKit,
+  ...stands,
   'star-chart': starChart,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),

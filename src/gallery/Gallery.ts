@@ -74,7 +74,7 @@ const pages = {
     title: '常用',
     icon: 'gift',
     async load() {
-      await viewCode.load('CostRows');
+      await Promise.all(['CostRows', 'GoodsTile', 'Podium'].map((name) => viewCode.load(name)));
       return (await import('./pages/PiecesPage')).PiecesPage;
     },
   },

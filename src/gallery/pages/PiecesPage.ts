@@ -16,9 +16,11 @@ import { onInk, onPaper } from '../../ui/kit/look';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { Toast } from '../../ui/toast/Toast';
 import { PeopleRankView } from '../pieces/PeopleRankView';
+import { SampleGoods } from '../pieces/SampleGoods';
 import { SampleRefundView } from '../pieces/SampleRefundView';
 import { SampleSmeltView } from '../pieces/SampleSmeltView';
 import { SampleRiseView } from '../pieces/SampleRiseView';
+import { SampleStep } from '../pieces/SampleStep';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 
@@ -30,7 +32,7 @@ const strip = { is: 'RunningStrip', left: 20, right: 20, height: 96 } as const;
 const skin = {
   paper: {
     ...sheet, parts: {
-      tabs: { is: 'Tabs', items: '部件|窗口' },
+      tabs: { is: 'Tabs', items: '部件|窗口|商店|赛事' },
       tab0: {
         is: 'Group', ...room, parts: {
           costs: { is: 'CostRows', midX: 0, top: 8 },
@@ -66,6 +68,20 @@ const skin = {
           } },
         },
       },
+      tab2: {
+        is: 'Group', ...room, parts: {
+          banner: { is: 'Banner', midX: 0, top: 4, source: 'icon/heroBanner/1023.jpg', title: '灯会集市', text: '集市只开三天，过时不候。' },
+          shelves: { is: 'List', midX: 0, top: 270, grid: { columns: 3 } },
+        },
+      },
+      tab3: {
+        is: 'Group', ...room, parts: {
+          hall: { is: 'Ink', left: 0, right: 0, top: 4, height: 480, parts: { podium: { is: 'Podium', midX: 0, scale: 0.94, bottom: 8 } } },
+          track: { is: 'List', left: 0, top: 496, width: 280, column: { gap: 8 } },
+          bubble: { is: 'Bubble', left: 296, top: 506 },
+          ownBubble: { is: 'Bubble', right: 0, top: 640, state: 'own' },
+        },
+      },
     },
   },
 } satisfies Parts;
@@ -79,6 +95,19 @@ export class PiecesPage extends Page<typeof skin> {
     this.showParts();
     this.showWindows();
     this.showTimes();
+    this.showMarket();
+  }
+
+  private showMarket() {
+    const { banner, shelves, podium, track, bubble, ownBubble } = this.ui;
+    shelves.rowClass = SampleGoods;
+    track.rowClass = SampleStep;
+    banner.until(above.serverTime() + 3700);
+    shelves.rows.replaceAll([10001, 10003, 10005, 10007, 10011, 30011]);
+    podium.show([{ name: '云中客', photo: 1002, score: 326000 }, { name: '醉卧千灯照晚舟', photo: 1023, score: 298000 }]);
+    track.rows.replaceAll([1, 2, 3, 4]);
+    bubble.text = '今晚的灯会，|C=0xA85A00&T=老地方|见？';
+    ownBubble.text = '好。';
   }
 
   private showParts() {

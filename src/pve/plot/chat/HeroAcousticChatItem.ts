@@ -1,34 +1,23 @@
 import type { Parts } from '../../../engine';
 import { ThemeActivityCtrl } from '../../../activity/theme/ThemeActivityCtrl';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
-import { onPaper, onPicture } from '../../../ui/kit/look';
+import { onPicture } from '../../../ui/kit/look';
 import type { ChatLine } from './ChatLine';
 
 const TICK = 100;
 const TICKS = 10;
 const DOT = '·';
 const HEAD = 96;
-/** The room between a bubble and its words. */
-const PAD = { x: 56, y: 36 } as const;
-const LOWEST = 62;
 const NAME = 34;
 
 const HeroAcousticChatItemSkin = {
   self: { is: 'Self', percentWidth: 100, height: HEAD },
   comHead: { is: 'HeroAcousticHead', top: 0, in: { left: { left: 0 }, right: { right: 0 } } },
   labName: { is: 'Label', ...onPicture.note, top: 0, in: { left: { left: 112 }, right: { right: 112 } } },
-  grpBubble: {
-    is: 'Group', top: NAME, in: { left: { left: 104 }, right: { right: 104 } }, parts: {
-      imgBubble: {
-        is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, in: { left: { source: 'kit/chat-left' }, right: { source: 'kit/chat-right' } },
-      },
-      labMsg: { is: 'Label', ...onPaper.body, left: PAD.x / 2, top: PAD.y / 2, maxWidth: 340, lineGap: 6 },
-    },
-  },
+  bubble: { is: 'Bubble', top: NAME, in: { left: { left: 104 }, right: { right: 104 } } },
 } satisfies Parts<'left' | 'right'>;
 
 /** A line of the chat. The hero types before it stands there; then it is said and kept. */
@@ -37,9 +26,10 @@ export class HeroAcousticChatItem extends BaseItemRender<ChatLine, typeof HeroAc
   private ticks = 0;
 
   protected override dataChanged(): void {
-    const { data, ui: { comHead, labName } } = this, { bossName, isBoss, msgs, chooseIdx, talkId, currTalkId, interVale } = data;
+    const { data, ui: { comHead, labName, bubble } } = this, { bossName, isBoss, msgs, chooseIdx, talkId, currTalkId, interVale } = data;
     const role = RoleModel.ins();
     this.state = isBoss ? 'left' : 'right';
+    bubble.state = isBoss ? '' : 'own';
     labName.text = bossName || role.getAttrValue<string>(RoleAttr.Name) || '';
     comHead.show(bossName ? data.bossPhoto : role.getAttrValue<number>(RoleAttr.Photo));
     TimerMgr.ins().removeAll(this);
@@ -59,13 +49,10 @@ export class HeroAcousticChatItem extends BaseItemRender<ChatLine, typeof HeroAc
     ThemeActivityCtrl.ins().sendHeroPlotChatSave(themeactNo, tabNo, talkId, themeType);
   }
 
-  /** The bubble is as large as its words. */
   private say(text: string) {
-    const { labMsg, grpBubble } = this.ui;
-    labMsg.runs = TextFlow(text);
-    grpBubble.width = labMsg.width + PAD.x;
-    grpBubble.height = Math.max(LOWEST, labMsg.height + PAD.y);
-    this.height = Math.max(HEAD, NAME + grpBubble.height);
+    const { bubble } = this.ui;
+    bubble.text = text;
+    this.height = Math.max(HEAD, NAME + bubble.height);
   }
 
   protected override leftStage(): void {
