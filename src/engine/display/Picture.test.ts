@@ -59,6 +59,16 @@ test('it does not load while it cannot be seen', () => {
   expect(picture.width).toBe(5);
 });
 
+test('told only how high it is, a picture keeps its form; a frame stretches', () => {
+  const picture = stage.add(new Picture('a_picture_png'));
+  picture.height = 20;
+  load();
+  expect(picture.width).toBe(26);
+  picture.slice = { x: 2, y: 2, width: 6, height: 6 };
+  picture.height = 30;
+  expect(picture.width).toBe(13);
+});
+
 test('only the last source counts, whatever comes in first', () => {
   const picture = stage.add(new Picture('long_name_png'));
   picture.source = 'a_png';

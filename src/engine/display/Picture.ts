@@ -92,9 +92,11 @@ export class Picture extends Visual {
     return this.$held;
   }
 
+  /** Told only how high it is, it keeps its form; a frame does not. */
   override $measure() {
-    this.$measuredWidth = this.$size.width;
-    this.$measuredHeight = this.$size.height;
+    const { $size: { width, height }, $ownHeight: high } = this;
+    this.$measuredWidth = high > 0 && height && !this.slice ? (width * high) / height : width;
+    this.$measuredHeight = height;
   }
 
   override $visibilityChanged() {

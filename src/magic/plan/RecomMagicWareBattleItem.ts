@@ -19,7 +19,7 @@ export class RecomMagicWareBattleItem extends MagicWareItemWithName {
   protected override dataChanged(): void {
     super.dataChanged();
     const rank = this.recommended.indexOf(this.data.Id);
-    this.imgRecom ??= this.add(Object.assign(new Picture(), { x: -15, y: -15 }));
+    this.imgRecom ??= this.add(Object.assign(new Picture(), { x: -6, y: -8, height: 32 }));
     this.imgRecom.visible = rank >= 0 && !this.ui.imgSel.visible;
     this.imgRecom.source = rank ? 'img_sxzd_cixuan_ysz_png' : 'img_sxzd_shouxuan_ysz_png';
   }
