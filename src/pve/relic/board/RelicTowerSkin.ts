@@ -7,37 +7,40 @@ export const RelicTowerViewSkin = {
   imgBg: { is: 'Picture', ...full },
   mapView: { is: 'RelicTowerMapView', ...full },
   grpCloud: { is: 'Group', midX: 0, midY: 0, width: 0, height: 0, touchable: false, childrenTouchable: false },
+  // All that leads on from here lies above the board, which stays free.
   grpInfo: {
-    is: 'Ink', left: 14, top: 98, width: 432, height: 116, touchable: false, childrenTouchable: false, parts: {
-      labDegree: { is: 'Label', ...onInk.strong, left: 18, top: 12 },
-      labAssess: { is: 'Label', ...onInk.note, left: 18, top: 46 },
-      labGetTimer: { is: 'Label', ...onInk.note, left: 18, top: 78 },
+    is: 'Ink', left: 14, right: 14, top: 98, height: 184, parts: {
+      labDegree: { is: 'Label', ...onInk.strong, left: 18, top: 10 },
+      labGetTimer: { is: 'Label', ...onInk.note, right: 18, top: 12 },
+      labAssess: { is: 'Label', ...onInk.note, left: 18, top: 44 },
+      grpEntries: {
+        is: 'Group', left: 14, bottom: 6, scale: 0.84, row: { gap: 4 }, parts: {
+          boxGp: { ...entry, icon: 'kit/chest', label: '目标' },
+          grpBuff: {
+            is: 'Group', width: 84, height: 112, parts: {
+              imgBuffCnt: { ...entry, icon: 'icon/funcicons/power.png', label: '祝福' },
+              labBuff: { is: 'Label', ...onPicture.heading, left: 2, top: 4, touchable: false },
+              grpBuffEff: { is: 'Group', x: 42, y: 42, width: 0, height: 0, touchable: false, childrenTouchable: false },
+            },
+          },
+          btnRank: { ...entry, icon: 'icon/funcicons/rank.png', label: '排行' },
+          btnEvent: { ...entry, icon: 'icon/funcicons/book.png', label: '事件' },
+          btnShop: { ...entry, icon: 'icon/funcicons/shop.png', label: '商店' },
+          btnExWeapons: { ...entry, icon: 'icon/funcicons/weapon.png', label: '专武' },
+          btnGp: { is: 'Group', row: { gap: 4 }, parts: {} },
+        },
+      },
     },
-  },
-  boxGp: { ...entry, left: 14, top: 226, icon: 'kit/chest', label: '目标奖励' },
-  imgBuffCnt: { ...entry, left: 14, top: 346, icon: 'icon/funcicons/power.png', label: '祝福' },
-  labBuff: { is: 'Label', ...onPicture.heading, left: 104, top: 368, touchable: false },
-  grpBuffEff: { is: 'Group', left: 58, top: 382, width: 0, height: 0, touchable: false, childrenTouchable: false },
-  grpEntries: {
-    is: 'Group', right: 14, top: 98, column: { gap: 10 }, parts: {
-      btnRank: { ...entry, icon: 'icon/funcicons/rank.png', label: '排行' },
-      btnEvent: { ...entry, icon: 'icon/funcicons/book.png', label: '事件' },
-      btnShop: { ...entry, icon: 'icon/funcicons/shop.png', label: '商店' },
-      btnExWeapons: { ...entry, icon: 'icon/funcicons/weapon.png', label: '试用专武' },
-    },
-  },
-  btnGp: {
-    is: 'Group', right: 114, top: 98, column: { gap: 10 }, parts: {},
   },
   /** Those of them that are not wanted now. */
   grpUp: {
     is: 'Group', visible: false, parts: {
       btnBoss: { ...entry, icon: 'icon/funcicons/boss.png', label: '魔王', visible: false },
-      btnAutoSetting: { ...entry, icon: 'icon/funcicons/setting.png', label: '自动设置', visible: false },
+      btnAutoSetting: { ...entry, icon: 'icon/funcicons/setting.png', label: '设置', visible: false },
       itemGp: {
         is: 'Group', width: 84, height: 112, visible: false, touchable: true, childrenTouchable: false, parts: {
           imgMagic: { is: 'Picture', width: 84, height: 84 },
-          labMagic: { is: 'Label', ...onPicture.strong, size: 22, midX: 0, bottom: 0, text: '推荐法宝' },
+          labMagic: { is: 'Label', ...onPicture.strong, size: 22, midX: 0, bottom: 0, text: '法宝' },
         },
       },
     },

@@ -3,7 +3,7 @@ const LEFT = 24;
 const STEP = 134;
 const ROW = 200;
 /** Room for the bars of the window. */
-const ABOVE = 340;
+const ABOVE = 390;
 const BELOW = 470;
 const LAST = { x: 210, height: 250 };
 /** A path runs a little up and down. */
