@@ -17,7 +17,12 @@ export const HeroChangeSkin = {
               slotLeft: { is: 'HeroChangeSlot', x: 82, y: 0 },
               imgBecomes: { is: 'Picture', midX: 0, y: 122, scale: 1.5, source: 'kit/becomes' },
               slotRight: { is: 'HeroChangeSlot', x: 436, y: 0 },
-              costs: { is: 'CostRows', midX: 0, y: 336, isDark: true },
+              grpCost: {
+                is: 'Group', midX: 0, y: 328, width: 320, height: 54, visible: false, parts: {
+                  imgCost: { is: 'Picture', ...full, source: 'kit/name-plate' },
+                  costs: { is: 'CostRows', midX: 0, midY: 0, isDark: true },
+                },
+              },
               grpButtons: {
                 is: 'Group', midX: 0, y: 392, row: { gap: 40 }, parts: {
                   btnTransform: { is: 'GoldButton' }, btnAgain: { is: 'BlueButton' }, btnConfirm: { is: 'GoldButton' },
@@ -30,7 +35,7 @@ export const HeroChangeSkin = {
       paper: {
         is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, parts: {
           scroller: {
-            is: 'Scroller', left: 16, right: 16, top: 18, height: 368, scrollsY: false, parts: {
+            is: 'ListBox', left: 16, right: 16, top: 18, height: 358, scrollsX: true, scrollsY: false, foot: 'kit/slot', parts: {
               list: { is: 'List', rowClass: 'HeroChangeRenderer', grid: { rows: 3, gap: 6, gapY: 14, pad: { left: 4, right: 4, top: 4, bottom: 4 } } },
             },
           },

@@ -267,6 +267,7 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
     const cost = given && costOf(given);
     ui.slotLeft.show(given, '献出的英雄');
     ui.slotRight.show(coming, '得到的英雄');
+    ui.grpCost.visible = !!cost;
     ui.costs.show(cost ? [price(cost.itemNo, cost.amount)] : []);
     for (const [button, isThere] of [[ui.btnTransform, index === 2], [ui.btnAgain, index === 3], [ui.btnConfirm, index === 3]] as const) {
       DisplayUtils.setVisibleAndLayout(button, isThere);
