@@ -48,7 +48,7 @@ const SkyCrackExclusiveAddUpTabPanSkin = {
   btnUp: { is: 'GoldButton', midX: 0, top: 526 },
   head: { is: 'Heading', midX: 0, top: 618, text: '选择专武' },
   scroll: {
-    is: 'ListBox', left: 0, right: 0, top: 664, bottom: 0, parts: {
+    is: 'ListBox', left: 0, right: 0, top: 664, bottom: 0, foot: 'kit/slot', parts: {
       list: { is: 'List', rowClass: 'SkyCrackExclusiveEquipListItem', grid: { columns: 5, gap: 8, gapY: 12, pad: { left: 16, top: 8 } } },
     },
   },
@@ -80,7 +80,8 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
     });
     this.isArmed = false;
     this.showList();
-    this.showItem();
+    // The first one is chosen; without any there is only the frame.
+    model.postExcluItem(list.rows.at(0));
   }
 
   override onRemoved(): void {
