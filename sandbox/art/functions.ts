@@ -192,6 +192,7 @@ const icons = {
   holyGear: thing('armour', '#e8a33a', '#d8483c', 5),
   gear: thing('armour', '#4a86c8', '#d8483c', 1),
   weapon: thing('sword', '#d8483c', '#4cb2f0', 5),
+  pendant: thing('pendant', '#3f9f94', '#d8433a'),
   seal: thing('seal', '#4aa56a'),
   wings: thing('wings', '#4a86c8'),
   mount: thing('saddle', '#b8503c'),

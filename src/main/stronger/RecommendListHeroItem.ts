@@ -20,8 +20,8 @@ const RecommendHeroItemSkin = {
   icon: { is: 'AvatarItemBigView', midX: 0, top: 10 },
   imgMask: {
     is: 'Group', midX: 0, top: 10, width: 120, height: 120, childrenTouchable: false, touchable: false, parts: {
-      imgShade: { is: 'Picture', left: 0, right: 0, midY: 0, height: 40, source: 'kit/notice' },
-      lblMask: { is: 'Label', ...onPicture.note, size: 20, midX: 0, midY: 0 },
+      imgShade: { is: 'Picture', left: 0, right: 0, bottom: 4, height: 32, source: 'kit/notice' },
+      lblMask: { is: 'Label', ...onPicture.note, size: 20, midX: 0, bottom: 7 },
     },
   },
   imgHeXin: { is: 'Badge', right: 0, top: -6, text: '核心', colour: 'gold' },

@@ -1,7 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { StrongerItemBase } from './StrongerItemBase';
 
-const icons = ['strength', 'gear', 'weapon', 'runes', 'seal'];
+const icons = ['strength', 'gear', 'weapon', 'runes', 'pendant'];
 
 /** A way to grow, with what the hero has on it and the most that he can have. */
 export class StrongerLine extends StrongerItemBase {
