@@ -24,7 +24,7 @@ export const RuneSpiritLevelSkin = {
         },
       },
       grpRewards: {
-        is: 'Ink', left: 24, right: 24, bottom: 130, height: 146, touchable: true, parts: {
+        is: 'Ink', left: 24, right: 24, bottom: 150, height: 146, touchable: true, parts: {
           labRewards: { is: 'Label', ...onInk.note, left: 20, top: 8, text: '每日通关奖励' },
           scroll: {
             is: 'Scroller', left: 20, right: 20, top: 30, bottom: 4, scrollsY: false, parts: {
@@ -37,9 +37,13 @@ export const RuneSpiritLevelSkin = {
           },
         },
       },
-      btnFight: { is: 'GoldButton', midX: 0, bottom: 34, label: '挑 战', visible: false },
-      cbxSkip: { is: 'InkCheck', right: 40, bottom: 52, label: '跳过战斗', visible: false },
-      btnRewards: { is: 'BlueButton', ...small, left: 40, bottom: 40, label: '奖 励' },
+      grpFoot: {
+        is: 'BottomStrip', parts: {
+          btnRewards: { is: 'BlueButton', ...small, left: 24, midY: 0, label: '奖 励' },
+          btnFight: { is: 'GoldButton', midX: 0, midY: 0, label: '挑 战', visible: false },
+          cbxSkip: { is: 'InkCheck', right: 24, midY: 0, label: '跳过战斗', visible: false },
+        },
+      },
     },
   },
 } satisfies Parts;

@@ -37,7 +37,7 @@ const skin = {
         } },
       } },
       labRules: { is: 'Label', ...onPaper.strong, left: 34, top: 402, text: '获得星数' },
-      listRule: { is: 'List', ...across, top: 440, rowClass: 'SkyCrackRuleItem', column: { gap: 6 } },
+      listRule: { is: 'List', ...across, top: 440, rowClass: 'SkyCrackRuleItem', column: { gap: 10 } },
       boxReward: { is: 'Inset', ...across, top: 700, height: 176, parts: {
         labReward: { is: 'Label', ...onPaper.strong, midX: 0, top: 10, text: '首次击败奖励' },
         listReward: { is: 'List', midX: 0, bottom: 14, rowClass: 'BasePropItem', row: { gap: 14 } },

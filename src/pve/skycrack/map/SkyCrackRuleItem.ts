@@ -10,12 +10,12 @@ export interface StarRule {
 }
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 36 },
-  imgBack: { is: 'Picture', ...full, source: 'kit/slot', alpha: 0.5 },
-  labText: { is: 'Label', ...onPaper.body, size: 22, left: 14, midY: 0 },
-  grpStar: { is: 'Group', right: 14, midY: 0, row: { gap: 4, alignY: 'middle' }, parts: {
-    labStar: { is: 'Label', ...onPaper.strong, size: 22 },
-    imgStar: { is: 'Picture', width: 26, height: 26, source: 'kit/star-on' },
+  self: { is: 'Self', percentWidth: 100, height: 60 },
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
+  labText: { is: 'Label', ...onPaper.body, left: 18, midY: 0 },
+  grpStar: { is: 'Group', right: 18, midY: 0, row: { gap: 4, alignY: 'middle' }, parts: {
+    labStar: { is: 'Label', ...onPaper.strong },
+    imgStar: { is: 'Picture', width: 32, height: 32, source: 'kit/star-on' },
   } },
 } satisfies Parts;
 
