@@ -4,7 +4,7 @@ import { HeroRareModel } from '../HeroRareModel';
 import { UpRareListSelectItem } from '../UpRareListSelectItem';
 import type { OneKeyChoice } from './OneKeyChoice';
 
-/** A hero or a card who could go for one who is lifted at one press. */
+/** A hero who could be lifted at one press, or while one is chosen a hero or a card who could go for him. */
 export class HeroOneKeyRareItem extends UpRareListSelectItem {
   /** The id of the place that holds an entry; 0 for none. */
   static isSelected({ Id }: HeroItemInfo): number {
@@ -15,7 +15,8 @@ export class HeroOneKeyRareItem extends UpRareListSelectItem {
   showState(choice: OneKeyChoice): void {
     const { data } = this;
     if (!data) return;
-    if (HeroOneKeyRareItem.isSelected(data)) this.state = 'otherSelectState';
+    if (!choice.target) this.state = 'normalState';
+    else if (HeroOneKeyRareItem.isSelected(data)) this.state = 'otherSelectState';
     else if (choice.isLock(data)) this.state = 'lockState';
     else this.state = choice.canPutinWhich(data) ? 'canSelectState' : 'normalState';
     const canBeChosen = this.state === 'canSelectState';

@@ -50,6 +50,14 @@ test('one press lifts a hero from rank 4 to 9', async () => {
   expect([game.shows('btnOneKey'), held()]).toEqual([false, [[], [], []]]);
 });
 
+test('each kind of hero is offered once, and whom the player taps is the one who rises', async () => {
+  const game = await begin([hero(1, GIRL), hero(2, GIRL, { Grade: 9 }), hero(3, DRAGON), hero(4, MONK, { Rare: 6 })]);
+  await game.open('HeroRareView', 1);
+  expect(game.part('list').rows.items.map(({ Id }: HeroItemInfo) => Id).toSorted()).toEqual([2, 3]);
+  await tapHero(game, 2);
+  expect([held(), game.shows('btnOneKey')]).toEqual([[[1, 2], [], []], true]);
+});
+
 test('a locked copy is the one who rises, and nobody else may be locked; who fights cannot go', async () => {
   const girls = [hero(1, GIRL), hero(2, GIRL), hero(3, GIRL), hero(4, GIRL, { LockType: 1, Grade: 30 })];
   const others = [hero(5, DRAGON), hero(6, DRAGON), hero(7, DRAGON), hero(8, DRAGON, { LockType: 1 })];

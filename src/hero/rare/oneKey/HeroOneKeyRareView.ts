@@ -22,7 +22,7 @@ import type { HeroOneKeyLeftItem } from './HeroOneKeyLeftItem';
 import type { HeroOneKeyRareItem } from './HeroOneKeyRareItem';
 import { HeroOneKeyRareViewSkin } from './HeroOneKeyRareViewSkin';
 import { goals } from './HeroOneKeyRareTopBtn';
-import { FIRST_RANK, isCard, NOBLE, OneKeyChoice } from './OneKeyChoice';
+import { FIRST_RANK, isCard, liftable, NOBLE, OneKeyChoice } from './OneKeyChoice';
 import type { HeroOneKeyLeftItemData } from './OneKeyPlace';
 
 const SUCCESS = 'HeroOneKeyRareUpRareSuccessPopView';
@@ -109,9 +109,9 @@ export class HeroOneKeyRareView extends BaseTabPane<typeof HeroOneKeyRareViewSki
     this.state = 'default';
     this.model.initHeroOneKeyCostHeroItemInfo(this.places);
     target.showHero(null);
-    noItem.visible = false;
     labHint.text = `${HeroConfigsHelper.getRareName(FIRST_RANK)}英雄可一次直升至${HeroConfigsHelper.getRareName(this.goal)}`;
-    list.rows.replaceAll([]);
+    EuiUtils.listReplaceAll(list, liftable(this.goal));
+    noItem.visible = !list.rows.length;
   }
 
   private get goal(): number {
@@ -173,9 +173,12 @@ export class HeroOneKeyRareView extends BaseTabPane<typeof HeroOneKeyRareViewSki
   }
 
   private onItemTap({ item, row }: RowTap<HeroItemInfo>) {
+    if (!this.choice.target) {
+      return flyCopy((row as HeroOneKeyRareItem).ui.icon, this.ui.target.ui.wanted.ui.card, () => this.onChooseTargetHero(item));
+    }
     const holding = this.choice.placeOf(item);
-    if (holding) this.takeOf(item, row as HeroOneKeyRareItem, holding);
-    else this.put(item, row as HeroOneKeyRareItem);
+    if (holding) return this.takeOf(item, row as HeroOneKeyRareItem, holding);
+    return this.put(item, row as HeroOneKeyRareItem);
   }
 
   private takeOf(entry: HeroItemInfo, row: HeroOneKeyRareItem, holding: HeroOneKeyLeftItemData) {

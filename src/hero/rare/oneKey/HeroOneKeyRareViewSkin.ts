@@ -4,9 +4,8 @@ import { full, onPicture } from '../../../ui/kit/look';
 /** How high the list is, and the panel above it. */
 const LIST = 400;
 const PANEL = 268;
-/** Where the hero stands, and where his place is while nobody is chosen. */
+/** Where the hero stands. */
 const standing = { bottom: LIST + PANEL + 6 };
-const ALONE = 290;
 
 const place = { is: 'HeroOneKeyLeftItem' } as const;
 /** Only who is lifted far needs them. */
@@ -16,8 +15,8 @@ const chosen = { visible: false, in: { tab1: { visible: true }, tab2: { visible:
 
 export const HeroOneKeyRareViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-  target: { is: 'OneKeyTarget', left: 0, right: 0, top: 0, bottom: ALONE, in: { tab1: standing, tab2: standing } },
-  labHint: { is: 'Label', ...onPicture.body, midX: 0, bottom: ALONE, visible: false, in: { default: { visible: true } } },
+  target: { is: 'OneKeyTarget', left: 0, right: 0, top: 0, bottom: LIST + 4, in: { tab1: standing, tab2: standing } },
+  labHint: { is: 'Label', ...onPicture.body, midX: 0, bottom: LIST + 16, visible: false, in: { default: { visible: true } } },
   topBtn: { is: 'HeroOneKeyRareTopBtn', left: 130, right: 130, top: 14 },
   btnCheck: { ...way, left: 16, icon: 'icon/funcicons/handbook.png', label: '品阶一览', ...chosen },
   btnSacrifice: { ...way, right: 16, icon: 'icon/funcicons/heroes.png', label: '献祭设置' },
@@ -38,11 +37,11 @@ export const HeroOneKeyRareViewSkin = {
     },
   },
   paper: {
-    is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, ...chosen, parts: {
+    is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, parts: {
       scroll: {
-        is: 'Scroller', left: 14, right: 14, top: 16, bottom: 16, scrollsX: false, parts: {
+        is: 'ListBox', left: 14, right: 14, top: 16, bottom: 16, foot: 'kit/slot', parts: {
           list: {
-            is: 'List', rowClass: 'HeroOneKeyRareItem', grid: { columns: 6, gap: 10, gapY: 12, alignX: 'middle', pad: { top: 8, bottom: 8 } },
+            is: 'List', rowClass: 'HeroOneKeyRareItem', grid: { columns: 6, gap: 8, gapY: 12, pad: { left: 12, top: 8, bottom: 8 } },
           },
         },
       },

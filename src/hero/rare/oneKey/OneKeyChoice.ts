@@ -4,7 +4,8 @@ import { HERO_LOCK_TYPE1 } from '../../../framework/util/constants';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { Toast } from '../../../ui/toast/Toast';
 import { HeroModel } from '../../HeroModel';
-import { HeroUpRareCostItem } from '../../../records/HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../HeroUpRareCostItem';
+import { heroOrder } from '../heroOrder';
 import { HeroRareModel } from '../HeroRareModel';
 import { HeroOneKeyRareItem } from './HeroOneKeyRareItem';
 import type { HeroOneKeyLeftItemData } from './OneKeyPlace';
@@ -22,6 +23,16 @@ export const isCard = (entry: HeroItemInfo): entry is HeroUpRareCostItem => Hero
 /** Can he be lifted, or go for somebody else? */
 export function isFree({ Rare, HeroNo, BingNormalSId, BingTheVoidSId }: HeroItemInfo): boolean {
   return Rare === FIRST_RANK && !BingNormalSId && !BingTheVoidSId && !HeroModel.ins().judgeIsXk(HeroNo);
+}
+
+/** Who can be lifted to a rank at one press: each kind of hero once, as his best copy. */
+export function liftable(goal: number): HeroItemInfo[] {
+  const best = new Map<number, HeroItemInfo>();
+  for (const hero of HeroModel.ins().heroes) {
+    const known = best.get(hero.HeroNo);
+    if (isFree(hero) && hero.config!.MaxRare >= goal && !(known && known.Grade >= hero.Grade)) best.set(hero.HeroNo, hero);
+  }
+  return [...best.values()].sort(heroOrder);
 }
 
 /** Who is lifted at one press, and who fits which of the places for those who go. */
