@@ -28,7 +28,7 @@ export const DreamLandBossViewSkin = {
   bossList: { is: 'List', rowClass: 'DreamLandBossHeadRender', left: 18, top: 350, column: { gap: 8 } },
   btnBossRankLink: { is: 'InkButton', ...small, right: 18, top: 350, label: '首领排行' },
   grpDown: {
-    is: 'Ink', left: 18, right: 18, bottom: 118, height: 372, touchable: true, parts: {
+    is: 'Ink', left: 18, right: 18, bottom: 150, height: 282, touchable: true, parts: {
       btnTab0: { is: 'DreamLandTab', x: 16, y: 14, label: '首通奖励' },
       btnTab1: { is: 'DreamLandTab', x: 226, y: 14, label: '首领技能' },
       labHurtSum: { is: 'Label', ...onInk.body, size: 20, right: 18, y: 18 },
@@ -45,11 +45,15 @@ export const DreamLandBossViewSkin = {
           labBossDesc: { is: 'Label', ...onInk.note, size: 20, left: 0, right: 0, bottom: 0 },
         },
       },
-      labChance: { is: 'Label', ...onInk.body, left: 18, bottom: 40 },
-      labCntReward: { is: 'Label', ...onInk.body, right: 18, bottom: 40 },
-      btnFight: { is: 'GoldButton', midX: 0, bottom: 14, label: '挑 战' },
+    },
+  },
+  grpFoot: {
+    is: 'BottomStrip', parts: {
+      backBtn: { is: 'BackButton', left: 18, midY: 0 },
+      labChance: { is: 'Label', ...onInk.body, size: 22, left: 122, midY: 0 },
+      btnFight: { is: 'GoldButton', midX: 52, midY: 0, width: 200, label: '挑 战' },
+      labCntReward: { is: 'Label', ...onInk.body, size: 22, right: 20, midY: 0 },
     },
   },
   comTopView: { is: 'TopStrip', moneys: [2] },
-  backBtn: { is: 'BackButton', left: 18, bottom: 18 },
 } satisfies Parts;
