@@ -59,6 +59,19 @@ export class Visit {
     else this.line.send(frame);
   }
 
+  /** What is told while it works goes out when it is done, and not at all if it fails. */
+  together(work: () => void): void {
+    const { outbox } = this;
+    const told = (this.outbox = [] as Uint8Array[]);
+    try {
+      work();
+    } finally {
+      this.outbox = outbox;
+    }
+    if (outbox) outbox.push(...told);
+    else this.send(told);
+  }
+
   /** Ends the connection from this side. */
   leave(): void {
     this.gone();
@@ -95,14 +108,15 @@ export class Visit {
     }
     this.outbox = null;
     const answer = isAsked ? [reply] : [];
-    const send = (frames: readonly Uint8Array[]) => {
-      for (const frame of frames) this.line.send(frame);
-    };
     // Only the answer is late: what has changed must not be overtaken by what changes next.
-    if (isInside) send(outbox);
+    if (isInside) this.send(outbox);
     const rest = isInside ? answer : [...answer, ...outbox];
-    if (typeof trouble === 'number') world.clock.after(trouble, () => send(rest));
-    else send(rest);
+    if (typeof trouble === 'number') world.clock.after(trouble, () => this.send(rest));
+    else this.send(rest);
+  }
+
+  private send(frames: readonly Uint8Array[]) {
+    for (const frame of frames) this.line.send(frame);
   }
 
   private handle(id: number, body: any): Uint8Array {

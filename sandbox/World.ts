@@ -1,7 +1,7 @@
 import { Kept } from './Kept';
 import { Player } from './Player';
 import { Protocol } from './protocol';
-import type { Rules } from './rules';
+import type { Rules, Times } from './rules';
 import type { Shared, State } from './slice';
 import type { Store } from './Store';
 import { type Line, Visit } from './Visit';
@@ -32,8 +32,8 @@ export class World {
   port = 0;
   /** Sees what the clients send. */
   onMessage: ((id: number, body: any) => void) | null = null;
-  /** Hears what goes wrong in a handler. */
-  onTrouble: (error: unknown) => void = console.error;
+  /** Hears what goes wrong while nobody waits for an answer. */
+  onTrouble = (error: unknown): void => console.error(error);
   private readonly store: Store;
   private readonly shared: Kept<Shared>;
   private readonly players = new Map<string, Player>();
@@ -61,7 +61,7 @@ export class World {
 
   /** Turns the clock on, for all who play. */
   turnOn(seconds: number): void {
-    this.state.clock.ahead += seconds;
+    this.change(() => (this.state.clock.ahead += seconds));
     this.pass();
   }
 
@@ -109,7 +109,7 @@ export class World {
     }
     player.visit = visit;
     visit.player = player;
-    for (const { enters } of this.rules.times) enters?.(player);
+    this.letAll('enters', player);
   }
 
   /** Keeps what was changed. */
@@ -136,9 +136,19 @@ export class World {
   }
 
   private pass() {
-    for (const player of this.players.values()) {
-      if (player.visit) for (const { everyMinute } of this.rules.times) everyMinute?.(player);
-    }
+    for (const player of this.online()) this.letAll('everyMinute', player);
+  }
+
+  /** Each feature does what it does by itself. One that fails is reported; it changes nothing, and stops no other. */
+  private letAll(when: keyof Times, player: Player) {
     this.commit();
+    for (const times of this.rules.times) {
+      try {
+        player.visit?.together(() => this.change(() => times[when]?.(player)));
+      } catch (error) {
+        this.rollback();
+        this.onTrouble(error);
+      }
+    }
   }
 }

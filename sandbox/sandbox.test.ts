@@ -5,12 +5,14 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import WebSocket from 'ws';
-import { frames, http, resetEngine, time, type Wire, wires } from '../src/engine';
+import { frames, http, resetEngine, time, trouble, type Wire, wires } from '../src/engine';
 import { dropAll } from '../src/framework/event/Singleton';
 import { netHooks } from '../src/framework/net/netHooks';
 import { give, take } from './bag/bag';
 import { enter, makeLine, pass } from './enter';
 import { CHECK_WORD } from './login/door';
+import type { Player } from './Player';
+import { refuse } from './Refusal';
 import { gain, OWN_HEADS, pay } from './role/role';
 import { sandbox } from './sandbox';
 import { startSandbox } from './server';
@@ -87,6 +89,32 @@ test('an answer that is no leaves nothing behind, and nothing is told of it', as
     14,
     [{ Id: 2, ItemNo: 10001, Amount: 9999 }, { Id: 3, ItemNo: 10001, Amount: 1 }],
   ]);
+});
+
+test('what one feature does by itself and cannot keeps nobody out, and stops no other', async () => {
+  const world = await sandbox({ state: { role: { numbers: { Cash: 0 } } } }), { times } = world.world.rules;
+  const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  const paysAndFails = (player: Player) => {
+    gain(player, 'Cash', 100);
+    refuse(211);
+  };
+  const pays = (player: Player) => gain(player, 'Cash', 1);
+  const added = [paysAndFails, pays].map((rule) => ({ enters: rule, everyMinute: rule }));
+  times.unshift(...added);
+  const told: unknown[] = [], line = makeLine();
+  line.listen(1, ({ key, value }) => key === 'Cash' && told.push(value), {});
+  enter(world, line);
+  pass(60000);
+  times.splice(0, added.length);
+  expect([line.isConnected, told, report.mock.calls.length]).toEqual([true, [1, 2], 2]);
+});
+
+test('a name that the record of names cannot keep is nobody\'s', async () => {
+  const world = await sandbox({ state: {} }), line = enter(world);
+  const answers: unknown[] = [];
+  line.sendMsg(566, { name: '__proto__' }, (body) => answers.push(body), (code) => answers.push(code));
+  pass(60);
+  expect(answers).toEqual([102]);
 });
 
 test('what nobody handles yet: a question gets an empty answer, a change is refused', async () => {

@@ -1,4 +1,4 @@
-import { frames, http, time, type Wire, wires } from '../src/engine';
+import { frames, http, time, trouble, type Wire, wires } from '../src/engine';
 import type { Player } from './Player';
 import { Rules } from './rules';
 import type { State } from './slice';
@@ -67,6 +67,7 @@ export class Sandbox {
     // Any will do, but who has none is not there.
     this.world.port = 1;
     this.world.onMessage = (id, body) => this.sent.push({ id, body });
+    this.world.onTrouble = (error) => trouble.report(error);
     this.lineIs = 'up';
   }
 

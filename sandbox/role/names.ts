@@ -33,6 +33,8 @@ export function takeName(world: World, uid: number, name: string): void {
   if (Object.hasOwn(names, name) && names[name] !== uid) refuse(101);
   for (const old of Object.keys(names)) if (names[old] === uid) delete names[old];
   names[name] = uid;
+  // A record has names that it does not keep.
+  if (!Object.hasOwn(names, name)) refuse(102);
 }
 
 const mayRename = ({ state: { renamed }, world }: Player) => !renamed.times || world.now - renamed.at >= THREE_DAYS;
