@@ -74,7 +74,8 @@ const HARD_DOOR = 2;
 /** The room that the tasks count. */
 const COUNTED_ROOM = 3;
 const CARDS = 3;
-const FIRST_CARD = 101;
+/** What `ExtraSkillData` has for the maze. */
+const isCard = (id: number) => id > 100 && id < 1000;
 const GUESTS = 3;
 /** Levels that enemies gain from room to room, from kind to kind, and behind a hard door. */
 const GAIN = { room: 2, kind: 2, hard: 6 };
@@ -178,7 +179,7 @@ function beat({ state: { maze } }: Player, { PassId, Star = 0 }: MazePass) {
   maze.pass = PassId;
   maze.stars += Star;
   const random = new Random(PassId + 100 * maze.stars), all = Object.keys(tables.ExtraSkillData).map(Number);
-  const left = all.filter((id) => id >= FIRST_CARD && !maze.buffs.includes(id));
+  const left = all.filter((id) => isCard(id) && !maze.buffs.includes(id));
   const buff = Array.from({ length: Math.min(CARDS, left.length) }, () => left.splice(random.whole(0, left.length - 1), 1)[0]!);
   if (buff.length) maze.offer = { passId: PassId, buff };
 }
