@@ -35,6 +35,7 @@ const skin = {
       lblhad: { is: 'Label', ...onInk.strong, size: 20, midX: 0, top: 56, touchable: false },
       lblSpeed: { is: 'Label', ...onInk.note, size: 18, midX: 0, top: 84, touchable: false },
       lblTime: { is: 'Label', ...onInk.body, size: 20, midX: 0, bottom: 14, touchable: false },
+      imgRed: { is: 'RedDot' },
     },
   },
   btnDetail: { is: 'HelpButton', midX: 0, bottom: 0, scale: 0.7 },

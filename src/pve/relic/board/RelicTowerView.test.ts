@@ -104,6 +104,12 @@ test('a skipped battle is over behind the curtain; a refused one does not keep t
   expect(InBattleWin.ins()).toBeFalsy();
 });
 
+test('the idle box says that it is full', async () => {
+  const game = await play(board({ box: { coins: 0, seconds: 8 * 3600, since: 0 } }));
+  await enter(game);
+  expect(game.redDot('comHook')).toBe(true);
+});
+
 test('when the week ends the board closes, and its box is paid', async () => {
   const game = await play(board({ cell: 10 }));
   await enter(game);

@@ -76,7 +76,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
     ];
     for (const [button, open] of opens) this.addTouchEvent(button, () => void open());
     const red: readonly (readonly [Visual, number])[] = [
-      [ui.boxGp, RedTip.TARGETS], [ui.btnEvent, RedTip.EVENTS], [ui.btnBoss, RedTip.BOSS],
+      [ui.comHook, RedTip.BOX], [ui.boxGp, RedTip.TARGETS], [ui.btnEvent, RedTip.EVENTS], [ui.btnBoss, RedTip.BOSS],
     ];
     for (const [button, no] of red) this.observeServerRedPoint(button, no);
   }
