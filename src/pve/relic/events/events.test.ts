@@ -5,6 +5,7 @@ import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { RelicCtrl } from '../RelicCtrl';
+import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 12, LockType: 2, ShowItemRed: 1 });
@@ -73,6 +74,14 @@ test('a guard shows who has beaten him, with the battles; the last of all has be
   Vclose('StatisticsResult');
   await game.open('RelicEvRecordsChallengeView', 90);
   expect(game.text('scroll')).toBe('暂无战报');
+});
+
+test('the last cell tells of the boss behind it', async () => {
+  const game = await climb(), last = RelicHelp.getBigBossDegree(RelicModel.ins().uiInfo!.init_degree)!;
+  await game.open('RelicEleDescView', last);
+  game.tap('btnBoss');
+  await game.settle();
+  expect([game.front, game.text('labDegree')]).toEqual(['RelicEventBigBossView', `敌方阵营（${last}阶魔王）`]);
 });
 
 test.each([[1, 40, '预计还需要祝福层数:5'], [1, 45, '祝福目标已达成'], [3, 0, '预计还需要祝福层数:50']])(
