@@ -32,7 +32,7 @@ const strip = { is: 'RunningStrip', left: 20, right: 20, height: 96 } as const;
 const skin = {
   paper: {
     ...sheet, parts: {
-      tabs: { is: 'Tabs', items: '部件|窗口|商店|赛事' },
+      tabs: { is: 'Tabs', items: '部件|窗口|商店|赛事|对阵' },
       tab0: {
         is: 'Group', ...room, parts: {
           costs: { is: 'CostRows', midX: 0, top: 8 },
@@ -82,6 +82,11 @@ const skin = {
           ownBubble: { is: 'Bubble', right: 0, top: 640, state: 'own' },
         },
       },
+      tab4: {
+        is: 'Group', ...room, parts: {
+          night: { is: 'Ink', left: 0, right: 0, top: 4, height: 540, parts: { bracket: { is: 'Bracket', midX: 0, midY: 0, scale: 0.92 } } },
+        },
+      },
     },
   },
 } satisfies Parts;
@@ -99,7 +104,7 @@ export class PiecesPage extends Page<typeof skin> {
   }
 
   private showMarket() {
-    const { banner, shelves, podium, track, bubble, ownBubble } = this.ui;
+    const { banner, shelves, podium, track, bubble, ownBubble, bracket } = this.ui;
     shelves.rowClass = SampleGoods;
     track.rowClass = SampleStep;
     banner.until(above.serverTime() + 3700);
@@ -108,6 +113,12 @@ export class PiecesPage extends Page<typeof skin> {
     track.rows.replaceAll([1, 2, 3, 4]);
     bubble.text = '今晚的灯会，|C=0xA85A00&T=老地方|见？';
     ownBubble.text = '好。';
+    bracket.watch = ({ names }) => Toast.popTip(names.join(' 对 '));
+    bracket.show([
+      [{ names: ['云中客', '青衣'], winner: 0, canWatch: true }, { names: ['醉卧千灯照晚舟', '归鸿'], winner: 1, canWatch: true }, { names: ['凌霄', '飞絮'], winner: 1 }, { names: ['长歌', '踏月'], winner: 0 }],
+      [{ names: ['云中客', '归鸿'], winner: 0 }, { names: ['飞絮', '长歌'] }],
+      [{ names: ['云中客', ''] }],
+    ]);
   }
 
   private showParts() {
