@@ -1,6 +1,7 @@
 import type { battle } from '../../../build/types/messages';
 import type { WindowName } from '../../framework/view/windows';
 import type { BattleRecord } from '../sim/record/FightRecord';
+import type { BaseFightResult } from '../result/BaseFightResult';
 import type { FightView } from '../view/FightView';
 import type { FightCtrl } from './FightCtrl';
 
@@ -105,6 +106,8 @@ export interface Mode {
   readonly whole?: Way<Replay>;
   readonly record?: Fetched;
 
+  /** What the result shows or asks besides. */
+  readonly onResult?: (result: BaseFightResult, view: FightView | null) => void;
   /** When the player has seen the result. */
   readonly after?: (won: boolean, view: FightView | null) => void;
 }

@@ -11,17 +11,14 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import type { ViewClass } from '../../framework/view/View';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
-import { BattleModel } from '../../pve/campaign/BattleModel';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { RoleAttr } from '../../role/RoleAttr';
-import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { BlueButton } from '../../ui/kit/BlueButton';
 import { GoldButton } from '../../ui/kit/GoldButton';
@@ -34,7 +31,6 @@ import { FightConst } from '../sim/FightConst';
 import type { StatRow } from '../sim/FightStat';
 import { LimitFightType } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
-import { checkInvest, hasNext, heroToCome } from '../../pve/campaign/campaignLines';
 import { FightResultSkin } from './FightResultSkin';
 import { mayLeave } from './leave';
 import { isNewHero, presentHeroes } from './newHeroes';
@@ -57,12 +53,7 @@ const SHARE_FIGHT = 2;
 /** How a beaten hero lies there. */
 const BEATEN = 'death';
 
-/** The function of investments. */
-const INVESTS = 1083;
-
 const CAMPAIGN = 1;
-const PROVING = 46;
-const CHALLENGE = 49;
 /** After these the tutorial may go on: the rewards are seen first. */
 const GUIDED = [CAMPAIGN, 102];
 
@@ -159,15 +150,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     DisplayUtils.setVisibleAndLayout(strengBtn, !CommonUtils.IsIosSmallAu);
     DisplayUtils.setVisibleAndLayout(btnAgain, !isWin && LimitFightType.includes(fightType));
     btnData.visible = this._fightView?.constructor.name !== 'RechargeFightView';
-    if (fightType === CAMPAIGN) {
-      this.followInvests();
-      if (isWin) this.updateHeroReward();
-      if (isWin && this._fightView?.constructor.name === 'CharpterFightView' && hasNext()) {
-        this.addBottomButton(Lang.NEXT_LEVEL, this.nextLevel);
-      }
-    }
-    if (fightType === PROVING) RoleCtrl.ins().provingRefreshTime2();
-    if (fightType === CHALLENGE) this.showShareBtn();
+    modeOf(fightType).onResult?.(this, this._fightView);
     if (isWin && GUIDED.includes(fightType)) Vclose('ArraySystemListPanel');
     this.addEUIEvent(Vmgr, 'close', ({ data }) => this.cardClosed(data as ViewClass));
     this.showLevel();
@@ -216,7 +199,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   protected dbEnd(): void {
     this.childrenTouchable = true;
     if (!GUIDED.includes(this.fightType)) return;
-    const step = call('GuideConfigsHelp.nextBattle')?.[BattleModel.ins().lastLevelId];
+    const step = call('GuideConfigsHelp.nextBattle')?.[feature('BattleModel')?.lastLevelId ?? 0];
     if (step) call('GuideCtrl.trigger', this.constructor.name, step);
   }
 
@@ -225,11 +208,11 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     this.closeSelf();
   }
 
-  /** The campaign goes on in the same battle window, with the same heroes. */
-  private nextLevel() {
+  /** The next battle begins in the same window, with the same heroes. */
+  fightOn(): void {
     this.closeFight = false;
     this.closeSelf();
-    FightCtrl.ins().nextFight(CAMPAIGN);
+    FightCtrl.ins().nextFight(this.fightType);
   }
 
   protected onBackView(): void {
@@ -239,7 +222,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   // What modes add
 
   /** A button beside the others. It is the one that the player is here for: the others turn blue. */
-  protected addBottomButton(label: string, handler: () => void): GoldButton {
+  addBottomButton(label: string, handler: () => void): GoldButton {
     const { downBtn, okBtn } = this.ui;
     const button = Object.assign(new GoldButton(), { label, width: okBtn.width });
     okBtn.skin = BlueButton.skin;
@@ -264,12 +247,12 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     return this.addBottomButton(Lang.BACK_FUNC, () => this.leave(this.onBackView));
   }
 
-  protected showShareBtn(): GoldButton {
+  showShareBtn(): GoldButton {
     return this.addBottomButton(Lang.SHARE_REPORT, this.onShare);
   }
 
   /** A line above the rewards: styled words, or a part that the mode has made. */
-  protected addLine(line: string | Visual): void {
+  addLine(line: string | Visual): void {
     this.ui.rewardGroup.addLine(line);
   }
 
@@ -281,12 +264,6 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
 
   protected showAddScoreLabel(score: number | string): void {
     this.addLine(StringUtils.format(Lang.HURT_COLOR, Lang.ABYSS_SCORE_ADD, score));
-  }
-
-  /** How far it is to the next hero that the campaign gives. */
-  protected updateHeroReward(): void {
-    const text = heroToCome();
-    if (text) this.addLine(text);
   }
 
   // What the player does
@@ -415,13 +392,6 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
     this.ui.resultViewLabel.text = StringUtils.format(Lang.BASERESULTTIME, this.timeCount);
     this.timeCount -= Math.round(elapsed / SECOND);
     if (this.timeCount < 0) this.onClose();
-  }
-
-  private followInvests() {
-    const invests = feature('InvestModel');
-    if (!invests || !ActivateUtils.checkIsOpen(INVESTS)) return;
-    if (!invests.investObj) call('PassinvestCtrl.requestAllInvest');
-    this.refreshOn(checkInvest, ...invests.on('GET_ALL_INVEST'));
   }
 
   private leave(then: () => void) {

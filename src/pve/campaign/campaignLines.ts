@@ -1,7 +1,10 @@
+import type { BaseFightResult } from '../../battle/result/BaseFightResult';
+import type { FightView } from '../../battle/view/FightView';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { ALL_WON } from './BattleConst';
 import { BattleModel } from './BattleModel';
@@ -9,6 +12,8 @@ import { CampaignHelper } from './CampaignHelper';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 
+/** The function of investments. */
+const INVESTS = 1083;
 const INVESTS_IN_LEVELS = 2;
 const INVESTING = 1157;
 
@@ -38,4 +43,16 @@ export function checkInvest(): void {
   if (tipTaskNo && invest && call('InvestView.getActivateIsOpen', invest, INVESTING)) {
     void Vmgr.openNamed('PassinvertTipWin', [tipTaskNo]);
   }
+}
+
+/** Adds to the result of a battle how far the next hero is, and the way to the next level. */
+export function campaignResult(result: BaseFightResult, view: FightView | null): void {
+  const invests = feature('InvestModel'), { isWin } = result;
+  if (invests && ActivateUtils.checkIsOpen(INVESTS)) {
+    if (!invests.investObj) call('PassinvestCtrl.requestAllInvest');
+    result.refreshOn(checkInvest, ...invests.on('GET_ALL_INVEST'));
+  }
+  const text = isWin && heroToCome();
+  if (text) result.addLine(text);
+  if (isWin && view?.constructor.name === 'CharpterFightView' && hasNext()) result.addBottomButton(Lang.NEXT_LEVEL, () => result.fightOn());
 }

@@ -3,6 +3,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { Modes, Shown, Start } from '../../battle/flow/Mode';
 import { display, each, following, withParams } from '../../battle/flow/pieces';
+import { campaignResult } from '../campaign/campaignLines';
 
 /** Some levels are part of the guide: there the battle is a scene. */
 function campaignView(start: Start): Shown {
@@ -26,6 +27,7 @@ export default {
       FightModel.ins().fightFormation = { owarlist: owarlist.map(({ hero_id: id, pos }) => ({ id, pos })), ...rest };
     },
     start: campaignView,
+    onResult: campaignResult,
   },
   2: {
     ask: display(172, ([map_id, x, y, id]) => ({ map_id, x, y, id })),

@@ -60,6 +60,8 @@ function watchSpiritTower() {
 const relic = (act_type: number) => display(1180, ([uid, star_cnt]) => ({ act_type, ...(act_type === 2 && { uid, star_cnt }) }));
 const crack = ([mon_type, tier_cnt, pass_way, pass_no]: Params) => ({ mon_type, tier_cnt, pass_way, pass_no });
 
+const relicTower: Mode = { ask: relic(1), array: 'ArrayRelicTowerView', start: 'RelicTowerFightView' };
+
 export default {
   ...each([13, 14, 15, 16], (type) => ({ ...tower(type), towerKind: ([, kind]) => kind })),
   17: tower(17),
@@ -79,7 +81,8 @@ export default {
     prepare: withArg,
     start: 'FateTempleFightView',
   },
-  ...each([43, 44, 45, 46, 50, 51, 52], { ask: relic(1), array: 'ArrayRelicTowerView', start: 'RelicTowerFightView' }),
+  ...each([43, 44, 45, 50, 51, 52], relicTower),
+  46: { ...relicTower, onResult: () => call('RoleCtrl.provingRefreshTime2') },
   53: { ask: relic(2), array: 'RelicGuardArrayView', start: 'RelicGuardFightView' },
   54: {
     ask: relic(2),

@@ -78,6 +78,7 @@ export default {
       void pressure(start, model);
       return undefined;
     },
+    onResult: (result) => result.showShareBtn(),
   },
   66: {
     ask: record(),
