@@ -60,6 +60,12 @@ const ARROWS = [
     say: 'The battle is reckoned without a screen: import src/engine/core, and let the battle view read the result.',
   },
   {
+    from: /^src\/battle\//,
+    unless: /\.test\.ts$/,
+    to: /^src\/(pve|pvp|guild|activity)\//,
+    say: 'The battle knows no mode: what one adds stands in its row in the `modes` of its wing, or is asked by its name.',
+  },
+  {
     from: /^src\/(?!engine\/|battle\/sim\/)/,
     to: /^src\/engine\/(?!(index|browser)$)/,
     say: "Import from 'src/engine' itself, its one door; what is missing there belongs into src/engine/index.ts.",

@@ -13,6 +13,7 @@ const BROKEN: [file: string, code: string, says: string][] = [
   ['src/hero/F.ts', "export const f = () => import('../../sandbox/server');", 'The client knows nothing of the sandbox'],
   ['src/hero/G.ts', "import 'node:fs';", 'The client runs in a browser'],
   ['src/ui/V.ts', "import '../hero/HeroModel';", 'Records and widgets know no feature'],
+  ['src/battle/result/W.ts', "import '../../pve/campaign/BattleModel';", 'The battle knows no mode'],
   ['src/battle/sim/H.ts', "import '../../engine';", 'The battle is reckoned without a screen'],
   ['src/battle/sim/I.ts', "import '../../engine/anim/Rig';", 'The battle is reckoned without a screen'],
   ['src/battle/sim/J.ts', "import '../view/BattleView';", 'The battle is reckoned without a screen'],

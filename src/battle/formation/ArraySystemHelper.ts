@@ -1,9 +1,9 @@
 import type { role } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
+import { call } from '../../framework/event/features';
 import { genv } from '../../framework/res/genv';
 import { AppVars } from '../../framework/util/AppVars';
 import { SNo } from '../../framework/util/PathUtil';
-import { MercenaryModel } from '../../pve/mercenary/MercenaryModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { FightModel } from '../flow/FightModel';
 import type { ArrayDisplay, EnemyData } from './ArrayDisplay';
@@ -65,7 +65,7 @@ export class ArraySystemHelper {
       if (hero.isLock) continue;
       if (hero.isTrial && mostUses !== undefined) hero.isLock = hero.trialBattleCnt >= mostUses;
       if (!hero.isLock && hero.isMercenary === BORROWED && hero.Id !== borrowed) {
-        hero.isLock = MercenaryModel.ins().isCanBattelFigtht(fightType, hero.Id, borrowed !== undefined);
+        hero.isLock = call('MercenaryModel.isCanBattelFigtht', fightType, hero.Id, borrowed !== undefined);
       }
     }
     return heroes;

@@ -11,11 +11,8 @@ import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { AssistFightModel } from '../../hero/AssistFightModel';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroTrialModel } from '../../hero/HeroTrialModel';
-import { BattleModel } from '../../pve/campaign/BattleModel';
-import { CampaignHelper } from '../../pve/campaign/CampaignHelper';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { InformationModel } from '../../social/information/InformationModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { curtain } from '../flow/curtain';
@@ -133,7 +130,7 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
   private titleText(): string {
     const { tname } = this._displayData;
     if (this.fightType !== CAMPAIGN) return tname || (this.modeRow?.Name ?? '');
-    return `${Lang.CHAPTERLEVEL}: ${InformationModel.ins().getCampaignData(BattleModel.ins().currLevelId)}`;
+    return `${Lang.CHAPTERLEVEL}: ${call('InformationModel.getCampaignData', feature('BattleModel')?.currLevelId ?? 0)}`;
   }
 
   /** The heroes to choose from begin below the field, on all phones. */
@@ -142,13 +139,13 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
   }
 
   private updateClickTips() {
-    if (!CampaignHelper.isBetween(Conf.arraySystemCnf.ARRAY_HERO_TIPS)) return;
+    if (!call('CampaignHelper.isBetween', Conf.arraySystemCnf.ARRAY_HERO_TIPS)) return;
     const look = { ...hintLook, touchable: false, midX: 0, y: -HINT_ABOVE };
     this.ui.down.add(Object.assign(new Label(Lang.ARRAY_HERO_TIPS), look));
   }
 
   private updateCampTips() {
-    if (!CampaignHelper.isBetween(Conf.arraySystemCnf.ARRAY_CAMP_TIPS)) return;
+    if (!call('CampaignHelper.isBetween', Conf.arraySystemCnf.ARRAY_CAMP_TIPS)) return;
     this.ui.campTab.add(Object.assign(new ArrayBubble(), { x: -60, y: -20 }));
   }
 

@@ -2,6 +2,7 @@ import type { sent } from '../../../../build/types/messages';
 import { type Heard, Label, type RowTap } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
+import { call, feature } from '../../../framework/event/features';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { RES_DIR_FIGHT_MAP } from '../../../framework/util/resDirs';
@@ -10,8 +11,6 @@ import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AssistFightModel } from '../../../hero/AssistFightModel';
 import { Func } from '../../../main/gate/Func';
-import { BattleModel } from '../../../pve/campaign/BattleModel';
-import { CampaignHelper } from '../../../pve/campaign/CampaignHelper';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
 import { Toast } from '../../../ui/toast/Toast';
@@ -63,14 +62,14 @@ export class ArraySystemFormationRender extends ArraySystemPlans {
     this.addEUIEvent(this, 'resize', this.downSize);
     this.downSize();
     ui.btnStrength.visible = ui.btnStrength.inLayout = !CommonUtils.IsIosSmallAu;
-    const { Back } = CampaignHelper.getChapterCnf(BattleModel.ins().currChapterInfo?.ChapterId ?? 0) ?? {};
+    const { Back } = call('CampaignHelper.getChapterCnf', feature('BattleModel')?.currChapterInfo?.ChapterId ?? 0) ?? {};
     const folder = `${RES_DIR_FIGHT_MAP}map_${Back ?? '001'}/`;
     ui.imgFar.source = `${folder}behind1.png`;
     ui.imgField.source = `${folder}1.png`;
-    if (CampaignHelper.isBetween(ARRAY_HERO_TIPS)) {
+    if (call('CampaignHelper.isBetween', ARRAY_HERO_TIPS)) {
       ui.down.add(Object.assign(new Label(Lang.ARRAY_HERO_TIPS), hintLook, { touchable: false, midX: 0, y: -45 }));
     }
-    if (CampaignHelper.isBetween(ARRAY_CAMP_TIPS)) ui.campTab.add(Object.assign(new ArrayBubble(), { x: -60, y: -20 }));
+    if (call('CampaignHelper.isBetween', ARRAY_CAMP_TIPS)) ui.campTab.add(Object.assign(new ArrayBubble(), { x: -60, y: -20 }));
   }
 
   protected override addEvents(): void {
