@@ -4,8 +4,8 @@ import type { Battle } from '../../src/battle/sim/Battle';
 import { DBConfig } from '../../src/battle/sim/rows/DBConfig';
 import { skillRows } from '../../src/battle/sim/rows/SkillRow';
 import { Conf } from '../../src/framework/config/Conf';
-import { drawSetup } from './draw';
-import { battleOf, begin, checkResult, fight, secondsOf } from './fight';
+import { drawSetup, LONG_BATTLE } from './draw';
+import { battleOf, begin, checkResult, fight, secondsOf, setupOf } from './fight';
 import { ready } from './ready';
 import { tryBattles } from './trial';
 
@@ -38,6 +38,17 @@ test('what a client says of a battle is believed when it is so, whatever its pla
   expect(checkResult(played, claim)).toBe(true);
   expect(checkResult(played, { ...claim, battle_time: claim.battle_time - 1 })).toBe(false);
   expect(checkResult(played, { ...claim, result: 1 - claim.result })).toBe(false);
+});
+
+test('equals who heal each other come to an end, and a short battle stays as it is', () => {
+  const secondsOfEquals = (nos: readonly number[], ...extra_buffskill: number[]) => {
+    const fighters = nos.map((no, i) => ({ no, pos: i + 1, grade: 150, rare: 11 })), setup = setupOf({ fighters }, { fighters }, 1);
+    return secondsOf(fight({ ...setup, time: 90_000, display: { ...setup.display, extra_buffskill } }));
+  };
+  const patient = [1010, 1004, 1005, 1008, 1012], fierce = [1003, 1014, 1006, 1007, 1011];
+  expect([secondsOfEquals(patient), secondsOfEquals(patient, LONG_BATTLE) < 90]).toEqual([90, true]);
+  const short = secondsOfEquals(fierce);
+  expect([short < 25, secondsOfEquals(fierce, LONG_BATTLE)]).toEqual([true, short]);
 });
 
 test('a linked hero fights for the camp that he has chosen', () => {

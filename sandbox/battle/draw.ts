@@ -10,6 +10,9 @@ const TANK = 1;
 const ROUND = 5;
 const ASSIST = 6;
 
+/** Equals would heal each other until the time is over: this row of `ExtraSkillData` lets the battle grow fiercer. */
+export const LONG_BATTLE = 9160002;
+
 /** Against whom: by chance where nothing is said. */
 export type Foe = 'heroes' | 'monsters' | 'boss';
 
@@ -78,6 +81,6 @@ export function drawSetup(seed: number, more: Partial<Setup> = {}, foe?: Foe): S
   const own = drawHeroes(random, wish);
   const isHeroes = random.next() < 0.6, boss = foe && foe === 'boss';
   const enemy = (foe ? foe === 'heroes' : isHeroes) ? drawHeroes(random, wish) : drawMonsters(random, { grade, boss });
-  const setup = setupOf(own, enemy, seed, more), extra_buffskill = random.next() < 0.2 ? [1] : [];
+  const setup = setupOf(own, enemy, seed, more), extra_buffskill = random.next() < 0.2 ? [1, LONG_BATTLE] : [];
   return { ...setup, display: { ...setup.display, extra_buffskill } };
 }

@@ -10,7 +10,7 @@ import type { Person } from '../people/Person';
 import { some } from '../people/people';
 import type { Player } from '../Player';
 import { tables } from '../data';
-import { drawMonsters } from './draw';
+import { drawMonsters, LONG_BATTLE } from './draw';
 import type { Lineup } from './Lineup';
 import type { Chosen } from './own';
 import { ready } from './ready';
@@ -29,7 +29,7 @@ export interface Foe extends OnRun {
   /** The landscape, and what a win brings, where the mode has its own. */
   map?: string;
   prize?: readonly Reward[];
-  /** What the player has chosen on the way: rows of `ExtraSkillData`. */
+  /** What the battle itself gives, or the player has chosen on the way: rows of `ExtraSkillData`. */
   buffs?: readonly number[];
   /** What lifts all who fight for him: attributes with "Rate", in 1/10000. */
   lift?: Readonly<Record<string, number>>;
@@ -90,11 +90,10 @@ export function alike(player: Player, seed: number): Person[] {
 
 export const equal = (player: Player, seed: number): Person => alike(player, seed)[0]!;
 
-/** A battle against one. */
-export function rival(player: Player, seed: number): Foe {
-  const { lineup, name } = equal(player, seed);
-  return { lineup, name };
-}
+/** A battle against another player. */
+export const against = ({ lineup, name }: Pick<Person, 'lineup' | 'name'>): Foe => ({ lineup, name, buffs: [LONG_BATTLE] });
+
+export const rival = (player: Player, seed: number): Foe => against(equal(player, seed));
 
 const BOXES = [1, 2, 3];
 
@@ -110,5 +109,5 @@ export function lineupOf(player: Player): Foe {
     const ware = wares.find(({ posId }) => posId === place);
     return ware ? { no: ware.MagicNo, star: ware.Star, step: ware.SmallStarLv } : 0;
   });
-  return { lineup: { fighters, magics, boxes: magic.open }, name: role.texts.Name ?? '' };
+  return against({ lineup: { fighters, magics, boxes: magic.open }, name: role.texts.Name ?? '' });
 }

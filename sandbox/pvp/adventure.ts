@@ -1,4 +1,4 @@
-import { equal, type Foe } from '../battle/foes';
+import { against, equal, type Foe } from '../battle/foes';
 import type { Player } from '../Player';
 import { numberOf } from '../role/role';
 import { slice } from '../slice';
@@ -14,10 +14,9 @@ export const adventure = slice('adventure', () => ({ rank: 500 }), { rich: () =>
 
 /** Who stands a little higher. Whoever beats him takes his place. */
 export function adventureFoe(player: Player, wins: number): Foe {
-  const { adventure: own, role } = player.state, { lineup, name, photo, power } = equal(player, wins + 1);
+  const { adventure: own, role } = player.state, person = equal(player, wins + 1), { name, photo, power } = person;
   return {
-    lineup,
-    name,
+    ...against(person),
     outcome(isWon) {
       const before = own.rank, other = before === 1 ? 2 : Math.floor(before * 0.9), climbed = isWon ? Math.max(0, before - other) : 0;
       own.rank -= climbed;
