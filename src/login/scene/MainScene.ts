@@ -104,7 +104,7 @@ export class MainScene {
   private static timeFunc() {
     void this.bringNext();
     call('GameSceneCtrl.dispathGameViewLogined');
-    call('RewardCtrl.showEarly');
+    call('RewardCtrl.showWaiting');
     call('BattleModel.judegeHookTime');
   }
 

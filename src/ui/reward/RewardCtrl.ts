@@ -1,5 +1,7 @@
+import { frames } from '../../engine';
 import { BaseController } from '../../framework/event/BaseController';
 import { viewHooks } from '../../framework/view/viewHooks';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import type { RewardEntry } from '../../records/RewardHelp';
 import { RewardModel } from './RewardModel';
 
@@ -7,19 +9,26 @@ const IN_WINDOW = 1;
 
 /** Hears what the server gives the player to see. */
 export class RewardCtrl extends BaseController<RewardModel> {
-  /** What came while the player was still on the way into the game: no window outlasts that. */
-  private early: RewardEntry[] = [];
+  /** For one window: it comes when the player stands in the game, and has seen the rewards before. */
+  private waiting: RewardEntry[] = [];
 
   constructor() {
     super(RewardModel.ins());
     this.listen(24, ({ rinfo = [], show_type }) => {
-      if (viewHooks.mainScreen) this.model.showRewardInfo(rinfo, show_type);
-      else this.early.push(...rinfo);
+      if (viewHooks.mainScreen && show_type !== IN_WINDOW) return this.model.showRewardInfo(rinfo, show_type);
+      this.waiting.push(...rinfo);
+      frames.beforeDraw(this.showWaiting, this);
     });
+    Vmgr.on('close', this.showWaiting, this);
   }
 
-  /** The player stands in the city. */
-  showEarly(): void {
-    this.model.showRewardInfo(this.early.splice(0), IN_WINDOW);
+  override destroy(): void {
+    super.destroy();
+    Vmgr.offAll(this);
+  }
+
+  showWaiting(): void {
+    const isFree = viewHooks.mainScreen && !Vmgr.getView('RewardView');
+    if (isFree && this.waiting.length) this.model.showRewardInfo(this.waiting.splice(0), IN_WINDOW);
   }
 }

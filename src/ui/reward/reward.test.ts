@@ -49,6 +49,23 @@ test.each([16, 2500])('with a frame each %i ms the list ends at the best rewards
   expect([list.rows.length, list.scrollY]).toEqual([30, 0]);
 });
 
+test('payouts of one moment are all seen: what comes while others are shown follows in one window', async () => {
+  const { player } = game.world, counts = () => RewardView.ins()?.ui.list.rows.items.map((one) => one.Num);
+  const pay = (...all: number[]) => {
+    for (const count of all) player.push(24, { show_type: 1, rinfo: [{ tagtype: 'item', no: 10000 + count, count }] });
+  };
+  const seen = [];
+  pay(3, 4);
+  for (let i = 0; i < 3; i++) {
+    await game.settle();
+    if (!i) pay(5, 6);
+    await game.pass(3000);
+    seen.push(counts()?.sort());
+    tapBeside();
+  }
+  expect(seen).toEqual([[3, 4], [5, 6], undefined]);
+});
+
 test('a hero whom this client does not know holds nobody up', async () => {
   RewardModel.ins().showRewardInfo([{ tagtype: 'hero', no: 99999, count: 1, is_new: 1 }, ...entries(2)], 1);
   await game.settle();
