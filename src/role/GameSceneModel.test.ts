@@ -57,6 +57,22 @@ test('an hour that is slept through is not made up for', () => {
   expect(heard).toEqual([]);
 });
 
+test.each([
+  ['in the game', SHANGHAI, 16],
+  ['away', SHANGHAI, 3_600_000],
+  ['abroad', 0, 16],
+])('a new day is told once to one who is %s', (_, zone, ms) => {
+  let days = 0;
+  time.setZone(zone);
+  model.onEv('NEW_DAY', () => days++, {});
+  model.serverTime = MIDNIGHT + 5 * 3600 - 3;
+  pass(2000);
+  expect(days).toBe(0);
+  frames.frame(ms);
+  pass(6000);
+  expect(days).toBe(1);
+});
+
 test('the hours are those of the device, and days for the game turn at five', () => {
   time.setZone(0);
   model.setServerOpenDay(10);

@@ -1,7 +1,8 @@
 import { time } from '../engine';
-import { BaseModel } from '../framework/event/BaseModel';
+import { BaseModel, type ModelEvent } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
 import { TimerMgr } from '../framework/event/TimerMgr';
+import { DateUtils } from '../framework/util/DateUtils';
 
 const SECOND = 1000;
 const HOUR = 3600 * SECOND;
@@ -10,6 +11,8 @@ const DAY = 24 * HOUR;
 const NEW_DAY = 5;
 /** What happens at an hour of the device's day. */
 const HOURS = { 0: 'EVENT_ZERO_HOUR', 5: 'EVENT_FIVE_HOUR', 23: 'EVENT_23_HOUR' } as const;
+/** The day of the server that a moment belongs to. */
+const dayOf = (seconds: number) => Math.floor((seconds * SECOND + (DateUtils.TimeZone - NEW_DAY) * HOUR) / DAY);
 /** A clock that was not looked at for so many seconds stood still: the game was away. */
 const AWAY = 5;
 
@@ -27,6 +30,8 @@ export class GameSceneModel extends BaseModel {
   private clock = 0;
   /** Until then the hours of the day have been told. */
   private told = 0;
+  /** The day that began last; 0 until it is known. */
+  private day = 0;
 
   constructor() {
     super();
@@ -45,6 +50,14 @@ export class GameSceneModel extends BaseModel {
   /** The open day, for what begins at five in the morning. */
   getSvrOpenDay5H(): number {
     return this.serverOpenDay - (time.local(this.clock * SECOND).getUTCHours() < NEW_DAY ? 1 : 0);
+  }
+
+  /**
+   * The news that another day has begun, at five in the morning: also for who comes back later, and wherever he lives.
+   * `refreshOn(this.ask, ...GameSceneModel.ins().newDay)`
+   */
+  get newDay(): ModelEvent[] {
+    return this.on('EVENT_FIVE_HOUR', 'NEW_DAY');
   }
 
   setServerOpenDay(day: number): void {
@@ -93,11 +106,18 @@ export class GameSceneModel extends BaseModel {
     // The server counts whole seconds: its word can set the clock back a little, and no hour comes twice for that.
     if (clock <= told && told - clock < AWAY) return;
     this.told = clock;
+    this.turnDay();
     if (clock < told || clock - told > AWAY) return;
     const [from, to] = [told, clock].map((at) => time.local(at * SECOND).getTime()) as [number, number];
     const dayFrom = (at: number, hour: number) => Math.floor((at - hour * HOUR) / DAY);
     for (const [hour, event] of Object.entries(HOURS)) {
       if (dayFrom(from, +hour) < dayFrom(to, +hour)) this.dispatch(event);
     }
+  }
+
+  private turnDay() {
+    const { day } = this;
+    this.day = dayOf(this.clock);
+    if (day && this.day !== day) this.dispatch('NEW_DAY');
   }
 }

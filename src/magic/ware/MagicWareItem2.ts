@@ -11,7 +11,7 @@ export class MagicWareItem2 extends MagicWareItem {
   protected override addEvents(): void {
     super.addEvents();
     const practice = feature('SevenDayPracticeModel')?.on('SEVEN_DAY_VIEWINFO', 'SEVEN_DAY_UP_VALUE') ?? [];
-    this.refreshOn(this.showGift, ...practice, 'ActLimitGiftsModel.postUpdateInfo', ...GameSceneModel.ins().on('EVENT_FIVE_HOUR'));
+    this.refreshOn(this.showGift, ...practice, 'ActLimitGiftsModel.postUpdateInfo', ...GameSceneModel.ins().newDay);
   }
 
   protected override dataChanged(): void {

@@ -164,7 +164,7 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
     const points = RedPointModel.ins();
     this.addTouchEvent(this, this.onIconClick);
     this.refreshOn(this.updateRP, points.postServerRPUpdate, points.postNewFuncRPUpdate, ActivateModel.ins().postFuncOpenList);
-    this.refreshOn(this.onDailyRefresh, ...GameSceneModel.ins().on('EVENT_ZERO_HOUR', 'EVENT_FIVE_HOUR'));
+    this.refreshOn(this.onDailyRefresh, ...GameSceneModel.ins().on('EVENT_ZERO_HOUR'), ...GameSceneModel.ins().newDay);
     this.observe(RoleModel.ins().postActIconLeftTime, this.showTime);
   }
 

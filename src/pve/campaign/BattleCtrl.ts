@@ -21,7 +21,7 @@ export class BattleCtrl extends BaseController<BattleModel> {
     super(BattleModel.ins());
     this.listen(3002, (state) => this.model.setCampaign(state));
     // The free fast hooks come back then.
-    GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', this.requestFastHookInfo, this);
+    GameSceneModel.ins().onEv('NEW_DAY', this.requestFastHookInfo, this);
     conditionKinds.CampChapterId = passCondition;
     const { chapterMusic } = soundHooks;
     soundHooks.chapterMusic = () => CampaignHelper.getChapterCnf(this.model.currChapterInfo?.ChapterId ?? 0)?.SoundId ?? chapterMusic();

@@ -44,8 +44,7 @@ export class JingJieTBSweepMainWin extends BaseWin<typeof skin> {
       else Toast.popTip(Lang.JINGJIE_TB_SWEEP_END);
     });
     this.refreshOn(this.showSweep, model.postSweep, model.postSections);
-    JingJieTBCtrl.ins().sendChaptersUI();
-    GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', () => JingJieTBCtrl.ins().sendChaptersUI(), this);
+    this.refreshOn(() => JingJieTBCtrl.ins().sendChaptersUI(), ...GameSceneModel.ins().newDay);
   }
 
   private showSweep() {

@@ -54,9 +54,8 @@ export class EndLessTrialView extends BaseTabPane<typeof EndLessTrialViewSkin> {
     model.onEv('RANK_INFO', this.showRanks, this);
     model.onEv('FIGHT_OVER_INFO', askTop, this);
     model.onEv('EVENT_ENDLESS_RESULT', () => model.endlessResult?.result === 1 && askTop(), this);
-    GameSceneModel.ins().onEv('EVENT_FIVE_HOUR', () => ctrl.reqEndlessInfo(), this);
     askTop();
-    ctrl.reqEndlessInfo();
+    this.refreshOn(() => ctrl.reqEndlessInfo(), ...GameSceneModel.ins().newDay);
   }
 
   override onRemoved(): void {

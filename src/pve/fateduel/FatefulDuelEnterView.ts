@@ -12,6 +12,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RewardHelp } from '../../records/RewardHelp';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { chapterRows } from './chapterRows';
 import { FateDuelCtrl } from './FateDuelCtrl';
 import { ChapterState, FateDuelHelper, FINAL } from './FateDuelHelper';
@@ -49,8 +50,8 @@ export class FatefulDuelEnterView extends ThemeActBase<typeof FatefulDuelEnterVi
     model.setTab(themeId, type, tab_no);
     super.onAdded();
     this.dress();
-    // Each battle may change everything here.
-    this.refreshOn(this.sentViewUiMsg, ...FightModel.ins().on('EVENT_FIGHT_RESULT'));
+    // Each battle may change everything here, and each day.
+    this.refreshOn(this.sentViewUiMsg, ...FightModel.ins().on('EVENT_FIGHT_RESULT'), ...GameSceneModel.ins().newDay);
   }
 
   protected override addEventListens(): void {

@@ -37,7 +37,7 @@ test('too early nothing is sent; then the hook pays what it shows, and begins an
 });
 
 test('the first fast hook is free, the next one costs diamonds, and none is given without them', async () => {
-  const { game, numberOf } = await hookAt(0);
+  const { game, world, numberOf } = await hookAt(0);
   const fast = async (button: string) => {
     const before = [numberOf('Cash'), numberOf('RealYuanBao')] as const;
     game.tap(button);
@@ -50,6 +50,10 @@ test('the first fast hook is free, the next one costs diamonds, and none is give
   expect([game.shows('btnDiamond'), await fast('btnFree'), game.shows('btnFree')]).toEqual([false, [true, 0], false]);
   expect([game.text('btnDiamond'), await fast('btnDiamond')]).toEqual(['50', [true, -50]]);
   expect([await fast('btnDiamond'), game.told.length]).toEqual([[false, 0], 1]);
+  // It was away when the day began.
+  world.turnOn(24 * 3600);
+  await game.pass(1000);
+  expect(game.shows('btnFree')).toBe(true);
 });
 
 test('the privilege that is bought here shows its time at once; two quick taps buy it once', async () => {
