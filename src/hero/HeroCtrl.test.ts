@@ -29,8 +29,10 @@ test('a level costs what the table says, and the hero, his power and that of the
   expect(hero!.Score).toBeGreaterThan(before[0]);
   expect(WarForceFormulaUtils.heroFightCount1(hero!)).toBe(hero!.Score);
   // Until the money is gone: then nothing is taken, and the player reads why.
-  for (let i = 0; i < 6; i++) HeroCtrl.ins().sendHeroUpStageMsg(hero!.Id);
-  await game.settle();
+  for (let i = 0; i < 6; i++) {
+    HeroCtrl.ins().sendHeroUpStageMsg(hero!.Id);
+    await game.settle();
+  }
   expect([hero!.Grade, money(), game.told]).toEqual([6, [250, 200], ['货币不足', '货币不足']]);
 });
 

@@ -1,6 +1,6 @@
 import { frames, stage, trouble, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { curtains, isBattleComing } from './awaitBattle';
 import { CurtainSkin } from './CurtainSkin';
@@ -96,7 +96,6 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   override close(): void {
     super.close();
     curtains.delete(this);
-    offSetback(this.giveUp, this);
     this.stopTimers();
     for (const part of [this, this.ui.upper, this.ui.lower, this.ui.gpMark]) Tween.stop(part);
   }

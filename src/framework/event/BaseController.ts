@@ -21,7 +21,8 @@ export class BaseController<M extends BaseModel | undefined = BaseModel | undefi
 
   /**
    * Asks the server. A failure is told to the player, and `reply` is not called; a caller who must know of it
-   * gives `refused`, and then tells the player himself.
+   * gives `refused`, and then tells the player himself. What changes something is not asked again while the same question
+   * waits for its answer: a second tap pays nothing.
    */
   send<K extends keyof Messages, Q extends Question = Messages[K]>(
     id: K,
@@ -30,11 +31,6 @@ export class BaseController<M extends BaseModel | undefined = BaseModel | undefi
     refused?: (code: number) => void,
   ): void {
     theLine().send(id, body, reply, refused);
-  }
-
-  /** As `send`, for what pays or takes: nothing while an answer is awaited, so that a second tap does not pay twice. */
-  sendOnce<K extends keyof Messages, Q extends Question = Messages[K]>(id: K, body?: Q['request'], reply?: (body: Q['reply']) => void): void {
-    if (!theLine().isAsking) this.send<K, Q>(id, body, reply);
   }
 
   /** Hears a push of the server. Each number has one listener. */

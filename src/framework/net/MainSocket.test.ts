@@ -78,6 +78,21 @@ test('a line that says nothing any more is given up; the server may restart mean
   expect(cash).toBe(77);
 });
 
+test('a change is asked once until its answer comes, and may go there and back; who only asks gets each answer', async () => {
+  const world = await sandbox({ state: { role: { numbers: { RealYuanBao: 1e4 } } } });
+  const line = enter(world);
+  const answers: unknown[] = [];
+  const dress = (...sexes: number[]) => {
+    for (const sex of sexes) line.sendMsg(1785, { sex }, () => answers.push(sex));
+  };
+  dress(0, 0, 1, 0);
+  for (let i = 0; i < 2; i++) line.sendMsg(411, undefined, () => answers.push('day'));
+  pass(60);
+  dress(0);
+  pass(60);
+  expect(answers).toEqual([0, 1, 0, 'day', 'day', 0]);
+});
+
 test('a question that a living server leaves open holds nobody back for ever', async () => {
   const world = await sandbox({ state: {} });
   const refused = vi.spyOn(netHooks, 'refused');

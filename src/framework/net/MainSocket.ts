@@ -30,6 +30,8 @@ const PATIENCE = 15000;
 /** Between the attempts to reach the server; after the last the player is asked. */
 const DELAYS = [300, 1000, 2000, 4000, 8000, 10000, 10000, 10000];
 
+const isSame = (earlier: unknown, later: unknown) => JSON.stringify(earlier) === JSON.stringify(later);
+
 /** The game's one connection: to the login server, then to the gateway. It comes back by itself when it is lost. */
 export class MainSocket extends GameSocket {
   /** There from `make` on. */
@@ -74,8 +76,7 @@ export class MainSocket extends GameSocket {
     const closed = (closing?: Closing) => closing && this.lost();
     this.setCallbacks(this.opened, closed, null, this.lost, (text) => console.debug(text), this);
     this.resendMsgFilter = (id) => !LOGIN.has(id) && id !== HEARTBEAT;
-    this.duplicatedMsgFilter = (earlier, later) =>
-      earlier.id === later.id && JSON.stringify(earlier.body) === JSON.stringify(later.body);
+    this.duplicatedMsgFilter = (earlier, later) => earlier.id === later.id && isSame(earlier.body, later.body);
     // A server that still speaks, but not of this, has forgotten it.
     this.timeoutMsgFilter = (id) => LOGIN.has(id) || time.sinceStart() - this.lastReceiveTime < QUIET_WITH_QUESTION;
     this.onBeforeRespond = (_id, code) => {
@@ -99,6 +100,12 @@ export class MainSocket extends GameSocket {
     this.connectingSince = time.sinceStart();
     this.keepRepeatable();
     this.connect(host, port);
+  }
+
+  /** What changes something is asked once until there is an answer: a second tap pays nothing. */
+  override sendMsg(id: number, body?: object, reply?: Request['reply'], refused?: Request['refused']): void {
+    const open = this.unresponsiveMsgs.findLast((earlier) => earlier.id === id);
+    if (!open || !isSame(open.body, body) || LOGIN.has(id) || this.onlyAsks(id)) super.sendMsg(id, body, reply, refused);
   }
 
   /** Ends the connection, and does not seek it again. */
@@ -248,13 +255,15 @@ export class MainSocket extends GameSocket {
   /** Of what was asked and not answered, only that is asked again which changes nothing the second time. */
   private keepRepeatable() {
     const { resendMsgFilter } = this;
-    this.resendMsgFilter = (id) => {
-      if (REPEATABLE.has(id)) return true;
-      const type = this.getProtoType(this.protoMap[id]!.request!);
-      return !LOGIN.has(id) && isRead(type.name, type.fields.some((field) => field.name !== 'place_holder'));
-    };
+    this.resendMsgFilter = (id) => REPEATABLE.has(id) || (!LOGIN.has(id) && this.onlyAsks(id));
     this.flushUnresponsiveMsgs();
     this.resendMsgFilter = resendMsgFilter;
+  }
+
+  /** Does it change nothing? */
+  private onlyAsks(id: number) {
+    const type = this.getProtoType(this.protoMap[id]!.request!);
+    return isRead(type.name, type.fields.some((field) => field.name !== 'place_holder'));
   }
 
   /** Every second: is the other side still there? */

@@ -7,7 +7,8 @@ const LATEST = 5000;
 const locks = new Set<object>();
 
 /**
- * No touch reaches anything until what this answers is called. It ends by itself when its owner leaves the stage, when
+ * No touch reaches anything until what this answers is called: for what must be seen first, and for choices of which only
+ * one counts. Against a second tap it isn't needed. It ends by itself when its owner leaves the stage, when
  * something is refused or the line is lost, and after that time in any case.
  */
 export function lockUntil(owner: Visual, latest = LATEST): () => void {

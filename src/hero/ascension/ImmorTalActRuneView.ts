@@ -2,7 +2,6 @@ import { BagModel } from '../../bag/BagModel';
 import { grid, type RowTap } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { SoundId } from '../../framework/sound/SoundId';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -44,14 +43,12 @@ export class ImmorTalActRuneView extends BaseTabPane<typeof ImmorTalWenActViewSk
     const choices = [model.postChangeSelectHero, model.postDelSelectHero, model.postresertSelectData];
     this.refreshOn(this.refreshCost, ...choices, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
     this.refreshOn(this.showScore, ...HeroModel.ins().on('HERO_PROP_CHANGE'));
-    onSetback(this.noAnswer, this);
     model.disImmorDa(model.ImmortalHeros[hero.Id]);
     model.setRuneAi(hero.Id);
   }
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.noAnswer, this);
     Object.assign(this.model, { sellWenId: null, selRune: null });
     this.model.setSellHeroArr([]);
     this.universalCards = {};
@@ -129,7 +126,6 @@ export class ImmorTalActRuneView extends BaseTabPane<typeof ImmorTalWenActViewSk
     ui.labActived.visible = rune.isOpen;
     ui.listCost.visible = !rune.isOpen;
     ui.btnUnlock.visible = !rune.isOpen && mayBeLit;
-    ui.btnUnlock.enabled = true;
     ui.labLimit.visible = !rune.isOpen && !mayBeLit;
     this.universalCards = {};
     this.refeshAttrs(rune);
@@ -160,12 +156,7 @@ export class ImmorTalActRuneView extends BaseTabPane<typeof ImmorTalWenActViewSk
       if (HeroUpRareCostItem.isCostItem(one, true)) cards.set(one.itemNo, (cards.get(one.itemNo) ?? 0) + 1);
       else ids.push(one.Id);
     }
-    this.ui.btnUnlock.enabled = false;
     ImmortalCtrl.ins().sendLightRune(Id, rune.id, rune.slot, ids, [...cards].map(([itemNo, cost]) => ({ itemNo, cost })));
-  }
-
-  private noAnswer() {
-    this.ui.btnUnlock.enabled = true;
   }
 
   private tellShort() {

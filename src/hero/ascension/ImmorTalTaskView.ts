@@ -3,7 +3,6 @@ import { createDB } from '../../framework/anim/createDB';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
@@ -58,7 +57,6 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
     this.refreshOn(this.refView, canon.changeSkillCallBack, canon.actCallBack);
     model.onEv('ACT_HALF_GOD_CLOSE_POP', this.seekEffects, this);
     heroes.onEv('HERO_RANK_BACK', this.seekEffects, this);
-    onSetback(this.showUp, this);
     this.refView();
     if (this.woken) return;
     this.showFigure();
@@ -67,7 +65,6 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.showUp, this);
     this.effIds = [];
     this.unlock = null;
     const { gpBreak, blackBack, figure, gpEff, grpLim } = this.ui;
@@ -83,7 +80,6 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
     const { btnUp, illBtn, illBtn0, leftBtn, rightBtn, skill, skill1 } = this.ui;
     this.addTouchEvent(btnUp, () => {
       HeroRareUpRareSuccessPopView.oldScore = this.hero.Score;
-      btnUp.enabled = false;
       ImmortalCtrl.ins().sendHeroUpImmortal(this.hero.Id);
     });
     for (const button of [illBtn, illBtn0]) this.addTouchEvent(button, () => Vopen('ImmorTalGodSkillActView', this.hero));
@@ -146,7 +142,6 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
   private showUp() {
     const { btnUp, gpEff } = this.ui, canUp = ImmortalHelper.checkCanUpImm(this.hero);
     btnUp.visible = btnUp.red = canUp;
-    btnUp.enabled = true;
     if (!canUp) gpEff.clear();
     else if (!gpEff.count) createDB({ dbName: 'feishenanniu', loopTime: 0 }, 0, 0, gpEff);
   }

@@ -4,7 +4,6 @@ import { BagModel } from '../../bag/BagModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -36,8 +35,6 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
   /** The step that it asked about last. */
   private next = { grade: 0, star: 0 };
   private effect: BaseUIEntity | null = null;
-  /** The last rise isn't answered yet. */
-  private isAsked = false;
 
   override initUI(): void {
     super.initUI();
@@ -47,7 +44,6 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
     this.refreshOn(this.update, ...model.on(eBadgeEvent.BADGE_INFO));
     this.refreshOn(this.showRed, model.postItemRed);
     this.refreshOn(this.showCosts, ...RoleModel.ins().on('ATTRS_CHANGED'), 'BagModel.postUpdateItem');
-    onSetback(this.setBack, this);
   }
 
   override open(info: BadgeInfo, isLevel = true): void {
@@ -55,11 +51,6 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
     Object.assign(this, { info, isLevel, lastLv: info.lv });
     this.state = isLevel ? '' : 'star';
     this.update();
-  }
-
-  override close(): void {
-    super.close();
-    offSetback(this.setBack, this);
   }
 
   /** Nothing closes it while light plays. */
@@ -72,7 +63,6 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
     if (!info) return;
     const { cfg: { Name, Rare }, lv, star, lvMax, starMax, lvCap } = info;
     const { iconImg, itemName, imgType, lvLab, list, skillList, tipsLab, isMax } = this.ui;
-    this.isAsked = false;
     iconImg.source = info.icon;
     imgType.source = info.typeImg;
     itemName.text = Name;
@@ -145,15 +135,10 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
     if (!info) return;
     const { badgeNo, lv, lvMax, lvCap, star, starMax } = info, ctrl = BadgeCtrl.ins();
     if (isLevel ? lvMax <= lv || lv >= lvCap : starMax <= star) return void Toast.popTip(isLevel ? Lang.BADGE_LVMAX : Lang.BADGE_STARMAX);
-    if (this.effect || this.isAsked) return;
+    if (this.effect) return;
     const short = this.costs.find(({ num, hasNum }) => hasNum < num);
     if (short) return void Vopen('ItemGetWayView', short.itemNo);
-    this.isAsked = true;
     if (isLevel) ctrl.sendLvUp(badgeNo);
     else this.shine('yaolingshengxing', () => ctrl.sendStarUp(badgeNo));
-  }
-
-  private setBack() {
-    this.isAsked = false;
   }
 }

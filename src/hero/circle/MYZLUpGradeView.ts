@@ -4,7 +4,6 @@ import { ItemGetWayView } from '../../bag/ways/ItemGetWayView';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -41,8 +40,6 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
   expItemNo = 0;
   /** The cells, by the id of what they show. */
   slotMap: Record<number, MYZLUpGradeItemRenderer> = {};
-  /** This selection is on its way: it is not fed twice. */
-  private isSent = false;
 
   private get model(): MYZLModel {
     return MYZLModel.ins();
@@ -71,7 +68,6 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
     this.observe(model.postClearSelectItems, this.selectionChanged);
     for (const news of [model.postUpCircle, model.setCircles]) this.observe(news, this.updateView);
     this.observe(model.postCircleUpGradeRed, this.showRed);
-    onSetback(this.noAnswer, this);
   }
 
   override open(circle: number): void {
@@ -82,7 +78,6 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
 
   override close(): void {
     super.close();
-    offSetback(this.noAnswer, this);
     this.model.postClearSelectItems();
   }
 
@@ -107,7 +102,7 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
   private turnTo(index: number) {
     const { model, ui, circleIds } = this, circle = circleIds[index];
     if (!circle) return;
-    Object.assign(this, { selIdx: index, circleId: circle, expItemNo: MYZLHelp.getInfoCnf(circle).SubItem, isSent: false });
+    Object.assign(this, { selIdx: index, circleId: circle, expItemNo: MYZLHelp.getInfoCnf(circle).SubItem });
     model.selectItemsMap = {};
     model.curCircleId = circle;
     ui.btnLeft.visible = index > 0;
@@ -128,12 +123,7 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
   }
 
   private selectionChanged() {
-    this.isSent = false;
     frames.beforeDraw(this.showSelection, this);
-  }
-
-  private noAnswer() {
-    this.isSent = false;
   }
 
   /** How far the selection brings it, and what that costs. */
@@ -214,7 +204,6 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
 
   private upgrade() {
     const { model, circleId: circle, expItemNo, projected: reached } = this;
-    if (this.isSent) return;
     if (reached.needCash > RoleModel.ins().getMoneyValue(MoneyType.Cash)) {
       Toast.popTip(Lang.MONEY_NOT_ENOUGH);
       return ItemGetWayView.showView('cash');
@@ -227,11 +216,7 @@ export class MYZLUpGradeView extends BaseWin<typeof MYZLUpGradeViewSkin> {
       return ItemGetWayView.showView(expItemNo);
     }
     const back = itemsBack(circle, reached);
-    const send = () => {
-      if (this.isSent) return;
-      this.isSent = true;
-      MYZLCtrl.ins().sendUpCircle(circle, bones, items, back);
-    };
+    const send = () => MYZLCtrl.ins().sendUpCircle(circle, bones, items, back);
     if (!back) return send();
     const { ItemName = '' } = Conf.ItemData[expItemNo] ?? {};
     ConfirmWin.showTips(StringUtils.format(Lang.NCIRCLE_UPRARE_OVER_TIPS, reached.userExp, ItemName, back), send);

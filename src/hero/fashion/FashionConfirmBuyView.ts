@@ -2,7 +2,6 @@ import type { skinshop } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -59,7 +58,6 @@ export class FashionConfirmBuyView extends BaseWin<typeof skin> {
     for (const button of [btnUp, btnUp1]) this.addTouchEvent(button, this.buy);
     this.addTouchEvent(btnCle, () => this.closeSelf());
     this.observe(FashionShopModel.ins().postShopBuyBack, () => this.closeSelf());
-    onSetback(this.wake, this);
   }
 
   override open(entry: skinshop.ShopSkin): void {
@@ -76,30 +74,12 @@ export class FashionConfirmBuyView extends BaseWin<typeof skin> {
     ui.btnUp1.icon = PathUtil.getSmallIconPath(id);
     ui.btnUp1.label = `${VAmount}`;
     ui.btnUp.label = StringUtils.format(Lang.COST_MONEY, PayConfigsHelper.getChargeRmb(ChongZhiId));
-    this.wake();
   }
 
-  override close(): void {
-    super.close();
-    offSetback(this.wake, this);
-  }
-
-  /** One purchase at a time. */
   private buy() {
     const { BuyType, ChongZhiId = 0 } = Conf.SkinShopItems[this.id]!;
-    if (BuyType === eFashionType.RMB) {
-      RoleCtrl.ins().pay(ChongZhiId);
-      return this.closeSelf();
-    }
-    this.rest(true);
-    FashionShopCtrl.ins().sendBuySkin(this.id);
-  }
-
-  private wake() {
-    this.rest(false);
-  }
-
-  private rest(on: boolean) {
-    for (const button of [this.ui.btnUp, this.ui.btnUp1]) button.enabled = !on;
+    if (BuyType !== eFashionType.RMB) return FashionShopCtrl.ins().sendBuySkin(this.id);
+    RoleCtrl.ins().pay(ChongZhiId);
+    this.closeSelf();
   }
 }

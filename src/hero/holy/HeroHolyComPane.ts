@@ -4,7 +4,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -65,11 +65,6 @@ export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
       this.refreshView, bag.postUpdateItem, bag.postUpdateEquipItem, RoleModel.ins().postGrade,
       ...bag.on('BAG_ALL_INFO_BACK', 'BAG_EQUIP_INFO_CAHNGE'),
     );
-  }
-
-  override onRemoved(): void {
-    super.onRemoved();
-    offSetback(this.unlock, this);
   }
 
   /** Where a weapon stands among all. */

@@ -4,7 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { PathUtil } from '../../framework/util/PathUtil';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -71,8 +70,6 @@ export class TempleActiveView extends BaseWin<typeof skin> {
 
   private activate() {
     if (this.held < this.entry.hoTeLook.NeedCnt) return Toast.popTip(Lang.ITEM_NOT_ENOUGHT);
-    // It leaves with the answer.
-    lockUntil(this);
     HolyTempleCtrl.ins().activeHo(Number(this.entry.key));
   }
 }

@@ -1,6 +1,5 @@
 import type { Touch, Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -31,7 +30,6 @@ export class LifeRuneUpGradeView extends BaseWin<typeof LifeRuneUpExchangeViewSk
   private rune: LifeRune | undefined;
   private now: RuneShow | undefined;
   private after: RuneShow | undefined;
-  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -65,7 +63,6 @@ export class LifeRuneUpGradeView extends BaseWin<typeof LifeRuneUpExchangeViewSk
   }
 
   private refresh() {
-    this.unlock();
     if (!this.rune || this.fullGrade) return;
     this.rune = LifeRuneCtrl.ins().getModel().getSerLifeRune(this.heroId);
     if (!this.rune) return this.closeSelf();
@@ -122,7 +119,6 @@ export class LifeRuneUpGradeView extends BaseWin<typeof LifeRuneUpExchangeViewSk
     const { lifeRuneNo, Streng } = this.rune!;
     const short = LifeRuneHelper.getUpGardeCost(lifeRuneNo, Streng).find(({ num, hasNum }) => hasNum < num);
     if (short) return Vopen('ItemGetWayView', short.itemNo);
-    this.unlock = lockUntil(this);
     LifeRuneCtrl.ins().sendUpgradeLifeRune(this.heroId, 1);
   }
 

@@ -5,7 +5,6 @@ import type { MenuButton } from '../../bag/tips/EleBtnMenu';
 import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 import { TipWin } from '../../bag/TipWin';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { AttrUtil } from '../../records/AttrUtil';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
@@ -24,7 +23,6 @@ export class TipLifeRune extends TipBase {
   override menuLine = true;
   private rune!: LifeRune;
   private choice: LifeRuneChoice | null = null;
-  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -85,7 +83,6 @@ export class TipLifeRune extends TipBase {
 
   /** It has been activated, or all are told anew. */
   private readAgain() {
-    this.unlock();
     const rune = LifeRuneCtrl.ins().getModel().getSerLifeRune(this.rune.hero_id);
     if (rune) this.open(rune);
   }
@@ -103,9 +100,7 @@ export class TipLifeRune extends TipBase {
     if (!hero || !choice) return;
     const { Rare = 0 } = Conf.LifeRuneUnlock[hero.HeroNo] ?? {};
     if (!this.isOpen) return Toast.popTip(`英雄达到${HeroConfigsHelper.getRareName(Rare)}品阶后可激活`);
-    if (choice.isShort()) return;
-    this.unlock = lockUntil(this);
-    LifeRuneCtrl.ins().sendActivateLifeRune(hero.Id, choice.chosen.runeNo);
+    if (!choice.isShort()) LifeRuneCtrl.ins().sendActivateLifeRune(hero.Id, choice.chosen.runeNo);
   }
 }
 

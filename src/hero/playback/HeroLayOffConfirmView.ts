@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { PropItemInfo } from '../../records/PropItemInfo';
@@ -41,11 +40,7 @@ export class HeroLayOffConfirmView extends BaseWin<typeof skin> {
     btnCancel.label = Lang.CANCEL;
     btnOk.label = Lang.HERO_LAY_OFF_1;
     this.addTouchEvent(btnCancel, () => this.closeSelf());
-    this.addTouchEvent(btnOk, () => {
-      btnOk.enabled = false;
-      HeroCtrl.ins().sendLayOffMsg(this.ids);
-    });
-    onSetback(this.noAnswer, this);
+    this.addTouchEvent(btnOk, () => HeroCtrl.ins().sendLayOffMsg(this.ids));
   }
 
   override open(ids: readonly number[], rewards: readonly PropItemInfo[]): void {
@@ -59,14 +54,5 @@ export class HeroLayOffConfirmView extends BaseWin<typeof skin> {
     heroes.rows.replaceAll(ids.flatMap((id) => HeroModel.ins().heroInfo[id] ?? []));
     labGone.text = StringUtils.format(Lang.HERO_LAYOFF_GONE, ids.length);
     list.rows.replaceAll(rewards);
-  }
-
-  override close(): void {
-    super.close();
-    offSetback(this.noAnswer, this);
-  }
-
-  private noAnswer() {
-    this.ui.btnOk.enabled = true;
   }
 }

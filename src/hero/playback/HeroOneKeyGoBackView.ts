@@ -3,7 +3,6 @@ import type { Rarity } from '../../bag/smelt/RarityCheck';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
@@ -46,13 +45,9 @@ export class HeroOneKeyGoBackView extends BaseWin<typeof skin> {
       model.postSellId(item.rare, item.isChosen ? 0 : 1);
       this.preview(model.chooseId);
     });
-    this.addTouchEvent(btnDo, () => {
-      btnDo.enabled = false;
-      HeroCtrl.ins().sendOneKeyReset(this.hero!.Id, model.chooseId);
-    });
+    this.addTouchEvent(btnDo, () => HeroCtrl.ins().sendOneKeyReset(this.hero!.Id, model.chooseId));
     this.observe(model.postOneResetRewardPre, this.show);
     this.observe(model.postoneKeyResetBack, () => this.closeSelf());
-    onSetback(this.noAnswer, this);
   }
 
   override open(hero: HeroItemInfo): void {
@@ -60,11 +55,6 @@ export class HeroOneKeyGoBackView extends BaseWin<typeof skin> {
     this.hero = hero;
     this.ui.hero.data = hero;
     this.preview(Object.keys(Conf.ResetConfData).map(Number));
-  }
-
-  override close(): void {
-    super.close();
-    offSetback(this.noAnswer, this);
   }
 
   private preview(ids: readonly number[]) {
@@ -77,9 +67,5 @@ export class HeroOneKeyGoBackView extends BaseWin<typeof skin> {
       return { rare: id, name: Conf.ResetConfData[id]?.Name ?? '', isChosen: ids.includes(id) };
     }));
     list.rows.replaceAll(rinfo.flatMap((one) => RewardHelp.disposeRewardInfo(one)));
-  }
-
-  private noAnswer() {
-    this.ui.btnDo.enabled = true;
   }
 }

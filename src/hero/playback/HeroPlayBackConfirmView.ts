@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -62,7 +62,6 @@ export class HeroPlayBackConfirmView extends BaseWin<typeof skin> {
 
   override close(): void {
     super.close();
-    offSetback(this.noAnswer, this);
     this.question = this.agreed = null;
   }
 

@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
-import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { DateUtils } from '../../framework/util/DateUtils';
+import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { price } from '../../ui/cost/price';
@@ -14,7 +14,6 @@ const TEN = 10;
 /** The player looks for chips, once or ten times, and is rewarded on the way. */
 export class ChipResearchView extends BaseTabPane<typeof ChipResearchSkin> {
   static override skin: object = ChipResearchSkin;
-  private unlock = (): void => {};
 
   override onAdded(): void {
     const { btnOne, btnTen, btnRecords } = this.ui, model = SourceWareModel.ins();
@@ -30,12 +29,11 @@ export class ChipResearchView extends BaseTabPane<typeof ChipResearchSkin> {
   }
 
   private refresh() {
-    this.unlock();
     const { labProgress, labFree, chests, btnOne, cost1, cost10 } = this.ui, { chipUIData, progressList } = SourceWareModel.ins();
     const { progress_value: done = 0, free_time = 0 } = chipUIData ?? {}, { ItemNo, ItemCnt, FreeCnt } = Conf.ChipCallBase, { free } = this;
     labProgress.text = `探测进度 ${done}`;
     const boxes = progressList.map(({ progress: at, is_get }) => ({ at, rewId: Conf.ChipCallProgress[at]!.RewardNo, isTaken: !!is_get }));
-    chests.show(done, boxes, ({ at }) => this.open(at));
+    chests.show(done, boxes, ({ at }) => SourceWareCtrl.ins().sendProgress(at));
     labFree.text = free ? `免费次数 ${free}/${FreeCnt}` : '';
     btnOne.label = free ? '免费探测' : '探测1次';
     btnOne.red = free > 0;
@@ -52,13 +50,6 @@ export class ChipResearchView extends BaseTabPane<typeof ChipResearchSkin> {
 
   private draw(count: number) {
     const { cost1, cost10 } = this.ui;
-    if ((count === 1 ? cost1 : cost10).firstShort()) return;
-    this.unlock = lockUntil(this);
-    SourceWareCtrl.ins().sendDraw(count);
-  }
-
-  private open(at: number) {
-    this.unlock = lockUntil(this);
-    SourceWareCtrl.ins().sendProgress(at);
+    if (!(count === 1 ? cost1 : cost10).firstShort()) SourceWareCtrl.ins().sendDraw(count);
   }
 }

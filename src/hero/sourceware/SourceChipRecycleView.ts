@@ -1,7 +1,6 @@
 import type { Parts } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -32,7 +31,6 @@ export class SourceChipRecycleView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
-  private unlock = (): void => {};
 
   override initUI(): void {
     super.initUI();
@@ -47,7 +45,6 @@ export class SourceChipRecycleView extends BaseWin<typeof skin> {
   }
 
   private refresh() {
-    this.unlock();
     const { labGrade, attrs, smelt } = this.ui, { grade } = this, { Attrs, Exp } = Conf.SourceChipGrade[grade]!;
     const next = Conf.SourceChipGrade[grade + 1]?.Attrs;
     labGrade.text = `回收 ${grade}级`;
@@ -73,7 +70,6 @@ export class SourceChipRecycleView extends BaseWin<typeof skin> {
   private ask(ids: number[]) {
     ConfirmWin.showTips(`确定回收所选的${ids.length}枚芯片吗？`, () => {
       SourceWareModel.ins().lastRecyleLv = this.grade;
-      this.unlock = lockUntil(this);
       SourceWareCtrl.ins().sendRecycle(ids);
     });
   }

@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -31,7 +30,6 @@ export class SourceCubeSkillView extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
   private no = 1;
-  private unlock = (): void => {};
 
   override initUI(): void {
     super.initUI();
@@ -62,7 +60,6 @@ export class SourceCubeSkillView extends BaseWin<typeof skin> {
   }
 
   private refresh() {
-    this.unlock();
     const { imgIcon, labName, labWords, attrs, labNeed, costs, btnGo } = this.ui, { no, grade, isFar, step: { Grade, NeedItems } } = this;
     const { Name, Icon, AddHeroCnt } = Conf.SourceCubeUnlockGrade[no]!, levels = Conf.SourceCubeSkillGrade[no]!;
     imgIcon.source = `icon/skill/hero/${Icon}.png`;
@@ -79,7 +76,6 @@ export class SourceCubeSkillView extends BaseWin<typeof skin> {
 
   private go() {
     if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
     if (this.grade) SourceWareCtrl.ins().sendCubeSkillUp(this.no);
     else SourceWareCtrl.ins().sendCubeUnlock(this.no);
   }

@@ -2,7 +2,6 @@ import type { ItemData } from '../../../build/types/tables';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -26,7 +25,6 @@ export class SourceWareCompoundView extends BaseTabPane<typeof SourceCompoundSki
   /** The one that rises, and those that go into it, by their ids. */
   private chip = 0;
   private eaten: number[] = [];
-  private unlock = (): void => {};
 
   override onAdded(chip = 0): void {
     const { list, slotChip, slots, btnFill, btnGo } = this.ui, model = SourceWareModel.ins(), bag = BagModel.ins();
@@ -67,7 +65,6 @@ export class SourceWareCompoundView extends BaseTabPane<typeof SourceCompoundSki
   }
 
   private refresh() {
-    this.unlock();
     const { labList, list, btnFill, btnGo } = this.ui, { target, food } = this;
     this.eaten = this.eaten.filter((id) => food.some(({ Id }) => Id === id));
     labList.text = target ? `选择${this.needed}枚同品质芯片作为材料` : '选择要提升的芯片';
@@ -135,8 +132,6 @@ export class SourceWareCompoundView extends BaseTabPane<typeof SourceCompoundSki
   private compound() {
     const { chip, eaten, needed } = this;
     if (eaten.length < needed) return Toast.popTip(`还需要${needed - eaten.length}枚同品质芯片`);
-    if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
-    SourceWareCtrl.ins().sendCompound(chip, eaten);
+    if (!this.ui.costs.firstShort()) SourceWareCtrl.ins().sendCompound(chip, eaten);
   }
 }

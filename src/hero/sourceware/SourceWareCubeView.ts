@@ -1,6 +1,5 @@
 import { Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -19,7 +18,6 @@ const SWAYING = 1800;
 /** The cube: its level, and the skills that wake with it. */
 export class SourceWareCubeView extends BaseTabPane<typeof SourceCubeSkin> {
   static override skin: object = SourceCubeSkin;
-  private unlock = (): void => {};
 
   override onAdded(): void {
     const { btnRise, imgCube } = this.ui, model = SourceWareModel.ins(), role = RoleModel.ins();
@@ -58,14 +56,11 @@ export class SourceWareCubeView extends BaseTabPane<typeof SourceCubeSkin> {
   }
 
   private rise() {
-    if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
-    SourceWareCtrl.ins().sendCubeUp();
+    if (!this.ui.costs.firstShort()) SourceWareCtrl.ins().sendCubeUp();
   }
 
   private celebrate() {
     const { imgCube } = this.ui;
-    this.unlock();
     Toast.popTip(`魔方升至${this.grade}级`);
     Tween.of(imgCube).to({ scale: 1.14 }, 160, 'sineOut').to({ scale: 1 }, 420, 'backOut');
   }

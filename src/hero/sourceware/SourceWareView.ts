@@ -1,6 +1,5 @@
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { AttrUtil } from '../../records/AttrUtil';
@@ -26,7 +25,6 @@ export class SourceWareView extends BaseTabPane<typeof SourceWareViewSkin> {
   static override skin: object = SourceWareViewSkin;
   /** The ware that is shown, by its own number. */
   private shown = 0;
-  private unlock = (): void => {};
 
   /** What copies want, as long as they are not open. */
   static getCopyOpen(): string {
@@ -78,7 +76,6 @@ export class SourceWareView extends BaseTabPane<typeof SourceWareViewSkin> {
 
   /** Those in use first, then those that are awake, the rarest before the others. */
   private refresh() {
-    this.unlock();
     const { wares, grpWare, inkHeroes, paper } = this.ui;
     const list = SourceWareModel.ins().getSourceList(true).reverse().sort((a, b) => b.ware_state - a.ware_state);
     if (!this.ware) this.shown = list[0]?.s_source_no ?? 0;
@@ -116,27 +113,21 @@ export class SourceWareView extends BaseTabPane<typeof SourceWareViewSkin> {
 
   // What the player does with it
 
-  /** Nothing is asked twice: the next answer, or a refusal, lets touches through again. */
-  private ask(send: () => void) {
-    this.unlock();
-    this.unlock = lockUntil(this);
-    send();
-  }
-
   /** Fills it and wakes it, puts it into use, or lets it change with another one; where there is no room, one must go for it. */
   private go() {
-    const { ware } = this, model = SourceWareModel.ins();
+    const { ware } = this, model = SourceWareModel.ins(), ctrl = SourceWareCtrl.ins();
     if (!ware) return;
     const { s_source_no } = ware;
     if (!isAwake(ware) && model.getChipBySNoAndPos(s_source_no).includes(null)) return this.fitBest();
     if (isInUse(ware) && !model.getSwitchList(s_source_no).length) return Toast.popTip('没有其他使用中的武魂');
     const hasRoom = isAwake(ware) ? !isInUse(ware) && model.getOpenLen() < mostUsed() : this.awake < this.mostAwake;
     if (!hasRoom) return Vopen('SourceWareSwitchView', s_source_no);
-    this.ask(() => (isAwake(ware) ? SourceWareCtrl.ins().sendUse(s_source_no) : SourceWareCtrl.ins().sendActivate(s_source_no)));
+    if (isAwake(ware)) ctrl.sendUse(s_source_no);
+    else ctrl.sendActivate(s_source_no);
   }
 
   private takeOut() {
-    const { shown } = this, out = () => this.ask(() => SourceWareCtrl.ins().sendTakeOut(shown));
+    const { shown } = this, out = () => SourceWareCtrl.ins().sendTakeOut(shown);
     if (!SourceWareModel.ins().getHeroBySNoAndPos(shown).length) return out();
     ConfirmWin.showTips('停用后，装备这件武魂的英雄会将它卸下，是否继续？', out);
   }
@@ -150,13 +141,13 @@ export class SourceWareView extends BaseTabPane<typeof SourceWareViewSkin> {
       const best = chips.reduce((top, chip) => (scoreOf(chip) > scoreOf(top) ? chip : top), worn);
       return best && best !== worn ? best.Id : [];
     });
-    if (better.length) this.ask(() => SourceWareCtrl.ins().sendWearChip(shown, better));
+    if (better.length) SourceWareCtrl.ins().sendWearChip(shown, better);
     else Toast.popTip(held.includes(null) ? HINTS[ASLEEP] : '没有更好的芯片');
   }
 
   private heroTapped(position: number) {
     const { shown } = this, [hero] = SourceWareModel.ins().getHeroBySNoAndPos(shown, position);
-    if (hero) this.ask(() => SourceWareCtrl.ins().sendHeroOff(shown, hero.Id, position));
+    if (hero) SourceWareCtrl.ins().sendHeroOff(shown, hero.Id, position);
     else Vopen('SourceWareHeroView', shown, position);
   }
 }

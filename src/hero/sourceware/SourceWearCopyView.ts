@@ -2,7 +2,6 @@ import type { Parts } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../main/gate/Func';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
@@ -46,7 +45,6 @@ export class SourceWearCopyView extends BaseWin<typeof skin> {
   static override readonly funcId = Func.SOURCE_WARES;
   override showStyle = 3;
   private chosen = 0;
-  private unlock = (): void => {};
 
   override initUI(): void {
     super.initUI();
@@ -74,7 +72,6 @@ export class SourceWearCopyView extends BaseWin<typeof skin> {
   }
 
   private refresh() {
-    this.unlock();
     const { wares, copies, headCopies } = this.ui;
     const all = SourceWareModel.ins().getSourceList(true).reverse(), isCopy = ({ is_copy }: Ware) => !!is_copy;
     const sources = all.filter((ware) => !isCopy(ware) && isInUse(ware) && kindOf(ware).IsCopy);
@@ -95,8 +92,6 @@ export class SourceWearCopyView extends BaseWin<typeof skin> {
 
   private copy() {
     if (this.isFull) return Toast.popTip('镜像体数量已达上限');
-    if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
-    SourceWareCtrl.ins().sendCopy(this.chosen);
+    if (!this.ui.costs.firstShort()) SourceWareCtrl.ins().sendCopy(this.chosen);
   }
 }

@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { WashedAttr } from '../../records/BagItemInfo';
@@ -36,11 +36,6 @@ export class DestinyWashView extends DestinyTabBase<typeof DestinyWashSkin> {
     this.observe(DestinyModel.ins().postWash, this.washedAnew);
     onSetback(this.showWashed, this);
     this.showWashed();
-  }
-
-  override onRemoved(): void {
-    super.onRemoved();
-    offSetback(this.showWashed, this);
   }
 
   protected override onBtn(): void {

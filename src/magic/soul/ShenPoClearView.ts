@@ -1,6 +1,5 @@
 import type { CheckBox, Parts, Picture } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroModel } from '../../hero/HeroModel';
 import { price } from '../../ui/cost/price';
@@ -41,7 +40,6 @@ export class ShenPoClearView extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
   private heroId = 0;
-  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -72,15 +70,12 @@ export class ShenPoClearView extends BaseWin<typeof skin> {
     return this.slots.flatMap(({ pos }, i) => (this.check(i).selected ? pos : []));
   }
 
-  /** Each has to be seen before the next one is paid. */
   private wash() {
     if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
     UniverseCtrl.ins().coreSuitReq(this.heroId, this.locks);
   }
 
   private refresh() {
-    this.unlock();
     if (!this.core) return this.closeSelf();
     this.slots.forEach(({ kind, lock: locked }, i) => {
       this.part<Picture>(`type_${i}`)!.source = `ys_bty_${typeOfSubKind(kind)}_png`;

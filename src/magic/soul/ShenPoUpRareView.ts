@@ -2,7 +2,6 @@ import type { CoreRare } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -50,7 +49,6 @@ export class ShenPoUpRareView extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
   private heroId = 0;
-  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -72,7 +70,6 @@ export class ShenPoUpRareView extends BaseWin<typeof skin> {
   }
 
   private refresh() {
-    this.unlock();
     const { coreNow, coreNext, grpNext, imgTo, list, costs, labRare, labGrade, btnSure } = this.ui, { row, hero } = this;
     if (!hero || !row) return this.closeSelf();
     const { rare, pinfo } = hero.core_godsoul_info!, { NextRare, Condition } = row;
@@ -94,7 +91,6 @@ export class ShenPoUpRareView extends BaseWin<typeof skin> {
     const isGrown = hero.godsoul_grade_info?.some(({ grade }) => grade >= SoulGrade);
     if (!isGrown) return Toast.popTip(StringUtils.format(Lang.SHENPO_YSGRADE, SoulGrade));
     if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
     UniverseCtrl.ins().coreUpRareReq(this.heroId);
   }
 }

@@ -108,12 +108,12 @@ test('answers that come late: the core turns once, whatever else is refused, and
   game.tap('core');
   await game.open('ShenPoClearView', 1);
   await late(2149, 'btnSure');
-  expect(() => game.tap('btnSure')).toThrow('No touch');
+  game.tap('btnSure');
   await game.settle();
   Vclose('ShenPoClearView');
   await game.open('ShenPoUpRareView', 1);
   await late(2146, 'btnSure');
-  expect(() => game.tap('btnSure')).toThrow('No touch');
+  game.tap('btnSure');
   await game.settle();
   expect([2147, 2149, 2146].map((id) => game.sent(id).length)).toEqual([1, 1, 1]);
 });

@@ -2,7 +2,7 @@ import type { Label } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -49,7 +49,6 @@ export class ShenPoView extends BaseTabPane<typeof ShenPoViewSkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.noAnswer, this);
     this.ui.disk.ui.core.turnBack();
   }
 

@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { colours, onPaper, rowBack, small } from '../../ui/kit/look';
@@ -34,18 +33,12 @@ const skin = {
 
 export class MagicConditionRow extends BaseItemRender<PlaceCondition, typeof skin> {
   static override skin: object = skin;
-  private unlock = (): void => {};
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.btnTake, () => {
-      this.unlock = lockUntil(this);
-      MagicCtrl.ins().sendMagicBoxUnLockRew(this.data.place, this.data.kind);
-    });
+    this.addTouchEvent(this.ui.btnTake, () => MagicCtrl.ins().sendMagicBoxUnLockRew(this.data.place, this.data.kind));
   }
 
   protected override dataChanged(): void {
-    // The reward comes before the answer.
-    if (this.data.isTaken) this.unlock();
     const { item, labName, labCount, btnTake, imgTaken } = this.ui, { kind, has, needs, isMet, isTaken, reward } = this.data;
     const { ItemNo = 0, AmountMin } = Conf.RewardData[reward]![0]![0]!;
     item.data = PropItemInfo.createCfgItem(ItemNo, AmountMin);

@@ -1,6 +1,6 @@
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
-import { lockUntil } from '../../framework/util/lockUntil';
+import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { Attrs } from '../../records/HeroItemInfo';
 import { price } from '../../ui/cost/price';
@@ -15,15 +15,12 @@ const times = (no: number, count: number): Attrs =>
 /** The medicine that the box eats, as much as the levels of the wares allow. */
 export class MagicMedicinePane extends BaseTabPane<typeof MagicMedicinePaneSkin> {
   static override skin: object = MagicMedicinePaneSkin;
-  private unlock = (): void => {};
 
   override onAdded(): void {
     const { btnEat, amount } = this.ui, model = MagicModel.ins();
     this.addTouchEvent(btnEat, this.eat);
     this.addEUIEvent(amount, 'change', this.showChosen);
     this.refreshOn(this.refresh, ...model.on('magicInfo', 'magicGather'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
-    // The bag changes before the answer comes.
-    this.refreshOn(() => this.unlock(), ...model.on('magicGather'));
   }
 
   private refresh() {
@@ -52,8 +49,6 @@ export class MagicMedicinePane extends BaseTabPane<typeof MagicMedicinePaneSkin>
 
   private eat() {
     const { amount, costs } = this.ui;
-    if (costs.firstShort()) return;
-    this.unlock = lockUntil(this);
-    MagicCtrl.ins().sendEatMedicine(amount.value);
+    if (!costs.firstShort()) MagicCtrl.ins().sendEatMedicine(amount.value);
   }
 }

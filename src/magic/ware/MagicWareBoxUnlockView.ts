@@ -1,6 +1,5 @@
 import { BagModel } from '../../bag/BagModel';
 import type { Parts } from '../../engine';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { RoleModel } from '../../role/RoleModel';
 import { price } from '../../ui/cost/price';
@@ -54,8 +53,6 @@ export class MagicWareBoxUnlockView extends BaseWin<typeof skin> {
   private unlockPlace() {
     const { btnUnlock, costs } = this.ui, next = MagicModel.ins().nextPlace;
     if (btnUnlock.greyed) return Toast.popTip('开启条件尚未达成');
-    if (!next || costs.firstShort()) return;
-    lockUntil(this);
-    MagicCtrl.ins().sendBoxUnlock(next.place);
+    if (next && !costs.firstShort()) MagicCtrl.ins().sendBoxUnlock(next.place);
   }
 }

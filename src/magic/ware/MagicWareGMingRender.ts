@@ -2,7 +2,6 @@ import type { MagicResonance } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -36,19 +35,15 @@ const skin = {
 
 export class MagicWareGMingRender extends BaseItemRender<Resonance, typeof skin> {
   static override skin: object = skin;
-  private unlock = (): void => {};
 
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnAct, () => {
       const { id, isAct, canAct } = this.data;
-      if (isAct || !canAct) return;
-      this.unlock = lockUntil(this);
-      MagicCtrl.ins().sendResonance(id);
+      if (!isAct && canAct) MagicCtrl.ins().sendResonance(id);
     });
   }
 
   protected override dataChanged(): void {
-    this.unlock();
     const { item1, item2, labDesc, labAttr, btnAct, imgAct, labNotReach } = this.ui, { cnf, isAct, canAct } = this.data;
     const { MagicNo1, MagicNo2, NeedStarlv: Star, MagicBoxAttrNo, HeroAttrNo } = cnf;
     labNotReach.visible = !canAct;

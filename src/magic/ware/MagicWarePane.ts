@@ -1,5 +1,4 @@
 import { BagModel } from '../../bag/BagModel';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -25,7 +24,6 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
   static override skin: object = MagicWarePaneSkin;
   private shown = 0;
   private list: readonly MagicWareInfo[] = [];
-  private unlock = (): void => {};
 
   override onAdded(ware?: number): void {
     const { wares, rises, btnGo, btnTip, btnGMing } = this.ui, model = MagicModel.ins();
@@ -51,7 +49,6 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
 
   /** The order stays while the pane is open: what the player looks at doesn't run away. */
   private showAll() {
-    this.unlock();
     this.ui.wares.rows.replaceAll(this.list);
     this.refresh();
   }
@@ -110,8 +107,6 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
       ctrl.sendUpGrade(Id);
       return true;
     }
-    // Nothing is asked twice.
-    this.unlock = lockUntil(this);
     if (isAct) ctrl.sendUpStar(Id);
     else ctrl.sendUnlock(Id);
     return false;

@@ -36,9 +36,8 @@ export class MapAdventureCtrl extends BaseController<MapAdventureModel> {
     FightCtrl.ins().openFight(FIGHT, this.model.stage, x, y);
   }
 
-  openChest(id: number, done: () => void): void {
+  openChest(id: number): void {
     this.send(3222, { id }, ({ info, rinfo }) => {
-      done();
       this.model.setInfo(info);
       if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
       else Toast.popTip(Lang.ADV_TAKEN);

@@ -1,5 +1,4 @@
 import { Lang } from '../../framework/config/Lang';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -93,7 +92,7 @@ export class MapAdventureEctypView extends BaseWin<typeof MapAdventureSkin> {
     const ctrl = MapAdventureCtrl.ins();
     if (state === PlaceState.CLOSED) Toast.popTip(Lang.ADV_FAR);
     else if (state === PlaceState.DONE) return;
-    else if (kind === PlaceKind.CHEST) ctrl.openChest(id, lockUntil(this));
+    else if (kind === PlaceKind.CHEST) ctrl.openChest(id);
     else if (kind === PlaceKind.HELPER) ctrl.askHelpers(() => this.hire());
     else ctrl.fight(x, y, kind);
   }

@@ -61,7 +61,7 @@ export class BattleCtrl extends BaseController<BattleModel> {
 
   /** Takes the hero that waits, by its key in `CamPassReward`. */
   requestGetCustomReward(reward_id: number): void {
-    this.sendOnce(3006, { reward_id }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW));
+    this.send(3006, { reward_id }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW));
   }
 
   private showHookReward(seconds: number, rinfo?: campaign.S2c_hook['rinfo']) {

@@ -34,7 +34,7 @@ export class JingJieTBCtrl extends BaseController<JingJieTBModel> {
   }
 
   sendSweep(): void {
-    this.sendOnce(1052, {}, ({ sweep, rinfo }) => {
+    this.send(1052, {}, ({ sweep, rinfo }) => {
       this.model.setSweep(sweep);
       RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
     });

@@ -250,7 +250,7 @@ export class DungeonFloorCtrl extends BaseController<DungeonFloorModel> {
   }
 
   C2sBuyItem(itemNo: number, amount = MOST_ITEMS): void {
-    this.sendOnce(907, { itemNo, amount }, (reply) => {
+    this.send(907, { itemNo, amount }, (reply) => {
       Toast.popTip(Lang.BUY_SUCCESS);
       this.model.postBuyItem(reply);
     });
@@ -263,7 +263,7 @@ export class DungeonFloorCtrl extends BaseController<DungeonFloorModel> {
   }
 
   C2cBuy(itemId: number): void {
-    this.sendOnce(542, { itemId }, (reply) => this.model.postShopItemBuy(reply.itemId));
+    this.send(542, { itemId }, (reply) => this.model.postShopItemBuy(reply.itemId));
   }
 
   C2sKillsReward(): void {
@@ -271,7 +271,7 @@ export class DungeonFloorCtrl extends BaseController<DungeonFloorModel> {
   }
 
   C2sTakeKillsRewrad(type: number, kills: number): void {
-    this.sendOnce(532, { type, kills }, (reply) => this.model.postKillsRewardUpdate(reply));
+    this.send(532, { type, kills }, (reply) => this.model.postKillsRewardUpdate(reply));
   }
 
   C2sRankInfo(cursor: number, count = RANK_PAGE): void {

@@ -144,6 +144,7 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
 
   private onBtnRPS(hand: number) {
     if (!this.choosedGuessItem) return Toast.popTip(Lang.DUNGEON_FLOOR_GUESS_CHOOSE_TIPS);
+    // One hand is played already; another one would be another question.
     if (line.to?.isAsking) return;
     this.rps = hand;
     this.sendGuessToServer(this.choosedGuessItem);

@@ -1,6 +1,5 @@
 import type { dungeon } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
-import { line } from '../../framework/net/line';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';
@@ -27,7 +26,7 @@ export class DungeonFloorLotteryMainView extends BaseWin<typeof skin> {
     super.initUI();
     this.addTouchEvent(this.ui.btnDraw, () => {
       const { drop, drop: { itemNo, pos } } = this;
-      if (!line.to?.isAsking) DungeonFloorCtrl.ins().C2sUseItem(drop, { itemNo, pos });
+      DungeonFloorCtrl.ins().C2sUseItem(drop, { itemNo, pos });
     });
     this.observe(DungeonFloorModel.ins().postUseItem, this.drawn);
   }

@@ -4,7 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { line } from '../../framework/net/line';
 import { SoundId } from '../../framework/sound/SoundId';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
@@ -270,7 +269,7 @@ export class DungeonFloorMapView extends BaseWin<typeof DungeonFloorMapSkin> {
     const { AutoCollect, ItemType: type } = Conf.DungeonItemCnf[drop?.itemNo ?? 0] ?? {}, { SPRING, TRADER, GUESS, LOTTERY } = DungeonItem;
     if (!drop || AutoCollect) return;
     const { itemNo, pos } = drop;
-    if ((type === SPRING || type === TRADER) && !line.to?.isAsking) DungeonFloorCtrl.ins().C2sUseItem(drop, { itemNo, pos });
+    if (type === SPRING || type === TRADER) DungeonFloorCtrl.ins().C2sUseItem(drop, { itemNo, pos });
     if ((type !== GUESS && type !== LOTTERY) || !DungeonFloorModel.ins().canClickAutoItem()) return;
     if (type === GUESS) Vopen('DungeonFloorGuessPopView', drop);
     else Vopen('DungeonFloorLotteryMainView', drop);

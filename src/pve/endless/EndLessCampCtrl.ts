@@ -34,7 +34,7 @@ export class EndLessCampCtrl extends BaseController<EndLessCampModel> {
   }
 
   reqFirRward(level: number, wave: number, camp = this.camp): void {
-    this.sendOnce(1130, { camp, level, wave }, (reply) => this.model.firstReward(reply));
+    this.send(1130, { camp, level, wave }, (reply) => this.model.firstReward(reply));
   }
 
   reqRankList(count: number, camp = this.camp): void {

@@ -23,7 +23,7 @@ export class EndLessTrialCtrl extends BaseController<EndLessTrialModel> {
   }
 
   reqFirRward(step: number): void {
-    this.sendOnce(821, { step }, (reply) => this.model.firstReward(reply));
+    this.send(821, { step }, (reply) => this.model.firstReward(reply));
   }
 
   reqRankList(cursor: number, count: number): void {

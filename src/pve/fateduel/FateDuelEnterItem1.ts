@@ -1,7 +1,6 @@
 import type { fateful_duel } from '../../../build/types/messages';
 import type { Fits, Label, List, Parts, Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { line } from '../../framework/net/line';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -94,12 +93,7 @@ export class FateDuelEnterItem1<S extends Fits<S> = any> extends BaseItemRender<
     Object.assign(FateDuelModel.ins(), { isFinal, curChap: chapter_no });
     if (is_open === ChapterState.LOCKED) return;
     if (isFinal) this.openFinal(isCleared);
-    else if (isCleared) this.sweep(chapter_no);
+    else if (isCleared) FateDuelCtrl.ins().sendFateDuelSweep(chapter_no);
     else FateDuelCtrl.ins().fight(this.fightType, chapter_no);
-  }
-
-  /** A second tap would use up another challenge. */
-  private sweep(chapter: number) {
-    if (!line.to?.isAsking) FateDuelCtrl.ins().sendFateDuelSweep(chapter);
   }
 }

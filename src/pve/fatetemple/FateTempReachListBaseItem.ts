@@ -1,7 +1,6 @@
 import type { fatetemple } from '../../../build/types/messages';
 import type { FateTempleBattleCnf } from '../../../build/types/tables';
 import type { Fits, Visual } from '../../engine';
-import { line } from '../../framework/net/line';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropType } from '../../records/PropType';
 import type { BasePropItem } from '../../ui/item/BasePropItem';
@@ -57,7 +56,7 @@ export abstract class FateTempReachListBaseItem<S extends Fits<S> = any> extends
 
   private takeReward() {
     const { type, id, pass } = this.data, ctrl = FateTempleCtrl.ins();
-    if (type !== this.taking || pass?.taked !== Taken.NOT || line.to?.isAsking) return;
+    if (type !== this.taking || pass?.taked !== Taken.NOT) return;
     if (type === PassType.OWN) ctrl.getPassViewRoleReward(id, pass.level);
     else ctrl.getPassViewReward(id, pass.level);
   }

@@ -3,7 +3,6 @@ import type { RowClass } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { line } from '../../framework/net/line';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -50,8 +49,7 @@ export class FateTempleleView extends BaseWin<typeof FateTempleSkin> {
     tabs.rows.replaceAll(Lang.FATETEMPLE_TABS.map((title, i) => ({ title, ...(i in REDS && { redNo: REDS[i]! }) })));
     this.addEUIEvent(tabs, 'selected', this.turn);
     this.addEUIEvent(listTemples, 'selected', () => this.choose(listTemples.selectedItem!.temple));
-    // A second tap would ask for what is on its way.
-    this.addTouchEvent(btnBox, () => !line.to?.isAsking && FateTempleCtrl.ins().sendTodayBox(this.temple));
+    this.addTouchEvent(btnBox, () => FateTempleCtrl.ins().sendTodayBox(this.temple));
     this.addTouchEvent(grpBox, this.endBox);
     model.onEv('FateTemple_OVER_INFO', this.showTemples, this);
     this.refreshOn(this.showChances, ...model.on('FateTemple_INFO'), BagModel.ins().postUpdateItem);

@@ -5,7 +5,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { line } from '../../framework/net/line';
 import { SoundId } from '../../framework/sound/SoundId';
 import { AppVars } from '../../framework/util/AppVars';
 import { DateUtils } from '../../framework/util/DateUtils';
@@ -195,8 +194,7 @@ export class FastHookView extends BaseWin<typeof FastHookSkin> {
     const { getOverMinTime, fastHookInfo } = BattleModel.ins();
     if (!getOverMinTime) return Toast.popTip(StringUtils.format(Lang.HOOK_TIPS, Conf.CampaignCommonData.MinTime / MINUTE));
     if (warns(fastHookInfo?.IsGet)) return ConfirmWin.showTaskIntFullTip(take);
-    // A second tap would ask for what is on its way.
-    if (!line.to?.isAsking) BattleCtrl.ins().requestHookReward(RequestHookRewardType.LOOKINFO);
+    BattleCtrl.ins().requestHookReward(RequestHookRewardType.LOOKINFO);
   }
 
   private collectSeen() {
@@ -213,7 +211,7 @@ export class FastHookView extends BaseWin<typeof FastHookSkin> {
   private takeFast() {
     const go = () => BattleCtrl.ins().requestGetFastHook();
     if (warns(BattleModel.ins().fastHookInfo?.RewardState)) ConfirmWin.showTaskIntFullTip(go);
-    else if (!line.to?.isAsking) go();
+    else go();
   }
 
   private goToShop() {

@@ -15,7 +15,7 @@ export class HangUpCtrl extends BaseController<HangUpModel> {
 
   /** Takes what the player may have of the goal with that count. */
   totalFastReapTakeReward(count: number): void {
-    this.sendOnce(3008, { count }, ({ goal, rinfo }) => {
+    this.send(3008, { count }, ({ goal, rinfo }) => {
       this.model.setGoal(goal);
       RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
     });

@@ -2,7 +2,6 @@ import type { MazeStarReward } from '../../../build/types/tables';
 import { Picture } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -29,7 +28,7 @@ export class MazeBoxRewardItem extends BaseItemRender<StarReward, typeof StageMi
 
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnGet, () => {
-      if (this.data.status === TaskStatus.READY) MazeCtrl.ins().sendGetStarReward(MazeModel.ins().chapterId, lockUntil(this));
+      if (this.data.status === TaskStatus.READY) MazeCtrl.ins().sendGetStarReward(MazeModel.ins().chapterId);
     });
   }
 

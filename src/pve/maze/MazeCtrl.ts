@@ -92,9 +92,8 @@ export class MazeCtrl extends BaseController<MazeModel> {
   }
 
   /** Takes all star rewards that are ready. */
-  sendGetStarReward(chapterId: number, done?: () => void): void {
+  sendGetStarReward(chapterId: number): void {
     this.send(3209, { chapterId }, ({ starReward, rinfo }) => {
-      done?.();
       this.model.setStarReward(starReward);
       RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
     });

@@ -1,6 +1,5 @@
 import type { maze } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { RoleHelper } from '../../role/RoleHelper';
@@ -9,7 +8,7 @@ import { onPaper, rowBack, small } from '../../ui/kit/look';
 /** Something in a shop, and what buying it does. */
 export interface ShopPlace extends maze.Goods {
   mayBuy: boolean;
-  buy(done: () => void): void;
+  buy(): void;
 }
 
 const skin = {
@@ -26,11 +25,7 @@ export class MazeGoodsItem extends BaseItemRender<ShopPlace, typeof skin> {
   static override skin: object = skin;
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.btnBuy, () => {
-      if (this.ui.costs.firstShort()) return;
-      // A second tap would buy what is not there any more.
-      this.data.buy(lockUntil(this));
-    });
+    this.addTouchEvent(this.ui.btnBuy, () => this.ui.costs.firstShort() || this.data.buy());
   }
 
   protected override dataChanged(): void {

@@ -1,5 +1,4 @@
 import type { Parts } from '../../engine';
-import { line } from '../../framework/net/line';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
@@ -28,7 +27,7 @@ export class MazeLevelExpItem1 extends BaseItemRender<Task, typeof skin> {
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnGet, () => {
       const { Id, TaskSubId, TaskType } = this.data;
-      if (!line.to?.isAsking) TaskCtrl.ins().requestTaskReward(Id, TaskSubId, TaskType);
+      TaskCtrl.ins().requestTaskReward(Id, TaskSubId, TaskType);
     });
     this.addTouchEvent(this.ui.btnGo, () => Vclose('MazeLevelExpWin'));
   }

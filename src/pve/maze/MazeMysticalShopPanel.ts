@@ -27,17 +27,14 @@ export class MazeMysticalShopPanel extends BaseWin<typeof skin> {
 
   override open(passId: number, mayBuy: boolean): void {
     super.open();
-    const { comMoney, labFar, list } = this.ui;
+    const { comMoney, labFar, list } = this.ui, ctrl = MazeCtrl.ins();
     comMoney.initMoneyTypes([MoneyType.MazeCash]);
     labFar.text = mayBuy ? '' : Lang.MAZE_FAR;
     list.rows.replaceAll([]);
     const show = (goods: readonly maze.Goods[]) => {
-      if (this.stage) list.rows.replaceAll(goods.map((one): ShopPlace => ({ ...one, mayBuy, buy: (done) => buy(one.id, done) })));
+      const buy = (id: number) => ctrl.buy(passId, id, show);
+      if (this.stage) list.rows.replaceAll(goods.map((one): ShopPlace => ({ ...one, mayBuy, buy: () => buy(one.id) })));
     };
-    const buy = (id: number, done: () => void) => MazeCtrl.ins().buy(passId, id, (goods) => {
-      done();
-      show(goods);
-    });
-    MazeCtrl.ins().askShop(passId, show);
+    ctrl.askShop(passId, show);
   }
 }

@@ -21,9 +21,9 @@ export class RealmCtrl extends BaseController<RealmModel> {
     this.send(2289, {}, (body) => this.model.ectypeDailyBattleUIBack(body));
   }
 
-  /** What it changes comes by push, before it is `done`. */
-  ectypeDailySweep(ectype_type: number, ectype_lev: number, done = (): void => {}): void {
-    this.send(464, { ectype_type, ectype_lev }, done);
+  /** What it changes comes by push. */
+  ectypeDailySweep(ectype_type: number, ectype_lev: number): void {
+    this.send(464, { ectype_type, ectype_lev });
   }
 
   /** Uses up what is free today; `type` for one type alone. */

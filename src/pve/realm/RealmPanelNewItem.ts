@@ -4,7 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -118,7 +117,6 @@ export class RealmPanelNewItem extends BaseItemRender<RealmLevel, typeof skin> {
     const { ectype_type: type, ectype_lev, is_sweep } = this.data;
     if (is_sweep !== SWEPT) FightCtrl.ins().openFight(REALM_FIGHT, type, ectype_lev);
     else if (!this.free && !RealmConfigHelper.canPay(this.price)) RealmCtrl.ins().tellShort(this.price);
-    // A second tap would pay for the next attempt before the player has seen its price.
-    else RealmCtrl.ins().ectypeDailySweep(type, ectype_lev, lockUntil(this));
+    else RealmCtrl.ins().ectypeDailySweep(type, ectype_lev);
   }
 }

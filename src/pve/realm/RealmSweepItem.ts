@@ -1,7 +1,6 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { line } from '../../framework/net/line';
 import { RES_DIR_ICON_ITEM } from '../../framework/util/resDirs';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
@@ -31,7 +30,7 @@ export class RealmSweepItem extends BaseItemRender<SweepEntry, typeof skin> {
   protected override addEvents(): void {
     const { check, btnSweep } = this.ui, model = RealmModel.ins();
     this.addEUIEvent(check, 'change', () => (this.data.isChosen = check.selected));
-    this.addTouchEvent(btnSweep, () => line.to?.isAsking || RealmCtrl.ins().oneKeySweep(SweepAll.TYPE, this.data.type));
+    this.addTouchEvent(btnSweep, () => RealmCtrl.ins().oneKeySweep(SweepAll.TYPE, this.data.type));
     this.refreshOn(this.showCount, ...model.on('PUSH'), model.postEctypeDailyBattleUI);
   }
 

@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { line } from '../../framework/net/line';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
@@ -29,7 +28,7 @@ export class RealmSweepView extends BaseWin<typeof skin> {
   override initUI(): void {
     super.initUI();
     this.refreshOn(this.showTypes, ...RealmModel.ins().on('SWEEP_TYPES'));
-    this.addTouchEvent(this.ui.btnSweep, () => line.to?.isAsking || this.save(true));
+    this.addTouchEvent(this.ui.btnSweep, () => this.save(true));
     RealmCtrl.ins().ectypeDailyBattleUI();
     RealmCtrl.ins().getSweepSelStatus();
   }

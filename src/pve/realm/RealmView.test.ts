@@ -43,7 +43,7 @@ test('behind the free attempts each one has its price; who cannot pay it learns 
   };
   level.tap('btn_battle');
   // The same place, before the answer: nobody pays by mistake.
-  expect(() => level.tap('btn_battle')).toThrow('No touch is heard');
+  level.tap('btn_battle');
   await game.settle();
   await close();
   expect([level.text('btnPrice'), next.text('btnPrice'), numbers.RealYuanBao]).toEqual(['20 扫荡', '20 挑战', 50]);

@@ -14,6 +14,6 @@ export class PrivilegeShopCtrl extends BaseController<PrivilegeShopModel> {
 
   /** Buys one that is sold for diamonds. */
   sendBuyMsg(shop_id: number): void {
-    this.sendOnce(479, { shop_id }, (bought) => this.model.onBuySuc(bought));
+    this.send(479, { shop_id }, (bought) => this.model.onBuySuc(bought));
   }
 }

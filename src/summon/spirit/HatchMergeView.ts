@@ -2,7 +2,6 @@ import { BagModel } from '../../bag/BagModel';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { line } from '../../framework/net/line';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -79,7 +78,7 @@ export class HatchMergeView extends BaseWin<typeof skin> {
   private merge() {
     const { no, each, held } = this.egg;
     if (held < each) Toast.popTip(Lang.SPIRIT_HATCH_NOT_ENOUGHT);
-    else if (!line.to?.isAsking) SpiritCtrl.ins().sendMergeMsg(no, this.many);
+    else SpiritCtrl.ins().sendMergeMsg(no, this.many);
   }
 
   private merged() {

@@ -4,7 +4,7 @@ import type { RowTap } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -50,7 +50,6 @@ export class HatchView extends BaseTabPane<typeof HatchSkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.noAnswer, this);
     this.born = [];
     SpiritModel.ins().postMask(0);
   }

@@ -1,7 +1,7 @@
 import type { elf_resetstar } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
 import type { BagItemInfo } from '../../records/BagItemInfo';
@@ -51,11 +51,6 @@ export class SpiritResetView extends RefundWin {
         ctrl.sendGetPreset(TREE, ATTACK);
       },
     });
-  }
-
-  override close(): void {
-    super.close();
-    offSetback(this.refused, this);
   }
 
   /** Plans that come later were asked for by somebody else. */

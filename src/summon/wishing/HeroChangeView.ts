@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { call } from '../../framework/event/features';
 import { delayFrame } from '../../framework/event/marks';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { HERO_CHANGE_RARITY_ARR, HERO_LOCK_TYPE1 } from '../../framework/util/constants';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
@@ -91,7 +91,6 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
 
   override close(): void {
     super.close();
-    offSetback(this.wake, this);
     this.forget();
   }
 

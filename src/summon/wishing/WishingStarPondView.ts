@@ -2,7 +2,6 @@ import { type Parts, RadioGroup } from '../../engine';
 import { TipWin } from '../../bag/TipWin';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { line } from '../../framework/net/line';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -86,7 +85,6 @@ export class WishingStarPondView extends BaseWin<typeof skin> {
     if (role.getMoneyValue(MoneyType.StarPoint) < Cost) {
       return Toast.popTip(StringUtils.format(Lang.UN_ENOUGH_TIP, Conf.ItemVirtualData[MONEY]!.ItemName));
     }
-    // A second tap would pay for a second hero.
-    if (!line.to?.isAsking) WishingPondCtrl.ins().requestBuyStar(camp);
+    WishingPondCtrl.ins().requestBuyStar(camp);
   }
 }

@@ -33,6 +33,21 @@ test('a held button presses at the pace of the answers, and ends with what it ne
   isAsking.mockReturnValue(false);
   pass(100);
   expect(since()).toBe(1);
+  up();
+  since();
+  isAsking.mockReturnValue(true);
+  for (let i = 0; i < 2; i++) {
+    down();
+    up();
+  }
+  pass(1000);
+  expect(since()).toBe(0);
+  isAsking.mockReturnValue(false);
+  pass(100);
+  expect(since()).toBe(2);
+  down();
+  pass(600);
+  since();
   const cover = Object.assign(new Group(), { width: 720, height: 1280, touchable: true });
   const ends = { refused: tellSetback, covered: () => void stage.add(cover), left: () => button.removeSelf() };
   for (const [name, end] of Object.entries(ends)) {

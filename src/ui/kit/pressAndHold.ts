@@ -1,4 +1,4 @@
-import { stage, type Visual } from '../../engine';
+import { frames, stage, type Visual } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { line } from '../../framework/net/line';
 import { offSetback, onSetback } from '../../framework/net/setback';
@@ -13,9 +13,9 @@ type Press = () => boolean | void;
 const held = new WeakMap<Visual, HeldButton>();
 
 /**
- * A tap presses once. Held down, the button presses again and again, each time when the last answer has come, until the
- * finger goes, something is refused, the line is lost, or another window covers it. A later call exchanges what it does.
- * What it answers ends a hold.
+ * Each tap presses once; one that comes before the last answer waits for it. Held down, the button presses again and
+ * again, each time when the last answer has come, until the finger goes, something is refused, the line is lost, or
+ * another window covers it. A later call exchanges what it does. What it answers ends a hold.
  */
 export function pressAndHold(button: Visual, press: Press, mayHold?: () => boolean): () => void {
   const one = held.get(button) ?? new HeldButton(button);
@@ -32,7 +32,13 @@ class HeldButton {
   constructor(private readonly button: Visual) {
     button.on('down', this.began, this);
     for (const end of ['up', 'upOutside', 'lost', 'left'] as const) button.on(end, this.rest, this);
-    button.on('tap', () => this.isOver || this.press(), this);
+    button.on('tap', this.tapped, this);
+  }
+
+  private tapped() {
+    if (this.isOver) return;
+    if (line.to?.isAsking) frames.after(PACE, () => this.isCovered || this.tapped());
+    else this.press();
   }
 
   private began() {

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { RoleModel } from '../../role/RoleModel';
 import { across } from '../kit/look';
@@ -67,11 +67,6 @@ export abstract class RankWin extends BaseWin<typeof skin> {
     super.open();
     this.ui.tabs.selectedIndex = ranking;
     this.turn(ranking);
-  }
-
-  override close(): void {
-    super.close();
-    offSetback(this.noAnswer, this);
   }
 
   private turn(ranking: number) {

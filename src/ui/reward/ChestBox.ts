@@ -1,5 +1,4 @@
 import { type Parts, type Touch, Tween } from '../../engine';
-import { line } from '../../framework/net/line';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
@@ -60,7 +59,6 @@ export class ChestBox extends BaseItemRender<Shown, typeof skin> {
   private tapped({ stageX: x, stageY: y }: Touch) {
     const { chest, state, take } = this.data;
     if (state !== BoxState.READY) Vopen('ChestTipView', { x, y }, PropType.getRewardList(chest.rewId));
-    // A second tap would ask for what is on its way.
-    else if (!line.to?.isAsking) take();
+    else take();
   }
 }

@@ -1,6 +1,6 @@
 import { clamp, type Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { offSetback, onSetback } from '../../framework/net/setback';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -71,7 +71,6 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
 
   override close(): void {
     super.close();
-    offSetback(this.noAnswer, this);
     this.refund = null;
   }
 

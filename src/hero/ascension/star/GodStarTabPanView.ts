@@ -3,7 +3,6 @@ import { grid } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { offSetback, onSetback } from '../../../framework/net/setback';
 import { SoundId } from '../../../framework/sound/SoundId';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import { DisplayUtils } from '../../../framework/util/DisplayUtils';
@@ -55,7 +54,6 @@ export class GodStarTabPanView extends BaseTabPane<typeof GodStarTabPanViewSkin>
     this.refreshOn(this.showScore, ...heroes.on('HERO_PROP_CHANGE'));
     this.refreshOn(this.showItems, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
     Vmgr.on('close', this.windowClosed, this);
-    onSetback(this.noAnswer, this);
     this.changeMap(GodStarHelp.parseGodMaxInfo(this.heroInfo).maxMapNo);
     TimerMgr.ins().doTimer(Conf.GodStarBase.RandLightTime, 0, () => model.postRandomStarLight(), this);
   }
@@ -63,7 +61,6 @@ export class GodStarTabPanView extends BaseTabPane<typeof GodStarTabPanViewSkin>
   override onRemoved(): void {
     super.onRemoved();
     Vmgr.off('close', this.windowClosed, this);
-    offSetback(this.noAnswer, this);
     TimerMgr.ins().removeAll(this);
     this.release();
   }
@@ -137,7 +134,6 @@ export class GodStarTabPanView extends BaseTabPane<typeof GodStarTabPanViewSkin>
     const hasNeeds = isOpen && state !== DONE && this.refeshMaterials();
     ui.grpMaterial.visible = hasNeeds;
     ui.btnUnlock.visible = isNext && hasNeeds;
-    ui.btnUnlock.enabled = true;
     ui.labLimit.text = isOpen && state === LOCKED ? Lang.GODSTAR_ACT_PRE : '';
     this.showRed();
   }
@@ -214,14 +210,7 @@ export class GodStarTabPanView extends BaseTabPane<typeof GodStarTabPanViewSkin>
       else ids.push(one.Id);
     }
     const items = [...cards].map(([item_no, item_cnt]) => ({ item_no, item_cnt }));
-    model.checkOverLimitMaterial(() => {
-      this.ui.btnUnlock.enabled = false;
-      GodStarCtrl.ins().sendUnLock(target.Id, model.mapNo, model.asteriskNo, ids, items);
-    });
-  }
-
-  private noAnswer() {
-    this.ui.btnUnlock.enabled = true;
+    model.checkOverLimitMaterial(() => GodStarCtrl.ins().sendUnLock(target.Id, model.mapNo, model.asteriskNo, ids, items));
   }
 
   private unlocked({ hero_id, star_no, asterisk_no }: { hero_id: number; star_no: number; asterisk_no: number }) {

@@ -8,7 +8,7 @@ import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { call } from '../../../framework/event/features';
-import { offSetback, onSetback } from '../../../framework/net/setback';
+import { onSetback } from '../../../framework/net/setback';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { Direction, EuiUtils } from '../../../framework/util/EuiUtils';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
@@ -78,7 +78,6 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> impleme
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.showSwitch, this);
     this.drawn = '';
     this.endHold();
   }

@@ -1,7 +1,6 @@
 import { delayFrame } from '../../../framework/event/marks';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { onSetback, offSetback } from '../../../framework/net/setback';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AttrUtil } from '../../../records/AttrUtil';
@@ -40,7 +39,6 @@ export class ExclusiveEqActView extends BaseWin<typeof ExclusiveEqActViewSkin> {
     this.observe(model.postUpGrade, this.rose);
     this.observe(model.postChangeSelectDatas, this.refreshView);
     this.observe(model.postExclusiveEquAll, this.reread);
-    onSetback(this.rest, this);
   }
 
   override open(piece: BagItemInfo, status: number): void {
@@ -55,7 +53,6 @@ export class ExclusiveEqActView extends BaseWin<typeof ExclusiveEqActViewSkin> {
 
   override close(): void {
     super.close();
-    offSetback(this.rest, this);
     ExclusiveEquModel.ins().sellectHeroArr = [];
   }
 
@@ -113,23 +110,14 @@ export class ExclusiveEqActView extends BaseWin<typeof ExclusiveEqActViewSkin> {
   private doFunc() {
     const { piece, hero, level } = this;
     if (!hero) return this.closeSelf();
-    if (this.isActivating) {
-      this.ui.btnDo.enabled = false;
-      return ExclusiveEquCtrl.ins().sendActivexExlusiveEquip(hero.Id);
-    }
+    if (this.isActivating) return ExclusiveEquCtrl.ins().sendActivexExlusiveEquip(hero.Id);
     const limit = ExclusiveEquipHelper.getUpGradeLimit(hero.HeroNo, level);
     if (limit > hero.Rare) {
       return Toast.popTip(Lang.EXCLUSIVE_LIMIT_TIP + HeroConfigsHelper.getRareName(limit) + Lang.EXCLUSIVE_LIMIT_TIP3);
     }
     const ids = ExclusiveEquModel.ins().sellectHeroArr.map(({ Id }) => Id);
     const go = () => this.stage && this.piece === piece && ExclusiveEquCtrl.ins().sendExlusiveEquipUpMsg(hero.Id, ids);
-    this.ui.btnDo.enabled = false;
-    HeroCtrl.ins().sendHeroCanDel(ids, true, go, () => this.rest());
-  }
-
-  /** Refused, or the line was lost: he can try again. */
-  private rest() {
-    this.ui.btnDo.enabled = true;
+    HeroCtrl.ins().sendHeroCanDel(ids, true, go);
   }
 
   private redenerClickFunc(cost: ExclusiveCost) {
@@ -153,7 +141,6 @@ export class ExclusiveEqActView extends BaseWin<typeof ExclusiveEqActViewSkin> {
   private rose(heroId: number) {
     if (heroId !== this.hero?.Id) return;
     const { piece: before } = this;
-    this.rest();
     this.piece = ExclusiveEquModel.ins().getExclusive(heroId) ?? before;
     this.putInFirst();
     const { piece, level } = this, texts = Conf.ExlusiveSkillDesc[piece.ItemNo];

@@ -1,6 +1,5 @@
 import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
-import { lockUntil } from '../../../framework/util/lockUntil';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../main/gate/Func';
@@ -38,10 +37,7 @@ export class GodEquipBreakView extends BaseWin<typeof skin> {
   override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.ui.btnBreak, () => {
-      if (this.ui.costs.firstShort()) return;
-      // It leaves with the answer.
-      lockUntil(this);
-      GodEquipCtrl.ins().sendBreak(this.piece);
+      if (!this.ui.costs.firstShort()) GodEquipCtrl.ins().sendBreak(this.piece);
     });
     GodEquipModel.ins().onEv('BREAK_BACK', this.broke, this);
   }

@@ -3,7 +3,6 @@ import { BagModel } from '../../../bag/BagModel';
 import { meltsTo } from '../../../bag/smelt/meltsTo';
 import { Conf } from '../../../framework/config/Conf';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
-import { lockUntil } from '../../../framework/util/lockUntil';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../main/gate/Func';
@@ -64,7 +63,6 @@ export class GodEquipStrengView extends BaseWin<typeof skin> {
   private pieceId = 0;
   /** Pieces that stand in for dust. */
   private eaten: BagItemInfo[] = [];
-  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -149,13 +147,10 @@ export class GodEquipStrengView extends BaseWin<typeof skin> {
     const { piece } = this;
     if (!piece) return;
     if (!GodEquipHelp.levelCosts(piece)) return Vopen('GodEquipBreakView', piece);
-    if (this.ui.costs.firstShort()) return;
-    this.unlock = lockUntil(this);
-    GodEquipCtrl.ins().sendStrengthen(piece, this.eaten.map(({ Id }) => Id));
+    if (!this.ui.costs.firstShort()) GodEquipCtrl.ins().sendStrengthen(piece, this.eaten.map(({ Id }) => Id));
   }
 
   private rose(old: BagItemInfo, piece: BagItemInfo) {
-    this.unlock();
     this.eaten = [];
     this.showPiece();
     Vopen('GodEquipStrengBreakView', old, piece, TITLE);

@@ -7,7 +7,6 @@ import { frames } from '../../../engine';
 import { MainSocket } from '../../../framework/net/MainSocket';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { HeroModel } from '../../HeroModel';
-import { GodEquipCtrl } from './GodEquipCtrl';
 import { GodEquipHelp } from './GodEquipHelp';
 import { GodEquipModel } from './GodEquipModel';
 
@@ -129,14 +128,6 @@ test('a level shows one item before and after, a break two; what is refused or l
     'GodEquipStrengBreakView', expect.stringContaining('斗志圣坠'), expect.stringContaining('斗志赤霄圣坠'),
   ]);
   expect([piece(2).ItemNo, piece(2).Streng, piece(2).WearId]).toEqual([90012, 0, '1']);
-});
-
-test('two raises under way are celebrated one after the other', async () => {
-  const { game, piece } = await dressing(5000, [90001, 1, 4]);
-  await game.open('GodEquipStrengView', piece(1));
-  for (let i = 0; i < 2; i++) GodEquipCtrl.ins().sendStrengthen(piece(1));
-  await game.settle();
-  expect([game.front, piece(1).Streng]).toEqual(['GodEquipStrengBreakView', 6]);
 });
 
 test('pieces stand in for dust, and melt; worn ones are not among them', async () => {

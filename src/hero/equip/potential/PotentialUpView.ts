@@ -2,7 +2,6 @@ import type { Parts } from '../../../engine';
 import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { lockUntil } from '../../../framework/util/lockUntil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
@@ -42,7 +41,6 @@ export class PotentialUpView extends BaseWin<typeof skin> {
   private pieceId = 0;
   /** The piece for which this one is made. */
   private wantedId = 0;
-  private unlock = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -86,10 +84,7 @@ export class PotentialUpView extends BaseWin<typeof skin> {
 
   private rise() {
     const short = this.materials.find(isShort);
-    if (!short) {
-      this.unlock = lockUntil(this);
-      return PotentialCtrl.ins().potUp(this.pieceId, 1);
-    }
+    if (!short) return PotentialCtrl.ins().potUp(this.pieceId, 1);
     const maker = PotentialHelp.canUpNeed(short.no) && BagModel.ins().getGoodsDataByNo(PotentialHelp.madeFrom(short.no)!)[0];
     if (!maker) Vopen('ItemGetWayView', short.no);
     else {
@@ -101,7 +96,6 @@ export class PotentialUpView extends BaseWin<typeof skin> {
   }
 
   private risen() {
-    this.unlock();
     Toast.popTip('升阶成功');
     if (this.wantedId) [this.pieceId, this.wantedId] = [this.wantedId, 0];
     if (!Conf.PotentialUpGrade[this.piece?.ItemNo ?? 0]) this.closeSelf();

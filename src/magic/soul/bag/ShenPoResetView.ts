@@ -2,7 +2,6 @@ import { BagModel } from '../../../bag/BagModel';
 import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { offSetback, onSetback } from '../../../framework/net/setback';
 import { EuiUtils } from '../../../framework/util/EuiUtils';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { iconOf } from '../../../hero/equip/iconOf';
@@ -46,14 +45,12 @@ export class ShenPoResetView extends BaseTabPane<typeof skin> {
     this.addTouchEvent(selItem, () => this.choose(0));
     this.addTouchEvent(btnReset, this.reset);
     this.observe(UniverseModel.ins().showResetReward, this.beginAnew);
-    onSetback(this.showChosen, this);
     this.forget();
     filter.setClickCallBackFun(this.fill);
   }
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.showChosen, this);
     this.forget();
   }
 
@@ -88,9 +85,7 @@ export class ShenPoResetView extends BaseTabPane<typeof skin> {
     this.showChosen();
   };
 
-  /** Once: until there is an answer. */
   private reset() {
-    this.ui.btnReset.enabled = false;
     UniverseCtrl.ins().godsoulResetReq(this.chosen, this.preview);
   }
 

@@ -6,7 +6,7 @@ import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { offSetback, onSetback } from '../../../framework/net/setback';
+import { onSetback } from '../../../framework/net/setback';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { EuiUtils } from '../../../framework/util/EuiUtils';
@@ -87,7 +87,6 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
 
   override close(): void {
     super.close();
-    offSetback(this.noAnswer, this);
     this.stop();
     Tween.stop(this.ui.found);
     Tween.stop(this.ui.listShow);

@@ -1,6 +1,5 @@
 import { Lang } from '../../../framework/config/Lang';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
-import { lockUntil } from '../../../framework/util/lockUntil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import type { PropItemInfo } from '../../../records/PropItemInfo';
 import { type Goal, GoalRow } from '../../../ui/reward/GoalRow';
@@ -17,7 +16,6 @@ export interface DegreeTarget {
 
 const READY = 1;
 const TAKEN = 2;
-const LOCK = 1000;
 
 /** A target on the board, and what it brings. */
 export class RelicDegreeRewardItem extends GoalRow<DegreeTarget> {
@@ -31,7 +29,6 @@ export class RelicDegreeRewardItem extends GoalRow<DegreeTarget> {
   }
 
   protected claim(): void {
-    lockUntil(this, LOCK);
     RelicCtrl.ins().sendGetTowerTargetReward(this.data.no);
   }
 }

@@ -1,5 +1,4 @@
 import type { Parts } from '../../../engine';
-import { line } from '../../../framework/net/line';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import type { PropItemInfo } from '../../../records/PropItemInfo';
@@ -46,7 +45,7 @@ export class RlicTowerBoxView extends BaseItemRender<StarBox, typeof RelicTowerB
   protected override addEvents(): void {
     this.addTouchEvent(this, ({ stageX: x, stageY: y }) => {
       if (this.data.state !== BoxState.READY) Vopen('ChestTipView', { x, y }, this.rewards);
-      else if (!line.to?.isAsking) RelicCtrl.ins().sendBossReward();
+      else RelicCtrl.ins().sendBossReward();
     });
   }
 

@@ -1,7 +1,6 @@
 import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { lockUntil } from '../../../framework/util/lockUntil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { onPaper, rowBack, small } from '../../../ui/kit/look';
@@ -21,17 +20,12 @@ const skin = {
 /** A skill of the relic force by its number, and the points that it costs. */
 export class RelicForceBlessItem extends BaseItemRender<number, typeof skin> {
   static override skin: object = skin;
-  private unlock: (() => void) | undefined;
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.btnLearn, () => {
-      this.unlock = lockUntil(this);
-      RelicCtrl.ins().sendMagicBuy(this.data);
-    });
+    this.addTouchEvent(this.ui.btnLearn, () => RelicCtrl.ins().sendMagicBuy(this.data));
   }
 
   protected override dataChanged(): void {
-    this.unlock?.();
     const { icon, labName, labDesc, btnLearn, imgKnown } = this.ui, { data: id } = this, { magicList, blessPoint } = RelicModel.ins();
     const { SkillNo, Point } = Conf.MagicBlessSkills[id]!, { SkillName = '', SkillLv = [] } = Conf.HeroSkillDes[SkillNo] ?? {};
     icon.data = { id };

@@ -1,7 +1,6 @@
 import type { Button, Fits, Label } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
-import { lockUntil } from '../../../framework/util/lockUntil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
@@ -19,24 +18,15 @@ interface Step {
 export abstract class SkyCrackAddUpBaseTabPan<S extends Fits<S> = any> extends BaseTabPane<S> {
   /** Says which stars open the next steps. */
   protected abstract readonly lanAddTip: string;
-  private unlock = () => {};
 
   override onAdded(): void {
     this.addTouchEvent(this.part<Button>('btnUp')!, () => {
-      if (this.part<CostRows>('costs')!.firstShort()) return;
-      this.unlock();
-      this.unlock = lockUntil(this);
-      this.upHandle();
+      if (!this.part<CostRows>('costs')!.firstShort()) this.upHandle();
     });
   }
 
   /** Asks for the next step. */
   protected abstract upHandle(): void;
-
-  /** The server has done what was asked. */
-  protected answered(): void {
-    this.unlock();
-  }
 
   protected showStars(): number {
     const stars = SkyCrackModel.ins().mapInfo?.get_star ?? 0;

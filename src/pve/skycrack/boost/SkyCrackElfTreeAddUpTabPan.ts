@@ -45,7 +45,6 @@ export class SkyCrackElfTreeAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof s
   }
 
   private grown() {
-    this.answered();
     SoundMgr.ins().playSoundById(SoundId.RISE);
   }
 

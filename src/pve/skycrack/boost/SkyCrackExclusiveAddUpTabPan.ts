@@ -161,7 +161,6 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
 
   private raised() {
     const model = SkyCrackModel.ins(), { excluItem } = model;
-    this.answered();
     this.showList();
     if (excluItem) model.postExcluItem(this.ui.list.rows.items.find(({ WearId }) => WearId === excluItem.WearId));
   }

@@ -1,6 +1,5 @@
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
-import { line } from '../../../framework/net/line';
 import { lockUntil } from '../../../framework/util/lockUntil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
@@ -69,7 +68,7 @@ export class SkyCrackMapBuffBagView extends BaseWin<typeof skin> {
       this.hadOffer = true;
       this.addTouchEvent(btnTake, this.choose);
       this.addTouchEvent(btnLeave, () => this.send(LEAVE));
-      this.addTouchEvent(btnChange, this.change);
+      this.addTouchEvent(btnChange, () => SkyCrackCtrl.ins().sendRefreshBoxBuffs());
     }
     listOffer.rows.replaceAll(this.offer);
     listOffer.selectedIndex = -1;
@@ -89,11 +88,6 @@ export class SkyCrackMapBuffBagView extends BaseWin<typeof skin> {
     if (!listOffer.selectedItem) Toast.popTip(Lang.CRACK_CHOOSE_BOX);
     else if (!listOn.selectedItem) Toast.popTip(Lang.CRACK_CHOOSE_PLACE);
     else this.send(TAKE);
-  }
-
-  /** A second tap would use up the next change. */
-  private change() {
-    if (!line.to?.isAsking) SkyCrackCtrl.ins().sendRefreshBoxBuffs();
   }
 
   private send(putInBuff: number) {

@@ -5,7 +5,7 @@ import { createDB } from '../../../framework/anim/createDB';
 import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { offSetback, onSetback } from '../../../framework/net/setback';
+import { onSetback } from '../../../framework/net/setback';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
@@ -77,7 +77,6 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
   override onRemoved(): void {
     super.onRemoved();
     StageUtils.uiRoot.off('resize', this.onResize, this);
-    offSetback(this.noAnswer, this);
     this.releaseEffects();
   }
 

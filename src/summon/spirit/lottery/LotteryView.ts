@@ -6,7 +6,7 @@ import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { offSetback, onSetback } from '../../../framework/net/setback';
+import { onSetback } from '../../../framework/net/setback';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
@@ -69,7 +69,6 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    offSetback(this.noAnswer, this);
     for (const hint of this.hints.splice(0)) hint.release();
     this.endCall();
     this.wake();

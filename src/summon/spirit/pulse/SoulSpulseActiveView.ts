@@ -1,6 +1,5 @@
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
-import { offSetback, onSetback } from '../../../framework/net/setback';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AttrUtil } from '../../../records/AttrUtil';
@@ -46,14 +45,11 @@ export class SoulSpulseActiveView extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
   override background = true;
   private info!: PointActInfo;
-  /** The answer is still on its way. */
-  private isAsked = false;
 
   override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.ui.btnActive, this.activate);
     this.observe(SoulSpulseModel.ins().postSpulseUnLockPoint, () => this.closeSelf());
-    onSetback(this.noAnswer, this);
   }
 
   override open(info: PointActInfo): void {
@@ -61,7 +57,6 @@ export class SoulSpulseActiveView extends BaseWin<typeof skin> {
     const { listAttrs, listSkills, costs, labHint, btnActive } = this.ui, { needActPoint, treeAttr, heroAttr, skillNo } = info;
     const attrs = [...rowsOf(heroAttr, AttrOf.HERO), ...rowsOf(treeAttr, AttrOf.TREE)].sort(SoulSpulseHelper.sortSoulAtrr);
     this.info = info;
-    this.isAsked = false;
     this.state = !attrs.length ? 'noAtt' : skillNo.length ? 'allHave' : 'noSkill';
     this.setImgTitle(pointTitle(SoulSpulseModel.ins().mapNo));
     listAttrs.rows.replaceAll(attrs);
@@ -74,7 +69,6 @@ export class SoulSpulseActiveView extends BaseWin<typeof skin> {
 
   override close(): void {
     super.close();
-    offSetback(this.noAnswer, this);
     SoulSpulseModel.ins().choose([]);
   }
 
@@ -83,12 +77,6 @@ export class SoulSpulseActiveView extends BaseWin<typeof skin> {
     const short = SoulSpulseHelper.getActCost(needSoul, needItems).find(({ hasNum, num }) => hasNum < num);
     if (short?.Type === 'soulpower') return Toast.popTip(Lang.SOULSQ_POWER_TIP);
     if (short) return void Vopen('ItemGetWayView', short.itemNo);
-    if (!needActPoint.length || this.isAsked) return;
-    this.isAsked = true;
-    SoulSpulseCtrl.ins().sendSpulseUnLockPoint(SoulSpulseModel.ins().mapNo, needActPoint);
-  }
-
-  private noAnswer() {
-    this.isAsked = false;
+    if (needActPoint.length) SoulSpulseCtrl.ins().sendSpulseUnLockPoint(SoulSpulseModel.ins().mapNo, needActPoint);
   }
 }
