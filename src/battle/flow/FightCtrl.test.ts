@@ -81,6 +81,19 @@ test('what the server refuses is told, and keeps nobody', async () => {
   expect([!!battleIn(), game.told]).toEqual([true, ['服务器繁忙，请稍后重试']]);
 });
 
+test('a line that breaks in the moment of the tap brings the battle when it is back', async () => {
+  const game = await play();
+  FightCtrl.ins().setNextOpenWait(false).openFight(CAMPAIGN);
+  await game.settle();
+  game.tap('fight');
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await game.pass(3000);
+  const { steps } = battleIn()!.battle;
+  await game.pass(1000);
+  expect([game.sent(103).length, battleIn()!.battle.steps > steps, game.front]).toEqual([1, true, 'CharpterFightView']);
+});
+
 test('who leaves after the last blow has won, once; who only says so has not', async () => {
   const game = await play();
   await openFight(game, CAMPAIGN);

@@ -17,8 +17,8 @@ const GATEWAY_CHECK = 5;
 const HEARTBEAT = 410;
 /** All that may be said before the gateway has let the role in. */
 const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
-/** How a battle ended, or that its end was seen: the server counts each battle once, however often it hears of it. */
-const REPEATABLE = new Set([102, 546]);
+/** How a battle begins or has ended, or that its end was seen: the server knows each battle, however often it hears of it. */
+const REPEATABLE = new Set([102, 103, 546]);
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
 const FAREWELLS = new Set([504, 742, 1448]);
 
