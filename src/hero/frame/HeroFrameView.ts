@@ -113,7 +113,6 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     TimerMgr.ins().removeAll(this);
     SoundMgr.ins().stopHeroEffect();
     call('GodEquipModel.clearReplceBarIndex');
-    Vmgr.off('close', this.windowClosed, this);
   }
 
   private get page(): number {
@@ -147,7 +146,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     this.observe('FashionModel.postFashionData', this.showFashion);
     this.observe(RoleModel.ins().roleImageSettings, () => this.setHeroImage(true));
     feature('FashionModel')?.onEv('FASHION_USE', this.fashionUsed, this);
-    Vmgr.on('close', this.windowClosed, this);
+    this.addEUIEvent(Vmgr, 'close', this.windowClosed);
   }
 
   // Pages

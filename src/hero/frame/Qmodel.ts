@@ -77,9 +77,4 @@ export class Qmodel extends BaseView<typeof skin> {
     });
     TimerMgr.ins().doTimer(PATIENCE, 0, () => this.show(), this);
   }
-
-  protected override leftStage(): void {
-    super.leftStage();
-    Tween.stop(this.ui.grpModel);
-  }
 }

@@ -32,11 +32,6 @@ export class SourceWareCubeView extends BaseTabPane<typeof SourceCubeSkin> {
     Tween.of(imgCube, { loop: true }).to({ offsetY: -SWAY }, SWAYING, 'sineInOut').to({ offsetY: 0 }, SWAYING, 'sineInOut');
   }
 
-  override onRemoved(): void {
-    super.onRemoved();
-    Tween.stop(this.ui.imgCube);
-  }
-
   private get grade(): number {
     return RoleModel.ins().getAttrValue(RoleAttr.SourceCubeGrade) || 1;
   }

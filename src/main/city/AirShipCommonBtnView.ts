@@ -63,11 +63,6 @@ export class AirShipCommonBtnView extends BaseView<typeof skin> {
     for (const end of ['up', 'upOutside', 'lost'] as const) this.addEUIEvent(this, end, () => this.sink(1));
   }
 
-  protected override leftStage(): void {
-    super.leftStage();
-    Tween.stop(this.ui.grpHouse);
-  }
-
   /** It gives a little under the finger. */
   private sink(size: number) {
     const { grpHouse } = this.ui;

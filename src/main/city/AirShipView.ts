@@ -181,7 +181,6 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
   protected override leftStage(): void {
     super.leftStage();
     frames.drop(this.live, this);
-    Tween.stop(this.ui.allScroller);
   }
 
   protected override resized(): void {

@@ -81,6 +81,5 @@ export class GuideFightDialogView extends BaseEuiView<typeof GuideFightDialogSki
   override close(): void {
     super.close();
     frames.drop(this.write, this);
-    Tween.stop(this.ui.imgWho);
   }
 }

@@ -70,7 +70,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     ];
     for (const [model, event, handler] of heard) feature(model)?.onEv(event, handler, this);
     role.onEv('EVENT_ATTR_UPDATE', this.checkIsGuild, this);
-    for (const change of ['open', 'close']) Vmgr.on(change, this.fingerFun, this);
+    for (const change of ['open', 'close']) this.addEUIEvent(Vmgr, change, this.fingerFun);
     this.refreshOn(this.$onFuncUpdate, role.postGrade, gate.postNewOpenFunc);
     this.refreshOn(this.onlyUpdateIcons, gate.postUpdateIcon, ...ICON_NEWS);
     // The red points of the server and of new functions are heard by each icon itself.
@@ -209,12 +209,6 @@ export class MainUIView extends BaseEuiView<typeof skin> {
 
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnPreview, this.onFunPreview);
-  }
-
-  protected override leftStage(): void {
-    super.leftStage();
-    Vmgr.off('open', this.fingerFun, this);
-    Vmgr.off('close', this.fingerFun, this);
   }
 
   /** Are the icons to be seen, the lower ones too? */

@@ -47,9 +47,4 @@ export class MapAdventurePlace extends BaseView<typeof skin> {
     labId.visible = showsId;
     labId.text = `${id}`;
   }
-
-  protected override leftStage(): void {
-    super.leftStage();
-    Tween.stop(this.ui.imgArrow);
-  }
 }

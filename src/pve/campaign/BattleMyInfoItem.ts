@@ -66,7 +66,6 @@ export class BattleMyInfoItem extends BaseView<typeof skin> {
   protected override leftStage(): void {
     super.leftStage();
     this.stopAllActions();
-    Tween.stop(this.ui.imgFight);
   }
 
   private breathe() {

@@ -1,4 +1,4 @@
-import { type Parts, Tween } from '../../engine';
+import { type Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseView } from '../../framework/view/BaseView';
 import { full } from '../../ui/kit/look';
@@ -49,11 +49,6 @@ export class DungeonFloorBoard extends BaseView<typeof skin> {
       object.setClickEvent(() => this.monsterTapped(object));
       this.monsters.push(object);
     }
-  }
-
-  protected override leftStage(): void {
-    super.leftStage();
-    Tween.stop(this.ui.grpTiles);
   }
 
   tileOf(no: number): DungeonFloorTile {

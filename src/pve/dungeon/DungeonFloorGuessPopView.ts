@@ -93,7 +93,6 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
 
   override close(): void {
     super.close();
-    for (const hand of [this.ui.imgRPS1, this.ui.imgRPS2]) Tween.stop(hand);
     frames.drop(this.tick, this);
     TimerMgr.ins().removeAll(this);
     this.lock(false);

@@ -44,7 +44,7 @@ export class SpiritMainView extends BaseWin<typeof SpiritMainSkin> {
     });
     this.observe(model.postMask, (value) => (this.ui.rectMask.visible = value === MASKED));
     this.observe(model.postSwitch, (value) => value === TO_BLESSINGS && this.showTabView(SpiritTab.BLESSING));
-    StageUtils.uiRoot.on('resize', this.placeBack, this);
+    this.addEUIEvent(StageUtils.uiRoot, 'resize', this.placeBack);
   }
 
   override open(tab: number = SpiritTab.HATCH): void {
@@ -55,7 +55,6 @@ export class SpiritMainView extends BaseWin<typeof SpiritMainSkin> {
 
   override close(): void {
     super.close();
-    StageUtils.uiRoot.off('resize', this.placeBack, this);
     const guide = GuideModel.ins();
     if (guide.currentId === EGG_LESSON) {
       guide.currentId = guide.currentIndex = undefined;

@@ -38,7 +38,6 @@ export class CountDownView extends BaseEuiView<typeof skin> {
   override close(): void {
     super.close();
     frames.cancel(this.timer);
-    Tween.stop(this.ui.gpCount);
     FightModel.ins().dispatch('EVENT_COUNT_DONW_COMPLETE');
   }
 }

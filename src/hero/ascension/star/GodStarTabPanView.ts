@@ -53,14 +53,13 @@ export class GodStarTabPanView extends BaseTabPane<typeof GodStarTabPanViewSkin>
     model.onEv('xingtu_event', this.showCurrentMap, this);
     this.refreshOn(this.showScore, ...heroes.on('HERO_PROP_CHANGE'));
     this.refreshOn(this.showItems, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
-    Vmgr.on('close', this.windowClosed, this);
+    this.addEUIEvent(Vmgr, 'close', this.windowClosed);
     this.changeMap(GodStarHelp.parseGodMaxInfo(this.heroInfo).maxMapNo);
     TimerMgr.ins().doTimer(Conf.GodStarBase.RandLightTime, 0, () => model.postRandomStarLight(), this);
   }
 
   override onRemoved(): void {
     super.onRemoved();
-    Vmgr.off('close', this.windowClosed, this);
     TimerMgr.ins().removeAll(this);
     this.release();
   }

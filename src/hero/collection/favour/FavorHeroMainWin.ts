@@ -44,15 +44,10 @@ export class FavorHeroMainWin extends HeroIllustrationHeroMainBaseView {
     this.refreshView();
   }
 
-  override close(): void {
-    super.close();
-    Vmgr.off('close', this.windowClosed, this);
-  }
-
   protected override addEvents(): void {
     super.addEvents();
     this.observe(FavorModel.ins().postUpdateHero, this.followHero);
-    Vmgr.on('close', this.windowClosed, this);
+    this.addEUIEvent(Vmgr, 'close', this.windowClosed);
   }
 
   protected override onStoryPreview(isOver?: number): void {

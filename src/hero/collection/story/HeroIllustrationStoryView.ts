@@ -60,7 +60,6 @@ export class HeroIllustrationStoryView extends BaseTabPane<typeof HeroIllustrati
     HeroIllustrationModel.ins().currentCnf = null;
     this.endPreview();
     SoundMgr.ins().stopHeroEffect();
-    for (const part of [this.ui.middle, this.ui.gpContent, this.ui.grpName]) Tween.stop(part);
     TimerMgr.ins().removeAll(this);
     this.art.leave();
   }

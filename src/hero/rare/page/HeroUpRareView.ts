@@ -53,11 +53,6 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
     if (this.hero) SoundMgr.ins().playHeroRandomSound(this.hero.HeroNo, this.hero.FashionNo, this, true);
   }
 
-  override onRemoved(): void {
-    super.onRemoved();
-    Tween.stop(this.ui.bottomGroup);
-  }
-
   @delayFrame(1)
   refreshView(): void {
     const { hero } = this;

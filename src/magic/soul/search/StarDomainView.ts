@@ -88,8 +88,6 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
   override close(): void {
     super.close();
     this.stop();
-    Tween.stop(this.ui.found);
-    Tween.stop(this.ui.listShow);
   }
 
   private offerRares() {

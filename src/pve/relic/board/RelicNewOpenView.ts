@@ -72,11 +72,6 @@ export class RelicNewOpenView extends BaseWin<typeof skin> {
     this.observe(RelicModel.ins().postUiInfo, () => !this.hasEntered && this.enter());
   }
 
-  override close(): void {
-    super.close();
-    for (const part of [this.ui.grpMask, this.ui.startBtn]) Tween.stop(part);
-  }
-
   /** The player goes on to the board. Whoever closes it for him does not. */
   override closeSelf(): void {
     const { uiInfo } = RelicModel.ins();

@@ -69,8 +69,6 @@ export class RelicTowerMapView extends BaseView<typeof skin> {
 
   protected override leftStage(): void {
     super.leftStage();
-    Tween.stop(this.ui.grpHero);
-    Tween.stop(this.ui.scroller);
     RelicModel.ins().isRun = false;
   }
 

@@ -122,7 +122,6 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
   override close(): void {
     super.close();
     RelicCtrl.ins().sendSetMotionState(false);
-    Tween.stop(this.ui.imgAuto);
     frames.cancel(this.guideTimer);
   }
 

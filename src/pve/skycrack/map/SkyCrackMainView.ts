@@ -80,7 +80,7 @@ export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
     this.refreshOn(this.showTower, model.skyCrackTowerDisplay, model.postMapInfo);
     this.refreshOn(this.showTowerRed, RedPointModel.ins().postServerRPUpdate);
     this.observe(StellarTowerModel.ins().rankStaustCB, ({ stat }: { stat?: number }) => (ui.btnRank.visible = stat === 1));
-    Vmgr.on('close', this.windowClosed, this);
+    this.addEUIEvent(Vmgr, 'close', this.windowClosed);
   }
 
   private addButtons() {
@@ -109,8 +109,6 @@ export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
   override close(): void {
     super.close();
     frames.drop(this.roll, this);
-    Vmgr.off('close', this.windowClosed, this);
-    Tween.stop(this.ui.scroller);
     this.glow?.release();
     this.glow = null;
   }

@@ -68,7 +68,7 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
     model.onEv('BAPTIZE_SEL_LOCK', this.onList, this);
     TaskModel.ins().onEv(TaskHelper.getTaskEvent(TASKS), this.refTask, this);
     for (const change of ['BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE']) BagModel.ins().onEv(change, this.refSenior, this);
-    StageUtils.uiRoot.on('resize', this.onResize, this);
+    this.addEUIEvent(StageUtils.uiRoot, 'resize', this.onResize);
     onSetback(this.noAnswer, this);
     this.onResize();
     this.selIndex(index);
@@ -76,7 +76,6 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    StageUtils.uiRoot.off('resize', this.onResize, this);
     this.releaseEffects();
   }
 
