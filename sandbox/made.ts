@@ -15,7 +15,7 @@ const kinds: readonly (readonly [address: RegExp, type: string, make: Make])[] =
   [/^art\/(.+)\.fnt$/, 'application/json', async (name) => json((await import('./art/paintFont')).paintFont(name!).json)],
   [/^dragon\/\w+\/([\w-]+)_ske\.dbbin$/, 'application/json', async (name) => json((await skeleton(name)).data)],
   [/^dragon\/\w+\/([\w-]+)_tex\.json$/, 'application/json', async (name) => json((await skeleton(name)).atlas.json)],
-  [/^dragon\/\w+\/([\w-]+)_tex\.png$/, 'image/png', async (name) => (await skeleton(name)).atlas.png],
+  [/^dragon\/\w+\/([\w-]+)_tex\.png$/, 'image/webp', async (name) => (await skeleton(name)).atlas.picture()],
 ];
 
 const json = (value: unknown) => JSON.stringify(value);

@@ -13,10 +13,10 @@ export async function servePicture(request: IncomingMessage, response: ServerRes
   const isPicture = /\.(png|jpe?g|webp)$/.test(path) && !/^(@|src\/|node_modules\/)/.test(path);
   if (!isPicture || existsSync(buildFile(path))) return next();
   const { paintArt } = await (painter ??= import('./art/paint'));
-  const { type, bytes } = await paintArt(path);
+  const { bytes } = await paintArt(path);
   const tag = `"${createHash('sha1').update(bytes).digest('base64url')}"`;
   // The browser keeps it, and asks whether it is still painted like this.
-  const headers = { 'Content-Type': type, 'Cache-Control': 'no-cache', ETag: tag };
+  const headers = { 'Content-Type': 'image/webp', 'Cache-Control': 'no-cache', ETag: tag };
   if (request.headers['if-none-match'] === tag) response.writeHead(304, headers).end();
   else response.writeHead(200, headers).end(bytes);
 }

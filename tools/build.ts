@@ -1,8 +1,7 @@
-import { copyFileSync } from 'node:fs';
+import { copyFileSync, cpSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { build } from 'vite';
-import { artNames } from '../sandbox/art/names';
-import { paintAll } from '../sandbox/art/paintAll';
+import { buildAllArt } from './art/build';
 import { buildAll } from './buildAll';
 
 export const HELP = `npm run build
@@ -13,7 +12,8 @@ export async function main(args: string[]) {
   await buildAll();
   await build({ logLevel: 'warn' });
   copyFileSync('tools/launch.js', 'dist/launch.js');
-  const guessed = await paintAll(artNames(), 'dist');
+  const { folder, guessed } = await buildAllArt();
+  cpSync(folder, 'dist', { recursive: true });
   if (guessed.length) console.warn(`No rule of sandbox/art/kinds.ts knows what these show:\n  ${guessed.join('\n  ')}`);
   console.log('dist/ holds the client: any web server can serve it. What it connects to stands in dist/launch.js.');
 }

@@ -6,7 +6,7 @@ export async function buildAll(): Promise<void> {
   const [{ buildFont }, { buildArt }] = await Promise.all([import('./font/build'), import('./art/build')]);
   await buildData();
   await buildFont();
-  buildArt();
+  await buildArt();
 }
 
 /** Builds what tests without a screen read; font and pictures need only be there. */

@@ -22,7 +22,7 @@ export function piece(wish: Wish, name: string, width?: number, height?: number)
   );
   const double = { x: slice.x * 2, y: slice.y * 2, width: slice.width * 2, height: slice.height * 2 };
   const place = painted.placeOf(svg, double, w, h);
-  const frame = painted.find(place) ?? painted.keep(place, encodePng(stretch(pixelsOf(svg, 2, false), double, w * 2, h * 2), 2, 1));
+  const frame = painted.find(place) ?? painted.keep(place, encodePng(stretch(pixelsOf(svg, 2, false), double, w * 2, h * 2)));
   return sketch(wish, w, h, () => embedded(frame, [0, 0, w, h]));
 }
 

@@ -47,6 +47,7 @@ import { drawSkill } from './skills/skill';
 import { soulDisk } from './soulDisk';
 import { spirits } from './spirits';
 import { starDomain } from './starDomain';
+import { starChart } from './starChart';
 import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
@@ -62,6 +63,7 @@ const rules: readonly Rule[] = [
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],
+  [/^star_chart$/, starChart],
   [/login_(top_btm)/, titlePiece],
   [/(?:login\/|_denglu_)([\w-]+?)(?:\.jpg)?$|bg_denglu2_jpg$/, titlePiece],
   // Addresses: the folder tells the kind.

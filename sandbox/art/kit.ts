@@ -5,7 +5,6 @@ import { stands } from './kitStands';
 import { guideKit } from './guideKit';
 import { hudKit } from './hud';
 import { box, oval, Pen, polygon, range, star } from './Pen';
-import { starChart } from './starChart';
 
 /** The part of a frame that stretches, in the picture's own units. */
 export interface Slice {
@@ -403,8 +402,6 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
   ...guideKit,
-  ...stands,
-  'star-chart': starChart,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),
   'card-frame': cardFrame,

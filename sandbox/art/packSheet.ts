@@ -1,14 +1,15 @@
+import { encode } from './encode';
 import { pack } from './figures/pack';
-import { encodePng, type Pixels } from './png';
+import type { Pixels } from './png';
 
 export interface Sheet {
   /** Where each picture lies, in pixels: x, y, width, height. */
   json: { frames: Record<string, readonly [x: number, y: number, width: number, height: number]> };
-  png: Uint8Array;
+  picture: Uint8Array;
 }
 
 /** Lays pictures into one; their rims go on for a pixel, so that stretched ones show no seam. */
-export function packPictures(pictures: ReadonlyMap<string, Pixels>, scale: number): Sheet {
+export async function packPictures(pictures: ReadonlyMap<string, Pixels>, scale: number): Promise<Sheet> {
   const page = pack([...pictures].map(([name, { width, height }]) => [name, width + 2, height + 2]));
   const data = new Uint8Array(page.width * page.height * 4);
   const frames: Sheet['json']['frames'] = {};
@@ -24,5 +25,5 @@ export function packPictures(pictures: ReadonlyMap<string, Pixels>, scale: numbe
     }
     frames[name] = [left + 1, top + 1, picture.width, picture.height];
   }
-  return { json: { frames }, png: encodePng({ width: page.width, height: page.height, data }, scale) };
+  return { json: { frames }, picture: await encode({ width: page.width, height: page.height, data }, scale) };
 }

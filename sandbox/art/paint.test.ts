@@ -34,7 +34,7 @@ const KINDS: readonly (readonly [name: string, width: number, height: number])[]
 
 test.each(KINDS)('%s is a picture of its size', async (name, width, height) => {
   const art = await paintArt(name);
-  expect(art).toMatchObject({ type: name.endsWith('.jpg') ? 'image/jpeg' : 'image/png', width, height });
+  expect(art).toMatchObject({ width, height });
   expect(imageSize(art.bytes)).toEqual({ width: width * art.scale, height: height * art.scale });
 });
 
@@ -108,9 +108,9 @@ test('a resource looks the same by its name and by its address', async () => {
   }
 });
 
-test('a sheet holds each of its pictures apart', () => {
-  const { json, png } = packSheet(['kit/lock', 'icon/item/30001.png', 'com_camp_2_png']);
-  const whole = imageSize(png)!;
+test('a sheet holds each of its pictures apart', async () => {
+  const { json, picture } = await packSheet(['kit/lock', 'icon/item/30001.png', 'com_camp_2_png']);
+  const whole = imageSize(picture)!;
   const places = ['kit/lock', 'icon/item/30001.png', 'com_camp_2_png'].map((name) => json.frames[name]!);
   expect(places.map(([, , width, height]) => [width, height])).toEqual([[88, 104], [192, 192], [88, 88]]);
   for (const [x, y, width, height] of places) {

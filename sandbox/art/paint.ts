@@ -1,15 +1,13 @@
-import { imageSize } from '../../src/engine/res/imageSize';
+import { imageScale, imageSize } from '../../src/engine/res/imageSize';
 import { sketchOf } from './kinds';
 import { paintFont } from './paintFont';
-import { sizeOf, withScale } from './png';
-import { packedLater, rasterLater } from './raster';
+import { pictureOf } from './raster';
 import type { ArtHints } from './sketch';
 
 export type { ArtHints } from './sketch';
 
 /** A picture for a name. */
 export interface Art {
-  type: 'image/png' | 'image/jpeg';
   bytes: Uint8Array;
   /** Its size on the stage. */
   width: number;
@@ -37,15 +35,12 @@ export function paintArt(path: string, hints: ArtHints = {}): Promise<Art> {
 
 async function paint(path: string, hints: ArtHints): Promise<Art> {
   const { bytes, guessed } = await draw(path, hints);
-  if (bytes[0] === 0xff) return { type: 'image/jpeg', bytes, ...imageSize(bytes)!, scale: 1, guessed };
-  const { width, height, scale } = sizeOf(bytes);
-  return { type: 'image/png', bytes, width: Math.round(width / scale), height: Math.round(height / scale), scale, guessed };
+  const { width, height } = imageSize(bytes)!, scale = imageScale(bytes);
+  return { bytes, width: Math.round(width / scale), height: Math.round(height / scale), scale, guessed };
 }
 
 async function draw(path: string, hints: ArtHints) {
-  if (/_fnt(\.png)?$/.test(path)) return { bytes: paintFont(path).png, guessed: false };
+  if (/_fnt(\.png)?$/.test(path)) return { bytes: await paintFont(path).picture(), guessed: false };
   const { svg, scale, written, cut, guessed = false } = sketchOf(path, hints);
-  const kind = /^(icon\/|building\/|(art\/)?airship_)/.test(path) ? 'icon' : scale === 1 && /[._]jpe?g$/.test(path) ? 'photo' : null;
-  if (kind) return { bytes: await packedLater(kind, svg, scale, written, cut), guessed };
-  return { bytes: withScale(await rasterLater(svg, scale, written, cut), scale), guessed };
+  return { bytes: await pictureOf(svg, scale, written, cut), guessed };
 }

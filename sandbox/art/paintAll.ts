@@ -1,5 +1,7 @@
 import { mkdir, writeFile } from 'node:fs/promises';
+import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
+import { Worker } from 'node:worker_threads';
 import type { Manifest } from '../../src/engine/res/Asset';
 import { makeFile } from '../made';
 import { sketchOf } from './kinds';
@@ -17,7 +19,7 @@ export function addressOf(name: string): string {
 }
 
 /** Small pictures as one, by their names. */
-export function packSheet(names: readonly string[]): Sheet {
+export function packSheet(names: readonly string[]): Promise<Sheet> {
   const pictures = names.map((name) => {
     const { svg, written } = sketchOf(name);
     return [name, pixelsOf(svg, SCALE, written)] as const;
@@ -26,9 +28,9 @@ export function packSheet(names: readonly string[]): Sheet {
 }
 
 /** The pieces of the interface as one picture, and the parts of them that stretch. */
-export function paintKit(): Sheet & { slices: Record<string, Slice> } {
+export async function paintKit(): Promise<Sheet & { slices: Record<string, Slice> }> {
   const names = Object.keys(kit);
-  const sheet = packPictures(
+  const sheet = await packPictures(
     new Map(names.map((name) => [`kit/${name}`, pixelsOf(drawKit(name)!.svg, SCALE, false)])), SCALE,
   );
   const slices = names.flatMap((name) => (kit[name]?.slice ? [[`kit/${name}`, kit[name].slice] as const] : []));
@@ -42,42 +44,58 @@ export function filesOf(name: string): string[] {
   return name.endsWith('_fnt') ? [url, url.replace(/\.fnt$/, '_fnt.png')] : [url];
 }
 
+async function write(path: string, data: Uint8Array | string) {
+  await mkdir(dirname(path), { recursive: true });
+  await writeFile(path, data);
+}
+
+/** Writes the files of these names; answers those that no rule knows. */
+export async function paintFiles(names: readonly string[], outFolder: string): Promise<string[]> {
+  const guessed: string[] = [];
+  const waiting = [...names];
+  const work = async () => {
+    for (let name = waiting.pop(); name !== undefined; name = waiting.pop()) {
+      for (const file of filesOf(name)) {
+        const made = await makeFile(file);
+        const art = made ? null : await paintArt(file);
+        if (art?.guessed) guessed.push(name);
+        await write(join(outFolder, file), made?.body ?? art!.bytes);
+      }
+    }
+  };
+  await Promise.all(Array.from({ length: 4 }, work));
+  return guessed;
+}
+
+/** So many names are worth a worker of their own. */
+const PORTION = 100;
+
+function onAllCores(names: readonly string[], outFolder: string): Promise<string[][]> {
+  const workers = Math.min(availableParallelism(), Math.ceil(names.length / PORTION));
+  return Promise.all(Array.from({ length: workers }, (_, i) => {
+    // Neighbours are alike, and take as long.
+    const workerData = { names: names.filter((_, at) => at % workers === i), outFolder };
+    const worker = new Worker(new URL('./worker.mjs', import.meta.url), { workerData });
+    return new Promise<string[]>((done, failed) => worker.once('message', done).once('error', failed));
+  }));
+}
+
 /**
  * Writes the kit and all art named, and "art.json", the list of it for the client's resources.
  * Answers the names that no rule knows.
  */
 export async function paintAll(names: readonly string[], outFolder: string): Promise<string[]> {
-  const guessed: string[] = [];
-  const write = async (file: string, data: Uint8Array | string) => {
-    const path = join(outFolder, file);
-    await mkdir(dirname(path), { recursive: true });
-    await writeFile(path, data);
-  };
-  const { json, png, slices } = paintKit();
+  const drawn = names.filter((name) => !name.startsWith('kit/') && !name.split('/').includes('..'));
+  const [{ json, picture, slices }, guessed] = await Promise.all([paintKit(), onAllCores(drawn, outFolder)]);
   const assets: NonNullable<Manifest['assets']> = {
     kit: { url: 'art/kit.json', kind: 'sheet', frames: Object.keys(json.frames) },
   };
-  await write('art/kit.json', JSON.stringify({ ...json, slices }));
-  await write('art/kit.png', png);
-  const waiting = names.filter((name) => !name.startsWith('kit/') && !name.split('/').includes('..'));
-  const work = async () => {
-    for (let name = waiting.pop(); name !== undefined; name = waiting.pop()) {
-      const files = filesOf(name);
-      for (const file of files) {
-        const made = await makeFile(file);
-        const art = made ? null : await paintArt(file);
-        if (art?.guessed) guessed.push(name);
-        await write(file, made?.body ?? art!.bytes);
-      }
-      const url = files[0]!;
-      if (name.endsWith('_fnt')) assets[name] = { url, kind: 'bitmapFont' };
-      else if (!name.includes('/')) assets[name] = url;
-    }
-  };
-  await Promise.all(Array.from({ length: 8 }, work));
-  await write(
-    'art.json',
-    JSON.stringify({ assets: Object.fromEntries(Object.entries(assets).sort(([a], [b]) => (a < b ? -1 : 1))) }),
-  );
-  return guessed.sort();
+  for (const name of drawn.filter((name) => !name.includes('/')).sort()) {
+    const url = addressOf(name);
+    assets[name] = name.endsWith('_fnt') ? { url, kind: 'bitmapFont' } : url;
+  }
+  await write(join(outFolder, 'art/kit.json'), JSON.stringify({ ...json, slices }));
+  await write(join(outFolder, 'art/kit.png'), picture);
+  await write(join(outFolder, 'art.json'), JSON.stringify({ assets }));
+  return guessed.flat().sort();
 }

@@ -2,8 +2,7 @@ import type { FontData } from '../../src/engine/res/PictureFont';
 import { type Colour, dim } from './colours';
 import { Dice } from './Dice';
 import { Pen } from './Pen';
-import { withScale } from './png';
-import { raster } from './raster';
+import { pictureOf } from './raster';
 
 const LETTERS = '0123456789+-x×.,:/%()!万亿千级阶星倍暴击闪避格挡免疫吸收治疗连第层名次胜败LvKMBVIPSdz';
 /** Letters that stand for words. */
@@ -20,7 +19,7 @@ const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
 ];
 
 /** A font of pictures, with digits and the words of battle; its picture lies beside it as the name and "_fnt.png". */
-export function paintFont(path: string, size = 36): { json: FontData; png: Uint8Array } {
+export function paintFont(path: string, size = 36): { json: FontData; picture(): Promise<Uint8Array> } {
   const name = path.replace(/^.*\/|\.png$/g, '').replace(/[._]fnt$/, '');
   const [, light, low, ink] = COLOURS.find(([word]) => word.test(name)) ?? [null, '#fff6cf', '#f8b83c', '#5a2414'];
   const pen = new Pen(new Dice(name));
@@ -41,9 +40,7 @@ export function paintFont(path: string, size = 36): { json: FontData; png: Uint8
   const page = pen.svg(COLUMNS * cell, rows * row, art.join(''));
   return {
     json: { image: `${name}_fnt.png`, lineHeight: row * SCALE, letters },
-    get png() {
-      return withScale(raster(page, SCALE, true).bytes, SCALE);
-    },
+    picture: () => pictureOf(page, SCALE, true),
   };
 }
 

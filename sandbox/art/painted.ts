@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { threadId } from 'node:worker_threads';
 
 const folder = fileURLToPath(new URL('../../build/art', import.meta.url));
 
@@ -22,7 +23,7 @@ export const painted = {
 
   /** Whoever reads meanwhile finds the whole file or none. */
   keep(place: string, png: Uint8Array): Uint8Array {
-    const part = `${place}.${process.pid}`;
+    const part = `${place}.${process.pid}.${threadId}`;
     mkdirSync(join(place, '..'), { recursive: true });
     writeFileSync(part, png);
     renameSync(part, place);

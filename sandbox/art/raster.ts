@@ -1,9 +1,9 @@
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { renderAsync, type RenderedImage, Resvg, type ResvgRenderOptions } from '@resvg/resvg-js';
-import { encodeJpeg } from './jpeg';
+import { encode } from './encode';
 import { painted } from './painted';
-import { encodeSmallPng, type Pixels, withScale } from './png';
+import type { Pixels } from './png';
 
 const FONTS = dirname(createRequire(import.meta.url).resolve('@expo-google-fonts/noto-sans-sc/package.json'));
 export const fontFiles = [
@@ -18,41 +18,28 @@ function options(scale: number, written: boolean, crop?: ResvgRenderOptions['cro
   return { font, fitTo: { mode: 'zoom', value: scale }, ...(crop && { crop }) };
 }
 
-/** SVG to PNG, `scale` pixels to a unit. */
-export function raster(svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop']) {
-  const place = painted.placeOf(svg, scale, written, crop);
+/** SVG to PNG, `scale` pixels to a unit: for what goes into another drawing. */
+export function raster(svg: string, scale: number, written: boolean) {
+  const place = painted.placeOf(svg, scale, written, undefined);
   const bytes = painted.find(place)
-    ?? painted.keep(place, new Uint8Array(new Resvg(svg, options(scale, written, crop)).render().asPng()));
+    ?? painted.keep(place, new Uint8Array(new Resvg(svg, options(scale, written)).render().asPng()));
   return { bytes };
 }
 
-/** The same beside the main thread. */
-export async function rasterLater(svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop']) {
-  const place = painted.placeOf(svg, scale, written, crop);
+/**
+ * A drawing as a file of the game, made beside the main thread. The file says that so many of its pixels make a unit of
+ * the stage: `scale`, unless somebody else knows how large it is.
+ */
+export async function pictureOf(
+  svg: string, scale: number, written = false, crop?: ResvgRenderOptions['crop'], told = scale,
+): Promise<Uint8Array> {
+  const place = painted.placeOf('file', svg, scale, written, crop, told);
   return painted.find(place)
-    ?? painted.keep(place, new Uint8Array((await renderAsync(svg, options(scale, written, crop))).asPng()));
-}
-
-/** A drawing as a file for slow lines: icons and houses have 256 colours, a photo is a JPEG unless one can see through it. */
-export async function packedLater(
-  kind: 'icon' | 'photo', svg: string, scale: number, written: boolean, crop?: ResvgRenderOptions['crop'],
-) {
-  const place = painted.placeOf(svg, scale, written, crop, kind), kept = painted.find(place);
-  if (kept) return kept;
-  const image = await renderAsync(svg, options(scale, written, crop)), picture = plain(image);
-  const isOpaque = picture.data.every((value, i) => i % 4 !== 3 || value === 255);
-  const bytes = kind === 'icon' ? encodeSmallPng(picture, scale) : isOpaque ? encodeJpeg(picture) : withScale(image.asPng(), scale);
-  return painted.keep(place, bytes);
+    ?? painted.keep(place, await encode(plain(await renderAsync(svg, options(scale, written, crop))), told));
 }
 
 export const pixelsOf = (svg: string, scale: number, written: boolean): Pixels =>
   plain(new Resvg(svg, options(scale, written)).render());
-
-/** The pieces of a figure, with 256 colours. */
-export function rasterPieces(svg: string, scale: number): Uint8Array {
-  const place = painted.placeOf(svg, scale, 'pieces');
-  return painted.find(place) ?? painted.keep(place, encodeSmallPng(pixelsOf(svg, scale, false), 1));
-}
 
 /** The rasterizer multiplies colours by their opacity. */
 function plain({ width, height, pixels }: RenderedImage): Pixels {

@@ -1,8 +1,9 @@
 import { writeFile } from 'node:fs/promises';
+import sharp from 'sharp';
 import { plain } from './Pen';
 import { artNames } from './names';
 import { paintArt } from './paint';
-import { raster } from './raster';
+import { embedded, raster } from './raster';
 
 /** Pictures side by side with their names, to be looked at. */
 export async function contactSheet(names: readonly string[], width = 1600, cell = 120): Promise<Uint8Array> {
@@ -14,10 +15,10 @@ export async function contactSheet(names: readonly string[], width = 1600, cell 
     const [w, h] = [art.width * fit, art.height * fit];
     const room = Math.max(w, cell * 0.8);
     if (x + room > width) [x, y, row] = [10, y + row + 26, 0];
-    const data = Buffer.from(art.bytes).toString('base64');
+    const png = await sharp(art.bytes).png().toBuffer();
     const label = plain(name.replace(/^.*\//, '').slice(0, Math.floor(room / 5.6)));
     parts.push(
-      `<image x="${x}" y="${y}" width="${w}" height="${h}" href="data:${art.type};base64,${data}"/>` +
+      embedded(png, [x, y, w, h]) +
         `<text x="${x}" y="${y + h + 13}" font-size="10" font-family="Noto Sans SC">${label}</text>`,
     );
     x += room + 10;

@@ -1,5 +1,5 @@
-import type { KitPiece } from './kit';
 import { oval, range } from './Pen';
+import { sketch, type Sketch, type Wish } from './sketch';
 
 const SIDE = 640;
 const MIDDLE = SIDE / 2;
@@ -8,9 +8,8 @@ const PALE = '#b9c2ff';
 const at = (turn: number, r: number) => [MIDDLE + Math.cos(turn * 2 * Math.PI) * r, MIDDLE + Math.sin(turn * 2 * Math.PI) * r] as const;
 
 /** The northern sky as old charts show it: circles, hours, and the seven stars of the dipper. */
-export const starChart: KitPiece = {
-  width: SIDE, height: SIDE,
-  draw(pen) {
+export const starChart = (wish: Wish): Sketch =>
+  sketch(wish, SIDE, SIDE, (pen) => {
     const hours = range(28).map((i) => {
       const [x1, y1] = at(i / 28, 250), [x2, y2] = at(i / 28, i % 7 ? 268 : 306);
       return pen.stroke(`M${x1} ${y1}L${x2} ${y2}`, PALE, i % 7 ? 1.6 : 3, 0.5);
@@ -23,5 +22,4 @@ export const starChart: KitPiece = {
     }).join('');
     return [306, 250, 190, 70].map((r, i) => pen.stroke(oval(MIDDLE, MIDDLE, r), PALE, i ? 1.6 : 3, 0.45)).join('') + hours + others +
       pen.stroke(path, '#ffe9a8', 2.4, 0.7) + dipper.map(([x, y]) => pen.halo(x, y, 20, '#ffe9a8', 0.7) + pen.spark(x, y, 15, '#fff6d0')).join('');
-  },
-};
+  });

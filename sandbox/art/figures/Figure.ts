@@ -4,7 +4,7 @@ import { Skeleton } from '../../../src/engine/anim/Skeleton';
 import { HOLD, SMOOTH, type ActionData, type AtlasData, type BoneData, type SkeletonData } from '../../../src/engine/anim/SkeletonData';
 import { Dice } from '../Dice';
 import { Pen } from '../Pen';
-import { rasterPieces } from '../raster';
+import { pictureOf } from '../raster';
 import { pack } from './pack';
 import { swing, type Hanging } from './swing';
 
@@ -31,7 +31,7 @@ export interface Drawing {
   /** The skeleton's file. */
   data: SkeletonData;
   /** Its one page. */
-  atlas: { readonly json: AtlasData; readonly png: Uint8Array };
+  atlas: { readonly json: AtlasData; picture(): Promise<Uint8Array> };
 }
 
 interface SlotOptions {
@@ -163,9 +163,7 @@ export class Figure {
       data,
       atlas: {
         json: { density, pictures: page.pictures },
-        get png() {
-          return rasterPieces(svg, density);
-        },
+        picture: () => pictureOf(svg, density, false, undefined, 1),
       },
     };
   }

@@ -44,12 +44,13 @@ test('takes its times and events from the table', () => {
   }
 });
 
-test('the same row gives the same files, another row or dress another figure', () => {
+test('the same row gives the same files, another row or dress another figure', async () => {
   const row = { id: 12, camp: 2, career: 3 };
-  const [one, again, other, dressed] = [row, row, { ...row, id: 13 }, { ...row, fashion: 1 }].map((r) => {
+  const files = [row, row, { ...row, id: 13 }, { ...row, fashion: 1 }].map(async (r) => {
     const { data, atlas } = heroFigure(r);
-    return { data, picture: Buffer.from(atlas.png).toString('base64') };
+    return { data, picture: Buffer.from(await atlas.picture()).toString('base64') };
   });
+  const [one, again, other, dressed] = await Promise.all(files);
   expect(again).toEqual(one);
   expect(new Set([one, other, dressed].map((figure) => figure!.picture)).size).toBe(3);
 });

@@ -12,16 +12,16 @@ test('ten heroes of their own files stand on the page, move, and are drawn in on
     window.engine = { ...engine, ...browser };`;
   await client.page.addScriptTag({ type: 'module', content });
   await client.page.waitForFunction(() => 'engine' in window);
-  const files = Array.from({ length: 10 }, (_, i) => {
+  const files = await Promise.all(Array.from({ length: 10 }, async (_, i) => {
     const { data, atlas } = heroFigure({ id: i + 20, camp: 1 + (i % 6) });
-    return { data, atlas: atlas.json, png: Buffer.from(atlas.png).toString('base64') };
-  });
+    return { data, atlas: atlas.json, picture: Buffer.from(await atlas.picture()).toString('base64') };
+  }));
   const calls = await client.page.evaluate(async (heroes) => {
     const { skeletons, stage, frames, readers, startScreen } = engine;
     document.body.replaceChildren();
     await startScreen({ background: 0x8fa888 });
-    for (const [i, { data, atlas, png }] of heroes.entries()) {
-      const image = await readers.image(Uint8Array.from(atob(png), (c) => c.charCodeAt(0)), async () => null);
+    for (const [i, { data, atlas, picture }] of heroes.entries()) {
+      const image = await readers.image(Uint8Array.from(atob(picture), (c) => c.charCodeAt(0)), async () => null);
       skeletons.add(`hero${i}`, data, [{ atlas, image }]);
       const hero = skeletons.make(`hero${i}`)!;
       hero.x = 90 + (i % 5) * 130;

@@ -18,7 +18,13 @@ test.each([
 
 const dense = (dots: string) => bytes(`89504e47 0d0a1a0a 0000000d 49484452 ${'00'.repeat(17)} 00000009 70485973 ${dots} ${dots} 01 00000000`);
 
+/** Behind the picture itself, which has an odd length, come the dots to an inch: in the order of bytes that `II` or `MM` says. */
+const webp = (list: string) => bytes(`52494646 00000000 57454250 56503820 01000000 0000 45584946 26000000 ${list}`);
+
 test.each([
+  ['a WebP of twice as many', webp('457869660000 49492a00 08000000 0100 1a01 0500 01000000 1a000000 00000000 90000000 01000000'), 2],
+  ['one in the other order', webp('4d4d002a 00000008 0001 011a 0005 00000001 0000001a 00000000 000000d8 00000001'), 3],
+  ['a WebP without a word of it', bytes('52494646 00000000 57454250 56503820 00000000 000000 9d012a 2c01 2800'), 1],
   ['twice as dense as usual', dense('00001626'), 2],
   ['one and a half times', dense('0000109d'), 1.5],
   ['as an office scans', dense('00002e23'), 1],

@@ -18,7 +18,7 @@ export const HeroSoulJadeViewSkin = {
         is: 'Ink', left: 12, right: 12, top: 0, bottom: FOOT, parts: {
           centerAni: {
             is: 'Group', left: 4, right: 4, top: 4, bottom: 4, clip: 'box', touchable: false, parts: {
-              img_bg_1: { is: 'Picture', midX: 0, midY: 0, anchorX: 0.5, anchorY: 0.5, source: 'kit/star-chart', alpha: 0.3 },
+              img_bg_1: { is: 'Picture', midX: 0, midY: 0, anchorX: 0.5, anchorY: 0.5, source: 'star_chart_png', alpha: 0.3 },
               shade: { is: 'Plate', left: 16, right: 16, top: 40, bottom: 100, corner: 14, colour: 0x0c0a20, alpha: 0.5 },
             },
           },
