@@ -7,6 +7,10 @@ type Modules = Rolldown.ChunkingContext;
 const comesWithLogin = (id: string, modules: Modules) =>
   modules.getModuleInfo(id)?.dynamicImporters.some((by) => by.endsWith('/event/features.ts')) ? 'game' : null;
 
+/** The widgets of the login screen, which loads them by itself: it waits for no others. */
+const comesWithTitle = (id: string, modules: Modules) =>
+  modules.getModuleInfo(id)?.dynamicImporters.some((by) => by.endsWith('/scene/LoginScene.ts')) ? 'kit' : null;
+
 /** What one room takes from another must not bring that room's windows along. */
 function isLent(id: string, modules: Modules) {
   const room = roomOf(id);
@@ -39,8 +43,8 @@ export default defineConfig({
             { name: 'start', test: /\/src\/login\/start\/Main\.ts$/, priority: 26 },
             { name: 'login', test: /\/src\/login\/(screens|enter)\//, priority: 24 },
             { name: comesWithLogin, debugName: 'game', priority: 20 },
-            // The widgets: those of the login screen, and the others, which all windows bring.
-            { name: 'kit', test: /\/src\/ui\/kit\//, priority: 15 },
+            { name: comesWithTitle, debugName: 'kit', priority: 22 },
+            // The widgets that all windows bring.
             { name: 'ui', test: /\/src\/ui\//, priority: 12 },
             // The main screen comes first: what others take from it must not make it wait for them.
             { name: 'city', test: /\/src\/main\/(city|icons|bottom|top)\//, priority: 11.5 },

@@ -12,13 +12,17 @@ const common = { loginAPI: './', res: '', lang: '' };
 /** Hosts that log their players in by themselves. */
 const kits: Readonly<Record<string, object>> = { kit: { isH5SDK: 1 }, miniGame: { isMiniGame: 1 } };
 
-/** Such a host also brings the font. */
+/** Such a host also brings the font: what the first screens show at once, the rest when the player has come in. */
 const FONT = `
-for (const weight of ['400', '700']) {
-  document.fonts.add(new FontFace('Game Sans', 'url("font/game-' + weight + '.woff2")', { weight }));
+function bringFont(part) {
+  for (const weight of ['400', '700']) {
+    document.fonts.add(new FontFace('Game Sans', 'url("font/' + part + '-' + weight + '.woff2")', { weight }));
+  }
+  void document.fonts.load('1em "Game Sans"');
+  void document.fonts.load('bold 1em "Game Sans"');
 }
-void document.fonts.load('1em "Game Sans"');
-void document.fonts.load('bold 1em "Game Sans"');`;
+bringFont('first');
+var enterGame = () => bringFont('game');`;
 
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string, guide: object) {

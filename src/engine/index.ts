@@ -40,7 +40,7 @@ export * from './sound/Sound';
 export * from './sound/SoundPlay';
 export type { BitmapFont, BitmapLetter } from './text/BitmapFont';
 export * from './text/BitmapLabel';
-export { loadFonts } from './text/fonts';
+export { loadFonts, loadGameFont } from './text/fonts';
 export * from './text/Label';
 export * from './text/Run';
 export { TextInput } from './text/TextInput';

@@ -55,6 +55,10 @@ test('the login brings no window along, and little of the features', () => {
   expect([...broughtBy('game')].sort()).toEqual(['core', 'game', 'login', 'pixi', 'rolldown-runtime', 'start']);
 });
 
+test('the title waits for no feature', () => {
+  for (const name of ['login', 'kit']) expect([...broughtBy(name)], name).not.toContain('game');
+});
+
 test('a window brings no other room of its wing', () => {
   const heroes = [...broughtBy('hero-list')].filter((name) => name.startsWith('hero'));
   expect(heroes.filter((name) => name !== 'hero-lent')).toEqual(['hero-list']);

@@ -16,15 +16,21 @@ export const fonts = { arrived: (): void => {} };
 
 let folder = '';
 let slices: Slice[] = [];
-/** For each character that the first file lacks: its slice, counted from 1. */
+/** For each character that the first files lack: its slice, counted from 1. */
 let sliceOf = new Uint8Array(0);
 
-/** Loads the characters that the game's own texts use; until then, and without it, text is in the device's font. */
+/** Loads the characters of the first screens; until then, and without it, text is in the device's font. */
 export async function loadFonts(from = 'font/'): Promise<void> {
   if (typeof document === 'undefined') return;
   folder = from;
-  await Promise.all([loadFace('game', 400), loadFace('game', 700), loadSlices()]);
+  await Promise.all([loadFace('first', 400), loadFace('first', 700), loadSlices()]);
   fonts.arrived();
+}
+
+/** Loads what the game's texts use besides, before one of them needs it. */
+export async function loadGameFont(): Promise<void> {
+  const game = slices.find(({ file }) => file === 'game');
+  if (game) await Promise.all([loadSlice(game, 400), loadSlice(game, 700)]);
 }
 
 /** Whether a text has characters that are drawn in the device's font until `loadGlyphs` is done. */

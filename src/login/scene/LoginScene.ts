@@ -1,4 +1,4 @@
-import { assets, frames, trouble } from '../../engine';
+import { frames, loadGameFont, trouble } from '../../engine';
 import { Priority } from '../../framework/res/Priority';
 import { AppVars } from '../../framework/util/AppVars';
 import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
@@ -10,40 +10,58 @@ import { SkyScene } from '../screens/SkyScene';
 /** Until then the title itself is in. */
 const QUIET = 1500;
 
-/** The common widgets alone: what else the windows need comes while the player looks at the login screen. */
-const kit = new ViewCode(import.meta.glob<Record<string, unknown>>(['/src/ui/kit/[A-Z]*.ts', '!/src/ui/kit/*{Skin,.test}.ts']));
+/**
+ * The common widgets alone, and of them none that knows a feature: what else the windows need comes while the player
+ * looks at the login screen.
+ */
+const kit = new ViewCode(
+  import.meta.glob<Record<string, unknown>>(['/src/ui/kit/[A-Z]*.ts', '!/src/ui/kit/*{Skin,.test,Tab,Tabs,TopStrip}.ts']),
+);
 
-const bring = async () => {
-  const [{ LoginView }, { LoginCtrl }] = await Promise.all([
+const bringCode = async () => {
+  const [{ LoginView }, { LoginCtrl }, { bringCity }] = await Promise.all([
     import('../screens/LoginView'),
     import('../enter/LoginCtrl'),
+    import('./bringCity'),
     kit.load('GoldButton'),
   ]);
-  await inPatience(bringPictures(missingIn([SkyScene.skin, LoginView.skin])), SCENE_PATIENCE);
-  return { LoginView, LoginCtrl };
+  return { LoginView, LoginCtrl, bringCity };
 };
+
+/** A host that has logged its player in needs no screen for it. */
+const isLoggedIn = () => !!(AppVars.isH5SDK || AppVars.isMiniGame);
 
 /** Where the player says who he is and where he plays. */
 export class LoginScene {
-  private static code: Awaited<ReturnType<typeof bring>>;
+  private static code: Awaited<ReturnType<typeof bringCode>>;
+
+  /** Asks for the code of the scene, so that it comes beside the first files. */
+  static expect(): void {
+    bringCode().catch(() => {});
+  }
 
   /** Brings what the scene shows; it can be entered from then on. */
   static async prepare(): Promise<void> {
-    this.code = await bring();
+    this.code = await bringCode();
+    const { skin } = this.code.LoginView;
+    if (!isLoggedIn()) await inPatience(bringPictures(missingIn([SkyScene.skin, skin])), SCENE_PATIENCE);
   }
 
   static enter(): void {
     const { LoginView, LoginCtrl } = this.code;
-    // A host that has logged its player in needs no screen for it.
-    if (AppVars.isH5SDK || AppVars.isMiniGame) LoginCtrl.ins().login();
-    else Vmgr.showBasic(LoginView);
+    if (isLoggedIn()) {
+      LoginCtrl.ins().login();
+      this.bringNext();
+    } else {
+      Vmgr.showBasic(LoginView);
+      frames.after(QUIET, this.bringNext, this);
+    }
     loadFeatures().catch(trouble.report);
-    frames.after(QUIET, this.bringCity);
   }
 
-  /** It comes while the player looks at the title. What is missing is told when it is needed. */
-  private static bringCity() {
-    void assets.loadGroup('res_main_loading', Priority.LATER).catch(() => {});
+  /** The city comes while the player looks at the title, then the rest of the font. What is missing is told when it is needed. */
+  private static bringNext() {
+    void this.code.bringCity(Priority.LATER).then(loadGameFont);
   }
 
   static exit(): void {

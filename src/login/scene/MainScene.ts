@@ -1,13 +1,10 @@
 import { host } from '../../engine';
-import { DBFactory } from '../../framework/anim/DBFactory';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
-import { loadGroup } from '../../framework/res/loadGroup';
 import { Priority } from '../../framework/res/Priority';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
 import { EasyLoading, LoadingType } from '../../framework/view/EasyLoading';
 import { tellFailure } from '../../framework/view/loadResource';
@@ -21,18 +18,15 @@ import { Reporter } from '../host/Reporter';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
 import { PHPReportAPI } from '../web/PHPReportAPI';
+import { BARS, bringCity, codeOfCity } from './bringCity';
 import { mainScreen } from './mainScreen';
 import { SceneMgr } from './SceneMgr';
 
 const ENTERED = 2;
 const POP_UPS_AFTER = 2000;
 const FRESH = 300;
-/** They stand around the city, beside all windows. */
-const BARS = ['ComGroupTop', 'MainUIView', 'MainBottomNavBar'] as const;
 /** Where the player goes first, and the code of which comes while he looks at the city. */
 const NEXT = ['HeroView', 'BagView'] as const;
-
-const codeOfCity = () => Promise.all(['AirShipView', ...BARS].map((name) => viewCode.load(name)));
 
 /** The game itself. */
 export class MainScene {
@@ -42,9 +36,8 @@ export class MainScene {
 
   /** Brings what the scene shows, while the one before stays. */
   static async prepare(): Promise<void> {
-    const cloud = DBFactory.bring(RES_DIR_DB_UI, 'CloudDeispersal2');
     EasyLoading.ins().showLoading(LoadingType.RESOURCES);
-    await inPatience(Promise.allSettled([codeOfCity(), loadGroup('res_main_loading'), cloud]), SCENE_PATIENCE);
+    await inPatience(bringCity(), SCENE_PATIENCE);
     EasyLoading.ins().hideLoading();
   }
 

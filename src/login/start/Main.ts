@@ -87,6 +87,7 @@ export class Main {
   /** Loads what the first screen needs, and shows it. */
   static async runGame(): Promise<void> {
     this.loadFont();
+    LoginScene.expect();
     startResources();
     assets.unlisted = (name) => `art/${name.replace(/_(png|jpg|fnt)$/, '.$1')}`;
     if (genv.isNative && versionInfo.encrypt) assets.beforeLoad = (asset) => NativeJSBridge.decodeRes(asset);

@@ -6,6 +6,6 @@ import { inkTab } from './tabSkin';
 export async function startKit(): Promise<void> {
   skins.add('BottomTabBtnSkin', inkTab);
   skins.add('Button_arrow_inner', roundSkin('kit/arrow-right', 56));
-  await assets.readManifest('art.json');
+  if (!assets.has('kit')) await assets.readManifest('art.json');
   await assets.get('kit');
 }
