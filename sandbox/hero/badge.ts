@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import type { GoldBadgeInfo } from '../../build/types/tables';
 import { reachedOf } from '../../src/hero/badge/suits';
 import { AttrUtil } from '../../src/records/AttrUtil';
+import { amountOf, take } from '../bag/bag';
 import { addUp, drawReward, handOver, type Reward } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';
@@ -42,6 +43,9 @@ export const badges = slice('badges', () => ({}), {
 });
 
 const CRAFT = 3540;
+const MELT = 3541;
+/** What each fragment that no badge needs any more becomes. */
+const [DUST, DUST_EACH] = [120011, 2];
 /** What a level and a star are worth, by rarity. */
 const WORTH = { level: 5, star: 50 };
 
@@ -146,5 +150,13 @@ export default handlers({
     if (cnt !== 1 && cnt !== 10) refuse(213);
     spend(player, items([NeedItemNo, cnt === 1 ? NeedItemCnt : NeedItemCntTen]));
     return { rinfo: handOver(player, addUp(Array.from({ length: cnt }, () => drawReward(RewardNo)).flat())) };
+  },
+
+  [MELT]: (player, { badge_no: no }) => {
+    if (starOf(no, badgeOf(player, no).star + 1)) refuse(1405);
+    const { NeedItemNo } = rowOf(no), count = amountOf(player, NeedItemNo);
+    if (!count) refuse(211);
+    take(player, NeedItemNo, count);
+    return { rinfo: handOver(player, items([DUST, DUST_EACH * count])) };
   },
 });

@@ -51,6 +51,11 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
     this.send(3540, { id, cnt }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, 1));
   }
 
+  /** Melts the fragments of a badge that has all its stars. */
+  sendMelt(badge_no: number): void {
+    this.send(3541, { badge_no }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, 1));
+  }
+
   /** What all badges give together. */
   sendGetAllAttrInfo(): void {
     this.send(1389, {}, (reply) => this.callBackAttrInfo(reply));

@@ -19,7 +19,7 @@ const skin = {
   btnDo: { is: 'GreenButton', ...small, right: 18, midY: 0 },
 } satisfies Parts;
 
-/** Fragments of a badge: they wake it, or give it a star more. */
+/** Fragments of a badge: they wake it, or give it a star more. When it has all its stars they can be melted. */
 export class BadgeDebrisItem extends BaseItemRender<BagItemInfo, typeof skin> {
   static override skin: object = skin;
 
@@ -35,9 +35,9 @@ export class BadgeDebrisItem extends BaseItemRender<BagItemInfo, typeof skin> {
     ColorUtil.setColorByQuality(labName, Rare);
     Object.assign(bar, { max: need || 1, value: Math.min(Amount, need || 1), colour: Amount >= need ? 'gold' : 'blue' });
     bar.ui.label.text = isFull ? `${Amount}` : `${Amount}/${need}`;
-    btnDo.label = info.data ? Lang.MENU_UPSTAR : this.canWake ? Lang.ACTIVE : Lang.MENU_GET_WAY;
-    btnDo.red = this.canWake || BadgeModel.ins().getRedPoint(1, info.badgeNo, 1);
-    btnDo.enabled = !BadgeModel.ins().isStarMax(info.badgeNo);
+    const owned = this.isSpare ? Lang.MENU_RECYCLE : Lang.MENU_UPSTAR;
+    btnDo.label = info.data ? owned : this.canWake ? Lang.ACTIVE : Lang.MENU_GET_WAY;
+    btnDo.red = this.canWake || this.isSpare || BadgeModel.ins().getRedPoint(1, info.badgeNo, 1);
   }
 
   private get info() {
@@ -54,9 +54,14 @@ export class BadgeDebrisItem extends BaseItemRender<BagItemInfo, typeof skin> {
     return !this.info.data && this.data.Amount >= this.need;
   }
 
+  private get isSpare(): boolean {
+    return BadgeModel.ins().isStarMax(this.info.badgeNo);
+  }
+
   private onDo() {
     const { info } = this;
-    if (info.data) Vopen('BadgeUpView', info, false);
+    if (this.isSpare) BadgeCtrl.ins().sendMelt(info.badgeNo);
+    else if (info.data) Vopen('BadgeUpView', info, false);
     else if (this.canWake) BadgeCtrl.ins().sendActivity(info.badgeNo);
     else Vopen('ItemGetWayView', this.data.ItemNo);
   }

@@ -187,6 +187,16 @@ test('the workshop casts fragments for what it costs', async () => {
   expect([game.front, game.sent(3540).length]).toEqual(['ItemGetWayView', 1]);
 });
 
+test('fragments of a badge that has all its stars become dust, and the mark on their tab goes', async () => {
+  const game = await hall({ [LION]: { grade: 1, star: 5 } }, { [LION_PIECE]: 12 });
+  expect(game.row('tabBtn', 1).shows('imgRed')).toBe(true);
+  await page(game, 1);
+  await game.tapped('btnDo');
+  Vclose('RewardView');
+  await game.settle();
+  expect([BagModel.ins().getItemNum(LION_PIECE), BagModel.ins().getItemNum(DUST), game.row('tabBtn', 1).shows('imgRed')]).toEqual([0, 24, false]);
+});
+
 test('everything in the window lets the player come back', async () => {
   const game = await hall({ [LION]: { grade: 1, star: 1 } }, { [LION_PIECE]: 99, [DUST]: 999 });
   for (const [tab, name] of ['grpAll', 'btnDo', 'BadgeItemRender2', 'btnTen'].entries()) expect(await tapAll(game, 'BadgeView', tab)).toContain(name);
