@@ -58,9 +58,10 @@ test('a raise takes exactly what the rank wants, or nothing at all', async () =>
 
 test('a hero is lifted at one press with copies, a group, others and cards, also when he is locked', async () => {
   const { world, line } = await begin(1, 1);
+  world.world.change(() => (world.state.bag.items[1]!.Amount = 9));
   const ask = (body: object) => {
     let risen: unknown;
-    const others = { otherHeros: [9], otherItems: [{ itemNo: 10076, cost: 2 }] };
+    const others = { otherHeros: [9], otherItems: [{ itemNo: 10076, cost: 8 }] };
     const all = { heroId: 1, rare: 9, selfHeros: [2, 3, 6], sameHeros: [{ list: [4, 8] }], ...others, ...body };
     line.sendMsg(2112, all, (reply: any) => (risen = reply.heroList), () => (risen = 'no'));
     pass(100);

@@ -7,14 +7,17 @@ import { HeroRareModel } from '../HeroRareModel';
 const GIRL = 1002, DRAGON = 1023, MONK = 1010, CARD = 10076, STONE = 100005;
 const hero = (Id: number, HeroNo: number, more = {}) => ({ Id, HeroNo, Grade: 1, Rare: 4, LockType: 2, ShowItemRed: 1, ...more });
 
+/** So many of his camp are wanted besides, and cards stand for most of them. */
+const cards = (count: number) => Array<string>(count).fill('card');
+
 const stack = (Id: number, ItemNo: number, Amount: number) => (Amount ? [{ Id, ItemNo, Amount }] : []);
 
-const begin = (list: ReturnType<typeof hero>[], stones = 50, cards = 0, fighting: number[] = []) =>
+const begin = (list: ReturnType<typeof hero>[], stones = 50, ofCards = 0, fighting: number[] = []) =>
   play({
     heroes: { list, lastId: 99 },
     lineup: { owarlist: fighting.map((hero_id, i) => ({ hero_id, pos: i + 1 })), assist_id: 0 },
     role: { numbers: { Grade: 40 } },
-    bag: { items: [...stack(1, STONE, stones), ...stack(2, CARD, cards)], lastId: 2 },
+    bag: { items: [...stack(1, STONE, stones), ...stack(2, CARD, ofCards)], lastId: 2 },
   });
 
 const FLIGHT = 600;
@@ -31,14 +34,14 @@ function held() {
 
 test('one press lifts a hero from rank 4 to 9', async () => {
   const girls = [1, 2, 3, 4].map((id) => hero(id, GIRL, { Grade: id }));
-  const game = await begin([...girls, hero(5, DRAGON), hero(6, DRAGON), hero(7, DRAGON), hero(8, DRAGON), hero(9, MONK)], 50, 1);
+  const game = await begin([...girls, hero(5, DRAGON), hero(6, DRAGON), hero(7, DRAGON), hero(8, DRAGON), hero(9, MONK)], 50, 7);
   HeroRareModel.ins().chooseHero.hero = HeroModel.ins().heroInfo[4]!;
   await game.open('HeroRareView', 1);
   expect(held()).toEqual([[1, 2, 3, 4], [], []]);
   game.tap('btnOneKey');
   game.tap('btnAuto');
   await game.settle();
-  expect([game.told, held()]).toEqual([['升阶所需材料不足'], [[1, 2, 3, 4], [5, 6], ['card', 7, 8]]]);
+  expect([game.told, held()]).toEqual([['升阶所需材料不足'], [[1, 2, 3, 4], [5, 6], [...cards(7), 7, 8]]]);
   game.tap('btnOneKey');
   await game.settle();
   game.part('grpBtns').at(1).raise('tap');
@@ -61,7 +64,7 @@ test('each kind of hero is offered once, and whom the player taps is the one who
 test('a locked copy is the one who rises, and nobody else may be locked; who fights cannot go', async () => {
   const girls = [hero(1, GIRL), hero(2, GIRL), hero(3, GIRL), hero(4, GIRL, { LockType: 1, Grade: 30 })];
   const others = [hero(5, DRAGON), hero(6, DRAGON), hero(7, DRAGON), hero(8, DRAGON, { LockType: 1 })];
-  const game = await begin([...girls, ...others], 50, 2, [3]);
+  const game = await begin([...girls, ...others], 50, 8, [3]);
   await game.open('HeroRareView', 1);
   game.tap('target');
   await game.settle();
@@ -75,7 +78,7 @@ test('a locked copy is the one who rises, and nobody else may be locked; who fig
   expect(game.told).toEqual(['该英雄已被锁定', '还需要1个史诗凌波仙子']);
   for (const id of [1, 2, 3, 4]) await tapHero(game, id);
   game.tap('btnAuto');
-  expect(held()).toEqual([[4, 1, 2, 3], [5, 6], ['card', 'card', 7]]);
+  expect(held()).toEqual([[4, 1, 2, 3], [5, 6], [...cards(8), 7]]);
   game.tap('btnOneKey');
   await game.settle();
   expect([game.front, game.text('list')]).toEqual(['HeroCanDelView', '战役']);
@@ -90,7 +93,7 @@ test('a locked copy is the one who rises, and nobody else may be locked; who fig
 });
 
 test('what is short is said, and a refused lift leaves every place as it was', async () => {
-  const game = await begin([...[1, 2, 3, 4].map((id) => hero(id, GIRL)), hero(5, DRAGON), hero(6, DRAGON)], 60, 3);
+  const game = await begin([...[1, 2, 3, 4].map((id) => hero(id, GIRL)), hero(5, DRAGON), hero(6, DRAGON)], 60, 9);
   HeroRareModel.ins().chooseHero.hero = HeroModel.ins().heroInfo[1]!;
   await game.open('HeroRareView', 1);
   game.tap('btnAuto');
@@ -107,7 +110,7 @@ test('what is short is said, and a refused lift leaves every place as it was', a
 });
 
 test('without enough break stones the player learns where they come from', async () => {
-  const game = await begin([...[1, 2, 3, 4].map((id) => hero(id, GIRL)), hero(5, DRAGON), hero(6, DRAGON)], 49, 3);
+  const game = await begin([...[1, 2, 3, 4].map((id) => hero(id, GIRL)), hero(5, DRAGON), hero(6, DRAGON)], 49, 9);
   HeroRareModel.ins().chooseHero.hero = HeroModel.ins().heroInfo[1]!;
   await game.open('HeroRareView', 1);
   game.tap('btnAuto');
