@@ -29,7 +29,9 @@ declare module '../slice' {
 const at = (won: number, taken: number[]) => () => ({ won, last: 0, taken });
 
 /** `gods` has one level left to win. */
-export const campaign = slice('campaign', at(0, []), { rich: at(41, [1, 2]), star: at(30, [1]), gods: at(49, [1, 2, 3]) });
+export const campaign = slice('campaign', at(0, []), {
+  rich: at(41, [1, 2]), star: at(30, [1]), gods: () => at(levels().length - 2, [1, 2, 3])(),
+});
 
 const isAtEnd = ({ state }: Player) => !!levels()[state.campaign.won]!.Closing;
 const isWaiting = (player: Player) => levelOf(player).OpenLevel > numberOf(player, 'Grade');
@@ -48,35 +50,55 @@ export const tellCampaign = (player: Player) => player.push(3002, stateOf(player
 
 // The battle
 
-const MONSTERS = [5001, 5002, 5003, 5004, 5005, 5006, 5007, 5009, 5010, 5011, 5012, 5013];
-const BOSS = 5008;
-const BOSS_PLACE = 4;
+/** Who lives in the chapters, those in front first; after the last one they begin anew. On each level one of them is missing. */
+const DWELLERS: readonly (readonly number[])[] = [
+  [5010, 5002, 5003, 5001], [5007, 5013, 5002, 5005], [5004, 5006, 5003, 5012], [5004, 5011, 5013, 5009],
+  [5007, 5002, 5013, 5005], [5010, 5006, 5003, 5001], [5004, 5002, 5006, 5012], [5010, 5011, 5002, 5009],
+  [5007, 5003, 5006, 5012], [5004, 5013, 5011, 5005], [5010, 5006, 5011, 5001], [5007, 5002, 5012, 5005],
+];
+/** Two of these pass by, others on each level: so no chapter is much harder than the next. */
+const WANDERERS = [5001, 5011, 5009, 5013, 5012, 5006, 5005, 5003, 5002, 5009, 5001];
+/** The lords of the chapters in turn, and how much less they need to be as strong as five others. */
+const LORDS = [[5008, 2.4], [9140001, 1.4], [5008, 2.4], [9140002, 1.4], [5008, 2.4], [9140003, 1.5]] as const;
+const LORDS_PLACE = 4;
 /** Those in front first. */
 const PLACES = [1, 2, 4, 3, 5];
+const LEVELS = 10;
 
-/** From this level on monsters grow twice as fast: the heroes need what their hook earns. */
-const STEEP = 18;
+/** From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. Later star ranks take long. */
+const [STEEP, LATE] = [18, 120];
+const strengthAt = (n: number) => n + Math.max(0, n - STEEP) - Math.max(0, n - LATE) / 4;
+const HIGHEST = Math.max(...Object.keys(tables.HeroGrade).map(Number));
 
-/** Who stands in a level: three at first, then four and five. Every tenth has a boss with two others, who are slighter. */
+/** Who stands in a level: three at first, then four and five. The last one of a chapter has a lord with two others. */
 export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>): Fighter[] {
-  const hasBoss = n % 10 === 0, count = hasBoss || n <= 3 ? 3 : n <= 8 ? 4 : 5;
-  const grade = Math.ceil((n + Math.max(0, n - STEEP)) / (hasBoss ? 2.5 : 1));
+  const chapter = Math.ceil(n / LEVELS) - 1, dwellers = DWELLERS[chapter % DWELLERS.length]!, [lord, less] = LORDS[chapter % LORDS.length]!;
+  const hasLord = n % LEVELS === 0, count = hasLord || n <= 3 ? 3 : n <= 8 ? 4 : 5;
+  const strength = Math.ceil(strengthAt(n) / (hasLord ? less : 1)), grade = Math.min(strength, HIGHEST);
+  // Above the highest level there is they grow by themselves.
+  const more = Math.round(10_000 * (strength / grade - 1)), rates = more ? { MaxHp: more, Ack: more, Def: more } : undefined;
+  const passing = [n, n + 4].map((at) => WANDERERS[at % WANDERERS.length]!);
+  const here = [...dwellers.filter((_, i) => i !== n % dwellers.length), ...passing];
   return PLACES.slice(0, count).map((pos, i) => {
-    const isBoss = hasBoss && pos === BOSS_PLACE, no = isBoss ? BOSS : MONSTERS[(n + i) % MONSTERS.length]!;
-    return { no, pos, grade, rare: tables.MonsterData[no]!.Rare, ...(isBoss && { isBoss }) };
+    const isBoss = hasLord && pos === LORDS_PLACE, no = isBoss ? lord : here[i]!;
+    return { no, pos, grade, rare: tables.MonsterData[no]!.Rare, ...(isBoss && { isBoss }), ...(rates && { rates }) };
   });
 }
 
 const BREAK_STONE = 100005;
 const CHEST = 10031;
+/** So many boxes of fragments become a hero whom the player chooses. */
+const [FRAGMENTS, FOR_ONE] = [10037, 6];
+const TREASURE_MAP = 10015;
 
-/** What a win brings. */
+/** What a win brings. The lords of the chapters guard more. */
 export const prizeOf = ({ PassNum: n }: Pick<Level, 'PassNum'>): Reward[] => [
   { tagtype: 'cash', count: 140 * n + 100 },
   { tagtype: 'heroexp', count: 112 * n + 80 },
   { tagtype: 'exp', count: 30 + 6 * n },
   { tagtype: 'item', no: BREAK_STONE, count: 2 },
   ...(n % 5 ? [] : [{ tagtype: 'item', no: CHEST, count: 1 }]),
+  ...(n % LEVELS ? [] : [{ tagtype: 'item', no: FRAGMENTS, count: FOR_ONE }, { tagtype: 'item', no: TREASURE_MAP, count: 2 }]),
 ];
 
 /** Who stands in the level that the player may fight now. */

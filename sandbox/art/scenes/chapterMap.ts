@@ -24,6 +24,13 @@ const THEMES: readonly Theme[] = [
   { air: 'violet', roof: '#5a5cae', leaf: '#9ad8f4', tree: 'crystal' },
   { air: 'evening', roof: '#8a5a9a', leaf: '#f0a878', tree: 'blossom' },
   { air: 'day', roof: '#d89a34', wall: '#fffaf0', leaf: '#8fd0b0', tree: 'pine', festive: true },
+  { air: 'day', roof: '#3a78b4', leaf: '#6cc48c', tree: 'pine' },
+  { air: 'fire', roof: '#6a3038', leaf: '#ffb04a', tree: 'crystal' },
+  { air: 'ice', roof: '#4a6ab0', leaf: '#dff0fa', tree: 'pine' },
+  { air: 'violet', roof: '#3f6a86', leaf: '#e08ad0', tree: 'blossom' },
+  { air: 'desert', roof: '#a8583a', leaf: '#c8b04e', tree: 'pine' },
+  { air: 'night', roof: '#3a5aa0', leaf: '#6ad4cc', tree: 'crystal', festive: true },
+  { air: 'forest', roof: '#8a5a34', leaf: '#f6c0d0', tree: 'blossom' },
 ];
 
 const ISLE = 158;

@@ -3,6 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { fought } from '../../../sandbox/pve/campaign';
 import { levels } from '../../../sandbox/pve/levels';
 import { setNumber } from '../../../sandbox/role/role';
+import { Conf } from '../../framework/config/Conf';
 import { HeroModel } from '../../hero/HeroModel';
 import { InformationModel } from '../../social/information/InformationModel';
 import { BattleCtrl } from './BattleCtrl';
@@ -37,10 +38,10 @@ test('the chapter that is won stays on the map until the player has the level fo
 });
 
 test('behind the last level stands nobody, and its hero can be taken', async () => {
-  const { game, model, win } = await playAt(49);
+  const all = levels(), last = all.at(-2)!, { game, model, win } = await playAt(all.length - 2);
   await win();
-  expect([model.isEnd, model.currLevelId, model.currLevelInfo, model.currLevelInfoAry.length]).toEqual([2, 1050010, undefined, 10]);
-  for (const id of [1, 2, 3, 4]) {
+  expect([model.isEnd, model.currLevelId, model.currLevelInfo, model.currLevelInfoAry.length]).toEqual([2, last.id, undefined, 10]);
+  for (const id of Object.keys(Conf.CamPassReward).map(Number)) {
     expect(model.customRewardShowId).toBe(id);
     BattleCtrl.ins().requestGetCustomReward(id);
     await game.settle();

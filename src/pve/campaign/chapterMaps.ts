@@ -16,5 +16,10 @@ const ways: Readonly<Record<number, readonly Spot[]>> = {
   ],
 };
 
-/** One that nobody knows is the first. */
-export const wayOf = (mapId: number): readonly Spot[] => ways[mapId] ?? ways[1]!;
+const WAYS = Object.keys(ways).length;
+
+/** Behind the last way they begin anew, as in a mirror. One that nobody knows is the first. */
+export function wayOf(mapId: number): readonly Spot[] {
+  const mirrored = ways[mapId - WAYS];
+  return ways[mapId] ?? mirrored?.map(([x, y]) => [MAP.width - x, y] as const) ?? ways[1]!;
+}

@@ -14,7 +14,7 @@ import { TowerHelper } from './TowerHelper';
 import { TowerModel } from './TowerModel';
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
-const heroes = { list: Array.from({ length: 12 }, (_, i) => hero(i + 1)), lastId: 12 }, campaign = { won: 45, last: 0, taken: [1, 2, 3] };
+const heroes = { list: Array.from({ length: 12 }, (_, i) => hero(i + 1)), lastId: 12 }, campaign = { won: 250, last: 0, taken: [1, 2, 3] };
 
 /** Somebody who has won so many floors of the main tower, with the towers on his screen. */
 async function towerAt(lv: number) {
