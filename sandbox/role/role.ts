@@ -32,23 +32,24 @@ const wealth = {
 };
 /** What the cube of the source wares brings at a level. */
 const cube = (SourceCubeGrade: number) => ({ SourceCubeGrade, MaxSourceCnt: tables.SourceCubeGrade[SourceCubeGrade]!.MaxSourceCnt });
+const atGrade = (Grade: number) => ({ Grade, ExpMax: tables.RoleUpGradeData[Grade]!.Exp });
 const last = (table: object) => Math.max(...Object.keys(table).map(Number));
 
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '', AdventureImage: '1001' } }), {
   rich: () => ({
-    numbers: { ...beginner(), ...wealth, ...cube(4), Grade: 80, ExpMax: 4800, Vip: 10 },
+    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), Vip: 10 },
     texts: { Name: '富甲一方', AdventureImage: '1002' },
   }),
   gods: () => ({
     numbers: {
       ...beginner(), ...wealth, ...cube(last(tables.SourceCubeGrade)), SourceChipGrade: last(tables.SourceChipGrade),
-      Grade: last(tables.RoleUpGradeData), ExpMax: 7140, Vip: last(tables.VipCampaignData),
+      ...atGrade(last(tables.RoleUpGradeData)), Vip: last(tables.VipCampaignData),
     },
     texts: { Name: '万法归一', AdventureImage: '1002' },
   }),
   /** Two more heroes find a place. */
   star: () => ({
-    numbers: { ...beginner(), Grade: 60, ExpMax: 3600, Vip: 5, Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
+    numbers: { ...beginner(), ...atGrade(60), Vip: 5, Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
     texts: { Name: '摘星人' },
   }),
 });
