@@ -23,8 +23,8 @@ interface Tavern {
   points: number;
   /** When the free draw of a kind comes back. */
   freeAt: Record<number, number>;
-  /** The draws of a day, by kind. */
-  today: { day: number; drawn: Record<number, number> };
+  /** The draws of a day, by kind, and how many of them were free. */
+  today: { day: number; drawn: Record<number, number>; free?: Record<number, number> };
   /** All advanced draws, and the gifts that were taken for them. */
   advanced: number;
   gifts: number;
@@ -39,7 +39,9 @@ interface Tavern {
 const [BASIC, FRIENDSHIP, ADVANCED, FOR_POINTS] = [11, 12, 13, 14];
 const TEN = 10;
 const A_DAY = 200;
+/** A free draw comes back so soon for the first time of a day, and then each time so much later. */
 const FREE_AGAIN = 180;
+const LATER = 4;
 const ON = 1;
 /** Who is dismissed by himself. */
 const COMMON = 1;
@@ -80,7 +82,11 @@ function pay(player: Player, id: number, num: number): void {
   const { tavern } = player.state, row = rowOf(id), isTen = num === TEN;
   const { ItemList = [], FriendHert, RealYuanbao, Integral }: Lottery['oneComsume'] = isTen ? row.tenComsume : row.oneComsume;
   const [item] = ItemList;
-  if (!isTen && isFree(player, id)) tavern.freeAt[id] = player.world.now + FREE_AGAIN;
+  if (!isTen && isFree(player, id)) {
+    const free = (tavern.today.free ??= {}), before = free[id] ?? 0;
+    free[id] = before + 1;
+    tavern.freeAt[id] = player.world.now + FREE_AGAIN * LATER ** before;
+  }
   else if (Integral) {
     if (numberOf(player, 'Vip') < (row.vipLimit ?? 0)) refuse(1312);
     if (tavern.points < Integral) refuse(1311);
