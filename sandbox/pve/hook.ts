@@ -1,5 +1,5 @@
 import type { sent } from '../../build/types/messages';
-import { addUp, giveRewards, type Reward } from '../bag/rewards';
+import { addUp, drawReward, giveRewards, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -37,8 +37,8 @@ const FREE = 1;
 const BUYS = 3;
 const MORE_BUYS = 6;
 const LOOK = 1;
-const BREAK_STONE = 100005;
-const STONE_EVERY = 600;
+/** An item that stands for what the hook finds in so many hours. */
+const [DUST, DUST_HOURS] = [10045, 8];
 const RICH_HOURS = 2;
 
 const vipRow = (player: Player) => tables.VipCampaignData[numberOf(player, 'Vip')] ?? tables.VipCampaignData[0]!;
@@ -54,10 +54,11 @@ function yieldOf(player: Player, seconds: number): Reward[] {
   return times > 0 ? SureReward.map(({ Type, Cnt }) => ({ tagtype: Type, count: Math.floor(Cnt * times * more) })) : [];
 }
 
-const stonesOf = (seconds: number): Reward[] => {
-  const count = Math.floor(seconds / STONE_EVERY);
-  return count ? [{ tagtype: 'item', no: BREAK_STONE, count }] : [];
-};
+/** The things that it finds in so many seconds. */
+function findsOf(player: Player, seconds: number): Reward[] {
+  const dust = drawReward(levelOf(player).HookDustItemsRewardNo[DUST]!), share = seconds / (DUST_HOURS * HOUR);
+  return dust.map((one) => ({ ...one, count: Math.floor(one.count * share) })).filter(({ count }) => count);
+}
 
 /** The player moves on: what was earned until now is reckoned as it was earned. */
 export function bank(player: Player): void {
@@ -69,7 +70,7 @@ export function bank(player: Player): void {
 function held(player: Player): Reward[] {
   const { from, banked } = player.state.hook, seconds = hookTime(player);
   if (seconds <= tables.CampaignCommonData.MinTime) return [];
-  return addUp([...banked, ...yieldOf(player, until(player) - from), ...stonesOf(seconds)]);
+  return addUp([...banked, ...yieldOf(player, until(player) - from), ...findsOf(player, seconds)]);
 }
 
 /** The day of fast hooks turns at five in the morning in China. */
@@ -123,7 +124,7 @@ export default handlers({
       pay(player, 'RealYuanBao', NeedNum);
     }
     hook.fast++;
-    const rinfo = [...yieldOf(player, seconds), ...stonesOf(seconds)];
+    const rinfo = [...yieldOf(player, seconds), ...findsOf(player, seconds)];
     giveRewards(player, rinfo);
     return { earn_time: seconds, rinfo, info: fastHook(player) };
   },

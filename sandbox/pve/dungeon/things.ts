@@ -23,7 +23,7 @@ const row = (itemId: number, itemNo: number, count: number, priceType: number, p
 
 const shopOf = (floor: number): ShopRow[] => [
   row(1, 10008, 20, Price.CASH, 20_000), row(2, 10009, 5, Price.DIAMONDS, 100, 80), row(3, 10006, 10, Price.CASH, 50_000),
-  row(4, 30022, 1, Price.DIAMONDS, 200, 70), row(5, 10001, 1, Price.DIAMONDS, 120), row(6, 10017, 2, Price.CASH, 10_000 * floor),
+  row(4, 30022, 1, Price.DIAMONDS, 200, 70), row(5, 10001, 1, Price.DIAMONDS, 120), row(6, 10019, 2, Price.CASH, 10_000 * floor),
 ];
 
 /** A trader's rows have ids of their own. */

@@ -31,7 +31,7 @@ test('the total that the window shows is what the server takes', async () => {
     await game.settle();
     expect([total > 0, before - moneyOf(game)[money]!, game.sent(481).at(-1).cnt]).toEqual([true, total, plus + 1]);
   }
-  expect([CmnBuyView.getNum(10004), CmnBuyView.getNum(10005), CmnBuyView.getNum('cash')]).toEqual([40, 15, moneyOf(game).Cash]);
+  expect([CmnBuyView.getNum(10004), CmnBuyView.getNum(10005), CmnBuyView.getNum('cash')]).toEqual([4, 15, moneyOf(game).Cash]);
 });
 
 test('a count on the slider stays where the finger left it, whatever the server tells', async () => {

@@ -44,7 +44,7 @@ test('all open windows always show the same money', async () => {
   await game.settle();
   game.tap('btnBuy');
   await game.settle();
-  expect([...seen()]).toEqual(['4200 200']);
+  expect([...seen()]).toEqual(['4000 200']);
 });
 
 test('a slot holds what the player has against what he needs', async () => {
