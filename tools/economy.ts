@@ -1,0 +1,103 @@
+import { writeFileSync } from 'node:fs';
+import { parseArgs } from 'node:util';
+import { ready } from '../sandbox/battle/ready';
+import { buildData } from './data/build';
+import { campaignText } from './economy/campaign';
+import { type Flow, itemFlows } from './economy/items';
+import { Life } from './economy/Life';
+import { numberIn } from './WrongWord';
+
+const HOUR = 3600;
+const MINUTE = 60;
+/** The first sitting, and the visits of each later day: how long he was away, and how long he fights for the campaign and the tower. */
+const FIRST = HOUR;
+const VISITS = [{ away: 13 * HOUR, tower: 10 * MINUTE }, { away: 5 * HOUR, tower: 0 }, { away: 5 * HOUR, tower: 0 }];
+const CAMPAIGN = 10 * MINUTE;
+const AFTER_DEFEAT = 2 * MINUTE;
+
+export const HELP = `npm run economy -- [options]
+  --days N         a player's life for so many days after his first hour, 30 if left out; he plays 40 minutes on each
+  --seed N         his luck, 1 if left out
+  --plain          he summons nobody
+  --flows          also what each day brings and takes, by where it comes from
+  --items [WORD]   instead: which items nothing gives or nothing takes, or both for those whose name or number has the word
+  --levels         instead: writes the levels of the campaign anew, by the rule in tools/economy/campaign.ts`;
+
+const named = (items: readonly Flow[]) => items.map(({ no, name }) => `${no} ${name}`).join(', ') || 'none';
+
+function showItems(word: string) {
+  const items = itemFlows();
+  if (word) {
+    for (const { no, name, from, use } of items.filter((one) => `${one.no} ${one.name}`.includes(word))) {
+      console.log(`${no} ${name}\n  from  ${from.join(', ') || '-'}\n  for   ${use.join(', ') || '-'}`);
+    }
+    return 0;
+  }
+  const useless = items.filter(({ from, use }) => from.length && !use.length);
+  console.log(`Given, and good for nothing: ${named(useless)}\n`);
+  console.log(`Good for something, and given by nothing: ${named(items.filter(({ from, use }) => !from.length && use.length))}`);
+  return useless.length ? 1 : 0;
+}
+
+function showDay(when: string, life: Life) {
+  const { campaign, tower } = life.state, money = ['Cash', 'HeroExp', 'RealYuanBao'].map((key) => `${key} ${life.number(key)}`).join(', ');
+  console.log(`${when.padEnd(12)} level ${life.number('Grade')}, campaign ${campaign.won}, tower ${tower.lv[5]}, heroes ${life.heroes}, ${money}`);
+}
+
+function showFlows(life: Life) {
+  for (const [source, flow] of life.takeFlows()) {
+    const changes = [...flow].filter(([, amount]) => amount).map(([key, amount]) => `${key} ${amount}`);
+    if (changes.length) console.log(`    ${source}: ${changes.join(', ')}`);
+  }
+}
+
+/** He fights on and on; after a defeat he looks elsewhere for a while. */
+function firstSitting(life: Life) {
+  for (let hasLost = false; life.played < FIRST && !life.isAtEnd;) {
+    life.collect(hasLost);
+    life.grow();
+    if (life.level()) continue;
+    if (!hasLost) showDay(`${Math.round(life.played / MINUTE)} min`, life);
+    hasLost = true;
+    life.tower(AFTER_DEFEAT);
+    life.realms();
+    life.pass(AFTER_DEFEAT);
+  }
+}
+
+function laterDay(life: Life) {
+  for (const { away, tower } of VISITS) {
+    life.pass(away, false);
+    life.collect(true);
+    life.grow();
+    life.campaign(CAMPAIGN);
+    if (!tower) continue;
+    life.tower(tower);
+    life.realms();
+  }
+}
+
+export async function main(args: string[]) {
+  const { values, positionals } = parseArgs({
+    args, allowPositionals: true, options: {
+      items: { type: 'boolean' }, levels: { type: 'boolean' }, flows: { type: 'boolean' }, days: { type: 'string', default: '30' }, seed: { type: 'string', default: '1' },
+      plain: { type: 'boolean', default: false },
+    },
+  });
+  const days = numberIn(values.days, '--days'), seed = numberIn(values.seed, '--seed');
+  if (values.levels) writeFileSync('game/tables/pve/CampaignData.json', campaignText());
+  await buildData();
+  if (values.levels) return 0;
+  if (values.items) return showItems(positionals[0] ?? '');
+  ready();
+  const life = await Life.begin({ seed, draws: !values.plain });
+  firstSitting(life);
+  showDay('first hour', life);
+  if (values.flows) showFlows(life);
+  for (let day = 1; day <= days; day++) {
+    laterDay(life);
+    showDay(`day ${day}`, life);
+    if (values.flows) showFlows(life);
+  }
+  return 0;
+}

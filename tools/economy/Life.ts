@@ -1,0 +1,182 @@
+import { Random } from '../../src/engine/core/random';
+import { find, settle, startAgain } from '../../sandbox/battle/battles';
+import { fight, secondsOf } from '../../sandbox/battle/fight';
+import { modeOf, openOne } from '../../sandbox/battle/modes';
+import { tables } from '../../sandbox/data';
+import { openFunctions } from '../../sandbox/main/functions';
+import type { Player } from '../../sandbox/Player';
+import { levelOf, levels } from '../../sandbox/pve/levels';
+import { floorRow } from '../../sandbox/pve/tower';
+import { Refusal } from '../../sandbox/Refusal';
+import { numberOf } from '../../sandbox/role/role';
+import { Rules } from '../../sandbox/rules';
+import { Store } from '../../sandbox/Store';
+import { World } from '../../sandbox/World';
+import { Growth } from './Growth';
+
+/** How somebody plays. */
+export interface Habits {
+  /** His luck. */
+  seed: number;
+  /** Does he summon heroes? */
+  draws: boolean;
+}
+
+/** By where it comes from, what came and went: moneys by their keys, items by their numbers. */
+export type Flows = Map<string, Map<string, number>>;
+
+/** Types of fights. */
+const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
+const MAIN_TOWER = 5;
+const TOWER_FUNCTION = 1005;
+const WON = 1;
+const ALL = 2;
+/** Between two battles he looks around so long. */
+const MENUS = 20;
+const MORNING = Date.UTC(2027, 0, 4, 1) / 1000;
+const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip'];
+
+/** A player who lives by rules, without a client: what he does are the questions that a client would ask. */
+export class Life {
+  /** Seconds that he has played. */
+  played = 0;
+  private flows: Flows = new Map();
+  private readonly growth = new Growth(this);
+
+  private constructor(readonly habits: Habits, readonly world: World, readonly player: Player) {
+    player.state.role.texts.Name = '某人';
+    for (const { enters } of world.rules.times) enters?.(player);
+    world.commit();
+  }
+
+  /** All chance in this process follows from his seed. */
+  static async begin(habits: Habits): Promise<Life> {
+    const chance = new Random(habits.seed);
+    Math.random = () => chance.next();
+    const clock = { now: () => 1000 * MORNING, after: () => {}, everyMinute: () => () => {} };
+    const world = new World({ clock, store: new Store(null), rules: await Rules.load() });
+    return new Life(habits, world, world.player('somebody'));
+  }
+
+  get state() {
+    return this.player.state;
+  }
+
+  /** Has he won all levels of the campaign? */
+  get isAtEnd(): boolean {
+    return !!levels()[this.state.campaign.won]!.Closing;
+  }
+
+  number(key: string): number {
+    return numberOf(this.player, key);
+  }
+
+  /** "4/60 2/58": star rank and level of those who fight. */
+  get heroes(): string {
+    return this.growth.team.map(({ Rare, Grade }) => `${Rare}/${Grade}`).join(' ');
+  }
+
+  /** Lets time pass, in which he plays or not. */
+  pass(seconds: number, isPlaying = true): void {
+    if (isPlaying) this.played += seconds;
+    this.world.state.clock.ahead += seconds;
+    for (const { everyMinute } of this.world.rules.times) everyMinute?.(this.player);
+  }
+
+  /** Asks the server; undefined when it refuses. What it brings and takes is written down under that name. */
+  ask(source: string, id: number, body: object = {}): any {
+    return this.note(source, () => this.world.rules.inside[id]!(this.player, body) ?? {});
+  }
+
+  /** What came and went since this was asked last. */
+  takeFlows(): Flows {
+    const { flows } = this;
+    this.flows = new Map();
+    return flows;
+  }
+
+  private note<T>(source: string, work: () => T): T | undefined {
+    const before = this.wealth();
+    try {
+      const answer = work(), after = this.wealth(), flow = this.flows.get(source) ?? new Map<string, number>();
+      this.world.commit();
+      for (const key of new Set([...before.keys(), ...after.keys()])) {
+        flow.set(key, (flow.get(key) ?? 0) + (after.get(key) ?? 0) - (before.get(key) ?? 0));
+      }
+      this.flows.set(source, flow);
+      return answer;
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      this.world.rollback();
+      return undefined;
+    }
+  }
+
+  private wealth(): Map<string, number> {
+    const all = new Map(MONEYS.map((key) => [key, this.number(key)]));
+    for (const { ItemNo, Amount } of this.state.bag.items) all.set(`${ItemNo}`, (all.get(`${ItemNo}`) ?? 0) + Amount);
+    return all.set('heroes', this.state.heroes.list.length);
+  }
+
+  /** All that makes him stronger now. */
+  grow(): void {
+    this.growth.all();
+  }
+
+  /** Empties the hook; the free fast one is for when he can't go on. */
+  collect(isStuck: boolean): void {
+    this.ask('hook', 3003, { type: 2 });
+    if (isStuck && this.ask('hook', 3004).FreeNum) this.ask('fast hook', 3005);
+  }
+
+  // Battles
+
+  /** Fights one battle; did he win? undefined when it is not there for him. */
+  private fight(source: string, type: number, asked?: object): boolean | undefined {
+    return this.note(source, () => {
+      const shown = openOne(this.player, type, modeOf(type)!, undefined, asked);
+      startAgain(this.player, { ...shown, owarlist: this.state.lineup.owarlist });
+      const one = find(this.player, shown.fid), battle = fight(one.setup!), isWon = battle.result === WON;
+      settle(this.player, one, isWon, secondsOf(battle), battle);
+      this.pass(MENUS + secondsOf(battle));
+      return isWon;
+    });
+  }
+
+  /** The next level of the campaign. */
+  level(): boolean | undefined {
+    return this.fight('campaign', CAMPAIGN);
+  }
+
+  /** The campaign until he loses twice, or has no more time. */
+  campaign(seconds: number): void {
+    const until = this.played + seconds;
+    for (let lost = 0; lost < 2 && this.played < until;) {
+      const isWon = this.level();
+      if (isWon === undefined) return;
+      if (!isWon) lost++;
+      this.grow();
+    }
+  }
+
+  tower(seconds: number): void {
+    if (!openFunctions(this.player).includes(TOWER_FUNCTION)) return;
+    const floor = () => floorRow(MAIN_TOWER, (this.state.tower.lv[MAIN_TOWER] ?? 0) + 1);
+    const isOpen = () => (floor().PlayLimit ?? 0) <= levelOf(this.player).id;
+    for (const until = this.played + seconds; this.played < until && isOpen();) {
+      if (!this.fight('tower', TOWER, { kind: MAIN_TOWER })) break;
+    }
+    this.ask('tower', 517, { kind: MAIN_TOWER, all: 1 });
+  }
+
+  /** The daily realms: a harder level of each, and what is left is swept. */
+  realms(): void {
+    const open = openFunctions(this.player);
+    for (const [type, { FuncOpenNo }] of Object.entries(tables.EctypeDailyBaseData)) {
+      const ectype_type = Number(type), ectype_lev = (this.state.realm.won[ectype_type] ?? 0) + 1;
+      const isThere = open.includes(FuncOpenNo) && tables.EctypeDailyLevData[ectype_type]![ectype_lev];
+      if (isThere) this.fight('realms', REALM, { ectype_type, ectype_lev });
+    }
+    this.ask('realms', 464, { sweep_type: ALL });
+  }
+}
