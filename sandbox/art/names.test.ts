@@ -1,42 +1,41 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { expect, test, vi } from 'vitest';
-import { openFight } from '../../tests/kit/openFight';
+import { readdirSync, readFileSync } from 'node:fs';
+import { afterEach, expect, test, vi } from 'vitest';
+import { NotBuilt } from '../../tests/kit/isBuilt';
 import { Game } from '../../tests/kit/play';
-import { comeIn, forget, start } from '../../tests/kit/start';
-import { assets } from '../../src/engine';
-import { DBFactory } from '../../src/framework/anim/DBFactory';
-import { Vclose } from '../../src/framework/view/ViewMgr';
+import { comeIn, forget, passFrame, start } from '../../tests/kit/start';
+import { windowNames } from '../../tools/data/windows';
+import { trouble } from '../../src/engine';
+import { viewCode } from '../../src/framework/view/ViewCode';
+import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
+import type { WindowName } from '../../src/framework/view/windows';
 import { sandbox } from '../sandbox';
 import { kit } from './kit';
-import { artNames } from './names';
-import { filesOf } from './paintAll';
 
-/** Windows whose pictures are called after what they show. */
-const WINDOWS = [
-  'BagView', 'HeroView', 'HeroFrameView', 'SourceWareMainView', 'MYZLMainView', 'EndLessJumpView', 'FunctionSettingView',
-  'MagicWareBattleAdjustView', 'BadgeView', 'DungeonFloorMapView',
-] as const;
+afterEach(() => vi.restoreAllMocks());
 
-test('the build paints everything that the screens show', async () => {
-  const painted = new Set(artNames().flatMap(filesOf));
-  const asked = new Set<string>();
+/** Enough for what a window shows at once. */
+const FRAMES = 25;
+
+/** Windows that open with nothing to show ask for pictures of nothing. */
+const OF_NOTHING = /undefined|NaN|\/(0|_ske)?\.\w+$|_\.mp3$/;
+
+test.each(['gods', 'rich'])('the build paints all that the windows show to %s', async (account) => {
   forget();
-  const world = await sandbox({ account: 'gods' });
+  const world = await sandbox({ account });
   world.state.role.texts.Name = '测试者';
   await start(world);
-  const { read } = assets, game = new Game(world);
-  assets.read = (url) => (asked.add(url), read(url));
-  vi.spyOn(DBFactory, 'build').mockImplementation(async (_, name) => (filesOf(`dragon/ui/${name}`).forEach((url) => asked.add(url)), null));
+  const missing = new Set<string>();
+  new Game(world);
+  // Most windows open with nothing in their hands here, and many complain.
+  trouble.report = (error) => error instanceof NotBuilt && !OF_NOTHING.test(error.path) && missing.add(error.path);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
   await comeIn();
-  await game.settle();
-  for (const window of WINDOWS) {
-    await game.open(window);
-    Vclose(window);
+  for (const name of [...windowNames()].filter((name) => viewCode.knows(name))) {
+    void Vmgr.disableNextOpenCheck().openNamed(name, []).catch(() => {});
+    for (let i = 0; i < FRAMES; i++) await passFrame(16);
+    Vclose(name as WindowName);
   }
-  await openFight(game, 1);
-  const missing = [...asked].filter((url) => !painted.has(url) && !existsSync(`build/public/${url}`));
-  expect(missing, 'to be named in the type of a table, or in sandbox/art/names.ts').toEqual([]);
-  vi.restoreAllMocks();
+  expect([...missing], 'to be named in the type of a table, or in sandbox/art/names.ts').toEqual([]);
 });
 
 test('every piece of the kit that a skin names is drawn', () => {

@@ -14,7 +14,7 @@ const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 /** Names in quotes: pictures by their ending, skeletons by how they are made. Sheets are no pictures of their own. */
 const PICTURE = /['"]((?!sheet)[a-z][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/gi;
 /** What a tab with a picture is called after: one for the dark and one for the lit tab. */
-const TAB = /\bdarkImg: '(\w+)'/g;
+const TAB = /\bdarkImg: '(\w+_\w+)'/g;
 const SKELETON = /(?:createDB\(|\bdbName: |\beffect = )'(\w+)'/g;
 
 const colours = '{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}';
@@ -46,6 +46,7 @@ const COMPOSED = [
   'img_wuhuni_{xy,ss,cs,sh}_ysz_png',
   'icon/avatar/{small,head,pvpHead}/{1,2}.png',
   'icon/headSkin/1001.png',
+  'icon/buff/buff_baoji.png',
   `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
   'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
@@ -86,7 +87,6 @@ const COMPOSED = [
   'img_symg_baowudi{1,2,3}_png',
   'bg_ydmj_beijing{1,2,3}_{xia_jpg,shang_png}',
   'bg_ydmj_grid{1,2,3}_png',
-  'icon_ydmj_{2000,2001,2002}_png',
   `icon/npcAll/{${leaders().join()}}.png`,
   'df_hand_{bu,jian,quan}{,2}_png',
   'img_huanjingshilian_{1,2,3,4,5}_png',
@@ -121,6 +121,7 @@ const COMPOSED = [
   'bg_bowuzhi_beijing{1,2,4}_jpg',
   'dragon/ui/{hunhuan,tujian_}{4,6,8}_{1,2}',
   'dragon/ui/yeqian_{lan,jin,hong}',
+  'dragon/ui/yaolingsheng{ji,xing}',
   // Soul disks
   'ys_{ty,mty,bty}_{1,2,3,4}_png',
   'ys_ty_0_png',
@@ -182,12 +183,12 @@ function ofSkins(): string[] {
   const heroes = rowsOf('HeroData');
   return Object.entries(rowsOf('FashionData')).flatMap(([no, skins]) =>
     Object.keys(skins).flatMap((skin) => {
-      const { Icon, Paint } = heroes[no]!;
+      const { Icon, Modle, Paint } = heroes[no]!;
       const heads = ['avatar/small', 'avatar/head', 'avatar/pvpHead'].map((folder) => `icon/${folder}/${Icon}_s${skin}.png`);
       const portraits = ['paint', 'skinPaint', 'fightCard'].map((folder) => `icon/${folder}/${Paint}_s${skin}.png`);
       const sale = ['actpushbg', 'actpushmask', 'actpushtimebg', 'actpushtitlebg', 'actlimitbg'].map((part) => `img_fashion_${part}_${no}_${skin}_png`);
       const effects = ['acttitle', 'actlimit', 'actpushlight', 'actpushtitle'].map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`);
-      return [...heads, ...portraits, ...sale, ...effects];
+      return [`dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, ...heads, ...portraits, ...sale, ...effects];
     }),
   );
 }

@@ -4,6 +4,7 @@ import { dirname, join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import type { Manifest } from '../../src/engine/res/Asset';
 import { makeFile } from '../made';
+import { addressOf, filesOf } from './addresses';
 import { sketchOf } from './kinds';
 import { drawKit, kit, type Slice } from './kit';
 import { packPictures, type Sheet } from './packSheet';
@@ -11,12 +12,6 @@ import { paintArt } from './paint';
 import { pixelsOf } from './raster';
 
 const SCALE = 2;
-
-/** Where the picture of a name lies: addresses at themselves, names of resources in "art/". */
-export function addressOf(name: string): string {
-  if (name.includes('/')) return name;
-  return `art/${name.replace(/_(png|jpg)$/, '.$1').replace(/_fnt$/, '.fnt')}`;
-}
 
 /** Small pictures as one, by their names. */
 export function packSheet(names: readonly string[]): Promise<Sheet> {
@@ -35,13 +30,6 @@ export async function paintKit(): Promise<Sheet & { slices: Record<string, Slice
   );
   const slices = names.flatMap((name) => (kit[name]?.slice ? [[`kit/${name}`, kit[name].slice] as const] : []));
   return { ...sheet, slices: Object.fromEntries(slices) };
-}
-
-/** The files of a name: a skeleton has three, and a font has its picture beside it. */
-export function filesOf(name: string): string[] {
-  if (name.startsWith('dragon/')) return ['ske.dbbin', 'tex.json', 'tex.png'].map((file) => `${name}_${file}`);
-  const url = addressOf(name);
-  return name.endsWith('_fnt') ? [url, url.replace(/\.fnt$/, '_fnt.png')] : [url];
 }
 
 async function write(path: string, data: Uint8Array | string) {

@@ -3,7 +3,7 @@ import { vi } from 'vitest';
 import { CHECK_WORD } from '../../sandbox/login/door';
 import { makeFile } from '../../sandbox/made';
 import type { Sandbox } from '../../sandbox/sandbox';
-import { assets, frames, host, random, resetEngine, time } from '../../src/engine';
+import { assets, frames, host, random, resetEngine, time, trouble } from '../../src/engine';
 import { DBFactory } from '../../src/framework/anim/DBFactory';
 import { dropAll } from '../../src/framework/event/Singleton';
 import { MainSocket } from '../../src/framework/net/MainSocket';
@@ -14,6 +14,7 @@ import { viewHooks } from '../../src/framework/view/viewHooks';
 import { MainScene } from '../../src/login/scene/MainScene';
 import { SceneMgr } from '../../src/login/scene/SceneMgr';
 import { Main } from '../../src/login/start/Main';
+import { isBuilt, NotBuilt } from './isBuilt';
 
 /** Wednesday, 1 May 2024, noon in Shanghai. */
 export const NOON = Date.UTC(2024, 4, 1, 4);
@@ -32,8 +33,13 @@ function wait<T>(work: Promise<T>): Promise<T> {
   return work.finally(() => making.delete(work));
 }
 
+function askFor(path: string) {
+  if (!isBuilt(path)) trouble.report(new NotBuilt(path));
+}
+
 async function read(address: string): Promise<Uint8Array> {
   const path = address.split('?')[0]!;
+  askFor(path);
   if (/\.(png|jpe?g|webp)$/.test(path)) return picture;
   let bytes = files.get(path);
   if (!bytes) files.set(path, (bytes = path.startsWith('dragon/') ? await wait(drawn(path)) : readFileSync(`build/public/${path}`)));
@@ -93,7 +99,7 @@ function hearAll(line: MainSocket) {
 /** Starts the client as a page does that has logged its player in. */
 export async function start({ account }: Sandbox, { skeletons = false }: StartOptions = {}): Promise<void> {
   assets.read = read;
-  DBFactory.build = skeletons ? makeSkeleton : () => Promise.resolve(null);
+  DBFactory.build = skeletons ? makeSkeleton : async (folder, name) => (askFor(`${folder}${name}_ske.dbbin`), null);
   const server = { pfid: 100, serverid: 1, srvaddr: 'sandbox', srvport: 1, checkWord: CHECK_WORD };
   host.offer('AppVars', { user: account, ...server, isH5SDK: 1, skipGuide: 1 });
   await Main.start();

@@ -5,7 +5,7 @@ export interface PyxRemouldData {
   /** What remoulding to that rarity costs. */
   NeedItem?: { ItemNo: Id<'ItemData'>; Cnt: Int };
   /** The skill that it has then. */
-  OpSkillTips: Id<'HeroSkillDes'>;
+  OpSkillTips: Art<'icon/skill/holySkill/{}.png', Id<'HeroSkillDes'>>;
   /** How it moves, in the temple and on its icon. */
   ItemDB: Art<'dragon/ui/{}', string>;
   ItemEff: Art<'dragon/ui/{}', string>;

@@ -1,4 +1,4 @@
-import type { Art, Id, Int } from '../kinds';
+import type { Id, Int } from '../kinds';
 
 /** What lies on the board of the dungeon, and what is used there. */
 export interface DungeonItemCnf {
@@ -19,4 +19,4 @@ export interface DungeonItemCnf {
   Price?: Int;
 }
 
-export type KeyArt = Art<'icon_ydmj_{}_png'>;
+export type KeyArt = 'icon_ydmj_{}_png';

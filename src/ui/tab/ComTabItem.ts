@@ -15,8 +15,8 @@ export class ComTabItem<T extends TabEntry = TabEntry> extends TabItemRender<T> 
   }
 
   protected showBtn(): void {
-    const { darkImg = '', lightImg = `${darkImg}2_ysz` } = this.data;
-    this.part<Picture>('imgBack')!.source = `${darkImg}_ysz_png`;
-    this.part<Picture>('imgSelect')!.source = `${lightImg}_png`;
+    const { darkImg, lightImg = darkImg && `${darkImg}2_ysz` } = this.data;
+    this.part<Picture>('imgBack')!.source = darkImg ? `${darkImg}_ysz_png` : null;
+    this.part<Picture>('imgSelect')!.source = lightImg ? `${lightImg}_png` : null;
   }
 }

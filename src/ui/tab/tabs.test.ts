@@ -42,11 +42,12 @@ const skin = {
   },
 } satisfies Parts;
 
+const PICTURE = 'icon_yeqian_wuhun';
 const tabs = (): TabEntry[] => [
-  { title: '任务', darkImg: 'a' },
-  { title: '塔', darkImg: 'b', fundId: CLOSED },
-  { title: '邮件', darkImg: 'c', redNo: MAIL },
-  { title: '鱼塘', darkImg: 'd', redNo: { redCls: PondModel.ins(), id: 1 } },
+  { title: '任务', darkImg: PICTURE },
+  { title: '塔', darkImg: PICTURE, fundId: CLOSED },
+  { title: '邮件', darkImg: PICTURE, redNo: MAIL },
+  { title: '鱼塘', darkImg: PICTURE, redNo: { redCls: PondModel.ins(), id: 1 } },
 ];
 
 /** Every kind of bar with the same tabs. */

@@ -90,7 +90,7 @@ export class FightUICharItem extends BaseItemRender<EntityInfo, typeof FightChar
     }
     hpBar.tick(ms);
     if (this.isDead) return;
-    const { _curHp, _curRage } = info._com, hp = Math.max(_curHp, 0) / info.getAttribute_f(Attr.MaxHp);
+    const { _curHp, _curRage } = info._com, most = info.getAttribute_f(Attr.MaxHp), hp = most ? Math.max(_curHp, 0) / most : 0;
     if (hp !== this._curHPValue) hpBar.setProgress((this._curHPValue = hp));
     if (_curRage !== this._curRageValue) this.showRage((this._curRageValue = _curRage));
     if (info._isJoinAssist && imgMask.visible) imgMask.visible = false;
