@@ -1,4 +1,4 @@
-import { frames, loadGameFont, trouble } from '../../engine';
+import { loadGameFont, trouble } from '../../engine';
 import { Priority } from '../../framework/res/Priority';
 import { AppVars } from '../../framework/util/AppVars';
 import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
@@ -6,9 +6,6 @@ import { ViewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { loadFeatures } from '../../framework/event/features';
 import { SkyScene } from '../screens/SkyScene';
-
-/** Until then the title itself is in. */
-const QUIET = 1500;
 
 /**
  * The common widgets alone, and of them none that knows a feature: what else the windows need comes while the player
@@ -48,20 +45,12 @@ export class LoginScene {
   }
 
   static enter(): void {
-    const { LoginView, LoginCtrl } = this.code;
-    if (isLoggedIn()) {
-      LoginCtrl.ins().login();
-      this.bringNext();
-    } else {
-      Vmgr.showBasic(LoginView);
-      frames.after(QUIET, this.bringNext, this);
-    }
+    const { LoginView, LoginCtrl, bringCity } = this.code;
+    if (isLoggedIn()) LoginCtrl.ins().login();
+    else Vmgr.showBasic(LoginView);
     loadFeatures().catch(trouble.report);
-  }
-
-  /** The city comes while the player looks at the title, then the rest of the font. What is missing is told when it is needed. */
-  private static bringNext() {
-    void this.code.bringCity(Priority.LATER).then(loadGameFont);
+    // The city comes while the player looks at the title. What is missing is told when it is needed.
+    void bringCity(Priority.LATER).then(loadGameFont);
   }
 
   static exit(): void {
