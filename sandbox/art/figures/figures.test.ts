@@ -96,7 +96,10 @@ test('all that skills and buffs show has its drawing and its time, and of four f
 
 test('music goes on at its beginning where it ends', () => {
   const bytes = Buffer.from(drawSound('bg_city'));
-  const at = (i: number) => bytes.readInt16LE(i < 0 ? bytes.length + i * 2 : 44 + i * 2);
+  const at = (i: number) => {
+    const packed = ~bytes[i < 0 ? bytes.length + i : 44 + i]!, loud = (((packed & 15) << 3) + 132) << ((packed >> 4) & 7);
+    return packed & 128 ? 132 - loud : loud - 132;
+  };
   const steps = Array.from({ length: 400 }, (_, i) => Math.abs(at(i - 200) - at(i - 199)));
   expect(steps[199]).toBeLessThanOrEqual(Math.max(...steps.slice(0, 190)) * 1.5);
   expect(Buffer.from(drawSound('bg_city')).equals(bytes)).toBe(true);

@@ -172,20 +172,26 @@ export function drawSound(name: string): Uint8Array {
   return wave(track.samples);
 }
 
+/** A sample in eight bits, soft ones finer than loud ones. Browsers know it as µ-law. */
+function packed(value: number): number {
+  const size = Math.min(32635, Math.abs(value)) + 132, power = 24 - Math.clz32(size);
+  return ~((value < 0 ? 128 : 0) | (power << 4) | ((size >> (power + 3)) & 15)) & 255;
+}
+
 function wave(samples: Float32Array): Uint8Array {
-  const bytes = Buffer.alloc(44 + samples.length * 2);
+  const bytes = Buffer.alloc(44 + samples.length);
   bytes.write('RIFF', 0);
   bytes.writeUInt32LE(bytes.length - 8, 4);
   bytes.write('WAVEfmt ', 8);
   bytes.writeUInt32LE(16, 16);
-  bytes.writeUInt16LE(1, 20);
+  bytes.writeUInt16LE(7, 20);
   bytes.writeUInt16LE(1, 22);
   bytes.writeUInt32LE(RATE, 24);
-  bytes.writeUInt32LE(RATE * 2, 28);
-  bytes.writeUInt16LE(2, 32);
-  bytes.writeUInt16LE(16, 34);
+  bytes.writeUInt32LE(RATE, 28);
+  bytes.writeUInt16LE(1, 32);
+  bytes.writeUInt16LE(8, 34);
   bytes.write('data', 36);
-  bytes.writeUInt32LE(samples.length * 2, 40);
-  samples.forEach((value, i) => bytes.writeInt16LE(Math.round(Math.tanh(value) * 32000), 44 + i * 2));
+  bytes.writeUInt32LE(samples.length, 40);
+  samples.forEach((value, i) => (bytes[44 + i] = packed(Math.round(Math.tanh(value) * 32000))));
   return bytes;
 }
