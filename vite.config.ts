@@ -38,7 +38,8 @@ export default defineConfig({
           // What a captured file imports comes along with it, unless an earlier group has it.
           groups: [
             { name: 'pixi', test: /\/node_modules\/pixi\.js\//, priority: 40 },
-            { name: 'core', test: /\/src\/(engine|framework)\//, priority: 30 },
+            { name: 'engine', test: /\/src\/engine\//, priority: 31 },
+            { name: 'core', test: /\/src\/framework\//, priority: 30 },
             // The first screen and, behind it, the login: neither waits for the features of the game.
             { name: 'start', test: /\/src\/login\/start\/Main\.ts$/, priority: 26 },
             { name: 'login', test: /\/src\/login\/(screens|enter)\//, priority: 24 },
