@@ -28,7 +28,7 @@ async function open(game: Game): Promise<ArrayQueueView> {
 /** A floor for two teams: those have fought the last one. */
 async function start(first = team(1, 2, 3, 4, 5), second = team(6), hasAssists = false, more: object = {}) {
   const battles = { won: {}, records: [], sent: { [FIRST]: first, [SECOND]: second } };
-  const campaign = { won: 45, last: 0, taken: [1, 2, 3] }, role = { numbers: { Grade: 999 } };
+  const campaign = { won: 250, last: 0, taken: [1, 2, 3] }, role = { numbers: { Grade: 999 } };
   const game = await play({ heroes, tower, battles, campaign, role, ...more });
   AssistFightModel.ins().setUnlocked(hasAssists);
   const view = await open(game), tapHero = (id: number) => game.row('listHero', view._heroList.findIndex(({ Id }) => Id === id)).tap();
