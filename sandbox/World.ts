@@ -32,8 +32,8 @@ export class World {
   port = 0;
   /** Sees what the clients send. */
   onMessage: ((id: number, body: any) => void) | null = null;
-  /** Hears what goes wrong while nobody waits for an answer. */
-  onTrouble = (error: unknown): void => console.error(error);
+  /** Hears what goes wrong: in a handler, or while nobody waits for an answer. */
+  onTrouble: (error: unknown) => void = console.error;
   private readonly store: Store;
   private readonly shared: Kept<Shared>;
   private readonly players = new Map<string, Player>();

@@ -402,6 +402,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
   ...guideKit,
+  ...stands,
   paper: paper(96, 18),
   'paper-small': paper(64, 12),
   'card-frame': cardFrame,

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { sandbox } from '../../sandbox/sandbox';
 import { List, random, stage, touches, trouble, type Visual } from '../../src/engine';
-import { above } from '../../src/framework/net/above';
+import { netHooks } from '../../src/framework/net/netHooks';
 import { layers } from '../../src/framework/view/layers';
 import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import { MoneyType } from '../../src/role/MoneyType';
@@ -51,7 +51,7 @@ async function enter(times: number) {
   world.world.onMessage = (id) => void (random.state = id);
   await comeIn();
   await rest(3000);
-  above.refused = (code) => void refused.push(code);
+  netHooks.refused = (code) => void refused.push(code);
 
   return {
     /** Money, things and heroes. */

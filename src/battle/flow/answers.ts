@@ -7,6 +7,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import type { DataHooks } from '../sim/data/dataHooks';
+import type { OwnHero } from '../sim/data/StartRecord';
 import { BattleConfigsHelper } from './BattleConfigsHelper';
 
 const fighterOf = (hero: HeroItemInfo): OwnHero => ({ ...hero, Power: hero.Score });

@@ -107,7 +107,7 @@ export class PiecesPage extends Page<typeof skin> {
     const { banner, shelves, podium, track, bubble, ownBubble, bracket } = this.ui;
     shelves.rowClass = SampleGoods;
     track.rowClass = SampleStep;
-    banner.until(above.serverTime() + 3700);
+    banner.until(utilHooks.serverTime() + 3700);
     shelves.rows.replaceAll([10001, 10003, 10005, 10007, 10011, 30011]);
     podium.show([{ name: '云中客', photo: 1002, score: 326000 }, { name: '醉卧千灯照晚舟', photo: 1023, score: 298000 }]);
     track.rows.replaceAll([1, 2, 3, 4]);

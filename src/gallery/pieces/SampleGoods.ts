@@ -1,5 +1,6 @@
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { type Goods, GoodsTile } from '../../ui/buy/GoodsTile';
+import type { Offer } from '../../ui/buy/GoodsRow';
+import { GoodsTile } from '../../ui/buy/GoodsTile';
 import { price } from '../../ui/cost/price';
 import { Toast } from '../../ui/toast/Toast';
 
@@ -9,15 +10,15 @@ const SOLD = 10007;
 
 /** Made-up goods by their numbers: one is free, one is cheaper today, one is gone. */
 export class SampleGoods extends GoodsTile<number> {
-  protected goods(): Goods {
-    const no = this.data, isSold = no === SOLD;
+  protected override offer(): Offer {
+    const no = this.data, left = no === SOLD ? 0 : 3;
     return {
-      thing: PropItemInfo.createCfgItem(no, 5)!, price: price('realyuanbao', no === FREE ? 0 : 120), isSold,
-      flag: no === CHEAP ? '-30%' : '', note: `限购 ${isSold ? 0 : 3}/3`,
+      item: PropItemInfo.createCfgItem(no, 5)!, price: price('realyuanbao', no === FREE ? 0 : 120), left,
+      discount: no === CHEAP ? 7 : 10, note: `限购 ${left}/3`,
     };
   }
 
-  protected buy(): void {
+  protected override buy(): void {
     Toast.popTip('买到了');
   }
 }

@@ -1,6 +1,5 @@
 import { Conf } from '../../framework/config/Conf';
-import { DateUtils } from '../../framework/util/DateUtils';
-import { TimeDownController } from '../../framework/util/TimeDownController';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { price } from '../../ui/cost/price';

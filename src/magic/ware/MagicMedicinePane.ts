@@ -1,6 +1,5 @@
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
-import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { Attrs } from '../../records/HeroItemInfo';
 import { price } from '../../ui/cost/price';

@@ -71,7 +71,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
 
   override onRemoved(): void {
     super.onRemoved();
-    for (const row of this.rows) Tween.stop(row);
+    for (const part of [this.ui.info, this.ui.imgExp]) Tween.stop(part);
   }
 
   /** The record of the settings has come. */

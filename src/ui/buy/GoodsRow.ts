@@ -71,8 +71,9 @@ export abstract class GoodsRow<T> extends BaseItemRender<T> {
     icon.greyed = isSold;
     labName.text = PropItemInfo.getPropData(item).name;
     labNote.text = note;
+    imgMoney.visible = imgMoney.inLayout = price.needNum > 0;
     imgMoney.source = cost.icon;
-    labPrice.text = CommonUtils.transNum(price.needNum);
+    labPrice.text = price.needNum ? CommonUtils.transNum(price.needNum) : '免费';
     labPrice.colour = cost.isEnough ? onPaper.strong.colour : colours.paper.bad;
     btnBuy.visible = grpPrice.visible = !isSold;
     imgSold.visible = isSold;

@@ -4,7 +4,7 @@ import { HERO_LOCK_TYPE1 } from '../../../framework/util/constants';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { Toast } from '../../../ui/toast/Toast';
 import { HeroModel } from '../../HeroModel';
-import { HeroUpRareCostItem } from '../../HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../../records/HeroUpRareCostItem';
 import { heroOrder } from '../heroOrder';
 import { HeroRareModel } from '../HeroRareModel';
 import { HeroOneKeyRareItem } from './HeroOneKeyRareItem';

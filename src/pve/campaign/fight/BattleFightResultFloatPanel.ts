@@ -1,7 +1,6 @@
 import { Lang } from '../../../framework/config/Lang';
-import { Vmgr } from '../../../framework/view/ViewMgr';
+import { Vopen } from '../../../framework/view/ViewMgr';
 import { BattleModel } from '../BattleModel';
-import { CampaignHelper } from '../CampaignHelper';
 import { Toast } from '../../../ui/toast/Toast';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { hasNext, whyNotNext } from '../campaignLines';
