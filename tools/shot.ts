@@ -122,6 +122,9 @@ export async function main(args: string[]) {
     await quiet(wait);
     for (const step of steps) await act(page, step);
     mkdirSync(dirname(values.out), { recursive: true });
+    // What is drawn asks for its characters.
+    await page.evaluate('window.drawNow?.()');
+    await quiet(200);
     await page.evaluate('window.drawNow?.()');
     await page.screenshot({ path: values.out });
     console.log(`${values.out}${red ? `, ${red} red lines in the console` : ''}`);
