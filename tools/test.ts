@@ -5,7 +5,7 @@ import { buildAll, buildForTests } from './buildAll';
 import { watchData } from './data/build';
 
 export const HELP = `npm test -- [PATHS] [--watch]
-  PATHS          run only the tests whose path says so, like src/gallery/garden, and check the types; without them the linter looks too
+  PATHS          run only the tests whose path says so, like src/gallery/garden; if they fail, the types may say why and are checked
   --watch        stay awake, and run them again at each change`;
 
 interface Outcome {
@@ -73,12 +73,11 @@ export async function main(args: string[]) {
   }
   if (values.watch) return watch(filters);
 
-  const checks = Promise.all([
-    check('types', 'node_modules/typescript/bin/tsc', ['--noEmit', '--pretty']),
-    ...(filters.length ? [] : [check('linter', 'node_modules/oxlint/bin/oxlint', [])]),
-  ]);
+  const types = () => check('types', 'node_modules/typescript/bin/tsc', ['--noEmit', '--pretty']);
+  const checks = filters.length ? [] : [types(), check('linter', 'node_modules/oxlint/bin/oxlint', [])];
   const outcomes: Outcome[] = [await tests(filters)];
-  for (const { said, ...outcome } of await checks) {
+  if (filters.length && outcomes[0]!.failed) checks.push(types());
+  for (const { said, ...outcome } of await Promise.all(checks)) {
     if (said) console.log(`──── ${outcome.name}\n${said}`);
     outcomes.unshift(outcome);
   }
