@@ -261,6 +261,7 @@ const rules: readonly Rule[] = [
       piece(w, ['track', 'fill-green', 'fill-gold', 'fill-red', 'fill-blue'][number(w.name) % 5] ?? 'track', 240, 20),
   ],
   [/wjxx_beijing/, (w) => poster({ ...w, name: 'music_1002' }, 616, 110)],
+  [/icon_zhanmeng_([12])/, (w) => square(w, 44, (pen) => drawSex(pen, w.caught[0] === '2'))],
   [/xinbie(2)?/, (w) => square(w, 44, (pen) => drawSex(pen, !w.caught[0]))],
   [/public_xingxing_4$/, (w) => piece(w, 'star-on')],
   [/xingxing|(?:^|_)star/, (w) => piece(w, /hui|gray|_4$|off/.test(w.name) ? 'star-off' : 'star-on')],

@@ -46,6 +46,8 @@ const COMPOSED = [
   'img_wuhuni_{xy,ss,cs,sh}_ysz_png',
   'icon/avatar/{small,head,pvpHead}/{1,2}.png',
   'icon/headSkin/1001.png',
+  'icon_zhanmeng_{1,2}_png',
+  'icon/chat/chat_sys_{1,2,3}.png',
   'icon/buff/buff_baoji.png',
   `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens

@@ -7,9 +7,10 @@ import { planOf } from '../magic/plans';
 import { wareOf } from '../magic/wares';
 import { numberOf } from '../role/role';
 import type { Person } from '../people/Person';
-import { some } from '../people/people';
+import { isMadeUp, personOf, some } from '../people/people';
 import type { Player } from '../Player';
 import { tables } from '../data';
+import { refuse } from '../Refusal';
 import { drawMonsters, LONG_BATTLE } from './draw';
 import type { Lineup } from './Lineup';
 import type { Chosen } from './own';
@@ -111,3 +112,7 @@ export function lineupOf(player: Player): Foe {
   });
   return against({ lineup: { fighters, magics, boxes: magic.open }, name: role.texts.Name ?? '' });
 }
+
+/** Against the line-up of somebody whom the player has chosen. */
+export const roleFoe = ({ world }: Player, uid: number): Foe =>
+  (isMadeUp(uid) ? against(personOf(uid)) : lineupOf(world.role(uid) ?? refuse(104)));

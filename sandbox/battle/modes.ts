@@ -22,7 +22,7 @@ import { adventureFoe } from '../pvp/adventure';
 import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
 import { display, find, sentLast, startAgain, winsOf } from './battles';
-import { type Foe, monsters, rival } from './foes';
+import { type Foe, monsters, rival, roleFoe } from './foes';
 import { areApart, type Chosen } from './own';
 import { watch } from './watched';
 
@@ -72,7 +72,7 @@ const modes: Readonly<Record<number, Mode>> = {
   6: wild(272),
   7: { asked: 293, foe: adventureFoe },
   10: { asked: 364, foe: journeyFoe },
-  11: duel(382),
+  11: { asked: 382, foe: (player, _, asked) => (asked?.uid ? roleFoe(player, asked.uid) : rival(player, 1)) },
   12: duel(782, { teams: [144, 145] }),
   ...towers([13, 14, 15, 16, 17], 210),
   ...towers([59, 60, 61, 62, 63], 1316),

@@ -17,7 +17,7 @@ type Hero = sent.hero.HeroInfo;
 export const heroesOf = (person: Person): Hero[] => person.lineup.fighters.map((_, i) => dressed(guestOf(person, i)));
 
 /** One of a player's heroes, with what he wears. */
-function ownHero(player: Player, id: number): Hero | undefined {
+export function ownHero(player: Player, id: number): Hero | undefined {
   const hero = player.state.heroes.list.find(({ Id }) => Id === id), rune = player.state.lifeRunes[id];
   return hero && {
     ...told(player, hero), worn: wornBy(player, id), magic_info: canonAt(hero.Rare),

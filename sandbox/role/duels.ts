@@ -1,5 +1,6 @@
 import { display } from '../battle/battles';
-import { lineupOf } from '../battle/foes';
+import { against, lineupOf } from '../battle/foes';
+import { isMadeUp, personOf } from '../people/people';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -8,11 +9,23 @@ import { numberOf, setNumber } from './role';
 const AGREES = 1;
 const WANTS_NONE = 2;
 const DUEL = 49;
+/** So long somebody made up thinks about it, in milliseconds. */
+const THINKS = 2000;
+
+/** Whom they wait for who have asked somebody made up. */
+const waitsFor = new WeakMap<Player, number>();
 
 /** He is there to be asked. */
 function online({ world }: Player, uid: number): Player | undefined {
   const player = world.role(uid);
   return player?.visit ? player : undefined;
+}
+
+/** Somebody made up always does, unless the player has thought better of it. */
+function agree(player: Player, uid: number) {
+  if (waitsFor.get(player) !== uid) return;
+  waitsFor.delete(player);
+  if (player.visit) player.push(1179, display(player, DUEL, against(personOf(uid)), []));
 }
 
 /** Friendly fights: one asks, the other answers. */
@@ -23,13 +36,21 @@ export default handlers({
   },
 
   1177: (player, { uid }) => {
+    if (isMadeUp(uid)) {
+      waitsFor.set(player, uid);
+      player.world.clock.after(THINKS, () => player.world.change(() => agree(player, uid)));
+      return { is_showbox: 1 };
+    }
     const other = online(player, uid) ?? refuse(241);
     if (numberOf(other, 'IsAgreeChatPk') === WANTS_NONE) refuse(242);
     other.push(1178, { uid: numberOf(player, 'Uid'), name: player.state.role.texts.Name ?? '' });
     return { is_showbox: 1 };
   },
 
-  1186: (player, { uid }) => online(player, uid)?.push(1187, {}),
+  1186: (player, { uid }) => {
+    waitsFor.delete(player);
+    online(player, uid)?.push(1187, {});
+  },
 
   1176: (player, { uid, is_agree, is_save }) => {
     if (is_save === 1) setNumber(player, 'IsAgreeChatPk', is_agree);

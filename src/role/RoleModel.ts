@@ -79,7 +79,7 @@ const KEPT_ELSEWHERE: Record<number, [model: string, record: string, field: stri
 };
 
 /** Limited exchanges have a money for each of their kinds. */
-const EXCHANGE_MONEYS: Record<number, string> = { 1: 'limitwind', 2: 'limitwater', 3: 'limitfire' };
+export const EXCHANGE_MONEYS: Readonly<Record<number, string>> = { 1: 'limitwind', 2: 'limitwater', 3: 'limitfire' };
 
 /** Battles that a new VIP level does not disturb. */
 const FIGHTS = ['CharpterFightView', 'DialogFightView', 'RechargeFightView'] as const;

@@ -8,6 +8,8 @@ export interface SystemSettings {
   SexYuanBao: Int;
   /** Heroes that are left out of lists. */
   DelHero?: Id<'HeroData'>[];
+  /** The bubble of who has chosen none. */
+  DefBubble: Id<'BubbleData'>;
 }
 
 export type Table = SystemSettings;

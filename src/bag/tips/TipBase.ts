@@ -18,7 +18,6 @@ import { GMCtrl } from '../../login/gm/GMCtrl';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call } from '../../framework/event/features';
 import { ItemKind, ItemSubKind } from '../../records/itemKinds';
 import { arriveNow } from '../../ui/kit/arriveNow';
 import { onInk } from '../../ui/kit/look';
@@ -208,7 +207,7 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
 
   showItemNum(): void {
     const no = Number(this.propItem.ItemNo);
-    this.showHas(this.bagModel.getGoodsNumByNo(no) || call('MapAdventureModel.getPropCnt', no) || 0);
+    this.showHas(this.bagModel.getGoodsNumByNo(no));
   }
 
   showEquipNum(): void {

@@ -1,4 +1,5 @@
 import { afterEach, expect, test } from 'vitest';
+import { FIRST_UID } from '../../../sandbox/people/Person';
 import { find } from '../../../sandbox/battle/battles';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
@@ -16,6 +17,7 @@ import type { Display } from './Mode';
 const CAMPAIGN = 1;
 const RIVAL_CELL = 4;
 
+const FRIEND = 11;
 const MAZE = 5;
 const JOURNEY = 10;
 const BRAVE = 33;
@@ -143,7 +145,7 @@ test('every battle that the client fights begins when it is asked for', async ()
   await game.settle();
   // Where they are fought, if not at the first place: in a maze and on a journey 0 is whoever stands in the way.
   const places: Record<number, readonly unknown[]> = {
-    [MAZE]: [0, 0, 0], [JOURNEY]: [0, 0, 0], [BRAVE]: [{ difficulty: 1 }], [FATE_TEMPLE]: [101, 1],
+    [FRIEND]: [FIRST_UID], [MAZE]: [0, 0, 0], [JOURNEY]: [0, 0, 0], [BRAVE]: [{ difficulty: 1 }], [FATE_TEMPLE]: [101, 1],
     [GUARDIAN]: [game.world.state.guard.places.at(-1), 1], [FATE_DUEL]: [1, 3, 1], [SKY_CRACK]: [2, 1, 1],
   };
   for (const type of types) {

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { FIRST_UID } from '../../../sandbox/people/Person';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
 import { openFight } from '../../../tests/kit/openFight';
@@ -65,7 +66,7 @@ test('every battle ends in its result, in front and behind other screens, and le
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
       // The first temple is 101, and 2 is a boss of the sky crack; what is won only once is another one the second time.
-      const firsts: Record<number, unknown> = { 33: { difficulty: 1 }, 40: 101, 53: weakest, 72: 2 };
+      const firsts: Record<number, unknown> = { 11: FIRST_UID, 33: { difficulty: 1 }, 40: 101, 53: weakest, 72: 2 };
       const place = firsts[type] ?? (isBehind && (type === 13 || type === 138) ? 2 : 1);
       game.world.state.maze = structuredClone(maze);
       // In the relic tower somebody stands in the way, and the boss behind the last guard.

@@ -1,17 +1,9 @@
 import type { Features } from '../../../build/types/features';
-import type { Marked } from './marks';
 
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
   CadvarenaModel: { fightRank: number; is_act: number };
-  InformationCtrl: {
-    openInformationView(uid: unknown, ...from: unknown[]): void;
-    openGuildInformationView(uid: unknown, ...from: unknown[]): void;
-  };
-  MapAdventureModel: { getPropCnt(itemNo: number): number };
-  ShopCtrl: { sendInvalidShop(): void };
-  ShopModel: { postIsSell: Marked; checkShopOpen(shop: number): boolean };
   TaskModel: { getOyuanStatus(): boolean };
   ThemeActivityCtrl: { sendCardfoodRequsetHelp(help: unknown, channel: number): void };
   ThemeActivityModel: { postPlayGetEff(): void };

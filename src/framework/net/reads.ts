@@ -1,7 +1,7 @@
 /** How questions are called that only ask, whatever they are asked with. */
 const READS = [
   /(ui|rank|list|records?|history|log|detail|preview|query|recover|chapters?)$/i,
-  /(shop|day|time|cfg|manual|members?|players|fights)$/i,
+  /(shops?|day|time|cfg|manual|members?|players|fights)$/i,
   /^(get_trans|battle_preset)$/,
   /^(get|see|view|read|find)_?\w*(info|data|open|attr|score|formation|heros?|comment)$/i,
 ];

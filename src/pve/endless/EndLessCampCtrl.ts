@@ -9,7 +9,7 @@ import { PropType } from '../../records/PropType';
 import { Toast } from '../../ui/toast/Toast';
 import { EndLessCampHelp } from './EndLessCampHelp';
 import { EndLessCampModel } from './EndLessCampModel';
-import { lookAtHero } from './lookAtHero';
+import { InformationInfo } from '../../social/information/InformationInfo';
 import type { StepFinish } from './StepFinish';
 
 const CAMP = 41;
@@ -42,7 +42,7 @@ export class EndLessCampCtrl extends BaseController<EndLessCampModel> {
   }
 
   lookRankHeroInfos(camp: number, uid: number, heroId: number): void {
-    this.send(1163, { camp, uid, heroId }, (reply) => lookAtHero({ ...reply, heroId }));
+    this.send(1163, { camp, uid, heroId }, (reply) => InformationInfo.lookOtherHeroData({ ...reply, heroId }));
   }
 
   private get camp(): number {
@@ -144,7 +144,7 @@ export class EndLessCampCtrl extends BaseController<EndLessCampModel> {
   }
 
   lookFriHeroInfo(owner: number, heroId: number): void {
-    this.send(1126, { owner, heroId }, lookAtHero);
+    this.send(1126, { owner, heroId }, (reply) => InformationInfo.lookOtherHeroData(reply));
   }
 
   // Buffs that are chosen by themselves

@@ -8,7 +8,7 @@ import { RewardHelp } from '../../records/RewardHelp';
 import { Toast } from '../../ui/toast/Toast';
 import type { StepFinish } from './StepFinish';
 import { EndLessTrialModel } from './EndLessTrialModel';
-import { lookAtHero } from './lookAtHero';
+import { InformationInfo } from '../../social/information/InformationInfo';
 
 /** Asks for the endless trial: its battles, its rewards, and the heroes of friends. */
 export class EndLessTrialCtrl extends BaseController<EndLessTrialModel> {
@@ -105,7 +105,7 @@ export class EndLessTrialCtrl extends BaseController<EndLessTrialModel> {
   }
 
   lookFriHeroInfo(owner: number, heroId: number): void {
-    this.send(833, { owner, heroId }, lookAtHero);
+    this.send(833, { owner, heroId }, (reply) => InformationInfo.lookOtherHeroData(reply));
   }
 
   // Buffs that are chosen by themselves
