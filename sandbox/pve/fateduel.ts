@@ -1,6 +1,6 @@
 import type { fateful_duel, sent } from '../../build/types/messages';
 import { eventOf, tabOf, TABS } from '../activity/theme';
-import { drawReward, giveRewards, payOut, type Reward, showRewards } from '../bag/rewards';
+import { drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
 import { tables } from '../data';
 import { strongest } from '../people/people';
@@ -9,6 +9,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { sendLetter } from '../social/mail';
 import { bossOf, hurtBy } from './boss/boss';
 import { gameDay } from './days';
 
@@ -72,12 +73,12 @@ interface Question { themeact_no: number; tab_no: number }
 function running(player: Player): Record<number, Duel> {
   const { state, world } = player, { no } = eventOf(world), { event, duels } = state.fateduel;
   if (event === no) return duels;
-  const won = Object.values(duels).flatMap((duel) => {
+  for (const duel of Object.values(duels)) {
     const { rank } = ranks(player, duel).myrank, place = places.find(({ rankl, rankr }) => rankl <= rank && rank <= rankr);
-    return place ? drawReward(place.reward) : [];
-  });
+    const text = `上期对决已经落幕，您最终名列|C=0x1e7e03&T=第${rank}名|，这是您的奖励，请查收。`;
+    if (place) sendLetter(player, '命运对决排名奖励', text, drawReward(place.reward));
+  }
   state.fateduel = { event: no, duels: {} };
-  payOut(player, won);
   return state.fateduel.duels;
 }
 

@@ -123,8 +123,9 @@ export class Life {
     this.growth.all();
   }
 
-  /** Empties the hook; the free fast one is for when he can't go on. */
+  /** Empties the hook and the mail; the free fast one is for when he can't go on. */
   collect(isStuck: boolean): void {
+    this.ask('mail', 4032);
     this.ask('hook', 3003, { type: 2 });
     if (isStuck && this.ask('hook', 3004).FreeNum) this.ask('fast hook', 3005);
   }

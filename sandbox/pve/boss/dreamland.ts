@@ -10,6 +10,7 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
+import { sendLetter } from '../../social/mail';
 import { gameDay, nextWeek } from '../days';
 import { bossOf, hurtBy, lifeOf } from './boss';
 
@@ -55,9 +56,13 @@ const Taken = { READY: 1, DONE: 2 } as const;
 const bosses = () => Object.keys(tables.DreamLandBossCnf).map(Number);
 const rewards = () => Object.values(tables.DreamLandRewardCnf);
 
-/** What the player has done in the event that runs. */
-function running({ state, world }: Player) {
-  if (state.dreamland.until <= world.now) state.dreamland = { ...beginning(), until: nextWeek(world) };
+/** What the player has done in the event that runs. The place that he had in the last one is paid when it begins. */
+function running(player: Player) {
+  const { state, world } = player, { until, attempts } = state.dreamland;
+  if (until <= world.now) {
+    state.dreamland = { ...beginning(), until: nextWeek(world) };
+    if (attempts.length) payPlace(player, attempts);
+  }
   const own = state.dreamland, day = gameDay(world);
   if (own.day !== day) Object.assign(own, { day, today: 0 });
   return own;
@@ -93,16 +98,24 @@ function others() {
 }
 
 /** The ranking of a boss and difficulty, or that of all. */
-function ranks(player: Player, boss?: number, difficulty?: number): { rinfo: sent.dreamland.Rank[]; sinfo: sent.dreamland.Rank } {
+function ranks(player: Player, tried: readonly Attempt[], boss?: number, difficulty?: number) {
   const counts = (one: Attempt) => !boss || (one.boss === boss && one.difficulty === difficulty);
-  const own = { row: toldOfOwn(player), attempts: running(player).attempts };
+  const own = { row: toldOfOwn(player), attempts: tried };
   const rows = [...others(), own].flatMap(({ row, attempts }) => {
     const counting = attempts.filter(counts);
     return counting.length ? [{ ...row, ...sumOf(counting), ...(boss && { fid: counting[0]!.fid }) }] : [];
   });
-  const rinfo = ranked(rows, ({ jifen }) => jifen), mine = rinfo.find(({ uid }) => uid === own.row.uid);
+  const rinfo: sent.dreamland.Rank[] = ranked(rows, ({ jifen }) => jifen), mine = rinfo.find(({ uid }) => uid === own.row.uid);
   const rank_percent = mine ? Math.ceil((100 * mine.rank) / (COUNT + 1)) : 0;
-  return { rinfo, sinfo: { ...own.row, hurt: 0, jifen: 0, rank: 0, ...mine, rank_percent } };
+  const sinfo: sent.dreamland.Rank = { ...own.row, hurt: 0, jifen: 0, rank: 0, ...mine, rank_percent };
+  return { rinfo, sinfo };
+}
+
+function payPlace(player: Player, attempts: readonly Attempt[]) {
+  const { rank_percent = 0 } = ranks(player, attempts).sinfo, row = rewards().find(({ Percent = 0 }) => rank_percent <= Percent);
+  if (!row) return;
+  const text = `您在上期梦境首领的排行中名列|C=0x1e7e03&T=前${row.Percent}%|，这是您的奖励，请查收。`;
+  sendLetter(player, '梦境首领排行奖励', text, drawReward(row.RewardNo));
 }
 
 function countRewards(player: Player): sent.dreamland.CountReward[] {
@@ -123,7 +136,7 @@ function tellRed(player: Player) {
 function entryOf(player: Player, boss: number): sent.dreamland.S2c_boss_enter {
   const own = running(player), row = tables.DreamLandBossCnf[boss]!, difficulty = difficultyOf(player, boss);
   const attempts = own.attempts.filter((one) => one.boss === boss), here = attempts.filter((one) => one.difficulty === difficulty);
-  const { rinfo, sinfo } = ranks(player);
+  const { rinfo, sinfo } = ranks(player, own.attempts);
   return {
     boss_no: boss, difficulty, boss_model: `${row.Monster}`, boss_desc: row.Desc, boss_skills: row.Skills,
     finfo: (own.beaten[boss] ?? 0) < HARDEST ? drawReward(row.FirstReward) : [], rinfo: countRewards(player),
@@ -171,6 +184,7 @@ function check({ themeact_no, tab_no }: { themeact_no: number; tab_no: number })
 
 export default handlers({
   enters: tellRed,
+  everyMinute: tellRed,
 
   3231(player, asked) {
     const own = running(player);
@@ -182,7 +196,7 @@ export default handlers({
 
   3232(player, { boss_no, difficulty, ...event }) {
     check(event);
-    return { ...ranks(player, boss_no, difficulty), act_lefttime: running(player).until - player.world.now };
+    return { ...ranks(player, running(player).attempts, boss_no, difficulty), act_lefttime: running(player).until - player.world.now };
   },
 
   3233(_player, event): told.S2c_rank_rewards {

@@ -76,15 +76,12 @@ test('against the boss the better fight counts; without a challenge none does', 
   expect([own().best, own().fought, game.text('rewardGroup').includes('不计入积分')]).toEqual([1e12, 5, true]);
 }, 60_000);
 
-test('the place that a player has at the end of the event is paid, once', async () => {
-  const game = await play(at(137, { points: 1e6 })), { state, world } = game.world, diamonds = () => state.role.numbers.RealYuanBao!;
-  const held = [diamonds()];
+test('the place that a player has at the end of the event is paid by letter, once', async () => {
+  const game = await play(at(137, { points: 1e6 })), { state, world } = game.world;
   world.turnOn(14 * 24 * 3600);
-  for (let i = 0; i < 2; i++) {
-    await game.pass(60_000);
-    held.push(diamonds());
-  }
-  expect([game.front, held[1]! > held[0]!, held[2], state.fateduel]).toEqual(['RewardView', true, held[1], { event: 2, duels: {} }]);
+  for (let i = 0; i < 2; i++) await game.pass(60_000);
+  expect([state.mail.letters.map(({ title }) => title), state.fateduel]).toEqual([['命运对决排名奖励'], { event: 2, duels: {} }]);
+  expect(state.mail.letters[0]!.rewards).not.toEqual([]);
 });
 
 const gold = [{ tagtype: 'cash', count: 5 }];

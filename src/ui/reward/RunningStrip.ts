@@ -4,8 +4,11 @@ import { Scroller, Tween, type Visual } from '../../engine';
 const SPEED = 100;
 const WAIT = 1000;
 
-/** Shows a row that may be too long: then it runs to and fro by itself, until a finger takes it. A short one is centred. */
+/** Shows a row that may be too long: then it runs to and fro by itself, until a finger takes it. */
 export class RunningStrip extends Scroller {
+  /** Does a short one stand in the middle? */
+  isCentred = true;
+
   constructor() {
     super();
     this.scrollsY = false;
@@ -43,7 +46,7 @@ export class RunningStrip extends Scroller {
     const { view, width } = this;
     if (!view || !this.stage) return;
     const spare = width - view.contentWidth;
-    view.offsetX = Math.max(0, spare / 2);
+    view.offsetX = this.isCentred ? Math.max(0, spare / 2) : 0;
     this.hold();
     if (spare < 0) this.runTo(-spare, 0);
   }
