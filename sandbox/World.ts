@@ -1,7 +1,7 @@
 import { Kept } from './Kept';
 import { Player } from './Player';
 import { Protocol } from './protocol';
-import type { Rules, Times } from './rules';
+import type { Rules } from './rules';
 import type { Shared, State } from './slice';
 import type { Store } from './Store';
 import { type Line, Visit } from './Visit';
@@ -140,7 +140,7 @@ export class World {
   }
 
   /** Each feature does what it does by itself. One that fails is reported; it changes nothing, and stops no other. */
-  private letAll(when: keyof Times, player: Player) {
+  private letAll(when: 'enters' | 'everyMinute', player: Player) {
     this.commit();
     for (const times of this.rules.times) {
       try {

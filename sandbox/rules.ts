@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { ServerMessages } from '../build/types/messages';
+import type { TaskInfo } from '../build/types/tables';
 import { ROOT } from './data';
 import { Lender } from './hero/lends';
 import { Lifter } from './hero/lifts';
@@ -21,19 +22,32 @@ export interface Times {
   /** The player has just come in: the place for what he must be told at first. */
   enters?(player: Player): void;
   everyMinute?(player: Player): void;
+  /** He has paid so much real money, and has the goods. */
+  paid?(player: Player, yuan: number): void;
 }
 
-/** What a purchase brings, by its row in `PayData`; 10 diamonds for each yuan where nobody says it. */
-type Goods = Record<number, (player: Player) => void>;
+/** What a purchase brings. `tag` is what the client said of it; it may only choose among the goods of this very row. */
+export interface Sale {
+  /** Refuses who may not have it now: its limit is used up, a step before it is missing. Asked before money is taken; what costs nothing needs it. */
+  check?(player: Player, tag: string): void;
+  /** The goods, for money that was paid: it refuses nothing any more. */
+  deliver(player: Player, tag: string): void;
+}
+
+/** By the row in `PayData`; 10 diamonds for each yuan where nobody says it. */
+type Goods = Record<number, Sale>;
 
 /** What a player gets that is no stack of his bag and no money, by its tag in a reward. */
 type Gifts = Record<string, (player: Player, no: number, count: number) => void>;
+
+/** How far the player is in a task, by the type of the task; where nobody says it, the deed counts that its row names. */
+type Counts = Record<number, (player: Player, row: TaskInfo, id: number) => number>;
 
 type Page = (query: Record<string, string>, world: World, host: string) => unknown;
 
 class Part {
   constructor(
-    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts',
+    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts' | 'counts',
     readonly content: object,
   ) {}
 }
@@ -47,11 +61,15 @@ export const greetings = (answers: Answers<Visit>) => new Part('door', answers);
 /** What the web service answers, by path: a text as it stands, anything else as JSON. */
 export const pages = (byPath: Record<string, Page>) => new Part('web', byPath);
 
-/** What the player gets for his money. */
-export const sells = (goods: Goods) => new Part('goods', goods);
+/** What the player gets for his money, and when he may buy it; only the first where he always may. */
+export const sells = (goods: Record<number, Sale | Sale['deliver']>) =>
+  new Part('goods', Object.fromEntries(Object.entries(goods).map(([id, sale]) => [id, typeof sale === 'function' ? { deliver: sale } : sale])));
 
 /** What a reward brings that this feature keeps. */
 export const gives = (gifts: Gifts) => new Part('gifts', gifts);
+
+/** How far the player is in the tasks of this feature. */
+export const counts = (byType: Counts) => new Part('counts', byType);
 
 /** Everything that lies in the folders beside this file. */
 export class Rules {
@@ -62,6 +80,7 @@ export class Rules {
   readonly web: Record<string, Page> = {};
   readonly goods: Goods = {};
   readonly gifts: Gifts = {};
+  readonly counts: Counts = {};
   readonly lifters: Lifter[] = [];
   readonly lenders: Lender[] = [];
 
@@ -83,9 +102,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, ...answers } = content as Times;
+    const { enters, everyMinute, paid, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    if (enters || everyMinute) this.times.push({ enters, everyMinute });
+    if (enters || everyMinute || paid) this.times.push({ enters, everyMinute, paid });
   }
 }
 

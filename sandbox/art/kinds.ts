@@ -137,7 +137,7 @@ const rules: readonly Rule[] = [
   [/icon\/funcicons\/(\w+)$/, (w) => feature(w, 84, functionText(w.caught[0] ?? ''))],
   [/preview_banner_(\d+)/, previewBanner],
   [
-    /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\//,
+    /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\/|zhanlingbuy|zhanling_tanchuang/,
     (w) => poster(w, 656, 260),
   ],
   [/themeTab\/(\w+)$/, (w) => feature(w, 84, w.caught[0] ?? '')],

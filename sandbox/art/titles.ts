@@ -23,6 +23,7 @@ txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改
 biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 一键选择
 smeltReturn 熔炼返还|yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升阶|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
 zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
+biaoti_szzl 圣装战令|biaoti_lyzl 炼妖战令|biaoti_lczl 灵宠战令|biaoti_zldj 战令等级
 biaoti_sxmw 圣墟魔王|biaoti_syzw 试用专武|biaoti_lwcf 领悟赐福|biaoti_qljx 器灵觉醒
 cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh 专武激活|zzsd 至尊商店|bowuzhi_ydmj 已达满级
 ydmx 已达满星|chuanchenshengji 传承升级|yijihuo 已激活|juexingdi 觉醒|guajishouyi 挂机收益|jihuochenggon 激活成功
@@ -70,7 +71,7 @@ quxiao 取消|kaishi 开始|tiaoguo 跳过|jixu 继续|qiandao 签到|fuli 福�
 tequan 特权|guizu 贵族|mingyun 命运|shilian 试炼|maoxian 冒险|yuanzheng 远征|migong 迷宫|baozang 宝藏|xunbao 寻宝
 jiacheng 加成|shuxing 属性|jineng 技能|tianfu 天赋|shuoming 说明|guize 规则|xiangqing 详情|yulan 预览|jilu 记录
 liaotian 聊天|gonggao 公告|denglu 登录|zhuce 注册|jinru 进入|saodang 扫荡|buzhen 布阵|zhanli 战力|duanwei 段位
-saiji 赛季
+saiji 赛季|tuijian 推荐|kaifu 开服
 `
   .trim()
   .split(/[|\n]/)

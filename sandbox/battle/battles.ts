@@ -17,6 +17,7 @@ import { slice } from '../slice';
 import { tables } from '../data';
 import { pulseSkills } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
+import { did } from '../welfare/tasks';
 import { refight, type Setup } from './fight';
 import { besides, isTaken } from './besides';
 import { broughtInto } from './brought';
@@ -195,6 +196,7 @@ export function settle(
   const { won } = player.state.battles, wins = won[type] ?? 0, counts = foe.counts?.() ?? true;
   const rinfo = isWon && counts && !isTaken(type, wins) ? [...prize] : [];
   if (isWon) won[type] = wins + 1;
+  if (isWon && counts) did(player, 'win');
   if (begun) countHired(player, idsOf({ owarlist: begun.owarlist ?? [], assist_id: begun.own_assist?.hero_id }), type);
   giveRewards(player, rinfo);
   if (counts) foe.ended?.(isWon, fid, fought);

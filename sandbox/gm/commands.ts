@@ -1,3 +1,4 @@
+import { orderPhase } from '../activity/calendar';
 import { turnTo } from '../activity/theme';
 import { give } from '../bag/bag';
 import { orderFight } from '../battle/orders';
@@ -40,6 +41,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   week: (player) => player.world.turnOn(7 * DAY),
   /** "event day 5": the clock goes on to that day of the theme event. */
   event: ({ world }, _, day = '1') => turnTo(world, Number(day)),
+  /** "phase ranks tower": that phase of an event begins; "phase ranks end": the one that runs ends in ten seconds. */
+  phase: ({ world }, event, what) => orderPhase(world, event, what),
   /** "feast 24": for so many hours the city can be decorated. */
   feast: (player, hours = '24') => player.push(2658, { state: 1, leftTime: Number(hours) * HOUR }),
   /** "refuse 48": the next such question is refused. */

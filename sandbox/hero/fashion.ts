@@ -134,11 +134,20 @@ const inShop = Object.entries(tables.SkinShopItems).map(([id, row]) => ({ id: Nu
 const isOwned = (player: Player, hero: number, fashion: number) => find(player, hero, fashion)?.end === 0;
 
 export const goods = sells({
-  ...Object.fromEntries(offers.map(({ chongzhi_id, reward_no }) =>
-    [chongzhi_id, (player: Player) => showRewards(player, drawReward(reward_no), CELEBRATED)])),
-  ...Object.fromEntries(inShop.flatMap(({ id, ChongZhiId }) => (ChongZhiId ? [[ChongZhiId, (player: Player) => {
-    sellSkin(player, id);
-    player.push(1558, { id });
+  ...Object.fromEntries(offers.map(({ sell_no, hero_no, fashion_no, chongzhi_id, reward_no }) => [chongzhi_id, {
+    check(player: Player) {
+      const { offers, sales } = player.state.skins;
+      if (!offers.includes(sell_no) || !(sales[sell_no]! > player.world.now)) refuse(3512);
+      if (isOwned(player, hero_no, fashion_no)) refuse(3511);
+    },
+    deliver: (player: Player) => showRewards(player, drawReward(reward_no), CELEBRATED),
+  }])),
+  ...Object.fromEntries(inShop.flatMap(({ id, ChongZhiId, HeroNo, FashionNo }) => (ChongZhiId ? [[ChongZhiId, {
+    check: (player: Player) => void (isOwned(player, HeroNo, FashionNo) && refuse(3511)),
+    deliver(player: Player) {
+      sellSkin(player, id);
+      player.push(1558, { id });
+    },
   }]] : []))),
 });
 

@@ -12,6 +12,7 @@ import { handlers } from '../rules';
 import { slice } from '../slice';
 import { bank, hookTime } from './hook';
 import { lastWon, type Level, levelOf, levels } from './levels';
+import { did } from '../welfare/tasks';
 
 declare module '../slice' {
   interface State {
@@ -119,6 +120,7 @@ export function fought(player: Player, { id, chapter }: Level, isWon: boolean): 
   if (isWon && levelOf(player).id === id && !isAtEnd(player)) {
     bank(player);
     campaign.won++;
+    did(player, 'pass');
     if (levelOf(player).chapter !== chapter || isAtEnd(player)) tellFunctions(player);
   }
   tellCampaign(player);

@@ -5,6 +5,7 @@ import { tellGuide } from '../main/guide';
 import type { Player } from '../Player';
 import { tellCampaign } from '../pve/campaign';
 import { gives } from '../rules';
+import { did } from '../welfare/tasks';
 import { numberOf } from './role';
 
 const DIAMONDS = 20;
@@ -37,4 +38,5 @@ function rise(player: Player, before: number, grade: number) {
   tellGuide(player);
   player.push(459, { grade, rinfo });
   tellCampaign(player);
+  did(player, 'grade');
 }

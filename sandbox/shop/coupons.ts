@@ -2,15 +2,16 @@ import { take } from '../bag/bag';
 import { tables } from '../data';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
-import { giveGoods, priceOf } from './orders';
+import { checkSale, giveGoods, priceOf } from './orders';
 
 export default handlers({
   /** Pays with coupons. */
-  739: (player, { itemNo, chargeId }) => {
+  739: (player, { itemNo, chargeId, extraData }) => {
     const price = priceOf(chargeId);
     if (!price || tables.PayData[chargeId]?.NoCoupon || !tables.ItemCfgData.ChongzhiItems.includes(itemNo)) refuse(203);
+    checkSale(player, chargeId, extraData);
     const { CouponRate = 100 } = tables.ItemData[itemNo]?.RelaKey ?? {};
     take(player, itemNo, Math.ceil((price * CouponRate) / 100));
-    giveGoods(player, chargeId);
+    giveGoods(player, chargeId, extraData);
   },
 });

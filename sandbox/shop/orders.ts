@@ -1,6 +1,7 @@
-import { tables } from '../data';
+import { errorText, tables } from '../data';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
+import { Refusal, refuse } from '../Refusal';
 import { gain } from '../role/role';
 import { handlers, pages } from '../rules';
 import { slice } from '../slice';
@@ -45,23 +46,29 @@ function order({ state: { orders }, world }: Player, chargeId: number): Order {
   return order;
 }
 
-/** The money has arrived: the goods go out, once. */
+/** May the player have it now? Refuses where not. */
+export function checkSale(player: Player, chargeId: number, tag = ''): void {
+  if (!tables.PayData[chargeId]) refuse(203);
+  player.world.rules.goods[chargeId]?.check?.(player, tag);
+}
+
+/** The money has arrived: the goods go out, once, whatever has happened since the order. */
 export function deliver(player: Player, id: string): boolean {
   const order = player.state.orders.find((one) => one.id === id);
   if (!order || order.paidOn) return false;
   order.paidOn = dayOf(player.world);
   giveGoods(player, order.chargeId);
   gain(player, 'TotalRechargeAmount', order.yuan);
+  for (const { paid } of player.world.rules.times) paid?.(player, order.yuan);
   tellSpent(player);
   return true;
 }
 
-export function giveGoods(player: Player, chargeId: number): void {
+export function giveGoods(player: Player, chargeId: number, tag = ''): void {
   const diamonds = priceOf(chargeId) * DIAMONDS_PER_YUAN;
-  const deliver = player.world.rules.goods[chargeId];
-  if (deliver) {
-    deliver(player);
-  } else if (diamonds) {
+  const sale = player.world.rules.goods[chargeId];
+  if (sale) sale.deliver(player, tag);
+  else if (diamonds) {
     gain(player, 'RealYuanBao', diamonds);
     gain(player, 'TotalRealYBAmount', diamonds);
   }
@@ -70,7 +77,8 @@ export function giveGoods(player: Player, chargeId: number): void {
 
 /** Buys without paying, as developers do. */
 export function charge(player: Player, chargeId: number): boolean {
-  return !!tables.PayData[chargeId] && deliver(player, order(player, chargeId).id);
+  checkSale(player, chargeId);
+  return deliver(player, order(player, chargeId).id);
 }
 
 export const web = pages({
@@ -78,7 +86,14 @@ export const web = pages({
     const chargeId = Number(/chongZhiId:(\d+)/.exec(extra)?.[1]);
     const product = tables.PayData[chargeId];
     if (!product || product.RechargeId !== Number(payIndex)) return { code: 1, message: '商品不存在' };
-    const { id, yuan } = order(world.player(account), chargeId);
+    const player = world.player(account);
+    try {
+      checkSale(player, chargeId);
+    } catch (error) {
+      if (error instanceof Refusal) return { code: error.code, message: errorText(error.code) };
+      throw error;
+    }
+    const { id, yuan } = order(player, chargeId);
     return {
       code: 0,
       message: '',
@@ -94,10 +109,11 @@ export const web = pages({
 });
 
 export default handlers({
-  /** What costs nothing. */
-  631: (player, { ChongZhiId }) => {
-    const isFree = !!tables.PayData[ChongZhiId] && !priceOf(ChongZhiId);
-    if (isFree) giveGoods(player, ChongZhiId);
-    return { ret: isFree ? 1 : 0 };
+  /** What costs nothing; where no rule says how often, not at all. */
+  631: (player, { ChongZhiId, extraData }) => {
+    if (priceOf(ChongZhiId) || !player.world.rules.goods[ChongZhiId]?.check) refuse(203);
+    checkSale(player, ChongZhiId, extraData);
+    giveGoods(player, ChongZhiId, extraData);
+    return { ret: 1 };
   },
 });

@@ -41,7 +41,10 @@ function buy(player: Player, id: number) {
 const forMoney = Object.entries(tables.PrivilegeShopData).filter(([, { ChongZhiID }]) => ChongZhiID);
 
 export const goods = sells(Object.fromEntries(forMoney.map(([id, { ChongZhiID }]) => {
-  return [ChongZhiID!, (player: Player) => player.push(530, buy(player, Number(id)))];
+  return [ChongZhiID!, {
+    check: (player: Player) => void (infoOf(player, Number(id)).limit_cnt || refuse(202)),
+    deliver: (player: Player) => player.push(530, buy(player, Number(id))),
+  }];
 })));
 
 export default handlers({

@@ -3,20 +3,38 @@ import type { TaskInfo } from '../../build/types/tables';
 import { drawReward, handOver } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
+import { gameDay, gameWeek } from '../pve/days';
+import { lastWon } from '../pve/levels';
 import { refuse } from '../Refusal';
-import { handlers } from '../rules';
+import { numberOf } from '../role/role';
+import { counts, handlers } from '../rules';
 import { slice } from '../slice';
+
+type Deed = NonNullable<TaskInfo['Deed']>;
+
+/** What was done and paid since a day or a week began, or ever. */
+interface Period {
+  no: number;
+  done: Partial<Record<Deed, number>>;
+  /** The rounds that the player has been paid for, as "id lv". */
+  taken: string[];
+  /** Those that he has been told of. */
+  told: string[];
+  chests: number[];
+}
 
 declare module '../slice' {
   interface State {
-    /** The rounds that the player has been paid for, as "id lv". */
-    tasks: { taken: string[] };
+    /** By the type of tasks that begin anew; 0 for all others. */
+    tasks: Record<number, Period>;
   }
 }
 
-export const tasks = slice('tasks', () => ({ taken: [] }));
+export const tasks = slice('tasks', () => ({}));
 
 const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
+const DAY = 1;
+const WEEK = 2;
 const TOWER = 21;
 const BLESSINGS = 43;
 const MAZE = 63;
@@ -28,40 +46,135 @@ function heroesFor({ state }: Player, { Hero }: TaskInfo): number {
   return state.heroes.list.filter((hero) => hero.Grade >= Grade && tables.HeroData[hero.HeroNo]!.Career === Career).length;
 }
 
-/** By type: how far the player is. */
-const counts: Readonly<Record<number, (player: Player, row: TaskInfo) => number>> = {
+export const goals = counts({
   [TOWER]: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0,
   [BLESSINGS]: heroesFor,
   [MAZE]: ({ state }) => state.maze.passed,
+});
+
+/** What is no deed but where the player stands. */
+const standing: Partial<Record<Deed, (player: Player) => number>> = {
+  grade: (player) => numberOf(player, 'Grade'),
+  pass: (player) => lastWon(player)?.PassNum ?? 0,
 };
 
-function tasksOf(player: Player, type: number): sent.task.Task[] {
-  const { taken } = player.state.tasks;
-  return Object.entries(tables.TaskInfo).filter(([, { TaskType }]) => TaskType === type).flatMap(([key, row]) => {
-    const id = Number(key), count = counts[type]?.(player, row) ?? 0, { TaskLv } = row;
-    const rounds = Object.entries<TaskInfo['TaskLv'][number]>(TaskLv).map(([lv, round]) => ({ lv: Number(lv), ...round }));
-    const now = rounds.find(({ lv }) => !taken.includes(`${id} ${lv}`)) ?? rounds.at(-1)!;
-    const status = taken.includes(`${id} ${now.lv}`) ? Status.TAKEN : count >= now.MaxProgress ? Status.READY : Status.OPEN;
-    return [{ id, lv: now.lv, progress: Math.min(count, now.MaxProgress), status }];
-  });
+/** Days and weeks begin anew at five in the morning. */
+function periodOf({ state: { tasks }, world }: Player, type: number): Period {
+  const key = type === DAY || type === WEEK ? type : 0, no = [0, gameDay(world), gameWeek(world)][key]!, last = tasks[key];
+  return last?.no === no ? last : (tasks[key] = { no, done: {}, taken: [], told: [], chests: [] });
+}
+
+const allRows = () => Object.entries(tables.TaskInfo).map(([id, row]: [string, TaskInfo]) => ({ id: Number(id), row }));
+const rowsOf = (type: number) => allRows().filter(({ row }) => row.TaskType === type);
+
+function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
+  const { taken, done } = periodOf(player, row.TaskType), { Deed: deed } = row;
+  const count = player.world.rules.counts[row.TaskType]?.(player, row, id) ?? (deed && (standing[deed]?.(player) ?? done[deed])) ?? 0;
+  const rounds = Object.keys(row.TaskLv).map(Number), lv = rounds.find((no) => !taken.includes(`${id} ${no}`)) ?? rounds.at(-1)!;
+  const { MaxProgress: most } = row.TaskLv[lv]!;
+  const status = taken.includes(`${id} ${lv}`) ? Status.TAKEN : count >= most ? Status.READY : Status.OPEN;
+  return { id, lv, progress: Math.min(count, most), status };
+}
+
+/** The tasks of a type, as messages tell of them. */
+export function tasksOf(player: Player, type: number): sent.task.S2c_task_MainUI {
+  const list = rowsOf(type).map(({ id, row }) => taskOf(player, id, row));
+  return { type, tasks: list, ...(tables.TaskChestData[type] && { chests: chestsOf(player, type) }) };
+}
+
+function chestsOf(player: Player, type: number): sent.task.Chests {
+  const { taken, chests } = periodOf(player, type);
+  const pointsOf = (paid: string) => {
+    const [id, lv] = paid.split(' ').map(Number), row = tables.TaskInfo[id!];
+    return row?.TaskType === type ? (row.TaskLv[lv!]?.Points ?? 0) : 0;
+  };
+  return { points: taken.reduce((sum, paid) => sum + pointsOf(paid), 0), taken: chests };
 }
 
 /** Has the player reached what a task wants, paid for it or not? */
 export const isReached = (player: Player, task: number): boolean =>
-  tasksOf(player, tables.TaskInfo[task]!.TaskType).some(({ id, status }) => id === task && status !== Status.OPEN);
+  taskOf(player, task, tables.TaskInfo[task]!).status !== Status.OPEN;
+
+/** The tasks of a type have got on, by a rule of their own. */
+export const tellTasks = (player: Player, type: number): void => player.push(603, tasksOf(player, type));
 
 /** A floor of a tower was won. */
 export function tellGoals(player: Player, kind: number): void {
-  if (kind === MAIN_TOWER) player.push(529, { type: TOWER, tasks: tasksOf(player, TOWER) });
+  if (kind === MAIN_TOWER) tellTasks(player, TOWER);
+}
+
+/** The player has done something so many times: the tasks that count it get on, and who has fulfilled one is told. */
+export function did(player: Player, deed: Deed, times = 1): void {
+  const counting = allRows().filter(({ row }) => row.Deed === deed);
+  for (const type of [0, DAY, WEEK]) {
+    const { done } = periodOf(player, type);
+    done[deed] = (done[deed] ?? 0) + times;
+  }
+  const now = counting.map(({ id, row }) => taskOf(player, id, row));
+  for (const type of new Set(counting.map(({ row }) => row.TaskType))) {
+    player.push(529, { type, tasks: now.filter((_, i) => counting[i]!.row.TaskType === type) });
+  }
+  now.forEach(({ id, lv, status }, i) => {
+    const { told } = periodOf(player, counting[i]!.row.TaskType), round = `${id} ${lv}`;
+    if (status !== Status.READY || told.includes(round)) return;
+    told.push(round);
+    player.push(124, { id, lv });
+  });
+}
+
+interface Claim { id: number; lv: number; type: number }
+
+/** Pays for all of these, or for none. */
+function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewards {
+  if (!claims.length) refuse(2106);
+  const rewards = claims.flatMap(({ id, lv, type }) => {
+    const row = tables.TaskInfo[id];
+    if (row?.TaskType !== type) refuse(2106);
+    const now = taskOf(player, id, row);
+    if (now.lv !== lv || now.status !== Status.READY) refuse(2106);
+    periodOf(player, type).taken.push(`${id} ${lv}`);
+    return drawReward(row.TaskLv[lv]!.Rewards);
+  });
+  const rinfo = handOver(player, rewards);
+  return { lists: [...new Set(claims.map(({ type }) => type))].map((type) => tasksOf(player, type)), rinfo };
+}
+
+function takeChests(player: Player, type: number, nos: readonly number[]): sent.task.S2c_task_Rewards {
+  const { chests } = periodOf(player, type), { points } = chestsOf(player, type);
+  if (!nos.length) refuse(2106);
+  const rewards = nos.flatMap((no) => {
+    const chest = tables.TaskChestData[type]?.[no];
+    if (!chest || points < chest.Points || chests.includes(no)) refuse(2106);
+    chests.push(no);
+    return drawReward(chest.RewardNo);
+  });
+  const rinfo = handOver(player, rewards);
+  return { lists: [tasksOf(player, type)], rinfo };
 }
 
 export default handlers({
-  121: (player, { type }) => ({ type, tasks: tasksOf(player, type) }),
+  enters(player) {
+    if (!periodOf(player, DAY).done.login) did(player, 'login');
+  },
 
-  122: (player, { id, lv, type }) => {
-    const ready = tasksOf(player, type).find((one) => one.id === id && one.lv === lv && one.status === Status.READY) ?? refuse(2106);
-    player.state.tasks.taken.push(`${ready.id} ${ready.lv}`);
-    const rinfo = handOver(player, drawReward(tables.TaskInfo[id]!.TaskLv[lv]!.Rewards));
-    return { type, tasks: tasksOf(player, type), rinfo };
+  paid: (player, yuan) => did(player, 'pay', yuan),
+
+  122: (player, { type }) => tasksOf(player, type),
+
+  121: (player, claim) => take(player, [claim]),
+
+  2309: (player, { tasks = [] }) => take(player, tasks.map(({ taskNo: id, taskLv: lv, taskType: type }) => ({ id, lv, type }))),
+
+  2037: (player, { type }) => {
+    const ready = tasksOf(player, type).tasks?.filter(({ status }) => status === Status.READY) ?? [];
+    return take(player, ready.map(({ id, lv }) => ({ id, lv, type })));
+  },
+
+  123: (player, { type, no }) => takeChests(player, type, [no]),
+
+  2036: (player, { type }) => {
+    const { points, taken = [] } = chestsOf(player, type), all = Object.entries(tables.TaskChestData[type] ?? {});
+    const ready = all.filter(([no, { Points }]) => points >= Points && !taken.includes(Number(no)));
+    return takeChests(player, type, ready.map(([no]) => Number(no)));
   },
 });

@@ -3,13 +3,38 @@ import type { ById, Id, Int } from '../kinds';
 /** Tasks: each has one round or several. */
 export interface TaskInfo {
   TaskType: Int;
+  /** What it counts; nothing where its type has a rule of its own. */
+  Deed?: Deed;
+  /** The place among the tasks of its type; their numbers decide where it is the same. */
+  Priority?: Int;
+  /** The function where it is done. */
+  JumpNo?: Id<'ActivateData'>;
+  /** The lesson that begins there. */
+  GuideId?: Int;
   /** The heroes that it counts: of a career, and from a level on. */
   Hero?: { Career: Int; Grade: Int };
   TaskLv: ById<TaskRound>;
 }
 
 export interface TaskRound {
+  Title?: string;
   Desc: string;
   MaxProgress: Int;
   Rewards: Id<'RewardData'>;
+  /** What it adds to the chests of its type. */
+  Points?: Int;
+  /** The level of the campaign that is its goal, counted from the first one. */
+  PassNum?: Int;
+  /** 1 is a pack to buy, for so many diamonds and from a VIP level on. */
+  Type?: Int;
+  Price?: Int;
+  VipLimit?: Int;
 }
+
+/** One that is missing here is told with `did` in the sandbox. */
+export type Deed =
+  | 'grade'
+  | 'login'
+  | 'pass'
+  | 'pay'
+  | 'win';

@@ -4,7 +4,6 @@ import type { Features } from '../../../build/types/features';
 export interface ToCome {
   ChatModel: { allChatNum: number; privateChatNum: number };
   CadvarenaModel: { fightRank: number; is_act: number };
-  TaskModel: { getOyuanStatus(): boolean };
   ThemeActivityCtrl: { sendCardfoodRequsetHelp(help: unknown, channel: number): void };
   ThemeActivityModel: { postPlayGetEff(): void };
 }

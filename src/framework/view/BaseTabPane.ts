@@ -1,10 +1,13 @@
-import type { Fits, Group } from '../../engine';
+import type { Fits, Group, List } from '../../engine';
+import { EuiUtils } from '../util/EuiUtils';
 import { BaseView } from './BaseView';
 import { type PaneClass, TabPaneStack } from './TabPaneStack';
 
 /** What a window shows under one of its tabs. Leaving it out ends all that it listens to: `onAdded` begins again. */
 export class BaseTabPane<S extends Fits<S> = any> extends BaseView<S> {
   private _stack: TabPaneStack | null = null;
+  /** The lists that have come in since its tab was chosen. */
+  private readonly filled = new Set<List>();
 
   constructor(..._args: any[]) {
     super();
@@ -24,6 +27,13 @@ export class BaseTabPane<S extends Fits<S> = any> extends BaseView<S> {
   onRemoved(): void {
     this.removeAllTabPane();
     this.ties.removeModels();
+    this.filled.clear();
+  }
+
+  /** Shows these rows. The first time after its tab was chosen they come in one after another, later they change where they are. */
+  fillList<T>(list: List<T>, rows: readonly T[]): void {
+    EuiUtils.setListPlayRun(list, rows, !this.filled.has(list));
+    this.filled.add(list);
   }
 
   show(..._args: any[]): void {

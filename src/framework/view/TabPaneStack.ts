@@ -1,4 +1,5 @@
-import { Group } from '../../engine';
+import { Group, type Parts, Widget } from '../../engine';
+import { Lang } from '../config/Lang';
 import { DisplayUtils } from '../util/DisplayUtils';
 import type { BaseTabPane } from './BaseTabPane';
 import { EasyLoading, LoadingType } from './EasyLoading';
@@ -13,6 +14,21 @@ interface Registered {
   readonly param: unknown;
   readonly ph: number | undefined;
 }
+
+/** Stands in the place of a pane that is still to be built. */
+const comingSkin = {
+  self: { is: 'Self', left: 0, right: 0, top: 0, bottom: 0 },
+  card: {
+    is: 'Group', midX: 0, midY: -40, width: 460, height: 300, parts: {
+      imgBack: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/paper-small' },
+      grpNote: {
+        is: 'Group', midX: 0, midY: 0, column: { gap: 8, alignX: 'middle' }, parts: {
+          imgNote: { is: 'Picture', source: 'kit/empty' }, labNote: { is: 'Label', size: 24, colour: 0x655239 },
+        },
+      },
+    },
+  },
+} satisfies Parts;
 
 /** The tab panes of a window or of a pane: each is made when it is first shown, and kept. */
 export class TabPaneStack {
@@ -85,15 +101,25 @@ export class TabPaneStack {
     if (!registered) return undefined;
     const { clazz, param, ph } = registered;
     const type = typeof clazz === 'string' ? (viewCode.find(clazz) as PaneClass | null) : clazz;
-    if (!type) {
+    if (!type && !viewCode.knows(clazz as string)) this.showComing(clazz as string);
+    else if (!type) {
       void this.bring(clazz as string).then((isThere) => {
         if (isThere && this._tabPanelTemp[index] === registered && this.isShowTab(index)) this.showTabView(index, ...args);
       });
-      return undefined;
     }
+    if (!type) return undefined;
     const pane = new type(...(Array.isArray(param) ? param : [param]));
     this.addTabPane2(pane, index, ph);
     return pane;
+  }
+
+  private showComing(name: string) {
+    console.info(`${name} is still to come`);
+    this.removeAllTabView();
+    const place = this._tabParent?.add(new Widget<typeof comingSkin>());
+    if (!place) return;
+    place.skin = comingSkin;
+    place.ui.labNote.text = Lang.COMING_SOON;
   }
 
   private async bring(name: string): Promise<boolean> {

@@ -116,6 +116,7 @@ function* kindsIn(skin: unknown): Generator<string> {
 export const viewCode = new ViewCode(
   import.meta.glob<Module>([
     '/src/*/**/[A-Z]*.ts',
+    '/src/*/**/{limitTimeGiftItem,towerRwRankItemRender}.ts',
     '!/src/engine/**',
     '!/src/gallery/*.ts',
     '!/src/gallery/{kit,pages}/**',

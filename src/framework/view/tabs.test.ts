@@ -133,6 +133,7 @@ test('what a pane begins to move when it is left comes to an end', () => {
 
 test('a pane whose code cannot be had is told; that of an old version asks for a new start', async () => {
   vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  vi.spyOn(viewCode, 'knows').mockReturnValue(true);
   vi.spyOn(viewCode, 'load').mockRejectedValue(new TypeError('gone'));
   vi.spyOn(host, 'isOutdated').mockResolvedValueOnce(false).mockResolvedValueOnce(true);
   const told: string[] = [];

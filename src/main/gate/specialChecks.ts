@@ -6,7 +6,7 @@ import { platform } from '../../login/host/WebPlatform';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import type { ArgsOf, Known } from '../../framework/event/names';
 import { ActivateModel } from './ActivateModel';
 import { Func } from './Func';
@@ -57,7 +57,7 @@ function hasExpeditionShop(): boolean {
 
 /** Is one of the limited activities open that are shown? One that the tables or the server do not know shuts them all. */
 function isAnyLimited(): boolean {
-  const shown: { id: number; theme_id: number; type: number }[] | undefined = call('LimitActivateModel.getShowViewLimitActive');
+  const shown = feature('LimitActivateModel')?.getShowViewLimitActive();
   if (!shown) return true;
   for (const { id, theme_id, type } of shown) {
     const row = call('LimitActivateHelper.getDataCnfsById', id, theme_id)?.allCnf;

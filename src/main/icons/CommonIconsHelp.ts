@@ -11,6 +11,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { mayEnterShop } from '../../ui/money/isShopShown';
+import { WelfareHelp } from '../../welfare/WelfareHelp';
 import type { CommonIconBtn } from './CommonIconBtn';
 import { Func } from '../gate/Func';
 
@@ -84,8 +85,10 @@ export class CommonIconsHelp {
   /** The functions behind an icon. */
   static getFuncIds({ FuncId, ViewName, ViewParams = [] }: CommonIconCnfs): readonly number[] {
     const single = [FuncId ?? []].flat();
-    const view = single.length === 1 || !ViewName ? null : Vmgr.getCtor(ViewName);
-    const ofView = view && CommonUtils.getViewFuncId(view, ViewParams);
+    if (single.length === 1 || !ViewName) return single;
+    // Its code is not there before it was opened.
+    if (ViewName === 'WelfareView') return [WelfareHelp.getFuncId(Number(ViewParams[0])) ?? single].flat();
+    const view = Vmgr.getCtor(ViewName), ofView = view && CommonUtils.getViewFuncId(view, ViewParams);
     return ofView ? [ofView] : single;
   }
 

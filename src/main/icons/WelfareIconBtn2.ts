@@ -1,4 +1,4 @@
-import { call } from '../../framework/event/features';
+import { InvestHelp } from '../../welfare/invest/InvestHelp';
 import { WelfareIconBtn } from './WelfareIconBtn';
 
 /** Among its pages are the investments. */
@@ -6,7 +6,7 @@ export class WelfareIconBtn2 extends WelfareIconBtn {
   static override readonly kind = 2;
 
   override get isShowRP(): boolean {
-    return super.isShowRP || !!call('InvestView.isShowRP');
+    return super.isShowRP || InvestHelp.isShowRP();
   }
 
   protected override addEvents(): void {

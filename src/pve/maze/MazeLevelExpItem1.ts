@@ -1,7 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose } from '../../framework/view/ViewMgr';
-import { PropType } from '../../records/PropType';
 import { full, onInk, small } from '../../ui/kit/look';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { type Task, TaskStatus } from '../../welfare/task/TaskModel';
@@ -34,7 +33,7 @@ export class MazeLevelExpItem1 extends BaseItemRender<Task, typeof skin> {
 
   protected override dataChanged(): void {
     const { icon, labDesc, labProgress, btnGet } = this.ui, { Status, Rewards, Desc } = this.data;
-    icon.data = PropType.getFirstRewardList(Rewards)[0];
+    icon.data = Rewards[0];
     labDesc.text = Desc;
     labProgress.runs = progressOf(this.data);
     this.state = Status === TaskStatus.READY ? 'canget' : Status === TaskStatus.TAKEN ? 'got' : 'unfinish';

@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { PropType } from '../../records/PropType';
 import { full, onInk } from '../../ui/kit/look';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { type Task, TaskStatus } from '../../welfare/task/TaskModel';
@@ -32,7 +31,7 @@ export class MazeLevelExpItem2 extends BaseItemRender<Task, typeof skin> {
 
   protected override dataChanged(): void {
     const { icon, labDesc, labProgress, grpReward, imgMask, imgGot, imgRed } = this.ui, { Status, Rewards, Desc } = this.data;
-    icon.data = PropType.getFirstRewardList(Rewards)[0];
+    icon.data = Rewards[0];
     labDesc.text = Desc;
     labProgress.runs = progressOf(this.data);
     grpReward.touchable = imgRed.visible = Status === TaskStatus.READY;

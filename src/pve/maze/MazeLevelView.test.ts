@@ -197,7 +197,7 @@ test('who has passed the third floor often enough gets the hero', async () => {
   expect([game.text('labProgress'), game.shows('imgDot1'), game.shows('imgDot2'), owns()]).toEqual(['进度4/4', true, true, false]);
   game.tap('grpReward');
   await game.settle();
-  expect([game.sent(122), owns()]).toEqual([[{ id: 6302, lv: 1, type: 63 }], true]);
+  expect([game.sent(121), owns()]).toEqual([[{ id: 6302, lv: 1, type: 63 }], true]);
 });
 
 test('ten rooms leave no more behind than one', async () => {

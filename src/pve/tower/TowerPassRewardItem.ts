@@ -1,4 +1,3 @@
-import { PropType } from '../../records/PropType';
 import { type Goal, GoalRow } from '../../ui/reward/GoalRow';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { type Task, TaskStatus } from '../../welfare/task/TaskModel';
@@ -8,7 +7,7 @@ export class TowerPassRewardItem extends GoalRow<Task> {
   protected goal(): Goal {
     const { Desc, CurProgress, MaxProgress, Rewards, Status } = this.data;
     return {
-      text: Desc, progress: `${CurProgress}/${MaxProgress}`, rewards: PropType.getFirstRewardList(Rewards),
+      text: Desc, progress: `${CurProgress}/${MaxProgress}`, rewards: Rewards,
       isReached: Status === TaskStatus.READY, isTaken: Status === TaskStatus.TAKEN,
     };
   }

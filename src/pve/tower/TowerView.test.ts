@@ -156,7 +156,7 @@ test('the reward for climbing is taken once', async () => {
   game.row('list', 0).tap('btnTake');
   game.row('list', 0).tap('btnTake');
   await game.settle();
-  expect(game.world.state.tasks.taken).toEqual(['2101 1']);
+  expect(game.world.state.tasks[0]!.taken).toEqual(['2101 1']);
 });
 
 test('a new day closes the window, and says so', async () => {

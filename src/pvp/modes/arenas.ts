@@ -103,7 +103,7 @@ export default {
   154: {
     ask: display(2762, ([{ pos, uid }]) => ({ match_pos: pos, uid })),
     array: 'AbattoirArrayView',
-    section: { show: () => (feature('PlatFormModel')?.skip ? undefined : 'AbattoirFightView') },
+    section: { show: () => (feature('AbattoirModel')?.skip ? undefined : 'AbattoirFightView') },
   },
   155: {
     array: 'CloudTopArrayView',

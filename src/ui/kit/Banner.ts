@@ -40,10 +40,10 @@ export class Banner extends Widget<typeof skin> {
     this.ui.labNote.text = value;
   }
 
-  /** Counts down to that moment of the server, and calls then. */
+  /** Counts down to that moment of the server, and calls then; 0 shows no time. */
   until(end: number, over?: () => void): void {
     const { grpTime, labTime } = this.ui;
-    grpTime.visible = true;
+    grpTime.visible = end > 0;
     TimeDownController.until(labTime, end, (label, ms) => (label.text = DateUtils.getFormatBySecond11(ms / 1000)), over);
   }
 }

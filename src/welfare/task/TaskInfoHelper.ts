@@ -5,6 +5,10 @@ export type TaskRound = TaskInfo['TaskLv'][number];
 
 /** What the tables say of tasks. */
 export class TaskInfoHelper {
+  static getTask(id: number): TaskInfo | undefined {
+    return Conf.TaskInfo[id];
+  }
+
   static getTaskRound(id: number, round: number): TaskRound | undefined {
     return Conf.TaskInfo[id]?.TaskLv[round];
   }

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { sandbox } from '../sandbox';
+import { Calendar } from './calendar';
+
+const DAY = 86_400;
+
+test('phases follow each other without a gap, round after round, and can be jumped to', async () => {
+  const { world } = await sandbox({ state: {} }), event = new Calendar('test', { rest: 2, fight: 1 });
+  const at = () => event.at(world), first = at();
+  expect([first.name, first.round, first.start <= world.now, first.end - first.start]).toEqual(['rest', 0, true, 2 * DAY]);
+  expect([event.at(world, 1), event.at(world, -1)]).toEqual([
+    { name: 'fight', round: 0, start: first.end, end: first.end + DAY }, { name: 'fight', round: -1, start: first.start - DAY, end: first.start },
+  ]);
+  world.turnOn(3 * DAY);
+  expect(at()).toEqual({ name: 'rest', round: 1, start: first.start + 3 * DAY, end: first.end + 3 * DAY });
+  expect([event.jump(world, 'fight'), at().name, at().start, event.jump(world, 'none')]).toEqual([true, 'fight', world.now, false]);
+  event.endIn(world, 10);
+  expect(at().end).toBe(world.now + 10);
+  world.turnOn(10);
+  expect([at().name, at().round]).toEqual(['rest', 2]);
+});

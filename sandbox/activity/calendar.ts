@@ -1,0 +1,93 @@
+import { dayOf, serverDay } from '../login/calendar';
+import { shared } from '../slice';
+import type { World } from '../World';
+
+declare module '../slice' {
+  interface Shared {
+    /** By calendar: how many seconds it is ahead of its plan. */
+    calendars: Record<string, number>;
+  }
+}
+
+export const calendars = shared('calendars', () => ({}));
+
+const DAY = 86_400;
+/** China's clock. */
+const AHEAD = 8 * 3600;
+
+/** A part of an event, in the server's seconds. */
+export interface Phase<N extends string = string> {
+  readonly name: N;
+  /** How often the event has begun anew. */
+  readonly round: number;
+  readonly start: number;
+  readonly end: number;
+}
+
+const all = new Map<string, Calendar>();
+
+/** An event that goes round without end: one phase after another, each so many days long. */
+export class Calendar<N extends string = string> {
+  private readonly names: readonly N[];
+
+  /** It begins with that day of the server; the developers' command knows it by its name. */
+  constructor(
+    readonly name: string,
+    private readonly days: Readonly<Record<N, number>>,
+    private readonly firstDay = 1,
+  ) {
+    this.names = Object.keys(days) as N[];
+    all.set(name, this as unknown as Calendar);
+  }
+
+  /** The phase that runs, or the one so many places after it. */
+  at(world: World, after = 0): Phase<N> {
+    const { names, days } = this, ahead = world.state.calendars[this.name] ?? 0;
+    const first = (dayOf(world) - serverDay(world) + this.firstDay) * DAY - AHEAD;
+    const length = names.reduce((sum, name) => sum + days[name], 0) * DAY;
+    let round = Math.floor((world.now + ahead - first) / length), place = 0;
+    let start = first + round * length - ahead;
+    while (start + days[names[place]!] * DAY <= world.now) start += days[names[place++]!] * DAY;
+    for (; after > 0; after--) {
+      start += days[names[place]!] * DAY;
+      place = (place + 1) % names.length;
+      if (!place) round++;
+    }
+    for (; after < 0; after++) {
+      if (!place) round--;
+      place = (place || names.length) - 1;
+      start -= days[names[place]!] * DAY;
+    }
+    const name = names[place]!;
+    return { name, round, start, end: start + days[name] * DAY };
+  }
+
+  /** The next phase of that name begins now. */
+  jump(world: World, name: string): boolean {
+    const to = this.names.findIndex((_, i) => this.at(world, i + 1).name === name);
+    if (to >= 0) this.turnOn(world, this.at(world, to + 1).start - world.now);
+    return to >= 0;
+  }
+
+  /** The phase that runs ends in so many seconds. */
+  endIn(world: World, seconds: number): void {
+    this.turnOn(world, this.at(world).end - world.now - seconds);
+  }
+
+  private turnOn({ state: { calendars } }: World, seconds: number) {
+    calendars[this.name] = (calendars[this.name] ?? 0) + seconds;
+  }
+}
+
+/** "phase ranks": where that event stands. "phase ranks wish": that phase begins. "phase ranks end": the one that runs ends in ten seconds. */
+export function orderPhase(world: World, event = '', what = ''): string {
+  const calendar = all.get(event);
+  if (!calendar) return `没有 ${event}：${[...all.keys()].join(' ')}`;
+  if (what === 'end') {
+    calendar.endIn(world, 10);
+    world.clock.after(10_000, () => world.turnOn(0));
+  } else if (what && !calendar.jump(world, what)) return `没有 ${what}`;
+  world.turnOn(0);
+  const { name, end } = calendar.at(world);
+  return `${event} ${name}，还剩 ${end - world.now} 秒`;
+}

@@ -1,0 +1,65 @@
+import type { sent } from '../../build/types/messages';
+import { tables } from '../data';
+import type { Player } from '../Player';
+import { nextWeek } from '../pve/days';
+import { handlers } from '../rules';
+import type { World } from '../World';
+import { Calendar } from './calendar';
+
+type Activity = sent.limitact.Activity;
+
+export const Status = { OVER: 0, ANNOUNCED: 1, RUNNING: 2 } as const;
+
+const WEEK = 7 * 86400;
+/** They begin anew with each week. */
+const WEEKLY: readonly number[] = [12, 23];
+/** Three rankings in turn: one runs, the next is announced, and the last one shows who has won. */
+export const ranks = new Calendar('ranks', { summon: 3, wish: 3, tower: 3 });
+const RANKS = { summon: 28, wish: 29, tower: 27 } as const;
+
+const make = (id: number, status: number, { start, end }: { start: number; end: number }): Activity => {
+  const { Type: type, ThemeId: theme_id } = tables.LimitActivateData[id]!;
+  return { id, theme_id, type, status, start_time: start, end_time: end };
+};
+
+/** All limited activities as they stand now. */
+export function activities(world: World): Activity[] {
+  const end = nextWeek(world), rank = (after: number, status: number) => {
+    const phase = ranks.at(world, after);
+    return make(RANKS[phase.name], status, phase);
+  };
+  return [
+    ...WEEKLY.map((id) => make(id, Status.RUNNING, { start: end - WEEK, end })),
+    rank(-1, Status.OVER), rank(0, Status.RUNNING), rank(1, Status.ANNOUNCED),
+  ];
+}
+
+/** The activity of a type, for whoever asks whether it runs. */
+export const activityOf = (world: World, type: number): Activity | undefined => activities(world).find((one) => one.type === type);
+
+const told = new WeakMap<Player, Activity[]>();
+
+/** Tells those that stand otherwise than the player knows. */
+function tellChanges(player: Player) {
+  const known = told.get(player), now = activities(player.world);
+  if (!known || !player.visit) return;
+  told.set(player, now);
+  const acts = now.filter((one) => !known.some((old) => JSON.stringify(old) === JSON.stringify(one)));
+  if (acts.length) player.push(4301, { acts });
+}
+
+export default handlers({
+  /** A change within the next minute comes in time. */
+  everyMinute(player) {
+    tellChanges(player);
+    const { world } = player, ends = activities(world).map(({ end_time }) => end_time).filter((end) => end > world.now);
+    const wait = Math.min(...ends) - world.now;
+    if (wait < 60) world.clock.after(wait * 1000, () => tellChanges(player));
+  },
+
+  4300: (player) => {
+    const acts = activities(player.world);
+    told.set(player, acts);
+    return { acts };
+  },
+});
