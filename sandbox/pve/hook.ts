@@ -22,6 +22,8 @@ declare module '../slice' {
       /** So many fast hooks were taken on that day. */
       fast: number;
       day: number;
+      /** Seconds for which the player has been given what it finds, in all. */
+      searched?: number;
     };
   }
 }
@@ -54,11 +56,14 @@ function yieldOf(player: Player, seconds: number): Reward[] {
   return times > 0 ? SureReward.map(({ Type, Cnt }) => ({ tagtype: Type, count: Math.floor(Cnt * times * more) })) : [];
 }
 
-/** The things that it finds in so many seconds. */
+/** The things that it finds in the next so many seconds. Who looks often loses nothing: a half comes with the next one. */
 function findsOf(player: Player, seconds: number): Reward[] {
-  const dust = drawReward(levelOf(player).HookDustItemsRewardNo[DUST]!), share = seconds / (DUST_HOURS * HOUR);
-  return dust.map((one) => ({ ...one, count: Math.floor(one.count * share) })).filter(({ count }) => count);
+  const { searched = 0 } = player.state.hook, dust = drawReward(levelOf(player).HookDustItemsRewardNo[DUST]!);
+  const after = (time: number, { count }: Reward) => Math.floor((count * time) / (DUST_HOURS * HOUR));
+  return dust.map((one) => ({ ...one, count: after(searched + seconds, one) - after(searched, one) })).filter(({ count }) => count);
 }
+
+const markSearched = ({ state: { hook } }: Player, seconds: number) => void (hook.searched = (hook.searched ?? 0) + seconds);
 
 /** The player moves on: what was earned until now is reckoned as it was earned. */
 export function bank(player: Player): void {
@@ -107,6 +112,7 @@ export default handlers({
     const hook_time = hookTime(player), rinfo = held(player);
     if (type !== LOOK) {
       if (!rinfo.length) refuse(3003);
+      markSearched(player, hook_time);
       Object.assign(player.state.hook, { since: player.world.now, from: player.world.now, banked: [] });
       giveRewards(player, rinfo);
       tellCampaign(player);
@@ -125,6 +131,7 @@ export default handlers({
     }
     hook.fast++;
     const rinfo = [...yieldOf(player, seconds), ...findsOf(player, seconds)];
+    markSearched(player, seconds);
     giveRewards(player, rinfo);
     return { earn_time: seconds, rinfo, info: fastHook(player) };
   },

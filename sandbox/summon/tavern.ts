@@ -86,8 +86,7 @@ function pay(player: Player, id: number, num: number): void {
     const free = (tavern.today.free ??= {}), before = free[id] ?? 0;
     free[id] = before + 1;
     tavern.freeAt[id] = player.world.now + FREE_AGAIN * LATER ** before;
-  }
-  else if (Integral) {
+  } else if (Integral) {
     if (numberOf(player, 'Vip') < (row.vipLimit ?? 0)) refuse(1312);
     if (tavern.points < Integral) refuse(1311);
     tavern.points -= Integral;

@@ -8,6 +8,9 @@ test.each([
   ['bag.C2s_buy_list', true, false],
   ['elfformation.C2s_battle_preset', true, true],
   ['elfformation.C2s_change_preset', true, false],
+  ['jingjiefight.C2s_sections', true, true],
+  ['liferune.C2s_reset_preview', true, true],
+  ['liferune.C2s_reset', true, false],
   // Claims a reward.
   ['labourtree.C2s_LabourTree_progress', true, false],
 ])('%s, with data: %s, only asks: %s', (type, hasData, isOnly) => {

@@ -3,6 +3,7 @@ import type { Label, Picture } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { Log } from '../../framework/util/Log';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ItemKind } from '../../records/itemKinds';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -14,6 +15,7 @@ import { DungeonFloorConfHelp, type DungeonGoods } from './DungeonFloorConfHelp'
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';
 
 const BOUGHT = 1;
+const DATA_ERROR = 1051;
 
 /** Something that the dungeon's shops sell, once. */
 export class DungeonFloorShopItemRender extends GoodsTile<dungeon.ShopRow> {
@@ -42,8 +44,21 @@ export class DungeonFloorShopItemRender extends GoodsTile<dungeon.ShopRow> {
     else Vopen('DungeonFloorShopBuyItemPopView', this.data);
   }
 
+  /** A newer server may sell what this client does not know: its place stays empty. */
+  protected override dataChanged(): void {
+    const { goods } = this, info = DungeonFloorShopItemRender.itemOf(goods);
+    this.visible = !!info;
+    if (!info) return console.error(Log.LangLog[DATA_ERROR], goods.item_no, goods.item_tag);
+    super.dataChanged();
+    ColorUtil.setColorByQuality(this.ui.labName, PropItemInfo.getPropData(info).propCnf?.Rare ?? 0, false, true);
+  }
+
+  private get goods(): DungeonGoods {
+    return DungeonFloorConfHelp.parseShopItem2BuyItem(this.data);
+  }
+
   protected override offer(): Offer {
-    const goods = DungeonFloorConfHelp.parseShopItem2BuyItem(this.data), { price_type, price, discount } = goods;
+    const { goods } = this, { price_type, price, discount } = goods;
     return {
       item: DungeonFloorShopItemRender.itemOf(goods)!,
       price: { type: ePriceToCurrencyType[price_type], needNum: price },

@@ -2,7 +2,6 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { RoleModel } from '../../role/RoleModel';
-import { across } from '../../ui/kit/look';
 import { DungeonFloorCtrl } from './DungeonFloorCtrl';
 import { DungeonFloorModel } from './DungeonFloorModel';
 
@@ -10,8 +9,8 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 700, parts: {
-      scroll: { is: 'ListBox', ...across, top: 88, bottom: 30, parts: {
-        list: { is: 'List', rowClass: 'DungeonFloorShopItemRender', grid: { columns: 3, gap: 14, gapY: 14, pad: { top: 6 } } },
+      scroll: { is: 'ListBox', midX: 0, width: 618, top: 84, bottom: 20, parts: {
+        list: { is: 'List', rowClass: 'DungeonFloorShopItemRender', grid: { columns: 3 } },
       } },
     },
   },

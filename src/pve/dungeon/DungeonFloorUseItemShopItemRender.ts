@@ -8,9 +8,9 @@ import { DungeonFloorShopItemRender } from './DungeonFloorShopItemRender';
 const BOUGHT = 1;
 
 const skin = {
-  self: { is: 'Self', width: 190, height: 246 },
+  self: { is: 'Self', width: 206, height: 292 },
   item: { is: 'DungeonFloorShopItemRender' },
-  btnBuy: { is: 'ComPriceBtn1View', midX: 0, bottom: 12, width: 164, height: 64 },
+  btnBuy: { is: 'ComPriceBtn1View', midX: 0, bottom: 42, width: 170, height: 64 },
 } satisfies Parts;
 
 /** Something that a trader on the board sells. */
@@ -32,7 +32,7 @@ export class DungeonFloorUseItemShopItemRender extends BaseItemRender<dungeon.Sh
     item.data = this.data;
     // The button says it.
     item.ui.grpPrice.visible = item.ui.btnBuy.visible = false;
-    btnBuy.visible = this.data.stat !== BOUGHT;
+    btnBuy.visible = item.visible && this.data.stat !== BOUGHT;
     DungeonFloorShopItemRender.setPrice(img_icon, lab_price, DungeonFloorConfHelp.parseShopItem2BuyItem(this.data));
   }
 }

@@ -1,15 +1,15 @@
 import type { Parts, Ui } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { across, onPaper } from '../../ui/kit/look';
+import { onPaper } from '../../ui/kit/look';
 import { DungeonFloorUseItemPopView, type UsedItem } from './DungeonFloorUseItemPopView';
 
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 460, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 480, parts: {
       labTips: { is: 'Label', ...onPaper.note, midX: 0, top: 88, maxWidth: 580, alignX: 'middle' },
-      scroll: { is: 'ListBox', ...across, top: 150, bottom: 30, parts: {
-        list: { is: 'List', rowClass: 'DungeonFloorUseItemShopItemRender', grid: { columns: 3, gap: 14, gapY: 16 } },
+      scroll: { is: 'ListBox', midX: 0, width: 618, top: 150, bottom: 30, parts: {
+        list: { is: 'List', rowClass: 'DungeonFloorUseItemShopItemRender', grid: { columns: 3 } },
       } },
     },
   },

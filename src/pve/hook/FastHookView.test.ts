@@ -36,6 +36,19 @@ test('too early nothing is sent; then the hook pays what it shows, and begins an
   expect(BattleModel.ins().hookTimeLength).toBeLessThan(10);
 });
 
+test('who empties the hook each hour finds as much as who comes after eight', async () => {
+  const found = async (visits: number) => {
+    const { game: { world: { player } }, world } = await hookAt(0);
+    for (let i = 0; i < visits; i++) {
+      world.turnOn((8 * 3600) / visits);
+      world.change(() => world.rules.inside[3003]!(player, { type: 2 }));
+    }
+    return player.state.bag.items.map(({ ItemNo, Amount }) => [ItemNo, Amount]);
+  };
+  const once = await found(1);
+  expect([once.length > 0, await found(8)]).toEqual([true, once]);
+});
+
 test('the first fast hook is free, the next one costs diamonds, and none is given without them', async () => {
   const { game, world, numberOf } = await hookAt(0);
   const fast = async (button: string) => {

@@ -1,17 +1,22 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { FightView } from '../../battle/view/FightView';
-import { frames, touches } from '../../engine';
+import { frames, time, touches } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { TowerCtrl } from './TowerCtrl';
 import { TowerHelper } from './TowerHelper';
 import { TowerModel } from './TowerModel';
+
+/** Minutes west of Greenwich, and five in the morning there. */
+const SHANGHAI = -480;
+const FIVE = Date.UTC(2024, 4, 1, 21) / 1000;
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
 const heroes = { list: Array.from({ length: 12 }, (_, i) => hero(i + 1)), lastId: 12 }, campaign = { won: 250, last: 0, taken: [1, 2, 3] };
@@ -159,11 +164,12 @@ test('the reward for climbing is taken once', async () => {
   expect(game.world.state.tasks[0]!.taken).toEqual(['2101 1']);
 });
 
-test('a new day closes the window, and says so', async () => {
-  const { game } = await towerAt(12);
-  GameSceneModel.ins().dispatch('EVENT_FIVE_HOUR');
-  await game.settle();
-  expect(game.front).toBe('ConfirmWin');
+test('a new day closes the window, and says so once', async () => {
+  const { game } = await towerAt(12), ask = vi.spyOn(ConfirmWin, 'show');
+  time.setZone(SHANGHAI);
+  GameSceneModel.ins().serverTime = FIVE - 3;
+  await game.pass(5000);
+  expect([game.front, ask.mock.calls.length]).toEqual(['ConfirmWin', 1]);
   Vmgr.getView('ConfirmWin')!.btns[0]!.raise('tap');
   await game.settle();
   expect(Vmgr.getView('TowerView')).toBeFalsy();

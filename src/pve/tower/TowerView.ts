@@ -81,9 +81,7 @@ export class TowerView extends BaseWin<typeof TowerSkin> {
     this.refreshOn(this.showFloors, ...model.on('REFRESH_TOWER_LIST'));
     this.refreshOn(this.showSweep, ...model.on('TOWER_SWEEP_BACK', 'REFRESH_TOWER_LIST'));
     this.refreshOn(this.showRed, RedPointModel.ins().postServerRPUpdate);
-    for (const { model: clock, event } of GameSceneModel.ins().newDay) {
-      clock.onEv(event, () => model.getSelectKind() === MAIN_TOWER && this.reset(), this);
-    }
+    GameSceneModel.ins().onEv('NEW_DAY', () => model.getSelectKind() === MAIN_TOWER && this.reset(), this);
     model.onEv('OTHER_TOWER_RESERT_BACK', () => model.getSelectKind() !== MAIN_TOWER && this.reset(), this);
     this.observe(FightModel.ins().postRequestFightRecord, (asked) => FightCtrl.ins().onRequestFightRecord(asked, 'TowerView'));
   }

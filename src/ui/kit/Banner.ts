@@ -1,6 +1,6 @@
 import { type Parts, type Picture, Widget } from '../../engine';
-import { TimeDownController } from '../../framework/util/TimeDownController';
-import { DateUtils } from '../../framework/util/DateUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { SHORT } from './Countdown';
 import { full, onPicture } from './look';
 
 const skin = {
@@ -44,6 +44,6 @@ export class Banner extends Widget<typeof skin> {
   until(end: number, over?: () => void): void {
     const { grpTime, labTime } = this.ui;
     grpTime.visible = end > 0;
-    TimeDownController.until(labTime, end, (label, ms) => (label.text = DateUtils.getFormatBySecond11(ms / 1000)), over);
+    showTimeLeft(labTime, end, { style: SHORT, done: over });
   }
 }

@@ -9,7 +9,7 @@ const skin = {
 } satisfies Parts;
 
 /** "1天", or hours, minutes and seconds below a day */
-const SHORT = 11;
+export const SHORT = 11;
 
 /** The time that is left, with a clock before it. */
 export class Countdown extends Widget<typeof skin> {
