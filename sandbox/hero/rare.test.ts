@@ -5,7 +5,8 @@ import { sandbox } from '../sandbox';
 const hero = (Id: number, HeroNo: number, more = {}) => ({ Id, HeroNo, Grade: 1, Rare: 4, LockType: 2, ShowItemRed: 1, ...more });
 const GIRL = 1002, DRAGON = 1023, SWORD = 1001;
 
-const stacks = () => [[10071, 1], [10076, 3], [100005, 60]].map(([ItemNo, Amount], i) => ({ Id: i + 1, ItemNo: ItemNo!, Amount: Amount! }));
+const stacks = () =>
+  [[10071, 1], [10076, 3], [100005, 60], [10078, 1]].map(([ItemNo, Amount], i) => ({ Id: i + 1, ItemNo: ItemNo!, Amount: Amount! }));
 
 /** Who is locked, and who fights. */
 const begin = async (locked: number, fighting: number, inArena = 0) => {
@@ -20,7 +21,7 @@ const begin = async (locked: number, fighting: number, inArena = 0) => {
       },
       lineup: { owarlist: [{ hero_id: fighting, pos: 1 }], assist_id: 0 },
       lineups: { '3_1': { owarlist: [{ hero_id: inArena, pos: 1 }], assist_id: 0 } },
-      bag: { items: stacks(), lastId: 3 },
+      bag: { items: stacks(), lastId: 4 },
     },
   });
   return { world, line: enter(world) };
@@ -34,7 +35,7 @@ test('a raise takes exactly what the rank wants, or nothing at all', async () =>
     pass(100);
     return code;
   };
-  const card = (cost: number) => ({ ilist: [{ itemNo: 10071, cost }] });
+  const card = (cost: number, itemNo = 10071) => ({ ilist: [{ itemNo, cost }] });
   const wrong: [object, number][] = [
     [{ id: 1, hlist: [2] }, 229],
     [{ id: 1, hlist: [2, 2] }, 229],
@@ -46,14 +47,19 @@ test('a raise takes exactly what the rank wants, or nothing at all', async () =>
     [{ id: 1, hlist: [2, 9] }, 231],
     [{ id: 1, hlist: [2], ...card(2) }, 211],
     [{ id: 77, hlist: [2, 4] }, 221],
+    // No card stands for a copy of the hero himself.
+    [{ id: 1, hlist: [4], ...card(1, 10078) }, 229],
   ];
   expect(wrong.map(([raise]) => ask(raise))).toEqual(wrong.map(([, code]) => code));
   // One of two raises is wrong: neither is done.
   expect(ask({ id: 1, hlist: [2, 4] }, { id: 7, hlist: [2, 8] })).toBe(229);
   expect([world.state.heroes.list.length, world.state.bag.items[0]!.Amount]).toEqual([9, 1]);
   expect(ask({ id: 1, hlist: [2], ...card(1) })).toBe(0);
+  // What a hero brings who is set back raises another one.
+  world.world.change(() => (world.state.heroes.list[1]!.LockType = 2));
+  expect(ask({ id: 7, hlist: [3], ...card(1, 10078) })).toBe(0);
   const { heroes, bag } = world.state;
-  expect([heroes.list.length, heroes.list[0]!.Rare, bag.items[0]!.ItemNo]).toEqual([8, 6, 10076]);
+  expect([heroes.list.length, heroes.list[0]!.Rare, bag.items.map(({ ItemNo }) => ItemNo)]).toEqual([7, 6, [10076, 100005]]);
 });
 
 test('a hero is lifted at one press with copies, a group, others and cards, also when he is locked', async () => {
@@ -71,5 +77,5 @@ test('a hero is lifted at one press with copies, a group, others and cards, also
   expect(wrong.map(ask)).toEqual(['no', 'no', 'no']);
   expect(ask({})).toEqual([{ id: 1, rare: 9 }]);
   const { heroes, bag } = world.state;
-  expect([heroes.list.map(({ Id }) => Id), bag.items.map(({ Amount }) => Amount)]).toEqual([[1, 5, 7], [1, 1, 10]]);
+  expect([heroes.list.map(({ Id }) => Id), bag.items.map(({ Amount }) => Amount)]).toEqual([[1, 5, 7], [1, 1, 10, 1]]);
 });

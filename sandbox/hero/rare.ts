@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { campsOf } from '../../src/records/campsOf';
 import { take } from '../bag/bag';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -22,6 +23,8 @@ export const sacrifices = slice('sacrifices', () => []);
 
 const BREAK_STONE = 100005;
 const HERO_CARD = 101;
+/** It stands for heroes of several camps. */
+const UNIVERSAL_CARD = 123;
 const LOCKED = 1;
 const LINKED = 9;
 /** Nobody stops there. */
@@ -59,10 +62,11 @@ export function eatable(player: Player, ids: readonly number[], eaten: Set<numbe
 /** Takes the cards out of the bag. */
 export function cards(player: Player, list: readonly sent.hero.RareCard[]): Food[] {
   return list.flatMap(({ itemNo, cost }) => {
-    const { SubKind, RelaKey: { Rare = 0, Camp = [] } = {} } = tables.ItemData[itemNo] ?? refuse(213);
-    if (SubKind !== HERO_CARD || !(cost > 0)) refuse(229);
+    const { SubKind, RelaKey: { Rare = 0, Camp = [], AllItemHero } = {} } = tables.ItemData[itemNo] ?? refuse(213);
+    if ((SubKind !== HERO_CARD && SubKind !== UNIVERSAL_CARD) || !(cost > 0)) refuse(229);
+    const camps = AllItemHero ? campsOf(AllItemHero.UseCamp) : Camp;
     take(player, itemNo, cost);
-    return Array.from({ length: cost }, () => ({ rare: Rare, no: 0, camps: Camp }));
+    return Array.from({ length: cost }, () => ({ rare: Rare, no: 0, camps }));
   });
 }
 

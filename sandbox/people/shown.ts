@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { chosenOf } from '../hero/canon';
 import { wornBy } from '../hero/gear';
 import { told } from '../hero/heroes';
 import type { Player } from '../Player';
@@ -20,7 +21,7 @@ export const heroesOf = (person: Person): Hero[] => person.lineup.fighters.map((
 export function ownHero(player: Player, id: number): Hero | undefined {
   const hero = player.state.heroes.list.find(({ Id }) => Id === id), rune = player.state.lifeRunes[id];
   return hero && {
-    ...told(player, hero), worn: wornBy(player, id), magic_info: canonAt(hero.Rare),
+    ...told(player, hero), worn: wornBy(player, id), magic_info: [...chosenOf(hero), ...canonAt(hero.Rare)],
     ...(rune && { life_info: { rune_no: rune.no, grade: rune.level } }),
   };
 }

@@ -24,11 +24,12 @@ test('a hero of the line-up calls when he can rise a star, and is quiet when his
 });
 
 test('nothing calls from a page that a hero cannot open yet', async () => {
-  const [ART, SOUL] = [60001, 160001];
+  const [ART, SOUL] = [60001, 160001], magic_info = [1, 2, 3, 4].map((magic_pos) => ({ magic_pos, skill_index: 1 }));
   const begin = async (Grade: number, Rare: number) => {
     await play({
       campaign: { won: 41 }, role: { numbers: { Cash: 0, HeroExp: 0, Grade: 60 } },
-      heroes: { list: [hero(1, 1001, { Grade, Rare })], lastId: 1 }, lineup: { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 },
+      heroes: { list: [hero(1, 1001, { Grade, Rare, magic_info })], lastId: 1 },
+      lineup: { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 },
       bag: { items: [ART, SOUL].map((ItemNo, i) => ({ Id: i + 1, ItemNo, Amount: 1 })), lastId: 2 },
     });
     const model = HeroModel.ins(), pages = [HeroPage.potential, HeroPage.soulDisk];

@@ -54,6 +54,8 @@ export class HeroItemInfo {
   /** The camp that a linked hero has chosen, and when. */
   LinkCamp?: number;
   LinkChangeTime?: number;
+  /** The skills that it has chosen in its magic canon. */
+  magic_info: readonly hero.CanonInfo[] = [];
   attr: Attrs = {};
 
   /** Its place in a line-up. */
@@ -97,6 +99,7 @@ export class HeroItemInfo {
       GodMaxAsteriskNo: info.GodMaxAsteriskNo || 0,
       trialBattleCnt: info.BattleCnt || 0,
       sourceInfo: info.source_info,
+      magic_info: info.magic_info ?? [],
       attr: Object.fromEntries(PROP_NAME.map((name) => [name, info[name] || 0])),
     });
   }

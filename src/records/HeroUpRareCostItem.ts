@@ -1,5 +1,6 @@
 import { Conf } from '../framework/config/Conf';
 import { HERO_LOCK_TYPE2 } from '../framework/util/constants';
+import { campsOf } from './campsOf';
 import { HeroItemInfo } from './HeroItemInfo';
 
 let made = 0;
@@ -43,9 +44,4 @@ export class HeroUpRareCostItem extends HeroItemInfo {
   override suits(camp: number, career: number, rarity: number): boolean {
     return (!camp || this.Camp.includes(camp)) && (!career || this.Career === career) && (!rarity || this.Rarity === rarity);
   }
-}
-
-/** The camps that a universal card stands for. */
-export function campsOf(marks: Readonly<Record<string, number>> = {}): number[] {
-  return Object.keys(marks).filter((camp) => marks[camp]).map(Number);
 }

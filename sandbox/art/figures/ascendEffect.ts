@@ -65,6 +65,7 @@ const effects: Readonly<Record<string, Effect>> = {
     draw: (pen, colour) => [beam(pen, colour), ...gathering(pen, colour), ...burst(pen, LAST, 220, 0.6), ...burst(pen, colour, 170, 0.64)],
   },
   xianjietupo: { frames: 60, size: [360, 360], colour: GOLD, draw: (pen, colour) => [...burst(pen, colour, 150, 0.3), ...gathering(pen, colour)] },
+  yingxiongfuneng: { frames: 36, colour: '#ffe27a', draw: (pen, colour) => burst(pen, colour, 66) },
   tiandao_dianliang: { frames: 40, colour: '#8fe0ff', draw: (pen, colour) => burst(pen, colour, 74) },
 };
 

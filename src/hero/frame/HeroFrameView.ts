@@ -385,7 +385,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     rectMask.visible = !!on;
     Tween.stop(rectMask);
     const lift = () => this.add(bottomGroup1, this.indexOf(grpPanel));
-    if (on) Tween.of(rectMask).set({ alpha: 0 }).to({ alpha: 1 }, FADE).call(lift);
+    if (on) Tween.of(rectMask).set({ alpha: 0 }).to({ alpha: 0.75 }, FADE).call(lift);
     else if (this.indexOf(bottomGroup1) > this.indexOf(grpPanel)) this.add(bottomGroup1, this.indexOf(grpPanel));
   }
 

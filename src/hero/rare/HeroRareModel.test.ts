@@ -10,6 +10,8 @@ import { HeroRareRenderer } from './HeroRareRenderer';
 
 const hero = (Id: number, HeroNo: number, more = {}) => ({ Id, HeroNo, Grade: 1, Rare: 4, LockType: 2, ShowItemRed: 1, ...more });
 const SWORD = 1001, GIRL = 1002, MONK = 1010, LINKED = 1025, DRAGON = 1023;
+/** It stands for a hero of most camps. */
+const UNIVERSAL = 10078;
 const made = (Id: number, no: number, Rare: number, more = {}) =>
   Object.assign(new HeroItemInfo(no), { Id, Rare, Grade: 1, LockType: 2, ...more });
 
@@ -65,7 +67,8 @@ test('a thousand cards count without a record for each; they make the copies of 
 });
 
 test('in his own window a place is filled from a picker; what is not put in is forgotten', async () => {
-  const game = await begin([hero(1, GIRL, { Grade: 9 }), hero(2, GIRL), hero(3, DRAGON), hero(4, DRAGON, { LockType: 1 })], [[10071, 1]]);
+  const list = [hero(1, GIRL, { Grade: 9 }), hero(2, GIRL), hero(3, DRAGON), hero(4, DRAGON, { LockType: 1 })];
+  const game = await begin(list, [[UNIVERSAL, 1]]);
   const model = HeroRareModel.ins();
   const heroes = HeroModel.ins();
   await game.open('HeroFrameView', 0, undefined, undefined, heroes.heroInfo[1]);

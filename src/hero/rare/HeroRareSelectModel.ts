@@ -15,7 +15,7 @@ import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
 import { BREAK_STONE, HeroModel } from '../HeroModel';
 import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
-import { cardStacks, piecesOf } from './heroCards';
+import { cardStacks, piecesOf, universalStacks } from './heroCards';
 
 /** A place for material of a hero at a rank; `currRare` goes before `Rare`. */
 export interface RarePlace {
@@ -27,6 +27,9 @@ export interface RarePlace {
 
 /** The heroes that a step costs, and its break stones. */
 export type Needs = Pick<HeroUpRare, 'NeedHero' | 'NeedBreakItemCnt'>;
+
+/** No step takes more cards that stand for any hero. */
+const MOST_UNIVERSAL = 2;
 
 const isCard = (entry: HeroItemInfo): entry is HeroUpRareCostItem => HeroUpRareCostItem.isCostItem(entry, true);
 
@@ -192,7 +195,7 @@ export abstract class HeroRareSelectModel extends BaseModel {
   }
 
   resetMmaterialItems(): void {
-    this.materialItems = piecesOf(cardStacks());
+    this.materialItems = [...piecesOf(cardStacks()), ...piecesOf(universalStacks(), true).slice(0, MOST_UNIVERSAL)];
   }
 
   private get materials(): HeroItemInfo[] {

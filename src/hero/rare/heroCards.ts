@@ -1,9 +1,10 @@
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import type { BagItemInfo } from '../../records/BagItemInfo';
+import { campsOf } from '../../records/campsOf';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { ItemKind } from '../../records/itemKinds';
-import { campsOf, HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
+import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 
 const CARD = 101;
 const UNIVERSAL = 123;

@@ -16,6 +16,7 @@ const skin = {
   self: { is: 'Self', width: 110, height: 140, touchable: true, childrenTouchable: false },
   imgBack: { is: 'Picture', left: 5, top: 2, width: 100, height: 100, source: 'kit/slot' },
   imgSkill: { is: 'Picture', left: 11, top: 8, width: 88, height: 88 },
+  imgAdd: { is: 'Picture', left: 33, top: 30, width: 44, height: 44, source: 'kit/plus', visible: false },
   imgCorner: { is: 'Picture', left: 0, top: -4, width: 36, height: 36 },
   grpName: {
     is: 'Group', left: -10, right: -10, bottom: 0, height: 32, visible: false, parts: {

@@ -21,9 +21,10 @@ const skin = {
   imgBack: { is: 'Picture', left: 24, top: 5, width: 100, height: 100, source: 'kit/slot' },
   imgSkill: { is: 'Picture', left: 30, top: 11, width: 88, height: 88, visible: false, in: { normal: shown } },
   labName: { is: 'Label', ...onPaper.strong, size: 22, midX: 0, bottom: 8, visible: false, in: { normal: shown } },
+  imgChosen: { is: 'Picture', left: 18, top: -1, width: 112, height: 112, source: 'kit/chosen', visible: false, touchable: false, in: { selected: shown } },
   imgUsed: { is: 'Picture', right: 20, top: 2, width: 36, height: 36, source: 'kit/check-on' },
   grpLock: { is: 'Group', left: 24, top: 5, width: 100, height: 100, parts: { imgLock: { is: 'Picture', midX: 0, midY: 0, source: 'kit/lock' } } },
-} satisfies Parts<'normal'>;
+} satisfies Parts<'normal' | 'selected'>;
 
 export class MagicCanonSkillSelItem2 extends BaseItemRender<CanonChoice | null, typeof skin> {
   static override skin: object = skin;

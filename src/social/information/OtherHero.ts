@@ -12,15 +12,13 @@ export class OtherHero extends HeroItemInfo {
   Equips: readonly BagItemInfo[] = [];
   gird_item_info?: BagItemInfo | undefined;
   life_info?: hero.ShownRune | undefined;
-  /** The skills of his magic canon that he has learnt. */
-  magic_info: readonly hero.CanonInfo[] = [];
 
   /** Reads what the server tells of him. */
   fill(info: Partial<hero.HeroInfo>): this {
-    const { Rank, Pos, Camp, life_info, magic_info = [], worn = [], gird_item_info } = info;
+    const { Rank, Pos, Camp, life_info, worn = [], gird_item_info } = info;
     HeroItemInfo.trans2Struct(info, this);
     return Object.assign(this, {
-      Rank, Pos, Camp, life_info, magic_info, Equips: worn.map(BagHelp.bagInfo),
+      Rank, Pos, Camp, life_info, Equips: worn.map(BagHelp.bagInfo),
       gird_item_info: gird_item_info && BagHelp.bagInfo(gird_item_info),
     });
   }
