@@ -9,6 +9,14 @@ import { guildOf, type MadeUpGuild } from './guilds';
 export const FIRST_UID = 10_000_000;
 const HIGHEST_GRADE = 150;
 
+let names: (typeof tables.CreateNameData)[number][] | undefined;
+
+/** The first thing that chance says of anybody. */
+export function drawName(random: Random): string {
+  names ??= Object.values(tables.CreateNameData);
+  return `${random.pick(names)!.Name1}${random.pick(names)!.Name2}`;
+}
+
 /** A player whom nobody plays. All that he is follows from his number, so all features meet the same one. */
 export class Person {
   readonly name: string;
@@ -26,8 +34,7 @@ export class Person {
   constructor(readonly uid: number) {
     const random = new Random(uid);
     const keysOf = (rows: object) => Object.keys(rows).map(Number);
-    const names = Object.values(tables.CreateNameData);
-    this.name = `${random.pick(names)!.Name1}${random.pick(names)!.Name2}`;
+    this.name = drawName(random);
     this.sex = random.whole(0, 1);
     // Most have just begun, and some have come further than anybody will.
     this.grade = Math.max(1, Math.round(HIGHEST_GRADE * random.next() ** 1.6));

@@ -1,5 +1,5 @@
 import { Random } from '../../src/engine/core/random';
-import { FIRST_UID, Person } from './Person';
+import { drawName, FIRST_UID, Person } from './Person';
 
 const COUNT = 100_000;
 
@@ -24,3 +24,12 @@ export function some(count: number, seed = 1): Person[] {
 
 /** The same with the strongest first, as ranks show them. */
 export const strongest = (count: number, seed = 1): Person[] => some(count, seed).sort((a, b) => b.power - a.power);
+
+/** Those whose name has that word in it, the first so many. */
+export function named(word: string, most: number): Person[] {
+  const found: Person[] = [];
+  for (let uid = FIRST_UID; uid < FIRST_UID + COUNT && found.length < most; uid++) {
+    if (drawName(new Random(uid)).includes(word)) found.push(personOf(uid));
+  }
+  return found;
+}

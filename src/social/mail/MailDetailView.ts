@@ -45,15 +45,21 @@ export class MailDetailView extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
   private sid = 0;
 
+  override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this.ui.btnTake, () => MailCtrl.ins().requestMailReward(this.sid));
+    this.refreshOn(this.showMail, ...MailModel.ins().on('MAIL_UPDATE'));
+  }
+
   override open(sid: number, text: string): void {
     super.open();
     this.sid = sid;
     this.ui.labText.runs = TextFlow(text);
-    this.addTouchEvent(this.ui.btnTake, () => MailCtrl.ins().requestMailReward(sid));
-    this.refreshOn(this.showMail, ...MailModel.ins().on('MAIL_UPDATE'));
+    this.showMail();
   }
 
   private showMail() {
+    if (!this.sid) return;
     const mail = MailModel.ins().getMail(this.sid);
     // It has run out meanwhile.
     if (!mail) return this.closeSelf();
