@@ -13,6 +13,9 @@ export const Status = { OVER: 0, ANNOUNCED: 1, RUNNING: 2 } as const;
 const WEEK = 7 * 86400;
 /** They begin anew with each week. */
 const WEEKLY: readonly number[] = [12, 23];
+/** A weekend in which the hook brings more. */
+export const hookDays = new Calendar('hook', { rest: 12, runs: 2 });
+const HOOK = 30;
 /** Three rankings in turn: one runs, the next is announced, and the last one shows who has won. */
 export const ranks = new Calendar('ranks', { summon: 3, wish: 3, tower: 3 });
 const RANKS = { summon: 28, wish: 29, tower: 27 } as const;
@@ -28,14 +31,16 @@ export function activities(world: World): Activity[] {
     const phase = ranks.at(world, after);
     return make(RANKS[phase.name], status, phase);
   };
+  const isHooking = hookDays.at(world).name === 'runs', hook = hookDays.at(world, isHooking ? 0 : 1);
   return [
+    make(HOOK, isHooking ? Status.RUNNING : Status.ANNOUNCED, hook),
     ...WEEKLY.map((id) => make(id, Status.RUNNING, { start: end - WEEK, end })),
     rank(-1, Status.OVER), rank(0, Status.RUNNING), rank(1, Status.ANNOUNCED),
   ];
 }
 
-/** The activity of a type, for whoever asks whether it runs. */
 export const activityOf = (world: World, type: number): Activity | undefined => activities(world).find((one) => one.type === type);
+export const runs = (world: World, type: number): boolean => activityOf(world, type)?.status === Status.RUNNING;
 
 const told = new WeakMap<Player, Activity[]>();
 

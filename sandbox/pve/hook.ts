@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { runs } from '../activity/limited';
 import { addUp, drawReward, giveRewards, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -36,6 +37,8 @@ const HOUR = 3600;
 /** Minutes that a fast hook brings, those that are free, and those that can be bought; the privilege gives more. */
 const FAST = 120;
 const FREE = 1;
+/** The activity that adds another one. */
+const GIFT_DAYS = 30;
 const BUYS = 3;
 const MORE_BUYS = 6;
 const LOOK = 1;
@@ -92,10 +95,12 @@ function upGradeTime(player: Player): number {
 
 function fastHook(player: Player): sent.campaign.FastHook {
   const { fast } = today(player), end = privilegeEnd(player, tables.CampaignCommonData.PrivilegeId), isPrivileged = end > player.world.now;
-  const buys = isPrivileged ? MORE_BUYS : BUYS;
+  const buys = isPrivileged ? MORE_BUYS : BUYS, gift = runs(player.world, GIFT_DAYS) ? 1 : 0;
+  const used = Math.min(gift, Math.max(0, fast - FREE)), own = fast - used;
   return {
-    OpenPrivilege: isPrivileged ? 1 : 0, PrililegeLeftTime: end, EarnTimeLength: FAST, FreeNum: Math.max(0, FREE - fast), ActFreeNum: 0,
-    PayNum: Math.max(0, buys - Math.max(0, fast - FREE)), ActPayNum: 0, GetNum: fast, RewardList: held(player),
+    OpenPrivilege: isPrivileged ? 1 : 0, PrililegeLeftTime: end, EarnTimeLength: FAST, FreeNum: Math.max(0, FREE - fast),
+    ActFreeNum: gift - used,
+    PayNum: Math.max(0, buys - Math.max(0, own - FREE)), ActPayNum: 0, GetNum: own, RewardList: held(player),
     UpGradeTime: upGradeTime(player), RewardState: 0, IsGet: 0, hook_time: hookTime(player),
   };
 }
@@ -123,9 +128,9 @@ export default handlers({
   3004: fastHook,
 
   3005: (player) => {
-    const { FreeNum, PayNum } = fastHook(player), hook = today(player), seconds = FAST * 60;
-    if (!FreeNum) {
-      const { NeedNum } = tables.FastHookData[hook.fast + 1] ?? refuse(3005);
+    const { FreeNum, ActFreeNum, PayNum, GetNum } = fastHook(player), hook = today(player), seconds = FAST * 60;
+    if (!FreeNum && !ActFreeNum) {
+      const { NeedNum } = tables.FastHookData[GetNum + 1] ?? refuse(3005);
       if (!PayNum) refuse(3005);
       pay(player, 'RealYuanBao', NeedNum);
     }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { hookDays } from '../../../sandbox/activity/limited';
 import { setNumber } from '../../../sandbox/role/role';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -7,6 +8,7 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import type { Bar } from '../../ui/kit/Bar';
+import { BattleCtrl } from '../campaign/BattleCtrl';
 import { BattleModel } from '../campaign/BattleModel';
 
 /** Somebody whose hook has earned so many seconds, with its window open. */
@@ -47,6 +49,20 @@ test('who empties the hook each hour finds as much as who comes after eight', as
   };
   const once = await found(1);
   expect([once.length > 0, await found(8)]).toEqual([true, once]);
+});
+
+test('while the activity runs a second fast hook is free, and the price begins after it', async () => {
+  const { game, world } = await hookAt(0), left = () => [game.text('lblAddNum'), game.shows('btnFree')];
+  world.change(() => hookDays.jump(world, 'runs'));
+  await game.pass(60_000);
+  Vmgr.close('FastHookView');
+  await game.open('FastHookView');
+  const before = left();
+  for (let i = 0; i < 2; i++) {
+    BattleCtrl.ins().requestGetFastHook();
+    await game.settle();
+  }
+  expect([before, BattleModel.ins().fastHookInfo!.GetNum]).toEqual([['+1', true], 1]);
 });
 
 test('the first fast hook is free, the next one costs diamonds, and none is given without them', async () => {

@@ -10,7 +10,7 @@ export interface InvestRecord {
   /** 1 can be taken, 2 is taken. */
   is_get?: number;
   level_up?: number;
-  /** Until when it can be had, by the server's clock; 0 for ever. */
+  /** Until when it can be had, by the server's clock. */
   end_time?: number;
 }
 
