@@ -54,5 +54,6 @@ export const ascension: readonly (readonly [test: RegExp, draw: (wish: Wish) => 
   [/dengshen_ring$/, ringed],
   [/dengshen_chosen$/, chosen],
   [/dengshen_shenyin_pai(\d)$/, plate],
+  [/dengshen_togod$/, (w) => words(w, '成神之路', 34)],
   [/dengshen_shenyin_(\d)$/, (w) => words(w, `天道·${PAGES[Number(w.caught[0]) - 1]![1]}`, 38)],
 ];

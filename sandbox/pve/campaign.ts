@@ -41,9 +41,11 @@ const nextReward = ({ state }: Player) => Object.keys(tables.CamPassReward).map(
 function stateOf(player: Player): sent.campaign.S2c_campaign {
   const { won, last } = player.state.campaign, level = levelOf(player);
   ready();
+  const fighters = foesOf(level);
   return {
     curr: level.id, reached: levels()[won]!.id, last, state: isAtEnd(player) ? 2 : 0, next_wait: isWaiting(player) ? 1 : 0,
-    reward_id: nextReward(player) ?? 0, hook_time: hookTime(player), foe_power: powerOfAll({ fighters: foesOf(level) }),
+    reward_id: nextReward(player) ?? 0, hook_time: hookTime(player), foe_power: powerOfAll({ fighters }),
+    foes: fighters.map(({ no, pos, grade, rare, isBoss }) => ({ enemy_id: `e${pos}`, no, pos, grade, rare, is_boss: isBoss ? 1 : 0 })),
   };
 }
 

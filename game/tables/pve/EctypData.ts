@@ -4,6 +4,8 @@ import type { Art, ById, Id, Int } from '../kinds';
 export interface EctypData {
   HeadChapterName: string;
   ChapterName: string;
+  /** What the menu says of what can be found there. */
+  RewardName: string;
   /** The chart, on whose islands the places lie. */
   Back: Art<'adventure_chart_{}_jpg', string>;
   /** 1 a battle, 2 a chest, 3 a helper, 4 the last battle. */

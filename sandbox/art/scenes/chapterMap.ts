@@ -60,7 +60,7 @@ function steps(pen: Pen, [x1, y1]: Spot, [x2, y2]: Spot, out: number, rock: stri
 function passage(pen: Pen, from: Spot, to: Spot, rock: string, reach: readonly [number, number]) {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const side = Math.sign(dx) || 1;
-  if (Math.abs(dx) > Math.abs(dy)) {
+  if (Math.abs(dx) > 2 * Math.abs(dy)) {
     return bridge(pen, [from[0] + side * reach[0] * 0.47, from[1] + 2], [to[0] - side * reach[1] * 0.47, to[1] + 2]);
   }
   const out = (from[0] + to[0]) / 2 > 360 ? 1 : -1;

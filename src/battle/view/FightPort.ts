@@ -10,7 +10,7 @@ import type { FightView } from './FightView';
  * is told on, and drawn when the battle is seen again.
  */
 export class FightPort implements BattlePort {
-  constructor(private readonly view: FightView) {}
+  constructor(protected readonly view: FightView) {}
 
   // What lasts a moment
 

@@ -19,6 +19,8 @@ const HEARTBEAT = 410;
 const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
 /** How a battle begins or has ended, or that its end was seen: the server knows each battle, however often it hears of it. */
 const REPEATABLE = new Set([102, 103, 546]);
+/** Begins the battles of several teams. It has no answer: that it has arrived is known when the server speaks again. */
+const QUEUE_START = 1271;
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
 const FAREWELLS = new Set([504, 742, 1448]);
 
@@ -54,6 +56,7 @@ export class MainSocket extends GameSocket {
   private attempts = 0;
   private nextAttempt = 0;
   private connectingSince = 0;
+  private queueStart: Request | null = null;
 
   /** Makes the connection of the client, and gives it to the controllers. */
   static make(schemas: Schema, protoMap: ProtoMap): MainSocket {
@@ -105,6 +108,7 @@ export class MainSocket extends GameSocket {
   /** What changes something is asked once until there is an answer: a second tap pays nothing. */
   override sendMsg(id: number, body?: object, reply?: Request['reply'], refused?: Request['refused']): void {
     const open = this.unresponsiveMsgs.findLast((earlier) => earlier.id === id);
+    if (id === QUEUE_START && this.mayGo(id)) this.queueStart = { id, body, reply, refused, sentAt: time.sinceStart() };
     if (!open || !isSame(open.body, body) || LOGIN.has(id) || this.onlyAsks(id)) super.sendMsg(id, body, reply, refused);
   }
 
@@ -124,6 +128,7 @@ export class MainSocket extends GameSocket {
     this.msgQueueEnabled(false);
     this.isReconnect = this.isChecked = false;
     this.attempts = 0;
+    this.queueStart = null;
     this.flushUnresponsiveMsgs(false);
     this.flushResendMgs(false);
   }
@@ -258,6 +263,9 @@ export class MainSocket extends GameSocket {
     this.resendMsgFilter = (id) => REPEATABLE.has(id) || (!LOGIN.has(id) && this.onlyAsks(id));
     this.flushUnresponsiveMsgs();
     this.resendMsgFilter = resendMsgFilter;
+    const { queueStart } = this;
+    this.queueStart = null;
+    if (queueStart && queueStart.sentAt >= this.lastReceiveTime) this.resendMsgs.push(queueStart);
   }
 
   /** Does it change nothing? */

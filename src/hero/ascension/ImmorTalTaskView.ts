@@ -128,7 +128,8 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
 
   /** Until his spirit has woken a hero has no skills as a god. */
   private setSkill() {
-    const { gpSkill, gpLim, grpLim, imgRed, lblTips } = this.ui, { hero } = this, isLimited = hero.Rare < HALF_IMMORTAL;
+    const { gpSkill, gpLim, grpLim, imgRed, imgToGod, lblTips } = this.ui, { hero } = this, isLimited = hero.Rare < HALF_IMMORTAL;
+    imgToGod.visible = hero.Rare <= HALF_IMMORTAL;
     const isWaking = !isLimited && this.woken === hero.Id;
     if (isWaking && this.unlock) return;
     gpSkill.visible = !isLimited;

@@ -16,6 +16,7 @@ export const ImmorTalTaskViewSkin = {
       leftBtn: { ...arrow, top: 170, left: 0, parts: { imgLeft: imgArrow } },
       rightBtn: { ...arrow, top: 170, right: 0, parts: { imgRight: { ...imgArrow, mirrored: true } } },
       bmFight: { is: 'HeroScoreTitle', midX: 0, top: 14 },
+      imgToGod: { is: 'Picture', midX: 0, bottom: 150, source: 'img_dengshen_togod_png', touchable: false },
       gpSkill: {
         is: 'Group', midX: 0, bottom: 6, width: 540, height: 132, parts: {
           skill: { is: 'GodSkillItem', x: 82, y: 0 },

@@ -190,7 +190,7 @@ test('a hero who has done everything ascends; the window may be closed in the mi
   });
   await turnTo('飞升');
   await game.pass(12000);
-  expect(game.shows('btnUp')).toBe(true);
+  expect([game.shows('btnUp'), game.shows('imgToGod')]).toEqual([true, true]);
   game.tap('btnUp');
   await game.pass(500);
   expect(stage.touchesOn).toBe(false);
@@ -199,7 +199,7 @@ test('a hero who has done everything ascends; the window may be closed in the mi
   expect([heroInfo[1]!.Rare, stage.touchesOn]).toEqual([21, true]);
   await game.open('HeroFrameView', RARE_PAGE, HeroModel.ins().heroes, 0, heroInfo[1]);
   await turnTo('飞升');
-  expect([game.shows('btnUp'), game.shows('skill1')]).toEqual([false, true]);
+  expect([game.shows('btnUp'), game.shows('imgToGod'), game.shows('skill1')]).toEqual([false, false, true]);
 });
 
 test('everything in the windows can be tapped, and the player comes back', async () => {

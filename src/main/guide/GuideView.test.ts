@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { isAtHome, leave } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
 import { stage, touches } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
@@ -63,6 +65,25 @@ test('a finger leads a new player through his first battles, to stronger heroes 
   expect([campaign.won, lineup.owarlist.length, heroes.list[0]!.Grade > 32, game.front]).toEqual([3, 5, true, 'HookRewardView']);
   expect(guide.left).toEqual([]);
 });
+
+test('a new player plays on to the second chapter behind the guide, while his heroes fight behind the screen', async () => {
+  const list = [1001, 1004, 1015, 1009, 1008].map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 60, Rare: 6, LockType: 2, ShowItemRed: 1 }));
+  const game = await learns([1001, 1051, 1101, 1201, 1601, 2101, 3901], {
+    heroes: { list, lastId: 5 }, lineup: { owarlist: list.map(({ Id }) => ({ hero_id: Id, pos: Id })) }, role: { numbers: { Grade: 20 } },
+  });
+  const { campaign } = game.world.state, fell = vi.fn();
+  FightModel.ins().onEv('EVENT_IDLE_SHOW_AWARD', fell, game);
+  for (let i = 0; i < 80 && campaign.won < 11; i++) {
+    await follow(game);
+    if (game.front === 'BattleView') await game.pass(4000);
+    if (game.front === 'BattleView') game.tap('btnFight');
+    else if (game.front === 'ArrayView') game.tap('fight');
+    else if (isAtHome()) await game.open('BattleView');
+    else await leave(game);
+    await game.pass(500);
+  }
+  expect([campaign.won, fell.mock.calls.length > 4]).toEqual([11, true]);
+}, 120_000);
 
 test('nothing else takes a touch, and the finger comes and goes with its window', async () => {
   const game = await learns([1001]);

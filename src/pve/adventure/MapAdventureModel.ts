@@ -3,10 +3,9 @@ import type { EctypData } from '../../../build/types/tables';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { postRedPoint } from '../../framework/event/marks';
 import { call } from '../../framework/event/features';
+import { Log } from '../../framework/util/Log';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
-import { PropItemInfo } from '../../records/PropItemInfo';
-import { PropType } from '../../records/PropType';
 import { MapAdventureHelper } from './MapAdventureHelper';
 
 /** The numbers of what the server tells. The second type of maps has its own. */
@@ -15,6 +14,8 @@ export const PlaceKind = { BATTLE: 1, CHEST: 2, HELPER: 3, LAST: 4 } as const;
 export const PlaceState = { CLOSED: 0, OPEN: 1, DONE: 2 } as const;
 
 const SECOND_TYPE = 2;
+/** A line for the developers. */
+const NO_ROW = 1203;
 
 /** The map adventure: where the player is, what he has found, and who helps him. */
 export class MapAdventureModel extends BaseModel {
@@ -82,8 +83,9 @@ export class MapAdventureModel extends BaseModel {
 
   /** For the menu: what is to be found next. */
   getRewardName(): string {
-    const [next] = this.missed, [thing] = next ? PropType.getFirstRewardList(next) : [];
-    return thing ? PropItemInfo.getPropData(thing).name : '';
+    const { type, chapter, stage, row } = this;
+    if (type && !row) Log.print(NO_ROW, type, chapter, stage);
+    return row?.RewardName ?? '';
   }
 
   /** Something waits that nobody guards. */

@@ -1,4 +1,4 @@
-import type { campaign } from '../../../build/types/messages';
+import type { battle, campaign } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
@@ -39,7 +39,8 @@ export class BattleModel extends BaseModel {
   /** The level of that chapter that can be fought now. */
   currLevelInfo: LevelInfo | undefined;
 
-  /** The power of those who stand in it. */
+  /** Who stands in it, and how strong they are. */
+  foes: readonly battle.ShownEnemy[] = [];
   foePower = 0;
 
   fastHookInfo: FastHookInfo | undefined;
@@ -65,11 +66,11 @@ export class BattleModel extends BaseModel {
     return !!this.currLevelInfo?.isBoss;
   }
 
-  setCampaign({ curr, reached, last, state, next_wait, reward_id, hook_time, foe_power = 0 }: campaign.S2c_campaign): void {
+  setCampaign({ curr, reached, last, state, next_wait, reward_id, hook_time, foe_power = 0, foes = [] }: campaign.S2c_campaign): void {
     const isWaiting = !!next_wait, all = CampaignHelper.getChapterId(curr);
     Object.assign(this, {
       currLevelId: curr, levelId: reached, lastLevelId: last, isEnd: state, isNextChapter: isWaiting, customRewardShowId: reward_id,
-      foePower: foe_power,
+      foePower: foe_power, foes,
     });
     const ChapterId = isWaiting ? all - 1 : all;
     if (ChapterId !== this.currChapterInfo?.ChapterId) {

@@ -33,9 +33,10 @@ export class BattleView extends BaseEuiView<typeof BattleSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { grpMap, grpReward, btnFight, btnHook } = this.ui, model = BattleModel.ins();
+    const { grpMap, grpReward, field, btnFight, btnHook, grpCoins } = this.ui, model = BattleModel.ins();
     grpMap.add(this.map);
     grpReward.add(this.reward);
+    Object.assign(field, { purse: btnHook, grpCoins });
     this.addTouchEvent(btnFight, () => BattleCtrl.ins().openMainFight());
     this.addTouchEvent(btnHook, () => Vopen('FastHookView'));
     this.observeRedPoint(model.postHook, btnHook);

@@ -9,6 +9,7 @@ import { ProvingWidgetTitleCom } from './ProvingWidgetTitleCom';
 
 const REALM = 1;
 const TOWER = 4;
+const ADVENTURE = 5;
 const EXPEDITION = 9;
 
 test('a card says how far the player is, when his mode begins anew, or what it waits for', async () => {
@@ -24,6 +25,8 @@ test('a card says how far the player is, when his mode begins anew, or what it w
   });
   await game.settle();
   expect([bar(TOWER), game.row('list', 0).text('labTime')]).toEqual(['当前层数：12层', expect.stringContaining('后重置')]);
+  const adventure = Object.assign(new ProvingWidgetItemRenderer(), { data: Conf.Experience[ADVENTURE] });
+  expect(adventure.ui.labTips.text).toBe(Conf.EctypData[1]![1]![1]!.RewardName);
 });
 
 test('one that is still to come says so and keeps its mark; the tower opens, and its mark goes', async () => {

@@ -100,6 +100,15 @@ test('the start is refused: the player is told, and finds his teams as he left t
   expect(places(await open(game))).toEqual(left);
 });
 
+test('a line that breaks in the moment of the tap brings the battles when it is back, once', async () => {
+  const { game } = await start(team(1, 2, 3), team(6, 7));
+  game.tap('fight');
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await game.pass(3000);
+  expect([game.sent(1271).length, game.front]).toEqual([1, 'TowerFightView']);
+});
+
 test('nobody fights for two teams, no team is empty, and none has strangers', async () => {
   const { game, view } = await start(team(1, 2, 3), team(6, 7)), [one, two] = view._queueDisplay.map(({ fid }) => ({ fid: fid! }));
   for (const second of [team(1), { ...team(6), assist_id: 2 }, team(), team(99)]) {

@@ -83,6 +83,21 @@ export class Bodies {
     if (isOld) for (let i = 0; i < sorted.length; i++) layer.add(sorted[i]!, i);
   }
 
+  /** Who is out of the battle for good leaves the field. */
+  dropGone(): void {
+    const { bodies, bars, all, sorted } = this;
+    for (const [entity, body] of bodies) {
+      if (!entity._isGone) continue;
+      body.undress(this.art);
+      body.removeSelf();
+      bars.get(entity)!.removeSelf();
+      bodies.delete(entity);
+      bars.delete(entity);
+      all.splice(all.indexOf(body), 1);
+      sorted.splice(sorted.indexOf(body), 1);
+    }
+  }
+
   /** All leave the field: another battle comes. */
   clear(): void {
     for (const body of this.bodies.values()) body.undress(this.art);

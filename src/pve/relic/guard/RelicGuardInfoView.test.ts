@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
+import { passFrame } from '../../../../tests/kit/start';
 import type { State } from '../../../../sandbox/slice';
+import { stage } from '../../../engine';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { layers } from '../../../framework/view/layers';
@@ -107,4 +109,20 @@ test('all six stars won leave the mark on the fifth, and a guardian below the pl
   await look(game, 20);
   expect([4, 5, 6].map((count) => star(game, count).shows('cg_img'))).toEqual([false, true, false]);
   expect(star(game, 6).part('btnFight').enabled).toBe(false);
+});
+
+test('who taps "claim" on and on gets the reward for his place once, and reads no refusal', async () => {
+  const game = await before(20);
+  game.world.state.guard.places[4] = 0;
+  Vmgr.getView('RelicGuardInfoView')!.closeSelf();
+  await game.open('RelicGuardView');
+  await game.open('RelicGuardTargetsView');
+  const row = [0, 1, 2, 3].map((i) => game.row('list', i)).find((one) => one.part('btnTake').enabled)!;
+  // Each answer takes a while.
+  Object.assign(game.world.player.visit!, { troubles: { get: () => 100, delete() {} } });
+  for (let i = 0; i < 40 && row.shows('btnTake'); i++) {
+    if (stage.touchesOn && game.front === 'RelicGuardTargetsView') row.tap('btnTake');
+    await passFrame(16);
+  }
+  expect([row.shows('btnTake'), game.told, game.world.state.guard.taken.length]).toEqual([false, [], 1]);
 });
