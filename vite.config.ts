@@ -31,7 +31,6 @@ export default defineConfig({
     rolldownOptions: {
       // A window may be known to its folder as a class, and to all others by its name.
       checks: { ineffectiveDynamicImport: false },
-      input: ['index.html', 'gallery.html'],
       output: {
         keepNames: true,
         codeSplitting: {

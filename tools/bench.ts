@@ -92,7 +92,7 @@ export async function main(args: string[]) {
       }
     }
     if (inNode.length) {
-      const site = await serve('site', {}, true);
+      const site = await serve('site', { build: { rolldownOptions: { input: ['index.html', 'gallery.html'] } } }, true);
       const bare = await serve('bare', { root: `${FOLDER}/bare`, configFile: false, publicDir: false });
       open.push(site, bare);
       const tools: Tools = { browser, site: site.address, bare: bare.address };

@@ -1,6 +1,7 @@
 import type { AddressInfo } from 'node:net';
 import { createServer, type Plugin } from 'vite';
 import { startSandbox } from '../sandbox/server';
+import { bundlePlugin } from './bundle';
 import { watchData } from './data/build';
 
 /** Holds the address while `npm start` runs. */
@@ -15,6 +16,8 @@ interface Options {
   folder?: string;
   /** Do new players have a guide? */
   teaches?: boolean;
+  /** Scripts of other pages that use the client's code. */
+  scripts?: readonly string[];
 }
 
 export interface Client {
@@ -45,12 +48,15 @@ export async function sandboxPlugin(folder?: string, teaches = false): Promise<P
 }
 
 /** Serves the client, with the sandbox behind the same address. The data must be built. */
-export async function serveClient({ port, live = false, folder, teaches }: Options = {}): Promise<Client> {
+export async function serveClient({ port, live = false, folder, teaches, scripts }: Options = {}): Promise<Client> {
+  const plugins = await Promise.all([sandboxPlugin(folder, teaches), live ? null : bundlePlugin(scripts)]);
   const server = await createServer({
     logLevel: 'warn',
     clearScreen: false,
     server: { port, strictPort: port !== undefined, ...(live ? {} : { hmr: false, watch: null }) },
-    plugins: [await sandboxPlugin(folder, teaches)],
+    // They are in the bundle.
+    optimizeDeps: { noDiscovery: !live },
+    plugins,
   });
   await server.listen();
   const unwatch = live ? watchData(() => server.ws.send({ type: 'full-reload' })) : undefined;

@@ -1,9 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { heroes, monsters } from '../../src/gallery/pages/newcomers';
 import { PROP_NAME } from '../../src/framework/util/constants';
-import { scenes, things } from '../../src/gallery/pages/things';
+import { ItemKind } from '../../src/records/itemKinds';
 import { readTables } from '../../tools/data/tables';
 import { ACTORS } from './figures/actors';
 import { functionNames } from './functions';
@@ -49,7 +48,6 @@ const COMPOSED = [
   'icon_zhanmeng_{1,2}_png',
   'icon/chat/chat_sys_{1,2,3}.png',
   'icon/buff/buff_baoji.png',
-  `icon/paint/{${[...heroes, ...monsters].join()}}.png`,
   // Screens
   'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,
@@ -70,8 +68,6 @@ const COMPOSED = [
   'fight/map/map_{001,002,003,004,005,006,007,008,009,010,011,012}/{behind1,1}.png',
   'img_zhandhoubuzheng_yingxiongzhanwei{1,2,3,4,5,6,7,8,9}_png',
   'img_zhandhoubuzheng_biandui{,xuanzhon}{1,2,3,4,5}_png',
-  `icon/item/{${things.join()}}.png`,
-  `ui2/bg/{${scenes.join()}}.jpg`,
   'login/cloud{0,1,2}.png',
   'login/spark{0,1,2,3,4}.png',
   `icon/funcicons/{${functionNames.join()}}.png`,
@@ -152,6 +148,8 @@ const COMPOSED = [
   // Monsters have no row that says which voices they have.
   `sound/s_cn/fight/bigskill/hv_bigskill_{${Object.keys(rowsOf('MonsterData')).join()}}.mp3`,
   // Animations
+  'dragon/entity/role{0,1}',
+  'dragon/effect/baoqi',
   'dragon/ui/{1,2,3,4}hui',
   'dragon/ui/609{1,2,3,4}',
   `dragon/ui/Chap_{${Object.values(rowsOf('CamPassReward')).map(({ HeroNo }) => HeroNo).join()}}`,
@@ -180,39 +178,59 @@ function* spelled(name: string): Generator<string> {
   else for (const word of words!.split(',')) yield* spelled(name.replace(hole, () => word));
 }
 
+/** An item that was put on is one of its kind: nobody pays with it. */
+const WORN: readonly unknown[] = [ItemKind.EQUIP, ItemKind.SOUL_JADE, ItemKind.STONE, ItemKind.CHIP, ItemKind.SOUL];
+
+/** How items look as a price, and in a circle. */
+function ofItems(): string[] {
+  return Object.values(rowsOf('ItemData')).flatMap(({ IconNo, Kind, IsCircle }) => [
+    ...(WORN.includes(Kind) ? [] : [`icon/currency/propItem/small_item_${IconNo}.png`]),
+    ...(IsCircle ? [`icon/itemCircle/${IconNo}.png`] : []),
+  ]);
+}
+
 /** All that shows a hero in another look. */
 function ofSkins(): string[] {
   const heroes = rowsOf('HeroData');
+  const sales = Object.values(rowsOf('FashionSellData')) as unknown as { model: { HeroNo: number; FashionNo: number } }[];
+  const announced = sales.map(({ model }) => `${model.HeroNo}_${model.FashionNo}`);
   return Object.entries(rowsOf('FashionData')).flatMap(([no, skins]) =>
     Object.keys(skins).flatMap((skin) => {
       const { Icon, Modle, Paint } = heroes[no]!;
       const heads = ['avatar/small', 'avatar/head', 'avatar/pvpHead'].map((folder) => `icon/${folder}/${Icon}_s${skin}.png`);
       const portraits = ['paint', 'skinPaint', 'fightCard'].map((folder) => `icon/${folder}/${Paint}_s${skin}.png`);
-      const sale = ['actpushbg', 'actpushmask', 'actpushtimebg', 'actpushtitlebg', 'actlimitbg'].map((part) => `img_fashion_${part}_${no}_${skin}_png`);
-      const effects = ['acttitle', 'actlimit', 'actpushlight', 'actpushtitle'].map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`);
-      return [`dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, ...heads, ...portraits, ...sale, ...effects];
+      const isAnnounced = announced.includes(`${no}_${skin}`);
+      const sale = ['actpushtitlebg', 'actlimitbg', ...(isAnnounced ? ['actpushbg', 'actpushmask', 'actpushtimebg'] : [])];
+      const effects = ['acttitle', 'actlimit', ...(isAnnounced ? ['actpushlight', 'actpushtitle'] : [])];
+      return [
+        `dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, ...heads, ...portraits,
+        ...sale.map((part) => `img_fashion_${part}_${no}_${skin}_png`),
+        ...effects.map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`),
+      ];
     }),
   );
 }
 
-/** The skeletons that have times: figures of battles, and effects of battles and screens. */
-function inAnimations(): string[] {
+/** The skeletons that have times: figures of battles, and those of screens. The tables name the effects of battles. */
+function inAnimations(named: ReadonlySet<string>): string[] {
   const keys = (folder: string) =>
     readdirSync(join(ROOT, 'game/anim', folder)).flatMap((file) =>
       Object.keys(JSON.parse(readFileSync(join(ROOT, 'game/anim', folder, file), 'utf8'))),
     );
   return [
     ...keys('battle').map((name) => `dragon/entity/${name}`),
-    ...Object.keys(ACTORS).flatMap((name) => [`dragon/entity/${name}`, `dragon/ui/${name}`]),
-    ...keys('ui').flatMap((name) => [`dragon/effect/${name}`, `dragon/ui/${name}`]),
+    ...[...Object.keys(ACTORS), ...keys('ui').filter((name) => !named.has(`dragon/effect/${name}`))].map((name) => `dragon/ui/${name}`),
   ];
 }
+
+/** The pages that show widgets and art to those who work on them: no player comes there. */
+const FOR_US = /^gallery\/([^/]+$|kit\/|pages\/)/;
 
 /** What stands in quotes in the files of a folder. */
 function inFiles(folder: string): string[] {
   const files = readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' });
   return files
-    .filter((file) => /\.(ts|json)$/.test(file) && !file.endsWith('.test.ts'))
+    .filter((file) => /\.(ts|json)$/.test(file) && !file.endsWith('.test.ts') && !FOR_US.test(file))
     .flatMap((file) => {
       const text = readFileSync(join(ROOT, folder, file), 'utf8');
       const pictures = [...text.matchAll(PICTURE)].map(([, name]) => name!);
@@ -226,7 +244,7 @@ function inFiles(folder: string): string[] {
  * column is shown with stands in the type of its table.
  */
 export function artNames(): string[] {
-  const composed = COMPOSED.flatMap((name) => [...spelled(name)]);
+  const named = new Set([...COMPOSED.flatMap((name) => [...spelled(name)]), ...readTables().art]);
   const written = [...inFiles('game/tables'), ...inFiles('src')];
-  return [...new Set([...written, ...composed, ...readTables().art, ...ofSkins(), ...inAnimations()])].sort();
+  return [...new Set([...written, ...named, ...ofItems(), ...ofSkins(), ...inAnimations(named)])].sort();
 }

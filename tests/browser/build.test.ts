@@ -1,12 +1,13 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync, statSync } from 'node:fs';
-import { preview, type PreviewServer } from 'vite';
-import { afterAll, beforeAll, expect, test } from 'vitest';
-import { sandboxPlugin } from '../../tools/client';
+import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { beforeAll, expect, onTestFinished, test } from 'vitest';
+import { startSandbox } from '../../sandbox/server';
 import { open } from './browser';
+import { serveSite } from './site';
 
 const SITE = 'build/site';
-let server: PreviewServer;
+/** Without a graphics card the processor fills every dot. */
+const SMALL = { width: 270, height: 480 };
 let scripts: string[];
 
 beforeAll(async () => {
@@ -17,11 +18,7 @@ beforeAll(async () => {
   });
   expect(status, stderr).toBe(0);
   scripts = readdirSync(`${SITE}/assets`).filter((file) => file.endsWith('.js'));
-  const plugins = [await sandboxPlugin('build/browser/built')];
-  server = await preview({ logLevel: 'error', plugins, build: { outDir: SITE }, preview: { port: 0 } });
 });
-
-afterAll(() => server?.close());
 
 test('the build has about one script for each folder of the source', () => {
   const folders = readdirSync('src', { recursive: true, withFileTypes: true }).filter((entry) => entry.isDirectory());
@@ -64,8 +61,26 @@ test('a window brings no other room of its wing', () => {
   expect(heroes.filter((name) => name !== 'hero-lent')).toEqual(['hero-list']);
 });
 
-test('the built client stands in a browser', async () => {
-  const client = await open(server.resolvedUrls!.local[0]!);
-  await client.page.waitForSelector('canvas');
+test('on any web server it is played from the login to a won battle, and no file is missing', async () => {
+  const folder = 'build/browser/built';
+  rmSync(folder, { recursive: true, force: true });
+  const world = await startSandbox({ folder });
+  onTestFinished(() => world.close());
+  const launch = readFileSync('tools/launch.js', 'utf8').replace('5300', `${world.port}`).replace('skipGuide: 0', 'skipGuide: 1');
+  const site = await serveSite(SITE, launch);
+  onTestFinished(site.close);
+  const client = await open(site.address, SMALL);
+  for (const button of ['btnLogin', 'btnCreate', 'btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
+  // Half a minute of the battle passes unseen.
+  await client.ask('btnVeloticy', (_, { frames }) => {
+    const { draw } = frames;
+    frames.draw = () => {};
+    for (let i = 0; i < 1500; i++) frames.frame(20);
+    frames.draw = draw;
+  });
+  await client.ask('okBtn', () => {});
+  expect(await client.ask('imgTitle', (title) => title.source)).toBe('img_js_jiesuan_shengli_ysz_png');
+  await client.settle();
   await client.shot('built');
+  expect(site.missing).toEqual([]);
 });

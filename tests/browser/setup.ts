@@ -1,4 +1,4 @@
-import { rmSync } from 'node:fs';
+import { readdirSync, rmSync } from 'node:fs';
 import type { TestProject } from 'vitest/node';
 import { launchServer } from '../../tools/chromium';
 import { serveClient } from '../../tools/client';
@@ -10,11 +10,14 @@ declare module 'vitest' {
   }
 }
 
+const PAGES = 'tests/browser/pages';
+
 /** One browser and one server for all browser tests of a run. */
 export default async function start(project: TestProject) {
   const folder = 'build/browser/accounts';
+  const scripts = readdirSync(PAGES).flatMap((file) => (file.endsWith('.ts') ? [`${PAGES}/${file}`] : []));
   rmSync(folder, { recursive: true, force: true });
-  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder })]);
+  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder, scripts })]);
   project.provide('browser', browser.wsEndpoint());
   project.provide('client', client.address);
   return async () => {

@@ -14,7 +14,7 @@ export interface ItemData {
   Rare: Int;
   /** Of god equipment it names the suit. */
   Star?: Int;
-  IconNo: Art<'icon/item/{}.png' | 'icon/itemCircle/{}.png' | 'icon/currency/propItem/small_item_{}.png'>;
+  IconNo: Art<'icon/item/{}.png'>;
   IsCircle?: Int;
   /** The page of the bag. */
   PageType: Int;

@@ -1,4 +1,4 @@
-import type { ByName, Int } from '../kinds';
+import type { Art, ByName, Int } from '../kinds';
 
 /** How a skill or buff looks. What takes time in it decides battles too. */
 export interface SkillShow {
@@ -20,7 +20,7 @@ export interface SkillShow {
 
 export interface ShowEffect {
   /** The skeleton, and its action if not the first. */
-  res: string;
+  res: Art<'dragon/effect/{}', string>;
   action?: string;
   /** Where on the body, and whether below it. */
   x?: Int;
