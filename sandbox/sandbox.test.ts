@@ -122,7 +122,7 @@ test('what nobody handles yet: a question gets an empty answer, a change is refu
   const refused = vi.spyOn(netHooks, 'refused');
   const line = enter(world);
   const answers: unknown[] = [];
-  for (const id of [478, 1669]) delete world.world.rules.inside[id];
+  for (const id of [212, 478, 1669]) delete world.world.rules.inside[id];
   line.sendMsg(212, undefined, (body) => answers.push(body));
   line.sendMsg(478, undefined, (body) => answers.push(body));
   line.sendMsg(1669, { bubbleId: 1 }, (body) => answers.push(body));

@@ -119,6 +119,19 @@ export const feelings: readonly Feeling[] = [
     more: (pen) => pen.at(78, 78,
       pen.solid(polygon([[-16, -2], [-6, -4], [0, -24], [8, -24], [8, -8], [20, -8], [20, 18], [-16, 18]]), '#ffd9a8',
         { line: 3, edge: 2.4, inside: pen.stroke('M6 -1H20M6 8H20', dim('#ffd9a8', 0.5), 2) })) },
+  // A party hat
+  { eyes: 'squeezed', mouth: 'laugh',
+    more: (pen) => pen.solid('M28 26L54 2L74 20Q52 14 28 26Z', '#7a6cf0', { line: 2.8, edge: 2 }) + pen.ball(54, 3, 6, '#ffe27a', 2) },
+  // Golden, and it shines
+  { eyes: 'stars', mouth: 'teeth', skin: '#ffd870',
+    more: (pen) => pen.spark(14, 16, 13, '#fff6c0') + pen.spark(88, 22, 10, '#fff6c0') + pen.spark(84, 86, 12, '#fff6c0') },
+  // A cat
+  { eyes: 'happy', mouth: 'small', skin: '#ffc9a0',
+    more: (pen) => pen.solid('M9 36L12 0L38 13Z', '#ffc9a0', { line: 2.8, edge: 2 }) + pen.solid('M91 36L88 0L62 13Z', '#ffc9a0', { line: 2.8, edge: 2 }) +
+      pen.stroke('M4 56H22M4 66L22 62M96 56H78M96 66L78 62', INK, 2.6, 0.8) },
+  // In spring: a flower behind the ear
+  { eyes: 'shut', mouth: 'smile', skin: '#ffd7b0',
+    more: (pen) => [0, 72, 144, 216, 288].map((turn) => pen.at(80, 18, pen.flat(oval(0, -10, 7, 10), '#ff8ab0'), turn)).join('') + pen.ball(80, 18, 6, '#ffe27a', 2) },
 ];
 
 /** A face for the chat by its number. */

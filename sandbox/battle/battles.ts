@@ -1,6 +1,7 @@
 import type { battle, sent } from '../../build/types/messages';
 import type { Battle, Order } from '../../src/battle/sim/Battle';
 import { breakLimit } from '../../src/battle/sim/breakLimit';
+import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
 import { inflate } from '../../src/engine/device/compress';
 import { random } from '../../src/engine/core/random';
 import { giveRewards, type Reward } from '../bag/rewards';
@@ -13,7 +14,7 @@ import { refuse } from '../Refusal';
 import { barredFrom, countHired } from '../pve/mercenary';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
-import { slice } from '../slice';
+import { shared, slice } from '../slice';
 import { tables } from '../data';
 import { pulseSkills } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
@@ -38,10 +39,21 @@ declare module '../slice' {
       /** By fight type: whom he has sent last. */
       sent?: Record<number, Chosen>;
       /** The latest of his battles that can be seen again, the oldest first. */
-      records: { fid: string; record: string }[];
+      records: Kept[];
     };
   }
+  interface Shared {
+    /** Battles that players have shared: everybody can see them. */
+    shownFights: Kept[];
+  }
 }
+
+interface Kept {
+  fid: string;
+  record: string;
+}
+
+export const shownFights = shared('shownFights', () => []);
 export const battles = slice('battles', () => ({ won: {}, records: [] }));
 
 /** A battle that has been opened. The server knows it for a while, and until it is started anew. */
@@ -76,6 +88,7 @@ const DIFFERS = 2;
 /** The player does not want it to count. */
 const AGAIN = 4;
 const MOST_RECORDS = 50;
+const MOST_SHOWN = 20;
 const BARRED = 4006;
 const LARGEST = 200_000;
 const MOST_ORDERS = 10_000;
@@ -227,10 +240,27 @@ export function keep({ state: { battles } }: Player, fid: string, record: Uint8A
   battles.records.splice(0, battles.records.length - MOST_RECORDS);
 }
 
-const recordOf = ({ state }: Player, fid: string) => {
+/** Lets everybody see these battles. */
+export function publish({ state, world }: Player, fids: readonly string[]): void {
+  const own = state.battles.records.filter(({ fid }) => fids.includes(fid)), { shownFights } = world.state;
+  world.state.shownFights = [...shownFights.filter(({ fid }) => !fids.includes(fid)), ...own].slice(-MOST_SHOWN);
+}
+
+/** The latest battles of a player, the newest first. What his client sent besides battles is left out. */
+export function recordsOf({ state }: Player): (BattleRecord & { fid: string })[] {
+  return state.battles.records.slice(-MOST_SHOWN).reverse().flatMap(({ fid, record }) => {
+    try {
+      return { ...JSON.parse(new TextDecoder().decode(inflate(Buffer.from(record, 'base64')))), fid };
+    } catch {
+      return [];
+    }
+  });
+}
+
+const recordOf = ({ state, world }: Player, fid: string) => {
   const madeUp = madeUpFight(fid);
   if (madeUp) return { fid, record: madeUp };
-  const { record } = state.battles.records.find((one) => one.fid === fid) ?? refuse(9006);
+  const { record } = [...state.battles.records, ...world.state.shownFights].find((one) => one.fid === fid) ?? refuse(9006);
   return { fid, record: Buffer.from(record, 'base64') };
 };
 

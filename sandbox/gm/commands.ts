@@ -13,6 +13,7 @@ import { standBefore } from '../pve/stellar/fights';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
+import { orderChat } from '../social/chat';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -35,6 +36,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   preview: (player, ...ids) => player.push(2009, { acts: ids.map(Number) }),
   /** "news 仙市开张": runs through the strip above all windows; with a number behind it, where `ChatSysData` says. */
   news: (player, msg = '', no = '1') => player.push(2, { type: 1, msg, sys_no: Number(no) }),
+  /** "chat shut 5": nobody speaks in that channel; "chat face 27" brings a face. See there for more. */
+  chat: (player, ...words) => orderChat(player, words),
   /** "day +1", "hour +3", "week" */
   day: (player, count = '1') => player.world.turnOn(Number(count) * DAY),
   hour: (player, count = '1') => player.world.turnOn(Number(count) * HOUR),

@@ -47,6 +47,7 @@ export default pages({
     };
   },
 
+  'mlogin/report': () => 'ok',
   'mlogin/getServerList': ({ zone_id }) => ({ serverlist: SERVERS.filter((server) => server.zone_id === Number(zone_id)) }),
   'mlogin/getServerZone': () => ({ server_zone_info: ZONES }),
 

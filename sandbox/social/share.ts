@@ -3,9 +3,10 @@ import { tables } from '../data';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
-import { numberOf, setNumber } from '../role/role';
+import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { say } from './chat';
 
 declare module '../slice' {
   interface State {
@@ -26,7 +27,7 @@ function lineOf(player: Player, kind: number, id: string): string {
   const { heroes, battles, badges, role } = player.state, name = asText(role.texts.Name ?? '');
   if (kind === HERO) {
     const hero = heroes.list.find(({ Id }) => Id === Number(id)) ?? refuse(221);
-    return `${name}展示了英雄|C=0xfe883a&T=[${tables.HeroData[hero.HeroNo]!.Name}]&H=hero:${hero.Id}$uid:${numberOf(player, 'Uid')}|`;
+    return `${name}展示了英雄|C=0xfe883a&T=[${tables.HeroData[hero.HeroNo]!.Name}]&H=heroId:${hero.Id}|`;
   }
   if (kind === BADGE) {
     const { grade, star } = badges[Number(id)] ?? refuse(1401), link = [Number(id), grade, star, SERVER].join('_');
@@ -51,10 +52,8 @@ export default handlers({
   everyMinute: (player) => void countOf(player),
 
   724: (player, { hero_id, chat_type, share_type }) => {
-    const { state: { role }, world } = player;
     const chat_msg = lineOf(player, chat_type, hero_id), channel = CHANNELS[share_type] ?? refuse(213);
     if (chat_type === BATTLE) setNumber(player, 'BattleShareCnt', ++countOf(player).count);
-    const { Uid: uid = 0, Photo: photo, Grade: grade } = role.numbers;
-    player.push(69, { channel, time: world.now, is_system: 0, chat_msg, uid, name: role.texts.Name, photo, grade, servername: '云海' });
+    say(player, channel, chat_msg);
   },
 });

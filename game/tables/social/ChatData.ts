@@ -17,6 +17,23 @@ export interface ChatData {
   IsShieldSame?: Int;
   /** Stands for the place of who has not named one. */
   sameProDec: string;
+  /** So many partners of private conversations are kept. */
+  PirvatNun: Int;
+  /** In which a chat rolls to its end, in milliseconds. */
+  RollTime: Int;
+  /** Between two messages of a player to all servers, and to those of his province; in seconds. */
+  CrossTime: Int;
+  ProvinciaTime: Int;
+  /** The same in the world: 3 from that level on, else 1 below that VIP grade, else 2. */
+  CommTimeGrade3: Int;
+  CommTimeVip1: Int;
+  CommTimeMax1: Int;
+  CommTimeMax2: Int;
+  CommTimeMax3: Int;
+  /** Among so many of the last messages a ready phrase stands once. */
+  FastSendFilterCnt: Int;
+  /** The colour of a name with a privilege. */
+  PrivatNameColor: Int;
 }
 
 export type Table = ChatData;

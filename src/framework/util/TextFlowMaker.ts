@@ -15,7 +15,11 @@ export const asText = (typed: string): string => typed.replaceAll(TEXT, '').repl
  */
 export class TextFlowMaker {
   static generateTextFlow(text: string): Run[] {
-    return `${text}`.split(SEGMENT).map(TextFlowMaker.getSingleTextFlow).filter((run) => run.text);
+    return TextFlowMaker.getSegments(text).map(TextFlowMaker.getSingleTextFlow).filter((run) => run.text);
+  }
+
+  static getSegments(text: string): string[] {
+    return `${text}`.split(SEGMENT);
   }
 
   /** One segment; its text may be empty. */

@@ -45,6 +45,7 @@ export class MainScene {
     TimerMgr.ins().removeAll(this);
     viewHooks.mainScreen = null;
     Toast.clearMarquee();
+    call('BulletChatHelp.closeAll');
     Vmgr.cleanup();
   }
 

@@ -39,20 +39,20 @@ const asWritten = new Set(['serverId', 'data']);
 
 /** A line of chat that is reported. */
 interface ChatLine {
-  Channel: number;
+  Channel?: number;
   Message: string;
-  Time: number;
-  Grade: number;
-  VipGrade: number;
-  Id: number | string;
+  Time?: number;
+  Grade?: number;
+  VipGrade?: number;
+  Id?: number | string;
   proNo?: number;
 }
 
 /** Who is reported. */
 interface Reported {
-  CorpId: number | string;
-  ServerId: number | string;
-  Account: string;
+  CorpId?: number | string;
+  ServerId?: number | string;
+  Account?: string;
   Uid: number | string;
   Name: string;
 }
@@ -212,8 +212,9 @@ export class PHPReportAPI extends Http {
 
   /** Reports another player for what he wrote. */
   reportplayer(type: number | string, content: string, lines: readonly ChatLine[], target: Reported): void {
-    const { loadurl, pfid, serverid: sid, user: account } = AppVars;
-    if (!loadurl) return;
+    const { loginAPI = '', pfid, serverid: sid, user: account } = AppVars;
+    // The player waits for an answer: where nobody counts, the service takes it itself.
+    const loadurl = AppVars.loadurl || `${loginAPI}mlogin/report?`;
     this.reportUid = target.Uid;
     const report = {
       reportActorInfo: { pfid, sid, account, actorid: attr(UID), actorname: attr(NAME) },
@@ -230,7 +231,7 @@ export class PHPReportAPI extends Http {
       reportchat: lines.map((line) => ({
         chattype: line.Channel,
         content: line.Message,
-        chatdate: Math.floor(line.Time),
+        chatdate: Math.floor(line.Time ?? 0),
         level: line.Grade,
         toactorid: attr(UID),
         viplevel: line.VipGrade,

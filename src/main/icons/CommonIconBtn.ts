@@ -31,7 +31,7 @@ const red = { colour: 0xff3b40, edgeColour: 0x190c0c } as const;
 const HEIGHT = 112;
 const TIME_HEIGHT = 18;
 
-const skin = {
+export const CommonIconSkin = {
   self: { is: 'Self', width: 92, height: HEIGHT },
   gpTween: {
     is: 'Group', width: 92, height: HEIGHT, parts: {
@@ -44,8 +44,8 @@ const skin = {
 } satisfies Parts;
 
 /** An icon of the main screen: leads to a feature, and says when something waits there. */
-export class CommonIconBtn extends BaseItemRender<IconRow, typeof skin> {
-  static override skin: object = skin;
+export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin> {
+  static override skin: object = CommonIconSkin;
   override tapSound = TAP_SOUND;
   private effect: BaseUIEntity | null = null;
   private timeDownCtrl: TimeDownController | null = null;

@@ -39,7 +39,7 @@ export class ChampionChatItemView extends BaseItemRender<ChatItemInfo, typeof sk
     show(imgEmoji, !!face);
     imgEmoji.source = face;
     if (!isPlayer) lblSys.runs = TextFlow(ChatType === TIME ? `— ${Message} —` : Message);
-    else lblTalk.runs = TextFlow(face ? ChatModel.getNameAndSer(data, !data.isPaiwei) : Message);
+    else lblTalk.runs = face ? TextFlow(ChatModel.getNameAndSer(data, !data.isPaiwei)) : ChatHelper.flowOf(data);
     grpLv.text = StringUtils.format(Lang.CHAMPION_GUESS_LV_2, guessGrade);
   }
 }

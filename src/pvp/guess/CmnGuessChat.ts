@@ -14,13 +14,13 @@ import { StageUtils } from '../../framework/view/StageUtils';
 import { RedPointModel } from '../../role/RedPointModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ChatCtrl } from '../../social/chat/ChatCtrl';
+import { ChatEmojiCom, type EmojiGround } from '../../social/chat/ChatEmojiCom';
 import { ChatHelper } from '../../social/chat/ChatHelper';
 import type { ChatItemInfo } from '../../social/chat/ChatItemInfo';
 import { ChatModel } from '../../social/chat/ChatModel';
 import type { IconButton } from '../../ui/kit/IconButton';
 import { Toast } from '../../ui/toast/Toast';
 import { ChampionChatItemView } from './ChampionChatItemView';
-import { ChatEmojiCom, type EmojiGround } from './ChatEmojiCom';
 import { CmnGuessChatSkin } from './CmnGuessChatSkin';
 
 /** The contest of the own server. */

@@ -1,19 +1,13 @@
 import type { Parts } from '../../engine';
 import { feature } from '../../framework/event/features';
+import { countBadge, showCount } from '../../ui/kit/countBadge';
 import { KitButton } from '../../ui/kit/KitButton';
-import { full, onInk } from '../../ui/kit/look';
-
-const MOST = 99;
+import { full } from '../../ui/kit/look';
 
 const skin = {
   self: { is: 'Self', width: 84, height: 84 },
   imgIcon: { is: 'Picture', ...full, source: 'icon/funcicons/chat.png' },
-  groupChatNum: {
-    is: 'Group', right: -8, top: -6, height: 30, parts: {
-      imgBadge: { is: 'Picture', ...full, source: 'kit/badge-red' },
-      lblChatNum: { is: 'Label', ...onInk.body, size: 20, bold: true, midX: 0, midY: -1 },
-    },
-  },
+  groupChatNum: { ...countBadge, right: -8, top: -6 },
   imgRed: { is: 'RedDot' },
 } satisfies Parts;
 
@@ -24,10 +18,7 @@ export class CommonChatBtn extends KitButton<typeof skin> {
   isFightChatBtn = false;
 
   setChatNum(count: number): void {
-    const { groupChatNum, lblChatNum } = this.ui;
-    groupChatNum.visible = count > 0;
-    lblChatNum.text = count > MOST ? `${MOST}+` : `${count}`;
-    groupChatNum.width = Math.max(32, lblChatNum.textWidth + 18);
+    showCount(this.ui, count);
   }
 
   protected onChatNumUpdate(): void {

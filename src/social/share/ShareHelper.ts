@@ -21,16 +21,21 @@ export interface ShareRecord {
 
 /** Lets the player show things to others. */
 export class ShareHelper {
-  /** Asks where to; some battles can only be shared from a level on, and only so many a day. */
+  /** Asks where to. */
   static open(record: ShareRecord): void {
-    const { shareType, fightType = 0 } = record;
+    if (ShareHelper.mayShare(record)) Vopen('ShareView', record);
+  }
+
+  /** Some battles can only be shared from a level on, and only so many a day; the player is told. */
+  static mayShare({ shareType, fightType = 0 }: ShareRecord): boolean {
     const { ShareGrade } = Conf.ShareBattleBase;
     const role = RoleModel.ins();
     const isLimited = shareType === Share.BATTLE && Conf.ShareBattleType.fightTypes.includes(fightType);
     const left = ShareHelper.getShareCnt(role.lv) - role.getAttrValue(RoleAttr.BattleShareCnt);
     if (isLimited && role.lv < ShareGrade) Toast.popTip(StringUtils.format(Lang.BATTLE_SHARE_GRADE, ShareGrade));
     else if (isLimited && left <= 0) Toast.popTip(Lang.BATTLE_SHARE_NO_TIME);
-    else Vopen('ShareView', record);
+    else return true;
+    return false;
   }
 
   /** How many battles a player of that level may share a day. */

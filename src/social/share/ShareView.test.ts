@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
+import { RoleModel } from '../../role/RoleModel';
 import { ChatModel } from '../chat/ChatModel';
 import { Share, ShareHelper } from './ShareHelper';
 
 const WORLD = 1;
 const TRICKY = '|C=0xff0000&T=x|';
-const said = () => ChatModel.ins().getChatRecords(WORLD).map(({ Message }) => Message);
+const said = () => ChatModel.ins().getChatRecords(WORLD).filter(({ Uid }) => RoleModel.checkSelfUid(Uid)).map(({ Message }) => Message);
 const record = { fid: '7_1_1', record: '' };
 
 test('a hero and a battle are shared with the world; the name of the player stays text', async () => {

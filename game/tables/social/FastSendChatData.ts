@@ -1,0 +1,4 @@
+/** Ready phrases for the world chat. */
+export interface FastSendChatData {
+  Msg: string;
+}

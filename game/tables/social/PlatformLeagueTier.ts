@@ -1,0 +1,4 @@
+/** The tiers of the match of platforms. */
+export interface PlatformLeagueTier {
+  TierName: string;
+}
