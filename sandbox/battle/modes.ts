@@ -72,7 +72,8 @@ const modes: Readonly<Record<number, Mode>> = {
   6: wild(272),
   7: { asked: 293, foe: adventureFoe },
   10: { asked: 364, foe: journeyFoe },
-  11: { asked: 382, foe: (player, _, asked) => (asked?.uid ? roleFoe(player, asked.uid) : rival(player, 1)) },
+  // For fun: a win brings nothing.
+  11: { asked: 382, foe: (player, _, asked) => ({ ...(asked?.uid ? roleFoe(player, asked.uid) : rival(player, 1)), prize: [] }) },
   12: duel(782, { teams: [144, 145] }),
   ...towers([13, 14, 15, 16, 17], 210),
   ...towers([59, 60, 61, 62, 63], 1316),

@@ -13,6 +13,9 @@ const [anna, bert] = [near[0]!, near[1]!];
 const TODAY = 1e9;
 const nobody = { list: [], asking: [], black: [], day: TODAY };
 
+const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
+const heroes = { list: Array.from({ length: 9 }, (_, i) => hero(i + 1)), lastId: 9 };
+
 const own = ({ world }: Game) => world.state.friends;
 const isFriend = (uid: number) => FriendModel.ins().checkIsFriend(uid);
 
@@ -79,11 +82,18 @@ test('who comes onto the blacklist is no friend any more, and can be taken off a
   expect([kinds(), own(game).black]).toEqual([[false, false, false], []]);
 });
 
-test('a friend is fought from his row, against his own line-up', async () => {
-  const game = await withFriends({ list: [anna.uid] });
+test('a friend is fought from his row for fun, against his own line-up', async () => {
+  const game = await play({ heroes, friends: { ...nobody, list: [anna.uid] } }), { numbers } = game.world.state.role;
+  await game.open('FriendView');
   game.row('list', 0).tap('btnFight');
   await game.settle();
   expect([game.sent(382), game.front]).toEqual([[{ uid: anna.uid }], 'ArrayView']);
+  const held = numbers.Cash;
+  game.tap('fight');
+  await game.pass(3000);
+  const { result } = await game.fight(60);
+  await game.pass(3000);
+  expect([game.front, result, numbers.Cash]).toEqual(['BaseFightResult', 1, held]);
 });
 
 test('whatever a player taps among his friends leads back', async () => {
