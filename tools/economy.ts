@@ -69,6 +69,7 @@ function laterDay(life: Life) {
   for (const { away, tower } of VISITS) {
     life.pass(away, false);
     life.collect(true);
+    life.shops();
     life.grow();
     life.campaign(CAMPAIGN);
     if (!tower) continue;

@@ -41,7 +41,7 @@ import { relicGuards } from './relicGuards';
 import { relicPiece } from './scenes/relicPieces';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
-import { feature, functionText, pickTitle, plaque, skill, tag, words } from './signs';
+import { feature, functionText, pickTitle, plaque, shopSign, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
 import { soulDisk } from './soulDisk';
@@ -144,6 +144,7 @@ const rules: readonly Rule[] = [
   [/gridIcon\/(\w+)$/, (w) => icon(w, 84, (pen) => drawItem(pen, {}))],
   [/bubble\/(\w+)$/, (w) => speechBubble(w, w.caught[0] ?? '')],
   // The city and its buildings.
+  [/^shop_tab_(\d+)_[12]$/, (w) => feature(w, 76, shopSign(w.caught[0]!))],
   [/zhucheng_beijing4/, citySky],
   [/zhucheng_beijing([1-3])/, (w) => cityStrip(w, Number(w.caught[0]))],
   [/zhucheng_mz_/, nameBoard],

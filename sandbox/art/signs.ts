@@ -71,3 +71,9 @@ export function plaque(wish: Wish, text: string): Sketch {
       pen.words(text, width / 2, 42, 28, { colour: '#fff2c0', ink: dim(colour, 0.75), line: 2 });
   });
 }
+
+/** What the tab of a shop shows: the shop's subject, where its name has one. */
+export function shopSign(id: string): string {
+  const name = String(rowsOf('ShopData')[id]?.ShopName ?? '').replace('商店', '');
+  return { 日常: 'shop', 等级: 'stars', 圣柱: 'ore' }[name] ?? name;
+}

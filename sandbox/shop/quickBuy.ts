@@ -10,6 +10,8 @@ const MOST = 9999;
 const attrOf = (money = -1) => RoleHelper.getMoneyAttrKey(money) ?? refuse(203);
 
 export default handlers({
+  480: (_, { quickbuy_no }) => ({ quickbuy_no, leftbuy_cnt: quickbuy_no in tables.ShopQuickBuyData ? MOST : 0 }),
+
   481: (player, { quickbuy_no, cnt }) => {
     const offer = tables.ShopQuickBuyData[quickbuy_no] ?? refuse(203);
     const { ItemNo: no, ItemTag = '', ItemCnt, PriceType, Price, Discount = 10 } = offer;

@@ -33,6 +33,9 @@ const WON = 1;
 const ALL = 2;
 /** Between two battles he looks around so long. */
 const MENUS = 20;
+const GOLD_PRICE = 1;
+/** He buys what costs a small part of his gold. */
+const SPARE = 5;
 const MORNING = Date.UTC(2027, 0, 4, 1) / 1000;
 const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip'];
 
@@ -81,6 +84,8 @@ export class Life {
     if (isPlaying) this.played += seconds;
     this.world.state.clock.ahead += seconds;
     for (const { everyMinute } of this.world.rules.times) everyMinute?.(this.player);
+    // A refusal takes back what was not kept, and with it the time.
+    this.world.commit();
   }
 
   /** Asks the server; undefined when it refuses. What it brings and takes is written down under that name. */
@@ -128,6 +133,18 @@ export class Life {
     this.ask('mail', 4032);
     this.ask('hook', 3003, { type: 2 });
     if (isStuck && this.ask('hook', 3004).FreeNum) this.ask('fast hook', 3005);
+  }
+
+  /** What is there for nothing, and what gold buys that makes heroes stronger. */
+  shops(): void {
+    for (const shop of [1009, 1001, 1016, 1017]) {
+      for (const { idx, item_no, item_tag, price, price_type, leftbuy_cnt = 0 } of this.ask('shop', 133, { shop_no: shop })?.ilist ?? []) {
+        const mayBuy = price_type === GOLD_PRICE || !price;
+        for (let i = 0; mayBuy && i < leftbuy_cnt && this.number('Cash') > SPARE * price; i++) {
+          this.ask('shop', 135, { shop_no: shop, idx, cnt: 1, item_no, item_tag });
+        }
+      }
+    }
   }
 
   // Battles

@@ -18,11 +18,11 @@ type Places = Map<string, Set<string>>;
 const SHARED = 'game/tables/shared.ts';
 /** Columns and tables that name an item because they give it. */
 const GIVES = new RegExp([
-  '^(SkyCrackShop|ShopQuickBuyData|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|MagicData.ItemNo|(ExlusiveItems|PyxUnlockData)$)',
+  '^(SkyCrackShop|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|MagicData.ItemNo|(ExlusiveItems|PyxUnlockData)$)',
   '(MergeItemNo|ForgeItemNo|JadeGet|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
 ].join('|'));
 /** They only show what others give. */
-const SHOWS = /Show|RecArray|Runes|AirShip/;
+const SHOWS = /Show|PotentialIll|RecArray|Runes|AirShip/;
 /** Files of the sandbox where heroes and their things grow; those of its other features give. */
 const GROWING = /^sandbox\/(hero|magic|bag)\//;
 const NOT_PLAYED = /\/(art|gm|people)\/|\.test\.|bag\/bag\.ts|Worn\.ts|wornDestiny/;

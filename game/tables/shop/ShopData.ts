@@ -17,3 +17,5 @@ export interface ShopData {
   /** What the player has: moneys by their type, and items by their number. */
   CurrencyDisplay: Int[];
 }
+
+export type KeyArt = 'shop_tab_{}_1_png' | 'shop_tab_{}_2_png';

@@ -14,9 +14,14 @@ const she: HeroRow = {
 const keeper: HeroRow = { id: 'keeper 4', name: '铁壁船长', camp: 4, career: 1, rarity: 2, female: false };
 const helper: HeroRow = { id: 'keeper 9', name: '丹心药师', camp: 2, career: 4, rarity: 2, female: true };
 
+/** They keep the shops. */
+const trader: HeroRow = { id: 'trader 2', name: '财神', camp: 5, career: 4, rarity: 3, female: false };
+const trainee: HeroRow = { id: 'trader 5', name: '百花仙子', camp: 3, career: 4, rarity: 2, female: true };
+
 /** The two whom a player can be, by the names of their skeletons, who also welcome him before the game; and others who stand in windows. */
 export const ACTORS: Readonly<Record<string, HeroRow>> = {
   role1: he, role0: she, nvzhu: she, nvzhu01: she, nvzhu02: he, '7777lihui01': keeper, '7777lihui02': helper,
+  '8888lihui01': trader, '8888lihui02': trainee,
 };
 
 /** The same two by the numbers of the heads that a new player has. */

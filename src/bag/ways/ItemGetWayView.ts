@@ -6,6 +6,7 @@ import { AppVars } from '../../framework/util/AppVars';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { call } from '../../framework/event/features';
 import { Log } from '../../framework/util/Log';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -78,6 +79,7 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
     Object.assign(this.sorter, no in Conf.ItemData ? { item_no: Number(no), item_tag: '' } : { item_no: 0, item_tag: `${no}` });
     this.showThing(no, row);
     this.setItemWayList(row);
+    call('ShopCtrl.sendIsSell', this.sorter.item_no, this.sorter.item_tag);
   }
 
   /** The ways of a thing, in their order. */

@@ -52,8 +52,9 @@ test('ten can go at once, the others move up, and what comes is what was shown',
   await press(game, 'btnLayOff');
   const shown = game.part('scroll').view.rows.items.map(({ ItemNo, Num }: { ItemNo: number; Num: number }) => [ItemNo, Num]);
   await press(game, 'btnOk');
-  const { Cash, HeroExp } = game.world.state.role.numbers;
-  expect([game.front, ids(), shown]).toEqual(['RewardView', [2, 11, 12], [[SWORD, 1], ['cash', Cash], ['heroexp', HeroExp]]]);
+  const { Cash, HeroExp, HeroCoin } = game.world.state.role.numbers;
+  const brought = [[SWORD, 1], ['herocoin', HeroCoin], ['cash', Cash], ['heroexp', HeroExp]];
+  expect([game.front, ids(), shown]).toEqual(['RewardView', [2, 11, 12], brought]);
   expect(game.world.state.bag.items[0]).toMatchObject({ WearId: '' });
 });
 

@@ -2,7 +2,6 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { gainExp } from '../../../sandbox/role/experience';
 import { type Game, play } from '../../../tests/kit/play';
 import { touches } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { AirShipView } from './AirShipView';
@@ -43,7 +42,7 @@ test('the city can be dragged to both ends, and glides on a little within them',
   expect([allScroller.scrollX, baseGroup.x]).toEqual([0, -0]);
 });
 
-test('a locked building says at which level it opens; an open one leads on, and what is still to come says so', async () => {
+test('a locked building says at which level it opens; an open one leads on', async () => {
   const game = await enter();
   const shop = building('百宝铺');
   shop.raise('tap');
@@ -54,7 +53,7 @@ test('a locked building says at which level it opens; an open one leads on, and 
   Vclose('ActivateLevelUpPopView');
   shop.raise('tap');
   await game.settle();
-  expect([game.told.at(-1), shop.comName.ui.imgName.greyed, game.front]).toEqual([Lang.COMING_SOON, false, 'AirShipView']);
+  expect([game.told.length, shop.comName.ui.imgName.greyed, game.front]).toEqual([1, false, 'ShopView']);
 });
 
 test('a red point of the login is there until the building was visited', async () => {

@@ -1,0 +1,158 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { passFrame } from '../../../tests/kit/start';
+import { tapAll } from '../../../tests/kit/tapAll';
+import { pageTold, shelvesOf } from '../../../sandbox/shop/shelves';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ShopModel } from '../ShopModel';
+import type { ShopGoodsTile } from './ShopGoodsTile';
+import type { ShopView } from './ShopView';
+
+const DAILY = 1001, OFFERS = 1009, ARTS = 1010;
+const start = (numbers: object = {}, more: object = {}) => play({
+  role: { numbers: { Uid: 12, Grade: 80, Cash: 5_000_000, RealYuanBao: 5000, ...numbers }, texts: { Name: '云中客' } }, ...more,
+});
+
+const view = () => Vmgr.getView('ShopView') as ShopView;
+const shown = () => view().ui.list.rows.items.flatMap(({ list }) => list);
+
+/** The tile of the first good that is as wished. */
+function tileOf(game: Game, fits: (goods: ReturnType<typeof shown>[number]) => boolean): ShopGoodsTile {
+  const at = shown().findIndex(fits);
+  return game.row('list', Math.floor(at / 3)).part(`tile${(at % 3) + 1}`);
+}
+
+async function buy(game: Game, fits: Parameters<typeof tileOf>[1], more = 0) {
+  tileOf(game, fits).ui.btnBuy.raise('tap');
+  await game.settle();
+  for (let i = 0; i < more; i++) game.tap('addOne');
+  game.tap('btnBuy');
+  await game.settle();
+}
+
+test('the window opens at the shop with a red point, or at the one that was asked for', async () => {
+  const game = await start();
+  await game.open('ShopView');
+  // Something is there for nothing.
+  expect([view().tabData[view().ui.subTabs.selectedIndex]!.shop, tileOf(game, () => true).ui.btnBuy.red]).toEqual([OFFERS, true]);
+  await game.open('ShopView', 1017);
+  expect([ShopModel.ins().curShopId, game.text('lblStage'), game.shows('btnRefresh'), game.shows('btnJump')]).toEqual([1017, '当前命运之殿层数：0', false, true]);
+  await game.open('ShopView', 777);
+  expect(view().ui.tabs.selectedIndex).toBe(0);
+});
+
+test('two of three are bought: the good, the money and the bag follow', async () => {
+  const game = await start(), { numbers } = game.world.state.role;
+  await game.open('ShopView', DAILY);
+  const isExp = ({ item_tag }: { item_tag?: string }) => item_tag === 'heroexp', { price } = shown().find(isExp)!, exp = numbers['HeroExp']!;
+  await buy(game, isExp, 1);
+  expect([numbers['Cash'], numbers['HeroExp'], shown().find(isExp)!.leftbuy_cnt]).toEqual([5_000_000 - 2 * price, exp + 40_000, 1]);
+  await buy(game, isExp);
+  expect([tileOf(game, isExp).ui.imgSold.visible, game.told]).toEqual([true, []]);
+});
+
+test.each<[string, object, (game: Game) => void, string]>([
+  ['too little money', { Cash: 10 }, () => {}, '货币不足'],
+  ['a row that another day has replaced', {}, (game) => game.world.world.change(() => (game.world.state.shops[DAILY]!.bought[2] = 2)), '购买次数已用完'],
+])('%s: the player hears it, and nothing is taken', async (_, numbers, before, words) => {
+  const game = await start(numbers), { Cash } = game.world.state.role.numbers;
+  await game.open('ShopView', DAILY);
+  before(game);
+  await buy(game, ({ idx }) => idx === 2);
+  expect([game.told, game.world.state.role.numbers['Cash']]).toEqual([[words], Cash]);
+  // What the screen shows is what is there now.
+  const left = (goods: readonly { leftbuy_cnt?: number }[] = []) => goods.map(({ leftbuy_cnt }) => leftbuy_cnt);
+  expect(left(shown())).toEqual(left(pageTold(game.world.player, DAILY).ilist));
+});
+
+test('who is no noble of that level cannot even ask for it', async () => {
+  const game = await start({ Vip: 2 });
+  await game.open('ShopView', OFFERS);
+  tileOf(game, ({ vip_limit = 0 }) => vip_limit === 3).ui.btnBuy.raise('tap');
+  await game.settle();
+  expect([game.told, game.front]).toEqual([['贵族等级不足'], 'ShopView']);
+});
+
+test('a line that is cut during a purchase brings one or none, and the row agrees with the server', async () => {
+  const game = await start(), { state, player } = game.world, outcomes = new Set<number>();
+  const isStone = ({ idx }: { idx: number }) => idx === 2;
+  await game.open('ShopView', DAILY);
+  for (let frames = 0; frames < 10; frames++) {
+    game.world.world.change(() => (shelvesOf(player, DAILY).bought[2] = 0));
+    const before = state.role.numbers['Cash']!, { price } = shown().find(isStone)!;
+    tileOf(game, isStone).ui.btnBuy.raise('tap');
+    await game.settle();
+    game.tap('btnBuy');
+    for (let i = 0; i < frames; i++) await passFrame(16);
+    game.world.cut();
+    game.world.lineIs = 'up';
+    await game.pass(4000);
+    // Windows do not outlast it.
+    await game.open('ShopView', DAILY);
+    const bought = shelvesOf(player, DAILY).bought[2] ?? 0;
+    outcomes.add(bought);
+    expect([bought <= 1, before - state.role.numbers['Cash']!, shown().find(isStone)!.leftbuy_cnt]).toEqual([true, bought * price, 2 - bought]);
+  }
+  expect([...outcomes].sort()).toEqual([0, 1]);
+});
+
+test('a refresh that would lose a rare good asks first; the free one comes before those that cost', async () => {
+  const game = await start(), { numbers } = game.world.state.role;
+  await game.open('ShopView', ARTS);
+  const isRare = () => shown().some(({ item_no = 0 }) => [60021, 60022].includes(item_no));
+  for (let i = 0; !isRare() && i < 40; i++) {
+    // Everybody finds others.
+    game.world.world.change(() => numbers['Uid']!++);
+    await game.open('ShopView', ARTS);
+  }
+  game.tap('btnRefresh');
+  await game.settle();
+  expect([game.front, game.sent(134).length]).toEqual(['ConfirmWin', 0]);
+  Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
+  await game.settle();
+  expect([game.sent(134).length, game.text('btnRefresh')]).toEqual([1, '5刷新']);
+  expect(numbers['RealYuanBao']).toBe(5000);
+});
+
+test('when its time has come the shop asks once, and is filled again', async () => {
+  const game = await start();
+  await game.open('ShopView', DAILY);
+  await buy(game, ({ idx }) => idx === 2, 1);
+  expect(shown().find(({ idx }) => idx === 2)!.leftbuy_cnt).toBe(0);
+  const left = pageTold(game.world.player, DAILY).free_refreshtime!, before = game.sent(133).length;
+  game.world.world.turnOn(left - 3);
+  await game.open('ShopView', DAILY);
+  await game.pass(6000);
+  expect([game.sent(133).length - before, shown().find(({ idx }) => idx === 2)!.leftbuy_cnt]).toEqual([2, 2]);
+});
+
+test('what is ticked is bought with the refresh', async () => {
+  const game = await start(), { numbers } = game.world.state.role;
+  game.world.world.change(() => (game.world.state.shopWishes = { hero: 0, ticked: [1, 2], isOn: true }));
+  await game.open('ShopView', DAILY);
+  game.tap('btnRefresh');
+  await game.settle();
+  if (game.front === 'ConfirmWin') Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
+  await game.settle();
+  expect([numbers['Cash'], game.front]).toEqual([5_000_000 - 3 * 72_000 - 2 * 80_000, 'RewardView']);
+});
+
+test('the good that a player waits for stays in sight, until he lets it go', async () => {
+  const game = await start({ ClubId: 900 });
+  await game.open('ShopView', 1002);
+  const turn = async () => {
+    game.tap('btnWish');
+    await game.settle();
+    game.row('list', 1).tap('btnWish');
+    await game.settle();
+    Vclose('ShopLockShoping');
+    await game.settle();
+    return [game.shows('comWish'), game.text('btnWish'), game.world.state.shops[1002]!.wish];
+  };
+  expect([await turn(), await turn()]).toEqual([[true, '更换心愿', 2], [false, '选择心愿', 0]]);
+});
+
+test('whatever is tapped leads back to the shops', async () => {
+  const game = await start({ Vip: 15 }, { bag: { items: [{ Id: 1, ItemNo: 10112, Amount: 500 }], lastId: 1 } });
+  for (const shop of [DAILY, ARTS, 1016]) expect(await tapAll(game, 'ShopView', shop)).toContain('btnBuy');
+});
