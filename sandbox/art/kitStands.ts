@@ -53,8 +53,17 @@ const way = (isReached: boolean): KitPiece => ({
     pen.flat(box(3, 0, 10, 48), isReached ? pen.blend(0, '#fff0b4', '#fdbb3a', '#c87c22') : pen.blend(0, '#b9a584', '#d8c6a2')),
 });
 
+/** How far something is, around a picture or a number. */
+const ring = (isDone: boolean): KitPiece => ({
+  width: 84, height: 84,
+  draw: (pen) => isDone
+    ? pen.stroke(oval(42, 42, 35), '#c87c22', 11) + pen.stroke(oval(42, 42, 35), '#fdbb3a', 8) + pen.stroke(oval(42, 42, 37), '#fff0b4', 2.4, 0.9)
+    : pen.stroke(oval(42, 42, 35), '#3a2418', 13) + pen.stroke(oval(42, 42, 35), '#8a7360', 8),
+});
+
 /** What goods, winners and the steps of a long way stand on. */
 export const stands: Readonly<Record<string, KitPiece>> = {
   shelf, 'podium-1': podium(0), 'podium-2': podium(1), 'podium-3': podium(2),
+  ring: ring(false), 'ring-on': ring(true),
   'track-mark': mark(false), 'track-mark-on': mark(true), 'track-way': way(false), 'track-way-on': way(true),
 };

@@ -5,7 +5,7 @@ import { TaskModel } from '../../welfare/task/TaskModel';
 import { listWindow } from '../../ui/kit/listWindow';
 import { TowerHelper } from './TowerHelper';
 
-const skin = listWindow('通关奖励', 880, 'TowerPassRewardItem', '暂无奖励');
+const skin = listWindow('通关奖励', 880, 'BasicTaskItem', '暂无奖励');
 
 /** The rewards for climbing a tower. */
 export class TowerPassRewardView extends BaseWin<typeof skin> {

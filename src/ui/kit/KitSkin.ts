@@ -57,7 +57,7 @@ export const KitSkin = {
           } },
           head7: { is: 'Heading', text: '标记' },
           marks: { is: 'Group', row: { gap: 18, alignY: 'middle' }, parts: {
-            stars: { is: 'Stars', value: 3.5 }, badge1: { is: 'Badge', text: '新' }, badge2: { is: 'Badge', text: '限时', colour: 'gold' }, badge3: { is: 'Badge', text: '-30%', colour: 'green' }, count: { is: 'Countdown' },
+            stars: { is: 'Stars', value: 3.5 }, badge1: { is: 'Badge', text: '新' }, badge2: { is: 'Badge', text: '限时', colour: 'gold' }, badge3: { is: 'Badge', text: '-30%', colour: 'green' }, count: { is: 'Countdown' }, ring: { is: 'Ring', width: 56, height: 56, value: 0.7 },
           } },
           moneys: { is: 'Group', row: { gap: 18 }, parts: {
             money1: { is: 'MoneySlot', icon: 'icon/currency/currency_100001.png', amount: '36.2万' }, money2: { is: 'MoneySlot', icon: 'icon/currency/currency_100002.png', amount: '2,480' }, money3: { is: 'MoneySlot', icon: 'icon/currency/currency_100005.png', amount: 95, more: false },

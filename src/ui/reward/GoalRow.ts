@@ -15,7 +15,7 @@ export interface Goal {
   readonly isTaken: boolean;
 }
 
-const skin = {
+export const goalSkin = {
   self: { is: 'Self', percentWidth: 100, height: 172 },
   imgBack: rowBack,
   labName: { is: 'Label', ...onPaper.strong, left: 22, top: 16 },
@@ -26,8 +26,8 @@ const skin = {
 } satisfies Parts;
 
 /** A row of goals: its reward can be taken once the goal is reached. */
-export abstract class GoalRow<T> extends BaseItemRender<T, typeof skin> {
-  static override skin: object = skin;
+export abstract class GoalRow<T> extends BaseItemRender<T, typeof goalSkin> {
+  static override skin: object = goalSkin;
 
   protected abstract goal(): Goal;
 
