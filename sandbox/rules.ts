@@ -24,6 +24,8 @@ export interface Times {
   everyMinute?(player: Player): void;
   /** He has paid so much real money, and has the goods. */
   paid?(player: Player, yuan: number): void;
+  /** He has taken rewards of tasks of that type. */
+  claimed?(player: Player, type: number): void;
 }
 
 /** What a purchase brings. `tag` is what the client said of it; it may only choose among the goods of this very row. */
@@ -40,8 +42,14 @@ type Goods = Record<number, Sale>;
 /** What a player gets that is no stack of his bag and no money, by its tag in a reward. */
 type Gifts = Record<string, (player: Player, no: number, count: number) => void>;
 
+/** Where the player stands in a task, and the moment that it counts down to. */
+interface Progress {
+  count: number;
+  end: number;
+}
+
 /** How far the player is in a task, by the type of the task; where nobody says it, the deed counts that its row names. */
-type Counts = Record<number, (player: Player, row: TaskInfo, id: number) => number>;
+type Counts = Record<number, (player: Player, row: TaskInfo, id: number) => number | Progress>;
 
 type Page = (query: Record<string, string>, world: World, host: string) => unknown;
 
@@ -102,9 +110,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, paid, ...answers } = content as Times;
+    const { enters, everyMinute, paid, claimed, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    if (enters || everyMinute || paid) this.times.push({ enters, everyMinute, paid });
+    if (enters || everyMinute || paid || claimed) this.times.push({ enters, everyMinute, paid, claimed });
   }
 }
 

@@ -76,6 +76,7 @@ function laterDay(life: Life) {
     life.tower(tower);
     life.realms();
   }
+  life.order();
 }
 
 export async function main(args: string[]) {

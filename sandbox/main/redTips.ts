@@ -21,6 +21,11 @@ export function setRedTip(player: Player, no: number, isOn: boolean): void {
   player.push(16, { redtips_no: no, isshow: isOn ? 1 : 0 });
 }
 
+/** The same, told only where it changes. */
+export function showRedTip(player: Player, no: number, isOn: boolean): void {
+  if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
+}
+
 export default handlers({
   /** The player has seen it. */
   3150: (player, { redtips_no }) => setRedTip(player, redtips_no, false),

@@ -64,14 +64,18 @@ export function deliver(player: Player, id: string): boolean {
   return true;
 }
 
-export function giveGoods(player: Player, chargeId: number, tag = ''): void {
+/** What money brings that buys nothing else, or what the player has already. */
+export function giveDiamonds(player: Player, chargeId: number): void {
   const diamonds = priceOf(chargeId) * DIAMONDS_PER_YUAN;
+  if (!diamonds) return;
+  gain(player, 'RealYuanBao', diamonds);
+  gain(player, 'TotalRealYBAmount', diamonds);
+}
+
+export function giveGoods(player: Player, chargeId: number, tag = ''): void {
   const sale = player.world.rules.goods[chargeId];
   if (sale) sale.deliver(player, tag);
-  else if (diamonds) {
-    gain(player, 'RealYuanBao', diamonds);
-    gain(player, 'TotalRealYBAmount', diamonds);
-  }
+  else giveDiamonds(player, chargeId);
   player.push(639, { chongzhi_id: chargeId });
 }
 

@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -49,8 +49,7 @@ function told(player: Player): sent.monthly_card.S2c_Monthly_Card_UI {
 
 /** The page is red while a reward waits. */
 function light(player: Player) {
-  const isOn = Object.keys(player.state.monthlyCards).some((id) => canTake(player, Number(id)));
-  if (player.state.redTips.includes(RED) !== isOn) setRedTip(player, RED, isOn);
+  showRedTip(player, RED, Object.keys(player.state.monthlyCards).some((id) => canTake(player, Number(id))));
 }
 
 export default handlers({

@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { TaskInfo } from '../../build/types/tables';
-import { drawReward, handOver } from '../bag/rewards';
+import { drawReward, handOver, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { gameDay, gameWeek } from '../pve/days';
@@ -69,11 +69,12 @@ const rowsOf = (type: number) => allRows().filter(({ row }) => row.TaskType === 
 
 function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
   const { taken, done } = periodOf(player, row.TaskType), { Deed: deed } = row;
-  const count = player.world.rules.counts[row.TaskType]?.(player, row, id) ?? (deed && (standing[deed]?.(player) ?? done[deed])) ?? 0;
+  const told = player.world.rules.counts[row.TaskType]?.(player, row, id) ?? (deed && (standing[deed]?.(player) ?? done[deed])) ?? 0;
+  const { count, end } = typeof told === 'number' ? { count: told, end: 0 } : told;
   const rounds = Object.keys(row.TaskLv).map(Number), lv = rounds.find((no) => !taken.includes(`${id} ${no}`)) ?? rounds.at(-1)!;
   const { MaxProgress: most } = row.TaskLv[lv]!;
   const status = taken.includes(`${id} ${lv}`) ? Status.TAKEN : count >= most ? Status.READY : Status.OPEN;
-  return { id, lv, progress: Math.min(count, most), status };
+  return { id, lv, progress: Math.min(count, most), status, ...(end && { end_time: end }) };
 }
 
 /** The tasks of a type, as messages tell of them. */
@@ -94,6 +95,18 @@ function chestsOf(player: Player, type: number): sent.task.Chests {
 /** Has the player reached what a task wants, paid for it or not? */
 export const isReached = (player: Player, task: number): boolean =>
   taskOf(player, task, tables.TaskInfo[task]!).status !== Status.OPEN;
+
+/** All tasks of a type begin anew. Answers what they would still have brought. */
+export function renewTasks(player: Player, type: number): Reward[] {
+  const period = periodOf(player, type), own = rowsOf(type);
+  const rounds = own.flatMap(({ id, row }) => Object.entries(row.TaskLv).map(([lv, { Rewards }]) => ({ key: `${id} ${lv}`, Rewards })));
+  const open = rounds.filter(({ key }) => !period.taken.includes(key));
+  for (const list of ['taken', 'told'] as const) period[list] = period[list].filter((key) => !rounds.some((round) => round.key === key));
+  return open.flatMap(({ Rewards }) => drawReward(Rewards));
+}
+
+/** How often the player has done it today. */
+export const doneToday = (player: Player, deed: Deed): number => periodOf(player, DAY).done[deed] ?? 0;
 
 /** The tasks of a type have got on, by a rule of their own. */
 export const tellTasks = (player: Player, type: number): void => player.push(603, tasksOf(player, type));
@@ -135,8 +148,9 @@ function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewa
     periodOf(player, type).taken.push(`${id} ${lv}`);
     return drawReward(row.TaskLv[lv]!.Rewards);
   });
-  const rinfo = handOver(player, rewards);
-  return { lists: [...new Set(claims.map(({ type }) => type))].map((type) => tasksOf(player, type)), rinfo };
+  const rinfo = handOver(player, rewards), types = [...new Set(claims.map(({ type }) => type))];
+  for (const { claimed } of player.world.rules.times) for (const type of types) claimed?.(player, type);
+  return { lists: types.map((type) => tasksOf(player, type)), rinfo };
 }
 
 function takeChests(player: Player, type: number, nos: readonly number[]): sent.task.S2c_task_Rewards {

@@ -29,6 +29,8 @@ export type Flows = Map<string, Map<string, number>>;
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
+const ORDER_FUNCTION = 1020;
+const ORDERS = [1, 2, 3];
 const WON = 1;
 const ALL = 2;
 /** Between two battles he looks around so long. */
@@ -145,6 +147,13 @@ export class Life {
         }
       }
     }
+  }
+
+  /** What the levels of the order bring that runs. */
+  order(): void {
+    if (!openFunctions(this.player).includes(ORDER_FUNCTION)) return;
+    const type = ORDERS.find((act_type) => this.ask('order', 1302, { act_type })?.is_open);
+    this.ask('order', 2033, { act_type: type });
   }
 
   // Battles

@@ -10,3 +10,5 @@ export interface SoulwarBase {
   OrderTitle: Art<'img_biaoti_{}_png', string>;
   OrderName: string;
 }
+
+export type KeyArt = 'ui2/welfare/star_order_{}.jpg';

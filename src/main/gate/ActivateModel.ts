@@ -84,7 +84,7 @@ export class ActivateModel extends BaseModel {
     const { act_no: act, isshow, extend } = info;
     this.checkOpenObj[act] = info;
     if (extend === IS_NEW) this.setInvestActivateRP(act);
-    if (act in INVESTS) call('PassinvestModel.refreshInvestData', INVESTS[act], isshow);
+    if (act in INVESTS) call('PassinvestModel.refreshInvestData', INVESTS[act]!, isshow);
     if (act in ActivateHelper.ACTIVETE_ATTR) this.updateIcon();
   }
 

@@ -10,6 +10,14 @@ export interface InvestRecord {
   /** 1 can be taken, 2 is taken. */
   is_get?: number;
   level_up?: number;
+  /** 1 while the super monthly card is missing, 2 while it runs. */
+  buy_card?: number;
+  /** The days that can be taken as soon as it is bought. */
+  buy_after_days?: number;
+  /** As `is_get`, for what comes each day. */
+  is_get_common?: number;
+  /** The row of `FundDabiaoData`. */
+  actNo?: number;
   /** Until when it can be had, by the server's clock. */
   end_time?: number;
 }
