@@ -66,6 +66,7 @@ function firstSitting(life: Life) {
 }
 
 function laterDay(life: Life) {
+  life.packs();
   for (const { away, tower } of VISITS) {
     life.pass(away, false);
     life.collect(true);

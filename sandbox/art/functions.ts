@@ -234,6 +234,7 @@ const icons = {
       [[26, 50], [74, 23], [74, 77]].map(([x, y]) => pen.ball(x ?? 0, y ?? 0, 13, '#58b848')).join(''),
   power: (pen) =>
     pen.at(42, 56, blade(pen), 40, 0.95) + pen.solid('M72 42L92 66H80V90H64V66H52Z', '#58c436', { edge: 2.4 }),
+  diamond: (pen) => pen.gem(50, 52, 42, '#5ac8f0', { sides: 6, tall: 1.06 }) + pen.spark(84, 20, 13, '#ffffff'),
 } satisfies Record<string, Icon>;
 
 export type FunctionName = keyof typeof icons;

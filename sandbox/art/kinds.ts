@@ -20,6 +20,7 @@ import { odds } from './odds';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
+import { pays } from './pays';
 import { plots } from './plots';
 import { pulse } from './pulse';
 import { rowsOf } from './rows';
@@ -60,6 +61,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 /** What the name of a picture means; the first rule that fits and answers draws it. */
 const rules: readonly Rule[] = [
   ...relicForce,
+  ...pays,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],

@@ -112,6 +112,11 @@ const COMPOSED = [
   '{spirit_di,spirit_rare,img_lingchong_pingzhi,spirit_egg_name,spirit_atlas_frame,spirit_atlas_frame_bg}{1,2,3}_png',
   `{icon/spirit/,ui2/spirit/atlas/fetter/fetter_spirit_,ui2/spirit/atlas/fetter/fetter_mask_}{${Object.keys(rowsOf('ElfLotteryAtlas')).join()}}.png`,
   'dragon/ui/fazhen_{lan,zi,cheng}',
+  // What money buys
+  'btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png',
+  'recharge_gems_{1,2,3,4,5,6,7}_png',
+  'img_shouchong_{meishuzi1,meishuzi2,meishuzi3,zhezhao,zhezhao2}_png',
+  'ui2/welfare/packs_{2,3,4,5}.jpg',
   // Badges
   'img_bowuzhi_yeqian_{4,6,8}{,2}_png',
   'img_bowuzhi_title_{4,6,8}_png',

@@ -35,21 +35,24 @@ const cube = (SourceCubeGrade: number) => ({ SourceCubeGrade, MaxSourceCnt: tabl
 const atGrade = (Grade: number) => ({ Grade, ExpMax: tables.RoleUpGradeData[Grade]!.Exp });
 const last = (table: object) => Math.max(...Object.keys(table).map(Number));
 
+/** A VIP level, and what must have been paid for it. */
+const noble = (Vip: number) => ({ Vip, TotalRechargeAmount: tables.VipLvl[Vip]?.Exp ?? 0 });
+
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '', AdventureImage: '1001' } }), {
   rich: () => ({
-    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), Vip: 10 },
+    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10) },
     texts: { Name: '富甲一方', AdventureImage: '1002' },
   }),
   gods: () => ({
     numbers: {
       ...beginner(), ...wealth, ...cube(last(tables.SourceCubeGrade)), SourceChipGrade: last(tables.SourceChipGrade),
-      ...atGrade(last(tables.RoleUpGradeData)), Vip: last(tables.VipCampaignData),
+      ...atGrade(last(tables.RoleUpGradeData)), ...noble(last(tables.VipCampaignData)),
     },
     texts: { Name: '万法归一', AdventureImage: '1002' },
   }),
   /** Two more heroes find a place. */
   star: () => ({
-    numbers: { ...beginner(), ...atGrade(60), Vip: 5, Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
+    numbers: { ...beginner(), ...atGrade(60), ...noble(5), Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
     texts: { Name: '摘星人' },
   }),
 });

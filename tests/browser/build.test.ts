@@ -70,7 +70,8 @@ test('on any web server it is played from the login to a won battle, and no file
   const site = await serveSite(SITE, launch);
   onTestFinished(site.close);
   const client = await open(site.address, SMALL);
-  for (const button of ['btnLogin', 'btnCreate', 'btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
+  // What the first payment brings comes by itself, once.
+  for (const button of ['btnLogin', 'btnCreate', 'btnClose', 'btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
   // Half a minute of the battle passes unseen.
   await client.ask('btnVeloticy', (_, { frames }) => {
     const { draw } = frames;

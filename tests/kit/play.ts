@@ -96,8 +96,9 @@ export class Game extends Seen {
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}, options?: StartOptions): Promise<Game> {
   forget();
-  // Sales and stories would announce themselves to whoever has come far enough.
-  const world = await sandbox({ state: { skins: { offers: [] }, plot: { event: 1, seen: [136], tales: {} }, ...state } });
+  // Sales, stories and the first payment would announce themselves.
+  const quiet = { skins: { offers: [] }, plot: { event: 1, seen: [136], tales: {} }, firstPay: { told: 99 } };
+  const world = await sandbox({ state: { ...quiet, ...state } });
   await start(world, options);
   const game = new Game(world);
   await comeIn();

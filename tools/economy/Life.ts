@@ -10,6 +10,7 @@ import { floorRow } from '../../sandbox/pve/tower';
 import { Refusal } from '../../sandbox/Refusal';
 import { numberOf } from '../../sandbox/role/role';
 import { Rules } from '../../sandbox/rules';
+import { priceOf } from '../../sandbox/shop/orders';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { Growth } from './Growth';
@@ -154,6 +155,15 @@ export class Life {
     if (!openFunctions(this.player).includes(ORDER_FUNCTION)) return;
     const type = ORDERS.find((act_type) => this.ask('order', 1302, { act_type })?.is_open);
     this.ask('order', 2033, { act_type: type });
+  }
+
+  /** The packs that cost nothing. */
+  packs(): void {
+    for (const [id, { ChongZhiId }] of Object.entries(tables.GiftPackageShop)) {
+      if (!ChongZhiId) this.ask('packs', 376, { id: Number(id) });
+      else if (!priceOf(ChongZhiId)) this.ask('packs', 631, { ChongZhiId });
+    }
+    this.ask('packs', 2699);
   }
 
   // Battles

@@ -1,11 +1,12 @@
-import { BagModel } from '../bag/BagModel';
-import { Conf } from '../framework/config/Conf';
-import { Lang } from '../framework/config/Lang';
-import { StringUtils } from '../framework/util/StringUtils';
-import { BaseWin } from '../framework/view/BaseWin';
-import { PayConfigsHelper } from '../role/PayConfigsHelper';
-import { RoleCtrl } from '../main/self/RoleCtrl';
-import { PropItemInfo } from '../records/PropItemInfo';
+import { BagModel } from '../../bag/BagModel';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { PayConfigsHelper } from '../../role/PayConfigsHelper';
+import { RoleCtrl } from '../../main/self/RoleCtrl';
+import { PropItemInfo } from '../../records/PropItemInfo';
 import { GiftBagCtrl } from './GiftBagCtrl';
 import { GiftBagShowTipsSkin } from './GiftBagShowTipsSkin';
 
@@ -13,6 +14,7 @@ import { GiftBagShowTipsSkin } from './GiftBagShowTipsSkin';
 export class GiftBagShowTipsView extends BaseWin<typeof GiftBagShowTipsSkin> {
   static override skin: object = GiftBagShowTipsSkin;
   static override readonly keepUnderVisible = true;
+  override showStyle = 3;
   private coupon = 0;
   private rechargeId = 0;
   private extra = '';
@@ -40,7 +42,7 @@ export class GiftBagShowTipsView extends BaseWin<typeof GiftBagShowTipsSkin> {
     const item = Conf.ItemData[coupon];
     const cost = Math.ceil((price * (item?.RelaKey?.CouponRate ?? 100)) / 100);
     labText.text = StringUtils.format(Lang.COUPON_OFFER, cost, item?.ItemName);
-    labHeld.text = StringUtils.format(Lang.COUPON_HELD, BagModel.ins().getGoodsNumByNo(coupon));
+    labHeld.text = StringUtils.format(Lang.COUPON_HELD, CommonUtils.transNum(BagModel.ins().getGoodsNumByNo(coupon)));
     btnMoney.label = StringUtils.format(Lang.COST_MONEY, price);
     slot.icon = PropItemInfo.getIoncUrl(coupon);
     slot.rank = Math.ceil((item?.Rare ?? 0) / 2);

@@ -1,5 +1,5 @@
-import type { Parts } from '../engine';
-import { onPaper } from '../ui/kit/look';
+import type { Parts } from '../../engine';
+import { onPaper } from '../../ui/kit/look';
 
 export const GiftBagShowTipsSkin = {
   backRect: { is: 'Veil' },
