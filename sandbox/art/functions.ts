@@ -232,6 +232,14 @@ const icons = {
   share: (pen) =>
     pen.tube('M28 50L72 24M28 50L72 76', GOLD, 7) +
       [[26, 50], [74, 23], [74, 77]].map(([x, y]) => pen.ball(x ?? 0, y ?? 0, 13, '#58b848')).join(''),
+  survey: (pen) =>
+    pen.solid(box(14, 10, 62, 82, 7), '#4a86c8', { edge: 3 }) + pen.solid(box(21, 18, 48, 67, 3), PAPER, { line: 2, edge: 2 }) +
+    [34, 50, 66].map((y, i) => pen.stroke(oval(32, y, 4), '#4a6ea8', 2.6) + (i === 1 ? pen.flat(oval(32, y, 3), '#58b848') : '') + pen.stroke(`M42 ${y}H62`, '#a8763a', 4)).join('') +
+      pen.at(76, 62, pen.solid('M-6 -30H6V20L0 34L-6 20Z', GOLD, { edge: 2.4, inside: pen.flat(box(-8, -32, 16, 10), '#d8483c') }), 28),
+  subscribe: (pen) =>
+    pen.stroke('M10 34Q14 20 24 12M90 34Q86 20 76 12', '#fff2c0', 5) + pen.ball(50, 84, 10, '#d8763a', 2.6) +
+      pen.solid('M50 10Q76 12 76 44Q76 64 88 74Q88 80 80 80H20Q12 80 12 74Q24 64 24 44Q24 12 50 10Z', GOLD, { edge: 4 }) +
+      pen.ball(50, 10, 6, GOLD, 2.4),
   power: (pen) =>
     pen.at(42, 56, blade(pen), 40, 0.95) + pen.solid('M72 42L92 66H80V90H64V66H52Z', '#58c436', { edge: 2.4 }),
   diamond: (pen) => pen.gem(50, 52, 42, '#5ac8f0', { sides: 6, tall: 1.06 }) + pen.spark(84, 20, 13, '#ffffff'),

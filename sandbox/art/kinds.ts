@@ -136,6 +136,7 @@ const rules: readonly Rule[] = [
   [/icon\/legion\/(\w+)$|legion_(?:icon|flag)/, (w) => icon(w, 120, drawEmblem)],
   [/uiPanel\/nav_campaign$/, campaignDisc],
   [/uiPanel\/(\w+)$/, entryIcon],
+  [/wx_sub_icon(\d)/, (w) => entryIcon({ ...w, caught: [w.caught[0] === '1' ? 'subscribe' : 'mail'] })],
   [/icon\/funcicons\/(\w+)$/, (w) => feature(w, 84, functionText(w.caught[0] ?? ''))],
   [/preview_banner_(\d+)/, previewBanner],
   [

@@ -48,6 +48,7 @@ const COMPOSED = [
   'icon_zhanmeng_{1,2}_png',
   'icon/chat/chat_sys_{1,2,3}.png',
   'icon/buff/buff_baoji.png',
+  'wx_sub_icon{1,2}_png',
   // Screens
   'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,
@@ -231,6 +232,10 @@ function inAnimations(named: ReadonlySet<string>): string[] {
 /** The pages that show widgets and art to those who work on them: no player comes there. */
 const FOR_US = /^gallery\/([^/]+$|kit\/|pages\/)/;
 
+/** The pictures that the operator can have in another form. */
+const alternates = (): string[] =>
+  JSON.parse(readFileSync(join(ROOT, 'game/files/config/sexyUrl.json'), 'utf8')).map((path: string) => `sexy/${path}`);
+
 /** What stands in quotes in the files of a folder. */
 function inFiles(folder: string): string[] {
   const files = readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' });
@@ -251,5 +256,5 @@ function inFiles(folder: string): string[] {
 export function artNames(): string[] {
   const named = new Set([...COMPOSED.flatMap((name) => [...spelled(name)]), ...readTables().art]);
   const written = [...inFiles('game/tables'), ...inFiles('src')];
-  return [...new Set([...written, ...named, ...ofItems(), ...ofSkins(), ...inAnimations(named)])].sort();
+  return [...new Set([...written, ...alternates(), ...named, ...ofItems(), ...ofSkins(), ...inAnimations(named)])].sort();
 }

@@ -32,6 +32,15 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   floor: (player, floor = '1') => standBefore(player, Number(floor)),
   /** "survey https://example.com": the players are asked for their opinion there; without an address no more. */
   survey: (player, url = '') => player.push(905, { url, is_open: url ? 1 : 0 }),
+  /** "launch isAuditing 1": so say the launch data of the account from its next page on; without a value no more. */
+  launch({ state: { launch } }, key = '', ...value) {
+    if (!value.length) return void delete launch[key];
+    try {
+      launch[key] = JSON.parse(value.join(' '));
+    } catch {
+      return `${value.join(' ')} 不是 JSON`;
+    }
+  },
   /** "preview 1005 1003": announces these functions. */
   preview: (player, ...ids) => player.push(2009, { acts: ids.map(Number) }),
   /** "news 仙市开张": runs through the strip above all windows; with a number behind it, where `ChatSysData` says. */

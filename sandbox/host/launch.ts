@@ -24,6 +24,9 @@ function bringFont(part) {
 bringFont('first');
 var enterGame = () => bringFont('game');`;
 
+/** A mini-game host asks its player before it sends him messages; this one takes a yes for granted. */
+const MINI_GAME = "\nvar platform = { openId: 'mini', subscribeMessage: (no, agreed) => agreed() };";
+
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string, guide: object) {
   const baseVersion = isCalled(account, 'old') ? VERSION - 1 : VERSION;
@@ -41,6 +44,6 @@ export default pages({
     const guide = skipGuide ? { skipGuide: 1 } : {};
     if (kind === 'shell') return shell(account, guide);
     const vars = written({ ...launchData(world, account, host), ...common, ...guide, ...kits[kind] });
-    return `var AppVars = ${vars};${kits[kind] ? FONT : ''}`;
+    return `var AppVars = ${vars};${kits[kind] ? FONT : ''}${kind === 'miniGame' ? MINI_GAME : ''}`;
   },
 });

@@ -1,7 +1,17 @@
 import { pages } from '../rules';
+import { slice } from '../slice';
 import type { World } from '../World';
 import { CHECK_WORD } from './door';
 import { serverOf, SERVERS, ZONES } from './servers';
+
+declare module '../slice' {
+  interface State {
+    /** What a developer has the launch data say, besides what they always do. */
+    launch: Record<string, unknown>;
+  }
+}
+
+export const launch = slice('launch', () => ({}));
 
 export const VERSION = 1;
 
@@ -21,6 +31,7 @@ export const launchData = (world: World, account: string, host: string, server =
   appid: 1,
   regionNo: 0,
   ...(isCalled(account, 'minor') && { fcmMode: 1, age: 15 }),
+  ...world.player(account).state.launch,
 });
 
 const isBanned = (world: World, account: string) =>
@@ -70,6 +81,17 @@ export default pages({
     { title: '开服活动', content: '开服前七日登录即可领取聚贤令。\n首位抵达|C=0x8A3CC0&T=摘星之塔|顶层的船队将被刻上石碑。', ban: 0 },
   ],
   'api/getActorList': ({ account = 'dev' }, world) => actorsOf(world, account),
-  'api/getEnterIconConfig': () => ({}),
+  /** Nothing of this changes what an ordinary player is shown. */
+  'api/getEnterIconConfig': () => ({
+    enterCnf: { roleGrade: [0, 0], totalOnlineTime: [], totalPayAmount: [] },
+    hexieCdt: { isAnd: 0, roleGrade: [], payMoney: [], openDay: [], onlineTime: [] },
+    videoGameEnterCnf: { grade: 9999 },
+    videoGameListCnf: [],
+    keFuConf: { grade: [9999, 9999], diamond: [0, 0] },
+    sqSvipCnf: {},
+    fbCnf: {},
+    casualGameConf: [],
+    singleRebateCnf: [],
+  }),
   'api/getGameConfig': () => ({ giftSwitch: { isHide: 0 } }),
 });

@@ -69,6 +69,19 @@ export class WebPlatform implements Omit<Platform, keyof Others> {
 }
 
 const idle = Object.fromEntries(others.map((name) => [name, () => {}])) as Others;
+const whole = new WeakSet<object>();
 
-/** The object that the host brought, else the plain one. */
-export const platform = (): Platform => (host.page['platform'] ??= Object.assign(new WebPlatform(), idle)) as Platform;
+/** The object that the host brought, else the plain one. What the host has left out does nothing. */
+export function platform(): Platform {
+  const made = (host.page['platform'] ??= {}) as Platform;
+  if (whole.has(made)) return made;
+  const plain = Object.assign(new WebPlatform(), idle) as Platform & Record<string, unknown>;
+  for (const name of [...Object.getOwnPropertyNames(WebPlatform.prototype), ...others]) {
+    if (!(name in made)) Object.assign(made, { [name]: plain[name] });
+  }
+  whole.add(made);
+  return made;
+}
+
+/** Does the host do this itself? Where not, calls of it do nothing. */
+export const isOffered = (name: keyof Others): boolean => platform()[name] !== idle[name];

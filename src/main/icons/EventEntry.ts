@@ -1,5 +1,6 @@
-import { TimerMgr } from '../../framework/event/TimerMgr';
 import { call } from '../../framework/event/features';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { IconButton } from '../../ui/kit/IconButton';
 
 /** What the player has just bought counts for an event only a moment later. */
@@ -9,7 +10,14 @@ const LATER = 1000;
 export class EventEntry extends IconButton {
   /** The feature that knows of the event. */
   helper = '';
+  /** What a tap opens. */
+  window = '';
   private isAllowed = false;
+
+  constructor() {
+    super();
+    this.on('tap', () => ActivateUtils.viewOpen(this.window), this);
+  }
 
   /** Shows it where the event runs and nothing else stands in its place. */
   showWhere(isAllowed: boolean): void {

@@ -1,6 +1,7 @@
 import type { Parts, Row } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { showWebPicture } from '../../framework/res/webPicture';
 import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
@@ -34,9 +35,11 @@ const skin = {
   gpGuardian: { is: 'Group', left: 12, bottom: 160, width: 300, height: 96, visible: false },
   grpFixed: {
     is: 'Group', right: 8, bottom: 156, row: { gap: 6 }, parts: {
-      btnOffRebate: { ...entry, helper: 'OffRebateHelper', label: '返利', icon: 'icon/funcicons/welfare.png' },
+      btnOffRebate: { ...entry, helper: 'OffRebateHelper', window: 'OffRebateView', label: '返利', icon: 'icon/funcicons/welfare.png' },
       btnTwVip: { ...entry, helper: 'TwVipHelper', label: '贵宾', icon: 'icon/funcicons/vip.png' },
-      btnOperateVip: { ...entry, helper: 'YYActsHelper', label: '超级贵宾', icon: 'icon/funcicons/vip.png' },
+      btnOperateVip: {
+        ...entry, helper: 'YYActsHelper', window: 'SuperVipView', label: '超级贵宾', icon: 'icon/funcicons/vip.png',
+      },
       btnPreview: { is: 'IconButton', visible: false, label: '功能预告', icon: 'icon/funcicons/book.png' },
     },
   },
@@ -79,6 +82,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     this.refreshOn(this.updateGuaGuide, 'GuardianModel.postMainUI');
     this.refreshOn(this.onTotalYuanBaoUpdate, role.postTotalRealYuanBao);
     this.refreshOn(this.onOffRebateUpdate, ...REBATE_NEWS);
+    this.refreshOn(this.showVipPicture, 'YYActsModel.postShowSvipIcon');
     this.setGroupVisable();
   }
 
@@ -198,6 +202,11 @@ export class MainUIView extends BaseEuiView<typeof skin> {
 
   onOffRebateUpdate(): void {
     this.ui.btnOffRebate.showWhere(this.iconsShown);
+  }
+
+  /** The host may have a picture of its own for it. */
+  private showVipPicture() {
+    void showWebPicture(this.ui.btnOperateVip.ui.icon, feature('YYActsModel')?.svipIconUrl);
   }
 
   /** Some events run only for those who have bought enough. */

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
 import { List, stage } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
@@ -23,7 +24,7 @@ test('a tap claims a day that has come, asks the price of a missed one, and only
   expect(cells.map(({ ui }) => ui.labState.text || (ui.labTime.visible && ui.labTime.text)))
     .toEqual([Lang.SEVEN_GIFT_CBS, Lang.SEVEN_GIFT_CBS, Lang.CANRECEIVE, expect.stringMatching(/^1[12]:\d\d:\d\d$/), false]);
   for (const i of [2, 3, 0, 1]) {
-    cells[i]!.raise('tap');
+    new Seen(cells[i]!).tap();
     await game.settle();
     if (game.front !== 'ConfirmBuyUseMonWin1') continue;
     Vmgr.getView('ConfirmBuyUseMonWin1')!.btns[1]!.raise('tap');

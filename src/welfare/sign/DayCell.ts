@@ -72,7 +72,7 @@ export abstract class DayCell<D extends SignDay = SignDay> extends BaseItemRende
     labDay.text = StringUtils.format(Lang.HOW_MANY_DAYS, day_no);
     item.data = this.reward();
     // A tap on it is one on the day.
-    item.touchable = !isReady && !isMissed;
+    item.touchable = item.childrenTouchable = !isReady && !isMissed;
     item.greyed = isTaken;
     imgTaken.visible = isTaken;
     imgRed.visible = isReady;

@@ -1,0 +1,6 @@
+import type { Id } from '../kinds';
+
+/** What an answered questionnaire brings. */
+export interface QuestionnaireRewards {
+  Reward: Id<'RewardData'>;
+}
