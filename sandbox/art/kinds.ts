@@ -1,4 +1,5 @@
 import { ascension } from './ascension';
+import { auction } from './auction';
 import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
@@ -102,6 +103,7 @@ const rules: readonly Rule[] = [
       words(w, String(rowsOf('HeroData')[w.caught[0] ?? '']?.Name ?? w.caught[0]), 40),
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
+  ...auction,
   ...runeSpirit,
   ...spirits,
   ...boneCircles,

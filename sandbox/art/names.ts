@@ -209,7 +209,7 @@ function ofSkins(): string[] {
       const sale = ['actpushtitlebg', 'actlimitbg', ...(isAnnounced ? ['actpushbg', 'actpushmask', 'actpushtimebg'] : [])];
       const effects = ['acttitle', 'actlimit', ...(isAnnounced ? ['actpushlight', 'actpushtitle'] : [])];
       return [
-        `dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, ...heads, ...portraits,
+        `dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, `icon/npcPhoto/${no}_s${skin}.png`, ...heads, ...portraits,
         ...sale.map((part) => `img_fashion_${part}_${no}_${skin}_png`),
         ...effects.map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`),
       ];

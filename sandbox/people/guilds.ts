@@ -5,7 +5,7 @@ export interface MadeUpGuild {
   grade: number;
 }
 
-const names = ['云海阁', '听潮会', '落星谷', '长风盟', '醉月楼', '青鸾社', '踏浪行', '山海集', '渡舟人', '九霄殿'];
+const names = ['云海阁', '听潮会', '落星谷', '长风盟', '醉月楼', '青鸟社', '踏浪行', '山海集', '渡舟人', '九霄殿'];
 
 export const GUILDS: readonly MadeUpGuild[] = names.map((name, i) => ({ id: 900 + i, name, grade: 10 - i }));
 

@@ -19,7 +19,7 @@ const HALLS: [string, ...unknown[]][] = [
   ['FashionSkinShopView'], ['MagicWareMainView'], ['StarDomainView'], ['HeroChangeView'], ['WishingStarPondView'], ['JadeThroneInjectView'],
   ['RelicTowerView'], ['RelicForceMainView'], ['SkyCrackAddUpWin'], ['StellarTowerView'], ['ThemeActivityView', 136], ['ThemeActivityView', 137],
   ['ForeignInfoView'], ['MercenaryView'], ['RuneSpiritMainView'], ['EndLessJumpView'], ['MazeLevelView'], ['DungeonFloorMapView'],
-  ['MailView'], ['FriendView'],
+  ['MailView'], ['FriendView'], ['AuctionView', 1], ['MaidShopView'],
 ];
 /** They lead back, or out of the game. */
 const WAYS_OUT = /close|back(Btn|Rect)|btnExit|btnAccount/i;

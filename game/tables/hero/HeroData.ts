@@ -70,4 +70,4 @@ export interface HeroData extends Figure {
   EffPos?: Int[];
 }
 
-export type KeyArt = 'icon/takeCard/{}.png' | 'icon/tavern/{}.png';
+export type KeyArt = 'icon/takeCard/{}.png' | 'icon/tavern/{}.png' | 'icon/npcPhoto/{}.png';

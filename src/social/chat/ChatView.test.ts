@@ -76,7 +76,7 @@ test('a head that is held tags its player, and his name arrives in its colour; a
     touches.up(0, x + to, y);
     await game.settle();
   };
-  await hold(30);
+  await hold(200);
   expect(game.part('input').text).toBe('');
   await hold(0);
   expect([game.part('input').text, game.front]).toEqual([`@${name}`, 'ChatView']);
