@@ -18,6 +18,7 @@ import { drawItem } from './items/item';
 import { kit } from './kit';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
+import { mergers } from './mergers';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
@@ -63,6 +64,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 const rules: readonly Rule[] = [
   ...relicForce,
   ...pays,
+  ...mergers,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],

@@ -14,7 +14,7 @@ const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 const PICTURE = /['"]((?!sheet)[a-z][\w/-]*(?:_png|_jpg|_fnt|\.png|\.jpg))['"]/gi;
 /** What a tab with a picture is called after: one for the dark and one for the lit tab. */
 const TAB = /\bdarkImg: '(\w+_\w+)'/g;
-const SKELETON = /(?:createDB\(|\bdbName: |\beffect = )'(\w+)'/g;
+const SKELETON = /(?:createDB\(|setBgEft\(|\bdbName: |\beffect = )'(\w+)'/g;
 
 const colours = '{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}';
 const camps = '{1,2,3,4,5,6,8,9}';
@@ -118,6 +118,11 @@ const COMPOSED = [
   'recharge_gems_{1,2,3,4,5,6,7}_png',
   'img_shouchong_{meishuzi1,meishuzi2,meishuzi3,zhezhao,zhezhao2}_png',
   'ui2/welfare/packs_{2,3,4,5}.jpg',
+  // Merged servers
+  'ui2/mergeActivity/ground_merge_{shop,exchange,signin,goals}.jpg',
+  'ui2/mergeActivity/words_merge_{shop,exchange,signin,goals}.png',
+  'img_hefuqingdian_{1,2,3,4,5,6,7,8}_png',
+  'img_qirimubiao_day{1,2,3,4,5,6,7}_png',
   // Badges
   'img_bowuzhi_yeqian_{4,6,8}{,2}_png',
   'img_bowuzhi_title_{4,6,8}_png',

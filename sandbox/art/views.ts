@@ -38,7 +38,7 @@ function starOf(name: string, { dice }: Pen) {
 }
 
 /** A strip of scenery with somebody on it, for events and offers. */
-export function poster(wish: Wish, width: number, height: number): Sketch {
+export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3): Sketch {
   const low = wish.name.toLowerCase();
   const text = wish.hints.text ?? titleOf(low);
   return sketch(wish, width, height, (pen) => {
@@ -50,7 +50,7 @@ export function poster(wish: Wish, width: number, height: number): Sketch {
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
       ? pen.at(
-        24, height * 0.3, drawWords(pen, text, Math.min(56, (width * 0.55) / Math.max(2, text.length))).drawing,
+        24, height * wordsAt, drawWords(pen, text, Math.min(56, (width * 0.55) / Math.max(2, text.length))).drawing,
       )
       : '';
     return pen.clip(box(0, 0, width, height, 16), embed(scenery, [0, 0, width, height], 1) + shade + people) +

@@ -8,6 +8,7 @@ import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { privilegeEnd } from '../shop/privileges';
 import { slice } from '../slice';
+import { did } from '../welfare/tasks';
 import { tellCampaign } from './campaign';
 import { levelOf } from './levels';
 import { ofToday } from './days';
@@ -135,6 +136,7 @@ export default handlers({
       pay(player, 'RealYuanBao', NeedNum);
     }
     hook.fast++;
+    did(player, 'hook');
     const rinfo = [...yieldOf(player, seconds), ...findsOf(player, seconds)];
     markSearched(player, seconds);
     giveRewards(player, rinfo);

@@ -3,6 +3,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { did } from '../welfare/tasks';
 
 declare module '../slice' {
   interface State {
@@ -55,6 +56,11 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
     numbers: { ...beginner(), ...atGrade(60), ...noble(5), Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
     texts: { Name: '摘星人' },
   }),
+  /** His server is one of several that were merged. */
+  merged: () => ({
+    numbers: { ...beginner(), ...atGrade(60), Vip: 1, Cash: 5_000_000, RealYuanBao: 50, HeroExp: 2_000_000, UnionCoin: 80 },
+    texts: { Name: '同庆人' },
+  }),
 });
 
 /** How much the player has of a money, or how high another number of his is. */
@@ -79,6 +85,7 @@ export function pay(player: Player, money: string, amount: number): void {
   const left = numberOf(player, money) - amount;
   if (left < 0) refuse(201);
   setNumber(player, money, left);
+  if (money === 'RealYuanBao') did(player, 'diamonds', amount);
 }
 
 export default handlers({

@@ -10,6 +10,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { did } from '../welfare/tasks';
 import { openShops, SHOPS } from './goods';
 import { bargain, fillAnew, goodAt, goodsTold, pageTold, priceOf, shelvesOf, sumOf } from './shelves';
 
@@ -93,6 +94,7 @@ export default handlers({
     const { brings, costs } = bargain(player, shop_no, idx, cnt), { bought } = shelvesOf(player, shop_no);
     spend(player, costs);
     bought[idx] = (bought[idx] ?? 0) + cnt;
+    did(player, 'shop', cnt);
     player.push(24, { show_type: 0, rinfo: handOver(player, brings) });
     tellRed(player);
     return { shop_no, iinfo: goodsTold(player, shop_no, idx) };

@@ -9,6 +9,7 @@ import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { privilegeEnd } from '../shop/privileges';
 import { slice } from '../slice';
+import { did } from '../welfare/tasks';
 
 interface Egg {
   egg: number;
@@ -102,6 +103,7 @@ function burst(player: Player, pos: number): sent.elf_hatch.S2s_elf_hatch_burst 
   const rewards: Reward[] = [{ tagtype: 'item', no: pick(born.map(({ ItemNo }) => [ItemNo, 1] as const)), count: 1 }];
   if (RewardNum) rewards.push({ tagtype: 'item', no: tables.HatchConf.GetItem, count: RewardNum });
   delete pits[pos];
+  did(player, 'hatch');
   return { pos, item_no: egg, rinfo: handOver(player, addUp(rewards)) };
 }
 

@@ -12,6 +12,7 @@ import { refuse } from '../Refusal';
 import { gain, numberOf, setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { did } from '../welfare/tasks';
 
 declare module '../slice' {
   interface State {
@@ -82,6 +83,7 @@ export default handlers({
     for (const points of ['StarPoint', 'WishingPoint']) gain(player, points, POINTS * count);
     setNumber(player, 'WishingPondDailyCnt', drawn);
     showRewards(player, found);
+    did(player, 'wish', count);
     return {};
   },
 

@@ -12,6 +12,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { did } from '../welfare/tasks';
 
 declare module '../slice' {
   interface State {
@@ -134,7 +135,10 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
   drawn[id] = (drawn[id] ?? 0) + num;
   tavern.known = [...new Set([...tavern.known, ...newHeroList])];
   tavern.points += (POINTS[id] ?? 0) * num;
-  if (id === ADVANCED) tavern.advanced += num;
+  if (id === ADVANCED) {
+    tavern.advanced += num;
+    did(player, 'summon', num);
+  }
   const rinfo = handOver(player, addUp(refunds));
   tellTips(player);
   return { heroList: found.map(({ HeroNo, HeroRare }) => ({ heroNo: HeroNo, rare: HeroRare })), newHeroList, rinfo, ...infoOf(player) };

@@ -13,6 +13,8 @@ export interface TaskInfo {
   GuideId?: Int;
   /** The heroes that it counts: of a career, and from a level on. */
   Hero?: { Career: Int; Grade: Int };
+  /** The place of a goal of merged servers, and what counts for it since they were merged: a deed, or won battles of a type. */
+  Merge?: { Day: Int; Tab: Int; Deed?: Deed; Fight?: Int };
   TaskLv: ById<TaskRound>;
 }
 
@@ -33,8 +35,14 @@ export interface TaskRound {
 
 /** One that is missing here is told with `did` in the sandbox. */
 export type Deed =
+  | 'diamonds'
   | 'grade'
+  | 'hatch'
+  | 'hook'
   | 'login'
   | 'pass'
   | 'pay'
-  | 'win';
+  | 'shop'
+  | 'summon'
+  | 'win'
+  | 'wish';

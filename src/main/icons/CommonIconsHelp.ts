@@ -38,6 +38,7 @@ const byWindow: Readonly<Record<string, (row: IconRow) => unknown>> = {
     const func = REWARD_ORDERS[Number(kind)];
     return func && ActivateUtils.checkIsOpen(func);
   },
+  MergeView: () => !!call('MergeHelper.isRunning'),
   GuildScopePushMain: () => !!call('GuildModel.checkGuildAdvanceIsOpen'),
 };
 const byClass: Readonly<Record<string, (row: IconRow) => unknown>> = {
