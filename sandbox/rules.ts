@@ -22,6 +22,8 @@ export interface Times {
   /** The player has just come in: the place for what he must be told at first. */
   enters?(player: Player): void;
   everyMinute?(player: Player): void;
+  /** He has come further: a level, a chapter, a rank, or the star rank of a hero. */
+  grows?(player: Player): void;
   /** He has paid so much real money, and has the goods. */
   paid?(player: Player, yuan: number): void;
   /** He has taken rewards of tasks of that type. */
@@ -110,9 +112,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, paid, claimed, ...answers } = content as Times;
+    const { enters, everyMinute, grows, paid, claimed, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    if (enters || everyMinute || paid || claimed) this.times.push({ enters, everyMinute, paid, claimed });
+    if (enters || everyMinute || grows || paid || claimed) this.times.push({ enters, everyMinute, grows, paid, claimed });
   }
 }
 

@@ -71,6 +71,7 @@ function laterDay(life: Life) {
     life.pass(away, false);
     life.collect(true);
     life.shops();
+    life.offers();
     life.grow();
     life.campaign(CAMPAIGN);
     if (!tower) continue;

@@ -60,6 +60,8 @@ const icons = {
     ).join('') +
       pen.solid(box(12, 10, 76, 9, 4), '#b8503c', { edge: 2 }),
   welfare: thing('gift', '#d8483c'),
+  giftSteps: thing('redPacket', '#d8483c', GOLD),
+  giftPack: thing('gift', '#8a5fd6'),
   events: (pen) =>
     pen.solid(box(14, 18, 72, 70, 9), '#fff4dc', { edge: 3, inside: pen.flat(box(14, 18, 72, 22), '#d8483c') }) +
       [32, 50, 68].map((x) => pen.tube(`M${x} 10V26`, GOLD, 6, 2.4)).join('') +

@@ -16,6 +16,7 @@ import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSig
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
+import { limitGifts } from './limitGifts';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
 import { mergers } from './mergers';
@@ -195,6 +196,7 @@ const rules: readonly Rule[] = [
   [/^(?:guild)?([A-Z_]{3,})$/, (w) => (buildingIn(w.name) ? building(w, w.name) : null)],
   // Resources by name.
   [/liandong_camp_0(\d)$/, campBanner],
+  ...limitGifts,
   ...odds,
   [
     /(?:com|camp)_(?:camp_)?(?:b_)?(bai_)?(\d+)$/,

@@ -158,6 +158,10 @@ const COMPOSED = [
   'dragon/ui/{,nz_,ts_,ht_,nmw_}zhangjie',
   // Monsters have no row that says which voices they have.
   `sound/s_cn/fight/bigskill/hv_bigskill_{${Object.keys(rowsOf('MonsterData')).join()}}.mp3`,
+  // Gifts that are there for a while
+  'img_xianshizengli_jiantou0{1,2}_png',
+  'img_dunwei_{4,6,9,12}_png',
+  'img_xianshilibao_800_ysz_png',
   // Animations
   'dragon/entity/role{0,1}',
   'dragon/effect/baoqi',

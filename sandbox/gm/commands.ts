@@ -14,6 +14,7 @@ import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
 import { orderChat } from '../social/chat';
+import { endOffers } from '../welfare/offers';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -55,6 +56,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   event: ({ world }, _, day = '1') => turnTo(world, Number(day)),
   /** "phase ranks tower": that phase of an event begins; "phase ranks end": the one that runs ends in ten seconds. */
   phase: ({ world }, event, what) => orderPhase(world, event, what),
+  /** "offer end": all that is offered to the player for a while ends in ten seconds. */
+  offer: (player, what) => (what === 'end' ? endOffers(player) : `没有 ${what}`),
   /** "feast 24": for so many hours the city can be decorated. */
   feast: (player, hours = '24') => player.push(2658, { state: 1, leftTime: Number(hours) * HOUR }),
   /** "refuse 48": the next such question is refused. */

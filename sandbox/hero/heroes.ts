@@ -56,6 +56,8 @@ function hero(Id: number, HeroNo: number, grade = 1): Hero {
   return { Id, HeroNo, Grade, Rare, LockType: 2, ShowItemRed: 1, ...(Camp === LINKED && { LinkCamp: LIGHT }) };
 }
 
+const allHeroes = () => Object.keys(tables.HeroData).map(Number).filter((no) => !tables.HeroData[no]!.IsHide);
+
 const company = (nos: readonly number[], grades = [1]): Heroes => {
   const list = nos.map((no, i) => hero(i + 1, no, grades[i % grades.length]));
   return { list, lastId: list.length };
@@ -72,7 +74,7 @@ function manyOfEach(): Heroes {
 /** Everybody once. One has come far and has copies to spare, of which the last is locked; another one can have a life rune. */
 function everybody(): Heroes {
   const { BLADE, STARS_READER } = RISEN;
-  const made = company([...Object.keys(tables.HeroData).map(Number), BLADE, BLADE, BLADE, BLADE], RICH_GRADES);
+  const made = company([...allHeroes(), BLADE, BLADE, BLADE, BLADE], RICH_GRADES);
   made.list.at(-1)!.LockType = 1;
   made.list.find(({ HeroNo }) => HeroNo === BLADE)!.Rare = 10;
   Object.assign(made.list.find(({ HeroNo }) => HeroNo === STARS_READER)!, { Rare: 20, Grade: 60 });
@@ -97,7 +99,7 @@ const FOOD: Readonly<Record<number, readonly number[]>> = {
 
 /** Everybody, at his last star rank and its last level; and those who are still on their way, with all that they eat. */
 function atTheEnd(): Heroes {
-  const made = company(Object.keys(tables.HeroData).map(Number));
+  const made = company(allHeroes());
   for (const hero of made.list) {
     const { MaxRare, Camp } = tables.HeroData[hero.HeroNo]!;
     Object.assign(hero, { Rare: MaxRare, Grade: tables.HeroUpRare[MaxRare]![Camp]!.GradeMax, ...(MaxRare >= GOD && { GodFashion: 1 }) });

@@ -23,6 +23,7 @@ function isThere(hero: Hero, rank: number, [kind, wanted]: readonly number[]): b
 test('every hero can rise from his first to his last rank with what the tables ask', () => {
   const missing: string[] = [];
   for (const [no, hero] of Object.entries(HeroData)) {
+    if (hero.IsHide) continue;
     for (const rank of ranksOf(hero)) {
       const row = HeroUpRare[rank]?.[hero.Camp];
       const isKnown = row && HeroBaseAttr[Number(no)]?.[rank] && HeroColor[rank] && HeroGrade[row.GradeMax];

@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { campsOf } from '../../src/records/campsOf';
 import { take } from '../bag/bag';
 import { tables } from '../data';
+import { hasGrown } from '../main/functions';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -114,6 +115,7 @@ function rise(player: Player, raises: readonly Raise[]): sent.hero.RisenHero[] {
   lifting(player, () => {
     for (const { hero, rare } of raises) hero.Rare = rare;
   });
+  hasGrown(player);
   return raises.map(({ hero, rare }) => {
     tellPotential(player, hero);
     return { id: hero.Id, rare };

@@ -24,4 +24,12 @@ export function openFunctions(player: Player): number[] {
     .map(([no]) => Number(no));
 }
 
-export const tellFunctions = (player: Player) => player.push(213, { func_no: openFunctions(player) });
+/** He has come further: the features look what that brings him. */
+export function hasGrown(player: Player): void {
+  for (const { grows } of player.world.rules.times) grows?.(player);
+}
+
+export function tellFunctions(player: Player): void {
+  player.push(213, { func_no: openFunctions(player) });
+  hasGrown(player);
+}

@@ -8,7 +8,7 @@ const AHEAD = 3 * HOUR;
 const FIRST = 3;
 
 /** The day of the modes that begin anew at five in the morning. */
-export const gameDay = (world: World): number => Math.floor((world.now + AHEAD) / DAY);
+export const gameDay = (world: Pick<World, 'now'>): number => Math.floor((world.now + AHEAD) / DAY);
 
 /** What a player has used of the day: with each new one it begins as `fresh` says. */
 export function ofToday<S extends { day: number }>(own: S, world: World, fresh: Partial<S>): S {

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import type { HeroData } from '../../build/types/tables';
 import { merge } from '../bag/merge';
 import { type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -56,8 +57,8 @@ function givenHero(player: Player, id: number): Hero {
 /** Who can stand in a hero's place: somebody else of his camp who knows that star rank. */
 function othersFor({ HeroNo, Rare }: Hero): number[] {
   const { Camp } = tables.HeroData[HeroNo]!;
-  const fits = ([no, row]: [string, { Camp: number; Rare: number; MaxRare: number }]) =>
-    Number(no) !== HeroNo && row.Camp === Camp && row.Rare <= Rare && Rare <= row.MaxRare;
+  const fits = ([no, row]: [string, HeroData]) =>
+    Number(no) !== HeroNo && !row.IsHide && row.Camp === Camp && row.Rare <= Rare && Rare <= row.MaxRare;
   return Object.entries(tables.HeroData).filter(fits).map(([no]) => Number(no));
 }
 
@@ -92,7 +93,8 @@ export default handlers({
     if (numberOf(player, 'Vip') < tables.WishingPondCnf.MinVIP) refuse(1312);
     if (numberOf(player, 'StarPoint') < Cost) refuse(1311);
     spend(player, [{ tagtype: 'starpoint', count: Cost }]);
-    const legends = Object.entries(tables.HeroData).filter(([, { Camp, Rarity }]) => Camp === camp && Rarity === LEGENDARY);
+    const isOne = ({ Camp, Rarity, IsHide }: HeroData) => Camp === camp && Rarity === LEGENDARY && !IsHide;
+    const legends = Object.entries(tables.HeroData).filter(([, row]) => isOne(row));
     const [no, { Rare: rare }] = legends[Math.floor(Math.random() * legends.length)]!;
     showRewards(player, [{ tagtype: 'hero', no: Number(no), count: 1, rare }]);
     return {};

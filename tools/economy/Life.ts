@@ -166,6 +166,16 @@ export class Life {
     this.ask('packs', 2699);
   }
 
+  /** Takes what is offered to him for nothing. */
+  offers(): void {
+    for (const [gift, steps] of Object.entries(tables.LimitSendSubGift)) {
+      for (const step of Object.keys(steps)) this.ask('limited gifts', 4341, { giftNo: Number(gift), step: Number(step) });
+    }
+    this.ask('hero gifts', 4345, { type: 1, heroNo: 1012 });
+    for (const rare of Object.keys(tables.CustomHeroGiftRaresCnf[1]![1]!)) this.ask('hero gifts', 4346, { type: 1, rare: Number(rare) });
+    for (const takeType of [1, 2, 3, 4]) this.ask('three goals', 4348, { takeType });
+  }
+
   // Battles
 
   /** Fights one battle; did he win? undefined when it is not there for him. */

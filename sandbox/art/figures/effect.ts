@@ -11,6 +11,7 @@ import { duelEffect } from './duelEffect';
 import { favourEffect } from './favourEffect';
 import { payEffect } from './payEffect';
 import { mergeEffect } from './mergeEffect';
+import { giftEffect } from './giftEffect';
 import { plotEffect } from './plotEffect';
 import { pulseEffect } from './pulseEffect';
 import { treeEffect } from './treeEffect';
@@ -242,8 +243,8 @@ function ownTimes({ frames, hit }: Effect): Times {
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
-    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? plotEffect(name) ?? duelEffect(name) ?? payEffect(name) ??
-    mergeEffect(name);
+    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? giftEffect(name) ?? plotEffect(name) ?? duelEffect(name) ??
+    payEffect(name) ?? mergeEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

@@ -1,0 +1,61 @@
+import type { ServerPushes } from '../../build/types/messages';
+import { openFunctions } from '../main/functions';
+import type { Player } from '../Player';
+import { slice } from '../slice';
+import type { Visit } from '../Visit';
+
+/** What is offered to one player, for a while from the moment that he has come far enough. */
+export interface Offer {
+  /** By the server's clock. */
+  end: number;
+  /** The steps, rows or star ranks that he has taken of it, and those that he has paid for: a number for each time. */
+  taken: number[];
+  paid: number[];
+  /** The hero that he has chosen for it. */
+  hero?: number;
+}
+
+declare module '../slice' {
+  interface State {
+    /** By name; null for somebody to whom nothing is offered. */
+    offers: Record<string, Offer> | null;
+  }
+}
+
+export const offers = slice('offers', () => ({}));
+
+const HOUR = 3600;
+const SOON = 10;
+
+/** Makes an offer that was never made, or that ended so many hours ago. */
+export function offer({ state: { offers }, world }: Player, name: string, hours: number, pause = Infinity): void {
+  const last = offers?.[name];
+  if (offers && (!last || last.end + pause * HOUR <= world.now)) offers[name] = { end: world.now + hours * HOUR, taken: [], paid: [] };
+}
+
+/** The offer of that name while it runs. */
+export function running({ state, world }: Player, name: string): Offer | undefined {
+  const found = state.offers?.[name];
+  return found && found.end > world.now ? found : undefined;
+}
+
+export const hasFunction = (player: Player, id: number): boolean => openFunctions(player).includes(id);
+
+const told = new WeakMap<Visit, Map<number, string>>();
+
+/** Tells the player how something stands, if he does not know it. */
+export function tellNews<K extends keyof ServerPushes>(player: Player, id: K, news: ServerPushes[K]): void {
+  const { visit } = player, text = JSON.stringify(news);
+  if (!visit) return;
+  const known = told.get(visit) ?? new Map<number, string>();
+  told.set(visit, known);
+  if (known.get(id) === text) return;
+  known.set(id, text);
+  player.push(id, news);
+}
+
+export function endOffers({ state, world }: Player): void {
+  for (const offer of Object.values(state.offers ?? {})) offer.end = Math.min(offer.end, world.now + SOON);
+  world.turnOn(0);
+  world.clock.after(SOON * 1000, () => world.turnOn(0));
+}

@@ -1,0 +1,64 @@
+import type { Parts, Picture } from '../../../engine';
+import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
+import { createDB } from '../../../framework/anim/createDB';
+import { type heroicPainting, HeroHelper } from '../../../hero/HeroHelper';
+import { Func } from '../../../main/gate/Func';
+import { full, onPicture } from '../../../ui/kit/look';
+import { ActDaBiaoMainBaseView } from './ActDaBiaoMainBaseView';
+
+const behind = { is: 'Group', ...full, touchable: false, childrenTouchable: false } as const;
+
+const skin = {
+  self: { is: 'Self', ...full },
+  imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/seabed.jpg' },
+  imgRedBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/seabed.jpg' },
+  gpBackEff: behind,
+  grpMid: { ...behind, parts: { grpHero: { is: 'Group', midX: 0, midY: -60 } } },
+  imgMask: { is: 'Plate', left: 0, right: 0, top: 0, bottom: 560, colour: 0xffffff },
+  gpFrontEff: behind,
+  imgTitle2: { is: 'Picture', midX: 0, top: 40, source: 'img_dabiao_title_ysz_png' },
+  labHeroTitle: { is: 'Label', ...onPicture.title, size: 44, midX: 0, top: 56 },
+  goals: { is: 'ReachGoals', bottom: 136 },
+  grpTime: {
+    is: 'Group', right: 24, bottom: 54, row: { gap: 8, alignY: 'middle' }, parts: {
+      imgClock: { is: 'Picture', source: 'kit/clock' }, labTime: { is: 'Label', ...onPicture.strong },
+    },
+  },
+  backBtn: { is: 'BackButton', left: 18, bottom: 24 },
+} satisfies Parts;
+
+const FEATURED = 3014;
+
+/** The event with three goals, and the hero who comes for all of them. */
+export class ActReachMainView extends ActDaBiaoMainBaseView<typeof skin> implements heroicPainting {
+  static override skin: object = skin;
+  static override readonly funcId = Func.REACH;
+  dbBody: BaseUIEntity[] = [];
+  img_draw: Picture | null = null;
+  private effects: BaseUIEntity[] = [];
+
+  override initUI(): void {
+    super.initUI();
+    const { grpMid, imgMask, grpHero } = this.ui;
+    grpMid.clip = imgMask;
+    HeroHelper.heroDrawing(FEATURED, 0, grpHero, this, 0, -20, 80);
+  }
+
+  override initView(): void {
+    super.initView();
+    this.ui.labHeroTitle.text = this.hero.HeroTitle ?? this.hero.Name;
+  }
+
+  override udpateHeroView(): void {
+    const { gpBackEff, gpFrontEff, imgRedBg, imgTitle2 } = this.ui;
+    for (const effect of this.effects) effect.removeSelf();
+    this.effects = [createDB('fengshenjianglin2', 360, 720, gpBackEff), createDB('fengshenjianglin', 360, 720, gpFrontEff)];
+    imgRedBg.visible = imgTitle2.visible = false;
+  }
+
+  override close(): void {
+    super.close();
+    HeroHelper.removeHeroDrawing(this);
+    this.dbBody = [];
+  }
+}
