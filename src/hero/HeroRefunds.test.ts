@@ -18,9 +18,9 @@ const begin = (list: ReturnType<typeof hero>[], fighting: number[] = []) =>
 const short = (rewards: PropItemInfo[]) => rewards.map(({ ItemNo, Num }) => [ItemNo, Num]);
 /** What the player has of that which comes back. */
 function purse({ world: { state: { role, bag } } }: Game) {
-  const { Cash, HeroExp } = role.numbers;
+  const { Cash, HeroExp, HeroCoin } = role.numbers;
   const stones = bag.items.find(({ ItemNo }) => ItemNo === STONE)?.Amount ?? 0;
-  return [['cash', Cash], ['heroexp', HeroExp], ...(stones ? [[STONE, stones]] : [])];
+  return [...(HeroCoin ? [['herocoin', HeroCoin]] : []), ['cash', Cash], ['heroexp', HeroExp], ...(stones ? [[STONE, stones]] : [])];
 }
 
 test('who is given back brings what was shown before, to the last coin', async () => {

@@ -6,6 +6,8 @@ import { RoleModel } from '../../role/RoleModel';
 import { FashionModel } from './FashionModel';
 
 const DIAMONDS = 2;
+/** He has paid before, so his VIP level stays as it is. */
+const noble = { role: { numbers: { Vip: 10, TotalRechargeAmount: 5000 } } };
 const pay = async (game: Game, id: number) => {
   game.world.world.change(() => void charge(game.world.player, id));
   await game.settle();
@@ -28,7 +30,7 @@ test('the sales stand in their order; free diamonds come once; one that is over 
 });
 
 test('a bought skin is celebrated in his own words, and the way leads to it', async () => {
-  const game = await play({ skins: {} });
+  const game = await play({ skins: {}, ...noble });
   await game.open('FashionActView');
   await pay(game, 301);
   expect(game.front).toBe('FashionActivateView');
@@ -65,7 +67,7 @@ test('the skin shop: too little money says so, owns nothing and closes; ten taps
 });
 
 test('for real money the road of payments takes over', async () => {
-  const game = await play({ skins: {} });
+  const game = await play({ skins: {}, ...noble });
   await game.open('FashionSkinShopView');
   game.row('list', 2).tap('gpBuy');
   await game.settle();
