@@ -72,6 +72,7 @@ function laterDay(life: Life) {
     life.collect(true);
     life.shops();
     life.offers();
+    life.gifts();
     life.grow();
     life.campaign(CAMPAIGN);
     if (!tower) continue;

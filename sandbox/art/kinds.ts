@@ -139,6 +139,7 @@ const rules: readonly Rule[] = [
   [/icon\/chat\/emoji\/(\w+)$/, (w) => square(w, 80, (pen) => drawFace(pen, number(w.caught[0])))],
   [/icon\/chat\/(\w+)$/, (w) => icon(w, 84, (pen) => drawFunction(pen, `notice ${w.caught[0]}`))],
   [/icon\/legion\/(\w+)$|legion_(?:icon|flag)/, (w) => icon(w, 120, drawEmblem)],
+  [/btn_\w+bang_rk/, (w) => feature(w, 84, 'ranking')],
   [/uiPanel\/nav_campaign$/, campaignDisc],
   [/uiPanel\/(\w+)$/, entryIcon],
   [/wx_sub_icon(\d)/, (w) => entryIcon({ ...w, caught: [w.caught[0] === '1' ? 'subscribe' : 'mail'] })],

@@ -42,6 +42,9 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
       return `${value.join(' ')} 不是 JSON`;
     }
   },
+  /** "follow 1": followers of the game get a gift; 0 takes it away. "platform 1" does the same for what the platform offers. */
+  follow: (player, openType = '1') => player.push(2440, { openType: Number(openType) }),
+  platform: (player, openType = '1') => player.push(2441, { openType: Number(openType), urlData: [] }),
   /** "preview 1005 1003": announces these functions. */
   preview: (player, ...ids) => player.push(2009, { acts: ids.map(Number) }),
   /** "news 仙市开张": runs through the strip above all windows; with a number behind it, where `ChatSysData` says. */

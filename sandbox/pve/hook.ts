@@ -8,6 +8,7 @@ import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { privilegeEnd } from '../shop/privileges';
 import { slice } from '../slice';
+import { countUse, Daily } from '../welfare/find';
 import { did } from '../welfare/tasks';
 import { tellCampaign } from './campaign';
 import { levelOf } from './levels';
@@ -137,6 +138,7 @@ export default handlers({
     }
     hook.fast++;
     did(player, 'hook');
+    countUse(player, Daily.HOOK);
     const rinfo = [...yieldOf(player, seconds), ...findsOf(player, seconds)];
     markSearched(player, seconds);
     giveRewards(player, rinfo);

@@ -9,6 +9,7 @@ import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { countUse, Daily } from '../welfare/find';
 import { gameDay } from './days';
 
 declare module '../slice' {
@@ -101,6 +102,7 @@ function useOne(player: Player, type: number) {
   const price = priceOf(player, type), count = price.length ? today(player).bought : today(player).used;
   for (const [money, amount] of price) pay(player, money, amount);
   count[type] = (count[type] ?? 0) + 1;
+  if (type === FIRST.ectype_type) countUse(player, Daily.REALM);
 }
 
 /** Who guards a level. Only a win uses up an attempt, but the player must be able to pay it. */

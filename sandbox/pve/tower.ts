@@ -12,6 +12,8 @@ import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { countUse, Daily } from '../welfare/find';
+import { Board, countPoints } from '../welfare/ranks';
 import { tellGoals } from '../welfare/tasks';
 import { gameDay, ofToday, weekday } from './days';
 import { tellProgress } from './trials';
@@ -108,6 +110,7 @@ function climb(player: Player, kind: number, fight: { lv: number; fId: string; f
   tellFunctions(player);
   tellGoals(player, kind);
   tellProgress(player);
+  if (kind === MAIN) countPoints(player, Board.TOWER);
 }
 
 // Who else climbs
@@ -185,6 +188,7 @@ export default handlers({
     if (sweep <= 0) refuse(2103);
     const times = all ? sweep : 1, rewards = Array.from({ length: times }, () => drawReward(floorRow(kind, lv).Reward)).flat();
     today(player).swept += times;
+    countUse(player, Daily.SWEEP, times);
     tellSweep(player);
     return { sweep: sweep - times, rinfo: handOver(player, rewards) };
   },

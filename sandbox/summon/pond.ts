@@ -13,6 +13,7 @@ import { refuse } from '../Refusal';
 import { gain, numberOf, setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { Board, countPoints } from '../welfare/ranks';
 import { did } from '../welfare/tasks';
 
 declare module '../slice' {
@@ -83,6 +84,7 @@ export default handlers({
     const found = Array.from({ length: count }, () => draw(camp));
     for (const points of ['StarPoint', 'WishingPoint']) gain(player, points, POINTS * count);
     setNumber(player, 'WishingPondDailyCnt', drawn);
+    countPoints(player, Board.WISH, count);
     showRewards(player, found);
     did(player, 'wish', count);
     return {};

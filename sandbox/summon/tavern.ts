@@ -12,6 +12,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { Board, countPoints } from '../welfare/ranks';
 import { did } from '../welfare/tasks';
 
 declare module '../slice' {
@@ -138,6 +139,7 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
   if (id === ADVANCED) {
     tavern.advanced += num;
     did(player, 'summon', num);
+    countPoints(player, Board.SUMMON, num);
   }
   const rinfo = handOver(player, addUp(refunds));
   tellTips(player);

@@ -64,8 +64,11 @@ function periodOf({ state: { tasks }, world }: Player, type: number): Period {
   return last?.no === no ? last : (tasks[key] = { no, done: {}, taken: [], told: [], chests: [] });
 }
 
-const allRows = () => Object.entries(tables.TaskInfo).map(([id, row]: [string, TaskInfo]) => ({ id: Number(id), row }));
-const rowsOf = (type: number) => allRows().filter(({ row }) => row.TaskType === type);
+/** Some wait for the guardian. */
+const isThere = ({ state }: Player, { Guardian: lv }: TaskInfo) => !lv || lv === state.guardian.lv + 1;
+const allRows = (player: Player) =>
+  Object.entries(tables.TaskInfo).flatMap(([id, row]: [string, TaskInfo]) => (isThere(player, row) ? [{ id: Number(id), row }] : []));
+const rowsOf = (player: Player, type: number) => allRows(player).filter(({ row }) => row.TaskType === type);
 
 function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
   const { taken, done } = periodOf(player, row.TaskType), { Deed: deed } = row;
@@ -79,7 +82,7 @@ function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
 
 /** The tasks of a type, as messages tell of them. */
 export function tasksOf(player: Player, type: number): sent.task.S2c_task_MainUI {
-  const list = rowsOf(type).map(({ id, row }) => taskOf(player, id, row));
+  const list = rowsOf(player, type).map(({ id, row }) => taskOf(player, id, row));
   return { type, tasks: list, ...(tables.TaskChestData[type] && { chests: chestsOf(player, type) }) };
 }
 
@@ -98,7 +101,7 @@ export const isReached = (player: Player, task: number): boolean =>
 
 /** All tasks of a type begin anew. Answers what they would still have brought. */
 export function renewTasks(player: Player, type: number): Reward[] {
-  const period = periodOf(player, type), own = rowsOf(type);
+  const period = periodOf(player, type), own = rowsOf(player, type);
   const rounds = own.flatMap(({ id, row }) => Object.entries(row.TaskLv).map(([lv, { Rewards }]) => ({ key: `${id} ${lv}`, Rewards })));
   const open = rounds.filter(({ key }) => !period.taken.includes(key));
   for (const list of ['taken', 'told'] as const) period[list] = period[list].filter((key) => !rounds.some((round) => round.key === key));
@@ -118,7 +121,7 @@ export function tellGoals(player: Player, kind: number): void {
 
 /** The player has done something so many times: the tasks that count it get on, and who has fulfilled one is told. */
 export function did(player: Player, deed: Deed, times = 1): void {
-  const counting = allRows().filter(({ row }) => row.Deed === deed);
+  const counting = allRows(player).filter(({ row }) => row.Deed === deed);
   for (const type of [0, DAY, WEEK]) {
     const { done } = periodOf(player, type);
     done[deed] = (done[deed] ?? 0) + times;
@@ -142,7 +145,7 @@ function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewa
   if (!claims.length) refuse(2106);
   const rewards = claims.flatMap(({ id, lv, type }) => {
     const row = tables.TaskInfo[id];
-    if (row?.TaskType !== type) refuse(2106);
+    if (row?.TaskType !== type || !isThere(player, row)) refuse(2106);
     const now = taskOf(player, id, row);
     if (now.lv !== lv || now.status !== Status.READY) refuse(2106);
     periodOf(player, type).taken.push(`${id} ${lv}`);
@@ -151,6 +154,12 @@ function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewa
   const rinfo = handOver(player, rewards), types = [...new Set(claims.map(({ type }) => type))];
   for (const { claimed } of player.world.rules.times) for (const type of types) claimed?.(player, type);
   return { lists: types.map((type) => tasksOf(player, type)), rinfo };
+}
+
+/** All that can be taken of a type. */
+export function takeReady(player: Player, type: number): sent.task.S2c_task_Rewards {
+  const ready = tasksOf(player, type).tasks?.filter(({ status }) => status === Status.READY) ?? [];
+  return take(player, ready.map(({ id, lv }) => ({ id, lv, type })));
 }
 
 function takeChests(player: Player, type: number, nos: readonly number[]): sent.task.S2c_task_Rewards {
@@ -179,10 +188,7 @@ export default handlers({
 
   2309: (player, { tasks = [] }) => take(player, tasks.map(({ taskNo: id, taskLv: lv, taskType: type }) => ({ id, lv, type }))),
 
-  2037: (player, { type }) => {
-    const ready = tasksOf(player, type).tasks?.filter(({ status }) => status === Status.READY) ?? [];
-    return take(player, ready.map(({ id, lv }) => ({ id, lv, type })));
-  },
+  2037: (player, { type }) => takeReady(player, type),
 
   123: (player, { type, no }) => takeChests(player, type, [no]),
 

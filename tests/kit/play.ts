@@ -96,8 +96,10 @@ export class Game extends Seen {
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}, options?: StartOptions): Promise<Game> {
   forget();
-  // Sales, stories, offers and the first payment would announce themselves.
-  const quiet = { skins: { offers: [] }, offers: null, plot: { event: 1, seen: [136], tales: {} }, firstPay: { told: 99 } };
+  // Sales, rankings, stories, offers and the first payment would announce themselves.
+  const quiet = {
+    skins: { offers: [] }, ranks: { announced: 1e12 }, offers: null, plot: { event: 1, seen: [136], tales: {} }, firstPay: { told: 99 },
+  };
   const world = await sandbox({ state: { ...quiet, ...state } });
   await start(world, options);
   const game = new Game(world);

@@ -176,6 +176,18 @@ export class Life {
     for (const takeType of [1, 2, 3, 4]) this.ask('three goals', 4348, { takeType });
   }
 
+  /** What rankings, the guardian, his fortune and yesterday have for him. */
+  gifts(): void {
+    for (const [board, type] of [[1, 28], [2, 29], [3, 27]] as const) {
+      for (const task of Object.keys(tables.LimitRankConfig[type]!)) this.ask('ranking', 4367, { board, task: Number(task) });
+    }
+    this.ask('guardian', 4370);
+    const { free, pinfo = [] } = this.ask('fortune', 4375) ?? {};
+    if (free) this.ask('fortune', 4376, { cnt: 1 });
+    for (const { at } of pinfo) this.ask('fortune', 4377, { at });
+    for (const { id } of this.ask('missed', 4372)?.list ?? []) this.ask('missed', 4373, { id, whole: 0 });
+  }
+
   // Battles
 
   /** Fights one battle; did he win? undefined when it is not there for him. */

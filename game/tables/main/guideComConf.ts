@@ -17,6 +17,8 @@ export interface GuideSettings {
   /** The groups that are only hints, and those that point at the guardian. */
   unForceConfList: Id<'GuideGroupData'>[];
   battleGuar: Id<'GuideGroupData'>[];
+  /** The task of the guardian that has a hint. */
+  guartencard?: Id<'TaskInfo'>;
   /** After so many idle milliseconds the player is pointed to the campaign, from one of its levels up to another. */
   guideFightTime: Int;
   GoBattleLimits: [Int, Int];

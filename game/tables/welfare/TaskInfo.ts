@@ -11,6 +11,8 @@ export interface TaskInfo {
   JumpNo?: Id<'ActivateData'>;
   /** The lesson that begins there. */
   GuideId?: Int;
+  /** The level of the guardian that it belongs to: it is there only while that is the next one. */
+  Guardian?: Int;
   /** The heroes that it counts: of a career, and from a level on. */
   Hero?: { Career: Int; Grade: Int };
   /** The place of a goal of merged servers, and what counts for it since they were merged: a deed, or won battles of a type. */

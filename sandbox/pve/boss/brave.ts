@@ -2,6 +2,8 @@ import type { bravefight, sent } from '../../../build/types/messages';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { tables } from '../../data';
+import { openFunctions } from '../../main/functions';
+import { setRedTip } from '../../main/redTips';
 import { strongest } from '../../people/people';
 import { ranking, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
@@ -32,6 +34,8 @@ export const brave = slice('brave', () => ({ difficulty: 1, best: 0, day: 0, pai
 const PAID = 3;
 const COUNT = 50;
 const SEED = 33;
+const FUNC = 1531;
+const RED = 21201;
 
 const today = ({ state: { brave }, world }: Player) => ofToday(brave, world, { paid: 0 });
 
@@ -62,12 +66,22 @@ export function braveFoe(player: Player, _wins: number, { difficulty = 1 }: Part
       if (own.paid >= PAID || !hurt) return;
       own.paid++;
       giveRewards(player, (rinfo = drawReward(row.Reward)));
+      tellRed(player);
     },
     outcome: () => ({ rinfo, bravefight_info: { hurt, rank: ranks(player).myRank.rank } }),
   };
 }
 
+/** Tells the player whether a battle would still pay today. */
+function tellRed(player: Player) {
+  const isOn = today(player).paid < PAID && openFunctions(player).includes(FUNC);
+  if (isOn !== player.state.redTips.includes(RED)) setRedTip(player, RED, isOn);
+}
+
 export default handlers({
+  enters: tellRed,
+  everyMinute: tellRed,
+
   3235(player) {
     const { difficulty, paid } = today(player), { world } = player;
     return { difficulty, left: PAID - paid, left_time: nextWeek(world) - world.now, ...ranks(player) };

@@ -97,7 +97,7 @@ export const specialChecks: Checks = {
     1338: 'YYActsModel.isShowFoucsIcon', 1339: 'YYActsModel.isShowShareIcon', 1346: 'YYActsModel.getSmallGameEnter',
     1355: 'YYActsModel.isSingleRechargeOpen', 1372: 'AnswerGiftModel.isOpen', 1373: 'LegionWarModel.isOpen',
     1375: 'LinkThemeActivityModel.getThemetStatus', 1376: 'YYActsModel.checkMixTureEnter', 1392: 'DirectBuyModel.isOpen',
-    1395: 'WorldTeamModel.isChange', 1401: 'GameClubModel.isOpen', 1422: 'YYActsModel.isShowSingelRebate',
+    1395: 'WorldTeamModel.isChange', 1401: 'GameClubModel.isOpen', 1422: 'YYActsModel.isShowSingelRebate', 1532: 'FindModel.isOpen',
   }, ask),
   // These are over when the feature says yes.
   ...eachAsked({
@@ -106,6 +106,7 @@ export const specialChecks: Checks = {
   }, (what) => !call(what)),
   ...each({
     1102: 10, 1106: 3, 1109: 23, 1199: 21, 1239: 24, 1384: 27, 1386: 28, 1387: 29, 1402: 30, 1403: 30, 1407: 34, 1408: 35, 1409: 36,
+    1531: 12,
   }, isLimited),
   ...each({ 1204: 101, 1207: 103, 1227: 105, 1333: 107 }, isJade),
   ...each({ 1205: [104, 1], 1228: [104, 2], 1206: [102, 1], 1229: [102, 2] }, ([act, part]) => isJade(act!, part)),

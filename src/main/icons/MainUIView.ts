@@ -32,7 +32,7 @@ const entry = { is: 'EventEntry', visible: false } as const;
 
 const skin = {
   uiIcons: { is: 'UiIcons', ...full },
-  gpGuardian: { is: 'Group', left: 12, bottom: 160, width: 300, height: 96, visible: false },
+  gpGuardian: { is: 'Group', left: 12, bottom: 160, width: 300, height: 96, visible: false, parts: { guardianCard: { is: 'GuardianCardView' } } },
   grpFixed: {
     is: 'Group', right: 8, bottom: 156, row: { gap: 6 }, parts: {
       btnOffRebate: { ...entry, helper: 'OffRebateHelper', window: 'OffRebateView', label: '返利', icon: 'icon/funcicons/welfare.png' },

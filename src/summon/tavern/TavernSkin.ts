@@ -26,6 +26,7 @@ export const TavernSkin = {
         is: 'Group', right: 12, y: 262, column: { gap: 0 }, parts: {
           btnAry: { ...way, icon: 'ui2/uiPanel/strength.png', label: '变强' },
           btnPrivilege: { ...way, icon: 'icon/funcicons/vip.png', label: '特权' },
+          btnGo: { ...way, visible: false },
         },
       },
       grpChoices: {

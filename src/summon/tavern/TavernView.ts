@@ -20,6 +20,9 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { isShopShown } from '../../ui/money/isShopShown';
+import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
+import { showRankTime, shortWords } from '../../welfare/ranks/rankLooks';
+import { OSLimitActTypes, OSRankFuncIds, OSRedNos } from '../../welfare/rankKinds';
 import { DismissAfterDraws } from './DismissAfterDraws';
 import { FreeDrawLabel } from './FreeDrawLabel';
 import { startDraw } from './startDraw';
@@ -39,6 +42,9 @@ const MONEYS: Readonly<Record<number, readonly number[]>> = {
   [TakeType.FRIENDSHIP]: [MoneyType.RealYuanBao, MoneyType.FriendShip], [TakeType.WISHING]: [MoneyType.WishingPoint],
 };
 const TEN_RED = 10504;
+/** The ranking of each tab. */
+const RANK_ICONS = ['btn_gaojizhaohuanbang_rk_png', 'btn_xinyuanzhaohuanbang_rk_png'] as const;
+const RANKINGS = [7, 56] as const;
 const SWIPE = 50;
 const SLIDE = 500;
 const CHOOSE = 127;
@@ -68,6 +74,8 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     super.initUI();
     const { ui } = this, model = TavernModel.ins(), role = RoleModel.ins(), red = RedPointModel.ins();
     this.free = new FreeDrawLabel(ui.lblFree);
+    // Its time is wider than the picture.
+    Object.assign(ui.btnGo.ui.label, { midX: NaN, right: 0 });
     ui.btnOnce.label = Lang.CALL_ONE;
     ui.btnTen.label = Lang.CALL_TEN;
     for (const button of [ui.btnOnce, ui.btnTen]) createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button);
@@ -82,6 +90,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     this.addTouchEvent(ui.btnSetting, () => Vopen('TavernSettingView'));
     this.addTouchEvent(ui.btnRule, () => Vopen('TavernExplainView', this._currTakeCardType));
     this.addTouchEvent(ui.btnAry, () => Vopen('BecomeStrongerWin', HEROES));
+    this.addTouchEvent(ui.btnGo, () => Vopen('WelfareView', ...RANKINGS, this._index));
     this.addTouchEvent(ui.btnPrivilege, () => Vmgr.jump2ViewById(Func.PRIVILEGE_SHOP));
     this.addEUIEvent(ui.viewTab, 'selected', () => this.onTabTouch());
     this.addTouchList(ui.listTake, ({ index }) => this.choose(index));
@@ -90,6 +99,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     this.refreshOn(this.refreshInfo, ...model.on('REFRESH_TAVERN_MAIN'), model.updateSelectCampUp);
     this.refreshOn(this.refreshCosts, ...role.on('EVENT_ATTR_UPDATE'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
     this.refreshOn(this.refreshRed, red.postServerRPUpdate);
+    this.refreshOn(this.showRanking, ...LimitActivateModel.ins().on('LIMIT_ACTIVE_UPDATE'));
     model.onEv('TAVERN_TOUCH_MOVE', ([isBack]: boolean[]) => this.step(!!isBack), this);
     this.hearPond();
     new DismissAfterDraws().watch(this);
@@ -159,6 +169,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     setVisibleAndLayout(ui.btnRule, !isWish && isShown && !isShielded);
     setVisibleAndLayout(ui.comChooseCamp, isAdvanced && isShown);
     setVisibleAndLayout(ui.comReward, isAdvanced && isShown && !isShielded);
+    this.showRanking();
     this.showMoneys();
     this.refreshInfo();
     this.refreshCosts();
@@ -246,7 +257,22 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
   }
 
   private refreshRed() {
-    this.ui.btnTen.red = this._currTakeCardType === TakeType.ADVANCED && RedPointModel.ins().getServerRP(TEN_RED);
+    const { btnTen, btnGo } = this.ui, red = RedPointModel.ins();
+    btnTen.red = this._currTakeCardType === TakeType.ADVANCED && red.getServerRP(TEN_RED);
+    btnGo.red = red.getServerRP(OSRedNos[this._index]!);
+  }
+
+  /** The way to the ranking of these draws, while it runs or is announced. */
+  private showRanking() {
+    const { ui: { btnGo }, _index: tab } = this, type = OSLimitActTypes[tab] ?? 0;
+    const isMeant = tab === WISHING || this._currTakeCardType === TakeType.ADVANCED;
+    const isReviewed = AppVars.isMiniGmAudit || AppVars.isAuditing;
+    const isShown = !!LimitActivateModel.ins().getLimitActiveInfo(type)?.status && isMeant && !isReviewed &&
+      ActivateUtils.checkIsOpen(OSRankFuncIds[tab]!, false, false);
+    setVisibleAndLayout(btnGo, isShown);
+    if (!isShown) return;
+    btnGo.icon = RANK_ICONS[tab]!;
+    showRankTime(btnGo.ui.label, type, shortWords());
   }
 
   private draw(count: number) {

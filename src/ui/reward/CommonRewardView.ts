@@ -1,7 +1,10 @@
-import { clamp, frames, grid, type Touch } from '../../engine';
+import { clamp, frames, grid, type Touch, type Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { call } from '../../framework/event/features';
+import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { PathUtil } from '../../framework/util/PathUtil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { BasePropItemWithName } from '../item/BasePropItemWithName';
@@ -42,6 +45,12 @@ export interface RewardOptions {
   closeFunc?: () => void;
 }
 
+/** A treasure hunt, whose next draw has a price; the first one of a day has another. */
+export interface DrawCost {
+  type: number;
+  isFirst?: boolean;
+}
+
 /** Shows what the player got, one thing after another. A tap shows all, the next one closes it. */
 export class CommonRewardView extends BaseWin<typeof RewardSkin> {
   static override skin: object = RewardSkin;
@@ -60,7 +69,7 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
     this.effect4List = new GiftBagEffect4List(list, (one) => this.landed(one), () => this.allLanded());
   }
 
-  override open(options: RewardOptions = {}): void {
+  override open(options: RewardOptions = {}, _second?: unknown, _third?: unknown, cost?: DrawCost): void {
     super.open();
     this.viewPram = options;
     const { comRewardView, lblTips, lblTips1 } = this.ui;
@@ -71,6 +80,7 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
       label.runs = TextFlow(text ?? '');
       DisplayUtils.setVisibleAndLayout(label, !!text);
     }
+    this.showCost(cost);
     this.refreshRewardList();
   }
 
@@ -106,6 +116,20 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
     const { list, btnAgain } = this.ui;
     const isIcon = hit !== list && list.holds(hit);
     if (!btnAgain.holds(hit) && (!isIcon || this.effect4List.isPlaying)) this.closeSelf();
+  }
+
+  /** How many tickets the player has, and how many the next draw takes. */
+  private showCost(cost?: DrawCost) {
+    const grpCost = this.part<Visual>('grpCost');
+    if (!grpCost) return;
+    const ticket: PropItemInfo | undefined = cost && call('ActTreasuresHuntHelp.getTicketPropItem', cost.type);
+    DisplayUtils.setVisibleAndLayout(grpCost, !!ticket);
+    if (!ticket || !cost) return;
+    const { imgCost, labCost } = this.ui, { first = 0, later = 0 } = call('ActTreasuresHuntHelp.getCostConfs', cost.type) ?? {};
+    const need = cost.isFirst ? first : later, held: number = call('BagModel.getGoodsNumByNo', ticket.ItemNo) ?? 0;
+    imgCost.source = PathUtil.getSmallIconPath(ticket.ItemNo);
+    labCost.text = `${held}/${need}`;
+    labCost.colour = held >= need ? ColorUtil.NEW_COMMON_WHITE : ColorUtil.DARK_COMMON_RED;
   }
 
   /** What its second line says by itself. */

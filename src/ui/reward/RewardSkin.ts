@@ -11,6 +11,11 @@ export const RewardSkin = {
           scroll: { is: 'ListBox', parts: { list: { is: 'List', rowClass: 'BasePropItemWithName' } } },
           lblTips: { is: 'Label', ...onPicture.body, maxWidth: 600, alignX: 'middle' },
           lblTips1: { is: 'Label', ...onPicture.body, maxWidth: 600, alignX: 'middle' },
+          grpCost: {
+            is: 'Group', height: 40, row: { gap: 8, alignY: 'middle' }, visible: false, inLayout: false, parts: {
+              imgCost: { is: 'Picture', width: 40, height: 40 }, labCost: { is: 'Label', ...onPicture.strong },
+            },
+          },
           labClose: { is: 'Label', ...onPicture.note },
           btnAgain: { is: 'GoldButton' },
         },

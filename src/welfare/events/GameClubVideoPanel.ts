@@ -1,0 +1,19 @@
+import type { Parts } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { full } from '../../ui/kit/look';
+
+const skin = {
+  self: { is: 'Self', ...full },
+  note: { is: 'EmptyNote', midX: 0, midY: 0 },
+} satisfies Parts;
+
+/** Films of the game's club, by the type that the club knows them by. They are still to come. */
+export class GameClubVideoPanel extends BaseTabPane<typeof skin> {
+  static override skin: object = skin;
+  readonly gameType: number = 0;
+
+  override onAdded(): void {
+    this.ui.note.text = Lang.COMING_SOON;
+  }
+}
