@@ -53,5 +53,5 @@ test('when it is over its page goes', async () => {
   const game = await begin(4);
   game.world.world.change(() => endOffers(game.world.player));
   await game.pass(12_000);
-  expect(game.shows('banner')).toBe(false);
+  expect(game.shows('btnLock')).toBe(false);
 });
