@@ -10,7 +10,7 @@ import { numberOf } from '../role/role';
 import { counts, handlers } from '../rules';
 import { slice } from '../slice';
 
-type Deed = NonNullable<TaskInfo['Deed']>;
+export type Deed = NonNullable<TaskInfo['Deed']>;
 
 /** What was done and paid since a day or a week began, or ever. */
 interface Period {
@@ -110,6 +110,9 @@ export function renewTasks(player: Player, type: number): Reward[] {
 
 /** How often the player has done it today. */
 export const doneToday = (player: Player, deed: Deed): number => periodOf(player, DAY).done[deed] ?? 0;
+
+/** The same since he has begun. */
+export const doneEver = (player: Player, deed: Deed): number => periodOf(player, 0).done[deed] ?? 0;
 
 /** The tasks of a type have got on, by a rule of their own. */
 export const tellTasks = (player: Player, type: number): void => player.push(603, tasksOf(player, type));

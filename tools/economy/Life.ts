@@ -30,8 +30,8 @@ export type Flows = Map<string, Map<string, number>>;
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
-const ORDER_FUNCTION = 1020;
-const ORDERS = [1, 2, 3];
+/** The tasks that fill the order of spirits. */
+const ORDER_TASKS = [44, 45];
 const WON = 1;
 const ALL = 2;
 /** Between two battles he looks around so long. */
@@ -150,11 +150,15 @@ export class Life {
     }
   }
 
-  /** What the levels of the order bring that runs. */
+  /** What the levels of the orders bring, and the tasks that fill them. */
   order(): void {
-    if (!openFunctions(this.player).includes(ORDER_FUNCTION)) return;
-    const type = ORDERS.find((act_type) => this.ask('order', 1302, { act_type })?.is_open);
-    this.ask('order', 2033, { act_type: type });
+    const open = openFunctions(this.player), types = Object.entries(tables.OrderCfg).filter(([, { FuncId }]) => open.includes(FuncId));
+    for (const [, { ClassName, Param }] of types) {
+      const isChests = ClassName === 'RewardOrderSub', type = Number(Param);
+      if (ClassName === 'SpiritOrderView') for (const tasks of ORDER_TASKS) this.ask('order', 2037, { type: tasks });
+      if (isChests) this.ask('order', 2034, { type });
+      else this.ask('order', 2033, { act_type: type });
+    }
   }
 
   /** The packs that cost nothing. */

@@ -4,6 +4,9 @@ import type { Art, Id, Int } from '../kinds';
 export interface SoulwarBase {
   /** What opens its high side. */
   ChongZhiId: Id<'PayData'>;
+  /** How long a round is, and how long before its end levels are sold. */
+  Days: Int;
+  BuyLeftDay: Int;
   /** So many levels come with it at once, and this besides. */
   UpGrade: Int;
   BuyRewardNo: Id<'RewardData'>;

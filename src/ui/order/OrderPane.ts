@@ -4,71 +4,81 @@ import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
-import { EuiUtils } from '../../framework/util/EuiUtils';
+import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import type { PropItemInfo } from '../../records/PropItemInfo';
+import { PropType } from '../../records/PropType';
 import { full, onInk, onPicture, small } from '../kit/look';
 import type { OrderRow } from './OrderRow';
 
 const DAY = 86_400;
+/** How the time is written when there are days left, and when there are none. */
 const WITH_DAYS = 10;
 const WITHOUT_DAYS = 13;
-const column = { is: 'Label', ...onInk.strong, midY: 0 } as const;
+const BUTTON = 92;
 
-/** The page of an order; `rowClass` is an `OrderRowItem`. */
+const low = { left: 84, width: 122 } as const;
+const high = { left: 214, width: 228 } as const;
+const title = { is: 'Label', ...onPicture.strong, midY: -1, alignX: 'middle' } as const;
+
+/** What the page of an order shows; the rows of its list are `OrderRowItem`s. */
 export const orderSkin = <K extends keyof ClientKinds>(rowClass: K) =>
   ({
     self: { is: 'Self', ...full },
-    banner: { is: 'Banner', left: 0, right: 0, top: 0, height: 204 },
-    scrShow: { is: 'RunningStrip', right: 16, top: 100, width: 300, height: 88, parts: {
-      listShow: { is: 'List', rowClass: 'BasePropItemBig', scale: 0.72, row: { gap: 14 } },
-    } },
-    grpScore: {
-      is: 'Ink', left: 0, right: 0, top: 212, height: 92, parts: {
-        imgOrder: { is: 'Picture', left: 14, midY: 0, width: 68, height: 68 },
-        labScore: { is: 'Label', ...onInk.heading, size: 26, left: 94, top: 14 },
-        labTime: { is: 'Label', ...onInk.note, left: 94, bottom: 14 },
-        grpButtons: { is: 'Group', right: 14, midY: 0, row: { gap: 10 }, parts: {
-          btnBuyLv: { is: 'BlueButton', ...small, width: 140, label: '购买等级', visible: false },
-          btnGo: { is: 'GreenButton', ...small, width: 120, label: '前 往' },
-        } },
+    banner: { is: 'Banner', left: 0, right: 0, top: 0, height: 196 },
+    scrShow: {
+      is: 'RunningStrip', right: 16, top: 112, width: 530, height: 124, scale: 0.6, parts: { listShow: { is: 'List', rowClass: 'BasePropItemBig', row: { gap: 14 } } },
+    },
+    score: {
+      is: 'Ink', left: 0, right: 0, top: 204, height: 88, parts: {
+        imgOrder: { is: 'Picture', left: 14, midY: 0, width: 66, height: 66 },
+        labScore: { is: 'Label', ...onInk.heading, size: 26, left: 92, top: 12 },
+        labTime: { is: 'Label', ...onInk.note, left: 92, bottom: 12 },
+        grpButtons: {
+          is: 'Group', right: 14, midY: 0, row: { gap: 10 }, parts: {
+            btnBuyLv: { is: 'BlueButton', ...small, width: 144, label: '购买等级', visible: false, inLayout: false },
+            btnGo: { is: 'GreenButton', ...small, width: 120, label: '前 往' },
+          },
+        },
       },
     },
-    grpHead: {
-      is: 'Group', left: 0, right: 0, top: 312, height: 46, parts: {
-        imgLow: { is: 'Picture', left: 84, width: 122, top: 0, bottom: 0, source: 'kit/badge-blue' },
-        labLow: { ...column, left: 84, width: 122, alignX: 'middle', text: '免费' },
-        imgHigh: { is: 'Picture', left: 214, width: 228, top: 0, bottom: 0, source: 'kit/badge-gold' },
-        labHigh: { ...column, ...onPicture.strong, left: 214, width: 228, alignX: 'middle', text: '高级战令' },
-        imgMask: { is: 'Ink', left: 214, width: 228, top: 0, bottom: 0, parts: {
-          imgLock: { is: 'Picture', left: 44, midY: -1, width: 28, height: 33, source: 'kit/lock' },
-          labLock: { ...column, left: 82, text: '高级战令' },
-        } },
-        aniGrp: { is: 'Group', left: 328, top: 23, width: 0, height: 0, touchable: false },
+    head: {
+      is: 'Group', left: 0, right: 0, top: 300, height: 42, parts: {
+        imgLow: { is: 'Picture', ...low, top: 0, bottom: 0, source: 'kit/badge-blue' },
+        labLow: { ...title, ...low, text: '免费' },
+        imgHigh: { is: 'Picture', ...high, top: 0, bottom: 0, source: 'kit/badge-gold' },
+        labHigh: { ...title, ...high, text: '高级战令' },
+        imgMask: {
+          is: 'Ink', ...high, top: 0, bottom: 0, parts: {
+            imgLock: { is: 'Picture', left: 42, midY: -1, width: 26, height: 31, source: 'kit/lock' },
+            labLock: { is: 'Label', ...onInk.strong, left: 78, midY: -1, text: '高级战令' },
+          },
+        },
+        aniGrp: { is: 'Group', left: 328, top: 21, width: 0, height: 0, touchable: false },
       },
     },
     scroll: {
-      is: 'ListBox', left: 0, right: 0, top: 366, bottom: 100, parts: { list: { is: 'List', rowClass, column: { gap: 8 } } },
+      is: 'ListBox', left: 0, right: 0, top: 350, bottom: 0, parts: { list: { is: 'List', rowClass, column: { gap: 8 } } },
     },
-    btnBuy: { is: 'GoldButton', midX: 0, bottom: 8, width: 300, visible: false },
+    btnBuy: { is: 'GoldButton', midX: 0, bottom: 0, width: 300, visible: false },
   }) satisfies Parts;
-
-type OrderSkin = ReturnType<typeof orderSkin<keyof ClientKinds>>;
 
 /** The page of an order: the player's points, the time that is left, and its levels with what they bring. */
 export abstract class OrderPane extends BaseTabPane {
-  /** What becomes of the lock on the high side: once that was bought it waits to be seen, and breaks. */
-  private lock: '' | 'waits' | 'breaks' = '';
-  private isFirst = true;
   /** Levels are sold when so many seconds are left. */
   protected sellsLevelsAt = 0;
+  /** Does the lock of the high side break when that is bought? */
+  protected readonly hasLock: boolean = true;
+  /** Bought, it breaks as soon as the player sees it. */
+  private lock: '' | 'waits' | 'breaks' = '';
+  private isFirst = true;
 
   override get ui() {
-    return super.ui as Ui<OrderSkin>;
+    return super.ui as Ui<ReturnType<typeof orderSkin<keyof ClientKinds>>>;
   }
 
   override onAdded(): void {
@@ -90,38 +100,44 @@ export abstract class OrderPane extends BaseTabPane {
   /** Counts down to the end of the round; `done` asks for the next one. */
   protected showTime(end: number, done: () => void): void {
     const { labTime, btnBuyLv } = this.ui;
+    const sell = (left: number) => (btnBuyLv.visible = btnBuyLv.inLayout = left <= this.sellsLevelsAt);
+    sell(end - utilHooks.serverTime());
     TimeDownController.until(labTime, end, (_, ms) => {
-      const left = Math.round(ms / 1000), style = left >= DAY ? WITH_DAYS : WITHOUT_DAYS;
-      labTime.runs = TextFlow(`${Lang.RESETTIME} : |C=0x54c24c&T=${DateUtils.getFormatBySecond(left, style)}|`);
-      btnBuyLv.visible = btnBuyLv.inLayout = left <= this.sellsLevelsAt;
+      const left = Math.round(ms / 1000);
+      labTime.runs = TextFlow(this.timeText(left));
+      sell(left);
     }, done);
   }
 
-  /** What the high side brings, and what the order is. */
-  protected showPreview(rewards: readonly PropItemInfo[], words: string): void {
+  protected timeText(left: number): string {
+    return `${Lang.RESETTIME} : |C=0x54c24c&T=${DateUtils.getFormatBySecond(left, left >= DAY ? WITH_DAYS : WITHOUT_DAYS)}|`;
+  }
+
+  /** What the high side brings, and what the order is about. */
+  protected showPreview(reward: number, words: string): void {
     const { scrShow, listShow, banner } = this.ui;
-    listShow.rows.replaceAll(rewards);
-    EuiUtils.stopTo0(scrShow, 1);
+    listShow.rows.replaceAll(PropType.getFirstRewardList(reward));
+    EuiUtils.stopTo0(scrShow, Direction.HORIZONTAL);
     banner.text = CommonUtils.getIsCn() ? words : '';
   }
 
-  /** Shows the levels; with a place the list stands there. They come in the first time. */
-  protected showRows(rows: readonly OrderRow[], place?: number): void {
+  /** Shows the levels. The first time they come in; where the page stands anew, the list begins with what matters. */
+  protected showRows(rows: readonly OrderRow[], standsAnew = true): void {
     const { scroll, list } = this.ui;
     scroll.halt();
     if (this.isFirst) EuiUtils.setPlayRunZoomIn(list, rows);
     list.rows.replaceAll(rows);
-    if (place === undefined) return;
+    if (!standsAnew) return;
     scroll.visible = false;
-    this.stand(rows, place);
+    this.standAt(rows[0]?.toIndex ?? 0);
   }
 
-  /** Shows whether the high side is still to be bought; one that has just been bought breaks its lock. */
+  /** Is the high side still to be bought? Before the rows, which belong to it. */
   protected showHigh(isOwned: boolean): void {
-    const { btnBuy, scroll, imgMask } = this.ui;
+    const { btnBuy, imgMask } = this.ui;
     btnBuy.visible = !isOwned;
-    scroll.bottom = isOwned ? 8 : 100;
-    if (this.isFirst || !isOwned) {
+    this.fitList(isOwned ? 0 : BUTTON);
+    if (this.isFirst || !isOwned || !this.hasLock) {
       this.lock = '';
       imgMask.visible = !isOwned;
     } else if (imgMask.visible && !this.lock) {
@@ -130,11 +146,17 @@ export abstract class OrderPane extends BaseTabPane {
     }
   }
 
+  /** The list ends above what stands at the foot. */
+  protected fitList(foot: number): void {
+    this.ui.scroll.bottom = foot;
+  }
+
+  /** The rows have their places only now. */
   @delayFrame(1)
-  private stand(rows: readonly OrderRow[], place: number): void {
+  private standAt(place: number): void {
     const { scroll, list } = this.ui;
-    EuiUtils.scrollToIndex(scroll, list, Math.max(0, place - 1));
-    if (this.isFirst) EuiUtils.setPlayRunZoomIn(list, rows);
+    EuiUtils.scrollToIndex(scroll, list, place);
+    if (this.isFirst) EuiUtils.setPlayRunZoomIn(list, list.rows.items);
     this.isFirst = false;
     scroll.visible = true;
   }

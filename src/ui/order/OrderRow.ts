@@ -20,6 +20,8 @@ export interface OrderRow extends OrderReward {
   /** It is worth more than the others. */
   IsHigh: boolean;
   isLast: boolean;
+  /** The place of the row that the list begins with. */
+  toIndex: number;
 }
 
 /** What its button does: nothing is left, it is not reached yet, it pays, or it leads to the high side. */

@@ -36,9 +36,6 @@ const skin = {
 export abstract class OrderRowItem<T extends OrderRow = OrderRow> extends BaseItemRender<T, typeof skin> {
   static override skin: object = skin;
 
-  /** The place of the row that the list begins with. */
-  protected abstract get first(): number;
-
   /** Asks the server for what this level brings. */
   protected abstract claim(): void;
 
@@ -58,7 +55,7 @@ export abstract class OrderRowItem<T extends OrderRow = OrderRow> extends BaseIt
 
   protected override dataChanged(): void {
     const { imgBack, imgMark, labScore, itemLow, itemHigh, itemHigh2, btnTake, btnMore, imgFinish } = this.ui;
-    const { LowRew, HighRew, LowState, HighState, IsBuyHigh, IsOneGet, IsHigh, Experience, Score, Index } = this.data;
+    const { LowRew, HighRew, LowState, HighState, IsBuyHigh, IsOneGet, IsHigh, Experience, Score, Index, toIndex } = this.data;
     const state = rowState(this.data), [high, high2] = PropType.getFirstRewardList(HighRew);
     imgBack.visible = state !== 'done';
     imgBack.source = IsHigh ? 'kit/row-own' : 'kit/row';
@@ -77,7 +74,7 @@ export abstract class OrderRowItem<T extends OrderRow = OrderRow> extends BaseIt
     btnTake.label = IsOneGet && state === 'ready' ? Lang.HALFMON_HAS_BTN : Lang.PICK;
     imgFinish.visible = IsBuyHigh && HighState === RewardState.TAKEN;
     this.showWay();
-    ItemRendererEffect.rewardOrderAuto(this, Index - this.first);
+    ItemRendererEffect.rewardOrderAuto(this, Index - toIndex);
   }
 
   private showWay() {

@@ -23,3 +23,7 @@ export function affordable(levels: Levels, from: number, exp: number, last: numb
   while (from + count < last && priceOfLevels(levels, from, exp, count + 1).diamonds <= money) count++;
   return count;
 }
+
+/** The levels of an order that names the points at which each one is reached; all cost the same. */
+export const levelsUpTo = (goals: readonly number[], diamonds: number): Levels =>
+  Object.fromEntries(goals.map((goal, lv) => [lv, { MaxExp: goal - (goals[lv - 1] ?? 0), NeedYuanBao: diamonds }]));

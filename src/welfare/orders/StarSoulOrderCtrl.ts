@@ -8,12 +8,17 @@ const IN_WINDOW = 1;
 export class StarSoulOrderCtrl extends BaseController<StarSoulOrderModel> {
   constructor() {
     super(StarSoulOrderModel.ins());
-    this.listen(1304, (body) => this.model.postMain(body));
+    this.listen(1304, (body) => {
+      this.model.postExit(body);
+      this.model.postTaskTimeOut(body.act_type);
+    });
     this.listen(1305, (body) => this.model.postRew(body));
   }
 
+  /** An order that the server refuses to tell of does not run. */
   sendMainMsg(type: number): void {
-    this.send(1302, { act_type: type }, (body) => this.model.postMain(body));
+    const refused = () => this.model.postMain({ act_type: type, is_open: false, end_time: 0 });
+    this.send(1302, { act_type: type }, (body) => this.model.postMain(body), refused);
   }
 
   sendRewMsg(type: number): void {
