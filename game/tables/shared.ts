@@ -111,3 +111,9 @@ export interface SoulCost {
   /** The key of the money, and how much. */
   Virtual?: { Tag: 'cash'; Cnt: Int }[];
 }
+
+/** A box that the challenges of a week open. */
+export interface BattleBox {
+  BattleCnt: Int;
+  RewardNo: Id<'RewardData'>;
+}

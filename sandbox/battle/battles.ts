@@ -149,6 +149,7 @@ function start(
   if (barredFrom(player, idsOf(chosen), type).length) refuse(BARRED);
   if (owarlist.length > (tables.HeroArrayName[type]?.Most ?? owarlist.length)) refuse(9005);
   if (![...owarlist.map(({ hero_id }) => hero_id), assist_id].every((id) => isUp(player, foe, id))) refuse(9005);
+  foe.begins?.(chosen, fid);
   const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type, foe.lift);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
   const trial_heros = triedBy(player, type).filter(({ Id }) => idsOf(chosen).includes(Id));

@@ -46,6 +46,8 @@ export interface Foe extends OnRun {
   byServer?: boolean;
   /** Its teams begin together, and each one only fights if the one before has won. */
   needsAll?: boolean;
+  /** It begins with these, for the first time: takes what that costs, or refuses. */
+  begins?(chosen: Chosen, fid: string): void;
   /** Refuses those who may not fight here. */
   checks?(teams: readonly Chosen[]): void;
   /** And tells him how it has ended, without being asked. */
@@ -98,9 +100,9 @@ export const rival = (player: Player, seed: number): Foe => against(equal(player
 
 const BOXES = [1, 2, 3];
 
-/** A player with the heroes and magic wares of his main line-up. */
-export function lineupOf(player: Player): Foe {
-  const { heroes, lineup, role, magic } = player.state;
+/** A player with these heroes, or those of his main line-up, and his magic wares. */
+export function lineupOf(player: Player, lineup: Chosen = player.state.lineup): Foe {
+  const { heroes, role, magic } = player.state;
   const fighters = lineup.owarlist.flatMap(({ hero_id, pos }) => {
     const hero = heroes.list.find(({ Id }) => Id === hero_id);
     return hero ? [{ no: hero.HeroNo, pos, grade: hero.Grade, rare: hero.Rare }] : [];

@@ -7,6 +7,8 @@ import { checkChosen } from './own';
 
 const CAMPAIGN = 1;
 const ATTACK = 1;
+/** Until the player has chosen others, those of the campaign fight there. */
+const ARENA = 3;
 
 /** Of whom a saved line-up is. */
 interface Side {
@@ -23,7 +25,8 @@ const isMain = ({ battle_type, ad_type }: Side) => battle_type === CAMPAIGN && (
 const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || ATTACK}`;
 
 function saved({ state }: Player, side: Side): Lineup {
-  return (isMain(side) ? state.lineup : state.lineups[keyOf(side)]) ?? { owarlist: [], assist_id: 0 };
+  const own = isMain(side) ? state.lineup : state.lineups[keyOf(side)];
+  return own ?? (side.battle_type === ARENA ? state.lineup : { owarlist: [], assist_id: 0 });
 }
 
 /** With the spirits who stand beside it. */

@@ -67,7 +67,6 @@ const cracks = () =>
 const modes: Readonly<Record<number, Mode>> = {
   1: { asked: 173, foe: campaignFoe },
   2: wild(172),
-  3: duel(187),
   5: { asked: 193, foe: mazeFoe },
   6: wild(272),
   7: { asked: 293, foe: adventureFoe },
@@ -111,6 +110,7 @@ const modes: Readonly<Record<number, Mode>> = {
   146: duel(2641, { teams: [146, 147, 148] }),
   154: duel(2762),
   // Matches, and what follows from them.
+  3: match(),
   8: match(),
   9: match(),
   32: match([32, 32, 32]),

@@ -22,7 +22,7 @@ const LATE_MS = 30_000;
 /** A battle is cut at these times, a short one into thirds. */
 const CUTS = [10_000, 20_000];
 
-const pack = (record: object) => deflate(JSON.stringify(record));
+export const pack = (record: object) => deflate(JSON.stringify(record));
 
 /** Fights a battle. Its record can be seen again. */
 export function foughtOut(player: Player, one: Open): Battle {
@@ -81,7 +81,7 @@ export function watchUntilLost(player: Player, teams: readonly Open[]): void {
 }
 
 /** What the battle brings, once. */
-function outcome(player: Player, one: Open): sent.battle.S2c_serverfinish_confirm {
+export function outcome(player: Player, one: Open): sent.battle.S2c_serverfinish_confirm {
   one.answer ??= settle(player, one, one.isWon ?? refuse(9006));
   return { battle_type: one.type, ...one.answer };
 }

@@ -20,7 +20,7 @@ export function ofToday<S extends { day: number }>(own: S, world: World, fresh: 
 export const weekday = (world: World): number => ((gameDay(world) + FIRST) % 7) + 1;
 
 /** The week of those that begin anew on Mondays. */
-export const gameWeek = (world: World): number => Math.floor((gameDay(world) + FIRST) / 7);
+export const gameWeek = (world: Pick<World, 'now'>): number => Math.floor((gameDay(world) + FIRST) / 7);
 
 /** When the next day begins, or the next week. */
 export const nextDay = (world: World): number => (gameDay(world) + 1) * DAY - AHEAD;

@@ -129,7 +129,7 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
   },
   1016: { type: GOLD, reached: (player) => numberOf(player, 'Grade'), words: '玩家达到{0}级', goods: steps(10, 30, 50, 70, 100) },
   1017: { type: GOLD, reached: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0, words: '命运之殿达到{0}层', goods: steps(5, 20, 50, 100, 200) },
-  1018: { type: GOLD, reached: () => 0, words: '竞技场胜{0}场', goods: steps(5, 20, 50, 100, 200) },
+  1018: { type: GOLD, reached: ({ state }) => state.arena.wins, words: '竞技场胜{0}场', goods: steps(5, 20, 50, 100, 200) },
   1019: { type: GOLD, reached: starsOf, words: '剑域达到{0}星', goods: steps(5, 20, 40, 80, 120) },
   1020: { type: GOLD, reached: ({ state }) => state.trial.best, words: '无尽试炼通关{0}关', goods: steps(5, 20, 50, 100, 200) },
   1021: {
@@ -147,8 +147,8 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
   },
 };
 
-/** Nobody earns what these are paid with before the arenas open. */
-const CLOSED = [1004, 1007, 1018];
+/** Nobody earns what these are paid with before the contests begin. */
+const CLOSED = [1007];
 
 /** The shops that are open for a player; that of a guild for its members. */
 export const openShops = (player: Player): number[] =>

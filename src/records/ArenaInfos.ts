@@ -1,16 +1,19 @@
+import type { arena } from '../../build/types/messages';
+
 /** What the arena knows. It is empty until the player has been there. */
 export class ArenaInfos {
-  EnterInfo?: { rank: number; time: number; score: number; season: number };
+  EnterInfo?: arena.S2c_arenaUI;
   /** The opponents, the strongest first. */
-  FightRank?: { integral: number }[];
+  FightRank?: arena.ArenaRankInfo[];
   /** Challenges that cost nothing. */
   FreeTime?: number;
   Score?: number;
+  /** The challenges of this week. */
   BattleTime?: number;
-  BoxInfo?: unknown;
-  /** May the battles be skipped? */
+  BoxInfo?: arena.BoxInfo[];
+  /** Are battles skipped? */
   isSkip?: boolean;
-  ArenaRank?: { rank: number }[];
-  SelfRank?: unknown;
+  ArenaRank?: arena.ArenaRankInfo[];
+  SelfRank?: arena.ArenaRankInfo;
   Time?: number;
 }

@@ -564,12 +564,13 @@ export class RoleModel extends BaseModel {
 
   // Who is who
 
+  /** Some servers send ids as numbers, others as texts. */
   static checkSelfUid(uid: unknown): boolean {
-    return uid === RoleModel.ins().getAttrValue(RoleAttr.Uid);
+    return !!uid && `${uid}` === `${RoleModel.ins().getAttrValue(RoleAttr.Uid)}`;
   }
 
-  static checkSelfGuild(guild: number): boolean {
-    return !!guild && guild === RoleModel.ins().getAttrValue(RoleAttr.ClubId);
+  static checkSelfGuild(guild: number | string | undefined): boolean {
+    return !!guild && `${guild}` === `${RoleModel.ins().getAttrValue(RoleAttr.ClubId)}`;
   }
 
   /** "[7]Name" */

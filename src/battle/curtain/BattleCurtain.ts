@@ -76,6 +76,8 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
     this.isLifting = this.isDue = true;
     this.stopTimers();
     if (this.waiting.length) void this.callAll();
+    // The answer may come before the curtain.
+    if (!this.resourceLoaded) return this.closeSelf();
     this.move(false, LIFT_MS);
     this.timers = [frames.after(LIFT_MS, () => this.closeSelf())];
   }

@@ -112,6 +112,15 @@ describe.each(Object.entries(zones))('on a device in %s', (_, zone) => {
     now = at('2024-03-05T04:00:00');
     expect(aligned() - DateUtils.alignTimeZone(now) * 1000).toBe((at(moment) - now) * 1000);
   });
+
+  test.each([
+    ['today', () => DateUtils.dayStart(), '2024-03-10T00:00:00'],
+    ['Monday of this week', () => DateUtils.weekTime(1, 5), '2024-03-04T05:00:00'],
+    ['Thursday of the next', () => DateUtils.weekTime(4, 22, 30, 1), '2024-03-14T22:30:00'],
+  ])('%s in seconds of the server', (_name, seconds, moment) => {
+    now = at('2024-03-10T04:00:00') + 0.5;
+    expect(seconds()).toBe(at(moment));
+  });
 });
 
 test('only a day of the server and the same day go by the device', () => {

@@ -273,6 +273,18 @@ export class DateUtils {
     return DateUtils.getTodaySomeTimeMs(h, m, s) + days * DateUtils.MS_PER_DAY;
   }
 
+  /** When today has begun in the game, in the server's seconds. */
+  static dayStart(): number {
+    const now = Math.floor(utilHooks.serverTime());
+    return now - Math.floor(sinceMidnightMs(now * 1000) / 1000);
+  }
+
+  /** A weekday (1 Monday to 7 Sunday) at that time of the game, so many weeks from this one, in the server's seconds. */
+  static weekTime(weekday: number, h = 0, m = 0, weeks = 0): number {
+    const start = DateUtils.dayStart(), today = gameDate(start).getUTCDay() || DateUtils.DAYS_PER_WEEK;
+    return start + (DateUtils.DAYS_PER_WEEK * weeks - today + weekday) * DAY + h * HOUR + m * 60;
+  }
+
   /** What follows "星期": "一" for 1, "日" for 7. */
   static getDayStr(weekday: number): string {
     return weekday === 7 ? Lang.DAY2 : (Lang.NUMBERTOCHINESE[weekday] ?? '');

@@ -48,8 +48,8 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
   static override skin: object = CommonIconSkin;
   override tapSound = TAP_SOUND;
   private effect: BaseUIEntity | null = null;
-  private timeDownCtrl: TimeDownController | null = null;
-  private labTime: Label | null = null;
+  protected timeDownCtrl: TimeDownController | null = null;
+  protected labTime: Label | null = null;
 
   constructor(skinName?: string) {
     super();

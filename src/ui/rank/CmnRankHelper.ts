@@ -28,7 +28,7 @@ export class CmnRankHelper {
   static getHead = (row: RankSource): number | string => first(row, 'photo', 'Photo', 'photoF') ?? '';
   static getHeadFrame = (row: RankSource): number => first(row, ...frames) ?? 0;
   static getGrade = (row: RankSource): number => first(row, 'grade', 'Grade') ?? 0;
-  static getSerName = (row: RankSource): string => first(row, 'server_name', 'srvname', 'SerName') ?? '';
+  static getSerName = (row: RankSource): string => first(row, 'server_name', 'srvname', 'servername', 'SerName') ?? '';
   static getSerId = (row: RankSource): number => first(row, 'server_id', 'serverId', 'SerId') ?? 0;
   static getFight = (row: RankSource): number => first(row, 'score', 'all_score', 'Score', 'fight') ?? 0;
   static getFightType = (_row?: RankSource): number => 3;

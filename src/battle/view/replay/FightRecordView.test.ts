@@ -8,12 +8,12 @@ import { Vmgr } from '../../../framework/view/ViewMgr';
 import { FightCtrl } from '../../flow/FightCtrl';
 
 const FRAME = 16;
-const replay = () => Vmgr.getView('ArenaFightView');
+const replay = () => Vmgr.getView('CadvArenaFightView');
 const { isOpen } = gate;
 
 afterEach(() => (gate.isOpen = isOpen));
 
-const result = () => Vmgr.getView('PVEFightResult');
+const result = () => Vmgr.getView('CadvArenaFightResult');
 const isWaiting = () => !!Vmgr.getView('FightRecordLoadView');
 
 async function order(text: string): Promise<Game> {
@@ -35,31 +35,31 @@ async function watch(until: () => boolean, longest = 200_000) {
 }
 
 test('a battle that the server fights comes in pieces and plays without a gap; then the player gets what it brings', async () => {
-  const game = await order('fight 3 weak'), { unDone, fightType, cmd } = replay()!.getRecordData(), first = cmd.length;
-  expect([unDone, fightType]).toEqual([true, 3]);
+  const game = await order('fight 7 weak'), { unDone, fightType, cmd } = replay()!.getRecordData(), first = cmd.length;
+  expect([unDone, fightType]).toEqual([true, 7]);
   expect(await watch(() => !!result())).toBe(0);
   await game.settle();
   expect(cmd.length).toBeGreaterThan(first);
-  expect([result()!.isWin, result()!.fightResult!['rinfo'].length, game.world.state.battles.won]).toEqual([true, 3, { 3: 1 }]);
+  expect([result()!.isWin, result()!.fightResult!['rinfo'].length, game.world.state.battles.won]).toEqual([true, 3, { 7: 1 }]);
   game.tap('okBtn');
   await game.settle();
   expect([replay(), result(), game.told]).toEqual([undefined, undefined, []]);
 });
 
 test('a piece that is late is waited for; the battle goes on then', async () => {
-  const game = await order('fight 3 late');
+  const game = await order('fight 7 late');
   expect(await watch(() => !!result())).toBe(1);
   expect(game.told).toEqual([]);
 });
 
 test('a battle that breaks off is told, and the player stands where he was', async () => {
-  const game = await order('fight 3 broken');
+  const game = await order('fight 7 broken');
   await game.pass(2000);
   expect([game.told, replay(), isWaiting()]).toEqual([['呃,有点小意外。请稍后重试。'], undefined, false]);
 });
 
 test('who skips a battle whose end is not there waits for it, and sees the result', async () => {
-  const game = await order('fight 3 late');
+  const game = await order('fight 7 late');
   gate.isOpen = () => true;
   replay()!._UILayer.onBtnSkip();
   await game.settle();
@@ -86,9 +86,9 @@ test('the record of another battle is played in the same window, and its result 
     const battle = fight(drawSetup(seed));
     return { ...battle.record.createReport(battle.result === 1)!, fid: `${seed}`, fightType: 3 };
   });
-  const view = await game.open('PVEFightRecordView', first!);
+  const view = await game.open('CadvArenaFightView', first!);
   view.nextFight(second!);
   await watch(() => !!result());
   await game.settle();
-  expect([Vmgr.getView('PVEFightRecordView'), result()!.fightResult!.fid, result()!.isWin]).toEqual([view, '8', second!.isWinA]);
+  expect([Vmgr.getView('CadvArenaFightView'), result()!.fightResult!.fid, result()!.isWin]).toEqual([view, '8', second!.isWinA]);
 });

@@ -47,7 +47,7 @@ export class PVEFightRecordUIView extends FightRecordUIView {
 
   /** In the arena a week begins with battles that are watched. */
   private hasFoughtEnough(): boolean {
-    const { season, arenaInfo } = feature('ArenaModel') ?? {}, least = call('ArenaModel.seasonLimitCnt', season) ?? 0;
+    const { season = 0, arenaInfo } = feature('ArenaModel') ?? {}, least = call('ArenaModel.seasonLimitCnt', season) ?? 0;
     if (least <= (arenaInfo?.BattleTime ?? 0)) return true;
     Toast.popTip(StringUtils.format(Lang.ARENA_CHALLAGE_TIME_NO_ENOUGH, least));
     return false;

@@ -1,0 +1,27 @@
+import type { Id, Int } from '../kinds';
+
+/** What some places get. */
+interface Places {
+  From: Int;
+  /** None for all behind the first. */
+  To?: Int;
+  RewardNo: Id<'RewardData'>;
+}
+
+/** The arena of a server. */
+export interface ArenaData {
+  /** What a challenge costs when those for nothing are used up, and how many of it. */
+  ItemNo: Id<'ItemData'>;
+  NeedRoll: Int;
+  /** Where that is sold. */
+  QuickNo: Id<'ShopQuickBuyData'>;
+  /** So many seconds lie between two looks for other opponents. */
+  RefreshTime: Int;
+  /** The hour at which places are rewarded. */
+  DayTime: Int;
+  /** Of each day, and of a season. */
+  Arena_reward: Places[];
+  Champion_reward: Places[];
+}
+
+export type Table = ArenaData;
