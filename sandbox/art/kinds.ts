@@ -56,7 +56,9 @@ import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
 import { trials } from './trials';
+import { vip } from './vip';
 import { wares } from './wares';
+import { weekCards } from './weekCards';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
@@ -114,6 +116,8 @@ const rules: readonly Rule[] = [
   ...ascension,
   ...pulse,
   ...soulDisk,
+  ...vip,
+  ...weekCards,
   ...wares,
   ...starDomain,
   ...trials,

@@ -137,6 +137,8 @@ const COMPOSED = [
   'img_shenpo_huan{1,2,3,4}_png',
   'com_item_rare_{4,6,8,10}_png',
   '{msz,msz_b,fz}_{1001,1002,1003,1004,1005}_png',
+  'img_zhouka_meisuzi{1,2,3}_png',
+  'vip_medal_{0,1,2,3,4,5,6,7,8,9,10,11,12,13,14,15}_png',
   // Rune spirits
   'img_biaoti_biaoti{1,2,3}_png',
   // Ascension

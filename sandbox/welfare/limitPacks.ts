@@ -20,6 +20,9 @@ function packsOf(player: Player): sent.limitgifts.S2c_packs {
   };
 }
 
+const isSoldOut = (player: Player, id: number) =>
+  (player.state.offers?.[nameOf(id)]?.paid.length ?? 0) >= tables.ActLimitGift[id]!.LimitBuyNum;
+
 const tell = (player: Player) => tellNews(player, 4344, packsOf(player));
 
 /** Has come what the pack waits for? */
@@ -35,10 +38,11 @@ function look(player: Player) {
   tell(player);
 }
 
-export const goods = sells(Object.fromEntries(rows().map(({ id, ChongZhiID, LimitBuyNum, RewardNo }) => [ChongZhiID, {
+export const goods = sells(Object.fromEntries(rows().map(({ id, ChongZhiID, LimitBuyNum, RewardNo, AfterBuyAll }) => [ChongZhiID, {
   check(player: Player) {
     const { paid } = running(player, nameOf(id)) ?? refuse(8150);
     if (paid.length >= LimitBuyNum) refuse(202);
+    if (AfterBuyAll && !isSoldOut(player, AfterBuyAll)) refuse(8150);
   },
   deliver(player: Player) {
     player.state.offers?.[nameOf(id)]?.paid.push(id);

@@ -29,7 +29,7 @@ const RED = 20801;
 const NOT_BEGUN = -1;
 
 export const monthlyCards = slice('monthlyCards', () => ({}), {
-  rich: () => ({ 2: { end: NOT_BEGUN, paid: 0, days: 3, takenOn: 0 } }),
+  rich: () => ({ 1: { end: NOT_BEGUN, paid: 0, days: 3, takenOn: 0 }, 2: { end: NOT_BEGUN, paid: 0, days: 3, takenOn: 0 } }),
 });
 
 const runs = ({ state, world }: Player, id: number) => (state.monthlyCards[id]?.end ?? 0) > world.now;

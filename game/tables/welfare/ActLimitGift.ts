@@ -7,7 +7,7 @@ export interface ActLimitGift {
   Type: Int;
   Sort: Int;
   /** The picture behind it. */
-  SkinIndex: Int;
+  SkinIndex?: Int;
   /** How much more it is worth than it costs, in percent. */
   PercentShow?: Art<'img_xianshilibao_{}_ysz_png'>;
   ChongZhiID: Id<'PayData'>;
@@ -21,6 +21,10 @@ export interface ActLimitGift {
   ViewSkinParams?: { state: Int; param: Int };
   /** It comes when this function opens. */
   FuncNo?: Id<'ActivateData'>;
+  /** It comes once that one is sold out. */
+  AfterBuyAll?: Id<'ActLimitGift'>;
+  /** 1: it is worth twice its price, else three times. */
+  ShowDouble?: Int;
   /** It comes with the first hero of this star rank. */
   HeroRare?: Int;
 }

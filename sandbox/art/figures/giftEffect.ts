@@ -58,8 +58,20 @@ const halo = (colour: string, r: number): Effect => ({
   ],
 });
 
+/** A light that runs over a pack once, seen from the foot of what it holds. */
+const glint: Effect = {
+  frames: 40, colour: GOLD, size: [1100, 360],
+  draw: (pen) => [
+    { art: pen.at(0, 0, pen.halo(0, 0, 70, '#ffffff', 0.8), 0, [0.6, 1.2]), glow: true, way: [[0, { alpha: 0, x: -80, y: -86 }, EASE_OUT], [0.35, { alpha: 0.9, x: 160 }, LINE], [1, { alpha: 0, x: 500 }]] },
+    ...range(5).map((i): Piece => ({
+      art: pen.spark(0, 0, 15, '#fff3d0'),
+      way: [[i * 0.14, { alpha: 0, x: -70 + i * 110, y: i % 2 ? -130 : -44 }, LINE], [i * 0.14 + 0.12, { alpha: 1 }, LINE], [i * 0.14 + 0.36, { alpha: 0, size: 0.3 }]],
+    })),
+  ],
+};
+
 const effects: Readonly<Record<string, Effect>> = {
-  xszl_liwu: presents, xszl_biaoti: sweep, xszl_jiesuo2: opening, fengshenjianglin: rising('#ffd98a', 420), fengshenjianglin2: rising('#8ad8ff', 300),
+  kf_zx: glint, xszl_liwu: presents, xszl_biaoti: sweep, xszl_jiesuo2: opening, fengshenjianglin: rising('#ffd98a', 420), fengshenjianglin2: rising('#8ad8ff', 300),
   fengshenjianglin_daoju: halo('#ffd65a', 66), yuansudingzhitx: halo('#ffd65a', 48),
 };
 

@@ -13,7 +13,8 @@ const FIRST_PAY = 4, SIGN_IN = 5, VIP = 7, SURVEY = 31;
 const FIVE = 5 * 3600, DAY = 86400;
 
 let game: Game;
-beforeEach(async () => (game = await play()));
+// With nothing to take there, the VIP icon is red only because it is new.
+beforeEach(async () => (game = await play({ vip: { packs: [0] } })));
 
 function icon(id: number): CommonIconBtn | undefined {
   const { groupTopBtn, groupBottomBtn } = Vmgr.getView('MainUIView')!.ui.uiIcons.ui;

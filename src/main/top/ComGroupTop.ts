@@ -13,6 +13,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { feature } from '../../framework/event/features';
+import { RechargeJumpView } from '../../shop/pay/RechargeJumpView';
 import { fitWords } from '../../ui/kit/fitWords';
 import { isShopShown, mayEnterShop } from '../../ui/money/isShopShown';
 import { ActivateModel } from '../gate/ActivateModel';
@@ -49,13 +50,6 @@ const WRITERS = {
   [RoleAttr.HeadFrame]: 'refreshHeadSkin',
 } as const satisfies Record<number, keyof ComGroupTop>;
 
-/** Where diamonds are bought, as far as the bar must know it. */
-interface RechargeWindow {
-  arr: readonly number[];
-  getOpenFunId(ids: readonly number[]): number;
-  getRedNoByFunId(id: number): number | undefined;
-}
-
 /** Who the player is, how strong, and what he has. */
 export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
   static override skin: object = ComGroupTopSkin;
@@ -79,7 +73,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
     btnAddDiamond.visible = isShopShown() && !AppVars.isSeaAuditing && !AppVars.isAuditing;
     this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, HeroModel.ins().postTotal);
     this.refreshOn(this.upTitleRp, 'AdornModel.postTotal');
-    this.refreshOn(this.updateDiamondRP, ActivateModel.ins().postActTipsSuc);
+    this.refreshOn(this.updateDiamondRP, ActivateModel.ins().postActTipsSuc, ActivateModel.ins().postUpdateIcon);
     if (Number(AppVars.regionNo) === 1 && !this.timer) {
       this.timer = grpBar.add(Object.assign(new CommonTimePlane(), { x: 258, y: 53 }));
     }
@@ -155,9 +149,8 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
   }
 
   updateDiamondRP(): void {
-    const window = Vmgr.getCtor('RechargeJumpView') as unknown as RechargeWindow | null;
-    const id = window?.getOpenFunId([1, ...window.arr]);
-    const number = id !== Func.OPENING_GIFTS && id !== undefined && window!.getRedNoByFunId(id);
+    const id = RechargeJumpView.getOpenFunId([1, ...RechargeJumpView.arr]);
+    const number = id !== Func.OPENING_GIFTS && id !== undefined && RechargeJumpView.getRedNoByFunId(id);
     this.ui.btnAddDiamond.red = id === Func.OPENING_GIFTS
       ? !!ActivateModel.ins().openFuncMap[Func.OPENING_GIFTS] && !Number(CommonUtils.getLocalStorage(GIFTS_SEEN))
       : !!number && RedPointModel.ins().getServerRP(number);

@@ -12,6 +12,9 @@ export const ActLimitGiftsViewSkinState = { Number: 1 } as const;
 export const GiftKind = { NORMAL: 0, SPIRIT: 1, GRID: 2 } as const;
 export type GiftKind = (typeof GiftKind)[keyof typeof GiftKind];
 
+/** The type of those that a server's first days bring. */
+export const OPENING_GIFTS = 4;
+
 const known = new WeakMap<object, readonly GiftRow[]>();
 
 /** What the tables say of packs that are there for a while. */

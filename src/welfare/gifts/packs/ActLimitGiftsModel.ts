@@ -4,7 +4,7 @@ import { post } from '../../../framework/event/marks';
 import { ActivateModel } from '../../../main/gate/ActivateModel';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { RedPointModel } from '../../../role/RedPointModel';
-import { ActLimitGiftsHelp, type GiftRow } from './ActLimitGiftsHelp';
+import { ActLimitGiftsHelp, type GiftRow, OPENING_GIFTS } from './ActLimitGiftsHelp';
 
 /** The packs that are there for a while, and how many of each were bought. */
 export class ActLimitGiftsModel extends BaseModel {
@@ -19,9 +19,9 @@ export class ActLimitGiftsModel extends BaseModel {
     ActivateModel.ins().updateIcon();
   }
 
-  /** Those that run, sold out or not. */
+  /** Those that run, sold out or not. The gifts of a server's first days have a window of their own. */
   getOpenGifts(): GiftRow[] {
-    return ActLimitGiftsHelp.getRows().filter(({ Id }) => this.getEndTimeCdMs(Id) > 0).sort((a, b) => a.Sort - b.Sort);
+    return shownTogether().filter(({ Id }) => this.getEndTimeCdMs(Id) > 0).sort((a, b) => a.Sort - b.Sort);
   }
 
   /** How long it can still be had, in milliseconds. */
@@ -50,16 +50,18 @@ export class ActLimitGiftsModel extends BaseModel {
 
   /** Can any pack be had? */
   isGiftPopUpOpen(): boolean {
-    return [...this.packs.keys()].some((id) => this.canBuy(id));
+    return shownTogether().some(({ Id }) => this.canBuy(Id));
   }
 
   /** Has one come that the player has not looked at? */
   isAnyNew(): boolean {
-    return ActLimitGiftsHelp.getRows().some(({ FuncNo }) => FuncNo && RedPointModel.ins().getNewFuncRP([FuncNo], true));
+    return shownTogether().some(({ FuncNo }) => FuncNo && RedPointModel.ins().getNewFuncRP([FuncNo], true));
   }
 
   /** When the last of them ends, by the server's clock; 0 where none can be had. */
   getLastEnd(): number {
-    return Math.max(0, ...[...this.packs.values()].filter(({ id }) => this.canBuy(id)).map(({ end_time }) => end_time));
+    return Math.max(0, ...shownTogether().filter(({ Id }) => this.canBuy(Id)).map(({ Id }) => this.packs.get(Id)!.end_time));
   }
 }
+
+const shownTogether = () => ActLimitGiftsHelp.getRows().filter(({ Type }) => Type !== OPENING_GIFTS);
