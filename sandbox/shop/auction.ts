@@ -170,7 +170,10 @@ function answerBid(world: World, place: string, id: number) {
 const known = new WeakMap<Player, boolean>();
 
 function tellStates(player: Player) {
-  const isLeft = !!player.world.state.auctions.halls[ALL]?.lots.some((lot) => lot.isLeft);
+  const { halls } = player.world.state.auctions;
+  // Who has bid and gone gets what he has won, though nobody looks.
+  for (const place of Object.keys(halls)) hallAt(player.world, place);
+  const isLeft = !!halls[ALL]?.lots.some((lot) => lot.isLeft);
   if (known.get(player) === isLeft) return;
   known.set(player, isLeft);
   player.push(1025, { states: [{ type: AuctionKind.GUILD, is_open: 1 }, { type: AuctionKind.ALL, is_open: isLeft ? 1 : 0 }] });

@@ -37,6 +37,14 @@ test('two accounts read each other at once; only a guild hears what is said in i
   expect(heard[1]![0]).toMatchObject({ uid: one.state.role.numbers.Uid, name: '测试者', time: Math.floor(time.now() / 1000) });
 });
 
+test('who is on the blacklist is not heard', async () => {
+  const { one, say, words } = await two(), own = one.state.role.numbers.Uid!;
+  one.world.player('second').state.friends.black = [own];
+  say(0, '你好');
+  say(1, '安静');
+  expect(words()).toEqual([['你好', '安静'], ['安静']]);
+});
+
 test('nobody speaks too soon, too much or not at all, whatever his client says', async () => {
   const { one, say, words, told } = await two();
   say(0, '|C=1&T=|');

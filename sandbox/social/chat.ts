@@ -12,7 +12,7 @@ import { numberOf, setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { shared, slice } from '../slice';
 import type { World } from '../World';
-import { areFriends } from './friends';
+import { areFriends, hears } from './friends';
 import { anySpeaker, madeUpSpeaker, speakerOf } from './speakers';
 
 type Speak = sent.chat.S2c_Speak;
@@ -87,13 +87,17 @@ function pauseIn(player: Player, channel: number, isShare: boolean): number {
   return pauseOf(PAUSED[channel] ?? ChatType.GUILD, ChatData, numberOf(player, 'Grade'), numberOf(player, 'Vip'));
 }
 
-/** May he say that there, and now? */
-function checkRight(player: Player, channel: number, isShare: boolean) {
-  const { state: { talks: { spoke } }, world } = player, kind = isShare ? -channel : channel;
-  if (world.state.talk.shut.includes(channel)) refuse(7004);
+/** May he speak there? */
+export function checkPlace(player: Player, channel: number): void {
+  if (player.world.state.talk.shut.includes(channel)) refuse(7004);
   if (channel === Channel.GUILD && !numberOf(player, 'ClubId')) refuse(7005);
   if (channel === Channel.CROSS && numberOf(player, 'Grade') < tables.ChatData.CrossGrade) refuse(7006);
   if (channel === Channel.PROVINCE && !numberOf(player, 'ProvincialNo')) refuse(7007);
+}
+
+/** Has he been silent for long enough? */
+function checkPause(player: Player, channel: number, isShare: boolean) {
+  const { state: { talks: { spoke } }, world } = player, kind = isShare ? -channel : channel;
   // The seconds of both clocks begin at other moments.
   if (world.now - (spoke[kind] ?? -Infinity) < pauseIn(player, channel, isShare) - 1) refuse(7003);
   spoke[kind] = world.now;
@@ -105,6 +109,10 @@ function hearers(player: Player, channel: number): Player[] {
   if (channel === Channel.GUILD) return same('ClubId');
   if (channel === Channel.PROVINCE) return same('ProvincialNo');
   return player.world.online();
+}
+
+function tellAll(players: readonly Player[], said: Speak) {
+  for (const one of players) if (hears(one, said.uid)) one.push(69, said);
 }
 
 /** Numbers a message, and keeps those of the world. */
@@ -119,14 +127,14 @@ export function say(player: Player, channel: number, chat_msg: string): void {
   const is_system = CONTESTS.includes(channel) ? CONTEST : 0, [, fids] = /H=fids:([\w,.-]+)/.exec(chat_msg) ?? [];
   if (fids) publish(player, fids.split(','));
   const said = note(player.world, { ...speakerOf(player), channel, chat_msg, is_system });
-  for (const other of hearers(player, channel)) other.push(69, said);
+  tellAll(hearers(player, channel), said);
 }
 
 /** Somebody made up speaks, to all. */
 function gossip(world: World, channel: number, says: readonly string[], is_system = 0) {
   const seed = world.state.talk.lastId + 1, [person] = some(1, seed);
   const said = note(world, { ...madeUpSpeaker(person!), channel, chat_msg: says[seed % says.length]!, is_system });
-  for (const other of world.online()) other.push(69, said);
+  tellAll(world.online(), said);
 }
 
 const later = (world: World, seconds: number, work: () => void) => world.clock.after(seconds * SECOND, () => world.change(work));
@@ -211,7 +219,7 @@ export default handlers({
     greet(player);
     player.push(1651, { emoji_nos: talks.faces });
     const partners = Object.entries(talks.partners).filter(([uid]) => areFriends(player, Number(uid)));
-    const all = [...world.state.talk.world, ...partners.flatMap(([, said]) => said)];
+    const all = [...world.state.talk.world.filter(({ uid }) => hears(player, uid)), ...partners.flatMap(([, said]) => said)];
     player.push(1455, { speak_info: all.sort((a, b) => a.chat_id! - b.chat_id!) });
   },
 
@@ -243,7 +251,8 @@ export default handlers({
     const { world } = player;
     if (!OPEN.includes(channel)) refuse(7010);
     checkText(player, chat_msg);
-    checkRight(player, channel, chat_msg.includes('&H='));
+    checkPlace(player, channel);
+    checkPause(player, channel, chat_msg.includes('&H='));
     say(player, channel, chat_msg);
     if (CONTESTS.includes(channel)) gossip(world, channel, SAYS, CONTEST);
     else if (channel === Channel.WORLD && world.state.talk.lastId % 3 === 0) later(world, 3, () => gossip(world, channel, ANSWERS));

@@ -54,6 +54,9 @@ const isFull = ({ state }: Player) => state.friends.list.length >= MOST;
 
 export const areFriends = ({ state }: Player, uid: number): boolean => state.friends.list.includes(uid);
 
+/** Nobody hears those on his blacklist. */
+export const hears = ({ state }: Player, uid = 0): boolean => !state.friends.black.includes(uid);
+
 const isCross = (uid: number) => isMadeUp(uid) && personOf(uid).serverId !== OWN_SERVER;
 
 /** Somebody as the lists show him; nobody where there is no such player. */

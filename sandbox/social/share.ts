@@ -6,7 +6,7 @@ import { refuse } from '../Refusal';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { say } from './chat';
+import { checkPlace, say } from './chat';
 
 declare module '../slice' {
   interface State {
@@ -53,6 +53,7 @@ export default handlers({
 
   724: (player, { hero_id, chat_type, share_type }) => {
     const chat_msg = lineOf(player, chat_type, hero_id), channel = CHANNELS[share_type] ?? refuse(213);
+    checkPlace(player, channel);
     if (chat_type === BATTLE) setNumber(player, 'BattleShareCnt', ++countOf(player).count);
     say(player, channel, chat_msg);
   },

@@ -69,9 +69,9 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     const line = MainSocket.ins;
     line.resendMsgs = line.resendMsgs.filter(({ id }) => !NEEDED.includes(id));
     this.requestEngineDay();
-    for (const [what, ...args] of firstRequests) {
-      if (!MainSocket.ins.isReconnect || !askedOnce.includes(what)) call(what, ...args);
-    }
+    // A line that is lost on the way in has not told them yet.
+    const isFirst = !line.isReconnect || SceneMgr.getCurrentScene() === LoginScene;
+    for (const [what, ...args] of firstRequests) if (isFirst || !askedOnce.includes(what)) call(what, ...args);
     if (!this.isCityThere) void MainScene.prepare().then(() => (this.isCityThere = true));
     TimerMgr.ins().doFrame(1, 0, this.watchAnswers, this);
   }

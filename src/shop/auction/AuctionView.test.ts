@@ -35,6 +35,17 @@ async function press(game: Game, button: 'btnBid' | 'btnBuy', answer = 1) {
   await game.settle();
 }
 
+test('who has bid and gone gets what he has won', async () => {
+  const game = await enter();
+  for (let i = 0; i < 2; i++) {
+    await press(game, 'btnBid');
+    await game.pass(6000);
+  }
+  game.tap('backBtn');
+  await game.pass(3 * MINUTE);
+  expect(letters(game)[0]).toBe('拍卖成交');
+});
+
 test('somebody else bids more, the money comes back, and who bids last has it when the time is up', async () => {
   const game = await enter();
   await press(game, 'btnBid', 0);

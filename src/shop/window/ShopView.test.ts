@@ -41,6 +41,19 @@ test('the window opens at the shop with a red point, or at the one that was aske
   expect(view().ui.tabs.selectedIndex).toBe(0);
 });
 
+test('a shop that does not open leaves the player in the one that he sees', async () => {
+  const game = await start();
+  await game.open('ShopView', OFFERS);
+  const at = () => [view().ui.tabs.selectedIndex, view().ui.subTabs.selectedIndex, ShopModel.ins().curShopId], before = at();
+  game.world.player.visit!.troubles.set(133, 'no');
+  game.row('tabs', 1).tap();
+  await game.settle();
+  expect(at()).toEqual(before);
+  game.row('tabs', 1).tap();
+  await game.settle();
+  expect(at()).not.toEqual(before);
+});
+
 test('two of three are bought: the good, the money and the bag follow', async () => {
   const game = await start(), { numbers } = game.world.state.role;
   await game.open('ShopView', DAILY);

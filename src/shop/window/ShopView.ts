@@ -56,6 +56,7 @@ const HERO_EXP_GUIDE = 3001;
 /** Was the player told what the automatic purchases are? */
 const TOLD = 'ShopQuickBuySel';
 const HMS = 19;
+const PAGE = 133;
 const BUY = 135;
 const REFRESH = 134;
 
@@ -129,7 +130,10 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     });
     this.observe(model.postQuickList, () => (this.ui.cbxQuick.selected = model.quickBuy));
     // The goods may be others than those on the screen.
-    onSetback((refused) => (refused === undefined || refused === BUY || refused === REFRESH) && this.askAgain(), this);
+    onSetback((refused) => {
+      if (refused === PAGE) this.stay();
+      else if (refused === undefined || refused === BUY || refused === REFRESH) this.askAgain();
+    }, this);
   }
 
   override close(): void {
@@ -198,6 +202,15 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     ShopModel.ins().isPlayItemZoom = true;
     this.ui.list.scrollY = 0;
     ShopCtrl.ins().sendMainUiMsg(shop);
+  }
+
+  /** The shop that was tapped does not open: the tabs lead back to the one that is shown. */
+  private stay() {
+    const { tabs } = this.ui, { _shopNo: shop } = this, { ShopType } = ShopHelp.judgeShopIdInTab(shop);
+    this.preSelShopId = shop;
+    if (!shop) return;
+    tabs.selectedIndex = (tabs.rows.items as ShopTabEntry[]).findIndex(({ icon }) => icon === ShopType);
+    this.showTab(ShopType, shop);
   }
 
   protected askAgain(): void {

@@ -7,6 +7,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -25,7 +26,7 @@ import { ChatPaneSkin, FOOT } from './ChatPaneSkin';
 import type { ChatParams } from './ChatParams';
 import { pauseOf } from './pauseOf';
 
-const { REFRESH_CHAT_NUM: PAGE, MAX_MESSAGE_LENGTH, SEND_LIMIT_TIME } = ChatConst;
+const { REFRESH_CHAT_NUM: PAGE, MAX_MESSAGE_LENGTH, SEND_LIMIT_TIME, CHAT_TYPE } = ChatConst;
 const SECOND = 1000;
 /** Who has scrolled up no further sees what is new. */
 const NEAR = 500;
@@ -162,13 +163,13 @@ export class BaseChatPaneView extends BaseTabPane<typeof ChatPaneSkin> {
 
   /** Somebody has spoken, or something was taken back. */
   protected refreData(): void {
-    const { scroll, list } = this.ui, records = this.getChatRecords(), before = list.rows.length;
+    const { scroll, list } = this.ui, records = this.getChatRecords();
     const toEnd = EuiUtils.getScrollBottomPosition(scroll) - list.scrollY;
     const rolls = this._isRefreshScroller || toEnd < NEAR;
     // Older ones may have gone.
     const first = list.rows.at(0);
     if (first && records[this._startIndex] !== first) this._startIndex = clamp(records.indexOf(first), 0, records.length);
-    if (!rolls) this.noReadNum += Math.max(0, records.length - this._startIndex - before);
+    if (!rolls) this.noReadNum += countNew(list.rows, records);
     this.refreshView(0, false);
     if (rolls) this.moveScrollerView();
   }
@@ -291,7 +292,7 @@ export class BaseChatPaneView extends BaseTabPane<typeof ChatPaneSkin> {
   protected publishBullet(text: string): void {
     const { BulletInsType, bulletParams } = this.bullets;
     if (typeof BulletInsType !== 'number' || !bulletParams?.publish || ChatHelper.checkIsEmoji(text) || text.includes('&H=')) return;
-    call('BulletChatCtrl.bulletChatPublish', bulletParams.ebChatType, text);
+    call('BulletChatCtrl.bulletChatPublish', bulletParams.ebChatType, TextFlow(text).map((run) => run.text).join(''));
   }
 
   private spoke() {
@@ -374,6 +375,13 @@ export class BaseChatPaneView extends BaseTabPane<typeof ChatPaneSkin> {
   protected onTouchShare(): void {
     Vopen('ChatShareView', ChatHelper.ChatTypeToChannel[this.chatType]);
   }
+}
+
+/** How many have spoken since the last row; the time between them says nothing. */
+function countNew(rows: Rows<ChatItemInfo>, records: readonly ChatItemInfo[]): number {
+  let count = 0;
+  for (let i = records.length - 1; i >= 0 && rows.indexOf(records[i]!) < 0; i--) count += Number(records[i]!.ChatType !== CHAT_TYPE.TIME);
+  return count;
 }
 
 /** The rows of those that stay are not drawn again. */

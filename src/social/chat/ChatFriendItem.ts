@@ -35,10 +35,12 @@ export class ChatFriendItem extends BaseItemRender<ChatPlayerInfo, typeof skin> 
 
   protected override dataChanged(): void {
     const { comHead, imgAdd, labName } = this.ui, { Uid, Name, Photo, Grade, Frame, ChatNum } = this.data;
+    // A sign of the name may be two for the machine.
+    const letters = [...Name];
     comHead.visible = Uid !== null;
     imgAdd.visible = Uid === null;
     if (Uid !== null) comHead.setPlayerInfo(Photo, Grade, Frame);
-    labName.text = Uid === null ? Lang.CHAT_ADD_FRIEND : Name.length > 5 ? `${Name.slice(0, 4)}…` : Name;
+    labName.text = Uid === null ? Lang.CHAT_ADD_FRIEND : letters.length > 5 ? `${letters.slice(0, 4).join('')}…` : Name;
     this.setChatNum(ChatNum);
   }
 }

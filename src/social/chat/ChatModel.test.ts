@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
+import { sandbox } from '../../../sandbox/sandbox';
 import { play } from '../../../tests/kit/play';
+import { forget, passFrame, start, until } from '../../../tests/kit/start';
+import { MainScene } from '../../login/scene/MainScene';
+import { SceneMgr } from '../../login/scene/SceneMgr';
 import { Channel, ChatType } from './ChatConst';
 import { ChatHelper } from './ChatHelper';
 import { ChatModel, type Said } from './ChatModel';
@@ -48,9 +52,31 @@ test('the server takes back a message, and all of a player', async () => {
   expect(texts()).toEqual(['一']);
 });
 
+test.each([3, 7])('what was said before is there once, though the line is lost on the way in, after %i frames', async (frames) => {
+  forget();
+  const world = await sandbox({ state: {} }), pass = async (count: number, ms: number) => {
+    for (let i = 0; i < count; i++) await passFrame(ms);
+  };
+  await start(world);
+  world.sent.length = 0;
+  await until(() => world.sent.length, 1);
+  await pass(frames, 1);
+  world.cut();
+  await pass(20, 16);
+  world.lineIs = 'up';
+  await until(() => SceneMgr.getCurrentScene() === MainScene, 1);
+  await until(() => ChatModel.ins().getChatRecords(ChatType.WORLD).length);
+  const ids = ChatModel.ins().getChatRecords(ChatType.WORLD).flatMap(({ Id }) => Id ?? []);
+  expect(ids).toEqual(world.world.state.talk.world.map(({ chat_id }) => chat_id));
+});
+
 test('a ready phrase stands once among the last messages, and another one is proposed', async () => {
   const { game, model, say, texts } = await empty(), phrase = (id: number) => ChatHelper.getFastSendDatas()[id]!.Msg;
-  for (const text of [phrase(1), '嗯', phrase(2), phrase(1)]) say(text);
+  const more = { channel: Channel.WORLD, time: NOON, uid: 7 };
+  const all = [phrase(1), '嗯', phrase(2), phrase(1)].map((chat_msg, i): Said => ({ ...more, chat_msg, chat_id: 1001 + i }));
+  for (const info of all) say(info.chat_msg, Channel.WORLD, info);
+  // A line that comes back tells all of it again.
+  model.addAll(all);
   expect([texts(), model.handleSendedFastIds()]).toEqual([['嗯', phrase(2), phrase(1)], [1, 2]]);
   expect(ChatHelper.randomFastId([1, 2, 3, 4, 5, 6, 7])).toBe(8);
   expect([1, 2, 3, 4, 5, 6, 7, 8]).toContain(ChatHelper.randomFastId([1, 2, 3, 4, 5, 6, 7, 8]));

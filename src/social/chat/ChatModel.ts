@@ -74,6 +74,8 @@ export class ChatModel extends BaseModel {
   private readonly chatRecords = new Map<number, ChatItemInfo[]>();
   private publicChatNum = 0;
   private fastSend = false;
+  /** Messages that were taken out since the same phrase has come again. */
+  private readonly repeats = new Set<number | undefined>();
   /** What came before it was known until when the player had read; null from then on. */
   private early: Said[] | null = [];
   /** What is still to be announced, while many messages come at once. */
@@ -121,10 +123,14 @@ export class ChatModel extends BaseModel {
   /** What was said while the player was away. After a lost line he knows some of it. */
   addAll(infos: readonly Said[]): void {
     if (this.early) return void this.early.push(...infos);
-    const known = new Set<number | undefined>();
+    const known = new Set<number | undefined>(this.repeats);
     for (const record of this.everything()) known.add(record.Id);
     this.together(() => {
-      for (const info of infos) if (!info.chat_id || !known.has(info.chat_id)) this.addChatInfo(info);
+      for (const info of infos) {
+        if (info.chat_id && known.has(info.chat_id)) continue;
+        known.add(info.chat_id);
+        this.addChatInfo(info);
+      }
     });
   }
 
@@ -169,7 +175,7 @@ export class ChatModel extends BaseModel {
       const { FastSendId: id } = records[i]!;
       if (id === undefined) continue;
       if (!seen.includes(id)) seen.push(id);
-      else if (remove) records.splice(i, 1);
+      else if (remove) this.repeats.add(records.splice(i, 1)[0]!.Id);
     }
     return seen;
   }

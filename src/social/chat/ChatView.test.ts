@@ -46,6 +46,16 @@ test('names and words read as they were typed, whatever signs they hold', async 
   expect(game.part('input').text).toBe('');
 });
 
+test('what is said over a battle flies as it was typed', async () => {
+  const game = await play();
+  await game.open('ChatView', ChatType.WORLD, { BulletInsType: 1, bulletParams: { publish: true, ebChatType: 1 } });
+  ChatModel.ins().dispatch('SIGN_PLAYER_NAME', '听风');
+  type(game, ' A & B');
+  game.tap('btnSend');
+  await game.settle();
+  expect(game.sent(708)).toMatchObject([{ msg: '@听风 A & B' }]);
+});
+
 test('what may not be said stays in the input: nothing, forbidden words also with markup within, and what the host refuses', async () => {
   const game = await open();
   for (const text of ['  ', '外挂', '外|C=1&T=|挂', '外\u2060挂']) {
@@ -115,7 +125,8 @@ test('pages come at the top and what was on top stays there; what arrives meanwh
   };
   expect(await pull()).toEqual(['第6句', '第16句']);
   expect(await pull()).toEqual(['第1句', '第6句']);
-  hear(2, {}, 26);
+  // Their time stands before them.
+  hear(2, {}, 400);
   await game.settle();
   expect([game.text('grpTips'), atEnd()]).toEqual(['2条新消息', false]);
   game.tap('grpTips');

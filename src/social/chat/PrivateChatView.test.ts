@@ -1,8 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
 import { comeIn, forget, start, until } from '../../../tests/kit/start';
+import { host } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
+import { AppVars } from '../../framework/util/AppVars';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { Channel, ChatType } from './ChatConst';
@@ -66,6 +68,21 @@ test('a friend answers; elsewhere that counts, and the counts are the same after
   expect([partners(), game.shows('grpInput'), game.part('list').rows.length]).toEqual([[[FRIEND!.uid, 0, 2]], false, 0]);
   await reload(game);
   expect(partners()).toEqual([[FRIEND!.uid, 0, 2]]);
+});
+
+test('words reach the one they were for, though the host reads them until the player talks with another', async () => {
+  const game = await play(state), asked: ((isBad: boolean) => void)[] = [];
+  await open(game);
+  AppVars.isH5SDK = 1;
+  const check = vi.spyOn(host, 'pageFunction').mockReturnValue((_: string, done: (isBad: boolean) => void) => void asked.push(done));
+  game.part('input').ui.input.type('只对你说');
+  game.tap('btnSend');
+  await open(game, OTHER);
+  asked[0]!(false);
+  await game.settle();
+  AppVars.isH5SDK = 0;
+  check.mockRestore();
+  expect([...game.sent(6), ...game.sent(2473)].map(({ dst_uid }) => dst_uid)).toEqual([FRIEND!.uid]);
 });
 
 test('only friends are heard, and a friend who has waited says hello', async () => {

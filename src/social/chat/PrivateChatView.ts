@@ -25,6 +25,8 @@ const PrivateChatSkin = {
 export class PrivateChatView extends BaseChatPaneView {
   static override skin: object = PrivateChatSkin;
   override chatType = ChatType.PRIVATE;
+  /** To whom the player speaks: while the host reads his words he can go on to somebody else. */
+  private addressee: ChatPlayerInfo | null = null;
 
   private get friends(): ChatFriendStrip {
     return this.part('friends')!;
@@ -95,8 +97,13 @@ export class PrivateChatView extends BaseChatPaneView {
 
   // What the player says
 
+  protected override sendMsg(): void {
+    this.addressee = ChatModel.ins().nowChatFriend;
+    super.sendMsg();
+  }
+
   protected override sendText(text: string): boolean {
-    const { nowChatFriend: friend } = ChatModel.ins();
+    const { addressee: friend } = this;
     if (friend) ChatCtrl.ins().sendPrivateMsg(text, friend.Uid!, 1, friend.isCross);
     return !!friend;
   }

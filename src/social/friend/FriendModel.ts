@@ -35,7 +35,8 @@ class Parts {
 
   put(one: Friend): void {
     this.drop(one.uid);
-    this.set(!!one.server_id, [one, ...this.of(one.server_id ? ServerKind.CROSS : ServerKind.OWN)]);
+    // A list that is still to come has him in it.
+    (one.server_id ? this.cross : this.own)?.unshift(one);
   }
 
   /** Answers whether he was there. */

@@ -9,12 +9,12 @@ import { ChatHeadView } from './ChatHeadView';
 const OWN = 12;
 const other = { ChatType: 3, Uid: 7, Name: '听风', Photo: 1, Grade: 30 };
 
-test.each<[string, object, isOpen: boolean, moves: boolean, tagged: string[]]>([
-  ['another player', other, true, false, ['听风']],
-  ['a finger that moves', other, true, true, []],
-  ['the player himself', { ...other, Uid: OWN }, true, false, []],
-  ['the system', { ChatType: 2, Photo: 1, Name: '系统' }, true, false, []],
-  ['another player, too early', other, false, false, []],
+test.each<[string, object, isOpen: boolean, moves: number, tagged: string[]]>([
+  ['another player', other, true, 4, ['听风']],
+  ['a finger that moves', other, true, 40, []],
+  ['the player himself', { ...other, Uid: OWN }, true, 0, []],
+  ['the system', { ChatType: 2, Photo: 1, Name: '系统' }, true, 0, []],
+  ['another player, too early', other, false, 0, []],
 ])('a finger that rests on a head tags him: %s', async (_, record, isOpen, moves, tagged) => {
   const game = await play({ role: { numbers: { Uid: OWN } } }), names: string[] = [], before = gate.isOpen;
   gate.isOpen = () => isOpen;
@@ -23,7 +23,7 @@ test.each<[string, object, isOpen: boolean, moves: boolean, tagged: string[]]>([
   head.setData(record as typeof other);
   await game.settle();
   touches.down(0, 40, 40);
-  if (moves) touches.move(0, 44, 40);
+  touches.move(0, 40 + moves, 40);
   await game.pass(2500);
   touches.up(0, 40, 40);
   gate.isOpen = before;

@@ -1,3 +1,4 @@
+import type { Touch } from '../../engine';
 import { call } from '../../framework/event/features';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -11,6 +12,8 @@ const TAGGING = 1297;
 const SYSTEM = 2;
 /** So many seconds a finger rests on a head to tag its player. */
 const HOLD = 1;
+/** No finger lies quite still. */
+const TREMBLES = 8;
 
 /** What a head shows of a line in a chat. */
 interface Speaker {
@@ -29,6 +32,8 @@ export class ChatHeadView extends BaseHeadView {
   private _chatItemInfo: Speaker | null = null;
   private _isCanClick = false;
   private _touchTime = 0;
+  /** Where the finger was set down. */
+  private from = { x: 0, y: 0 };
 
   @delayFrame(1)
   setData(info: Speaker | null): void {
@@ -47,7 +52,10 @@ export class ChatHeadView extends BaseHeadView {
 
   protected override addEvents(): void {
     this.addEUIEvent(this, 'down', this.onTouchBegin);
-    for (const end of ['move', 'up', 'lost'] as const) this.addEUIEvent(this, end, this.stop);
+    this.addEUIEvent(this, 'move', ({ stageX, stageY }: Touch) => {
+      if (Math.hypot(stageX - this.from.x, stageY - this.from.y) > TREMBLES) this.stop();
+    });
+    for (const end of ['up', 'lost'] as const) this.addEUIEvent(this, end, this.stop);
     this.addEUIEvent(this, 'upOutside', () => {
       this.stop();
       this._isShowSignPlayer = false;
@@ -59,8 +67,9 @@ export class ChatHeadView extends BaseHeadView {
     this.stop();
   }
 
-  private onTouchBegin() {
+  private onTouchBegin({ stageX: x, stageY: y }: Touch) {
     this.stop();
+    this.from = { x, y };
     this._isShowSignPlayer = false;
     if (this._isCanClick && ActivateUtils.checkIsOpen(TAGGING)) TimerMgr.ins().doTimer(1000, 0, this.hold, this);
   }
