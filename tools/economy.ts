@@ -66,6 +66,7 @@ function firstSitting(life: Life) {
 }
 
 function laterDay(life: Life) {
+  life.sign();
   life.packs();
   for (const { away, tower } of VISITS) {
     life.pass(away, false);

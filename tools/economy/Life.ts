@@ -180,6 +180,12 @@ export class Life {
     for (const takeType of [1, 2, 3, 4]) this.ask('three goals', 4348, { takeType });
   }
 
+  /** What the day brings to whoever comes, and his first days besides. */
+  sign(): void {
+    this.ask('sign', 1442, { day_no: 0 });
+    for (const day of Object.keys(tables.NDaySigninRewardCnf)) this.ask('first days', 404, { day: Number(day) });
+  }
+
   /** What rankings, the guardian, his fortune and yesterday have for him. */
   gifts(): void {
     for (const [board, type] of [[1, 28], [2, 29], [3, 27]] as const) {

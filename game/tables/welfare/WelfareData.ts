@@ -30,7 +30,7 @@ export interface WelfareData {
   ActBg?: Art<'ui2/bg/{}.jpg', string>;
   isVCenter?: Int;
   /** A picture that the pane shows, and where. */
-  ActImg?: Art<'ui2/welfare/{}.png', string>;
+  ActImg?: Art<'ui2/welfare/{}', string>;
   Pos?: [Int, Int];
 }
 

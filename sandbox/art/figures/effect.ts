@@ -17,6 +17,7 @@ import { pulseEffect } from './pulseEffect';
 import { treeEffect } from './treeEffect';
 import { rim, toneOf } from './rim';
 import { saleEffect } from './saleEffect';
+import { signEffect } from './signEffect';
 import { skyEffect } from './skyEffect';
 import { titleEffect } from './titleEffect';
 import { washEffect } from './washEffect';
@@ -244,7 +245,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
     washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? giftEffect(name) ?? plotEffect(name) ?? duelEffect(name) ??
-    payEffect(name) ?? mergeEffect(name);
+    payEffect(name) ?? mergeEffect(name) ?? signEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

@@ -14,6 +14,8 @@ export interface PushedWin {
   waitViews?: readonly WindowRef[];
   /** It does not show while one of these is open. */
   noViews?: readonly WindowRef[];
+  /** Asked when its turn has come: one that is not due any more never shows. */
+  isDue?(): boolean;
 }
 
 /** Pop-ups that wait until their window is in front. They show one after another. */
@@ -40,6 +42,7 @@ export class WinPushMgr {
     const next = this.queue.find((win) => fits(win));
     if (!next) return;
     this.queue = this.queue.filter((win) => win !== next);
+    if (next.isDue?.() === false) return this.next();
     this.current = next;
     void Vmgr.openNamed(next.view, next.param)
       .catch((error) => trouble.report(error))

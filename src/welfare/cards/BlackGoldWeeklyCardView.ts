@@ -10,7 +10,7 @@ import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onPaper, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-import { DayState } from '../sign/DayCell';
+import { DayState } from '../sign/DayState';
 import { CardState, WeeklyCardModel } from './WeeklyCardModel';
 import { WeeklyCardCtrl } from './WeeklyCardCtrl';
 import type { WeekDay } from './WeeklyCardRenderer';

@@ -1,7 +1,7 @@
 import type { blackgoldweekcard } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { DayState } from '../sign/DayCell';
+import { DayState } from '../sign/DayState';
 
 /** How a card stands: it can be bought, it was, or something else must be bought before. */
 export const CardState = { OPEN: 0, BOUGHT: 1, LOCKED: 2 } as const;

@@ -1,7 +1,8 @@
 import { Lang } from '../../framework/config/Lang';
 import { PropType } from '../../records/PropType';
 import { onPaper } from '../../ui/kit/look';
-import { DayCell, DayState, type SignDay } from '../sign/DayCell';
+import { DayCell, type SignDay } from '../sign/DayCell';
+import { DayState } from '../sign/DayState';
 import { WeeklyCardCtrl } from './WeeklyCardCtrl';
 
 export interface WeekDay extends SignDay {

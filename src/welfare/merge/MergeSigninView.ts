@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { RewardHelp } from '../../records/RewardHelp';
 import { full, onPicture } from '../../ui/kit/look';
-import { DayState } from '../sign/DayCell';
+import { DayState } from '../sign/DayState';
 import { helpButton } from './eventSkin';
 import { MergeType } from './MergeHelper';
 import { SIGNIN_RED } from './MergeSigninItem';

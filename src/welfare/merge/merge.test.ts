@@ -9,7 +9,7 @@ import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
-import { DayState } from '../sign/DayCell';
+import { DayState } from '../sign/DayState';
 import { MergeCtrl } from './MergeCtrl';
 import { MergeModel } from './MergeModel';
 

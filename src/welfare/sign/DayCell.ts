@@ -11,9 +11,7 @@ import { Cost, type CostInfo } from '../../ui/cost/Cost';
 import { ConfirmBuyUseMonWin1 } from '../../ui/dialog/ConfirmBuyUseMonWin1';
 import { full, onPaper, ticked } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-
-/** How a day of a sign-in stands. */
-export const DayState = { MISSED: -1, AHEAD: 0, READY: 1, TAKEN: 2 } as const;
+import { DayState } from './DayState';
 
 /** A day of a sign-in, counted from 1. */
 export interface SignDay {
@@ -28,7 +26,7 @@ const skin = {
   item: { is: 'BasePropItem', midX: 0, top: 42 },
   labState: { is: 'Label', ...onPaper.good, size: 20, midX: 0, bottom: 14 },
   labTime: { is: 'Label', ...onPaper.note, size: 20, midX: 0, bottom: 14 },
-  imgTaken: { ...ticked, right: 8, top: 34 },
+  imgTaken: { ...ticked, right: 8, top: 46 },
   imgRed: { is: 'RedDot', right: -4, top: -4 },
 } satisfies Parts;
 
