@@ -9,6 +9,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { counts, handlers } from '../rules';
 import { slice } from '../slice';
+import { contractPoints } from './contractPoints';
 
 export type Deed = NonNullable<TaskInfo['Deed']>;
 
@@ -172,7 +173,7 @@ function takeChests(player: Player, type: number, nos: readonly number[]): sent.
     const chest = tables.TaskChestData[type]?.[no];
     if (!chest || points < chest.Points || chests.includes(no)) refuse(2106);
     chests.push(no);
-    return drawReward(chest.RewardNo);
+    return [...drawReward(chest.RewardNo), ...contractPoints(player, type)];
   });
   const rinfo = handOver(player, rewards);
   return { lists: [tasksOf(player, type)], rinfo };
