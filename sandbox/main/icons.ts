@@ -9,10 +9,6 @@ declare module '../slice' {
   }
 }
 
-/** What the first payment brings is there for a newcomer's first days. */
-const FIRST_PAY = 4;
-const FIRST_DAYS = 3 * 86400;
-
 export const iconEnds = slice('iconEnds', () => ({}));
 
 /** No seconds take the countdown away. */
@@ -24,7 +20,6 @@ export function countDown(player: Player, icon: number, seconds: number): void {
 export default handlers({
   enters(player) {
     const { state: { iconEnds }, world } = player;
-    iconEnds[FIRST_PAY] ??= world.now + FIRST_DAYS;
     for (const [icon, end] of Object.entries(iconEnds)) {
       if (end > world.now) player.push(1288, { icon_id: Number(icon), left_time: end - world.now });
     }

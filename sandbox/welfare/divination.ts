@@ -9,6 +9,7 @@ import { refuse } from '../Refusal';
 import { pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { sendLetter } from '../social/mail';
 
 declare module '../slice' {
   interface State {
@@ -29,9 +30,15 @@ const FUNC = 1533;
 const RED = 21401;
 const MOST_LINES = 20;
 
+/** This week's draws. What those of the last one had earned and was not taken comes by letter. */
 function running(player: Player) {
   const own = player.state.divination, week = gameWeek(player.world);
-  return own.week === week ? own : Object.assign(own, { week, drawn: 0, taken: [] });
+  if (own.week === week) return own;
+  const left = tables.DivinationCnf.Track.filter(({ At }) => own.drawn >= At && !own.taken.includes(At));
+  if (left.length) {
+    sendLetter(player, '占卜奖励补发', '上周的占卜已经结束，这是您尚未领取的奖励，请查收。', left.flatMap(({ Reward }) => drawReward(Reward)));
+  }
+  return Object.assign(own, { week, drawn: 0, taken: [] });
 }
 
 const isFree = (player: Player) => running(player).freeDay !== gameDay(player.world);

@@ -30,3 +30,13 @@ test('a client that lies gets nothing', async () => {
   expect(lies.map(([what, id, body]) => [what, ask(id, body)])).toEqual(lies.map(([what, , , code]) => [what, code]));
   expect(JSON.stringify([world.state.bag, world.state.offers])).toBe(before);
 });
+
+test('an order from the last time that is paid now brings its step, and leaves the steps of this time as they are', async () => {
+  const world = await sandbox({ state: { role: { numbers: { Grade: 20, RealYuanBao: 0 } } } }), line = enter(world);
+  const { taken } = world.state.offers!['steps 1']!;
+  world.world.change(() => world.world.rules.goods[1401]!.deliver(world.player, ''));
+  expect([taken, world.state.role.numbers['RealYuanBao']]).toEqual([[], 60]);
+  line.sendMsg(4341, { giftNo: 1, step: 1 });
+  pass(60);
+  expect(taken).toEqual([1]);
+});

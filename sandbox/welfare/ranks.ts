@@ -82,6 +82,8 @@ function settle(player: Player, no: number) {
   const own = player.state.ranks.boards[no], { phase, status } = phaseOf(player.world, no), { type, title } = boardOf(no);
   if (!own || own.isPaid || (own.round === phase.round && status === Status.RUNNING)) return;
   own.isPaid = true;
+  const left = steps(no).filter((step) => canTake(own, step)).flatMap(({ RewardNo }) => drawReward(RewardNo));
+  if (left.length) sendLetter(player, `${title}奖励补发`, `${title}已经结算，这是您尚未领取的奖励，请查收。`, left);
   const { rank } = standing(player, no, own.score).own;
   // Who lacks the points for his place gets what they suffice for.
   const row = Object.values(tables.LimitRankConditionRewardConfig[type]!).find((one) => rank <= one.RankMax && own.score >= one.Condition);

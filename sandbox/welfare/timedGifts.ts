@@ -47,7 +47,8 @@ export const goods = sells(Object.fromEntries(paidSteps().map(({ gift, step, row
   check: (player: Player) => void stepOf(player, gift, step),
   deliver(player: Player) {
     const taken = player.state.offers?.[nameOf(gift)]?.taken;
-    if (taken && !taken.includes(step)) taken.push(step);
+    // The gift may have begun anew since the order.
+    if (taken?.length === step - 1) taken.push(step);
     payOut(player, drawReward(row.RewardNo));
     tell(player);
   },

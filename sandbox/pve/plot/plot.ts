@@ -8,6 +8,7 @@ import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { setRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
+import { gameDay } from '../days';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
@@ -28,8 +29,11 @@ interface Tale {
 
 declare module '../../slice' {
   interface State {
-    /** The stories of a theme event, by the type of their activity; `seen` are those that he has looked at. */
-    plot: { event: number; seen: number[]; tales: Record<number, Tale> };
+    /**
+     * The stories of a theme event, by the type of their activity; `seen` are those that he has looked at, and `toldOn`
+     * is the day on which he last heard of one.
+     */
+    plot: { event: number; seen: number[]; tales: Record<number, Tale>; toldOn?: number };
   }
 }
 
@@ -167,10 +171,12 @@ function take(player: Player, question: themeactivity.C2s_heroplot_chap_reward) 
 
 const records = (player: Player, question: themeactivity.C2s_tab_ui) => ({ battle_record: asked(player, question).tale.records });
 
-/** A story that he has not looked at yet is announced. */
+/** A story that he has not looked at yet is announced, once a day. */
 function announce(player: Player) {
-  const { act_type, actsub_type } = TABS.find((tab) => stories[tab.act_type])!, { end } = eventOf(player.world);
-  if (player.state.plot.seen.includes(act_type) || !openFunctions(player).includes(THEMES)) return;
+  const { act_type, actsub_type } = TABS.find((tab) => stories[tab.act_type])!, { end } = eventOf(player.world), { plot } = player.state;
+  const today = gameDay(player.world);
+  if (plot.toldOn === today || plot.seen.includes(act_type) || !openFunctions(player).includes(THEMES)) return;
+  plot.toldOn = today;
   player.push(1488, { act_type, actsub_type, act_endtime: end, plot_get_way_no: stories[act_type]!.way });
 }
 

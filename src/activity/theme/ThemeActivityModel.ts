@@ -144,6 +144,6 @@ export class ThemeActivityModel extends ThemeActivityBaseModel {
     const { plotActInfo: info } = this, row = info && this.getThemeActivityViewByType(info.act_type, info.actsub_type);
     if (!row) return;
     const [kind = 0, x, y, bannerY] = row.Param ?? [], view = announcements[kind];
-    if (view) WinPushMgr.addWin({ view, param: [info, { x, y, bannerY }], doViews: [MAIN_SCREEN] });
+    if (view) WinPushMgr.addWin({ view, param: [info, { x, y, bannerY }], doViews: [MAIN_SCREEN], isNews: true });
   }
 }

@@ -259,6 +259,22 @@ test('pop-ups wait for their window, one after another', async () => {
   expect(stack()).toBe('City Notice');
 });
 
+test('after two pieces of news the third waits until the player has been in another window', async () => {
+  open(City);
+  WinPushMgr.enterGame();
+  for (const view of [Popup, Notice, Wide]) WinPushMgr.addWin({ view, doViews: [City], isNews: true });
+  const seen = [];
+  for (const view of [Popup, Notice, Full]) {
+    settle();
+    seen.push(stack());
+    if (view === Full) open(Full);
+    Vclose(view);
+    await Promise.resolve();
+  }
+  settle();
+  expect([...seen, stack()]).toEqual(['City Popup', 'City Notice', 'City', 'City Wide']);
+});
+
 test('fast taps open each of twenty windows once, and back leads home step by step', async () => {
   const names = Array.from({ length: 20 }, (_, i) => `Far${i}View`);
   const made: string[] = [];

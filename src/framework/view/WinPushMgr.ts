@@ -16,7 +16,14 @@ export interface PushedWin {
   noViews?: readonly WindowRef[];
   /** Asked when its turn has come: one that is not due any more never shows. */
   isDue?(): boolean;
+  /** It only tells of something that the player can find himself, and waits where he has just heard of other things. */
+  isNews?: boolean;
 }
+
+/** So much news comes one after the other; for more the player must have been in another window. */
+const MOST_NEWS = 2;
+/** The open level of the game's places. */
+const HOST = 1;
 
 /** Pop-ups that wait until their window is in front. They show one after another. */
 export class WinPushMgr {
@@ -24,6 +31,7 @@ export class WinPushMgr {
   private static entered = false;
   /** The one that shows, or is about to. */
   private static current: PushedWin | null = null;
+  private static newsInRow = 0;
 
   static addWin(win: PushedWin): void {
     this.queue.push(win);
@@ -39,10 +47,12 @@ export class WinPushMgr {
   /** Called when the windows have changed: shows the next one that may. */
   static next(): void {
     if (!this.entered || this.current) return;
-    const next = this.queue.find((win) => fits(win));
+    if (Vmgr.getTop()?.openLevel !== HOST) this.newsInRow = 0;
+    const next = this.queue.find((win) => fits(win) && !(win.isNews && this.newsInRow >= MOST_NEWS));
     if (!next) return;
     this.queue = this.queue.filter((win) => win !== next);
     if (next.isDue?.() === false) return this.next();
+    if (next.isNews) this.newsInRow++;
     this.current = next;
     void Vmgr.openNamed(next.view, next.param)
       .catch((error) => trouble.report(error))
@@ -59,6 +69,7 @@ export class WinPushMgr {
   static cleanup(): void {
     this.queue = [];
     this.current = null;
+    this.newsInRow = 0;
     this.entered = false;
   }
 

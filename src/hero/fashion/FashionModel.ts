@@ -88,7 +88,7 @@ export class FashionModel extends BaseModel {
       CommonUtils.saveCheckBState(today, true);
       const now = utilHooks.serverTime();
       const push: SalePush = { frame_id, startTime: now, endTime: now + sale.left_time };
-      WinPushMgr.addWin({ view: 'FashionActPushView', param: [push], doViews: ['AirShipView'] });
+      WinPushMgr.addWin({ view: 'FashionActPushView', param: [push], doViews: ['AirShipView'], isNews: true });
     }
   }
 

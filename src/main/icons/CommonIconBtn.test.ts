@@ -50,8 +50,9 @@ test('a daily red point is gone after a tap, and back at its hour', async () => 
 });
 
 test('an icon counts down to the end that the server named last', async () => {
-  const { player } = game.world, label = icon(FIRST_PAY)!['labTime']!;
-  const atFirst = label.text;
+  const { player } = game.world;
+  await say(() => countDown(player, FIRST_PAY, 3 * DAY - 60));
+  const label = icon(FIRST_PAY)!['labTime']!, atFirst = label.text;
   await say(() => countDown(player, FIRST_PAY, 3700));
   const later = label.text;
   await say(() => countDown(player, FIRST_PAY, 0));

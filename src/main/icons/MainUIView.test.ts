@@ -32,9 +32,10 @@ test('however many icons there are, all stand between the bars and none on anoth
   view.updateIcons();
   open.mockRestore();
   await game.settle();
-  const places = iconsIn(icons('groupTopBtn')).filter(({ inLayout }) => inLayout).map((icon) => ({ ...icon.toStage(0, 0), height: icon.height }));
+  const shown = iconsIn(icons('groupTopBtn')).filter(({ inLayout }) => inLayout);
+  const places = shown.map((icon) => ({ ...icon.toStage(0, 0), end: icon.toStage(icon.width, icon.height) }));
   expect(places.length).toBeGreaterThan(7);
-  expect(places.filter(({ x, y, height }) => x < 100 || x > 628 || y + height > 1130)).toEqual([]);
+  expect(places.filter(({ x, end }) => x < 100 || end.x > 720 || end.y > 1130)).toEqual([]);
   expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(places.length);
 });
 

@@ -6,8 +6,9 @@ import { fillIcons, From, iconsIn } from './fillIcons';
 /** The groups of the table. */
 const RIGHT = 1;
 const LEFT = 2;
-/** So many have room below each other. More stand in columns of the same length. */
+/** So many have room below each other. More are smaller, and stand in columns of the same length. */
 const MOST = 7;
+const SMALL = { scale: 0.8, most: 8 } as const;
 const GAP = 8;
 
 const skin = {
@@ -32,7 +33,8 @@ export class UiIcons extends BaseView<typeof skin> {
 
   private fill(group: Group, ids: readonly number[] = [], from: number) {
     fillIcons(group, ids.map((id) => CommonIconsHelp.getCnf(id)!).filter((row) => CommonIconsHelp.getIconIsOpen(row)), from);
-    const count = iconsIn(group).filter(({ inLayout }) => inLayout).length, columns = Math.ceil(count / MOST);
-    group.arrange = columns > 1 ? grid({ gap: GAP, rows: Math.ceil(count / columns) }) : column({ gap: GAP });
+    const count = iconsIn(group).filter(({ inLayout }) => inLayout).length, areMany = count > MOST;
+    group.scale = areMany ? SMALL.scale : 1;
+    group.arrange = areMany ? grid({ gap: GAP, rows: Math.ceil(count / Math.ceil(count / SMALL.most)) }) : column({ gap: GAP });
   }
 }

@@ -30,7 +30,7 @@ export class LimitRankCtrl extends BaseController<LimitRankModel> {
     const { news } = this.model;
     if (news === undefined || AppVars.isAuditing) return;
     this.model.news = undefined;
-    WinPushMgr.addWin({ view: 'TowerRwRankActShowView', param: [news], doViews: ['AirShipView'] });
+    WinPushMgr.addWin({ view: 'TowerRwRankActShowView', param: [news], doViews: ['AirShipView'], isNews: true });
   }
 
   private follow(board: number) {

@@ -36,7 +36,7 @@ test('the ranking that runs is chosen; a step is claimed once, and "go" leads to
   expect([game.world.state.ranks.boards[1]!.taken, game.sent(4367).length]).toEqual([[2801], 1]);
 });
 
-test('when the time ends winners stand in the rows, and the place is paid by letter, once', async () => {
+test('when the time ends winners stand in the rows; the place, and what was not taken, are paid by letter, once', async () => {
   await say(() => countPoints(game.world.player, Board.SUMMON, 200));
   await game.open('WelfareView', 7, 56, 0);
   expect([game.row('list', 0).shows('btnGo'), game.row('list', 0).shows('grpWinner')]).toEqual([true, false]);
@@ -44,7 +44,7 @@ test('when the time ends winners stand in the rows, and the place is paid by let
   await game.pass(70_000);
   expect([game.row('list', 0).shows('btnGo'), game.row('list', 0).shows('grpWinner'), game.shows('grpStep')]).toEqual([false, true, false]);
   await game.pass(70_000);
-  expect(mails()).toEqual([['高级召唤榜排名奖励', true]]);
+  expect(mails().sort()).toEqual([['高级召唤榜奖励补发', true], ['高级召唤榜排名奖励', true]]);
 });
 
 test('a step that is out of reach, taken, or of a ranking that does not run brings nothing', async () => {

@@ -37,7 +37,7 @@ export class HeroTrialCtrl extends BaseController<HeroTrialModel> {
     model.isFirstLogin = false;
     const key = DAILY_KEY + CommonUtils.getDailyKey(), count = Number(CommonUtils.getLocalStorage(key)) || 0;
     if (count < 1 && model.isOpen() && !AppVars.isMiniGmAudit) {
-      WinPushMgr.addWin({ view: 'HeroTrialMainView', doViews: ['AirShipView'] });
+      WinPushMgr.addWin({ view: 'HeroTrialMainView', doViews: ['AirShipView'], isNews: true });
     }
     CommonUtils.saveLocalStorage(key, count + 1);
   }

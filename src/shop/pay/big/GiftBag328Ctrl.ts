@@ -32,7 +32,7 @@ export class GiftBag328Ctrl extends BaseController<GiftBag328Model> {
     if (this.wasLooked || !model.isLoginViewOpend || !model.isOpen) return;
     this.wasLooked = true;
     if (model.uiInfo.is_new && mayEnterShop() && ActivateUtils.checkIsOpen(Func.GIFT_BAG)) {
-      WinPushMgr.addWin({ view: 'GiftBag328MainView', doViews: ['AirShipView'] });
+      WinPushMgr.addWin({ view: 'GiftBag328MainView', doViews: ['AirShipView'], isNews: true });
     }
   }
 }

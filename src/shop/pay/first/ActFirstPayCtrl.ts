@@ -32,7 +32,7 @@ export class ActFirstPayCtrl extends BaseController<ActFirstPayModel> {
     if (this.wasLooked || !model.isLoginViewOpend || !model.isOpen) return;
     this.wasLooked = true;
     if (model.isNew && mayEnterShop() && ActivateUtils.checkIsOpen(Func.FIRST_PAY)) {
-      WinPushMgr.addWin({ view: 'ActFirstPayMainView', doViews: ['AirShipView'] });
+      WinPushMgr.addWin({ view: 'ActFirstPayMainView', doViews: ['AirShipView'], isNews: true });
     }
   }
 }

@@ -37,6 +37,8 @@ export class ActLimitGiftsCtrl extends BaseController<ActLimitGiftsModel> {
     const isNew = ({ Id }: GiftRow) => this.model.canBuy(Id) && !CommonUtils.getCheckBState(announced(Id));
     const fresh = this.model.getOpenGifts().filter(isNew), last = fresh.at(-1);
     for (const { Id } of fresh) CommonUtils.saveCheckBState(announced(Id), true);
-    if (last) WinPushMgr.addWin({ view: POP_UPS[ActLimitGiftsHelp.getKind(last.Id)], param: [last.Id], doViews: [MAIN_SCREEN] });
+    if (!last) return;
+    const view = POP_UPS[ActLimitGiftsHelp.getKind(last.Id)];
+    WinPushMgr.addWin({ view, param: [last.Id], doViews: [MAIN_SCREEN], isNews: true });
   }
 }
