@@ -71,6 +71,7 @@ function laterDay(life: Life) {
   for (const { away, tower } of VISITS) {
     life.pass(away, false);
     life.collect(true);
+    life.bounties();
     life.shops();
     life.offers();
     life.gifts();

@@ -16,6 +16,9 @@ const WEEKLY: readonly number[] = [12, 23];
 /** A weekend in which the hook brings more. */
 export const hookDays = new Calendar('hook', { rest: 12, runs: 2 });
 const HOOK = 30;
+/** A weekend in which bounties cost fewer points. */
+export const bountyDays = new Calendar('bounty', { rest: 5, runs: 2 });
+const BOUNTY = 6;
 /** Three rankings in turn: one runs, the next is announced, and the last one shows who has won. */
 export const ranks = new Calendar('ranks', { summon: 3, wish: 3, tower: 3 });
 const RANKS = { summon: 28, wish: 29, tower: 27 } as const;
@@ -31,9 +34,12 @@ export function activities(world: World): Activity[] {
     const phase = ranks.at(world, after);
     return make(RANKS[phase.name], status, phase);
   };
-  const isHooking = hookDays.at(world).name === 'runs', hook = hookDays.at(world, isHooking ? 0 : 1);
+  const weekend = (id: number, days: Calendar<'rest' | 'runs'>) => {
+    const isOn = days.at(world).name === 'runs';
+    return make(id, isOn ? Status.RUNNING : Status.ANNOUNCED, days.at(world, isOn ? 0 : 1));
+  };
   return [
-    make(HOOK, isHooking ? Status.RUNNING : Status.ANNOUNCED, hook),
+    weekend(HOOK, hookDays), weekend(BOUNTY, bountyDays),
     ...WEEKLY.map((id) => make(id, Status.RUNNING, { start: end - WEEK, end })),
     rank(-1, Status.OVER), rank(0, Status.RUNNING), rank(1, Status.ANNOUNCED),
   ];

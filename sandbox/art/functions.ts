@@ -1,3 +1,4 @@
+import { bountySign } from './bounty';
 import { type Colour, dim, GOLD, INK, lit, PAPER, STEEL, WOOD } from './colours';
 import { type FormName, formOf } from './items/forms';
 import { signOf } from './items/signOf';
@@ -169,7 +170,8 @@ const icons = {
     pen.solid(box(8, 8, 84, 84, 8), '#4f9a5a', { edge: 4 }) +
       pen.stroke('M20 92V22H80V78H36V38H64V62H50', INK, 14) + pen.stroke('M20 92V22H80V78H36V38H64V62H50', '#f2dca0', 9) +
       pen.solid(star(50, 61, 9, 0.5, 5), '#ffd34a', { line: 2, edge: 1 }),
-  bounty: (pen) =>
+  bounty: bountySign,
+  wanted: (pen) =>
     pen.solid('M16 8H84V86L74 92L62 86L50 93L38 86L26 92L16 86Z', '#f0d7a0', { edge: 4, inside: pen.flat(box(10, 8, 80, 15), '#c8433a') }) +
       pen.solid(box(30, 30, 40, 36, 3), '#d8b878', { line: 2, edge: 2 }) + pen.flat('M34 66Q36 54 50 54Q64 54 66 66Z', INK) + pen.flat(oval(50, 44, 10), INK) +
       pen.stroke('M28 76H72', '#8a5a2b', 5),
@@ -252,7 +254,7 @@ export const functionNames = Object.keys(icons) as FunctionName[];
 
 /** Modes and menus by what their names say; the first that fits counts, so the narrow ones come first. */
 const words: readonly (readonly [RegExp, FunctionName])[] = [
-  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/悬赏|通缉|佣兵|xuanshang|bounty|mercenary/, 'bounty'],
+  [/任务|renwu|task|mission|quest/, 'tasks'], [/邮件|youjian|mail/, 'mail'], [/通缉|佣兵|mercenary/, 'wanted'], [/悬赏|xuanshang|bounty/, 'bounty'],
   [/首充|shouchong|firstpay|first_pay/, 'firstPay'], [/拍卖|竞拍|paimai|auction/, 'auction'],
   [/兑换|交换|duihuan|exchange/, 'exchange'], [/商店|商城|商会|宝铺|shangdian|shangcheng|shop|store/, 'shop'],
   [/签到|qiandao|sign/, 'signIn'], [/福利|fuli|welfare|gift|libao/, 'welfare'], [/转盘|轮盘|zhuanpan|wheel|turntable/, 'wheel'],

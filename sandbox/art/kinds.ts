@@ -6,6 +6,7 @@ import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { dim, GOLD, lit, RANKS } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
+import { bounties } from './bounty';
 import { campBanner } from './campBanner';
 import { duels } from './duels';
 import { drawFace } from './faces';
@@ -67,6 +68,7 @@ type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 const rules: readonly Rule[] = [
   ...relicForce,
   ...pays,
+  ...bounties,
   ...mergers,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

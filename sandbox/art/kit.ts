@@ -1,5 +1,6 @@
 import { type Colour, dim, GOLD, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
+import { boardKit } from './bounty';
 import { chest } from './kitChest';
 import { stands } from './kitStands';
 import { guideKit } from './guideKit';
@@ -401,6 +402,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 /** Every piece by its name; its art is called "kit/" and that name. */
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
+  ...boardKit,
   ...guideKit,
   ...stands,
   paper: paper(96, 18),

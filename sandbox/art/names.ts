@@ -113,6 +113,8 @@ const COMPOSED = [
   '{spirit_di,spirit_rare,img_lingchong_pingzhi,spirit_egg_name,spirit_atlas_frame,spirit_atlas_frame_bg}{1,2,3}_png',
   `{icon/spirit/,ui2/spirit/atlas/fetter/fetter_spirit_,ui2/spirit/atlas/fetter/fetter_mask_}{${Object.keys(rowsOf('ElfLotteryAtlas')).join()}}.png`,
   'dragon/ui/fazhen_{lan,zi,cheng}',
+  // The bounty board
+  'img_xuanshang_nandu_{1,2,3,4,5,6,7,8}_ysz_png',
   // What money buys
   'btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png',
   'recharge_gems_{1,2,3,4,5,6,7}_png',

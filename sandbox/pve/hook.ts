@@ -8,6 +8,7 @@ import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import { privilegeEnd } from '../shop/privileges';
 import { slice } from '../slice';
+import { findsPoints, losesPoints } from '../welfare/bounty';
 import { countUse, Daily } from '../welfare/find';
 import { did } from '../welfare/tasks';
 import { tellCampaign } from './campaign';
@@ -46,6 +47,8 @@ const MORE_BUYS = 6;
 const LOOK = 1;
 /** An item that stands for what the hook finds in so many hours. */
 const [DUST, DUST_HOURS] = [10045, 8];
+/** Seconds in which it finds a bounty point. */
+const POINT = 600;
 const RICH_HOURS = 2;
 
 const vipRow = (player: Player) => tables.VipCampaignData[numberOf(player, 'Vip')] ?? tables.VipCampaignData[0]!;
@@ -65,6 +68,7 @@ function yieldOf(player: Player, seconds: number): Reward[] {
 function findsOf(player: Player, seconds: number): Reward[] {
   const { searched = 0 } = player.state.hook, dust = drawReward(levelOf(player).HookDustItemsRewardNo[DUST]!);
   const after = (time: number, { count }: Reward) => Math.floor((count * time) / (DUST_HOURS * HOUR));
+  if (findsPoints(player)) dust.push({ tagtype: 'taskintegral', count: (DUST_HOURS * HOUR) / POINT });
   return dust.map((one) => ({ ...one, count: after(searched + seconds, one) - after(searched, one) })).filter(({ count }) => count);
 }
 
@@ -98,12 +102,13 @@ function upGradeTime(player: Player): number {
 function fastHook(player: Player): sent.campaign.FastHook {
   const { fast } = today(player), end = privilegeEnd(player, tables.CampaignCommonData.PrivilegeId), isPrivileged = end > player.world.now;
   const buys = isPrivileged ? MORE_BUYS : BUYS, gift = runs(player.world, GIFT_DAYS) ? 1 : 0;
-  const used = Math.min(gift, Math.max(0, fast - FREE)), own = fast - used;
+  const used = Math.min(gift, Math.max(0, fast - FREE)), own = fast - used, list = held(player);
   return {
     OpenPrivilege: isPrivileged ? 1 : 0, PrililegeLeftTime: end, EarnTimeLength: FAST, FreeNum: Math.max(0, FREE - fast),
     ActFreeNum: gift - used,
-    PayNum: Math.max(0, buys - Math.max(0, own - FREE)), ActPayNum: 0, GetNum: own, RewardList: held(player),
-    UpGradeTime: upGradeTime(player), RewardState: 0, IsGet: 0, hook_time: hookTime(player),
+    PayNum: Math.max(0, buys - Math.max(0, own - FREE)), ActPayNum: 0, GetNum: own, RewardList: list,
+    UpGradeTime: upGradeTime(player), RewardState: losesPoints(player, findsOf(player, FAST * 60)) ? 1 : 0,
+    IsGet: losesPoints(player, list) ? 1 : 0, hook_time: hookTime(player),
   };
 }
 
@@ -116,7 +121,7 @@ export default handlers({
   },
 
   3003: (player, { type }) => {
-    const hook_time = hookTime(player), rinfo = held(player);
+    const hook_time = hookTime(player), rinfo = held(player), reward_state = losesPoints(player, rinfo) ? 1 : 0;
     if (type !== LOOK) {
       if (!rinfo.length) refuse(3003);
       markSearched(player, hook_time);
@@ -124,7 +129,7 @@ export default handlers({
       giveRewards(player, rinfo);
       tellCampaign(player);
     }
-    return { type, hook_time, reward_state: 0, rinfo };
+    return { type, hook_time, reward_state, rinfo };
   },
 
   3004: fastHook,

@@ -1,3 +1,4 @@
+import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
@@ -13,6 +14,7 @@ import { Rules } from '../../sandbox/rules';
 import { priceOf } from '../../sandbox/shop/orders';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
+import { choose } from '../../src/welfare/bounty/bountyRules';
 import { Growth } from './Growth';
 
 /** How somebody plays. */
@@ -30,6 +32,9 @@ export type Flows = Map<string, Map<string, number>>;
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
+const BOUNTY_FUNCTION = 1009;
+/** A bounty that nobody has taken up. */
+const OFFERED = 1;
 /** The tasks that fill the order of spirits. */
 const ORDER_TASKS = [44, 45];
 const WON = 1;
@@ -158,6 +163,22 @@ export class Life {
       if (ClassName === 'SpiritOrderView') for (const tasks of ORDER_TASKS) this.ask('order', 2037, { type: tasks });
       if (isChests) this.ask('order', 2034, { type });
       else this.ask('order', 2033, { act_type: type });
+    }
+  }
+
+  /** Brings heroes home and sends others out, the best tasks first, while they and the points last; then once more for free. */
+  bounties(): void {
+    if (!openFunctions(this.player).includes(BOUNTY_FUNCTION)) return;
+    this.ask('bounties', 526);
+    for (let left = tables.RTConf.Refresh; left >= 0; left--) {
+      const { tasks, refresh }: sent.rewardtask.S2c_rewardtask_MainUI = this.ask('bounties', 167);
+      const offers = (tasks ?? []).filter(({ status }) => status === OFFERED).sort((a, b) => b.id - a.id);
+      for (const { id } of offers) {
+        const out: number[] = this.ask('bounties', 528).heroes, free = this.state.heroes.list.filter(({ Id }) => !out.includes(Id));
+        const travellers = free.map(({ Id, HeroNo, Rare }) => ({ Id, camp: tables.HeroData[HeroNo]!.Camp, rare: Rare }));
+        this.ask('bounties', 150, { id, heroes: choose(tables.RTInfo[id]!, travellers).map(({ Id }) => Id) });
+      }
+      if (refresh < tables.RTConf.Refresh) this.ask('bounties', 152);
     }
   }
 

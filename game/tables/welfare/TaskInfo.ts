@@ -37,6 +37,7 @@ export interface TaskRound {
 
 /** One that is missing here is told with `did` in the sandbox. */
 export type Deed =
+  | 'bounty'
   | 'diamonds'
   | 'grade'
   | 'hatch'

@@ -5,6 +5,7 @@ import { oval, type Pen, range, star } from '../Pen';
 import { powerEffect } from '../powers/powerEffect';
 import { ascendEffect } from './ascendEffect';
 import { badgeEffect } from './badgeEffect';
+import { bountyEffect } from './bountyEffect';
 import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
 import { duelEffect } from './duelEffect';
@@ -245,7 +246,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
     washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? giftEffect(name) ?? plotEffect(name) ?? duelEffect(name) ??
-    payEffect(name) ?? mergeEffect(name) ?? signEffect(name);
+    payEffect(name) ?? mergeEffect(name) ?? signEffect(name) ?? bountyEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

@@ -189,7 +189,7 @@ test('the server offers to leave out everything', async () => {
 });
 
 test('each step finds what it points at in its window', async () => {
-  const game = await play({ role: { numbers: { Grade: 30 } }, relic: { guards: 3 }, ...won(12) });
+  const game = await play({ role: { numbers: { Grade: 30 } }, relic: { guards: 3 }, ...won(22) });
   const steps = Object.values(GuideConfigsHelp.getStepCnfsMap()).filter(({ button }) => button), missing: unknown[] = [];
   // One that names no window belongs to any battle.
   const windowOf = ({ openView, sence }: (typeof steps)[number]) => openView ?? (sence ? 'AirShipView' : 'CharpterFightView');
@@ -208,6 +208,13 @@ test('each step finds what it points at in its window', async () => {
   await game.settle();
   look('RelicTowerView');
   Vmgr.close('RelicTowerView');
+  await game.open('RewardTaskView');
+  look('RewardTaskView');
+  game.tap('btnDispatch');
+  await game.settle();
+  look('RewardTaskDetailView');
+  Vmgr.close('RewardTaskDetailView');
+  Vmgr.close('RewardTaskView');
   await game.open('HeroFrameView', 0, undefined, undefined, HeroModel.ins().heroes[0]);
   look('HeroFrameView');
   await game.open('ActivateLevelUpPopView', { grade: 2, rinfo: [] });
@@ -224,6 +231,15 @@ test('each step finds what it points at in its window', async () => {
   look('BaseFightResult');
   expect(missing).toEqual([]);
   expect(steps.filter(({ openView }) => openView && !looked.includes(openView))).toEqual([]);
+});
+
+test('the bounty board is found, and the first heroes go out; who did that by himself needs no lesson', async () => {
+  const game = await learns([2901], won(22));
+  expect([await follow(game), game.sent(150)]).toEqual([[20292, 20293, 20294], [{ id: 40004, heroes: [expect.any(Number)] }]]);
+  expect(game.world.state.guide.left).toEqual([]);
+  const other = await learns([2901], { ...won(22), bounty: { board: [{ id: 40004, reward: { tagtype: 'cash', count: 1 }, end: 9e9 }] } });
+  await other.open('RewardTaskView');
+  expect([now()[0], other.world.state.guide.left]).toEqual([undefined, []]);
 });
 
 test('after a defeat hints lead to the hook and to the heroes; a window over them hides the finger', async () => {

@@ -9,7 +9,7 @@ export function findPart({ sence, openView, button = '' }: GuideStepData): Visua
   const view = Vmgr.getView((sence || openView || (Vmgr.getTop()?.name ?? '')) as WindowName);
   const [, name = '', row] = /^(\w+)(?:\[(\d+)\])?$/.exec(button) ?? [];
   if (!view || !name) return null;
-  const part = view.getUIChild(name) ?? (view as unknown as Record<string, unknown>)[name];
+  const part = view.getUIChild(name) ?? (view as unknown as Record<string, unknown>)[name] ?? view.getUIChildByName(name);
   if (row !== undefined) return part instanceof List ? part.rowAt(Number(row)) : null;
   return part instanceof Visual ? part : null;
 }

@@ -149,6 +149,7 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
     if (!data) return;
     const { btn, grpEfc, grpMc } = this.ui;
     const { iconId = '', Name = '', DBName, ActionName = 'effect', MCName } = data;
+    this.name = iconId;
     if (btn) {
       btn.visible = !!iconId;
       btn.icon = iconId.includes('_png') ? iconId : `${RES_UIPANEL}${iconId}.png`;

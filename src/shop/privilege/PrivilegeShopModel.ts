@@ -8,6 +8,8 @@ export type Privilege = privilege_shop.ShopInfo;
 
 /** "Don't remind me" is kept under it and the number. */
 export const PrivilegeTipsKey = 'PrivilegeTipsKey';
+/** Those that remind the player when they have run out. */
+export const PrivilegeTipsType: readonly number[] = [2, 5, 6, 7];
 
 const leftOf = ({ end_time = 0 }: Privilege) => GameSceneModel.ins().getLeftTime(end_time);
 const rankOf = ({ shop_id }: Privilege) => PrivilegeShopHelper.getWishingPondDrawCnfByType(shop_id)?.Rank ?? 0;
