@@ -81,6 +81,7 @@ function laterDay(life: Life) {
     life.tower(tower);
     life.realms();
   }
+  life.tasks();
   life.order();
 }
 

@@ -117,3 +117,12 @@ export interface BattleBox {
   BattleCnt: Int;
   RewardNo: Id<'RewardData'>;
 }
+
+/** What an investment in levels costs, and how it is praised. Its rewards are tasks. */
+export interface LevelInvest {
+  ChongZhiId: Id<'PayData'>;
+  /** The picture of all the diamonds that it brings. */
+  RealYuanBaoName: Art<'{}_png', string>;
+  /** Styled. */
+  UILabel: string;
+}

@@ -56,6 +56,7 @@ import { starChart } from './starChart';
 import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
+import { tasks } from './tasks';
 import { trials } from './trials';
 import { vip } from './vip';
 import { wares } from './wares';
@@ -69,6 +70,7 @@ const rules: readonly Rule[] = [
   ...relicForce,
   ...pays,
   ...bounties,
+  ...tasks,
   ...mergers,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

@@ -49,6 +49,7 @@ const COMPOSED = [
   'icon/chat/chat_sys_{1,2,3}.png',
   'icon/buff/buff_baoji.png',
   'wx_sub_icon{1,2}_png',
+  'icon_lilian_{zonglan,jingji,zhandou,teshu}_{,xuanzhong_}ysz_png',
   // Screens
   'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,

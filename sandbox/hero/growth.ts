@@ -5,6 +5,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf, pay, setNumber } from '../role/role';
 import { handlers } from '../rules';
+import { did } from '../welfare/tasks';
 import { type Hero, heroById, strengthOf, tellGrowth } from './heroes';
 
 const BREAK_STONE = 100005;
@@ -57,6 +58,7 @@ export default handlers({
     pay(player, 'HeroExp', heroExp);
     take(player, BREAK_STONE, stones);
     hero.Grade = grade;
+    did(player, 'train', steps.length);
     tellGrowth(player, hero);
     return { id, grade };
   },

@@ -126,6 +126,7 @@ export default handlers({
       if (!rinfo.length) refuse(3003);
       markSearched(player, hook_time);
       Object.assign(player.state.hook, { since: player.world.now, from: player.world.now, banked: [] });
+      did(player, 'gather');
       giveRewards(player, rinfo);
       tellCampaign(player);
     }

@@ -136,6 +136,7 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
   drawn[id] = (drawn[id] ?? 0) + num;
   tavern.known = [...new Set([...tavern.known, ...newHeroList])];
   tavern.points += (POINTS[id] ?? 0) * num;
+  did(player, 'draw', num);
   if (id === ADVANCED) {
     tavern.advanced += num;
     did(player, 'summon', num);

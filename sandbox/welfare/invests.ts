@@ -12,6 +12,7 @@ import { giveDiamonds } from '../shop/orders';
 import { slice } from '../slice';
 import { sendLetter } from '../social/mail';
 import { holdsCard } from './monthlyCards';
+import { lookAtPass, passRecords } from './passInvest';
 import { renewTasks, tasksOf, tellTasks } from './tasks';
 
 type Kind = 4 | 5;
@@ -107,7 +108,7 @@ function reachOf(player: Player): sent.invest.Record {
 function recordOf(player: Player, type: number): sent.invest.Record | undefined {
   if (type === 4 || type === 5) return fundOf(player, type);
   // The seven days are still to come.
-  return type === REACH ? reachOf(player) : type === SEVEN_DAYS ? { invest_type: type, act_state: 2 } : undefined;
+  return type === REACH ? reachOf(player) : type === SEVEN_DAYS ? { invest_type: type, act_state: 2 } : lookAtPass(player, type);
 }
 
 const tell = (player: Player, type: number) => player.push(4327, { record: recordOf(player, type)! });
@@ -180,7 +181,7 @@ export default handlers({
     light(player);
   },
 
-  4325: (player) => ({ records: [SEVEN_DAYS, ...kinds, REACH].map((type) => recordOf(player, type)!) }),
+  4325: (player) => ({ records: [...passRecords(player), ...[SEVEN_DAYS, ...kinds, REACH].map((type) => recordOf(player, type)!)] }),
 
   4326: (player, { invest_type }) => {
     const record = recordOf(player, invest_type);

@@ -2,6 +2,8 @@ import type { sent } from '../../build/types/messages';
 import type { TaskInfo } from '../../build/types/tables';
 import { drawReward, handOver, type Reward } from '../bag/rewards';
 import { tables } from '../data';
+import { openFunctions } from '../main/functions';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { gameDay, gameWeek } from '../pve/days';
 import { lastWon } from '../pve/levels';
@@ -31,11 +33,27 @@ declare module '../slice' {
   }
 }
 
-export const tasks = slice('tasks', () => ({}));
+/** One that a prepared account holds is that of the day on which it first comes in. */
+const NOT_BEGUN = -1;
+const begin = (no: number): Period => ({ no, done: {}, taken: [], told: [], chests: [] });
+
+export const tasks = slice('tasks', () => ({}), {
+  rich: () => ({
+    [DAY]: { ...begin(NOT_BEGUN), done: { win: 6, hook: 1, draw: 2, train: 2 }, taken: ['102 1', '104 1'], chests: [1] },
+    [WEEK]: { ...begin(NOT_BEGUN), done: { win: 34, hook: 7, draw: 21, train: 12, shop: 4, login: 2 }, taken: ['204 1'] },
+    0: { ...begin(0), done: { win: 320, draw: 130, train: 340, hook: 12, hatch: 24, wish: 8, shop: 36, login: 21 } },
+  }),
+});
 
 const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 const DAY = 1;
 const WEEK = 2;
+const ADVANCE = 4;
+const ADVANCE_FUNCTION = 1142;
+/** They say by the type of the tasks that something can be taken. */
+const REDS: Readonly<Record<number, number>> = {
+  [DAY]: 10001, [WEEK]: 10002, 3: 10003, [ADVANCE]: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,
+};
 const TOWER = 21;
 const BLESSINGS = 43;
 const MAZE = 63;
@@ -62,7 +80,8 @@ const standing: Partial<Record<Deed, (player: Player) => number>> = {
 /** Days and weeks begin anew at five in the morning. */
 function periodOf({ state: { tasks }, world }: Player, type: number): Period {
   const key = type === DAY || type === WEEK ? type : 0, no = [0, gameDay(world), gameWeek(world)][key]!, last = tasks[key];
-  return last?.no === no ? last : (tasks[key] = { no, done: {}, taken: [], told: [], chests: [] });
+  if (last?.no === NOT_BEGUN) last.no = no;
+  return last?.no === no ? last : (tasks[key] = begin(no));
 }
 
 /** Some wait for the guardian. */
@@ -72,8 +91,9 @@ const allRows = (player: Player) =>
 const rowsOf = (player: Player, type: number) => allRows(player).filter(({ row }) => row.TaskType === type);
 
 function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
-  const { taken, done } = periodOf(player, row.TaskType), { Deed: deed } = row;
-  const told = player.world.rules.counts[row.TaskType]?.(player, row, id) ?? (deed && (standing[deed]?.(player) ?? done[deed])) ?? 0;
+  const { taken, done } = periodOf(player, row.TaskType), { Deed: deed, Fights } = row, { won } = player.state.battles;
+  const told = player.world.rules.counts[row.TaskType]?.(player, row, id) ??
+    Fights?.reduce((sum, type) => sum + (won[type] ?? 0), 0) ?? (deed && (standing[deed]?.(player) ?? done[deed])) ?? 0;
   const { count, end } = typeof told === 'number' ? { count: told, end: 0 } : told;
   const rounds = Object.keys(row.TaskLv).map(Number), lv = rounds.find((no) => !taken.includes(`${id} ${no}`)) ?? rounds.at(-1)!;
   const { MaxProgress: most } = row.TaskLv[lv]!;
@@ -123,6 +143,17 @@ export function tellGoals(player: Player, kind: number): void {
   if (kind === MAIN_TOWER) tellTasks(player, TOWER);
 }
 
+/** Lights the tabs of the tasks where a reward or a chest waits. */
+export function lightTasks(player: Player, types: Iterable<number>) {
+  for (const type of types) {
+    const red = REDS[type];
+    if (!red) continue;
+    const { tasks = [], chests } = tasksOf(player, type), isOpen = type !== ADVANCE || openFunctions(player).includes(ADVANCE_FUNCTION);
+    const waits = tasks.some(({ status }) => status === Status.READY) || (!!chests && readyChests(type, chests).length > 0);
+    showRedTip(player, red, isOpen && waits);
+  }
+}
+
 /** The player has done something so many times: the tasks that count it get on, and who has fulfilled one is told. */
 export function did(player: Player, deed: Deed, times = 1): void {
   const counting = allRows(player).filter(({ row }) => row.Deed === deed);
@@ -131,14 +162,17 @@ export function did(player: Player, deed: Deed, times = 1): void {
     done[deed] = (done[deed] ?? 0) + times;
   }
   const now = counting.map(({ id, row }) => taskOf(player, id, row));
-  for (const type of new Set(counting.map(({ row }) => row.TaskType))) {
+  const types = new Set(counting.map(({ row }) => row.TaskType));
+  for (const type of types) {
     player.push(529, { type, tasks: now.filter((_, i) => counting[i]!.row.TaskType === type) });
   }
+  lightTasks(player, types);
   now.forEach(({ id, lv, status }, i) => {
     const { told } = periodOf(player, counting[i]!.row.TaskType), round = `${id} ${lv}`;
     if (status !== Status.READY || told.includes(round)) return;
     told.push(round);
-    player.push(124, { id, lv });
+    // Who has just come in needs no banner for it.
+    if (deed !== 'login') player.push(124, { id, lv });
   });
 }
 
@@ -157,6 +191,7 @@ function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewa
   });
   const rinfo = handOver(player, rewards), types = [...new Set(claims.map(({ type }) => type))];
   for (const { claimed } of player.world.rules.times) for (const type of types) claimed?.(player, type);
+  lightTasks(player, types);
   return { lists: types.map((type) => tasksOf(player, type)), rinfo };
 }
 
@@ -164,6 +199,12 @@ function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewa
 export function takeReady(player: Player, type: number): sent.task.S2c_task_Rewards {
   const ready = tasksOf(player, type).tasks?.filter(({ status }) => status === Status.READY) ?? [];
   return take(player, ready.map(({ id, lv }) => ({ id, lv, type })));
+}
+
+/** The chests that have their points and are not taken. */
+function readyChests(type: number, { points, taken = [] }: sent.task.Chests): number[] {
+  const all = Object.entries(tables.TaskChestData[type] ?? {});
+  return all.filter(([no, { Points }]) => points >= Points && !taken.includes(Number(no))).map(([no]) => Number(no));
 }
 
 function takeChests(player: Player, type: number, nos: readonly number[]): sent.task.S2c_task_Rewards {
@@ -176,17 +217,29 @@ function takeChests(player: Player, type: number, nos: readonly number[]): sent.
     return [...drawReward(chest.RewardNo), ...contractPoints(player, type)];
   });
   const rinfo = handOver(player, rewards);
+  lightTasks(player, [type]);
   return { lists: [tasksOf(player, type)], rinfo };
+}
+
+/** A new day has begun for him: coming in counts, and so does being there. */
+function comes(player: Player) {
+  if (!periodOf(player, DAY).done.login) did(player, 'login');
 }
 
 export default handlers({
   enters(player) {
-    if (!periodOf(player, DAY).done.login) did(player, 'login');
+    comes(player);
+    lightTasks(player, Object.keys(REDS).map(Number));
   },
+
+  everyMinute: comes,
 
   paid: (player, yuan) => did(player, 'pay', yuan),
 
-  122: (player, { type }) => tasksOf(player, type),
+  122: (player, { type }) => {
+    comes(player);
+    return tasksOf(player, type);
+  },
 
   121: (player, claim) => take(player, [claim]),
 
@@ -196,9 +249,5 @@ export default handlers({
 
   123: (player, { type, no }) => takeChests(player, type, [no]),
 
-  2036: (player, { type }) => {
-    const { points, taken = [] } = chestsOf(player, type), all = Object.entries(tables.TaskChestData[type] ?? {});
-    const ready = all.filter(([no, { Points }]) => points >= Points && !taken.includes(Number(no)));
-    return takeChests(player, type, ready.map(([no]) => Number(no)));
-  },
+  2036: (player, { type }) => takeChests(player, type, readyChests(type, chestsOf(player, type))),
 });

@@ -37,6 +37,8 @@ const BOUNTY_FUNCTION = 1009;
 const OFFERED = 1;
 /** The tasks that fill the order of spirits. */
 const ORDER_TASKS = [44, 45];
+/** Of the day, of the week, achievements, advance tasks, and what the levels of the campaign bring everybody. */
+const TASKS = [1, 2, 3, 4, 35];
 const WON = 1;
 const ALL = 2;
 /** Between two battles he looks around so long. */
@@ -179,6 +181,14 @@ export class Life {
         this.ask('bounties', 150, { id, heroes: choose(tables.RTInfo[id]!, travellers).map(({ Id }) => Id) });
       }
       if (refresh < tables.RTConf.Refresh) this.ask('bounties', 152);
+    }
+  }
+
+  /** What his tasks bring, and their chests. */
+  tasks(): void {
+    for (const type of TASKS) {
+      this.ask('tasks', 2037, { type });
+      this.ask('tasks', 2036, { type });
     }
   }
 

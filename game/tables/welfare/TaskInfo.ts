@@ -13,6 +13,10 @@ export interface TaskInfo {
   GuideId?: Int;
   /** The level of the guardian that it belongs to: it is there only while that is the next one. */
   Guardian?: Int;
+  /** Only victories in battles of these types count, all that there have ever been. */
+  Fights?: Int[];
+  /** The page of the advance tasks that it belongs to, besides the first one. */
+  Group?: Int;
   /** The heroes that it counts: of a career, and from a level on. */
   Hero?: { Career: Int; Grade: Int };
   /** The place of a goal of merged servers, and what counts for it since they were merged: a deed, or won battles of a type. */
@@ -39,6 +43,8 @@ export interface TaskRound {
 export type Deed =
   | 'bounty'
   | 'diamonds'
+  | 'draw'
+  | 'gather'
   | 'grade'
   | 'hatch'
   | 'hook'
@@ -47,5 +53,6 @@ export type Deed =
   | 'pay'
   | 'shop'
   | 'summon'
+  | 'train'
   | 'win'
   | 'wish';

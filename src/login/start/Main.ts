@@ -30,6 +30,7 @@ import { readCore } from './readCore';
 import { tieConnection } from './tieConnection';
 
 const TOWER = 1005;
+const MAZE = 1031;
 
 const groupsIn = (list: string) => `load_group/${list}.json`;
 
@@ -100,6 +101,7 @@ export class Main {
     StageUtils.ins().isAddTopImg();
     Vmgr.init(StageUtils.uiRoot);
     Vmgr.ownWays.set(TOWER, () => !!call('TowerCtrl.openView'));
+    Vmgr.ownWays.set(MAZE, () => !!call('MazeCtrl.mazeMainUI', true));
     platform().doFitScreen(!!AppVars.bFitScreen);
     startLogin();
     screenHooks.coreLoaded = this.toLogin;

@@ -2,20 +2,20 @@ import type { BaseFightResult } from '../../battle/result/BaseFightResult';
 import type { FightView } from '../../battle/view/FightView';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
+import { feature } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { Func } from '../../main/gate/Func';
 import { ALL_WON } from './BattleConst';
 import { BattleModel } from './BattleModel';
 import { CampaignHelper } from './CampaignHelper';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import { InvestHelp, InvestType } from '../../welfare/invest/InvestHelp';
+import { PassinvestCtrl } from '../../welfare/invest/PassinvestCtrl';
+import { PassinvestModel } from '../../welfare/invest/PassinvestModel';
 
-/** The function of investments. */
-const INVESTS = 1083;
-const INVESTS_IN_LEVELS = 2;
-const INVESTING = 1157;
 
 /** How many levels are left until the next hero joins, as styled words; nothing when none waits. */
 export function heroToCome(): string | undefined {
@@ -39,17 +39,15 @@ export const hasNext = (): boolean => BattleModel.ins().isEnd !== ALL_WON && !wh
 
 /** Won levels pay for an investment: tells of it. */
 export function checkInvest(): void {
-  const { tipTaskNo, investObj } = feature('InvestModel') ?? {}, invest = investObj?.[INVESTS_IN_LEVELS];
-  if (tipTaskNo && invest && call('InvestView.getActivateIsOpen', invest, INVESTING)) {
-    void Vmgr.openNamed('PassinvertTipWin', [tipTaskNo]);
-  }
+  const { tipTaskNo } = PassinvestModel.ins(), invest = PassinvestModel.ins().getInvestData(InvestType.PASS);
+  if (tipTaskNo && InvestHelp.getActivateIsOpen(invest, Func.PASS_INVEST)) Vopen('PassinvertTipWin', tipTaskNo);
 }
 
 /** Adds to the result of a battle how far the next hero is, and the way to the next level. */
 export function campaignResult(result: BaseFightResult, view: FightView | null): void {
-  const invests = feature('InvestModel'), { isWin } = result;
-  if (invests && ActivateUtils.checkIsOpen(INVESTS)) {
-    if (!invests.investObj) call('PassinvestCtrl.requestAllInvest');
+  const invests = PassinvestModel.ins(), { isWin } = result;
+  if (ActivateUtils.checkIsOpen(Func.INVEST)) {
+    if (!invests.investObj) PassinvestCtrl.ins().requestAllInvest();
     result.refreshOn(checkInvest, ...invests.on('GET_ALL_INVEST'));
   }
   const text = isWin && heroToCome();

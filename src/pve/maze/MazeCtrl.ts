@@ -23,9 +23,9 @@ export class MazeCtrl extends BaseController<MazeModel> {
     this.listen(3210, (body) => this.beginAnew(body));
   }
 
-  /** Asks where the party is, and shows the room. A chapter that is done leads to the next. */
-  mazeMainUI(opens = false): void {
-    if (!ActivateUtils.checkIdAndTip(Func.MAZE)) return;
+  /** Asks where the party is, and shows the room. A chapter that is done leads to the next. False while the maze is closed. */
+  mazeMainUI(opens = false): boolean {
+    if (!ActivateUtils.checkIdAndTip(Func.MAZE)) return false;
     const show = (chapter: maze.S2c_maze_Chapter) => {
       this.model.setChapter(chapter);
       if (opens) Vopen('MazeLevelView');
@@ -35,6 +35,7 @@ export class MazeCtrl extends BaseController<MazeModel> {
       if (chapter.isFinish && Conf.MazeChapter[next]) this.send(3201, { chapterId: next }, show);
       else show(chapter);
     });
+    return true;
   }
 
   /** A battle may have changed the room. */

@@ -46,7 +46,7 @@ const isRed = (no: number) => RedPointModel.ins().getServerRP(no);
 
 test('without the monthly card a fund says what is missing; with it the days that have passed are there, and one more each day', async () => {
   await open(0);
-  expect([titles(), tabs().selectedItem?.title]).toEqual([['投资达标', '命运投资', '128投资', '328投资'], '128投资']);
+  expect([titles(), tabs().selectedItem?.title]).toEqual([['投资达标', '命运投资', '关卡投资', '128投资', '328投资'], '128投资']);
   game.tap('btnBuy');
   expect([game.told, game.text('btnBuy'), game.part('btnBuy').greyed]).toEqual([['尚未购买超级月卡'], '128元', true]);
   expect(() => charge(game.world.player, GENERAL)).toThrow();
@@ -141,10 +141,10 @@ test('it opens where something waits, else where something can be bought; a tab 
   await open();
   expect(tabs().selectedItem?.title).toBe('328投资');
   await change(() => game.world.player.push(4327, { record: { invest_type: 5, act_state: 2 } }));
-  expect([titles(), tabs().selectedItem?.title]).toEqual([['投资达标', '命运投资', '128投资'], '128投资']);
+  expect([titles(), tabs().selectedItem?.title]).toEqual([['投资达标', '命运投资', '关卡投资', '128投资'], '128投资']);
   CommonUtils.saveCheckBState('_NewFunRPINVEST4', true);
   await change(() => game.world.player.push(4327, { record: { invest_type: 4, act_state: 1, is_get: 2 } }));
-  expect([titles(), CommonUtils.getCheckBState('_NewFunRPINVEST4')]).toEqual([['投资达标', '命运投资'], false]);
+  expect([titles(), CommonUtils.getCheckBState('_NewFunRPINVEST4')]).toEqual([['投资达标', '命运投资', '关卡投资'], false]);
 });
 
 test('a client that lies gets nothing', async () => {
@@ -194,5 +194,5 @@ test('a fund brings in all what it shows before', () => {
 
 test('every button of the window leads somewhere and back', async () => {
   await buy(...CARD, GENERAL);
-  expect(await tapAll(game, 'WelfareView', 2, 11, 0)).toContain('tabList');
+  expect(await tapAll(game, 'WelfareView', 2, 11, 0)).toContain('InvestTabItem');
 }, 60_000);

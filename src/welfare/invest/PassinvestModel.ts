@@ -4,10 +4,12 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { InvestHelp, type InvestRecord } from './InvestHelp';
+import { InvestToPassType, PassInvestTaskTypes, PassInvestViewTypes, TaskTypeToFreeType } from './investTabs';
 
 const OPEN = 0;
 const BOUGHT = 1;
 const OVER = 2;
+const TAKEN = 2;
 
 /** The investments of the player, by their type. */
 export class PassinvestModel extends BaseModel {
@@ -16,8 +18,28 @@ export class PassinvestModel extends BaseModel {
   /** The fund that the player looked at last. */
   confData: FundMonthCnfData | undefined;
 
+  /** The level of the campaign that an investment pays for since the last battle, by its task. */
+  tipTaskNo = 0;
+
   getInvestData(type: number): InvestRecord | undefined {
     return this.investObj?.[type];
+  }
+
+  /** The tiers of the investment in levels that are there, by what they show. */
+  getPassInvestList(): number[] {
+    return PassInvestViewTypes.filter((viewType) => this.getInvestData(InvestToPassType[viewType]!));
+  }
+
+  /** Has a tier paid everything? */
+  isPassInvestDrawALl(viewType: number): boolean {
+    return this.getInvestData(InvestToPassType[viewType]!)?.is_get === TAKEN;
+  }
+
+  /** A goal of an investment in levels is reached. False where the task is another one. */
+  hearReached(taskType: number, id: number): boolean {
+    const isOwn = PassInvestTaskTypes.some((type) => taskType === type || taskType === TaskTypeToFreeType[type]);
+    if (isOwn) this.tipTaskNo = id;
+    return isOwn;
   }
 
   setConfData(row: FundMonthCnfData): void {
@@ -34,7 +56,10 @@ export class PassinvestModel extends BaseModel {
     const { invest_type: type } = told, before = this.getInvestData(type), now = read(told);
     this.investObj = { ...this.investObj, [type]: now };
     this.dispatch('MAINUIBACK', now);
-    if (before?.act_state === OPEN && now.act_state === BOUGHT) this.dispatch('BUY_BACK', type);
+    if (before?.act_state === OPEN && now.act_state === BOUGHT) {
+      this.dispatch('BUY_BACK', type);
+      if (PassInvestViewTypes.some((viewType) => InvestToPassType[viewType] === type)) this.dispatch('LEVELBUYBACK', type);
+    }
     if (InvestHelp.getActivateIsOpen(before) !== InvestHelp.getActivateIsOpen(now)) this.dispatch('REFRESH_INVEST');
   }
 

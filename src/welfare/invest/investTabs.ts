@@ -1,3 +1,4 @@
+import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { Func } from '../../main/gate/Func';
 import type { TabEntry } from '../../ui/tab/TabEntry';
@@ -37,6 +38,9 @@ export const InvestToPassType: Readonly<Record<number, number>> = {
 export const PassInvestViewTypes: readonly number[] = [InvestViewType.PASS, 3, 4];
 export const PassInvestTaskTypes: readonly number[] = [32, 33, 34];
 export const TaskTypeToFreeType: Readonly<Record<number, number>> = { 32: 35, 33: 36, 34: 37 };
+
+/** By the tiers: what they cost, and the words that praise them. */
+export const passInvestRow = (tier: number) => [Conf.PassInvestCnf, Conf.PassInvestTwoCnf, Conf.PassInvestThreeCnf][tier]![1]!;
 
 export interface InvestTab extends TabEntry {
   /** The place in `InvestViewCnfs`. */

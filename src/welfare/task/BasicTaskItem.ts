@@ -1,12 +1,23 @@
 import type { Parts, Ui } from '../../engine';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { small } from '../../ui/kit/look';
+import { colours, full, onPaper, small } from '../../ui/kit/look';
 import { type Goal, GoalRow, goalSkin } from '../../ui/reward/GoalRow';
 import { TaskCtrl } from './TaskCtrl';
+import { TaskHelper } from './TaskHelper';
 import { type Task, TaskStatus } from './TaskModel';
 
 export const taskSkin = {
   ...goalSkin,
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
+  labCount: { is: 'Label', ...onPaper.note, right: 20, top: 14, width: 150, alignX: 'middle' },
+  bar: { is: 'Bar', right: 20, top: 46, width: 150, height: 16, showText: false },
+  grpPoints: {
+    is: 'Group', right: 188, top: 12, row: { gap: 2, alignY: 'middle' }, visible: false, parts: {
+      imgPoints: { is: 'Picture', width: 34, height: 34 },
+      labPoints: { is: 'Label', ...onPaper.strong, size: 22, colour: colours.paper.gold },
+    },
+  },
+  stars: { is: 'Stars', right: 188, top: 12, visible: false },
   btnGo: { is: 'BlueButton', ...small, right: 20, bottom: 26, label: '前 往' },
 } satisfies Parts;
 
@@ -42,7 +53,17 @@ export class BasicTaskItem extends GoalRow<Task> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { btnGo, btnTake } = this.ui, { Status, JumpToView } = this.data;
+    const { imgBack, bar, grpPoints, imgPoints, labPoints, stars, btnGo, btnTake } = this.ui;
+    const { Status, TaskSubId, rounds, JumpToView, TaskType, Points, CurProgress, MaxProgress } = this.data;
+    imgBack.source = btnTake.enabled ? 'kit/row-own' : 'kit/row';
+    bar.max = MaxProgress;
+    bar.value = CurProgress;
+    grpPoints.visible = Points > 0;
+    imgPoints.source = TaskHelper.getPointIcon(TaskType);
+    labPoints.text = `+${Points}`;
+    stars.visible = rounds > 1 && !Points;
+    stars.max = rounds;
+    stars.value = Status === TaskStatus.TAKEN ? rounds : TaskSubId - 1;
     btnGo.visible = Status === TaskStatus.OPEN && JumpToView > 0;
     btnTake.visible &&= !btnGo.visible;
   }

@@ -31,6 +31,8 @@ const diamonds = () => game.world.state.role.numbers['RealYuanBao']!;
 beforeEach(async () => {
   game = await play({ role: { numbers: { RealYuanBao: 0, Grade: 5 } } });
   for (const { TaskInfo, TaskChestData } of [tables, Conf]) {
+    // The game's own tasks of the day would be among them.
+    for (const [id, { TaskType: type }] of Object.entries(TaskInfo)) if (type === DAY) delete (TaskInfo as any)[id];
     Object.assign(TaskInfo, rows);
     Object.assign(TaskChestData, chests);
   }

@@ -2,6 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
+import { PassinvestModel } from '../invest/PassinvestModel';
 import { TaskInfoHelper } from './TaskInfoHelper';
 import { TaskModel } from './TaskModel';
 
@@ -15,7 +16,8 @@ export class TaskCtrl extends BaseController<TaskModel> {
     this.listen(529, (body) => this.model.updateTasks(body));
     this.listen(124, ({ id, lv }) => {
       const row = TaskInfoHelper.getTask(id), round = row?.TaskLv[lv];
-      if (round) Toast.popTask({ taskType: row.TaskType, text: round.Desc });
+      // After the battle the player hears what an investment pays for it.
+      if (round && !PassinvestModel.ins().hearReached(row.TaskType, id)) Toast.popTask({ taskType: row.TaskType, text: round.Desc });
     });
   }
 

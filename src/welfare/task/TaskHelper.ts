@@ -8,6 +8,11 @@ export class TaskHelper {
     return `TASK_${type}`;
   }
 
+  /** The picture of what a type gathers for its chests. */
+  static getPointIcon(type: number): string {
+    return type === TaskType.WEEK ? 'img_renwu_huoyuedi2_png' : 'img_renwu_huoyuedi_png';
+  }
+
   /** The same for their chests; only what is done anew each day and each week has some. */
   static getChestEvent(type: number): string {
     return type === TaskType.WEEK ? 'REFRESH_WEEK_BOX_STATUS' : 'REFRESH_DAY_BOX_STATUS';

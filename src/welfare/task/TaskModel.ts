@@ -12,6 +12,8 @@ export interface Task {
   Id: number;
   /** The current round, from 1 on. */
   TaskSubId: number;
+  /** How many rounds it has. */
+  rounds: number;
   TaskType: number;
   Status: number;
   Title: string;
@@ -19,6 +21,8 @@ export interface Task {
   CurProgress: number;
   MaxProgress: number;
   Rewards: PropItemInfo[];
+  /** What it adds to the chests of its type. */
+  Points: number;
   Priority: number;
   /** The function where it is done, and the lesson that begins there; 0 for none. */
   JumpToView: number;
@@ -96,9 +100,10 @@ export class TaskModel extends BaseModel {
 function read(type: number, { id, lv, progress, status, end_time = 0 }: sent.task.Task): Task[] {
   const row = TaskInfoHelper.getTask(id), round = row?.TaskLv[lv];
   if (!row || !round) return [];
-  const { Title = '', Desc, MaxProgress, Rewards } = round, { Priority = 0, JumpNo = 0, GuideId = 0 } = row;
+  const { Title = '', Desc, MaxProgress, Rewards, Points = 0 } = round, { Priority = 0, JumpNo = 0, GuideId = 0 } = row;
   return [{
-    Id: id, TaskSubId: lv, TaskType: type, Status: status, Title, Desc, CurProgress: progress, MaxProgress,
-    Rewards: PropType.getFirstRewardList(Rewards), Priority, JumpToView: JumpNo, guideId: GuideId, LeftTime: end_time,
+    Id: id, TaskSubId: lv, rounds: Object.keys(row.TaskLv).length, TaskType: type, Status: status, Title, Desc,
+    CurProgress: progress, MaxProgress, Rewards: PropType.getFirstRewardList(Rewards), Points, Priority,
+    JumpToView: JumpNo, guideId: GuideId, LeftTime: end_time,
   }];
 }

@@ -11,6 +11,7 @@ const skin = {
   self: { is: 'Self', percentWidth: 100, height: 104 },
   labName: { is: 'Label', ...onPaper.body, left: 22, top: 20, width: 400 },
   labCount: { is: 'Label', ...onPaper.strong, left: 22, bottom: 18 },
+  bar: { is: 'Bar', visible: false },
   btnGo: { is: 'BlueButton', ...button, label: '前 往' },
   imgTaken: { is: 'Badge', right: 40, midY: 0, scale: 1.2, text: '已达成', colour: 'green' },
 } satisfies Parts;
