@@ -197,7 +197,7 @@ const rules: readonly Rule[] = [
   [/campaign_pin$/, (w) => sketch(w, 88, 112, drawPin)],
   [/campaign_swords$/, (w) => sketch(w, 72, 72, drawSwords)],
   [/campaign_banner_(\d+)$/, (w) => sketch(w, 266, 58, (pen) => drawBanner(pen, w.caught[0]!))],
-  [/proving_(\w+?)(?:\.jpg|_jpg)?$/, modeCard],
+  [/(?:proving|contest)_(\w+?)(?:\.jpg|_jpg)?$/, modeCard],
   [/^img_zhaohuan_(\w+?)(?:\.jpg)?$/, summonPicture],
   // Whole scenes.
   [/\.jpg$|icon\/skinBg\/|fight\/(?:idle_)?map\/|commonBg\/|ui2\/(?:bg|plot\w*)\//, (w) => scene(w)],

@@ -22,14 +22,15 @@ async function go(button: string) {
 
 test('every tab leads to its window or says that it is still to come; none holds the player', async () => {
   const there = [
-    ['btnCampaign', 'BattleView'], ['btnHero', 'HeroView'], ['btnBag', 'BagView'], ['btnExperience', 'ProvingWidget'], ['btnAirShip', 'AirShipView'],
+    ['btnCampaign', 'BattleView'], ['btnHero', 'HeroView'], ['btnBag', 'BagView'], ['btnExperience', 'ProvingWidget'],
+    ['btnAdVebture', 'ArenaView'], ['btnAirShip', 'AirShipView'],
   ] as const;
   for (const [button, window] of there) {
     if (Vmgr.getCtor(window) || window === 'BattleView') expect(await go(button)).toEqual([window, button]);
   }
   game.told.length = 0;
-  for (const button of ['btnAdVebture', 'btnGuild']) expect(await go(button)).toEqual(['AirShipView', 'btnAirShip']);
-  expect(game.told).toEqual([Lang.COMING_SOON, Lang.COMING_SOON]);
+  expect(await go('btnGuild')).toEqual(['AirShipView', 'btnAirShip']);
+  expect(game.told).toEqual([Lang.COMING_SOON]);
 });
 
 test('a story does not let the player go elsewhere', async () => {

@@ -4,11 +4,11 @@ import { playOnce } from '../../framework/anim/playOnce';
 import { feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Func } from '../../main/gate/Func';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { onPicture } from '../../ui/kit/look';
+import { MenuCard } from '../../ui/select/CardRow';
 import { enter } from './entries';
 import { Arrival, ProvingUtils } from './ProvingUtils';
 
@@ -43,10 +43,8 @@ const skin = {
 } satisfies Parts;
 
 /** A mode in the training menu: what it brings, and how it stands with it. A tap leads there. */
-export class ProvingWidgetItemRenderer extends BaseItemRender<Experience, typeof skin> {
+export class ProvingWidgetItemRenderer extends MenuCard<Experience, typeof skin> {
   static override skin: object = skin;
-  /** Its row in the menu, and its place there. */
-  place = { row: 0, column: 0 };
 
   /** Opens the mode of that number. */
   static openView(entry: number): boolean {

@@ -1,0 +1,13 @@
+import type { Art, Id, Int } from '../kinds';
+
+/** The contests of the hub, in their order. */
+export interface ArenaEnterData {
+  /** Opens its window. */
+  funNo: Id<'ActivateData'>;
+  Name: string;
+  bg: Art<'contest_{}_jpg', string>;
+  /** What it can bring. */
+  RewardNo?: Id<'RewardData'>;
+  redNo?: Int[];
+  sysRedNo?: Int[];
+}
