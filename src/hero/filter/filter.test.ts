@@ -4,6 +4,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { type List, stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { CallFunc } from '../../framework/event/CallFunc';
+import { viewCode } from '../../framework/view/ViewCode';
 import { HeroModel } from '../HeroModel';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
@@ -21,6 +22,7 @@ const pick = (list: List, index: number) => new Seen(list.rowAt(index)!).tap();
 
 beforeEach(async () => {
   game = await play();
+  await viewCode.load('ComCampCarRarTab');
   strip = stage.add(new ComCampCarRarTab());
   Object.assign(strip, { x: 100, y: 600, depth: 9 });
   found = [];

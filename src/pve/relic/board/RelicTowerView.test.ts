@@ -2,6 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { putOn, tellBoard } from '../../../../sandbox/pve/relic/board';
 import type { State } from '../../../../sandbox/slice';
 import { type Game, play } from '../../../../tests/kit/play';
+import { until } from '../../../../tests/kit/start';
 import { InBattleWin } from '../../../battle/curtain/InBattleWin';
 import { Lang } from '../../../framework/config/Lang';
 import { Vmgr } from '../../../framework/view/ViewMgr';
@@ -39,8 +40,8 @@ test('four cards lead up the board, and are back after the last one; what waits 
   await game.settle();
   expect([RelicModel.ins().next_step_show, sent(game, 1182)]).toEqual([12, []]);
   game.tap('card2');
-  await game.settle();
-  expect([RelicModel.ins().isRun, events()]).toEqual([true, []]);
+  await until(() => RelicModel.ins().isRun);
+  expect(events()).toEqual([]);
   await game.pass(1500);
   expect([RelicModel.ins().isRun, events(), RelicModel.ins().uiInfo?.use_step]).toEqual([false, ['RelicEventPVPView'], [2]]);
   expect(mapView.ui.grpHero.x).toBeGreaterThan(0);
