@@ -83,6 +83,7 @@ function laterDay(life: Life) {
   }
   life.tasks();
   life.order();
+  life.arena();
 }
 
 export async function main(args: string[]) {

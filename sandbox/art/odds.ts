@@ -73,7 +73,7 @@ export const odds: readonly Rule[] = [
   [/biandui(xuanzhon)?(\d)/, teamTab],
   [/(?:^|_)(?:chest|baoxiang)(?:_|$)/, (w) => thing('chest', /open/.test(w.name) ? '#e8a33a' : '#9b6a45')(w)],
   [/zuduijingjichang_(sheng|bai)di/, (w) => square(w, 48, medal(w.caught[0] === 'sheng' ? '#b8463a' : '#55618c'))],
-  [/zuduijingjichang_(sheng|bai|huo)/, (w) => square(w, 40, outcomes[w.caught[0]!]!)],
+  [/(?:jingjichang|zhengbasai)_(sheng|bai|huo)/, (w) => square(w, 40, outcomes[w.caught[0]!]!)],
   [/wuhun_(lan|zi|cheng|hong|fen|jin|xuancai)kong/, (w) => speltFrame({ ...w, caught: ['', w.caught[0]!.replace('xuancai', 'huancai')] })],
   [/_taizi/, (w) => sketch(w, 420, 130, pedestal)],
   [/wjxx_yingyue/, switched((pen) => drawSign(pen, 'song', '#4a86c8'))],

@@ -229,6 +229,18 @@ export class Life {
     for (const { id } of this.ask('missed', 4372)?.list ?? []) this.ask('missed', 4373, { id, whole: 0 });
   }
 
+  /** The challenges of a day that cost nothing, and the boxes that they open. */
+  arena(): void {
+    for (let { free_cnt = 0, arena_rank = [] } = this.ask('arena', 182) ?? {}; free_cnt > 0; free_cnt--) {
+      const { fid, owarlist } = this.ask('arena', 187, { uid: arena_rank.at(-1).uid });
+      this.ask('arena', 103, { fid, owarlist });
+      this.ask('arena', 546, { fid });
+      this.pass(MENUS);
+      ({ arena_rank } = this.ask('arena', 182));
+    }
+    for (const box of Object.keys(tables.ArenaBattleBoxData)) this.ask('arena', 623, { box_no: Number(box) });
+  }
+
   // Battles
 
   /** Fights one battle; did he win? undefined when it is not there for him. */

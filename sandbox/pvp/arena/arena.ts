@@ -10,7 +10,7 @@ import { nextWeek } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { numberOf, setNumber } from '../../role/role';
 import { handlers } from '../../rules';
-import { ARENA, arenaFoe, attackOf, DEFENCE, defend, findRivals, powerOf, SEED, toldOwn } from './fights';
+import { ARENA, arenaFoe, attackOf, DEFENCE, defend, findRivals, powerOf, SEED, tellResult, toldOwn } from './fights';
 import { pointsAt, rankOf, toldWith } from './ladder';
 import { FREE, maySkip, readyBoxes, seasonOf, turn } from './season';
 import { boxInfo, matchOf } from './told';
@@ -19,6 +19,8 @@ const FUNC = 1003;
 const DEFENCE_RED = 34601;
 const LISTED = 100;
 const SKIPS = 0;
+/** By then a client that has come back shows its screen again. */
+const BACK_MS = 3000;
 
 const isOpen = (player: Player) => openFunctions(player).includes(FUNC);
 
@@ -32,7 +34,11 @@ function look(player: Player) {
 const challenge = (player: Player, uid: string) => display(player, ARENA, arenaFoe(player, Number(uid)), [], attackOf(player));
 
 export default handlers({
-  enters: look,
+  enters(player) {
+    const { clock } = player.world;
+    look(player);
+    if (player.state.arena.unseen) clock.after(BACK_MS, () => player.world.change(() => tellResult(player)));
+  },
   everyMinute: look,
   grows: look,
 

@@ -31,6 +31,8 @@ const MOST_RECORDS = 20;
 const MOST_TRIES = 3;
 /** A battle is over by then, whether the player has seen its end or not. */
 const LATEST_MS = 300_000;
+/** What was sent to a client is there by then. */
+const ARRIVAL_MS = 3000;
 
 export const attackOf = ({ state: { lineups, lineup } }: Player): Chosen => lineups[ATTACK] ?? lineup;
 
@@ -99,16 +101,25 @@ function challenged(player: Player, person: Person, points: number, isWon: boole
   const side = (told: Told, last_integral: number) => {
     return { ...inRecord(told), score: told.score, last_integral, now_integral: told.integral };
   };
-  const result = {
+  arena.unseen = {
     player_info: [side(own, before), side(other, points)], reward, fid, is_state: 1, win_uid: isWon ? own.uid : other.uid,
     old_rank, new_rank: own.rank,
   };
   findRivals(player);
-  world.clock.after(0, () => {
-    player.push(624, result);
-    player.push(625, matchOf(player));
-    player.push(2295, { win_battle_cnt: arena.wins });
+  world.clock.after(0, () => world.change(() => tellResult(player)));
+}
+
+/** How the last challenge has ended. Whose line breaks now hears of it again when he is back. */
+export function tellResult(player: Player): void {
+  const { state: { arena }, world, visit } = player, { unseen } = arena;
+  if (!unseen || !visit) return;
+  world.clock.after(ARRIVAL_MS, () => {
+    const isThere = player.visit === visit && player.state.arena.unseen?.fid === unseen.fid;
+    if (isThere) world.change(() => (player.state.arena.unseen = undefined));
   });
+  player.push(624, unseen);
+  player.push(625, matchOf(player));
+  player.push(2295, { win_battle_cnt: arena.wins });
 }
 
 /** Two meet without being watched: somebody has challenged the player, or he somebody. */

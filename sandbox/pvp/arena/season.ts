@@ -33,6 +33,8 @@ interface Arena {
   /** The last day whose places were rewarded, and the last hour in which somebody tried his defence. */
   paidDay: number;
   tried: number;
+  /** The last result, until his client has heard of it. */
+  unseen?: sent.arena.S2c_skip_finish | undefined;
   /** Battles of his first days are still to be fought, so that there is something to see. */
   hasPast?: boolean;
 }

@@ -28,6 +28,7 @@ export class ArenaModel extends BaseModel {
   /** Where the list of opponents stood when a battle began; 0 where it need not go back. */
   listScrollV = 0;
   private win_battle_cnt = 0;
+  private lastFid = '';
 
   override onInitAssociatedRP(): void {
     this.associated(this.postChallengeRP, this.postChallenge, this.postBox);
@@ -87,6 +88,9 @@ export class ArenaModel extends BaseModel {
 
   /** A challenge is over: its result shows behind the curtain, at once, or small where the player has left the battle. */
   skipFightSuc(result: arena.S2c_skip_finish): void {
+    // After a lost line the server may say it again.
+    if (result.fid === this.lastFid) return;
+    this.lastFid = result.fid;
     if (!result.is_state) {
       this.isPushOpen = true;
       this.pushData = result;

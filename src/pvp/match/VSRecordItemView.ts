@@ -15,7 +15,7 @@ import { colours } from '../../ui/kit/look';
 import type { VSPlayer, VSRecord } from './VSRecord';
 import { vsRecordSkin } from './vsRecordSkin';
 
-const NAME = { size: 20, width: 132 };
+const NAME = { size: 20, width: 132, height: 28 };
 /** In two lines, the date above the time. */
 const TWO_LINES = 8;
 
@@ -105,7 +105,7 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
     head.setPlayerInfo(photo, grade, headframe);
     if (this.setHeadClick) head.setTouchHead(uid, this.headType, serverId);
     label.text = name;
-    fitWords(label, NAME.size, NAME.width);
+    fitWords(label, NAME.size, NAME.width, NAME.height);
   }
 
   /** From where the heads look at their players. */

@@ -1,17 +1,17 @@
 import type { Parts } from '../../engine';
 import { colours, onPaper, rowBack } from '../../ui/kit/look';
 
-const SIDE = 132;
-const name = { is: 'Label', ...onPaper.note, size: 20, y: 106, width: SIDE, alignX: 'middle' } as const;
+const side = { is: 'Group', y: 104, width: 132, height: 30 } as const;
+const name = { is: 'Label', ...onPaper.note, size: 20, midX: 0, midY: 0 } as const;
 
 /** Two players who have met, and between them how it ended. */
 export const vsRecordSkin = {
   self: { is: 'Self', percentWidth: 100, height: 146 },
   imgBack: rowBack,
   comHead: { is: 'BaseHeadView', left: 28, y: 14 },
-  lblName: { ...name, left: 6 },
+  grpName: { ...side, left: 6, parts: { lblName: name } },
   comHead2: { is: 'BaseHeadView', right: 28, y: 14 },
-  lblName2: { ...name, right: 6 },
+  grpName2: { ...side, right: 6, parts: { lblName2: name } },
   grpState: {
     is: 'Group', midX: 0, top: 12, height: 48, row: { gap: 8, alignY: 'middle' }, parts: {
       imgState: { is: 'Picture', width: 48, height: 48 },

@@ -1,6 +1,7 @@
-import { clamp, type Parts, Widget } from '../../engine';
+import { type Parts, Widget } from '../../engine';
 import { BoxState } from './CmnRewBox';
 import { type Chest, ChestBox } from './ChestBox';
+import { calcVal } from './ProBoxUtils';
 
 const CHEST = 84;
 
@@ -24,8 +25,7 @@ export class ChestBar extends Widget<typeof skin> {
       const state = chest.isTaken ? BoxState.TAKEN : points >= chest.at ? BoxState.READY : BoxState.CLOSED;
       boxes[i]!.data = { chest, state, take: () => take(chest) };
     });
-    bar.max = 100;
-    bar.value = 100 * shareOf(points, chests.map(({ at }) => at));
+    calcVal(bar, points, chests.map(({ at }) => at));
     this.spread();
   }
 
@@ -39,12 +39,4 @@ export class ChestBar extends Widget<typeof skin> {
     this.ui.bar.width = way;
     this.boxes.forEach((box, i) => (box.x = (way * (i + 1)) / this.boxes.length - CHEST / 2));
   }
-}
-
-/** How much of the way is done when each stretch is equally long. */
-function shareOf(points: number, goals: readonly number[]): number {
-  const done = goals.filter((at) => at <= points).length;
-  if (done === goals.length) return Math.min(1, done);
-  const from = goals[done - 1] ?? 0;
-  return (done + clamp((points - from) / (goals[done]! - from), 0, 1)) / goals.length;
 }

@@ -1,7 +1,7 @@
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
-import { ArenaFightAwatarRenderer } from '../../arena/fight/ArenaFightAwatarRenderer';
+import { ArenaFightAwatarRenderer } from '../../match/ArenaFightAwatarRenderer';
 
 /** A player of the adventure arena: what counts there is his rank. */
 export interface RankRow {

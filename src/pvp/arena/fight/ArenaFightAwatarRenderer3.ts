@@ -1,4 +1,4 @@
-import { ArenaFightAwatarRenderer } from './ArenaFightAwatarRenderer';
+import { ArenaFightAwatarRenderer } from '../../match/ArenaFightAwatarRenderer';
 
 interface Fighter {
   readonly photo: number | string;

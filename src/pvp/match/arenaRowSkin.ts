@@ -1,5 +1,5 @@
-import type { Parts } from '../../../engine';
-import { full, onInk } from '../../../ui/kit/look';
+import type { Parts } from '../../engine';
+import { full, onInk } from '../../ui/kit/look';
 
 const change = { is: 'Group', right: 14, top: 16, visible: false, row: { gap: 4, alignY: 'middle' } } as const;
 

@@ -1,7 +1,7 @@
-import { Lang } from '../../../framework/config/Lang';
-import { ColorUtil } from '../../../framework/util/ColorUtil';
-import { CommonUtils } from '../../../framework/util/CommonUtils';
-import { BaseItemRender } from '../../../framework/view/BaseItemRender';
+import { Lang } from '../../framework/config/Lang';
+import { ColorUtil } from '../../framework/util/ColorUtil';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { arenaRowSkin } from './arenaRowSkin';
 
 /** A player of an arena, before the battle and after it. */

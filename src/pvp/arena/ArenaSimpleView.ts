@@ -1,0 +1,65 @@
+import type { RowTap } from '../../engine';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { call } from '../../framework/event/features';
+import { AppVars } from '../../framework/util/AppVars';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { Func } from '../../main/gate/Func';
+import { ArenaModel } from './ArenaModel';
+import { ArenaRankView } from './ArenaRankView';
+import { ArenaRewardView, PlaceReward } from './ArenaRewardView';
+import { ArenaSimpleSkin } from './ArenaSimpleSkin';
+import { ArenChallengeView } from './ArenChallengeView';
+
+const FIGHT = 3;
+const RULES = 3;
+const SHARE = 'Arena';
+const BOXES = 1;
+const SHOP_RED = 16020;
+const DEFENCE_RED = 34601;
+
+const tabs = [
+  { title: '挑战', icon: 'icon/funcicons/arena.png', redArr: [BOXES, SHOP_RED, DEFENCE_RED] },
+  { title: '排行榜', icon: 'icon/funcicons/rank.png' },
+  { title: '每日奖励', icon: 'icon/funcicons/gift.png' },
+  { title: '赛季奖励', icon: 'icon/funcicons/medal.png' },
+];
+
+/** The arena: whom the player can challenge, who stands where, and what places bring. */
+export class ArenaSimpleView extends BaseWin<typeof ArenaSimpleSkin> {
+  static override skin: object = ArenaSimpleSkin;
+  static override readonly funcId = Func.ARENA;
+  override bgSoundId = 8;
+
+  override initUI(): void {
+    super.initUI();
+    const { grpPanel, tabs: bar } = this.ui;
+    this.setBtnHelp(RULES);
+    this.setTabParent(grpPanel);
+    this.addTabPane(ArenChallengeView, undefined, 100);
+    this.addTabPane(ArenaRankView, undefined, 100);
+    this.addTabPane(ArenaRewardView, PlaceReward.DAY, 100);
+    this.addTabPane(ArenaRewardView, PlaceReward.SEASON, 100);
+    bar.rows.replaceAll(tabs);
+    this.addTouchList(bar, ({ index }: RowTap<unknown>) => {
+      ArenaModel.ins().listScrollV = 0;
+      this.turnTo(index);
+    });
+  }
+
+  override open(tab = 0): void {
+    super.open();
+    if (AppVars.isMiniGame && !AppVars.isMiniGmAudit) call('ShareConnectCtrl.sendGetShareConInfo', SHARE);
+    this.turnTo(tabs[tab] ? tab : 0);
+    FightCtrl.ins().returnFightView(FIGHT);
+  }
+
+  override close(): void {
+    super.close();
+    ArenaModel.ins().listScrollV = 0;
+  }
+
+  private turnTo(tab: number) {
+    this.ui.tabs.selectedIndex = tab;
+    this.showTabView(tab);
+  }
+}
