@@ -15,7 +15,8 @@ async function visit(game: Game, id: number): Promise<boolean> {
   game.told.length = 0;
   icons().find(({ data }) => data.id === id)!.raise('tap');
   await game.settle();
-  const hasOpened = !isAtHome();
+  const hasOpened = !isAtHome(), pages = Vmgr.getView('WelfareView');
+  expect([id, pages?.ui.tabList.rows.length]).not.toEqual([id, 0]);
   for (let i = 0; i < 3 && !isAtHome(); i++) await leave(game);
   expect([id, isAtHome()]).toEqual([id, true]);
   return hasOpened || game.told.length > 0;

@@ -37,7 +37,7 @@ test('what is recharged on the open page brings levels, and each pack is bought 
   const before = diamonds(game);
   for (let i = 0; i < 2; i++) game.tap('btn');
   await back(game);
-  expect([before - diamonds(game), shown(game)]).toEqual([Conf.VipLvl[1]!.price, '贵族2特权']);
+  expect([before - diamonds(game), shown(game), game.part('listBtn').selectedIndex]).toEqual([Conf.VipLvl[1]!.price, '贵族2特权', 2]);
 });
 
 test('without the super card the lower button leads to where it is sold; bought there, the reward is taken each day', async () => {

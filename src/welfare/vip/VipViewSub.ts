@@ -1,7 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { SoundId } from '../../framework/sound/SoundId';
 import { AppVars } from '../../framework/util/AppVars';
-import { EuiUtils } from '../../framework/util/EuiUtils';
+import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
@@ -161,7 +161,7 @@ export class VipViewSub extends BaseTabPane<typeof VipViewSubSkin> {
     if (level !== this.curSelectIndex) {
       this.curSelectIndex = level;
       // The one before stays in sight.
-      EuiUtils.scrollToIndex(scrBtn, listBtn, Math.max(0, level - 1), true);
+      EuiUtils.scrollToIndex(scrBtn, listBtn, Math.max(0, level - 1), false, Direction.VERTICAL, true);
     }
     this.showLevel(level);
   }
