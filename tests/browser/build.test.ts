@@ -70,8 +70,13 @@ test('on any web server it is played from the login to a won battle, and no file
   const site = await serveSite(SITE, launch);
   onTestFinished(site.close);
   const client = await open(site.address, SMALL);
-  // What the first payment brings comes by itself, once.
-  for (const button of ['btnLogin', 'btnCreate', 'btnClose', 'btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
+  for (const button of ['btnLogin', 'btnCreate']) await client.tapOn(button);
+  // What the first payment brings comes by itself, once, and then the day's sign.
+  for (const part of ['btnCharge', 'grpMiddle']) {
+    await client.ask(part, () => {});
+    await client.tapOn('btnClose');
+  }
+  for (const button of ['btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
   // Half a minute of the battle passes unseen.
   await client.ask('btnVeloticy', (_, { frames }) => {
     const { draw } = frames;
