@@ -46,7 +46,7 @@ const starOf = (no: number, grade: number) => 1 + ((no + (grade % 11)) % 5);
 
 /** A line-up of heroes drawn by chance, with all that can come along. */
 export function drawHeroes(random: Random, wish: Wish): Lineup {
-  const { count = ROUND } = wish, nos = some(random, keysOf(Conf.HeroData), count + 1);
+  const { count = ROUND } = wish, nos = some(random, keysOf(Conf.HeroData).filter((no) => !Conf.HeroData[no]!.IsHide), count + 1);
   const [last] = place(random, nos.slice(count), wish);
   const boxes = (rows: object, length: number) => {
     const all = some(random, keysOf(rows), length);

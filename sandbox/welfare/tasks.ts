@@ -11,7 +11,6 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { counts, handlers } from '../rules';
 import { slice } from '../slice';
-import { contractPoints } from './contractPoints';
 
 export type Deed = NonNullable<TaskInfo['Deed']>;
 
@@ -214,7 +213,7 @@ function takeChests(player: Player, type: number, nos: readonly number[]): sent.
     const chest = tables.TaskChestData[type]?.[no];
     if (!chest || points < chest.Points || chests.includes(no)) refuse(2106);
     chests.push(no);
-    return [...drawReward(chest.RewardNo), ...contractPoints(player, type)];
+    return drawReward(chest.RewardNo);
   });
   const rinfo = handOver(player, rewards);
   lightTasks(player, [type]);

@@ -7,9 +7,9 @@ import type { FightView } from './FightView';
 import type { FightRecordView } from './replay/FightRecordView';
 import type { QueueRecordView } from './replay/QueueRecordView';
 
-/** Every battle that the server can fight, and what shows it. */
+/** Every battle that the server can fight, and what shows it; but for the arena, which tells its results itself. */
 const views = {
-  3: 'ArenaFightView', 7: 'CadvArenaFightView', 12: 'GuildMatchFight2View', 13: 'TowerFight2View',
+  7: 'CadvArenaFightView', 12: 'GuildMatchFight2View', 13: 'TowerFight2View',
   21: 'TowerSpiritFightRecordView', 32: 'TeamArenaFightView', 33: 'BraveFightRecordView', 35: 'GuildAdvMonFightView',
   54: 'RelicGuardRecordView', 55: 'OreFightView', 57: 'ForeignQueueFightView', 66: 'ChooseFightView', 83: 'KingFtQueueFightView',
   86: 'ChooseFightView', 95: 'DawnUnrealFightView', 103: 'LegionBossFightView', 104: 'LegionBossFightView',

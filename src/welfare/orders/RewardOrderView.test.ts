@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { tables } from '../../../sandbox/data';
 import { charge } from '../../../sandbox/shop/orders';
 import { newWay } from '../../../sandbox/welfare/OrderTrack';
 import { type Game, play } from '../../../tests/kit/play';
@@ -8,7 +7,6 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { List } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose } from '../../framework/view/ViewMgr';
-import { TaskCtrl } from '../task/TaskCtrl';
 import type { OrderTab } from './RewardOrderTab';
 
 const DAY = 86_400;
@@ -111,16 +109,6 @@ test('a round ends on the open page: the next one comes by itself, and what wait
   await game.pass(60_000);
   expect([game.text('labScore'), contract(game).rounds, game.world.state.mail.letters[0]?.title]).toEqual(['契约积分 : 0', 2, '战令奖励补发']);
   expect([game.sent(396).length, game.world.sent.length < 12]).toEqual([expect.toSatisfy((count: number) => count <= 2), true]);
-});
-
-test('a chest of the day fills the contract on the open page', async () => {
-  const game = await playWith({ points: 110 }), chests = tables.TaskChestData[1];
-  Object.assign(tables.TaskChestData, { 1: { 1: { Points: 0, RewardNo: 8012 } } });
-  await game.open('RewardOrderView', 1);
-  TaskCtrl.ins().requestTaskChest(1, 1);
-  await game.settle();
-  expect([game.text('labScore'), contract(game).points]).toEqual(['契约积分 : 124', 124]);
-  Object.assign(tables.TaskChestData, { 1: chests });
 });
 
 test('one order that is refused leaves the others', async () => {
