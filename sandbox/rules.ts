@@ -53,11 +53,20 @@ interface Progress {
 /** How far the player is in a task, by the type of the task; where nobody says it, the deed counts that its row names. */
 type Counts = Record<number, (player: Player, row: TaskInfo, id: number) => number | Progress>;
 
+/** An event between players: whether it runs, and when it ends, or begins next. */
+export interface Preview {
+  readonly isOpen: boolean;
+  readonly until: number;
+}
+
+/** By the number of the event; nothing for a player whom it does not concern. */
+type Previews = Record<number, (player: Player) => Preview | undefined>;
+
 type Page = (query: Record<string, string>, world: World, host: string) => unknown;
 
 class Part {
   constructor(
-    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts' | 'counts',
+    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts' | 'counts' | 'previews',
     readonly content: object,
   ) {}
 }
@@ -81,6 +90,9 @@ export const gives = (gifts: Gifts) => new Part('gifts', gifts);
 /** How far the player is in the tasks of this feature. */
 export const counts = (byType: Counts) => new Part('counts', byType);
 
+/** How it stands with the events that hub, city and invitations announce. */
+export const previews = (byType: Previews) => new Part('previews', byType);
+
 /** Everything that lies in the folders beside this file. */
 export class Rules {
   readonly slices: Slice[] = [];
@@ -91,6 +103,7 @@ export class Rules {
   readonly goods: Goods = {};
   readonly gifts: Gifts = {};
   readonly counts: Counts = {};
+  readonly previews: Previews = {};
   readonly lifters: Lifter[] = [];
   readonly lenders: Lender[] = [];
 

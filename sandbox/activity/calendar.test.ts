@@ -19,3 +19,13 @@ test('phases follow each other without a gap, round after round, and can be jump
   world.turnOn(10);
   expect([at().name, at().round]).toEqual(['rest', 2]);
 });
+
+test('an event is announced by when it ends, or when it begins again, over all its phases', async () => {
+  const { world } = await sandbox({ state: {} }), event = new Calendar('cup', { rest: 2, fight: 1, final: 1 });
+  const told = () => event.preview(world, 'fight', 'final'), start = event.at(world, 1).start;
+  const before = told();
+  event.jump(world, 'fight');
+  expect([before, told()]).toEqual([{ isOpen: false, until: start }, { isOpen: true, until: world.now + 2 * DAY }]);
+  event.jump(world, 'final');
+  expect(told()).toEqual({ isOpen: true, until: world.now + DAY });
+});

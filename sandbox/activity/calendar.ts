@@ -1,5 +1,6 @@
 import { dayOf, serverDay } from '../login/calendar';
 import { shared } from '../slice';
+import type { Preview } from '../rules';
 import type { World } from '../World';
 
 declare module '../slice' {
@@ -60,6 +61,14 @@ export class Calendar<N extends string = string> {
     }
     const name = names[place]!;
     return { name, round, start, end: start + days[name] * DAY };
+  }
+
+  /** As it is announced: those phases are the event, the others lie between. */
+  preview(world: World, ...phases: N[]): Preview {
+    const isOpen = phases.includes(this.at(world).name);
+    let after = 1;
+    while (after < this.names.length && phases.includes(this.at(world, after).name) === isOpen) after++;
+    return { isOpen, until: this.at(world, after).start };
   }
 
   /** The next phase of that name begins now. */
