@@ -23,6 +23,8 @@ interface Wish {
   count?: number;
   /** With a boss, or without one; by chance where nothing is said. */
   boss?: boolean | undefined;
+  /** Heroes who have gone with another team. */
+  without?: readonly number[];
 }
 
 const keysOf = (rows: object) => Object.keys(rows).map(Number);
@@ -46,7 +48,9 @@ const starOf = (no: number, grade: number) => 1 + ((no + (grade % 11)) % 5);
 
 /** A line-up of heroes drawn by chance, with all that can come along. */
 export function drawHeroes(random: Random, wish: Wish): Lineup {
-  const { count = ROUND } = wish, nos = some(random, keysOf(Conf.HeroData).filter((no) => !Conf.HeroData[no]!.IsHide), count + 1);
+  const { count = ROUND, without = [] } = wish;
+  const free = keysOf(Conf.HeroData).filter((no) => !Conf.HeroData[no]!.IsHide && !without.includes(no));
+  const nos = some(random, free, count + 1);
   const [last] = place(random, nos.slice(count), wish);
   const boxes = (rows: object, length: number) => {
     const all = some(random, keysOf(rows), length);

@@ -29,7 +29,7 @@ export class Person {
   readonly serverId: number;
   readonly guild: MadeUpGuild | null;
   private readonly seed: number;
-  private _lineup?: Lineup;
+  private readonly drawn: Lineup[] = [];
 
   constructor(readonly uid: number) {
     const random = new Random(uid);
@@ -49,12 +49,18 @@ export class Person {
 
   /** Whom he sends into battles. */
   get lineup(): Lineup {
-    if (!this._lineup) {
-      ready();
-      const rare = Math.min(14, 1 + Math.floor(this.grade / 10));
-      this._lineup = drawHeroes(new Random(this.seed), { grade: this.grade, rare });
+    return this.teams(1)[0]!;
+  }
+
+  /** The same where so many teams fight: the first is his line-up, and no hero is in two of them. */
+  teams(count: number): Lineup[] {
+    ready();
+    const { drawn, grade, seed } = this, rare = Math.min(14, 1 + Math.floor(grade / 10));
+    while (drawn.length < count) {
+      const without = drawn.flatMap(({ fighters, assist }) => [...fighters, ...(assist ? [assist] : [])].map(({ no }) => no));
+      drawn.push(drawHeroes(new Random(seed + drawn.length), { grade, rare, without }));
     }
-    return this._lineup;
+    return drawn.slice(0, count);
   }
 
   get power(): number {

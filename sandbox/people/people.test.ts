@@ -13,6 +13,15 @@ test('made-up players are the same for everybody, all different, and from weak t
   expect(personOf(first.uid).lineup.fighters).toHaveLength(5);
 });
 
+test('whoever fights with several teams sends no hero into two of them', () => {
+  for (const person of some(20, 7)) {
+    const teams = person.teams(4), heroes = teams.flatMap(({ fighters, assist }) => [...fighters, ...(assist ? [assist] : [])]);
+    expect(teams.map(({ fighters }) => fighters.length)).toEqual([5, 5, 5, 5]);
+    expect(new Set(heroes.map(({ no }) => no)).size).toBe(heroes.length);
+    expect([teams[0], person.teams(2)]).toEqual([person.lineup, teams.slice(0, 2)]);
+  }
+});
+
 test('two accounts that are in at once find each other', async () => {
   const one = await sandbox({ state: {} }), { world } = one;
   enter(one);
