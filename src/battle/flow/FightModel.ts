@@ -96,6 +96,7 @@ export class FightModel extends BaseModel {
   private readonly arrayData = new Map<number, SavedLineup>();
   private readonly arrayInfo = new Map<number, SavedLineup>();
   private readonly _fightResult = new Map<number, FightResult>();
+  private readonly matchResults = new Map<number, FightResult>();
   private readonly queueReport = new Map<number, (Replay | undefined)[]>();
   /** By the id of the battle. */
   private readonly _dictSecRecord = new Map<string, PendingSection[]>();
@@ -155,11 +156,20 @@ export class FightModel extends BaseModel {
 
   // Results
 
-  /** Keeps how a battle of that type ended; its window hears of it, unless `tells` is false. */
+  /**
+   * Keeps how a battle of that type ended; its window hears of it, unless `tells` is false: so modes say how a match of
+   * several battles has ended, whose single battles are answered for themselves.
+   */
   setFightResult(result: FightResult, type: number, tells = true): void {
     result.dispathEv = tells;
     this._fightResult.set(type, result);
     if (tells) this.dispatch('EVENT_FIGHT_RESULT', result.fid);
+    else this.matchResults.set(type, result);
+  }
+
+  /** What a mode has said of the match that is watched, by the type of its first team. */
+  getMatchResult(type: number): FightResult | undefined {
+    return this.matchResults.get(type);
   }
 
   getFightResult(type: number): FightResult | undefined {
@@ -186,7 +196,9 @@ export class FightModel extends BaseModel {
     this.queueReport.set(type, list);
   }
 
+  /** Another match begins: of the last one nothing counts any more. */
   cleanQueueRp(type: number): void {
+    this.matchResults.delete(type);
     for (const one of this.getQueueRp(type)) if (one) this._dictSecRecord.delete(one.fid);
     this.queueReport.set(type, []);
   }

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import { FightCtrl } from '../flow/FightCtrl';
+import { FightModel } from '../flow/FightModel';
 import type { FightView } from './FightView';
 import type { FightRecordView } from './replay/FightRecordView';
 import type { QueueRecordView } from './replay/QueueRecordView';
@@ -76,6 +79,27 @@ test('the battles of several teams follow one another until one is lost; there i
   const lost = await order(game, 'fight 149 watch strong');
   await skip(game);
   expect([game.front, lost.fightResult!.result, fidsOf(lost).length]).toEqual(['RuneSpiritFightResult', 0, 1]);
+});
+
+const KING = 83;
+
+test('the teams of a king fight stop at the first that has lost, and the result is what the mode has said', async () => {
+  const game = await play(), lost = await order(game, 'fight 83 watch strong'), told = { result: 0, battleTimes: 4 };
+  FightModel.ins().setFightResult(told, KING, false);
+  await skip(game);
+  expect([isResult(game.front), fidsOf(lost).length, lost.fightResult]).toEqual([true, 1, told]);
+});
+
+test('who watches a match of others gets no result; who was challenged has won when the challenger has lost', async () => {
+  const game = await play(), uid = Number(RoleModel.ins().getAttrValue(RoleAttr.Uid)), ends: unknown[] = [];
+  for (const sides of [[1, 2], [1, uid]]) {
+    const view = await order(game, 'fight 66 watch strong'), [one, two] = sides as [number, number];
+    Object.assign(view.getRecordData(), { teamAExtData: { uid: one }, teamBExtData: { uid: two } });
+    await skip(game);
+    await game.pass(3000);
+    ends.push([isResult(game.front), front() && view.fightResult!.result]);
+  }
+  expect(ends).toEqual([[false, null], [true, 1]]);
 });
 
 test('a skip between two battles is one of the next', async () => {

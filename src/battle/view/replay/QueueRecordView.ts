@@ -1,6 +1,8 @@
-import type { Group } from '../../../engine';
+import { frames, type Group } from '../../../engine';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { Vclose } from '../../../framework/view/ViewMgr';
 import type { WindowName } from '../../../framework/view/windows';
+import { RoleModel } from '../../../role/RoleModel';
 import { FightCtrl } from '../../flow/FightCtrl';
 import type { FightResult } from '../../flow/FightModel';
 import type { Replay } from '../../flow/Mode';
@@ -16,17 +18,22 @@ const REST = 1000;
 const LOOK = 500;
 /** What has not come by then is passed over. */
 const LONGEST = 15_000;
+/** So often it looks whether the mode has said how the match has ended. */
+const LOOKS = 4;
 /** Every window of battles hears it. */
 const COMMON_EVENT = 'EVENT_NEXT_FIGHT_QUEUE';
 
 /**
  * Battles of several teams that the server has fought: the player watches one after the other, until it is decided, and
- * gets one result. They have arrived already, or are fetched by their ids.
+ * gets one result; who has watched a match of others gets none. They have arrived already, or are fetched by their ids.
+ * Modes say which window shows the result, and how it is decided.
  */
 export class QueueRecordView extends PVEFightRecordView {
   static override readonly result: WindowName = 'BaseFightResult';
   /** Is all lost with one of them? Otherwise whoever wins most of them has won. */
   static readonly needsAll: boolean = false;
+  /** Does the mode say by itself how it has ended, by `setFightResult` without an event? */
+  static readonly isTold: boolean = false;
 
   /** What the player has seen, and what came of it. */
   protected readonly seen: Replay[] = [];
@@ -41,6 +48,7 @@ export class QueueRecordView extends PVEFightRecordView {
   private isAsking = false;
   private isSeeking = false;
   private isDone = false;
+  private looks = 0;
   /** It begins in a moment. */
   private next: Replay | undefined;
 
@@ -93,6 +101,19 @@ export class QueueRecordView extends PVEFightRecordView {
     return this.seen;
   }
 
+  /** On whose side the player stands; on neither in a match of others. Where no names are given, he has challenged. */
+  protected get side(): 'A' | 'B' | undefined {
+    const { teamAExtData, teamBExtData } = this.seen[0] ?? this._recordData;
+    if (!teamAExtData && !teamBExtData) return 'A';
+    if (RoleModel.checkSelfUid(teamAExtData?.uid)) return 'A';
+    return RoleModel.checkSelfUid(teamBExtData?.uid) ? 'B' : undefined;
+  }
+
+  /** What it is for the player that the challenger has won, or has not. */
+  private resultOf(isWinA: boolean): number {
+    return isWinA === (this.side !== 'B') ? WON : LOST;
+  }
+
   // The first of them
 
   private startWith(record: Replay) {
@@ -103,6 +124,7 @@ export class QueueRecordView extends PVEFightRecordView {
     this.answers.length = 0;
     this.seen.splice(0, this.seen.length, record);
     this.isSeeking = this.isAsking = this.isDone = false;
+    this.looks = 0;
     this.next = undefined;
   }
 
@@ -126,10 +148,10 @@ export class QueueRecordView extends PVEFightRecordView {
   // The end of one
 
   protected override endConfirm(): void {
-    const { fid, fightType, isWinA } = this._recordData, known = this._fightModel.getFightResult(fightType);
+    const { fid, fightType } = this._recordData, known = this._fightModel.getFightResult(fightType);
     this.isAsking = true;
     if (known?.fid === fid) this.takeAnswer(known);
-    else if (!this.queue.length) this.takeAnswer({ fid, result: isWinA ? WON : LOST });
+    else if (!this.queue.length || !this.side) this.passOver();
     else {
       TimerMgr.ins().delayTimer(LONGEST, this.passOver, this);
       FightCtrl.ins().requestServerBattleFinish(fid, 1, () => this.passOver());
@@ -144,29 +166,30 @@ export class QueueRecordView extends PVEFightRecordView {
   /** Nobody says what it brings. */
   private passOver() {
     const { fid, isWinA } = this._recordData;
-    this.takeAnswer({ fid, result: isWinA ? WON : LOST });
+    this.takeAnswer({ fid, result: this.resultOf(isWinA) });
   }
 
   private takeAnswer(answer: FightResult) {
     if (!this.isAsking || this.isClosed) return;
     this.stopWaiting();
     this.answers.push(answer);
-    this._UILayer.refResImg(this.seen.length, this._recordData.isWinA);
+    this._UILayer.refResImg(this.seen.length, !!this.resultOf(this._recordData.isWinA));
     if (this.isDecided) this.conclude();
     else this.seek();
   }
 
+  /** Those of the challenger. */
   private get wins(): number {
     return this.seen.filter(({ isWinA }) => isWinA).length;
   }
 
-  private get needsAll(): boolean {
-    return (this.constructor as typeof QueueRecordView).needsAll;
+  private get mode() {
+    return this.constructor as typeof QueueRecordView;
   }
 
   private get isDecided(): boolean {
     const { wins, seen: { length }, teams } = this;
-    return this.needsAll ? wins < length : Math.max(wins, length - wins) > teams / 2;
+    return this.mode.needsAll ? wins < length : Math.max(wins, length - wins) > teams / 2;
   }
 
   // The next one
@@ -211,7 +234,7 @@ export class QueueRecordView extends PVEFightRecordView {
 
   private stopWaiting() {
     const timers = TimerMgr.ins();
-    for (const method of [this.passOver, this.seek, this.look, this.beginNext]) timers.remove(method, this);
+    for (const method of [this.passOver, this.seek, this.look, this.beginNext, this.conclude]) timers.remove(method, this);
     this.isAsking = this.isSeeking = false;
   }
 
@@ -220,17 +243,26 @@ export class QueueRecordView extends PVEFightRecordView {
   private conclude() {
     this.stopWaiting();
     this.isDone = true;
+    const { side, mode } = this;
+    // It may be on its way.
+    if (side && mode.isTold && !this.told && this.looks++ < LOOKS) return TimerMgr.ins().delayTimer(LOOK, this.conclude, this);
     this.fightResult = this.conclusion();
     // What follows in this window begins anew.
     if (this.queue.length) this._fightModel.cleanQueueRp(this.getFightType());
-    super.onFightResult();
+    if (side) super.onFightResult();
+    // The frame that runs may still draw it.
+    else frames.nextFrame(() => Vclose(this));
+  }
+
+  private get told(): FightResult | undefined {
+    return this._fightModel.getMatchResult(this.getFightType());
   }
 
   /** What the mode has said, or what all battles have brought together. */
   protected conclusion(): FightResult {
-    const { answers, wins, seen: { length } } = this, isWon = this.needsAll ? wins === length : wins > length / 2;
-    const known = this._extParams['battleResult'] && this._fightModel.getFightResult(this.getFightType());
-    return known ?? { ...answers.at(-1), result: isWon ? WON : LOST, rinfo: answers.flatMap((one) => one['rinfo'] ?? []) };
+    const { answers, wins, seen: { length }, mode } = this, isWon = mode.needsAll ? wins === length : wins > length / 2;
+    const known = mode.isTold ? this.told : this._extParams['battleResult'] && this._fightModel.getFightResult(this.getFightType());
+    return known ?? { ...answers.at(-1), result: this.resultOf(isWon), rinfo: answers.flatMap((one) => one['rinfo'] ?? []) };
   }
 
   protected override outcome() {
