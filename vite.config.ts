@@ -3,9 +3,9 @@ import { roomOf } from './src/framework/view/rooms.ts';
 
 type Modules = Rolldown.ChunkingContext;
 
-/** What behind the login screen all features begin with: the files that `features.ts` loads. */
+/** What behind the login screen all features begin with: the files that `featureFiles.ts` lists. */
 const comesWithLogin = (id: string, modules: Modules) =>
-  modules.getModuleInfo(id)?.dynamicImporters.some((by) => by.endsWith('/event/features.ts')) ? 'game' : null;
+  modules.getModuleInfo(id)?.dynamicImporters.some((by) => by.endsWith('/event/featureFiles.ts')) ? 'game' : null;
 
 /** The widgets of the login screen, which loads them by itself: it waits for no others. */
 const comesWithTitle = (id: string, modules: Modules) =>
@@ -38,7 +38,9 @@ export default defineConfig({
           groups: [
             { name: 'pixi', test: /\/node_modules\/pixi\.js\//, priority: 40 },
             { name: 'engine', test: /\/src\/engine\//, priority: 31 },
-            { name: 'core', test: /\/src\/framework\//, priority: 30 },
+            { name: 'core', test: /\/src\/framework\/(?!.*Files\.ts)|preload-helper/, priority: 30 },
+            // Where all other code lies: the first screen does without that list.
+            { name: 'files', test: /\/src\/framework\/.*Files\.ts$/, priority: 29 },
             // The first screen and, behind it, the login: neither waits for the features of the game.
             { name: 'start', test: /\/src\/login\/start\/Main\.ts$/, priority: 26 },
             { name: 'login', test: /\/src\/login\/(screens|enter)\//, priority: 24 },

@@ -8,10 +8,6 @@ import { viewCode } from '../view/ViewCode';
 
 type Ctrl = { new (): BaseController; ins(): BaseController };
 
-const files = import.meta.glob<Record<string, unknown>>([
-  '/src/*/**/*{Ctr,Ctrl,Model,Helper,Help,Uitls,API,Compress}.ts',
-  '!/src/{engine,framework,gallery}/**',
-]);
 /** The classes that features may ask for by name. */
 const classes = new Map<string, object>();
 
@@ -29,6 +25,7 @@ export function loadFeatures(): Promise<void> {
 }
 
 async function load() {
+  const [{ files }] = await Promise.all([import('./featureFiles'), viewCode.list()]);
   const paths = Object.keys(files).sort();
   const modules = await Promise.all(paths.map((path) => files[path]!()));
   paths.forEach((path, i) => {

@@ -3,6 +3,7 @@ import { roomOf } from './rooms';
 
 type Module = Record<string, unknown>;
 type Load = () => Promise<Module>;
+type Files = Record<string, Load>;
 type Shown = KindClass & { skin?: unknown };
 
 interface Room {
@@ -32,7 +33,23 @@ export class ViewCode {
   private readonly classes = new Map<string, Shown>();
   private reading = 0;
 
-  constructor(files: Record<string, Load>) {
+  constructor(files: Files, private more: (() => Promise<Files>) | null = null) {
+    this.addAll(files);
+  }
+
+  /** Are all names known yet? */
+  get isListed(): boolean {
+    return !this.more;
+  }
+
+  /** Learns the names of the files that come later. */
+  async list(): Promise<void> {
+    if (!this.more) return;
+    this.addAll(await this.more());
+    this.more = null;
+  }
+
+  private addAll(files: Files) {
     for (const [path, load] of Object.entries(files)) this.add(path, load);
   }
 
@@ -62,6 +79,7 @@ export class ViewCode {
 
   /** Brings a class with all that its skin may hold. Nothing is missing then, or it rejects. */
   async load(name: string): Promise<KindClass | null> {
+    if (this.more) await this.list();
     const home = this.homes.get(name);
     if (!home) return null;
     const common = [...this.rooms.values()].filter(({ name }) => isShared(name) || (isFight(home.name) && isOfBattles(name)));
@@ -113,15 +131,4 @@ function* kindsIn(skin: unknown): Generator<string> {
 }
 
 /** The code of the client's own windows and widgets. */
-export const viewCode = new ViewCode(
-  import.meta.glob<Module>([
-    '/src/*/**/[A-Z]*.ts',
-    '/src/*/**/{limitTimeGiftItem,towerRwRankItemRender}.ts',
-    '!/src/engine/**',
-    '!/src/gallery/*.ts',
-    '!/src/gallery/{kit,pages}/**',
-    '!/src/framework/{config,event,net,res,sound,util}/**',
-    '!/src/battle/sim/**',
-    '!/src/**/*{Ctrl,Model,Skin,.test,.test-d,.d}.ts',
-  ]),
-);
+export const viewCode = new ViewCode({}, async () => (await import('./viewFiles')).viewFiles);

@@ -339,7 +339,7 @@ export class ViewMgr extends Emitter {
       waiting.args = args;
       return waiting.view;
     }
-    if (!viewCode.knows(name)) {
+    if (viewCode.isListed && !viewCode.knows(name)) {
       console.info(`${name} is still to come`);
       viewHooks.toast(Lang.COMING_SOON);
       return Promise.resolve(undefined);
