@@ -27,40 +27,46 @@ export interface Phase<N extends string = string> {
 
 const all = new Map<string, Calendar>();
 
-/** An event that goes round without end: one phase after another, each so many days long. */
+/** So many minutes of a phase. */
+export const minutes = (count: number): number => count / (24 * 60);
+
+/** An event that goes round without end: one phase after another, each so many days long, or `minutes`. */
 export class Calendar<N extends string = string> {
   private readonly names: readonly N[];
+  /** How long each phase is, in seconds. */
+  private readonly lengths: Readonly<Record<N, number>>;
 
   /** It begins with that day of the server; the developers' command knows it by its name. */
   constructor(
     readonly name: string,
-    private readonly days: Readonly<Record<N, number>>,
+    days: Readonly<Record<N, number>>,
     private readonly firstDay = 1,
   ) {
     this.names = Object.keys(days) as N[];
+    this.lengths = Object.fromEntries(this.names.map((name) => [name, Math.round(days[name] * DAY)])) as Record<N, number>;
     all.set(name, this as unknown as Calendar);
   }
 
   /** The phase that runs, or the one so many places after it. */
   at(world: World, after = 0): Phase<N> {
-    const { names, days } = this, ahead = world.state.calendars[this.name] ?? 0;
-    const first = (dayOf(world) - serverDay(world) + this.firstDay) * DAY - AHEAD;
-    const length = names.reduce((sum, name) => sum + days[name], 0) * DAY;
+    const { names, lengths } = this, ahead = world.state.calendars[this.name] ?? 0;
+    const first = Math.round((dayOf(world) - serverDay(world) + this.firstDay) * DAY) - AHEAD;
+    const length = names.reduce((sum, name) => sum + lengths[name], 0);
     let round = Math.floor((world.now + ahead - first) / length), place = 0;
     let start = first + round * length - ahead;
-    while (start + days[names[place]!] * DAY <= world.now) start += days[names[place++]!] * DAY;
+    while (start + lengths[names[place]!] <= world.now) start += lengths[names[place++]!];
     for (; after > 0; after--) {
-      start += days[names[place]!] * DAY;
+      start += lengths[names[place]!];
       place = (place + 1) % names.length;
       if (!place) round++;
     }
     for (; after < 0; after++) {
       if (!place) round--;
       place = (place || names.length) - 1;
-      start -= days[names[place]!] * DAY;
+      start -= lengths[names[place]!];
     }
     const name = names[place]!;
-    return { name, round, start, end: start + days[name] * DAY };
+    return { name, round, start, end: start + lengths[name] };
   }
 
   /** As it is announced: those phases are the event, the others lie between. */

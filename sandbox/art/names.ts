@@ -96,6 +96,8 @@ const COMPOSED = [
   'attrImg_FBACK_{1,2}_png',
   'img_sxcc_daojudikuang{1,2,3}_png',
   'img_qianwanghuode_ysz_png',
+  // Contests
+  'img_benfuzhengbasai_touxiangkuang{2,5}_png',
   // Spirits
   'spirit_bg_{0,1,2,3,4,5}_jpg',
   'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',

@@ -88,6 +88,7 @@ export const odds: readonly Rule[] = [
   [/yingxiongzhanwei(\d+)/, (w) => sketch(w, 170, 88, ring(rankColour(Number(w.caught[0]))))],
   [/_kongwei/, (w) => sketch(w, 104, 52, free)],
   [/zhandhoubuzheng_shuxingkuang/, small('slot', 52, 52)],
+  [/benfuzhengbasai_touxiangkuang/, small('slot', 52, 52)],
   [/zhandhoubuzheng_zhu$/, small('star-on', 26, 26)],
   [/antbbt/, (w) => sketch(w, 122, 170, (pen) => pen.halo(61, 85, 60, '#ffe27a', 0.8))],
   [/_team$/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'friends'))],

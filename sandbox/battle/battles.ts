@@ -12,6 +12,7 @@ import { waresBeside } from '../magic/plans';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { barredFrom, countHired } from '../pve/mercenary';
+import { matchRecord } from '../pvp/replays';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { shared, slice } from '../slice';
@@ -259,7 +260,7 @@ export function recordsOf({ state }: Player): (BattleRecord & { fid: string })[]
 }
 
 const recordOf = ({ state, world }: Player, fid: string) => {
-  const madeUp = madeUpFight(fid);
+  const madeUp = madeUpFight(fid) ?? matchRecord(world, fid);
   if (madeUp) return { fid, record: madeUp };
   const { record } = [...state.battles.records, ...world.state.shownFights].find((one) => one.fid === fid) ?? refuse(9006);
   return { fid, record: Buffer.from(record, 'base64') };

@@ -16,6 +16,7 @@ import { onInk, onPaper } from '../../ui/kit/look';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { Toast } from '../../ui/toast/Toast';
 import { PeopleRankView } from '../pieces/PeopleRankView';
+import { SampleContestView } from '../pieces/SampleContestView';
 import { SampleGoods } from '../pieces/SampleGoods';
 import { SampleRefundView } from '../pieces/SampleRefundView';
 import { SampleSmeltView } from '../pieces/SampleSmeltView';
@@ -60,6 +61,7 @@ const skin = {
               btnDaily: { is: 'BlueButton', ...wide, label: '今日不再提示' }, btnRule: { is: 'BlueButton', ...wide, label: '规则' },
               btnSmelt: { is: 'GoldButton', ...wide, label: '熔炼' }, btnPick: { is: 'GoldButton', ...wide, label: '选材料' },
               btnPlay: { is: 'BlueButton', ...wide, label: '播放一次' }, btnNoPlay: { is: 'GreyButton', ...wide, label: '没有骨骼' },
+              btnContest: { is: 'GoldButton', ...wide, label: '赛事' }, btnNoContest: { is: 'GreyButton', ...wide, label: '没有赛事' },
             },
           },
           ground: { is: 'Ink', left: 0, right: 0, bottom: 0, height: 330, parts: {
@@ -148,9 +150,11 @@ export class PiecesPage extends Page<typeof skin> {
   }
 
   private showWindows() {
-    const { btnRank, btnRankRefused, btnRefund, btnRefundRefused, btnRise, btnRiseBare, btnAttrs, btnNoAttrs, btnDaily, btnRule, btnSmelt, btnPick } = this.ui;
+    const { btnRank, btnRankRefused, btnRefund, btnRefundRefused, btnRise, btnRiseBare, btnAttrs, btnNoAttrs, btnDaily, btnRule, btnSmelt, btnPick, btnContest, btnNoContest } = this.ui;
     const attrs = { MaxHp: 48210, Ack: 6930, Def: 2145, CritRate: 1250 };
     const heroes = [1001, 1002, 1003, 1006].map((no, i) => Object.assign(HeroItemInfo.getHeroItemData(no), { Id: i + 1, LockType: i === 2 ? 1 : 2 }));
+    this.addTouchEvent(btnContest, () => Vopen(SampleContestView));
+    this.addTouchEvent(btnNoContest, () => Vopen(SampleContestView, true));
     this.addTouchEvent(btnSmelt, () => Vopen(SampleSmeltView));
     this.addTouchEvent(btnPick, () => Vopen(MaterialPickView, heroes, heroes.slice(0, 1), 2, (isSaved, { length }) => Toast.popTip(isSaved ? `放入${length}位` : '没有选')));
     this.addTouchEvent(btnRank, () => Vopen(PeopleRankView, 0));

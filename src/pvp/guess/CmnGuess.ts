@@ -81,6 +81,7 @@ export class CmnGuess extends BaseView<typeof skin> {
     lName.visible = rName.visible = !!info.lName && !!info.rName;
     lName.text = info.lName ?? '';
     rName.text = info.rName ?? '';
+    barBtm.width = this.width - 2 * barBtm.x;
     barTop.width = barBtm.width / 2;
     if (info.fixRate) lRate.runs = rRate.runs = this.rateOf(info.fixRate);
     else this.refRateTxt(info.lVote, info.rVote);

@@ -4,7 +4,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { PropType } from '../../../records/PropType';
-import { headsOf } from '../../../battle/formation/PlayerLineup';
+import { headsOfSent } from '../../../battle/formation/PlayerLineup';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';
 import type { fightBelow } from './RelicEventSkin';
@@ -43,6 +43,6 @@ export abstract class RelicEventChallengeView<S extends Fits<S> = any> extends B
   }
 
   setHeroList(heroes: readonly jet_throne.HeroEntry[] = []): void {
-    this.below.list.rows.replaceAll(headsOf(heroes));
+    this.below.list.rows.replaceAll(headsOfSent(heroes));
   }
 }

@@ -1,0 +1,58 @@
+import type { Battle } from '../../src/battle/sim/Battle';
+import { deflate } from '../../src/engine/device/compress';
+import { fight, setupOf } from '../battle/fight';
+import { against, type Foe, lineupOf } from '../battle/foes';
+import type { Lineup } from '../battle/Lineup';
+import { ready } from '../battle/ready';
+import { isMadeUp, personOf } from '../people/people';
+import type { World } from '../World';
+import type { Match } from './knockout';
+
+/** After so many tries chance was with the weaker one: he grows until he wins. */
+const EQUAL = 3;
+const MOST = 16;
+
+/**
+ * The id of one of a match's battles. It says who fought and who has won: the battle is fought when somebody asks for it.
+ * `type` is the fight type of that battle; `uids` stand for sides that are no players.
+ */
+export const matchFid = (
+  type: number, { sides, battles, seed }: Match, battle = 0, uids: readonly number[] = sides.map(({ id }) => id),
+): string => ['match', type, ...uids, battles[battle]!, seed + battle * MOST].join('_');
+
+/** Those of all battles of a match, in their order. */
+export const matchFids = (type: number, match: Match): string[] => match.battles.map((_, i) => matchFid(type, match, i));
+
+function grown(lineup: Lineup, by: number): Lineup {
+  const rate = 10_000 * by;
+  return { ...lineup, fighters: lineup.fighters.map((one) => ({ ...one, rates: { Ack: rate, MaxHp: rate } })) };
+}
+
+/** Somebody with those whom he has set for that fight type. */
+function sideOf(world: World, uid: number, type: number): Foe | undefined {
+  if (isMadeUp(uid)) return against(personOf(uid));
+  const player = world.role(uid);
+  return player && lineupOf(player, player.state.lineups[`${type}_1`] ?? player.state.lineup);
+}
+
+function fightTill(winner: number, sides: readonly Foe[], fightType: number, seed: number): Battle {
+  for (let i = 0; ; i++) {
+    const lift = i < EQUAL ? 0 : 2 ** (i - EQUAL);
+    const [own, enemy] = sides.map(({ lineup }, side) => (lift && side === winner ? grown(lineup, lift) : lineup));
+    const battle = fight(setupOf(own!, enemy!, seed + i, { fightType }));
+    if ((battle.result === 1) === (winner === 0) || i === MOST - 1) return battle;
+  }
+}
+
+/** The record of a match's battle; nothing where the id is none of one. */
+export function matchRecord(world: World, fid: string): Uint8Array | undefined {
+  const [, type, ...numbers] = /^match_(\d+)_(\d+)_(\d+)_([01])_(\d+)$/.exec(fid) ?? [];
+  if (!type) return undefined;
+  ready();
+  const [one = 0, other = 0, winner = 0, seed = 0] = numbers.map(Number), uids = [one, other];
+  const sides = uids.flatMap((uid) => sideOf(world, uid, Number(type)) ?? []).filter(({ lineup }) => lineup.fighters.length);
+  if (sides.length < uids.length) return undefined;
+  const battle = fightTill(winner, sides, Number(type), seed), [nameA, nameB] = sides.map(({ name }) => name);
+  const [teamAExtData, teamBExtData] = uids.map((uid) => ({ uid }));
+  return deflate(JSON.stringify({ ...battle.record.createReport(battle.result === 1), nameA, nameB, teamAExtData, teamBExtData }));
+}

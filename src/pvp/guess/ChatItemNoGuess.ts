@@ -1,0 +1,6 @@
+import { ChampionChatItemView } from './ChampionChatItemView';
+
+/** The same where nobody guesses: without the level. */
+export class ChatItemNoGuess extends ChampionChatItemView {
+  protected override readonly hasLevel = false;
+}
