@@ -5,7 +5,7 @@ export interface State {}
 export interface Shared {}
 
 /** Accounts that begin like another, where nothing else is said of them. */
-const LIKE: Readonly<Record<string, string>> = { gods: 'rich', merged: 'star' };
+const LIKE: Readonly<Record<string, string>> = { gods: 'rich', guild: 'rich', merged: 'star' };
 
 /** A part of what is kept, and how it begins. */
 export class Slice {

@@ -1,6 +1,5 @@
 import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
-import { WordFilter } from '../../src/framework/util/WordFilter';
 import { tables } from '../data';
 import { some } from '../people/people';
 import type { Player } from '../Player';
@@ -8,7 +7,7 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { shared, slice } from '../slice';
-import { readWords } from '../words';
+import { cover } from '../words';
 import { opinionsOn } from './opinions';
 
 type Comment = sent.herocomment.Comment;
@@ -34,13 +33,6 @@ const DAY = 86400;
 /** Comments of players are numbered from here on, those that are made up by their heroes. */
 const FIRST = 100_000_000;
 const MADE_UP = 100;
-
-let filter: WordFilter | undefined;
-
-function isDirty(text: string): boolean {
-  if (!filter) (filter = new WordFilter()).initTreeConfs(readWords());
-  return filter.filterWord(text).hasDirty;
-}
 
 /** All of a hero, the newest first. */
 function commentsOn({ world, state: { taste } }: Player, heroNo: number): Comment[] {
@@ -82,7 +74,7 @@ export default handlers({
     const number = (name: string) => numberOf(player, name), content = typed.trim();
     if (number('Grade') < Grade) refuse(3704);
     if (!content || [...content].length > Length) refuse(3701);
-    if (isDirty(content)) refuse(3700);
+    if (cover(content).hasDirty) refuse(3700);
     const id = FIRST + Object.values(written).reduce((sum, list) => sum + list.length, 0);
     (written[hero_no] ??= []).push({
       id, uid: number('Uid'), name: role.texts.Name ?? '', photo: role.texts.Photo ?? `${number('Photo')}`, grade: number('Grade'),

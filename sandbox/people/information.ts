@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { guildOf, guildOfRole } from '../guild/guilds';
 import { planOf } from '../magic/plans';
 import { wareOf } from '../magic/wares';
 import type { Player } from '../Player';
@@ -6,23 +7,21 @@ import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { spiritsOf } from '../summon/standing';
-import { GUILDS } from './guilds';
+import type { World } from '../World';
+import { serverName } from './guilds';
 import type { Person } from './Person';
 import { isMadeUp, personOf } from './people';
 import { heroesOf, ownHero } from './shown';
 
 type Information = sent.role.S2c_Interface_Info;
 
-/** The servers by their names. */
-export const serverName = (id: number): string => ['云海', '星河'][id - 1] ?? `s${id}`;
-
-function ofPerson(person: Person): Information {
+function ofPerson(world: World, person: Person): Information {
   const { uid, name, photo, grade, headFrame, sex, vip, serverId, guild, power, title, lineup } = person;
   const { elfs = [], magics = [] } = lineup, heroes = heroesOf(person);
   return {
     Uid: uid, Name: name, Photo: `${photo}`, Grade: grade, HeadFrame: headFrame, Sex: sex, Vip: vip, VipState: vip ? 1 : 0, ServerId: serverId,
-    ServerName: serverName(serverId), ClubName: guild?.name ?? '', ArenaScore: 1000 + 10 * grade, ArenaRank: 0, TotalScore: power,
-    Title: title,
+    ServerName: serverName(serverId), ClubName: (guildOfRole(world, uid) ?? guild)?.name ?? '', ArenaScore: 1000 + 10 * grade,
+    ArenaRank: 0, TotalScore: power, Title: title,
     Heros: heroes, TreesGrade: Math.max(1, Math.floor(grade / 5)), adventureHeroNo: photo,
     Elfs: elfs.flatMap((ItemNo, i) => (ItemNo ? { Pos: i + 1, ItemNo } : [])),
     magicFormationInfo: magics.flatMap((one, i) => {
@@ -39,7 +38,7 @@ function ofPlayer(player: Player): Information {
   return {
     Uid: of('Uid'), Name: texts.Name ?? '', Photo: texts.Photo ?? `${of('Photo')}`, Grade: of('Grade'), HeadFrame: of('HeadFrame'), Sex: of('Sex'),
     Vip: of('Vip'), VipState: of('VipState'), ServerId: 1, ServerName: serverName(1), Title: of('Title'), TotalScore: of('CamAttackScore'),
-    ClubName: GUILDS.find(({ id }) => id === of('ClubId'))?.name ?? '', ArenaScore: 0, ArenaRank: 0,
+    ClubName: guildOf(player)?.name ?? '', ArenaScore: 0, ArenaRank: 0,
     Heros: lineup.owarlist.flatMap(({ hero_id }) => ownHero(player, hero_id) ?? []),
     magicFormationInfo: planOf(player).map(({ posId, magicNo }) => ({ pos: posId, MagicNo: magicNo, Star: wareOf(player, magicNo).Star })),
     Elfs: oelflist.map(({ pos, itemNo }) => ({ Pos: pos, ItemNo: itemNo })), TreesGrade: otrees_grade,
@@ -48,5 +47,5 @@ function ofPlayer(player: Player): Information {
 }
 
 export default handlers({
-  205: ({ world }, { uid }) => (isMadeUp(uid) ? ofPerson(personOf(uid)) : ofPlayer(world.role(uid) ?? refuse(104))),
+  205: ({ world }, { uid }) => (isMadeUp(uid) ? ofPerson(world, personOf(uid)) : ofPlayer(world.role(uid) ?? refuse(104))),
 });

@@ -44,6 +44,11 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
     numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10) },
     texts: { Name: '富甲一方', AdventureImage: '1002' },
   }),
+  /** A guild is waiting for him. */
+  guild: () => ({
+    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10), TheForce: 5000, ClubCash: 2000 },
+    texts: { Name: '陆云舟', AdventureImage: '1002' },
+  }),
   gods: () => ({
     numbers: {
       ...beginner(), ...wealth, ...cube(last(tables.SourceCubeGrade)), SourceChipGrade: last(tables.SourceChipGrade),

@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { alike } from '../battle/foes';
 import { setRedTip } from '../main/redTips';
-import { serverName } from '../people/information';
+import { serverName } from '../people/guilds';
 import { isMadeUp, named, personOf, some } from '../people/people';
 import { toldOf, toldOfOwn } from '../people/ranks';
 import type { Player } from '../Player';

@@ -67,6 +67,11 @@ export class ViewCode {
     return this.homes.has(name);
   }
 
+  /** The folder that a window or widget lies in, as `roomOf` says it. */
+  roomOf(name: string): string {
+    return this.homes.get(name)?.name ?? '';
+  }
+
   /** The class of that name, once it can be used. */
   find(name: string): KindClass | null {
     return this.classes.get(name) ?? null;

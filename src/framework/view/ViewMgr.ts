@@ -110,6 +110,15 @@ export class ViewMgr extends Emitter {
     this.raise('close', type);
   }
 
+  /** Closes all windows of these folders, the highest first, those too whose code is on its way. Was one of the game's places among them? */
+  closeRooms(rooms: readonly string[]): boolean {
+    const isThere = (name: string) => rooms.includes(viewCode.roomOf(name));
+    for (const name of [...this.wanted.keys()]) if (isThere(name)) this.wanted.delete(name);
+    const closed = this.wins.filter((type) => isThere(type.name)).reverse();
+    for (const type of closed) this.close(type);
+    return closed.some((type) => type.openLevel === HOST);
+  }
+
   /** Opens a window in the place of another, which closes. */
   reopen<W extends WindowRef>(old: WindowRef, window: W, ...args: OpenArgs<W>): WindowOf<W> | undefined {
     const view = this.open(window, ...args) as View | undefined;

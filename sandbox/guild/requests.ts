@@ -1,0 +1,67 @@
+import type { sent } from '../../build/types/messages';
+import { FIRST_UID } from '../people/Person';
+import { isMadeUp, personOf } from '../people/people';
+import { toldOf, toldOfOwn } from '../people/ranks';
+import { refuse } from '../Refusal';
+import { handlers } from '../rules';
+import type { World } from '../World';
+import { type Guild, guildOf, guildOfRole, JoinStyle, mayDo, mostMembers, needRight, officeOf, playersOf, showRequests } from './guilds';
+import { admit } from './joining';
+
+/** Beyond so many nobody made up asks. */
+const ENOUGH = 3;
+
+const listOf = (world: World, { applicants }: Guild): sent.club.S2C_club_Request => ({
+  list: applicants.flatMap(({ uid, at: time }) => {
+    const player = world.role(uid);
+    return isMadeUp(uid) ? { ...toldOf(personOf(uid)), time } : player ? { ...toldOfOwn(player), time } : [];
+  }),
+});
+
+/** These are answered. */
+function dismiss(world: World, guild: Guild, uids: readonly number[]) {
+  guild.applicants = guild.applicants.filter(({ uid }) => !uids.includes(uid));
+  for (const member of playersOf(world, guild)) showRequests(member);
+  return listOf(world, guild);
+}
+
+/** The next one without a guild who is not asking yet. */
+function nextAsker(world: World, guild: Guild): number {
+  let uid = FIRST_UID + ((guild.id * 97 + Math.floor(world.now / 60)) % 50_000);
+  while (personOf(uid).guild || guildOfRole(world, uid) || guild.applicants.some((one) => one.uid === uid)) uid++;
+  return uid;
+}
+
+export default handlers({
+  everyMinute(player) {
+    const guild = guildOf(player), { world } = player;
+    if (!guild || !mayDo(officeOf(player), 'IsRequest') || guild.joinStyle === JoinStyle.CLOSED) return;
+    if (guild.applicants.length >= ENOUGH || guild.members.length >= mostMembers(guild)) return;
+    guild.applicants = [{ uid: nextAsker(world, guild), at: world.now }, ...guild.applicants];
+    for (const member of playersOf(world, guild)) showRequests(member);
+  },
+
+  79: (player) => listOf(player.world, needRight(player, 'IsRequest')),
+
+  83(player, { isApply, uid }) {
+    const { world } = player, guild = needRight(player, 'IsRequest');
+    if (!guild.applicants.some((one) => one.uid === uid)) refuse(guildOfRole(world, uid) ? 706 : 4959);
+    if (isApply && guild.members.length >= mostMembers(guild)) refuse(4943);
+    if (isApply) admit(world, guild, uid);
+    return dismiss(world, guild, [uid]);
+  },
+
+  92(player) {
+    const guild = needRight(player, 'IsRequest');
+    return dismiss(player.world, guild, guild.applicants.map(({ uid }) => uid));
+  },
+
+  /** Who has waited longest comes first, as long as there are places. */
+  93(player) {
+    const { world } = player, guild = needRight(player, 'IsRequest'), places = mostMembers(guild) - guild.members.length;
+    if (places <= 0) refuse(4943);
+    const chosen = guild.applicants.slice(-places).map(({ uid }) => uid).reverse();
+    for (const uid of chosen) admit(world, guild, uid);
+    return dismiss(world, guild, chosen);
+  },
+});
