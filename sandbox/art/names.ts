@@ -106,6 +106,8 @@ const COMPOSED = [
   'btn_public_yeqian{1,2,3,4}_png',
   'img_zhiye{tanke,zhanshi,fashi,fuzhu}_{01,02,03}_png',
   'img_lingchong_{tanke,zhanshi,fashi,fuzhu}{01,02}_ysz_png',
+  'img_zmxf_{tanke,zhanshi,fashi,fuzhu}{1,2}_ysz_png',
+  'icon_zmxf_zhiye_{1,2,3,4}_png',
   'img_lingchong_jindutiao_{1,2,3,4,5}_png',
   `icon_lingchong_attr_{${blessings().join()}}_png`,
   'soul_point_{b,m,s}_{0,1}_png',

@@ -11,7 +11,7 @@ const FILLS = ['green', 'blue', 'purple', 'gold', 'red'];
 
 /** The sign of a career: 1 at rest, 2 chosen, 3 large in its ring of light. */
 function careerSign(wish: Wish): Sketch {
-  const [name = '', form = '1'] = wish.caught, career = CAREERS.indexOf(name) + 1;
+  const [name = '', form = '1'] = wish.caught, career = Number(name) || CAREERS.indexOf(name) + 1;
   if (form !== '3') return icon(wish, 64, (pen) => pen.at(0, 0, drawCareer(pen, career)));
   return sketch(wish, 260, 260, (pen) => {
     const ring = (r: number, width: number, colour: Colour) => pen.stroke(oval(130, 130, r), colour, width);
@@ -50,12 +50,25 @@ const around = (count: number, r: number, turn = 0) => range(count).map((i) => {
 });
 const middle = [50, 50] as const;
 
+/** What the nodes of a guild's skills lie on. */
+const skillRing = (wish: Wish): Sketch =>
+  sketch(wish, 520, 520, (pen) => {
+    const circle = (r: number, width: number, colour: Colour) => pen.stroke(oval(260, 260, r), colour, width);
+    const rays = range(12).map((i) => pen.at(260, 260, pen.flat('M-1.5 -196V-128H1.5V-196Z', '#8fb8ff', 0.5), i * 30)).join('');
+    return pen.halo(260, 260, 250, '#4f6fe0', 0.5) + circle(208, 12, INK) + circle(208, 5, '#8a9cf0') + rays + circle(126, 3, GOLD);
+  });
+
+const careerWord = (wish: Wish, isLit: boolean) =>
+  words(wish, SAID[wish.caught[0]!]!, 30, isLit ? ['#ffffff', '#ffeebc', '#6a3410'] : ['#f2f0ff', '#b8b4dc', '#1b2047']);
+
 /** Pictures about blessings and soul maps, by name. */
 export const pulse: readonly (readonly [test: RegExp, draw: (wish: Wish) => Sketch | null])[] = [
   [/img_zhiye(tanke|zhanshi|fashi|fuzhu)_0(\d)$/, careerSign],
-  [/lingchong_(tanke|zhanshi|fashi|fuzhu)0(\d)_ysz$/, (w) => {
-    return words(w, SAID[w.caught[0]!]!, 30, w.caught[1] === '2' ? ['#ffffff', '#ffeebc', '#6a3410'] : ['#f2f0ff', '#b8b4dc', '#1b2047']);
-  }],
+  [/icon_zmxf_zhiye_(\d)$/, (w) => careerSign({ ...w, caught: [w.caught[0]!, '3'] })],
+  [/guild_skill_ring$/, skillRing],
+  [/guild_skill_next$/, (w) => sketch(w, 108, 108, (pen) => pen.halo(54, 54, 54, '#ffd76a', 0.9) + pen.stroke(oval(54, 54, 46), GOLD, 4))],
+  [/img_zmxf_(tanke|zhanshi|fashi|fuzhu)([12])_ysz$/, (w) => careerWord(w, w.caught[1] === '1')],
+  [/lingchong_(tanke|zhanshi|fashi|fuzhu)0(\d)_ysz$/, (w) => careerWord(w, w.caught[1] === '2')],
   [/lingchong_jindutiao_(\d)$/, (w) => piece(w, `fill-${FILLS[Number(w.caught[0]) - 1] ?? 'green'}`, 240, 20)],
   [/soul_point_([bms])_(\d)$/, soulPoint],
   [/soul_track$/, way(false)],
