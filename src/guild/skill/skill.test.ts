@@ -44,7 +44,7 @@ test('force is asked for before gold, and a refusal shows no success', async () 
 });
 
 test('a career waits for the lowest; a full wheel rests', async () => {
-  const { game, light, turnTo } = await wielding([10, 7, 8, 9]);
+  const { light, turnTo } = await wielding([10, 7, 8, 9]);
   expect(await light()).toEqual(['继续激活需其他职业的帮派技能最低达到8级']);
   await turnTo(2);
   expect(await light()).toEqual(['激活成功']);
