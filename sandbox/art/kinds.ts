@@ -18,6 +18,7 @@ import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kit } from './kit';
 import { limitGifts } from './limitGifts';
+import { hubPictures } from './hubPictures';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
 import { mergers } from './mergers';
@@ -70,6 +71,7 @@ const rules: readonly Rule[] = [
   ...relicForce,
   ...pays,
   ...bounties,
+  ...hubPictures,
   ...tasks,
   ...mergers,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],

@@ -120,6 +120,9 @@ const COMPOSED = [
   'dragon/ui/fazhen_{lan,zi,cheng}',
   // The bounty board
   'img_xuanshang_nandu_{1,2,3,4,5,6,7,8}_ysz_png',
+  // Invitations to contests
+  'img_jjcyqh_juese{1,2,3,4,5,7,8}_png',
+  'img_jjcyqh_title{1,2,3,4,5,7,8}_ysz_png',
   // What money buys
   'btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png',
   'recharge_gems_{1,2,3,4,5,6,7}_png',

@@ -36,6 +36,8 @@ wjh 未激活|jinpaizhong 竞拍中|wzgj 我最高价|xianshishuangbei 限时双
 xldg 修炼洞宫
 kebuqian 可补签|kelingqu 可领取|anquan 安全|kelue 可掠|kezhan 可占|cixuan 次选|shouxuan 首选|guaiwu_ermeng 噩梦
 guaiwu_putong 普通|guaiwu_shouling 首领|gyyx 雇佣英雄|kunnan 困难|symg_put 普通|shengmishangdian 神秘商店
+jingji_zb$ 争霸赛|jingji_kfzb 跨服争霸赛|jingji_txdf 天下巅峰|yijiewangzhesai 异界王者赛|jingji_wzdj 试剑天下|jingji_zdjj 组队竞技场|jingji_zdzb 组队争霸赛|star_king_11 尚未开启
+jjcyqh_title1 争霸赛|jjcyqh_title2 跨服争霸赛|jjcyqh_title3 天下巅峰|jjcyqh_title4 异界王者赛|jjcyqh_title5 试剑天下|jjcyqh_title7 组队争霸赛|jjcyqh_title8 圣物巅峰战
 zyzq 阵营之泉|wjxx_fu 副|wjxx_zhu 主|wuhuni_cs 传世|wuhuni_sh 神话|wuhuni_ss 史诗|wuhuni_xy 稀有|tiaoguo 跳过
 xyxzthd_xs 限时|kezhi 克制|yilingqu 已领取|ylq 已领取|yjsh_chenggong 成功|yjsh_shibai 失败|jrshphb 今日伤害排行榜
 qiandao_lq 领取|yxbb_tianfu 天赋|zhuzhan 助战|zhanlingbuy 购买战令|bpyz 帮派远征|slzb 圣灵争霸|zmdt 帮派大厅

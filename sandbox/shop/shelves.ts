@@ -22,6 +22,8 @@ interface Shelves {
   bought: Record<number, number>;
   /** The good that stays through the next refreshes. */
   wish: number;
+  /** Has the player looked at what there is now? */
+  seen?: boolean;
 }
 
 declare module '../slice' {
@@ -55,7 +57,7 @@ function roundOf({ world }: Player, shop: number): { round: number; end: number 
 export function shelvesOf(player: Player, shop: number): Shelves {
   const { shops } = player.state, { round } = roundOf(player, shop);
   const own = (shops[shop] ??= { round, refreshed: 0, free: 0, bought: {}, wish: 0 });
-  if (own.round !== round) Object.assign(own, { round, refreshed: 0, free: 0, bought: {} });
+  if (own.round !== round) Object.assign(own, { round, refreshed: 0, free: 0, bought: {}, seen: false });
   return own;
 }
 

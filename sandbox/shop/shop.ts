@@ -25,9 +25,11 @@ export const shopWishes = slice('shopWishes', () => ({ hero: 0, ticked: [], isOn
 
 const DAILY = 1001;
 const OFFERS = 1009;
+const ARENA = 1004;
 const GIFT = 1;
 const SHOP_FUNCTION = 1491;
-const Red = { REFRESH: 501, GIFT: 502 } as const;
+const ARENA_FUNCTION = 1003;
+const Red = { REFRESH: 501, GIFT: 502, ARENA: 16020 } as const;
 const GIVE_UP = -1;
 
 const openShop = (player: Player, shop: number) => (openShops(player).includes(shop) ? shop : refuse(203));
@@ -36,11 +38,17 @@ const hasAll = (player: Player, costs: readonly Reward[]) => costs.every(({ tagt
   return (tagtype === 'item' ? amountOf(player, no) : numberOf(player, moneyOf(tagtype))) >= count;
 });
 
-/** What is there for nothing has a red point. */
+/** Can the player pay for something there that he has not seen yet? */
+const hasNews = (player: Player, shop: number) => !shelvesOf(player, shop).seen &&
+  pageTold(player, shop).ilist!.some(({ price_type, price, price_itemNo, leftbuy_cnt }) =>
+    leftbuy_cnt !== 0 && hasAll(player, priceOf(price_type, price, price_itemNo)));
+
+/** What is there for nothing has a red point, and what the coins of the arena are enough for. */
 function tellRed(player: Player) {
   const isOpen = openFunctions(player).includes(SHOP_FUNCTION), hasGift = !shelvesOf(player, OFFERS).bought[GIFT];
   const hasRefresh = shelvesOf(player, DAILY).free < (tables.ShopRefreshData[DAILY]!.FreeRefreshLimit ?? 0);
-  for (const [no, isOn] of [[Red.REFRESH, isOpen && hasRefresh], [Red.GIFT, isOpen && hasGift]] as const) {
+  const hasArena = openFunctions(player).includes(ARENA_FUNCTION) && hasNews(player, ARENA);
+  for (const [no, isOn] of [[Red.REFRESH, isOpen && hasRefresh], [Red.GIFT, isOpen && hasGift], [Red.ARENA, hasArena]] as const) {
     if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
   }
 }
@@ -71,7 +79,12 @@ export default handlers({
 
   1228: (player) => ({ shop_nos: openShops(player) }),
 
-  133: (player, { shop_no }) => pageTold(player, openShop(player, shop_no)),
+  133(player, { shop_no }) {
+    const page = pageTold(player, openShop(player, shop_no));
+    shelvesOf(player, shop_no).seen = true;
+    tellRed(player);
+    return page;
+  },
 
   134: (player, { shop_no }) => {
     const own = shelvesOf(player, openShop(player, shop_no));

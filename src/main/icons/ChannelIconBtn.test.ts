@@ -5,8 +5,8 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { iconsIn } from './fillIcons';
 
-const FOLLOW = 83;
-const SHARE = 84;
+const FOLLOW = 96;
+const SHARE = 97;
 
 test('the host brings an icon for following its channel and one for sharing; each goes with its reward, the second for a day', async () => {
   const game = await play({ role: { numbers: { RealYuanBao: 0 } } }), { role } = game.world.state;

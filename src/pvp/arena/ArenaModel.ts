@@ -3,6 +3,7 @@ import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post, postRedPoint } from '../../framework/event/marks';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
@@ -18,7 +19,9 @@ export class ArenaModel extends BaseModel {
   readonly arenaInfo = new ArenaInfos();
   /** Which table the boxes stand in. */
   round_cnt = 0;
+  /** The contest that runs or comes next, and when its time is over. */
   preview: login.JingjiPreview | undefined;
+  previewEnd = 0;
   tops: login.JingjiTop[] = [];
   /** A result that waits until its window has closed. */
   isPushOpen = false;
@@ -73,6 +76,7 @@ export class ArenaModel extends BaseModel {
   @post
   jingJiDisPlayPreview(info: Partial<login.S2c_Jingji_info>) {
     this.preview = info.preview;
+    this.previewEnd = utilHooks.serverTime() + (info.preview?.left_time ?? 0);
     this.tops = info.tops ?? [];
     return info;
   }

@@ -6,6 +6,7 @@ export const ArenaSimpleSkin = {
   imgShade: { is: 'Plate', ...full, colour: 0x1a1238, alpha: 0.25 },
   grpPanel: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
   comTopView: { is: 'TopStrip', title: '竞技场', moneys: [23, 2] },
+  btnShare: { is: 'InkButton', width: 120, height: 56, right: 16, top: 14, label: '分 享', visible: false },
   foot: {
     is: 'BottomStrip', parts: {
       backBtn: { is: 'BackButton', left: 20, midY: 0 },

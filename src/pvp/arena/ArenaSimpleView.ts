@@ -1,8 +1,9 @@
 import type { RowTap } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { platform } from '../../login/host/WebPlatform';
 import { Func } from '../../main/gate/Func';
 import { ArenaModel } from './ArenaModel';
 import { ArenaRankView } from './ArenaRankView';
@@ -11,7 +12,7 @@ import { ArenaSimpleSkin } from './ArenaSimpleSkin';
 import { ArenChallengeView } from './ArenChallengeView';
 
 const FIGHT = 3;
-const RULES = 3;
+const RULES = 1003;
 const SHARE = 'Arena';
 const BOXES = 1;
 const SHOP_RED = 16020;
@@ -32,7 +33,7 @@ export class ArenaSimpleView extends BaseWin<typeof ArenaSimpleSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { grpPanel, tabs: bar } = this.ui;
+    const { grpPanel, btnShare, tabs: bar } = this.ui;
     this.setBtnHelp(RULES);
     this.setTabParent(grpPanel);
     this.addTabPane(ArenChallengeView, undefined, 100);
@@ -40,6 +41,8 @@ export class ArenaSimpleView extends BaseWin<typeof ArenaSimpleSkin> {
     this.addTabPane(ArenaRewardView, PlaceReward.DAY, 100);
     this.addTabPane(ArenaRewardView, PlaceReward.SEASON, 100);
     bar.rows.replaceAll(tabs);
+    this.addTouchEvent(btnShare, () => platform().shareAppMessage({}));
+    if (feature('ShareConnectModel')) this.observe('ShareConnectModel.postGetShareConBack', this.showShare);
     this.addTouchList(bar, ({ index }: RowTap<unknown>) => {
       ArenaModel.ins().listScrollV = 0;
       this.turnTo(index);
@@ -56,6 +59,12 @@ export class ArenaSimpleView extends BaseWin<typeof ArenaSimpleSkin> {
   override close(): void {
     super.close();
     ArenaModel.ins().listScrollV = 0;
+  }
+
+  /** Mini games reward it at times. */
+  private showShare() {
+    const state = feature('ShareConnectModel')?.ShareConnect?.[SHARE];
+    this.ui.btnShare.visible = !!state?.share_type && state.act_state === 1;
   }
 
   private turnTo(tab: number) {

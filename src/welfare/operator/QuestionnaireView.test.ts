@@ -8,7 +8,7 @@ import { QuestionnaireModel } from './QuestionnaireModel';
 const OTHER_WAY = 3;
 const OTHER_GAME = 5;
 
-const hasIcon = () => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).some(({ data, inLayout }) => data.id === 81 && inLayout);
+const hasIcon = () => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).some(({ data, inLayout }) => data.id === 94 && inLayout);
 
 async function press(game: Game, name: string, times = 1) {
   for (let i = 0; i < times; i++) game.part(name).raise('tap');
@@ -22,7 +22,7 @@ async function choose(game: Game, ...options: number[]) {
 
 test('each question wants its answer; what stands in the box when all is handed in goes with it, once', async () => {
   const game = await play({ role: { numbers: { RealYuanBao: 0 } } }), { numbers } = game.world.state.role;
-  expect([CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(81)!), hasIcon()]).toEqual([true, true]);
+  expect([CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(94)!), hasIcon()]).toEqual([true, true]);
   await game.open('QuestionnaireView');
   await press(game, 'btnNext');
   await choose(game, 0, OTHER_WAY);

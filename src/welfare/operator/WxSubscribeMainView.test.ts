@@ -6,11 +6,11 @@ import { platform } from '../../login/host/WebPlatform';
 import { CommonIconsHelp } from '../../main/icons/CommonIconsHelp';
 import { iconsIn } from '../../main/icons/fillIcons';
 
-const icon = () => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.id === 82);
+const icon = () => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.id === 95);
 
 test('who subscribes on such a host takes the reward once; from then on the icon leads to the list', async () => {
   const game = await play({ role: { numbers: { RealYuanBao: 0 } } }), { numbers } = game.world.state.role;
-  expect([icon(), CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(82)!)]).toEqual([undefined, false]);
+  expect([icon(), CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(95)!)]).toEqual([undefined, false]);
   const asked: number[] = [];
   host.page['platform'] = { openId: 'me', subscribeMessage: (no: number, yes: () => void, no_: () => void) => (asked.push(no) > 1 ? yes() : no_()) };
   expect(platform().isIos()).toBe(false);

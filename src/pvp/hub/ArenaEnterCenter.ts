@@ -1,0 +1,92 @@
+import { type Parts, Tween } from '../../engine';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { Lang } from '../../framework/config/Lang';
+import { call } from '../../framework/event/features';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { BaseView } from '../../framework/view/BaseView';
+import { Func } from '../../main/gate/Func';
+import { full, onInk } from '../../ui/kit/look';
+import { ArenaCtrl } from '../arena/ArenaCtrl';
+import { ArenaModel } from '../arena/ArenaModel';
+import { ArenaEnterHelper, ARENATYPES } from './ArenaEnterHelper';
+import { enterContest } from './contests';
+
+const PRESSED = 0.95;
+const PRESS_MS = 100;
+const DAYS_AND_HOURS = 21;
+
+const functions: Readonly<Record<number, number>> = {
+  [ARENATYPES.CHAMPION]: 1143, [ARENATYPES.KUAFU_CHAMPION]: 1132, [ARENATYPES.SKYPEAK]: 1275, [ARENATYPES.STAR_KING]: 1318,
+  [ARENATYPES.KING_FIGHT]: 1306, [ARENATYPES.TEAM_ARENA]: Func.TEAM_ARENA, [ARENATYPES.TOP_TEAM]: 1396,
+};
+
+export const ArenaEnterCenterSkin = {
+  self: { is: 'Self', width: 688, height: 220 },
+  grpCard: {
+    is: 'Group', ...full, anchorX: 344, anchorY: 110, parts: {
+      imgBg: { is: 'Picture', ...full },
+      imgTitle: { is: 'Picture', left: 30, top: 34, touchable: false },
+      imgRuns: { is: 'Badge', left: 30, top: 104, colour: 'red', text: '进行中' },
+      grpTime: {
+        is: 'Group', left: 26, bottom: 18, width: 250, height: 60, touchable: false, parts: {
+          imgBack: { is: 'Ink', ...full, alpha: 0.8 },
+          labTime: { is: 'Label', ...onInk.note, midX: 0, midY: 0, alignX: 'middle', lineGap: -2 },
+        },
+      },
+      grpEffect: { is: 'Group', x: 156, y: 126, scale: 0.7, touchable: false, childrenTouchable: false },
+    },
+  },
+} satisfies Parts;
+
+/** The contest that runs, or comes next. A tap leads there. */
+export class ArenaEnterCenter extends BaseView<typeof ArenaEnterCenterSkin> {
+  static override skin: object = ArenaEnterCenterSkin;
+  private effect: BaseUIEntity | null = null;
+
+  protected override addEvents(): void {
+    this.addTouchEvent(this, this.touchEvent);
+    this.addEUIEvent(this, 'down', () => this.press(PRESSED));
+    for (const end of ['up', 'upOutside', 'lost'] as const) this.addEUIEvent(this, end, () => this.press(1));
+    this.refreshOn(this.refreshUI, ArenaModel.ins().jingJiDisPlayPreview);
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    this.showEffect(false);
+  }
+
+  private refreshUI() {
+    const { imgBg, imgTitle, imgRuns, grpTime, labTime } = this.ui, { preview } = ArenaModel.ins();
+    this.visible = !!preview;
+    if (!preview) return;
+    const { is_open, jingji_type, left_time = 0 } = preview, isOpen = is_open === 1;
+    imgRuns.visible = isOpen;
+    imgTitle.source = ArenaEnterHelper.getSysTitle(jingji_type);
+    imgBg.source = isOpen ? ArenaEnterHelper.getSysBanner(jingji_type) : 'img_jingji_mid_png';
+    this.showEffect(isOpen);
+    grpTime.visible = left_time > 0;
+    showTimeLeft(labTime, left_time && ArenaModel.ins().previewEnd, {
+      words: isOpen ? Lang.AREA_ENDTIP : Lang.AREA_OPENTIP, style: DAYS_AND_HOURS, done: () => ArenaCtrl.ins().jingJiDisPlayPreviewReq(),
+    });
+  }
+
+  private touchEvent() {
+    const { jingji_type = 0 } = ArenaModel.ins().preview ?? {}, func = functions[jingji_type];
+    if (func) enterContest(func === Func.TEAM_ARENA && call('WorldTeamModel.isChange') ? Func.WORLD_TEAM : func);
+  }
+
+  private showEffect(shown: boolean) {
+    if (shown) this.effect ??= createDB('JJC_huorejinxingzhongtx', 0, 0, this.ui.grpEffect);
+    else {
+      this.effect?.removeSelf();
+      this.effect = null;
+    }
+  }
+
+  private press(scale: number) {
+    const { grpCard } = this.ui;
+    Tween.stop(grpCard);
+    Tween.of(grpCard).to({ scale }, PRESS_MS);
+  }
+}
