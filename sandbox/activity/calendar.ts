@@ -32,7 +32,8 @@ export const minutes = (count: number): number => count / (24 * 60);
 
 /** An event that goes round without end: one phase after another, each so many days long, or `minutes`. */
 export class Calendar<N extends string = string> {
-  private readonly names: readonly N[];
+  /** The names of its phases, in their order. */
+  readonly names: readonly N[];
   /** How long each phase is, in seconds. */
   private readonly lengths: Readonly<Record<N, number>>;
 

@@ -28,11 +28,15 @@ function grown(lineup: Lineup, by: number): Lineup {
   return { ...lineup, fighters: lineup.fighters.map((one) => ({ ...one, rates: { Ack: rate, MaxHp: rate } })) };
 }
 
+/** Contests that are fought with the line-up of the arena. */
+const WITH_ARENA = [8, 9];
+const ARENA = 3;
+
 /** Somebody with those whom he has set for that fight type. */
-function sideOf(world: World, uid: number, type: number): Foe | undefined {
+export function lineupFor(world: World, uid: number, type: number): Foe | undefined {
   if (isMadeUp(uid)) return against(personOf(uid));
-  const player = world.role(uid);
-  return player && lineupOf(player, player.state.lineups[`${type}_1`] ?? player.state.lineup);
+  const player = world.role(uid), set = WITH_ARENA.includes(type) ? ARENA : type;
+  return player && lineupOf(player, player.state.lineups[`${set}_1`] ?? player.state.lineup);
 }
 
 function fightTill(winner: number, sides: readonly Foe[], fightType: number, seed: number): Battle {
@@ -50,7 +54,7 @@ export function matchRecord(world: World, fid: string): Uint8Array | undefined {
   if (!type) return undefined;
   ready();
   const [one = 0, other = 0, winner = 0, seed = 0] = numbers.map(Number), uids = [one, other];
-  const sides = uids.flatMap((uid) => sideOf(world, uid, Number(type)) ?? []).filter(({ lineup }) => lineup.fighters.length);
+  const sides = uids.flatMap((uid) => lineupFor(world, uid, Number(type)) ?? []).filter(({ lineup }) => lineup.fighters.length);
   if (sides.length < uids.length) return undefined;
   const battle = fightTill(winner, sides, Number(type), seed), [nameA, nameB] = sides.map(({ name }) => name);
   const [teamAExtData, teamBExtData] = uids.map((uid) => ({ uid }));

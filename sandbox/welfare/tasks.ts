@@ -52,6 +52,7 @@ const ADVANCE_FUNCTION = 1142;
 /** They say by the type of the tasks that something can be taken. */
 const REDS: Readonly<Record<number, number>> = {
   [DAY]: 10001, [WEEK]: 10002, 3: 10003, [ADVANCE]: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,
+  46: 22401,
 };
 const TOWER = 21;
 const BLESSINGS = 43;

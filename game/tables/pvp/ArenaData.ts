@@ -20,8 +20,11 @@ export interface ArenaData {
   /** The hour at which places are rewarded. */
   DayTime: Int;
   /** Of each day, and of a season. */
-  Arena_reward: Places[];
-  Champion_reward: Places[];
+  Day_reward: Places[];
+  Season_reward: Places[];
+  /** What the champions of the server get, and those of all servers. */
+  Arena_reward: Id<'RewardData'>;
+  Champion_reward: Id<'RewardData'>;
 }
 
 export type Table = ArenaData;

@@ -4,6 +4,8 @@ import type { Int } from '../kinds';
 export interface ChampionGuessData {
   GuessRateMin: Int;
   GuessRateMax: Int;
+  /** The most that a player can stake on one match. */
+  MostStake: Int;
 }
 
 export type Table = ChampionGuessData;

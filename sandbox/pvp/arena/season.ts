@@ -76,7 +76,7 @@ export function maySkip({ state: { arena }, world }: Player): boolean {
   return arena.count >= (row?.SkipBattleCnt ?? 0);
 }
 
-const prizeOf = (places: typeof tables.ArenaData.Arena_reward, rank: number) =>
+const prizeOf = (places: typeof tables.ArenaData.Day_reward, rank: number) =>
   places.find(({ From, To = From }) => From <= rank && rank <= To)?.RewardNo;
 
 /** The day whose places were rewarded last, by now. */
@@ -87,7 +87,7 @@ const hasFought = ({ count, points }: Arena) => count > 0 || points > START;
 
 function payDays(player: Player, day: number) {
   const { arena } = player.state, days = Math.min(MOST_DAYS, day - arena.paidDay);
-  const rank = rankOf(arena.points), no = prizeOf(tables.ArenaData.Arena_reward, rank);
+  const rank = rankOf(arena.points), no = prizeOf(tables.ArenaData.Day_reward, rank);
   arena.paidDay = day;
   if (!no || !hasFought(arena)) return;
   for (let i = 0; i < days; i++) sendLetter(player, '竞技场每日奖励', `结算时你排在第${rank}名，这是你的每日奖励。`, drawReward(no));
@@ -95,7 +95,7 @@ function payDays(player: Player, day: number) {
 
 /** Its last places are rewarded, and what the player has left in its boxes is his. */
 function endSeason(player: Player) {
-  const { arena } = player.state, rank = rankOf(arena.points), no = prizeOf(tables.ArenaData.Champion_reward, rank);
+  const { arena } = player.state, rank = rankOf(arena.points), no = prizeOf(tables.ArenaData.Season_reward, rank);
   const boxes = readyBoxes(player).flatMap(({ RewardNo }) => drawReward(RewardNo));
   if (no && hasFought(arena)) sendLetter(player, '竞技场赛季奖励', `本赛季你最终排在第${rank}名，这是你的赛季奖励。`, drawReward(no));
   if (boxes.length) sendLetter(player, '竞技场挑战宝箱', '上赛季还有尚未领取的挑战宝箱，请收下。', boxes);

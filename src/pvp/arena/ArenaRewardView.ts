@@ -37,7 +37,7 @@ export class ArenaRewardView extends BaseTabPane<typeof skin> {
 
   private showPlaces() {
     const { labTitle, labWhen, rewards } = this.ui, { EnterInfo } = ArenaModel.ins().arenaInfo, isDay = this.kind === PlaceReward.DAY;
-    const { Arena_reward, Champion_reward, DayTime } = Conf.ArenaData, places = isDay ? Arena_reward : Champion_reward;
+    const { Day_reward, Season_reward, DayTime } = Conf.ArenaData, places = isDay ? Day_reward : Season_reward;
     labTitle.text = isDay ? Lang.ARENA_DAY_REWARD : Lang.ARENA_SEASON_REWARD;
     if (isDay) labWhen.text = StringUtils.format(Lang.ARENALABEL1, `${DayTime}:00`);
     else if (EnterInfo) showSeasonLeft(labWhen, EnterInfo.time, () => ArenaCtrl.ins().sendEnter());

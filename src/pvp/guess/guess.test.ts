@@ -13,7 +13,7 @@ const CONTEST = 8;
 test('the odds, the support and the buttons follow the votes', async () => {
   await play();
   await viewCode.load('CmnGuess');
-  vi.spyOn(Conf, 'ChampionGuessData', 'get').mockReturnValue({ GuessRateMin: 10000, GuessRateMax: 30000 });
+  vi.spyOn(Conf, 'ChampionGuessData', 'get').mockReturnValue({ GuessRateMin: 10000, GuessRateMax: 30000, MostStake: 200 });
   const panel = stage.add(new CmnGuess());
   const { barTop, barBtm, lRate, rRate, lBtn, rBtn } = panel.ui;
   const rates = () => [lRate.text, rRate.text, barTop.width / barBtm.width];

@@ -1,0 +1,75 @@
+import { expect, test } from 'vitest';
+import { play } from '../../../tests/kit/play';
+import { ChampionCtrl } from '../../../src/pvp/contest/ChampionCtrl';
+import { ChampionModel } from '../../../src/pvp/contest/ChampionModel';
+import { KINDS } from './kinds';
+
+const grown = { role: { numbers: { Grade: 60 }, texts: { Name: '我' } } };
+const { calendar } = KINDS[1]!;
+
+test('a contest from selection to final: the bracket fills, stakes are taken while players guess, and paid after the match', async () => {
+  const game = await play(grown as never), { world } = game.world, ctrl = ChampionCtrl.ins(), model = ChampionModel.ins();
+  const ask = async (call: () => void) => {
+    call();
+    await game.settle();
+  };
+  const goTo = (phase: string, seconds = 0) => {
+    calendar.jump(world, phase);
+    world.turnOn(seconds);
+  };
+  const bet = (uid: string, coins: number) => ask(() => ctrl.sendBetMsg(1, uid, coins));
+  goTo('select1', 10);
+  await ask(() => ctrl.sendMyBattleMsg(1));
+  await ask(() => ctrl.sendMapMsg(1, 1, 1));
+  const { battle } = model;
+  expect([battle?.HasBattle, battle?.IsFinish, battle?.State, battle?.Round, model.map?.Ginfo]).toEqual([true, false, 32, 1, []]);
+  await ask(() => ctrl.sendGuessMsg(1));
+  expect([model.guess?.Vs1, model.guess?.Coin]).toEqual([undefined, 300]);
+  world.turnOn(60);
+  await ask(() => ctrl.sendGuessMsg(1));
+  const { Vs1, LeftRate } = model.guess!;
+  for (const coins of [500, 0]) await bet(Vs1!.Uid, coins);
+  await bet(Vs1!.Uid, 100);
+  await bet(Vs1!.Uid, 100);
+  expect([game.told.splice(0), model.guess?.Coin, model.guess?.IsGuess]).toEqual([
+    ['竞猜数量不正确', '竞猜数量不正确', '这场比赛已经竞猜过了'], 200, 1,
+  ]);
+  world.turnOn(60);
+  await bet(Vs1!.Uid, 100);
+  expect(game.told.splice(0)).toEqual(['现在不是竞猜时间']);
+  world.turnOn(60);
+  await ask(() => ctrl.sendGuessMsg(1));
+  await ask(() => ctrl.sendMyGuessMsg(1));
+  const { WinUid, Coin, Fid } = model.guess!, hasWon = WinUid === Vs1!.Uid, gain = Math.ceil(Number((100 * LeftRate).toFixed(4)));
+  expect([Coin, model.myGuess.map((one) => [one.Coin, one.Guess])]).toEqual([hasWon ? 200 + gain : 200, [[hasWon ? gain : -100, 1]]]);
+  expect(Fid).toMatch(/^match_8_/);
+  goTo('to8', 1);
+  await ask(() => ctrl.sendMapMsg(1, 1, 2));
+  expect(model.map?.Ginfo.map(({ Rinfo }) => Rinfo.filter(({ Name }) => Name).length)).toEqual([8, 4, 0, 0]);
+  goTo('settle', 1);
+  await ask(() => ctrl.sendMapMsg(1, 2, 5));
+  expect([model.map?.Ginfo.map(({ Rinfo }) => Rinfo.length), model.map?.Both.at(-1)?.IsLast]).toEqual([[4, 2, 1], true]);
+  await ask(() => ctrl.sendChampionMain(1));
+  const [first] = model.main!.Top3;
+  expect([first!.Name, model.main!.LeftCnt]).toEqual([model.map?.Both.at(-1)?.LeftData.Name, 3]);
+  game.told.splice(0);
+  for (const rank of [1, 1, 4]) await ask(() => ctrl.sendMobai1Msg(rank));
+  expect([model.main!.LeftCnt, model.main!.Top3[0]!.IsMobai, game.told]).toEqual([2, true, ['已经膜拜过了', '已经膜拜过了']]);
+});
+
+test('who is away finds what his stake has brought, and hears of the end of a contest once', async () => {
+  const game = await play(grown as never), { world, state: { contests } } = game.world;
+  calendar.jump(world, 'final');
+  world.turnOn(61);
+  ChampionCtrl.ins().sendGuessMsg(1);
+  await game.settle();
+  ChampionCtrl.ins().sendBetMsg(1, ChampionModel.ins().guess!.Vs2!.Uid, 50);
+  await game.settle();
+  expect(contests.own[1]!.coins).toBe(250);
+  world.turnOn(3600);
+  await game.settle();
+  const { coins, guesses, told } = contests.own[1]!;
+  expect([guesses.length, coins === 250 || coins > 300]).toEqual([1, true]);
+  world.turnOn(60);
+  expect(contests.own[1]!.told).toBe(told);
+});

@@ -1,0 +1,311 @@
+import type { sent } from '../../../build/types/messages';
+import { Random } from '../../../src/engine/core/random';
+import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
+import { tables } from '../../data';
+import { openFunctions } from '../../main/functions';
+import { isMadeUp, personOf } from '../../people/people';
+import type { Player } from '../../Player';
+import { gameDay } from '../../pve/days';
+import { refuse } from '../../Refusal';
+import { numberOf } from '../../role/role';
+import { counts, gives, handlers } from '../../rules';
+import { tellTasks } from '../../welfare/tasks';
+import { columnsOf, type Match, type Side } from '../knockout';
+import { matchFids, matchRecord } from '../replays';
+import { Bout, codeOf, type Course, guessedOf, matchOf, roundsOf, type Stage, stageOf } from './course';
+import { type ContestKind, KINDS, SELECTION } from './kinds';
+import { fidOf, lightRewards, type Own, ownOf, placeOf, playedBy, TASKS, turn } from './own';
+import { figureOf, serverOf, sideOf, toldOfSide } from './sides';
+
+const Reward = { CLOSED: 0, READY: 1, TAKEN: 2 } as const;
+const WORSHIPS = 3;
+const LISTED = 50;
+const ON_TOP = 3;
+const QUARTER = 1;
+/** So many others guess on a match. */
+const VOTES = 6000;
+/** A player who has looked into a contest hears of those of the next day. */
+const A_DAY = 24;
+const Notice = { BEGINS: 1, GUESS: 2, OVER: 3, LAST_32: 4, LAST_8: 5 } as const;
+const LOCAL = 1;
+const OPENED = 10;
+
+const kindOf = (type: number): ContestKind => KINDS[type] ?? refuse(4820);
+const uidOf = (player: Player) => numberOf(player, 'Uid');
+const flag = (on: unknown) => (on ? 1 : 0);
+
+/** Says what the player asks for; his look into a contest is known from now on. */
+function look(player: Player, type: number): { kind: ContestKind; stage: Stage; own: Own; course: Course } {
+  const kind = kindOf(type);
+  if (!openFunctions(player).includes(kind.func)) refuse(203);
+  const stage = turn(player, type), own = ownOf(player, type);
+  own.seen = stage.contest;
+  // What ended before he first looked is no news.
+  own.told ??= lastOver(kind, stage);
+  return { kind, stage, own, course: playedBy(player, type, stage.contest) };
+}
+
+const stageFields = ({ world }: Player, { code, round, bout, boutEnd, isOpen }: Stage) => ({
+  is_open: flag(isOpen), open_state: code, open_round: round, bout_state: bout, left_time: boutEnd - world.now, left_date: boutEnd,
+  is_redtips32: 0,
+});
+
+// The last contest that has ended, and its first three
+
+const lastOver = (kind: ContestKind, { contest, over }: Stage): number => (over === roundsOf(kind) ? contest : contest - 1);
+
+/** How many have worshipped somebody: more do so as time goes by. */
+const worshipsOf = (contest: number, rank: number) => new Random(contest * 10 + rank).whole(120, 260) - 30 * rank;
+
+function mainOf(player: Player, type: number, stage: Stage): sent.champion.S2c_main_ui {
+  const kind = kindOf(type), { world } = player, own = ownOf(player, type), contest = lastOver(kind, stage);
+  const ranks = own.worshipped.contest === contest ? own.worshipped.ranks : [];
+  const rlist = playedBy(player, type, contest).ranks.slice(0, ON_TOP).map(({ id }, i) => ({
+    rank: i + 1, uid: `${id}`, name: toldOfSide(player, id).name, mobai: worshipsOf(contest, i + 1) + flag(ranks.includes(i + 1)),
+    is_mobai: flag(ranks.includes(i + 1)), ...figureOf(player, id), ...(kind.isCross && { server_name: serverOf(id) }),
+  }));
+  const rank = placeOf(player, type, contest), hasJoined = own.entries.some((entry) => entry.contest === stage.contest && entry.power > 0);
+  return {
+    c_type: type, is_open: flag(stage.isOpen), left_time: stage.end - world.now, open_state: stage.code, open_round: stage.round,
+    bout_state: stage.bout, bout_time: stage.boutEnd - world.now, s_mobai: ranks.length, left_mobaicnt: WORSHIPS - ranks.length, rank,
+    top_rank: rank, rlist, is_joinbattle: flag(hasJoined && stage.isOpen),
+  };
+}
+
+function endRankOf(player: Player, type: number, contest: number): sent.champion.S2c_end_rank {
+  const kind = kindOf(type), { calendar } = kind, next = calendar.names.length - calendar.names.indexOf(calendar.at(player.world).name);
+  return {
+    c_type: type, n_battletime: calendar.at(player.world, next).start,
+    rinfo: playedBy(player, type, contest).ranks.slice(0, ON_TOP).map(({ id, power: totalscore }, i) => {
+      const { uid, name, photo, grade, headframe } = toldOfSide(player, id);
+      return { rank: i + 1, uid: `${uid}`, name, photo, grade, headframe, totalscore, ...figureOf(player, id) };
+    }),
+  };
+}
+
+// Matches
+
+function sidesOf(player: Player, { fights, isCross }: ContestKind, { sides: [one, other] }: Match) {
+  const told = ({ id, power }: Side) => sideOf(player, id, power, fights[0]!, isCross);
+  return { vs1: told(one), vs2: told(other) };
+}
+
+/** Who has won, and what can be seen of it: nothing before it is over. */
+const outcomeOf = (type: number, match: Match) => ({
+  win_uid: `${match.sides[match.winner].id}`, fid: fidOf(type, match), fids: matchFids(kindOf(type).fights[0]!, match),
+});
+
+/** While all prepare, and when the contest is over, the last match on which they have guessed shows. */
+function shownGuess(course: Course, id: number, { over, bout }: Stage): { match: Match | undefined; isOver: boolean } {
+  const isOver = bout !== Bout.GUESS && bout !== Bout.MATCH;
+  return { match: guessedOf(course, id, isOver ? over - 1 : over), isOver };
+}
+
+/** What each side pays for a coin: the more, the fewer are for it. */
+function ratesOf({ sides, seed }: Match, { bets, contest }: Own, round: number): [number, number] {
+  const { GuessRateMin: least, GuessRateMax: most } = tables.ChampionGuessData, [one, other] = sides;
+  const stronger = (one.power + 1) / (one.power + other.power + 2);
+  const share = Math.min(0.9, Math.max(0.1, stronger + new Random(seed).between(-0.1, 0.1)));
+  const own = bets.find((bet) => bet.contest === contest && bet.round === round), coins = own?.coins ?? 0;
+  const left = (share * VOTES + (own?.side === 1 ? coins : 0)) / (VOTES + coins);
+  const rate = (votes: number) => Number((((1 - votes) * (most - least) + least) / 10_000).toFixed(2));
+  return [rate(left), rate(1 - left)];
+}
+
+function guessOf(player: Player, type: number, is_targuess = 0): sent.champion.S2c_guess_ui {
+  const { kind, stage, own, course } = look(player, type), { match, isOver } = shownGuess(course, uidOf(player), stage);
+  const round = isOver ? stage.over - 1 : stage.over, [left_rate, right_rate] = match ? ratesOf(match, own, round) : [1, 1];
+  const bet = own.bets.find((one) => one.contest === stage.contest && one.round === round), isLast = match && isOver;
+  return {
+    c_type: type, guess_coin: own.coins, left_rate, right_rate, is_guess: bet?.side ?? 0, hasact: flag(stage.isOpen), is_targuess,
+    ...stageFields(player, stage),
+    ...(match && sidesOf(player, kind, match)),
+    ...(isLast && { ...outcomeOf(type, match), open_state: codeOf(kind, round), open_round: round < SELECTION ? round + 1 : 0 }),
+  };
+}
+
+function bet(player: Player, type: number, uid: string, coin: number): sent.champion.S2c_bet {
+  const { stage, own, course } = look(player, type), match = guessedOf(course, uidOf(player), stage.over);
+  if (stage.bout !== Bout.GUESS || !match) return refuse(4821);
+  const side = match.sides.findIndex(({ id }) => `${id}` === uid) + 1, rates = ratesOf(match, own, stage.over);
+  if (!side || own.bets.some(({ round }) => round === stage.over)) refuse(4822);
+  if (!Number.isInteger(coin) || coin <= 0 || coin > tables.ChampionGuessData.MostStake) refuse(4823);
+  if (coin > own.coins) refuse(4824);
+  own.coins -= coin;
+  own.bets.push({ contest: stage.contest, round: stage.over, side: side as 1 | 2, coins: coin, rate: rates[side - 1]! });
+  const [left_rate, right_rate] = ratesOf(match, own, stage.over);
+  return { guess_coin: own.coins, left_rate, right_rate, is_guess: side };
+}
+
+/** The player's own match begins while he looks at it. */
+function showLive(player: Player, type: number, { bout, over, code, round }: Stage, match: Match, own: Own) {
+  if (bout !== Bout.MATCH || own.live === over) return;
+  own.live = over;
+  const battle_type = kindOf(type).fights[0]!, record = matchRecord(player.world, fidOf(type, match));
+  if (record) player.world.clock.after(0, () => player.push(676, { battle_type, record, rstate: code, round }));
+}
+
+// The bracket
+
+type Place = Side | undefined;
+
+function mapOf(player: Player, type: number, mapType: number, param: number): sent.champion.MapGroup[] {
+  const { kind, stage, course: { bracket } } = look(player, type), over = stage.over - SELECTION;
+  if (over < 0) return [];
+  const columns = columnsOf(bracket, over), first = mapType === QUARTER ? 0 : Math.log2(kind.size / 4);
+  const shown = mapType === QUARTER ? columns.slice(0, -2).map((column) => quarterOf(column, param)) : columns.slice(first);
+  return shown.map((column, i) => {
+    const at = first + i, from = mapType === QUARTER ? (param - 1) * column.length : 0;
+    const last = (row: number) => bracket[at - 1]?.[from + row];
+    const next = (row: number) => (at < over ? bracket[at]?.[(from + row) >> 1] : undefined);
+    return { rinfo: column.map((place, row) => roleOf(player, type, place, last(row), next(row))) };
+  });
+}
+
+const quarterOf = (column: readonly Place[], param: number) => column.slice((param - 1) * (column.length / 4), param * (column.length / 4));
+
+/** Somebody in a column: how his next match has gone, and the battle that has brought him there. */
+function roleOf(player: Player, type: number, place: Place, last?: Match, next?: Match): sent.champion.MapRole {
+  if (!place) return { name: '', photo: '', uid: '' };
+  const { name, photo, headframe } = toldOfSide(player, place.id);
+  return {
+    name, photo, headframe, uid: `${place.id}`, ...(next && { is_win: next.sides[next.winner].id === place.id ? 1 : 2 }),
+    ...(last && { fid: fidOf(type, last) }), ...(kindOf(type).isCross && { server_name: serverOf(place.id) }),
+  };
+}
+
+function ranksOf(player: Player, type: number): sent.champion.S2c_rank_ui {
+  const { kind, stage } = look(player, type), contest = lastOver(kind, stage), { ranks } = playedBy(player, type, contest);
+  const row = ({ id, power: totalscore }: Side, i: number): sent.champion.RankRole => {
+    const { name, grade, photo, headframe } = toldOfSide(player, id);
+    return {
+      rank: i + 1, name, grade, photo, totalscore, headframe, uid: `${id}`, mobai: i < ON_TOP ? worshipsOf(contest, i + 1) : 0,
+      ...(kind.isCross && { server_name: serverOf(id), server_id: isMadeUp(id) ? personOf(id).serverId : 1 }),
+    };
+  };
+  const own = placeOf(player, type, contest), me = { id: uidOf(player), power: numberOf(player, 'CamAttackScore') };
+  return {
+    type, rinfo: ranks.slice(0, LISTED).map(row), sinfo: own ? row(ranks[own - 1]!, own - 1) : { ...row(me, 0), rank: 0 },
+    left_time: stage.end - player.world.now, hasact: flag(stage.isOpen), is_redtips32: 0,
+  };
+}
+
+// What the player is told
+
+function tellOnce(player: Player, type: number, own: Own, kind: number, more: { code: number; rank?: number }) {
+  if (own.notices.includes(kind)) return;
+  own.notices.push(kind);
+  player.push(4824, { c_type: type, kind, open_state: more.code, ...(more.rank && { rank: more.rank }) });
+}
+
+/** Only who has looked into a contest lately hears of it. */
+function tellNews(player: Player, type: number, isBack = false) {
+  const kind = kindOf(type), before = ownOf(player, type);
+  if (before.seen < stageOf(player.world, kind).contest - A_DAY) return;
+  const stage = turn(player, type), own = ownOf(player, type), contest = lastOver(kind, stage), id = uidOf(player);
+  const isHis = own.entries.some((entry) => entry.contest === contest && entry.power > 0);
+  if (own.told !== undefined && own.told < contest) {
+    own.told = contest;
+    if (type === LOCAL && isHis && !isBack) tellOnce(player, type, own, Notice.OVER, { code: 0, rank: placeOf(player, type, contest) });
+    player.push(4825, endRankOf(player, type, contest));
+  }
+  if (isBack || !stage.code) return;
+  const course = playedBy(player, type, stage.contest), isIn = matchOf(course, id, stage.over)?.round === stage.over;
+  if (stage.over === 0 && own.seen < stage.contest && own.openDay !== gameDay(player.world)) {
+    own.openDay = gameDay(player.world);
+    tellOnce(player, type, own, Notice.BEGINS, stage);
+  }
+  if (own.seen < stage.contest) return;
+  if (stage.over === SELECTION && isIn) tellOnce(player, type, own, Notice.LAST_32, stage);
+  else if (stage.code === 4 && isIn) tellOnce(player, type, own, Notice.LAST_8, stage);
+  else if (stage.code === 1 && stage.bout === Bout.GUESS && !own.bets.some(({ round }) => round === stage.over)) {
+    tellOnce(player, type, own, Notice.GUESS, stage);
+  }
+}
+
+const eachKnown = (player: Player, call: (type: number) => void) => Object.keys(player.state.contests.own).map(Number).forEach(call);
+
+const earn = (c_type: number) => (player: Player, _: number, count: number) => {
+  const own = ownOf(player, c_type);
+  own.coins += count;
+  player.push(4827, { c_type, guess_coin: own.coins });
+};
+
+export const coins = gives(Object.fromEntries(Object.entries(KINDS).map(([type, { coin }]) => [coin, earn(Number(type))])));
+
+/** The tasks of guesses: by their rows. */
+export const tasks = counts({
+  [TASKS]: ({ state: { contests } }, _, id) => [contests.guessed, contests.right, contests.worships, contests.grade][id % OPENED] ?? 0,
+});
+
+export default handlers({
+  enters(player) {
+    lightRewards(player);
+    eachKnown(player, (type) => tellNews(player, type, true));
+  },
+  everyMinute: (player) => eachKnown(player, (type) => tellNews(player, type)),
+
+  4810(player, { c_type }) {
+    const kind = kindOf(c_type), stage = turn(player, c_type), { world } = player;
+    const lastOf = (type: number) => stageOf(world, KINDS[type]!), ended = (type: number) => {
+      const { calendar } = KINDS[type]!, place = calendar.names.indexOf(calendar.at(world).name), isResting = !lastOf(type).isOpen;
+      return calendar.at(world, -place - (isResting ? 0 : calendar.names.length)).start;
+    };
+    return {
+      c_type, is_open: flag(stage.isOpen), open_state: stage.code, left_time: stage.boutEnd - world.now, n_time: world.now,
+      last_championtime: ended(1), last_cchampiontime: ended(2), top_rank: placeOf(player, c_type, lastOver(kind, stage)),
+    };
+  },
+  4811: (player, { c_type }) => mainOf(player, c_type, turn(player, kindOf(c_type) && c_type)),
+
+  4812(player, { c_type }) {
+    const { kind, stage, own, course } = look(player, c_type), last = matchOf(course, uidOf(player), stage.over);
+    const isFinish = !!last && last.round < stage.over;
+    if (last && !isFinish) showLive(player, c_type, stage, last.match, own);
+    return {
+      c_type, ...stageFields(player, stage), has_battle: flag(last), is_finish: flag(isFinish),
+      ...(last && sidesOf(player, kind, last.match)), ...(last && isFinish && outcomeOf(c_type, last.match)),
+    };
+  },
+  4813: (player, { c_type, is_targuess }) => guessOf(player, c_type, is_targuess),
+  4814(player, { c_type, mapType, param }) {
+    const ginfo = mapOf(player, c_type, mapType, param), stage = turn(player, c_type), own = ownOf(player, c_type);
+    const last = matchOf(playedBy(player, c_type, stage.contest), uidOf(player), stage.over);
+    if (last?.round === stage.over) showLive(player, c_type, stage, last.match, own);
+    return { type: c_type, mapType, param, ginfo, hasact: flag(stage.isOpen), ...stageFields(player, stage) };
+  },
+  4815: (player, { c_type }) => ranksOf(player, c_type),
+  4816(player, { c_type }) {
+    const { kind, stage } = look(player, c_type);
+    return { is_open: flag(stage.isOpen), rank: placeOf(player, c_type, lastOver(kind, stage)) };
+  },
+  4817: (player, { c_type, uid, coin }) => bet(player, c_type, uid, coin),
+  4818: (player, { c_type }) => ({ type: c_type, ginfo: look(player, c_type).own.guesses }),
+  4819: (player, { c_type }) => ({ binfo: look(player, c_type).own.battles }),
+
+  4820(player, { c_type, rank }) {
+    const { kind, stage, own } = look(player, c_type), contest = lastOver(kind, stage);
+    if (own.worshipped.contest !== contest) own.worshipped = { contest, ranks: [] };
+    const { ranks } = own.worshipped;
+    if (rank < 1 || rank > ON_TOP || ranks.includes(rank)) refuse(4825);
+    ranks.push(rank);
+    player.state.contests.worships++;
+    giveRewards(player, [{ tagtype: kind.coin, count: 5 }]);
+    tellTasks(player, TASKS);
+    return mainOf(player, c_type, stage);
+  },
+
+  4821: ({ state: { contests: { grade, exp } } }) => ({ grade, exp }),
+  4822({ state: { contests: { grade: own, taken } } }) {
+    const stateOf = (grade: number) => (taken.includes(grade) ? Reward.TAKEN : grade < own ? Reward.READY : Reward.CLOSED);
+    return { reward_info: Object.keys(tables.ChampionGuessUpgrade).map(Number).map((grade) => ({ grade, reward_state: stateOf(grade) })) };
+  },
+  4823(player, { grade }) {
+    const { contests } = player.state, { RewardNo } = tables.ChampionGuessUpgrade[grade] ?? refuse(4826);
+    if (grade >= contests.grade || contests.taken.includes(grade)) refuse(4826);
+    contests.taken.push(grade);
+    showRewards(player, drawReward(RewardNo));
+    lightRewards(player);
+    return { grade };
+  },
+});
