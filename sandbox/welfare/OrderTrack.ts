@@ -59,7 +59,9 @@ export class OrderTrack {
   /** Where the player stands. When a round is over, what waited comes by mail. */
   of(player: Player): OrderWay {
     const { rules: { length, name, kept, begins, tell, reds }, } = this, { now } = player.world, way = kept(player);
+    const isFirst = !way.start;
     if (way.start <= 0) way.start += now;
+    if (isFirst) begins?.(player);
     const past = Math.floor((now - way.start) / length);
     if (past <= 0) return way;
     const owed = this.waiting(way).flatMap(({ rewards }) => rewards());

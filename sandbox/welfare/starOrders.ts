@@ -2,14 +2,13 @@ import type { sent } from '../../build/types/messages';
 import type { SoulwarBase, SoulwarGrade, TaskInfo } from '../../build/types/tables';
 import { handOver } from '../bag/rewards';
 import { tables } from '../data';
-import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
 import { counts, gives, handlers, sells } from '../rules';
 import { slice } from '../slice';
 import { newWay, OrderTrack, type OrderWay } from './OrderTrack';
-import { type Deed, doneEver, doneToday, renewTasks, tasksOf, tellTasks } from './tasks';
+import { type Deed, doneEver, doneToday, lightTasks, renewTasks, tellTasks } from './tasks';
 
 declare module '../slice' {
   interface State {
@@ -18,7 +17,7 @@ declare module '../slice' {
       /** What this day has brought already. */
       day: number;
       earned: number;
-      /** What the player had done when the round of the spirits began. */
+      /** What the player had done before the day on which the round of the spirits began. */
       before: Partial<Record<Deed, number>>;
     };
   }
@@ -34,10 +33,8 @@ const FIRST_TAB = 3;
 const COMING = 50;
 const VICTORY = 7;
 const VICTORIES = 10;
-/** The tasks that fill the order of spirits, with their red points. */
-const TASKS = { 44: 25204, 45: 25205 } as const;
-const taskTypes = Object.keys(TASKS).map(Number) as (keyof typeof TASKS)[];
-const TASK_READY = 3;
+/** The tasks that fill the order of spirits. */
+const TASKS = [44, 45];
 const reds: Readonly<Record<number, OrderTrack['rules']['reds']>> = {
   [HOLY]: { low: 23301, high: 23301, sale: 23303 },
   [DEMONS]: { low: 23302, high: 23302, sale: 23303 },
@@ -51,7 +48,7 @@ export const starOrders = slice('starOrders', start, {
     [HOLY]: newWay({ start: -27 * DAY, points: 1730, low: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] }),
     [DEMONS]: newWay({ start: -8 * DAY, points: 640, low: [1, 2, 3, 4, 5, 6] }),
     [SPIRITS]: newWay({ start: -10 * DAY, points: 900, isHigh: true, low: [1, 2, 3], high: [1, 2] }),
-  }), before: { login: -4, win: -24, hatch: -3 } }),
+  }), before: { login: 18, win: 296, hatch: 21, hook: 12, wish: 8 } }),
 });
 
 /** The last round that is known goes on. */
@@ -91,15 +88,16 @@ function told(player: Player, act_type: number): sent.soulwar.S2c_RewardUi {
 
 /** What counts since the round has begun. */
 const sinceThen = (player: Player, { Deed: deed }: TaskInfo) => doneEver(player, deed!) - (player.state.starOrders.before[deed!] ?? 0);
-export const tasks = counts(Object.fromEntries(taskTypes.map((type) => [type, sinceThen])));
+export const tasks = counts(Object.fromEntries(TASKS.map((type) => [type, sinceThen])));
 
 function renew(player: Player) {
   const deeds = Object.values(tables.TaskInfo).map(({ Deed: deed }: TaskInfo) => deed!).filter((deed) => deed);
-  player.state.starOrders.before = Object.fromEntries(deeds.map((deed) => [deed, doneEver(player, deed)]));
-  for (const type of taskTypes) {
+  player.state.starOrders.before = Object.fromEntries(deeds.map((deed) => [deed, doneEver(player, deed) - doneToday(player, deed)]));
+  for (const type of TASKS) {
     renewTasks(player, type);
     tellTasks(player, type);
   }
+  lightTasks(player, TASKS);
 }
 
 /** Counts what the day has brought. */
@@ -114,8 +112,6 @@ function settle(player: Player) {
 function light(player: Player) {
   settle(player);
   for (const one of Object.values(tracks)) one.light(player);
-  if (!track(SPIRITS).isOpen(player)) return;
-  for (const type of taskTypes) showRedTip(player, TASKS[type], !!tasksOf(player, type).tasks?.some(({ status }) => status === TASK_READY));
 }
 
 export const goods = sells(Object.fromEntries(Object.values(tracks).map((one) => [one.rules.goods, one.sale])));
@@ -125,8 +121,6 @@ export const points = gives({ spiritpoint: (player, _, count) => track(SPIRITS).
 export default handlers({
   enters: light,
   everyMinute: light,
-
-  claimed: (player, type) => void (type in TASKS && light(player)),
 
   1302: (player, { act_type }) => main(player, act_type),
 

@@ -47,12 +47,12 @@ export const tasks = slice('tasks', () => ({}), {
 const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 const DAY = 1;
 const WEEK = 2;
-const ADVANCE = 4;
-const ADVANCE_FUNCTION = 1142;
+/** These belong to a function: before it is open nobody hears of them. */
+const FUNCTIONS: Readonly<Record<number, number>> = { 4: 1142, 12: 1148, 44: 1543, 45: 1543 };
 /** They say by the type of the tasks that something can be taken. */
 const REDS: Readonly<Record<number, number>> = {
-  [DAY]: 10001, [WEEK]: 10002, 3: 10003, [ADVANCE]: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,
-  46: 22401,
+  [DAY]: 10001, [WEEK]: 10002, 3: 10003, 4: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,
+  44: 25204, 45: 25205, 46: 22401,
 };
 const TOWER = 21;
 const BLESSINGS = 43;
@@ -88,6 +88,7 @@ function periodOf({ state: { tasks }, world }: Player, type: number): Period {
 const isThere = ({ state }: Player, { Guardian: lv }: TaskInfo) => !lv || lv === state.guardian.lv + 1;
 const allRows = (player: Player) =>
   Object.entries(tables.TaskInfo).flatMap(([id, row]: [string, TaskInfo]) => (isThere(player, row) ? [{ id: Number(id), row }] : []));
+const isOpen = (player: Player, type: number) => !FUNCTIONS[type] || openFunctions(player).includes(FUNCTIONS[type]);
 const rowsOf = (player: Player, type: number) => allRows(player).filter(({ row }) => row.TaskType === type);
 
 function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
@@ -148,9 +149,9 @@ export function lightTasks(player: Player, types: Iterable<number>) {
   for (const type of types) {
     const red = REDS[type];
     if (!red) continue;
-    const { tasks = [], chests } = tasksOf(player, type), isOpen = type !== ADVANCE || openFunctions(player).includes(ADVANCE_FUNCTION);
+    const { tasks = [], chests } = tasksOf(player, type);
     const waits = tasks.some(({ status }) => status === Status.READY) || (!!chests && readyChests(type, chests).length > 0);
-    showRedTip(player, red, isOpen && waits);
+    showRedTip(player, red, waits && isOpen(player, type));
   }
 }
 
@@ -168,8 +169,8 @@ export function did(player: Player, deed: Deed, times = 1): void {
   }
   lightTasks(player, types);
   now.forEach(({ id, lv, status }, i) => {
-    const { told } = periodOf(player, counting[i]!.row.TaskType), round = `${id} ${lv}`;
-    if (status !== Status.READY || told.includes(round)) return;
+    const { TaskType: type } = counting[i]!.row, { told } = periodOf(player, type), round = `${id} ${lv}`;
+    if (status !== Status.READY || told.includes(round) || !isOpen(player, type)) return;
     told.push(round);
     // Who has just come in needs no banner for it.
     if (deed !== 'login') player.push(124, { id, lv });
@@ -183,7 +184,7 @@ function take(player: Player, claims: readonly Claim[]): sent.task.S2c_task_Rewa
   if (!claims.length) refuse(2106);
   const rewards = claims.flatMap(({ id, lv, type }) => {
     const row = tables.TaskInfo[id];
-    if (row?.TaskType !== type || !isThere(player, row)) refuse(2106);
+    if (row?.TaskType !== type || !isThere(player, row) || !isOpen(player, type)) refuse(2106);
     const now = taskOf(player, id, row);
     if (now.lv !== lv || now.status !== Status.READY) refuse(2106);
     periodOf(player, type).taken.push(`${id} ${lv}`);

@@ -46,6 +46,8 @@ export type Deed =
   | 'draw'
   | 'gather'
   | 'grade'
+  | 'guildBeast'
+  | 'guildTrial'
   | 'hatch'
   | 'hook'
   | 'login'

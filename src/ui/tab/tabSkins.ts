@@ -19,8 +19,8 @@ export const ComPopTabBarSkin = {
   self: { is: 'Self', width: 600, height: 64 },
   imgBack: { is: 'Picture', ...full, source: 'kit/slot' },
   eScr: {
-    is: 'Scroller', left: 2, right: 2, top: -6, bottom: 2, scrollsY: false, parts: {
-      tabList: { is: 'List', reuse: false, row: { pad: { top: 8 } } },
+    is: 'Scroller', left: 2, right: 2, top: -20, bottom: 2, scrollsY: false, parts: {
+      tabList: { is: 'List', reuse: false, row: { pad: { top: 22 } } },
     },
   },
 } satisfies Parts;

@@ -9,6 +9,7 @@ import { tapAll } from '../../../tests/kit/tapAll';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import { LimitActivateModel } from '../limited/LimitActivateModel';
 import { RewardTaskCtrl } from './RewardTaskCtrl';
 import { RewardTaskModel } from './RewardTaskModel';
 
@@ -81,6 +82,16 @@ test('heroes who fit are proposed and go out; they are away for others, and what
   await tap(row(1), 'btnDispatch');
   await tap(game, 'btnSend');
   expect(game.sent(150)[1].heroes).not.toContain(first);
+});
+
+test('when the cheap days begin or end, the open board names the new price', async () => {
+  const { game, row } = await before([offer(LAMP_BOY)]), seen = [row(0).text('grpCost')];
+  for (const status of [2, 0]) {
+    LimitActivateModel.ins().change([{ id: 1, theme_id: 'test', type: 6, status, start_time: 0, end_time: 9e9 }]);
+    await game.settle();
+    seen.push(row(0).text('grpCost'));
+  }
+  expect(seen).toEqual(['10 20秒', '8 20秒', '10 20秒']);
 });
 
 test('one that ends on the open board changes by itself, one that ended meanwhile waits: each is paid once', async () => {

@@ -20,6 +20,7 @@ import { RoleModel } from '../../role/RoleModel';
 import { PrivilegeShopHelper } from '../../shop/privilege/PrivilegeShopHelper';
 import { PrivilegeShopModel } from '../../shop/privilege/PrivilegeShopModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { LimitActivateModel } from '../limited/LimitActivateModel';
 import { RewardTaskCtrl } from './RewardTaskCtrl';
 import { RewardTaskHelper } from './RewardTaskHelper';
 import type { RewardTaskItem } from './RewardTaskItem';
@@ -62,6 +63,8 @@ export class RewardTaskView extends BaseWin<typeof RewardTaskSkin> {
     this.observeServerRedPoint(ui.btnSetting, QUICK_RED);
     model.onEv('REFRESH_TASK_LIST', this.showBoard, this);
     model.onEv('REFRESH_GRADE', this.showGrade, this);
+    // Tasks cost fewer points on some days.
+    LimitActivateModel.ins().onEv('LIMIT_ACTIVE_UPDATE', () => this.showBoard(false), this);
     this.refreshOn(this.showPoints, ...role.on('EVENT_ATTR_UPDATE'));
     this.refreshOn(this.showRefresh, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
     // What a privilege brings and what a new day begins is on the board at once.

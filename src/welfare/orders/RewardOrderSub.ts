@@ -45,7 +45,8 @@ export class RewardOrderSub extends OrderPane {
     model.onEv('MAINUIBACK', () => this.showOrder(true), this);
     model.onEv('GOTBACK', () => this.showOrder(), this);
     RoleModel.ins().onEv('CHONGZHI', this.paid, this);
-    this.refreshOn(this.ask, ...model.on('CHANGE_REF'), ...GameSceneModel.ins().on('EVENT_ZERO_HOUR', 'EVENT_FIVE_HOUR'));
+    const clock = GameSceneModel.ins();
+    this.refreshOn(this.ask, ...model.on('CHANGE_REF'), ...clock.on('EVENT_ZERO_HOUR'), ...clock.newDay);
     if (type === CONTRACT) PHPReportAPI.ins().track(STATISTICS);
   }
 

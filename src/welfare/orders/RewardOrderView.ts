@@ -17,7 +17,7 @@ import { StarSoulOrderModel } from './StarSoulOrderModel';
 const OrderArr = [3, 4, 5];
 /** So long the window waits for that. */
 const PATIENCE = 5000;
-const RULES: Readonly<Record<number, number>> = { 1: 37, 2: 38, 3: 120, 4: 129 };
+const RULES: Readonly<Record<number, number>> = { 1: 37, 2: 38, 3: 120, 4: 129, 5: 152 };
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -59,7 +59,8 @@ export class RewardOrderView extends BaseWin<typeof skin> {
     super.open();
     this.order = order;
     this.observe(StarSoulOrderModel.ins().postMain, this.told);
-    this.refreshOn(this.ask, ...GameSceneModel.ins().on('EVENT_ZERO_HOUR', 'EVENT_FIVE_HOUR'));
+    const clock = GameSceneModel.ins();
+    this.refreshOn(this.ask, ...clock.on('EVENT_ZERO_HOUR'), ...clock.newDay);
   }
 
   private ask() {

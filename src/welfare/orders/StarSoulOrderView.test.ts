@@ -7,6 +7,8 @@ import { Seen } from '../../../tests/kit/Seen';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { Group } from '../../engine';
 import { RedPointModel } from '../../role/RedPointModel';
+import { TaskCtrl } from '../task/TaskCtrl';
+import { TaskModel, TaskStatus } from '../task/TaskModel';
 import { StarSoulOrderModel } from './StarSoulOrderModel';
 
 const DAY = 86_400;
@@ -58,6 +60,18 @@ test('the order of spirits opens on its tasks; what they pay fills it, and the n
   game.part('tabs').raise('selected', 0);
   await game.settle();
   expect([way(SPIRITS).points, game.part('bar').value, new Seen(game.part('nodeRow')).text('labScore')]).toEqual([190, 90, '1000']);
+});
+
+test('what was done before the order opened fills none of its tasks; a task that is done lights its red point at once', async () => {
+  const done = { win: 290, hatch: 90 };
+  game = await play({ role: { numbers: { Grade: 80 } }, tasks: { 0: { no: 0, done, taken: [], told: [], chests: [] } } });
+  const isRed = () => RedPointModel.ins().getServerRP(25205);
+  const ready = () => TaskModel.ins().getTaskList(45).filter(({ Status }) => Status === TaskStatus.READY).map(({ Id }) => Id);
+  TaskCtrl.ins().requestTaskInfo(45);
+  await game.settle();
+  expect([ready(), isRed()]).toEqual([[], false]);
+  await change(() => did(game.world.player, 'wish', 5));
+  expect([ready(), isRed()]).toEqual([[4502], true]);
 });
 
 test('a new round sets the tasks back', async () => {

@@ -54,6 +54,14 @@ test('won battles show on the open window, a banner says what is done, and rewar
   expect(isRed(10001)).toBe(false);
 });
 
+test('tasks of what is still closed tell nothing, and pay nothing', async () => {
+  await doIt('win', 10);
+  expect(banner.mock.calls.map(([{ taskType }]) => taskType)).toEqual([TaskType.DAY, TaskType.GUARDIAN]);
+  TaskCtrl.ins().requestTaskReward(4402, 1, 44);
+  await game.settle();
+  expect(game.told).toHaveLength(1);
+});
+
 test('the chests of the day fill the contract order', async () => {
   game = await play({ role: { numbers: { Grade: 30 } } });
   await doIt('win', 5);
