@@ -33,6 +33,7 @@ import { runeSpirit } from './runeSpirit';
 import { drawBanner, drawChapterMap } from './scenes/chapterMap';
 import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
+import { drawGuildIsles, drawGuildSky, GUILD_HALL } from './scenes/guildHall';
 import { drawCampground, drawHome } from './scenes/homes';
 import { drawPin, drawSwords, levelMark } from './scenes/levelMarks';
 import { crackGate, crackRoad } from './scenes/crackRoad';
@@ -166,7 +167,9 @@ const rules: readonly Rule[] = [
   [/^shop_tab_(\d+)_[12]$/, (w) => feature(w, 76, shopSign(w.caught[0]!))],
   [/zhucheng_beijing4/, citySky],
   [/zhucheng_beijing([1-3])/, (w) => cityStrip(w, Number(w.caught[0]))],
-  [/zhucheng_mz_/, nameBoard],
+  [/zhucheng_mz_|img_zhanmeng_\w+_ysz$/, nameBoard],
+  [/^guild_hall_(sky|isles)(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, GUILD_HALL.width, GUILD_HALL.height, w.caught[0] === 'sky' ? drawGuildSky : drawGuildIsles, 1)],
+  [/^(\w+)_hall$/, (w) => building(w, w.caught[0]!)],
   [/hero_details_tab(\d+)_(un)?select/i, heroTab],
   [/img_haogan_heart(_di)?/, favourHeart],
   [/img_yxws_(\w+?)(?:_png)?$/, storyTab],

@@ -108,6 +108,7 @@ const COMPOSED = [
   'img_lingchong_{tanke,zhanshi,fashi,fuzhu}{01,02}_ysz_png',
   'img_zmxf_{tanke,zhanshi,fashi,fuzhu}{1,2}_ysz_png',
   'icon_zmxf_zhiye_{1,2,3,4}_png',
+  '{relic,skill,club,boss,bounty_boss,donate,shop,army}_hall_png',
   'img_lingchong_jindutiao_{1,2,3,4,5}_png',
   `icon_lingchong_attr_{${blessings().join()}}_png`,
   'soul_point_{b,m,s}_{0,1}_png',

@@ -14,7 +14,7 @@ import { placeOf } from './scenes/placeOf';
 import { drawPlace } from './scenes/places';
 import { drawSkyStrip } from './scenes/skyStrip';
 import { number, type Sketch, sketch, type Wish } from './sketch';
-import { titleOf } from './titles';
+import { saidBy, titleOf } from './titles';
 
 export function scene(wish: Wish, width = 720, height = 1560): Sketch {
   const draw = (w: number, h: number) =>
@@ -95,7 +95,7 @@ export const campaignDisc = (wish: Wish) =>
 export function nameBoard(wish: Wish): Sketch {
   const name = wish.name.replace(/^.*\//, '');
   const row = Object.values(rowsOf('AirShipCfg')).find(({ BuildName }) => BuildName === name);
-  const text = String(row?.Name ?? '');
+  const text = String(row?.Name ?? saidBy(name) ?? '');
   const width = Math.round(textWidth(text, 26) + 76);
   return sketch(wish, width, 46, (pen) => {
     const end = (x: number) => pen.gem(x, 23, 6, '#e2483a', { sides: 4, line: 2 });

@@ -5,7 +5,7 @@ import { Vmgr } from '../../../framework/view/ViewMgr';
 import type { DamageChallenge } from '../../../battle/view/DamageChallenge';
 import { BaseFightResult } from '../../../battle/result/BaseFightResult';
 
-/** The tab of the bounties. */
+/** Opens the guild's hall at its bounties. */
 const BOUNTIES = 4;
 
 export const hurtLine = (hurt: number): string =>
@@ -31,6 +31,6 @@ export class GuildBountyFightResultWin extends BaseFightResult {
 
   protected override onBackView(): void {
     super.onBackView();
-    void Vmgr.setNextOpenTab(BOUNTIES).openNamed('GuildView');
+    void Vmgr.openNamed('GuildView', [BOUNTIES]);
   }
 }

@@ -23,6 +23,6 @@ export class GuildBountyResultFloatPanel extends ResultFloatPanel<{ readonly dam
   }
 
   protected override strengBtnWinFunc(): void {
-    void Vmgr.setNextOpenTab(BOUNTIES).openNamed('GuildView');
+    void Vmgr.openNamed('GuildView', [BOUNTIES]);
   }
 }

@@ -1,0 +1,7 @@
+import type { Int } from '../kinds';
+
+/** What the ranks of those who hunt a bounty boss bring, in bands. */
+export interface ClubBountyPRankCnf {
+  /** The last rank of the band. */
+  Rank: Int;
+}
