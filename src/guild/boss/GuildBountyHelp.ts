@@ -68,7 +68,8 @@ export class GuildBountyHelp {
   }
 
   static getIsUnderway(): { isOpen: boolean; startTime: number; endTime: number; isAddDay: boolean } {
-    const { StartTime, Period } = this.baseCnf, startTime = this.todayAt(StartTime), endTime = startTime + Period, now = utilHooks.serverTime();
+    const { StartTime, Period } = this.baseCnf, now = utilHooks.serverTime();
+    const startTime = this.todayAt(StartTime), endTime = startTime + Period;
     return { isOpen: startTime <= now && now <= endTime, startTime, endTime, isAddDay: now > startTime };
   }
 }
