@@ -1,6 +1,9 @@
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { Func } from '../../main/gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { ArenaModel } from './ArenaModel';
 
@@ -14,6 +17,12 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     this.listen(625, (list) => this.model.postChallenge(list));
     this.listen(624, (result) => this.model.skipFightSuc(result));
     this.listen(2295, ({ win_battle_cnt }) => this.model.setWinCnt(win_battle_cnt));
+    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.beginDay, this);
+  }
+
+  /** There are challenges for nothing again, and with a new week no box is open any more. */
+  private beginDay() {
+    if (ActivateUtils.checkIsOpen(Func.ARENA)) this.sendChallengeMsg();
   }
 
   sendEnter(): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
@@ -104,6 +105,15 @@ test('the records have a battle of each kind, which can be seen again', async ()
   game.row('list', 0).tap('btnWatch');
   await game.settle();
   expect([game.front, game.told]).toEqual(['StatisticsResult', []]);
+});
+
+test('five in the morning brings new challenges to who has the arena open', async () => {
+  const game = await arena({ used: 5, day: 1e9 }), { world } = game.world;
+  world.turnOn(nextDay(world) - world.now - 3);
+  game.world.state.arena.used = 5;
+  ArenaModel.ins().arenaInfo.FreeTime = 0;
+  await game.pass(8000);
+  expect([ArenaModel.ins().arenaInfo.FreeTime, game.row('list', 0).text()]).toEqual([5, expect.stringContaining('免费挑战')]);
 });
 
 test('everything in the arena lets the player come back', async () => {

@@ -1,12 +1,20 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { holdEvents } from '../../../tests/kit/holdEvents';
 import { type Game, play } from '../../../tests/kit/play';
 import { tellFunctions } from '../../../sandbox/main/functions';
 import { setNumber } from '../../../sandbox/role/role';
+import type { Picture } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { pretend } from '../../framework/event/features';
+import { MessageCenter } from '../../framework/event/MessageCenter';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { ActivateModel } from '../../main/gate/ActivateModel';
+import type { ListBox } from '../../ui/kit/ListBox';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
+import { ARENATYPES } from './ArenaEnterHelper';
 
 const ARENA = 1003;
 const ENTER = 184;
@@ -36,6 +44,45 @@ test('a contest says which level opens it; with that level it is there at once, 
   });
   await game.settle();
   expect([state(game, 0), state(game, LAST)]).toEqual([expect.stringContaining(Lang.ARENA_SEASON_COUNTDOWN), Lang.COMING_SOON]);
+});
+
+test('the banner counts down to the end of the contest that ends first, and then goes on to the next', async () => {
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never), { world } = game.world;
+  const next = { [ARENATYPES.TOP_TEAM]: { isOpen: false, left: 7200 } };
+  holdEvents(world, { ...next, [ARENATYPES.CHAMPION]: { isOpen: true, left: 60 } });
+  await game.open('ArenaView');
+  const says = () => [game.part<Picture>('imgTitle').source, game.shows('imgRuns'), game.text('labTime')];
+  const first = says();
+  await game.pass(55_000);
+  holdEvents(world, next);
+  await game.pass(7000);
+  expect([first, says()]).toEqual([
+    ['img_jingji_zb_png', true, expect.stringMatching(/^\d分\d+秒\n后结束$/)], ['img_jingji_zdzb_png', false, '1小时59分\n后开启'],
+  ]);
+});
+
+test('a contest that pauses shows no time and leads nowhere; one that runs counts to its end', async () => {
+  vi.spyOn(viewCode, 'knows').mockReturnValue(true);
+  const helper = { funIsOpen: () => false }, TOP_TEAM_ROW = 5;
+  pretend('TopTeamHelper', helper);
+  pretend('SKH', { isStarKingOpen: () => true });
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never);
+  await game.open('ArenaView');
+  const open = vi.spyOn(Vmgr, 'openNamed').mockResolvedValue(undefined);
+  const tile = () => game.row('list', TOP_TEAM_ROW), tell = () => {
+    const now = utilHooks.serverTime();
+    MessageCenter.ins().dispatch('TopTeamModel.postEnter', { stime: now - 60, etime: now + 7200, index: 1 });
+  };
+  tell();
+  game.part<ListBox>('scroll').scrollY = 800;
+  tile().tap('imgHeld');
+  const pausing = [tile().shows('imgHeld'), tile().shows('labState'), open.mock.calls.length];
+  helper.funIsOpen = () => true;
+  ActivateModel.ins().postNewOpenFunc([]);
+  await game.settle();
+  tell();
+  expect([pausing, tile().shows('imgHeld'), tile().text('labState')]).toEqual([[true, false, 0], false, `${Lang.END_COUNT_DOWN}2小时0分`]);
+  for (const name of ['TopTeamHelper', 'SKH']) pretend(name, null);
 });
 
 test('a box of the arena that waits lights its tile, and a tap leads there', async () => {

@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { Preview } from '../../../sandbox/rules';
+import { beforeEach, expect, test } from 'vitest';
+import { holdEvents } from '../../../tests/kit/holdEvents';
 import { type Game, play } from '../../../tests/kit/play';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { iconsIn } from '../../main/icons/fillIcons';
@@ -12,16 +12,7 @@ const MINUTE = 60;
 const grown = { role: { numbers: { Grade: 60 } } };
 let game: Game;
 
-/** So the world holds these events, each so many seconds from now. */
-function hold(events: Record<number, { isOpen: boolean; in: number }>) {
-  const { world } = game.world, { previews } = world.rules;
-  for (const type of Object.keys(previews)) delete previews[Number(type)];
-  for (const [type, { isOpen, in: left }] of Object.entries(events)) {
-    const until = world.now + left;
-    previews[Number(type)] = (): Preview => ({ isOpen, until });
-  }
-}
-
+const hold = (events: Parameters<typeof holdEvents>[1]) => holdEvents(game.world.world, events);
 const icon = (id = ICON) => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.id === id);
 const ask = () => {
   ArenaPreviewCtrl.ins().reqArenaPrevInfos();
@@ -29,15 +20,14 @@ const ask = () => {
 };
 
 beforeEach(async () => (game = await play(grown as never)));
-afterEach(() => hold({}));
 
 test('an event has its icon from half an hour before its start on, without the city opening again, and none after its end', async () => {
-  hold({ [CHAMPION]: { isOpen: false, in: 31 * MINUTE } });
+  hold({ [CHAMPION]: { isOpen: false, left: 31 * MINUTE } });
   await ask();
   const before = icon();
   await game.pass(62_000);
   expect([before, icon()!['labTime']!.text]).toEqual([undefined, expect.stringMatching(/^29分\d+秒开启$/)]);
-  hold({ [CHAMPION]: { isOpen: true, in: 30 } });
+  hold({ [CHAMPION]: { isOpen: true, left: 30 } });
   await ask();
   const text = icon()!['labTime']!.text;
   await game.pass(32_000);
@@ -45,7 +35,7 @@ test('an event has its icon from half an hour before its start on, without the c
 });
 
 test('three invitations come one after the other, once a day; who follows one hears of no other', async () => {
-  const runs = { isOpen: true, in: 3600 };
+  const runs = { isOpen: true, left: 3600 };
   hold({ [TOP_TEAM]: runs, [CHAMPION]: runs, [SKY_PEAK]: runs });
   game.world.state.invited = {};
   await ask();
