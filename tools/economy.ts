@@ -84,6 +84,7 @@ function laterDay(life: Life) {
   life.tasks();
   life.order();
   life.arena();
+  life.choose();
 }
 
 export async function main(args: string[]) {

@@ -3,6 +3,7 @@ import { auction } from './auction';
 import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
+import { choose } from './choose';
 import { dim, GOLD, lit, RANKS } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
@@ -73,6 +74,7 @@ const rules: readonly Rule[] = [
   ...pays,
   ...bounties,
   ...hubPictures,
+  ...choose,
   ...tasks,
   ...mergers,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],

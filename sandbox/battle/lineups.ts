@@ -8,7 +8,7 @@ import { checkChosen } from './own';
 const CAMPAIGN = 1;
 const ATTACK = 1;
 /** Until the player has chosen others, those of the campaign fight there. */
-const ARENA = 3;
+const LIKE_CAMPAIGN = [3, 66, 69];
 
 /** Of whom a saved line-up is. */
 interface Side {
@@ -26,7 +26,7 @@ const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || A
 
 function saved({ state }: Player, side: Side): Lineup {
   const own = isMain(side) ? state.lineup : state.lineups[keyOf(side)];
-  return own ?? (side.battle_type === ARENA ? state.lineup : { owarlist: [], assist_id: 0 });
+  return own ?? (LIKE_CAMPAIGN.includes(side.battle_type) ? state.lineup : { owarlist: [], assist_id: 0 });
 }
 
 /** With the spirits who stand beside it. */

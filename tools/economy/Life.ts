@@ -241,6 +241,17 @@ export class Life {
     for (const box of Object.keys(tables.ArenaBattleBoxData)) this.ask('arena', 623, { box_no: Number(box) });
   }
 
+  /** The matches of a day that cost nothing, and what they lead to. */
+  choose(): void {
+    for (let { left = 0 } = this.ask('matches', 1376) ?? {}; left > 0; left--) {
+      this.ask('matches', 1369);
+      this.ask('matches', 1372);
+      this.pass(MENUS);
+    }
+    for (const { Times: times } of tables.TXRankingCnf.Boxes) this.ask('matches', 2306, { times });
+    for (const grade of Object.keys(tables.TXRankingGrade)) this.ask('matches', 1363, { grade: Number(grade) });
+  }
+
   // Battles
 
   /** Fights one battle; did he win? undefined when it is not there for him. */

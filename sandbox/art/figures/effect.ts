@@ -11,6 +11,7 @@ import { type Beat, type Drawing, Figure, type Times } from './Figure';
 import { duelEffect } from './duelEffect';
 import { favourEffect } from './favourEffect';
 import { payEffect } from './payEffect';
+import { matchEffect } from './matchEffect';
 import { mergeEffect } from './mergeEffect';
 import { giftEffect } from './giftEffect';
 import { hallEffect } from './hallEffect';
@@ -247,7 +248,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
     washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? giftEffect(name) ?? plotEffect(name) ?? duelEffect(name) ??
-    payEffect(name) ?? mergeEffect(name) ?? signEffect(name) ?? bountyEffect(name) ?? hallEffect(name);
+    payEffect(name) ?? matchEffect(name) ?? mergeEffect(name) ?? signEffect(name) ?? bountyEffect(name) ?? hallEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

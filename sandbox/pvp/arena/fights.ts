@@ -36,9 +36,9 @@ const ARRIVAL_MS = 3000;
 
 export const attackOf = ({ state: { lineups, lineup } }: Player): Chosen => lineups[ATTACK] ?? lineup;
 
-/** Of those who attack for him. */
-export function powerOf(player: Player): number {
-  const ids = attackOf(player).owarlist.map(({ hero_id }) => hero_id), heroes = player.state.heroes.list;
+/** Of those who attack for him, or of others of his. */
+export function powerOf(player: Player, { owarlist } = attackOf(player)): number {
+  const ids = owarlist.map(({ hero_id }) => hero_id), heroes = player.state.heroes.list;
   return heroes.filter(({ Id }) => ids.includes(Id)).reduce((sum, hero) => sum + strengthOf(player, hero).score, 0);
 }
 

@@ -3,7 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { List, stage } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { FightResult } from '../flow/FightModel';
-import { ArenaFightAwatarRenderer2 } from '../../pvp/arena/fight/ArenaFightAwatarRenderer2';
+import { ArenaFightAwatarRenderer2 } from '../../pvp/match/fight/ArenaFightAwatarRenderer2';
 import { CadvArenaFightAwatarRenderer } from '../../pvp/adventure/fight/CadvArenaFightAwatarRenderer';
 
 const money = { tagtype: 'cash', count: 5 };

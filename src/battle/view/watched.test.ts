@@ -6,6 +6,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
+import { tell } from '../flow/pieces';
 import type { FightView } from './FightView';
 import type { FightRecordView } from './replay/FightRecordView';
 import type { QueueRecordView } from './replay/QueueRecordView';
@@ -24,6 +25,8 @@ const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as Fight
 const isResult = (name: string) => /Resul|CutOut/.test(name);
 
 async function order(game: Game, text: string): Promise<FightRecordView> {
+  // Matches are only shown to those who have begun one.
+  for (const model of ['ChooseModel', 'StarArenaModel']) tell(model, { resBack: true });
   FightCtrl.ins().send(3101, { text });
   await game.pass(2000);
   return front()!;

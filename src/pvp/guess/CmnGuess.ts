@@ -148,8 +148,10 @@ export class CmnGuess extends BaseView<typeof skin> {
     this.ui.rBtn.rmvEff();
   }
 
+  /** What lies in a button that is closed still hears a finger. */
   private onTouchDice(side: number) {
-    this.info.fun?.(side);
+    const { lBtn, rBtn } = this.ui;
+    if ((side === LEFT ? lBtn : rBtn).touchable) this.info.fun?.(side);
   }
 
   private showCoins() {

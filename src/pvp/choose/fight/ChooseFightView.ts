@@ -1,4 +1,7 @@
 import { QueueRecordView } from '../../../battle/view/replay/QueueRecordView';
 
-/** A match with chosen heroes, or among the stars. */
-export class ChooseFightView extends QueueRecordView {}
+/** A match for ranks, or among the stars. */
+export class ChooseFightView extends QueueRecordView {
+  static override readonly result = 'ChooseFightResultView';
+  static override readonly isTold = true;
+}

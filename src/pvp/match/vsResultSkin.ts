@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { full, onPicture } from '../../ui/kit/look';
 
-export const ArenaResultSkin = {
+export const vsResultSkin = {
   backRect: { is: 'Veil' },
   twContainer: {
     is: 'Group', ...full, parts: {

@@ -1,5 +1,5 @@
 import { RoleModel } from '../../../role/RoleModel';
-import { ArenaFightAwatarRenderer } from '../../match/ArenaFightAwatarRenderer';
+import { ArenaFightAwatarRenderer } from '../ArenaFightAwatarRenderer';
 
 /** The same beside his enemy. */
 export class ArenaFightAwatarRenderer2 extends ArenaFightAwatarRenderer {

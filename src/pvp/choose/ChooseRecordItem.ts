@@ -1,0 +1,18 @@
+import type { txranking } from '../../../build/types/messages';
+import { VSRecordItemView } from '../match/VSRecordItemView';
+
+const WON = 1;
+
+/** A match of the player, and what it has done to his points. */
+export class ChooseRecordItem extends VSRecordItemView<txranking.Record> {
+  protected override readonly fightType = 66;
+
+  protected override isWin(isLaunch: boolean): boolean {
+    return isLaunch === (this.data.result === WON);
+  }
+
+  protected override change(): number {
+    const { last_integral, now_integral } = this.data.r_play_info;
+    return now_integral - last_integral;
+  }
+}

@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { tapAll } from '../../../tests/kit/tapAll';
+import type { FightRecordView } from '../../battle/view/replay/FightRecordView';
+import { layers } from '../../framework/view/layers';
+import { SkyPeakCtrl } from './SkyPeakCtrl';
+import { SkyPeakModel } from './SkyPeakModel';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+const GUESS = 2;
+const MINE = 1;
+
+const own = {
+  point: 1795, best: 1795, grades: [], count: 7, boxes: [], day: 0, used: 0, bought: 0, skip: false, records: [], entered: 40, week: 0,
+};
+
+/** It is noon on a Wednesday, the third day: players can guess until eight in the evening. */
+const peak = (more = {}) => play({ role: { numbers: { Grade: 50 }, texts: { Name: '我' } }, choose: own, ...more } as never);
+
+const turnOn = async (game: Game, seconds: number) => {
+  game.world.world.turnOn(seconds);
+  await game.settle();
+};
+
+/** The battle that has begun by itself is seen to its end. */
+async function watch(game: Game) {
+  await game.pass(3000);
+  const shown = game.front;
+  for (let fight = 0; fight < 3 && game.front === 'SkyPeakFightView'; fight++) {
+    const view = layers.LAYER_FIGHT.at(0) as FightRecordView;
+    if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
+    await game.pass(3000);
+  }
+  return [shown, game.front];
+}
+
+test('a guess marks its side and closes both; the match begins by itself, and ends without a result for who only watches', async () => {
+  const game = await peak(), { skyPeak } = game.world.state;
+  await game.open('SkyPeakMainView', GUESS);
+  expect(game.text('labDate')).toBe('十六强赛');
+  game.tap('rBtn');
+  await game.settle();
+  game.tap('rBtn');
+  await game.settle();
+  expect([skyPeak.guesses, game.sent(4852).length, game.text('rBtn')]).toEqual([{ 3: 2 }, 1, '已竞猜']);
+  await turnOn(game, 8 * HOUR);
+  SkyPeakCtrl.ins().sendGetGuessInfo();
+  expect(await watch(game)).toEqual(['SkyPeakFightView', 'SkyPeakMainView']);
+  // It begins by itself once.
+  SkyPeakCtrl.ins().sendGetGuessInfo();
+  await game.pass(3000);
+  expect([game.front, game.text('labTime')]).toEqual(['SkyPeakMainView', expect.stringContaining('比赛阶段')]);
+});
+
+test('from Monday on the player has a match of his own, which is shown live with its result; after Sunday’s settling all is paid', async () => {
+  const game = await peak();
+  await turnOn(game, 5 * DAY);
+  await game.open('SkyPeakMainView', MINE);
+  expect([game.text('labDate'), SkyPeakModel.ins().gameInfo]).toMatchObject(['六十四强赛', { day: 1, myTXRank: 40, round: 1 }]);
+  await turnOn(game, 8 * HOUR);
+  SkyPeakCtrl.ins().sendGetGameInfo();
+  expect(await watch(game)).toEqual(['SkyPeakFightView', 'BaseFightResult']);
+  game.tap('okBtn');
+  await turnOn(game, 6 * DAY);
+  SkyPeakCtrl.ins().sendGetGuessInfo();
+  await game.settle();
+  expect(SkyPeakModel.ins().guessInfo).toMatchObject({ day: 7 });
+  await turnOn(game, DAY);
+  const letters = game.world.state.mail.letters.map(({ title }: { title: string }) => title);
+  expect(letters).toContain('天下巅峰排名奖励');
+});
+
+test('everything among the rewards lets the player come back', async () => {
+  expect(await tapAll(await peak(), 'SkyPeakRewardView')).toContain('Tab');
+});
