@@ -85,6 +85,8 @@ function laterDay(life: Life) {
   life.order();
   life.arena();
   life.choose();
+  life.adventureArena();
+  life.milestones();
 }
 
 export async function main(args: string[]) {

@@ -23,6 +23,7 @@ import { hubPictures } from './hubPictures';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
 import { mergers } from './mergers';
+import { monuments } from './monuments';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
@@ -77,6 +78,7 @@ const rules: readonly Rule[] = [
   ...choose,
   ...tasks,
   ...mergers,
+  ...monuments,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],

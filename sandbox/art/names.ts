@@ -44,6 +44,7 @@ const COMPOSED = [
   'img_wuhun_{lankong,zikong,chengkong,hongkong,fenkong,jinkong,xuancaikong}_png',
   'img_wuhuni_{xy,ss,cs,sh}_ysz_png',
   'icon/avatar/{small,head,pvpHead}/{1,2}.png',
+  'icon/avatar/guild/guildHead_{1,2,3,4,5,6,7,8,9}.png',
   'icon/headSkin/1001.png',
   'icon_zhanmeng_{1,2}_png',
   'icon/chat/chat_sys_{1,2,3}.png',
@@ -51,6 +52,7 @@ const COMPOSED = [
   'wx_sub_icon{1,2}_png',
   'icon_lilian_{zonglan,jingji,zhandou,teshu}_{,xuanzhong_}ysz_png',
   // Screens
+  'img_kfjjc_rank{1,2,3}_png',
   'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,
   'hero_equip_empty{0,1,2,3,4,5}_png',

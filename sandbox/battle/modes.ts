@@ -18,7 +18,7 @@ import { crackFoe, crackType, wayOf } from '../pve/skycrack/fights';
 import { spiritFoe } from '../pve/spiritTower';
 import { stellarFoe } from '../pve/stellar/fights';
 import { floorFoe, isOfServer } from '../pve/tower';
-import { adventureFoe } from '../pvp/adventure';
+import { adventureFoe } from '../pvp/adventure/fights';
 import { refuse } from '../Refusal';
 import { type Answers, handlers } from '../rules';
 import { display, find, sentLast, startAgain, winsOf } from './battles';
@@ -69,7 +69,7 @@ const modes: Readonly<Record<number, Mode>> = {
   2: wild(172),
   5: { asked: 193, foe: mazeFoe },
   6: wild(272),
-  7: { asked: 293, foe: adventureFoe },
+  7: { asked: 293, foe: (player, _, asked) => adventureFoe(player, asked?.t_uid) },
   10: { asked: 364, foe: journeyFoe },
   // For fun: a win brings nothing.
   11: { asked: 382, foe: (player, _, asked) => ({ ...(asked?.uid ? roleFoe(player, asked.uid) : rival(player, 1)), prize: [] }) },

@@ -27,7 +27,7 @@ export function ownHero(player: Player, id: number): Hero | undefined {
 }
 
 /** The hero of that player, and whose he is. */
-function shown(world: World, uid: number, id: number): sent.hero.S2c_See_HeroInfo {
+export function shown(world: World, uid: number, id: number): sent.hero.S2c_See_HeroInfo {
   const person = isMadeUp(uid) ? personOf(uid) : null, player = world.role(uid);
   const Heros = person ? heroesOf(person).find(({ Id }) => Id === id) : player && ownHero(player, id);
   if (!Heros) return refuse(221);

@@ -229,6 +229,23 @@ export class Life {
     for (const { id } of this.ask('missed', 4372)?.list ?? []) this.ask('missed', 4373, { id, whole: 0 });
   }
 
+  /** The adventure arena: whoever stands nearest. Its places are paid by mail. */
+  adventureArena(): void {
+    for (let main = this.ask('adventure arena', 4841); main?.left_battlecnt > 0; main = this.ask('adventure arena', 4841)) {
+      if (!this.ask('adventure arena', 4842, { t_uid: main.places.at(-1).uid })) return;
+    }
+  }
+
+  /** What he has reached in the rankings of the hall. */
+  milestones(): void {
+    for (const [id, { RewardType = 0 }] of Object.entries(tables.TriumphalMonumentData)) {
+      const rank_id = Number(id), { Rewards = [] } = tables.IntegralRewardData[RewardType] ?? {};
+      if (!Rewards.length) continue;
+      const { score, taken = [] } = this.ask('rankings', 315, { rank_id });
+      Rewards.forEach(({ Score }, i) => Score <= score && !taken.includes(i + 1) && this.ask('rankings', 316, { rank_id, no: i + 1 }));
+    }
+  }
+
   /** The challenges of a day that cost nothing, and the boxes that they open. */
   arena(): void {
     for (let { free_cnt = 0, arena_rank = [] } = this.ask('arena', 182) ?? {}; free_cnt > 0; free_cnt--) {

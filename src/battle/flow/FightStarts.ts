@@ -6,6 +6,7 @@ import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { Toast } from '../../ui/toast/Toast';
+import { InBattleWin2 } from '../curtain/InBattleWin2';
 import { BlobCompress } from '../sim/record/BlobCompress';
 import type { BattleRecord } from '../sim/record/FightRecord';
 import { arrived } from './arrived';
@@ -158,8 +159,9 @@ export class FightStarts extends FightOpening {
   pushArenaResult(result: battle.S2c_serverfinish_confirm): void {
     const { battle_type: type } = result;
     this.model.setFightResult(result, type);
-    const isOver = type === 7 && Vmgr.isTop('CadvarenaView') && call('CadvarenaModel.is_act') === 1;
-    if (isOver) void Vmgr.openNamed('CadvArenaResultFloatPanel', [{ type, resultData: result }]);
+    // A skipped battle has its curtain over the window.
+    const isHere = Vmgr.isTop('CadvarenaView') || Vmgr.isTop(InBattleWin2), isOver = type === 7 && isHere && call('CadvarenaModel.is_act') === 1;
+    if (isOver) InBattleWin2.setCB(() => Vmgr.openNamed('CadvArenaResultFloatPanel', [{ type, resultData: result }]));
   }
 
   handleSeverResult(result: { result: number }, type: number): void {

@@ -2,7 +2,6 @@ import type { Features } from '../../../build/types/features';
 
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
-  CadvarenaModel: { fightRank: number; is_act: number };
   ThemeActivityCtrl: { sendCardfoodRequsetHelp(help: unknown, channel: number): void };
   ThemeActivityModel: { postPlayGetEff(): void };
 }

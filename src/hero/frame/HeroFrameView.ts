@@ -402,7 +402,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   private openMonument() {
     const { config } = this._heroInfo;
-    if (ActivateModel.ins().funcIsOpen(Func.MONUMENT)) Vopen('MonumentRankView', config?.Camp);
+    if (ActivateModel.ins().funcIsOpen(Func.MONUMENT)) call('MonumentHelper.openCamp', config?.Camp);
   }
 
   private askFashion() {

@@ -5,19 +5,23 @@ import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { rankList } from './rankList';
 import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
 
+const BELOW_RANKS = 104;
+
 /** A battle of the adventure arena has ended behind other screens. It brings something also to who has lost. */
 export class CadvArenaResultFloatPanel2 extends ResultFloatPanel {
   private ranks: Visual | undefined;
 
   protected override openFunLocal(): void {
     super.openFunLocal();
-    const { dataUiGroup, grpRole } = this.ui;
+    const { dataUiGroup, grpRole, scroller } = this.ui;
     this.ranks?.removeSelf();
     this.ranks = rankList(this.param!.resultData);
     grpRole.visible = !this.ranks;
     if (this.ranks) dataUiGroup.add(Object.assign(this.ranks, { midX: 0, y: 0 }));
     const rewards: readonly RewardEntry[] = this.param!.resultData?.['rinfo'] ?? [];
-    if (!this.isWin && rewards.length) this.setRewardList(rewards);
+    if (this.isWin || !rewards.length) return;
+    this.setRewardList(rewards);
+    scroller.top = BELOW_RANKS;
   }
 
   protected override strengBtnWinFunc(): void {

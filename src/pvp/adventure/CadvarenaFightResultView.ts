@@ -1,0 +1,32 @@
+import type { Parts } from '../../engine';
+import { FightModel } from '../../battle/flow/FightModel';
+import { Lang } from '../../framework/config/Lang';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { onPaper } from '../../ui/kit/look';
+import { rankList } from './fight/rankList';
+
+const FIGHT = 7;
+
+const ArenaFightBaseResultSkin = {
+  backRect: { is: 'Veil' },
+  groupBg: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 320, title: '挑战结果', parts: {
+      grpRanks: { is: 'Group', midX: 0, midY: 16 },
+      labNone: { is: 'Label', ...onPaper.body, midX: 0, midY: 16 },
+    },
+  },
+} satisfies Parts;
+
+/** The places of both after the last battle in the adventure arena. */
+export class CadvarenaFightResultView extends BaseWin<typeof ArenaFightBaseResultSkin> {
+  static override skin: object = ArenaFightBaseResultSkin;
+  static override readonly keepUnderVisible = true;
+  override showStyle = 3;
+
+  override initUI(): void {
+    super.initUI();
+    const { grpRanks, labNone } = this.ui, ranks = rankList(FightModel.ins().getFightResult(FIGHT));
+    if (ranks) grpRanks.add(ranks);
+    else labNone.text = Lang.CADVARENA_NO_RESULT;
+  }
+}
