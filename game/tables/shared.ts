@@ -126,3 +126,11 @@ export interface LevelInvest {
   /** Styled. */
   UILabel: string;
 }
+
+/** What some places of a ranking get. */
+export interface Places {
+  From: Int;
+  /** None for all behind the first. */
+  To?: Int;
+  RewardNo: Id<'RewardData'>;
+}

@@ -61,6 +61,8 @@ const COMPOSED = [
   'img_zuduijingjichang_{sheng_ysz,bai_ysz,huo,shengdi,baidi}_png',
   'img_js_jiesuan_{tiaozhancehngon,tiaozhanshibai,sheng,bai}_ysz_png',
   'img_js_jiesuan_{hondi,landi}_png',
+  'icon_duanwei_{1,2,3,4,5,6}_png',
+  'img_benfuzhengbasai_title{1,2,3,4,5,6}_ysz_png',
   'img_sstz_{level,box}_{SSS,SS,S,A,B}_png',
   'img_sstz_level_{1,2,3,4,5}_png',
   'img_sstz_{1,2,3,4,5,6,7,8,9,10,11,12,13,14,15,16,17}_ysz_png',

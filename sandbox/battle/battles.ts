@@ -73,6 +73,7 @@ export interface Open {
   answer?: sent.battle.S2c_finish;
   /** Where the server has fought it: did the player win? */
   isWon?: boolean;
+  record?: BattleRecord;
   /** And how it has ended for all who fought. */
   wounds?: Wounds;
 }

@@ -8,7 +8,7 @@ import { checkChosen } from './own';
 const CAMPAIGN = 1;
 const ATTACK = 1;
 /** Until the player has chosen others, those of the campaign fight there. */
-const LIKE_CAMPAIGN = [3, 66, 69];
+const LIKE_CAMPAIGN = [3, 32, 66, 69];
 
 /** Of whom a saved line-up is. */
 interface Side {

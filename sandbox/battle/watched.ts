@@ -33,7 +33,9 @@ export function foughtOut(player: Player, one: Open): Battle {
   return battle;
 }
 
-export const fought = (player: Player, one: Open): BattleRecord => foughtOut(player, one).record.createReport(!!one.isWon)!;
+/** The same; one that was fought already only says how it went. */
+export const fought = (player: Player, one: Open): BattleRecord =>
+  (one.record ??= foughtOut(player, one).record.createReport(!!one.isWon)!);
 
 /** Only the first piece says who fights, and only the last one how it ends. */
 function piecesOf({ cmd, isWinA, stat, ...head }: BattleRecord) {

@@ -25,10 +25,15 @@ export const names = shared('names', () => ({}));
 const LONGEST = 12;
 const THREE_DAYS = 3 * 86400;
 
-/** Gives a name to a role, if it can be had. */
-export function takeName(world: World, uid: number, name: string): void {
+/** Refuses what nobody and nothing may be called. */
+export function checkName(name: string): void {
   if (!name || [...name].length > LONGEST) refuse(103);
   if (readWords().some((word) => name.toLowerCase().includes(word.toLowerCase()))) refuse(102);
+}
+
+/** Gives a name to a role, if it can be had. */
+export function takeName(world: World, uid: number, name: string): void {
+  checkName(name);
   const { names } = world.state;
   if (Object.hasOwn(names, name) && names[name] !== uid) refuse(101);
   for (const old of Object.keys(names)) if (names[old] === uid) delete names[old];

@@ -147,9 +147,6 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
   },
 };
 
-/** Nobody earns what these are paid with before the contests begin. */
-const CLOSED = [1007];
-
 /** The shops that are open for a player; that of a guild for its members. */
 export const openShops = (player: Player): number[] =>
-  Object.keys(tables.ShopData).map(Number).filter((shop) => !CLOSED.includes(shop) && (shop !== 1002 || numberOf(player, 'ClubId') > 0));
+  Object.keys(tables.ShopData).map(Number).filter((shop) => shop !== 1002 || numberOf(player, 'ClubId') > 0);

@@ -5,6 +5,7 @@ import { Channel, ChatConst, ChatType } from '../../src/social/chat/ChatConst';
 import { pauseOf } from '../../src/social/chat/pauseOf';
 import { publish, recordsOf } from '../battle/battles';
 import { tables } from '../data';
+import type { Person } from '../people/Person';
 import { isMadeUp, some } from '../people/people';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -128,6 +129,19 @@ export function say(player: Player, channel: number, chat_msg: string): void {
   if (fids) publish(player, fids.split(','));
   const said = note(player.world, { ...speakerOf(player), channel, chat_msg, is_system });
   tellAll(hearers(player, channel), said);
+}
+
+/** The same among those of one team, who are not all there. `more` is what its chat tells besides. */
+export function sayInTeam(player: Player, chat_msg: string, more: Partial<Speak>): Speak {
+  checkText(player, chat_msg);
+  checkPause(player, Channel.WORLD_TEAM, false);
+  return note(player.world, { ...speakerOf(player), ...more, channel: Channel.WORLD_TEAM, chat_msg, is_system: 0 });
+}
+
+/** Somebody of the team answers. */
+export function answerInTeam(world: World, person: Person, more: Partial<Speak>): Speak {
+  const chat_msg = ANSWERS[world.state.talk.lastId % ANSWERS.length]!;
+  return note(world, { ...madeUpSpeaker(person), ...more, channel: Channel.WORLD_TEAM, chat_msg, is_system: 0 });
 }
 
 /** Somebody made up speaks, to all. */

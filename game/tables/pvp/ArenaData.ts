@@ -1,12 +1,5 @@
 import type { Id, Int } from '../kinds';
-
-/** What some places get. */
-interface Places {
-  From: Int;
-  /** None for all behind the first. */
-  To?: Int;
-  RewardNo: Id<'RewardData'>;
-}
+import type { Places } from '../shared';
 
 /** The arena of a server. */
 export interface ArenaData {

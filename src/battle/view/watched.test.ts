@@ -22,7 +22,7 @@ const views = {
 };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
-const isResult = (name: string) => /Resul|CutOut/.test(name);
+const isResult = (name: string) => /Resul|FightReward|CutOut/.test(name);
 
 async function order(game: Game, text: string): Promise<FightRecordView> {
   // Matches are only shown to those who have begun one.

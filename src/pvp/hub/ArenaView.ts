@@ -11,6 +11,7 @@ import { Func } from '../../main/gate/Func';
 import { full } from '../../ui/kit/look';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { ArenaModel } from '../arena/ArenaModel';
+import { WorldTeamModel } from '../worldteam/WorldTeamModel';
 import { CrossCtrl } from '../cross/CrossCtrl';
 
 /** The first contest across servers. */
@@ -52,7 +53,7 @@ export class ArenaView extends BaseWin<typeof skin> {
 
   override open(): void {
     super.open();
-    this.refreshOn(this.showContests, ActivateModel.ins().postNewOpenFunc);
+    this.refreshOn(this.showContests, ActivateModel.ins().postNewOpenFunc, WorldTeamModel.ins().postChange);
     this.refreshOn(this.makeRoom, ArenaModel.ins().jingJiDisPlayPreview);
     ArenaCtrl.ins().jingJiDisPlayPreviewReq();
   }

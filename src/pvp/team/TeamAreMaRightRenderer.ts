@@ -1,0 +1,4 @@
+import { TeamAreMaLeftRenderer } from './TeamAreMaLeftRenderer';
+
+/** The same of the other team: his head stands on the right. */
+export class TeamAreMaRightRenderer extends TeamAreMaLeftRenderer {}

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { tapAll } from '../../../tests/kit/tapAll';
+import { watched, watchOut } from '../../../tests/kit/watchOut';
+import { some } from '../../../sandbox/people/people';
+import { Lang } from '../../framework/config/Lang';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { TeamArenaCtrl } from './TeamArenaCtrl';
+import { TeamArenaModel } from './TeamArenaModel';
+
+const MATCH = 4872;
+const RESULT = 'TeamAreFightRewardView';
+/** From the moment when opponents are found to the first battle. */
+const WAIT = 17_000;
+const friend = some(1, 5)[0]!;
+const alone = { others: [], leader: 0, asking: [], asked: [] };
+
+async function enter(own: object = {}): Promise<Game> {
+  const game = await play({ role: { numbers: { Grade: 60, RealYuanBao: 100 } }, teamArena: own } as never);
+  await game.open('TeamArenaView');
+  return game;
+}
+
+test('somebody who is invited joins; both fight in the order that was chosen, and one result tells what it brings', async () => {
+  const game = await enter();
+  game.row('list', 1).tap();
+  await game.settle();
+  game.row('list', 0).tap('btnInvite');
+  await game.pass(4000);
+  const [member] = TeamArenaModel.ins().maViInfo!.members!;
+  expect(game.world.state.teamArena.team.others).toEqual([member!.uid]);
+  Vclose('TeamAreTeUpView');
+  game.tap('btnFight');
+  await game.pass(3500);
+  const { match } = TeamArenaModel.ins();
+  expect([game.front, match!.left!.length, match!.right!.length]).toEqual(['TeamAreMatch', 2, 3]);
+  TeamArenaCtrl.ins().sendFit([member!.uid, match!.left![0]!.uid]);
+  await game.pass(WAIT);
+  expect([watched()?.constructor.name, Vmgr.getView('TeamAreMatch')]).toEqual(['TeamArenaFightView', undefined]);
+  const names = await watchOut(game, RESULT), { points, free, count, reports } = game.world.state.teamArena;
+  expect([game.front, names[0], free, count]).toEqual([RESULT, member!.name, 4, 1]);
+  expect(names.length).toBe(reports[0]!.bouts!.length);
+  expect([game.world.state.role.numbers.ChampionCoin, TeamArenaModel.ins().maViInfo!.point]).toEqual([reports[0]!.win ? 12 : 6, points]);
+});
+
+test('the line drops while the battles run: the next match plays too, and nothing is fought twice', async () => {
+  const game = await enter({ team: { ...alone, others: [friend.uid] } });
+  game.tap('btnFight');
+  await game.pass(WAIT + 3500);
+  expect(watched()?.constructor.name).toBe('TeamArenaFightView');
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await game.pass(4000);
+  Vclose('TeamArenaFightView');
+  await game.open('TeamArenaView');
+  game.tap('btnFight');
+  await game.pass(WAIT + 3500);
+  expect(watched()?.constructor.name).toBe('TeamArenaFightView');
+  await watchOut(game, RESULT);
+  const { count, free, reports } = game.world.state.teamArena;
+  expect([game.front, count, free, reports.length]).toEqual([RESULT, 2, 3, 2]);
+});
+
+test('the line drops between the tap and the answer, again and again: there is one match', async () => {
+  const game = await enter();
+  for (let i = 0; i < 3; i++) {
+    TeamArenaCtrl.ins().reqMU();
+    await game.pass(20);
+    game.world.cut();
+    game.world.lineIs = 'up';
+    await game.pass(1500);
+  }
+  expect(game.world.state.teamArena.free).toBe(4);
+  await game.pass(WAIT);
+  expect(game.world.state.teamArena.count).toBe(1);
+});
+
+test('without matches left the player is offered one; with none to buy he is only told', async () => {
+  const game = await enter({ free: 0, since: 1e12 });
+  game.tap('btnFight');
+  await game.settle();
+  expect([game.told.splice(0), game.front, game.sent(MATCH)]).toEqual([[Lang.GUILD_CHALLENGE_NOT], 'ConfirmBuyUseMonWin', []]);
+  Vclose('ConfirmBuyUseMonWin');
+  TeamArenaModel.ins().maViInfo!.buyCount = 0;
+  game.tap('btnFight');
+  await game.settle();
+  expect([game.told, game.front]).toEqual([[Lang.GUILD_BUY_TOP], 'TeamArenaView']);
+});
+
+test('only the leader says who begins matches', async () => {
+  const game = await enter({ memberMatch: false, team: { ...alone, others: [friend.uid], leader: friend.uid } });
+  game.tap('btnMember');
+  await game.settle();
+  expect([game.told.splice(0), game.part('btnMember').selected]).toEqual([[Lang.TE_AR_LE_CAN], false]);
+  game.tap('btnFight');
+  await game.settle();
+  expect(game.told).toEqual(['只有队长可以这样做']);
+});
+
+test('everything in the arena lets the player come back', async () => {
+  const game = await enter({ count: 4, team: { ...alone, others: [friend.uid] } });
+  expect(await tapAll(game, 'TeamArenaView')).toContain('btnFight');
+});

@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { tapAll } from '../../../tests/kit/tapAll';
+import { watchOut } from '../../../tests/kit/watchOut';
+import { some } from '../../../sandbox/people/people';
+import { Lang } from '../../framework/config/Lang';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { judgeNoMatch } from './matchDays';
+import { TEAMNAME } from './TEAMNAME';
+import { WorldTeamCtrl } from './WorldTeamCtrl';
+import { WorldTeamModel } from './WorldTeamModel';
+
+const DAY = 86_400;
+const HOUR = 3600;
+const FIGHT = 4886;
+const friend = some(1, 5)[0]!;
+
+/** On a Wednesday, the second day of the server, at noon. */
+async function enter(own: object = {}): Promise<Game> {
+  const game = await play({ role: { numbers: { Grade: 60, RealYuanBao: 100 } }, worldTeam: own } as never);
+  const { world, state } = game.world;
+  world.state.openedOn.day--;
+  state.worldTeam.told = 0;
+  world.turnOn(0);
+  await game.settle();
+  await game.open('WorldTeamMainView');
+  return game;
+}
+
+/** The dialog in front asks for something. */
+async function agree(game: Game) {
+  new Seen(Vmgr.getView(game.front as 'ConfirmWin')!.btns[1]!).tap();
+  await game.settle();
+}
+
+/** In China, on the days from Monday the 6th of May 2024 on. */
+const at = (day: number, h: number, m = 0, s = 0) => Date.UTC(2024, 4, 6 + day, h - 8, m, s) / 1000;
+
+test('matches are on Sundays, Mondays, Wednesdays and Fridays, and a day turns a second before five', () => {
+  const off = (day: number) => [judgeNoMatch(at(day, 4, 59, 58)), judgeNoMatch(at(day, 5))];
+  expect([0, 1, 2, 3, 4, 5, 6].map(off)).toEqual([
+    [false, false], [false, true], [true, false], [false, true], [true, false], [false, true], [true, false],
+  ]);
+});
+
+test('a team is founded and renamed; renamed again too soon, the time that is left is told', async () => {
+  const game = await enter();
+  game.tap('btnFight');
+  game.tap('btnBuy');
+  expect(game.told.splice(0)).toEqual([Lang.WORLDTEAM_BATTLE, Lang.WORLDTEAM_BUYTIPS]);
+  const name = async (kind: number, text: string) => {
+    await game.open('WorldTeamCreateTeamView', kind);
+    game.part('input').text = text;
+    game.tap('btnOk');
+    await game.settle();
+  };
+  await name(TEAMNAME.CREATE, ' 飞舟队 ');
+  await agree(game);
+  await name(TEAMNAME.CHANGE, '云帆队');
+  expect([game.told, WorldTeamModel.ins().team.name, game.part('labName').text]).toEqual([[], '云帆队', '云帆队']);
+  await name(TEAMNAME.CHANGE, '星河队');
+  expect([game.told, game.front, game.text()]).toEqual([[Lang.WORLDTEAM_TIPS7], 'WorldTeamCreateTeamView', expect.stringContaining('后可再次改名')]);
+});
+
+test('a match is bought once a day; the team chats; on a day of rest the fight button goes', async () => {
+  const game = await enter({ name: '飞舟队', team: { others: [friend.uid], leader: 0, asking: [], asked: [] } });
+  game.tap('btnBuy');
+  await game.settle();
+  await agree(game);
+  game.tap('btnBuy');
+  const { numbers } = game.world.state.role;
+  expect([game.told.splice(0), numbers.RealYuanBao, WorldTeamModel.ins().team.bcount]).toEqual([[Lang.WORLTEAM_BUY_TOP2], 70, 1]);
+  await game.open('WorldTeamChatView');
+  game.part('input').text = '大家好';
+  game.tap('btnSend');
+  await game.pass(5000);
+  expect([game.text(), game.part('list').rows.length]).toEqual([expect.stringContaining('大家好'), 2]);
+  Vclose('WorldTeamChatView');
+  const { world } = game.world, toFive = (5 + 24) * HOUR - ((world.now + 8 * HOUR) % DAY);
+  world.turnOn(toFive - 10);
+  await game.pass(3000);
+  const before = game.shows('btnFight');
+  await game.pass(15_000);
+  expect([before, game.shows('btnFight'), game.shows('labRest'), game.sent(FIGHT)]).toEqual([true, false, true, []]);
+});
+
+test('a match is fought once, however often the line drops, and tells what it brings', async () => {
+  const game = await enter({ name: '飞舟队', points: 100, team: { others: [friend.uid], leader: 0, asking: [], asked: [] } });
+  for (let i = 0; i < 3; i++) {
+    WorldTeamCtrl.ins().teamBattleArenaMatch();
+    await game.pass(20);
+    game.world.cut();
+    game.world.lineIs = 'up';
+    await game.pass(1500);
+  }
+  expect(game.world.state.worldTeam.used).toBe(1);
+  await game.pass(20_000);
+  await watchOut(game, 'TeamAreFightRewardView');
+  const { fought, points, reports } = game.world.state.worldTeam;
+  expect([game.front, fought, points - 100, reports.length]).toEqual(['TeamAreFightRewardView', 1, reports[0]!.point, 1]);
+});
+
+test('everything in the contest lets the player come back', async () => {
+  const game = await enter({ name: '飞舟队', team: { others: [friend.uid], leader: 0, asking: [], asked: [] } });
+  expect(await tapAll(game, 'WorldTeamMainView')).toContain('btnHall');
+});
