@@ -15,6 +15,8 @@ export const calendars = shared('calendars', () => ({}));
 const DAY = 86_400;
 /** China's clock. */
 const AHEAD = 8 * 3600;
+/** The first of all Mondays, in days since 1970. */
+const MONDAY = 4;
 
 /** A part of an event, in the server's seconds. */
 export interface Phase<N extends string = string> {
@@ -34,40 +36,49 @@ export const minutes = (count: number): number => count / (24 * 60);
 export class Calendar<N extends string = string> {
   /** The names of its phases, in their order. */
   readonly names: readonly N[];
-  /** How long each phase is, in seconds. */
-  private readonly lengths: Readonly<Record<N, number>>;
+  /** How long each phase is, in seconds, in their order. */
+  private readonly lengths: readonly number[];
 
-  /** It begins with that day of the server; the developers' command knows it by its name. */
+  /**
+   * It begins with that day of the server, or on a Monday. Phases that come several times stand in a list. The developers'
+   * command knows it by its name.
+   */
   constructor(
     readonly name: string,
-    days: Readonly<Record<N, number>>,
-    private readonly firstDay = 1,
+    days: Readonly<Record<N, number>> | readonly (readonly [N, number])[],
+    private readonly firstDay: number | 'monday' = 1,
   ) {
-    this.names = Object.keys(days) as N[];
-    this.lengths = Object.fromEntries(this.names.map((name) => [name, Math.round(days[name] * DAY)])) as Record<N, number>;
+    const phases = (Array.isArray(days) ? days : Object.entries(days)) as [N, number][];
+    this.names = phases.map(([phase]) => phase);
+    this.lengths = phases.map(([, length]) => Math.round(length * DAY));
     all.set(name, this as unknown as Calendar);
+  }
+
+  /** Does it go by the week, whenever the server was opened? */
+  get isWeekly(): boolean {
+    return this.firstDay === 'monday';
   }
 
   /** The phase that runs, or the one so many places after it. */
   at(world: World, after = 0): Phase<N> {
     const { names, lengths } = this, ahead = world.state.calendars[this.name] ?? 0;
-    const first = Math.round((dayOf(world) - serverDay(world) + this.firstDay) * DAY) - AHEAD;
-    const length = names.reduce((sum, name) => sum + lengths[name], 0);
+    const day = this.firstDay === 'monday' ? MONDAY : dayOf(world) - serverDay(world) + this.firstDay;
+    const first = Math.round(day * DAY) - AHEAD, length = lengths.reduce((sum, one) => sum + one, 0);
     let round = Math.floor((world.now + ahead - first) / length), place = 0;
     let start = first + round * length - ahead;
-    while (start + lengths[names[place]!] <= world.now) start += lengths[names[place++]!];
+    while (start + lengths[place]! <= world.now) start += lengths[place++]!;
     for (; after > 0; after--) {
-      start += lengths[names[place]!];
+      start += lengths[place]!;
       place = (place + 1) % names.length;
       if (!place) round++;
     }
     for (; after < 0; after++) {
       if (!place) round--;
       place = (place || names.length) - 1;
-      start -= lengths[names[place]!];
+      start -= lengths[place]!;
     }
     const name = names[place]!;
-    return { name, round, start, end: start + lengths[name] };
+    return { name, round, start, end: start + lengths[place]! };
   }
 
   /** As it is announced: those phases are the event, the others lie between. */
@@ -93,6 +104,13 @@ export class Calendar<N extends string = string> {
   private turnOn({ state: { calendars } }: World, seconds: number) {
     calendars[this.name] = (calendars[this.name] ?? 0) + seconds;
   }
+}
+
+/** The server was opened so many days earlier. Events go on as they are. */
+export function ageServer(world: World, days: number): void {
+  const { openedOn, calendars } = world.state;
+  openedOn.day = dayOf(world) - serverDay(world) + 1 - days;
+  for (const { name, isWeekly } of all.values()) if (!isWeekly) calendars[name] = (calendars[name] ?? 0) - days * DAY;
 }
 
 /** "phase ranks": where that event stands. "phase ranks wish": that phase begins. "phase ranks end": the one that runs ends in ten seconds. */

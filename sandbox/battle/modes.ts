@@ -73,7 +73,6 @@ const modes: Readonly<Record<number, Mode>> = {
   10: { asked: 364, foe: journeyFoe },
   // For fun: a win brings nothing.
   11: { asked: 382, foe: (player, _, asked) => ({ ...(asked?.uid ? roleFoe(player, asked.uid) : rival(player, 1)), prize: [] }) },
-  12: duel(782, { teams: [144, 145] }),
   ...towers([13, 14, 15, 16, 17], 210),
   ...towers([59, 60, 61, 62, 63], 1316),
   19: { asked: 461, foe: realmFoe },
@@ -113,6 +112,7 @@ const modes: Readonly<Record<number, Mode>> = {
   3: match(),
   8: match(),
   9: match(),
+  12: match([144, 145]),
   32: match([32, 32, 32]),
   54: match(),
   57: { teams: [57, 58, 94], foe: (_, wins) => monsters(wins) },

@@ -12,6 +12,12 @@ export interface CClubLeagueBaseData {
   LiveCnt: Int;
   /** The hour at which a day of the war begins. */
   CClubMatchTime: number;
+  /** What a team of a stronghold pays that is beaten, and a ruin. */
+  StarReward: Id<'RewardData'>;
+  RuinsWinReward: Id<'RewardData'>;
+  /** What a member gets when a day of the war is won, or not. */
+  WarWinReward: Id<'RewardData'>;
+  WarLostReward: Id<'RewardData'>;
 }
 
 export type Table = CClubLeagueBaseData;

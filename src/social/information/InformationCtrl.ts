@@ -69,16 +69,18 @@ export class InformationCtrl extends BaseController<InformationModel> {
     if (!isOwn(uid)) this.checkIsHasPlay(uid, { currentState: 'normal', isHideBtnGrp: false }, interfaceType, serverId, serverType);
   }
 
-  /** In a guild match the map shows the player, or a window of its own. */
-  openGuildMatchInfoView(uid: Uid, club_id: number, serverId?: Server, interfaceType: number = InterfaceType.GUILD_MATCH): void {
-    if (RoleModel.checkSelfUid(Number(uid))) return;
+  /** In a guild match the map shows the player, or a window of its own. `refused`: there is nothing to see. */
+  openGuildMatchInfoView(
+    uid: Uid, club_id: number, serverId?: Server, interfaceType: number = InterfaceType.GUILD_MATCH, refused?: () => void,
+  ): void {
+    if (RoleModel.checkSelfUid(Number(uid))) return refused?.();
     const { server_id } = serverOf(serverId);
     this.ask({ uid: Number(uid), club_id, interfaceType, ...(server_id && { server_id }) }, (info) => {
       this.model.initHeroData(info.Heros);
       if (!feature('GuildRelicModel')?.isClickHero) Vopen('GuildMatchInforView');
       this.model.setMainUiInfo(info);
       call('GuildRelicModel.getRoleInfoData', info);
-    });
+    }, refused);
   }
 
   /** The two values come back with the answer. */
@@ -86,9 +88,14 @@ export class InformationCtrl extends BaseController<InformationModel> {
     this.ask({ uid: Number(uid), interfaceType }, (info) => this.model.informationByChampionSuc(info, first, second));
   }
 
-  private ask(question: Partial<role.C2s_Interface_Info> & { uid: number }, reply: (info: role.S2c_Interface_Info) => void) {
+  private ask(
+    question: Partial<role.C2s_Interface_Info> & { uid: number }, reply: (info: role.S2c_Interface_Info) => void, refused?: () => void,
+  ) {
     this.model.fightType = question.interfaceType ?? InterfaceType.USUAL;
-    this.send(205, question, reply);
+    this.send(205, question, reply, refused && ((code) => {
+      Toast.popError(code);
+      refused();
+    }));
   }
 }
 
