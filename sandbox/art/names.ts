@@ -102,6 +102,8 @@ const COMPOSED = [
   'img_qianwanghuode_ysz_png',
   // Contests
   'img_benfuzhengbasai_touxiangkuang{2,5}_png',
+  'currency_{9027,9028}_png',
+  `icon/npcAll/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
   // Spirits
   'spirit_bg_{0,1,2,3,4,5}_jpg',
   'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',
@@ -235,7 +237,8 @@ function ofSkins(): string[] {
       const sale = ['actpushtitlebg', 'actlimitbg', ...(isAnnounced ? ['actpushbg', 'actpushmask', 'actpushtimebg'] : [])];
       const effects = ['acttitle', 'actlimit', ...(isAnnounced ? ['actpushlight', 'actpushtitle'] : [])];
       return [
-        `dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, `icon/npcPhoto/${no}_s${skin}.png`, ...heads, ...portraits,
+        `dragon/entity/${Modle}_s${skin}`, `icon/skinPaint/${Paint}.png`, `icon/npcPhoto/${no}_s${skin}.png`,
+        `icon/npcAll/${no}_s${skin}.png`, ...heads, ...portraits,
         ...sale.map((part) => `img_fashion_${part}_${no}_${skin}_png`),
         ...effects.map((part) => `dragon/ui/fashion_${part}_${no}_${skin}`),
       ];

@@ -152,15 +152,18 @@ test('the next floor that the server fights goes on in the window of the last on
 });
 
 test('a match of others runs fast and ends without a word; in his own the player gets his result', async () => {
-  const game = await play(), others = await order(game, 'fight 8 others');
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never);
+  await game.open('ChampionMatchView', 1, 0);
+  const others = await order(game, 'fight 8 others');
   const { btnSkip, btnVeloticy } = others._UILayer['parts'];
   expect([others.constructor.name, others.getTimeScale(false), btnSkip!.visible, btnVeloticy!.visible]).toEqual([
     'ArenaPaiweiFightView', 2, false, false,
   ]);
   others.onFightFinish(1);
   await game.settle();
-  expect([front(), game.front]).toEqual([null, 'AirShipView']);
+  expect([front(), game.front]).toEqual([null, 'ChampionMatchView']);
+  await game.open('ChampionMatchView', 2, 0);
   (await order(game, 'fight 9')).onFightFinish(1);
   await game.settle();
-  expect([front()!.constructor.name, game.front]).toEqual(['ArenaChampionFightView', 'BaseFightResult']);
+  expect([front()!.constructor.name, game.front]).toEqual(['ArenaChampionFightView', 'ChampionBattleResultWin']);
 });

@@ -25,6 +25,8 @@ export interface GuessInfo {
   rName?: string;
   lVote?: number;
   rVote?: number;
+  /** What each side pays for a coin, where the server says it. */
+  rates?: readonly [number, number];
   /** Stands on both sides in place of what is worked out. */
   fixRate?: string;
   rateTxt?: string;
@@ -84,6 +86,7 @@ export class CmnGuess extends BaseView<typeof skin> {
     barBtm.width = this.width - 2 * barBtm.x;
     barTop.width = barBtm.width / 2;
     if (info.fixRate) lRate.runs = rRate.runs = this.rateOf(info.fixRate);
+    else if (info.rates) this.showRates(info.rates);
     else this.refRateTxt(info.lVote, info.rVote);
     this.showCoins();
     this.refVote(info.isVote, info.isGray);
@@ -98,6 +101,14 @@ export class CmnGuess extends BaseView<typeof skin> {
       this.rateOf(this.info.isSupport ? `${this.calcSupport(votes, total, side)}%` : this.calcOdds(votes, total, side));
     lRate.runs = rate(left, LEFT);
     rRate.runs = rate(right, RIGHT);
+  }
+
+  /** The less a side pays, the more are for it. */
+  showRates([left, right]: readonly [number, number]): void {
+    const { barTop, barBtm, lRate, rRate } = this.ui;
+    barTop.width = Math.floor((barBtm.width * right) / (left + right));
+    lRate.runs = this.rateOf(this.keep(left, LEFT));
+    rRate.runs = this.rateOf(this.keep(right, RIGHT));
   }
 
   refCoinNum(count: number): void {

@@ -21,11 +21,10 @@ export class BracketPane extends BaseView<typeof skin> {
   private choose: ContestBracket['choose'];
 
   show(record: ContestBracket): void {
-    const { head, tabs, scroll, bracket, empty } = this.ui, { tabs: names = [], tab = 0, rounds, choose, watch } = record;
+    const { head, ink, tabs, scroll, bracket, empty } = this.ui, { tabs: names = [], tab = 0, rounds, choose, watch } = record;
     this.choose = choose;
     head.show(record);
     tabs.visible = names.length > 1;
-    scroll.top = tabs.visible ? 100 : 20;
     if (tabs.items !== names.join('|')) tabs.rows.replaceAll([...names]);
     tabs.selectedIndex = tab;
     scroll.visible = rounds.length > 0;
@@ -33,7 +32,9 @@ export class BracketPane extends BaseView<typeof skin> {
     empty.text = record.empty ?? '';
     bracket.watch = (match) => watch?.(match);
     bracket.show(rounds);
-    bracket.y = Math.max(0, (scroll.height - bracket.height) / 2);
+    // A small one stands in the middle.
+    const top = tabs.visible ? 100 : 20;
+    scroll.top = top + Math.max(0, (ink.height - top - 16 - bracket.height) / 2);
   }
 
   protected override addEvents(): void {

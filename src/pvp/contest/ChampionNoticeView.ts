@@ -1,0 +1,67 @@
+import type { champion } from '../../../build/types/messages';
+import type { Parts } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { Vopen } from '../../framework/view/ViewMgr';
+import type { PropItemInfo } from '../../records/PropItemInfo';
+import { PropType } from '../../records/PropType';
+import { across, onPaper } from '../../ui/kit/look';
+import { ChampionModel } from './ChampionModel';
+
+const skin = {
+  backRect: { is: 'Veil' },
+  groupBg: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 460, parts: {
+      lblDesc: { is: 'Label', ...onPaper.body, ...across, top: 104, alignX: 'middle', lineGap: 8 },
+      list: { is: 'List', rowClass: 'BasePropItem', midX: 0, top: 196, row: { gap: 16 } },
+      btnCancel: { is: 'BlueButton', left: 50, bottom: 30, width: 250, label: '知道了' },
+      btnConfirm: { is: 'GoldButton', right: 50, bottom: 30, width: 250, label: '前往观赛' },
+    },
+  },
+} satisfies Parts;
+
+export interface News {
+  readonly title: string;
+  readonly text: string;
+  readonly rewards?: readonly PropItemInfo[];
+}
+
+/** Something has happened in a contest: it says so, and leads there. */
+export abstract class ChampionNoticeView<Body = champion.S2c_notice> extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+  override showStyle = 3;
+  /** The page of the match window where it leads: the own match, the bracket, or the guesses. */
+  protected readonly tab: number = 0;
+  private type = 0;
+
+  protected abstract newsOf(type: number, body: Body): News;
+
+  override initUI(): void {
+    super.initUI();
+    const { btnCancel, btnConfirm } = this.ui;
+    this.addTouchEvent(btnCancel, () => this.closeSelf());
+    this.addTouchEvent(btnConfirm, () => {
+      const { type, tab } = this;
+      this.closeSelf();
+      ChampionModel.ins().uiType = type;
+      Vopen('ChampionMatchView', type, tab);
+    });
+  }
+
+  override open(type: number, body: Body): void {
+    super.open();
+    const { lblDesc, list, groupBg } = this.ui, { title, text, rewards = [] } = this.newsOf(type, body);
+    this.type = type;
+    this.setTitle(title);
+    lblDesc.text = text;
+    list.rows.replaceAll(rewards);
+    groupBg.height = rewards.length ? 460 : 340;
+  }
+}
+
+/** What a place of a contest brings. */
+export function prizeOf(type: number, rank: number): PropItemInfo[] {
+  const prize = Conf.ChampionPlaceData[type]?.Places.find(({ From, To = From }) => From <= rank && rank <= To);
+  return prize ? PropType.getRewardList(prize.RewardNo) : [];
+}
