@@ -2,28 +2,10 @@ import { EASE_IN, EASE_OUT, LINE, PAST, SMOOTH } from '../../../src/engine/anim/
 import { type Colour, dim, lit } from '../colours';
 import { hash } from '../Dice';
 import { oval, type Pen, range, star } from '../Pen';
-import { powerEffect } from '../powers/powerEffect';
-import { ascendEffect } from './ascendEffect';
-import { badgeEffect } from './badgeEffect';
-import { bountyEffect } from './bountyEffect';
 import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
-import { duelEffect } from './duelEffect';
-import { favourEffect } from './favourEffect';
-import { payEffect } from './payEffect';
-import { matchEffect } from './matchEffect';
-import { mergeEffect } from './mergeEffect';
-import { giftEffect } from './giftEffect';
-import { hallEffect } from './hallEffect';
-import { plotEffect } from './plotEffect';
-import { pulseEffect } from './pulseEffect';
-import { treeEffect } from './treeEffect';
+import { ownEffect } from './ownEffect';
 import { rim, toneOf } from './rim';
-import { saleEffect } from './saleEffect';
-import { signEffect } from './signEffect';
-import { skyEffect } from './skyEffect';
-import { titleEffect } from './titleEffect';
-import { washEffect } from './washEffect';
 import { flash, type Piece, ring, spray, stream } from './ways';
 
 export const EFFECTS = [
@@ -246,9 +228,7 @@ function ownTimes({ frames, hit }: Effect): Times {
 
 /** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
-  const own = powerEffect(name) ?? titleEffect(name) ?? saleEffect(name) ?? treeEffect(name) ?? pulseEffect(name) ?? badgeEffect(name) ??
-    washEffect(name) ?? ascendEffect(name) ?? favourEffect(name) ?? skyEffect(name) ?? giftEffect(name) ?? plotEffect(name) ?? duelEffect(name) ??
-    payEffect(name) ?? matchEffect(name) ?? mergeEffect(name) ?? signEffect(name) ?? bountyEffect(name) ?? hallEffect(name);
+  const own = ownEffect(name);
   const effect = own ?? effects[kind];
   const figure = new Figure(`effect ${name}`, effect.size ?? [160, 160], effect.size ? 1.5 : 2);
   const isFrame = kind === 'headframe' || kind === 'cardframe';

@@ -1,0 +1,51 @@
+import type { Effect } from './effect';
+import { ascendEffect } from './ascendEffect';
+import { badgeEffect } from './badgeEffect';
+import { bountyEffect } from './bountyEffect';
+import { duelEffect } from './duelEffect';
+import { favourEffect } from './favourEffect';
+import { giftEffect } from './giftEffect';
+import { hallEffect } from './hallEffect';
+import { matchEffect } from './matchEffect';
+import { mergeEffect } from './mergeEffect';
+import { payEffect } from './payEffect';
+import { plotEffect } from './plotEffect';
+import { powerEffect } from '../powers/powerEffect';
+import { pulseEffect } from './pulseEffect';
+import { saleEffect } from './saleEffect';
+import { signEffect } from './signEffect';
+import { skyEffect } from './skyEffect';
+import { titleEffect } from './titleEffect';
+import { treeEffect } from './treeEffect';
+import { washEffect } from './washEffect';
+
+/** What features draw themselves, each by the names that it knows. */
+const features: readonly ((name: string) => Effect | null)[] = [
+  powerEffect,
+  titleEffect,
+  saleEffect,
+  treeEffect,
+  pulseEffect,
+  badgeEffect,
+  washEffect,
+  ascendEffect,
+  favourEffect,
+  skyEffect,
+  giftEffect,
+  plotEffect,
+  duelEffect,
+  payEffect,
+  matchEffect,
+  mergeEffect,
+  signEffect,
+  bountyEffect,
+  hallEffect,
+];
+
+export function ownEffect(name: string): Effect | null {
+  for (const find of features) {
+    const effect = find(name);
+    if (effect) return effect;
+  }
+  return null;
+}
