@@ -2,7 +2,7 @@ import { drawReward, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
 import { serverName } from '../../people/guilds';
-import { isMadeUp, personOf, strongest } from '../../people/people';
+import { isMadeUp, personOf } from '../../people/people';
 import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
 import { heroesOf } from '../../people/shown';
 import type { Player } from '../../Player';
@@ -12,6 +12,7 @@ import { numberOf } from '../../role/role';
 import { handlers } from '../../rules';
 import { pointsAt } from '../arena/ladder';
 import { powerOf } from '../arena/fights';
+import { best } from './best';
 import { attackOf, catchUp, findMatch, maySkip, skipMatch, startMatch } from './matches';
 import { ownHeroes } from './players';
 import { boxAt, gradesReady, isOpen, leftOf, look, placeOf, turn } from './season';
@@ -19,7 +20,6 @@ import { peakTimes } from '../skypeak/season';
 
 const WEEK = 7 * 24 * 3600;
 const LISTED = 100;
-const SEED = 1274;
 
 const Code = { TOO_FEW: 4903, NO_BOX: 4904, NO_GRADE: 4905, NO_MORE: 4906 } as const;
 
@@ -29,7 +29,7 @@ const opened = (player: Player) => (isOpen(player) ? turn(player) : refuse(203))
 export function rankingOf(player: Player) {
   const own = turn(player), { point } = own, rank = placeOf(own);
   const me = { ...toldOfOwn(player), score: powerOf(player, attackOf(player)), server_id: 1, srvname: serverName(1), point, rank };
-  const others = strongest(LISTED, SEED).map((person, i) => {
+  const others = best().map((person, i) => {
     return { ...toldOf(person), server_id: person.serverId, srvname: serverName(person.serverId), point: pointsAt(i + 1), rank: 0 };
   });
   return { ranks: ranked(me.rank ? [me, ...others] : others, (one) => one.point).slice(0, LISTED), own: me };

@@ -3,7 +3,7 @@ import { Random } from '../../../src/engine/core/random';
 import { drawReward, handOver } from '../../bag/rewards';
 import { tables } from '../../data';
 import type { Person } from '../../people/Person';
-import { personOf, strongest } from '../../people/people';
+import { personOf } from '../../people/people';
 import type { Player } from '../../Player';
 import { ofToday } from '../../pve/days';
 import { refuse } from '../../Refusal';
@@ -12,6 +12,7 @@ import { slice } from '../../slice';
 import { pointsAt } from '../arena/ladder';
 import { type Match, meet } from '../knockout';
 import { matchFid } from '../replays';
+import { best } from './best';
 import { CHOOSE } from './matches';
 import { sideOf, toldPerson } from './players';
 
@@ -34,7 +35,6 @@ export const chooseGuess = slice('chooseGuess', () => ({ index: 0, side: 0, reco
 /** Each match is decided after so many seconds. */
 const LENGTH = 180;
 const FIELD = 64;
-const SEED = 1274;
 /** New votes are told so often, in seconds. */
 const NEWS = 10;
 const MOST_RECORDS = 20;
@@ -44,7 +44,7 @@ const Code = { OVER: 4907, VOTED: 4908 } as const;
 
 /** The match of that number: two who stand close to each other. */
 function matchAt(index: number): Match & { points: readonly [number, number] } {
-  const random = new Random(index), people = strongest(FIELD, SEED), at = random.whole(0, FIELD - 2);
+  const random = new Random(index), people = best(FIELD), at = random.whole(0, FIELD - 2);
   const side = ({ uid: id, power }: Person) => ({ id, power });
   return { ...meet(index, [side(people[at]!), side(people[at + 1]!)]), points: [pointsAt(at + 1), pointsAt(at + 2)] };
 }

@@ -1,12 +1,13 @@
 import type { sent } from '../../../build/types/messages';
 import type { Chosen } from '../../battle/own';
 import { tables } from '../../data';
-import { personOf, strongest } from '../../people/people';
+import { personOf } from '../../people/people';
 import type { Player } from '../../Player';
 import { numberOf } from '../../role/role';
 import { slice } from '../../slice';
 import { powerOf } from '../arena/fights';
 import { pointsAt } from '../arena/ladder';
+import { best } from '../choose/best';
 import { toldPerson, toldSelf } from '../choose/players';
 import { turn } from '../choose/season';
 import { fightRound, losersOf, type Match, placed, type Side, winnersOf } from '../knockout';
@@ -36,7 +37,6 @@ export type SkyPeak = Player['state']['skyPeak'];
 export const skyPeak = slice('skyPeak', () => ({ stime: 0, rank: 0, powers: [], guesses: {}, taken: [], shown: [] }));
 
 export const PEAK = 69;
-const SEED = 1274;
 const BEST_OF = 3;
 /** The losers of the semi-finals meet, and then the finalists. */
 const THIRD = 6;
@@ -45,7 +45,7 @@ export const lineupOf = ({ state: { lineups, lineup } }: Player): Chosen => line
 
 /** Those who take part, the best first, the player among them if he was good enough. */
 function fieldOf(player: Player, { rank }: SkyPeak): Side[] {
-  const { PlayerCount } = tables.ApexMatchCnf, others: Side[] = strongest(PlayerCount, SEED).map(({ uid: id, power }) => ({ id, power }));
+  const { PlayerCount } = tables.ApexMatchCnf, others: Side[] = best(PlayerCount).map(({ uid: id, power }) => ({ id, power }));
   if (rank < 1 || rank > PlayerCount) return others;
   return [...others.slice(0, rank - 1), { id: numberOf(player, 'Uid'), power: 0 }, ...others.slice(rank - 1)].slice(0, PlayerCount);
 }
@@ -71,23 +71,23 @@ export function daysOf(player: Player, own: SkyPeak): Match[][] {
   return days;
 }
 
-/** The places at the end: who has lost later stands higher, and the stronger one of those who have lost on the same day. */
-export function placesOf(days: readonly Match[][], fought: number): Side[] {
-  const over = days.slice(0, fought), out = new Map<number, number>(), sides = days[0]!.flatMap((match) => match.sides);
+/** The places by now: who has lost later stands higher, and of those who have lost on the same day who has come as the better one. */
+export function placesOf(player: Player, own: SkyPeak, fought: number): Side[] {
+  const days = daysOf(player, own), over = days.slice(0, fought), out = new Map<number, number>(), field = fieldOf(player, own);
   over.forEach((matches, i) => {
     if (i === THIRD - 2) return;
     // Who has lost for the third place stands behind him who has won it.
     for (const { id } of losersOf(matches)) out.set(id, i + 1);
     if (i === THIRD - 1) for (const { id } of winnersOf(matches)) out.set(id, i + 1.5);
   });
-  const valueOf = ({ id, power }: Side) => (out.get(id) ?? days.length + 1) * 1e12 + power;
-  return [...sides].sort((a, b) => valueOf(b) - valueOf(a));
+  const lastDay = ({ id }: Side) => out.get(id) ?? days.length + 1;
+  return field.sort((a, b) => lastDay(b) - lastDay(a));
 }
 
 /** Somebody who takes part. */
 export function told(player: Player, { id }: Side): sent.txranking.Player {
   if (id === numberOf(player, 'Uid')) return toldSelf(player, lineupOf(player), PEAK);
-  const place = strongest(tables.ApexMatchCnf.PlayerCount, SEED).findIndex(({ uid }) => uid === id);
+  const place = best(tables.ApexMatchCnf.PlayerCount).findIndex(({ uid }) => uid === id);
   return toldPerson(personOf(id), pointsAt(place + 1));
 }
 

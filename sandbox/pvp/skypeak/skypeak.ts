@@ -28,7 +28,7 @@ const isOpen = (player: Player) => openFunctions(player).includes(FUNC);
 /** The contest is over: places and right guesses are paid. */
 function pay(player: Player, own: SkyPeak): void {
   const days = daysOf(player, own), id = numberOf(player, 'Uid'), { RankReward } = tables.ApexMatchCnf;
-  const place = placesOf(days, DAYS).findIndex((side) => side.id === id) + 1;
+  const place = placesOf(player, own, DAYS).findIndex((side) => side.id === id) + 1;
   const prize = RankReward.find(({ From, To = From }) => From <= place && place <= To);
   if (prize) sendLetter(player, '天下巅峰排名奖励', `你在本届天下巅峰中获得第${place}名，这是你的奖励。`, drawReward(prize.RewardNo));
   const left = readyOf(own, rightOf(player, own, days, DAYS));
@@ -130,7 +130,7 @@ export default handlers({
 
   4856(player) {
     if (!peakTimes(player.world).day) return {};
-    const own = mine(player), id = numberOf(player, 'Uid'), places = placesOf(daysOf(player, own), foughtDays(player));
+    const own = mine(player), id = numberOf(player, 'Uid'), places = placesOf(player, own, foughtDays(player));
     const ranks = places.map((side, i) => {
       const { point = 0, score, ...who } = told(player, side);
       return { ...who, rank: i + 1, point, score: Number(score) };

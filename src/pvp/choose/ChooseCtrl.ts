@@ -1,6 +1,7 @@
 import type { txranking } from '../../../build/types/messages';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
 import { BaseController } from '../../framework/event/BaseController';
 import { OthersHeroHelper } from '../../hero/collection/others/OthersHeroHelper';
 import { Toast } from '../../ui/toast/Toast';
@@ -95,6 +96,8 @@ export class ChooseCtrl extends BaseController<ChooseModel> {
   sendStartFight(again = false): void {
     const { model } = this, params = { isCountDown: false, endConfirm: 1 };
     if (model.isStarted && !again) return;
+    // Of the last match nothing counts any more.
+    if (!model.isStarted) for (const type of ChooseHelper.fightTypes) FightModel.ins().cleanQueueRp(type);
     Object.assign(model, { fightData: [], isMatchFight: true, isStarted: true, resBack: true });
     FightCtrl.ins().setParams(ChooseHelper.fightTypes, [params]);
     InBattleWin2.show(CURTAIN.least, CURTAIN.most);

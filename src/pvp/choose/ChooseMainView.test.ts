@@ -7,6 +7,8 @@ import type { FightRecordView } from '../../battle/view/replay/FightRecordView';
 import { layers } from '../../framework/view/layers';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { Seen } from '../../../tests/kit/Seen';
+import { ChooseCtrl } from './ChooseCtrl';
+import { ChooseHelper } from './ChooseHelper';
 import { ChooseModel } from './ChooseModel';
 
 const START = 1372;
@@ -137,3 +139,32 @@ test('who has guessed on a match sees it when it begins; a right guess is in his
   await end(game);
   expect([game.front, game.row('list', 0).text('lblState')]).toEqual(['ChooseMainView', expect.stringMatching(/竞猜(成功|失败)/)]);
 }, 60_000);
+
+test('what the line takes with it is bought and taken once: the screen agrees with the server when it is back', async () => {
+  const game = await choose({ count: 8 }), { choose: state } = game.world.state, ctrl = ChooseCtrl.ins();
+  for (const press of [() => ctrl.sendBuyCntMsg(1), () => ctrl.sendMatchCntRewMsg(3), () => ctrl.sendMatchCntRewMsg(8)]) {
+    press();
+    await passFrame(16);
+    game.world.cut();
+    game.world.lineIs = 'up';
+    for (let i = 0; i < 200; i++) await passFrame(16);
+    await game.settle();
+  }
+  await game.open('ChooseMainView');
+  expect([state.bought, game.world.state.role.numbers['RealYuanBao'], state.boxes]).toEqual([1, 70, [3, 8]]);
+  expect(ChooseModel.ins().main).toMatchObject({ bought: 1, left: 6, boxes: [3, 8] });
+});
+
+test('an answer that comes late is shown with the next look; names stay text', async () => {
+  const game = await choose();
+  game.world.world.online()[0]!.visit!.troubles.set(1369, 2500);
+  game.tap('btnMatch');
+  const seen: boolean[] = [];
+  for (const ms of [2400, 1900]) {
+    for (let passed = 0; passed < ms; passed += 16) await passFrame(16);
+    seen.push(game.shows('grpResult'));
+  }
+  expect(seen).toEqual([false, true]);
+  const name = '|C=0xff0000&T=云|';
+  expect(ChooseHelper.nameOf({ srvname: '云海', name }).map(({ text }) => text).join('').replaceAll('\u200b', '')).toBe(`[云海]${name}`);
+});

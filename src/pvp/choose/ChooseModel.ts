@@ -5,6 +5,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { onSetback } from '../../framework/net/setback';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { RoleModel } from '../../role/RoleModel';
 import type { ChooseHelper } from './ChooseHelper';
 
 const FIGHT = 66;
@@ -72,7 +73,8 @@ export class ChooseModel extends BaseModel {
   onFightResPushSuc(result: txranking.S2c_txranking_result) {
     const isWatched = this.fightData.some(({ fid }) => fid === result.fid);
     this.result = result;
-    FightModel.ins().setFightResult({ ...result, rinfo: result.reward }, FIGHT, false);
+    const isWon = RoleModel.checkSelfUid(result.win_uid);
+    FightModel.ins().setFightResult({ ...result, result: Number(isWon), rinfo: result.reward }, FIGHT, false);
     if (!isWatched && !Vmgr.getView('ChooseFightView')) this.showResult(result);
     return result;
   }

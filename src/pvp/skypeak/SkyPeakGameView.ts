@@ -10,6 +10,7 @@ import { SkyPeakGameViewSkin } from './SkyPeakGameViewSkin';
 import { SkyPeakHelper } from './SkyPeakHelper';
 import { SkyPeakModel } from './SkyPeakModel';
 import { SkyPeakVideoView } from './SkyPeakVideoView';
+import { narrow } from './narrow';
 import { showStage } from './showStage';
 
 const LINEUP_RED = 23608;
@@ -27,6 +28,7 @@ export class SkyPeakGameView extends BaseTabPane<typeof SkyPeakGameViewSkin> {
     this.addTouchEvent(btnReward, () => Vopen('SkyPeakRewardView', PLACES));
     this.addTouchEvent(btnRecord, () => Vopen('SkyPeakRecordView'));
     this.addTouchEvent(btnArray, () => FightCtrl.ins().arrayGetMoreFormation(fightTypes, ATTACK, fightTypes[0]));
+    narrow(btnRecord, btnReward, btnArray);
     this.observeServerRedPoint(btnArray, LINEUP_RED);
     this.observe(model.postStartGuessFight, (fight) => FightCtrl.ins().startSkyPeakFight(fight));
     this.refreshOn(this.refresh, model.postUpdateGame);

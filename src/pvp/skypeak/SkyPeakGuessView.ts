@@ -15,6 +15,7 @@ import { SkyPeakGuessViewSkin } from './SkyPeakGuessViewSkin';
 import { SkyPeakHelper, Stage } from './SkyPeakHelper';
 import { SkyPeakModel } from './SkyPeakModel';
 import { SkyPeakVideoView } from './SkyPeakVideoView';
+import { narrow } from './narrow';
 import { showStage } from './showStage';
 
 const CHAT = 8;
@@ -38,6 +39,7 @@ export class SkyPeakGuessView extends BaseTabPane<typeof SkyPeakGuessViewSkin> {
     const { btnVideo, btnReward, btnGo, chat } = this.ui, model = SkyPeakModel.ins();
     btnReward.label = Lang.MENU_REWARD;
     btnGo.label = Lang.SKYPEAD_BTN_GO;
+    narrow(btnGo);
     this.addTouchEvent(btnVideo, () => model.guessInfo?.match && Vopen(SkyPeakVideoView, model.guessInfo.match, OF_OTHERS));
     this.addTouchEvent(btnReward, () => Vopen('SkyPeakRewardView'));
     this.addTouchEvent(btnGo, () => Vopen('ChooseMainView'));

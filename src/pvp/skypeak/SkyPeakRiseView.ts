@@ -4,7 +4,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import { across, full } from '../../ui/kit/look';
+import { across, full, onInk } from '../../ui/kit/look';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakHelper } from './SkyPeakHelper';
 import { SkyPeakModel } from './SkyPeakModel';
@@ -22,6 +22,7 @@ const skin = {
           list: { is: 'List', rowClass: 'SkyPeakRiseItem', column: { gap: 20 } },
         },
       },
+      labEmpty: { is: 'Label', ...onInk.body, midX: 0, midY: -40, visible: false },
     },
   },
 } satisfies Parts;
@@ -47,12 +48,13 @@ export class SkyPeakRiseView extends BaseTabPane<typeof skin> {
   }
 
   private showGroups({ type, day }: skypeak.S2c_peak_rise) {
-    const { tabs, scroll, list } = this.ui, { riseAry } = SkyPeakModel.ins(), at = SkyPeakHelper.getMeGrpIndex();
+    const { tabs, scroll, list, labEmpty } = this.ui, { riseAry } = SkyPeakModel.ins(), at = SkyPeakHelper.getMeGrpIndex();
     const today = SkyPeakHelper.getRiseFightType(day || 1), isFirst = this.isFirst && type !== today;
     this.isFirst = false;
     if (isFirst) return this.turn(today);
     if (type !== tabs.selectedIndex) return;
-    scroll.empty = Lang.SKYPEAK_WAIT_BRACKET;
+    labEmpty.text = Lang.SKYPEAK_WAIT_BRACKET;
+    labEmpty.visible = !riseAry.length;
     list.rows.replaceAll(type === LAST_EIGHT ? finals(riseAry) : riseAry.map(({ first = [], second = [] }, i): RiseGroup => {
       return { no: i + 1, rounds: second.length ? [first, second] : [first], watch };
     }));
