@@ -85,6 +85,7 @@ const COMPOSED = [
   'icon_baoxiang_{lan,zi,cheng}_png',
   'img_tianxuanzhizhan_bx_{lan,zi,cheng}_png',
   'img_zfzd_{307,308,309,310,311,312}_png',
+  'dragon/ui/{huorejinxingzhong,jijiangjiesuan}',
   'dragon/ui/relic_{guard1,guard2,lord1,lord2,lord3}',
   'campaign_level_{won,now,coming,boss,bossWon}_png',
   'bg_ymgj_{weikaiqi,beijing}_men{1,2,3}_png',

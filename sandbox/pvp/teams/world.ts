@@ -5,7 +5,7 @@ import { spend } from '../../bag/spend';
 import { alike } from '../../battle/foes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
-import { setRedTip, showRedTip } from '../../main/redTips';
+import { showRedTip } from '../../main/redTips';
 import { isMadeUp, named, personOf } from '../../people/people';
 import { ranked } from '../../people/ranks';
 import type { Player } from '../../Player';
@@ -72,7 +72,7 @@ function tellDay(player: Player) {
   const { worldTeam: own } = player.state, { world } = player, today = Math.floor((world.now + 8 * 3600) / 86_400);
   if (own.told === today) return;
   own.told = today;
-  if (isOpen(player) && isWorldDay(world) && own.name && !judgeNoMatch(world.now)) setRedTip(player, Red.BUY, true);
+  showRedTip(player, Red.BUY, isOpen(player) && isWorldDay(world) && !!own.name && !judgeNoMatch(world.now));
   tell(player);
 }
 

@@ -15,7 +15,7 @@ const skin = {
   imgRank: { is: 'Picture', left: 14, midY: 0, width: 72, height: 72 },
   labRank: { is: 'Label', ...onPaper.heading, left: 8, width: 84, alignX: 'middle', midY: 0 },
   labName: { is: 'Label', ...onPaper.strong, left: 102, top: 12, maxWidth: 380 },
-  listHead: { is: 'List', rowClass: 'TeamAreHead', left: 102, bottom: 8, height: 60, scale: 0.68, row: { gap: 8 }, touchable: false },
+  listHead: { is: 'List', rowClass: 'TeamAreHead', left: 102, top: 46, scale: 0.68, row: { gap: 8 }, touchable: false },
   labPoint: { is: 'Label', ...onPaper.heading, colour: colours.paper.gold, right: 24, midY: 0 },
 } satisfies Parts<'own'>;
 
