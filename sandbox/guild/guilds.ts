@@ -4,6 +4,7 @@ import { asText } from '../../src/framework/util/TextFlowMaker';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
 import { GUILDS, type MadeUpGuild, serverName } from '../people/guilds';
+import type { Person } from '../people/Person';
 import { isMadeUp, personOf, some } from '../people/people';
 import type { Player } from '../Player';
 import { gameDay } from '../pve/days';
@@ -77,7 +78,7 @@ const MOST_EVENTS = 50;
 const REQUESTS_RED = 10601;
 const WELCOME = '欢迎加入，一起探索云海！';
 /** Players among whom the members of the made-up guilds are found. */
-const CROWD = 400;
+const CROWD = 1000;
 const MOST_MADE_UP = 16;
 const LONG_AGO = 1;
 
@@ -104,8 +105,8 @@ export const newGuild = (given: Pick<Guild, 'id' | 'name' | 'photo' | 'frame'> &
 /** Offices for members in the order of their power. */
 const officeAt = (place: number) => (place < 2 ? [Office.LEADER, Office.VICE][place]! : place < 5 ? Office.ELITE : Office.MEMBER);
 
-function begin(made: MadeUpGuild, i: number): Guild {
-  const people = some(CROWD, FIRST).filter(({ guild, serverId }) => guild?.id === made.id && serverId === made.serverId);
+function begin(made: MadeUpGuild, i: number, crowd: readonly Person[]): Guild {
+  const people = crowd.filter(({ guild, serverId }) => guild?.id === made.id && serverId === made.serverId);
   const members = people.sort((a, b) => b.grade - a.grade).slice(0, MOST_MADE_UP)
     .map(({ uid, grade }, place) => ({ uid, office: officeAt(place), given: grade * 20 }));
   return newGuild({
@@ -117,7 +118,10 @@ function begin(made: MadeUpGuild, i: number): Guild {
 /** All guilds of all servers, those whom nobody plays among them. Whose time has come is gone. */
 export function allGuilds(world: World): Guild[] {
   const { guilds: { all } } = world.state;
-  if (!all[GUILDS[0]!.id]) GUILDS.forEach((made, i) => (all[made.id] = begin(made, i)));
+  if (!all[GUILDS[0]!.id]) {
+    const crowd = some(CROWD, FIRST);
+    GUILDS.forEach((made, i) => (all[made.id] = begin(made, i, crowd)));
+  }
   for (const guild of Object.values(all)) if (guild.endsAt && guild.endsAt <= world.now) endGuild(world, guild);
   return Object.values(all);
 }

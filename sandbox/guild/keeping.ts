@@ -1,13 +1,13 @@
 import { Random } from '../../src/engine/core/random';
 import { drawName } from '../people/Person';
-import { some } from '../people/people';
+import { personOf, some } from '../people/people';
 import type { Player } from '../Player';
 import { numberOf, setNumber } from '../role/role';
 import { takeName } from '../role/names';
 import { handlers } from '../rules';
 import type { World } from '../World';
 import {
-  enterGuild, type Guild, guildAt, guildChanged, guildOf, leaderOf, memberOf, newGuild, Office, passDays, showRequests, uidOf,
+  enterGuild, type Guild, guildAt, guildChanged, guildOf, leaderOf, memberOf, newGuild, News, Office, passDays, showRequests, uidOf,
 } from './guilds';
 
 /** The guild of the accounts called "guild". */
@@ -22,8 +22,11 @@ function begin(world: World): Guild {
   const members = people.slice(0, COUNT).sort((a, b) => b.grade - a.grade)
     .map(({ uid, grade }, i) => ({ uid, office: i ? (i < 4 ? Office.ELITE : Office.MEMBER) : Office.LEADER, given: 100 + grade * 12 }));
   const applicants = people.slice(COUNT, COUNT + ASKING).map(({ uid }, i) => ({ uid, at: world.now - (i + 1) * 1200 }));
+  const events = members.slice(0, 6).map(({ uid }, i) => (
+    { kind: i % 2 ? News.JOINED : News.DONATED, time: world.now - (i + 1) * 7000, name: personOf(uid).name, value: 20 }
+  ));
   return newGuild({
-    id: EXAMPLE, name: '云起阁', photo: 3, frame: 2, grade: 6, exp: 2400, cups: 1480, members, applicants, crossAt: world.now - 5 * DAY,
+    id: EXAMPLE, events, name: '云起阁', photo: 3, frame: 2, grade: 6, exp: 2400, cups: 1480, members, applicants, crossAt: world.now - 5 * DAY,
     notice: '每晚八点一起挑战首领，新人先领悟帮派技能。',
   });
 }

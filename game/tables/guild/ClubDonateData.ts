@@ -4,7 +4,7 @@ import type { ById, Id, Int } from '../kinds';
 export interface ClubDonateData {
   Name: string;
   /** The money, by its key, and how much. */
-  Money: string;
+  Money: 'cash' | 'realyuanbao';
   Price: Int;
   /** What the guild learns, and what the player gets. */
   Exp: Int;

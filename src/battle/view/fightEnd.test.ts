@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { orderFight } from '../../../sandbox/battle/orders';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
 import { frames } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
+import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
@@ -86,10 +86,11 @@ test('the answer that a lost line has swallowed comes after all, and the win cou
 });
 
 test('a tab that does not open leaves the battle on the screen', async () => {
-  const game = await play(), view = await begin(game);
+  const game = await play(), view = await begin(game), load = vi.spyOn(viewCode, 'load').mockResolvedValueOnce(null);
   game.tap('btnGuild');
   await game.settle();
-  expect([view.isCutOut, game.told]).toEqual([false, [Lang.COMING_SOON]]);
+  expect([load.mock.calls[0], view.isCutOut]).toEqual([['GuildView'], false]);
+  load.mockRestore();
   game.tap('btnBag');
   await game.settle();
   expect([game.front, view.isCutOut]).toEqual(['BagView', true]);

@@ -85,7 +85,7 @@ test('who is no member any more stands in the city, and nothing of the guild is 
 });
 
 test('after a lost line office and members are what the server says', async () => {
-  const { game, model, world, guild } = await withGuild(Office.LEADER);
+  const { game, model, world, player, guild } = await withGuild(Office.LEADER);
   for (let i = 0; i < 3; i++) {
     game.world.cut();
     world.change(() => void (guild().members.push({ uid: people[1 + i]!.uid, office: Office.MEMBER, given: 0 })));
@@ -93,6 +93,11 @@ test('after a lost line office and members are what the server says', async () =
     await game.pass(8000);
     expect([model.memberList.length, model.myGuildInfo!.MemberNum]).toEqual([3 + i, 3 + i]);
   }
+  game.world.cut();
+  world.change(() => leaveGuild(world, guild(), uidOf(player)));
+  game.world.lineIs = 'up';
+  await game.pass(8000);
+  expect([inGuild(), model.myGuildInfo, game.front]).toEqual([false, undefined, 'AirShipView']);
 });
 
 test('what is announced of other servers is news until eighteen hours after it has begun', async () => {

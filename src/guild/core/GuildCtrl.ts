@@ -1,4 +1,4 @@
-import type { Messages } from '../../../build/types/messages';
+import type { club, Messages } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -79,6 +79,11 @@ export class GuildCtrl extends BaseController<GuildModel> {
 
   sendDonate(dType: number): void {
     this.ask(77, { dType }, (reply) => this.model.refreshDonateNum(reply));
+  }
+
+  /** What has happened lately. */
+  askLog(reply: (events: readonly club.Event[]) => void): void {
+    this.ask(4100, {}, ({ events = [] }) => reply(events));
   }
 
   // Finding and joining one

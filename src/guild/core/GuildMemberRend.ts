@@ -1,14 +1,13 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
 import { showPlayer } from '../../ui/head/showPlayer';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { fitWords } from '../../ui/kit/fitWords';
-import { colours, onPaper, rowBack } from '../../ui/kit/look';
+import { colours, full, onPaper } from '../../ui/kit/look';
 import { GuildModel, type Member } from './GuildModel';
 import { mayManage } from './office';
 
@@ -17,7 +16,7 @@ const NAME = 190;
 
 export const GuildMemberSkin = {
   self: { is: 'Self', percentWidth: 100, height: 124 },
-  imgBack: rowBack,
+  imgBack: { is: 'Picture', ...full },
   comHead: { is: 'BaseHeadView', left: 16, midY: 0 },
   labName: { is: 'Label', ...onPaper.strong, left: 120, top: 18 },
   labOffice: { is: 'Label', ...onPaper.strong, left: 120, top: 52 },
@@ -37,7 +36,7 @@ export class GuildMemberRend extends BaseItemRender<Member, typeof GuildMemberSk
   }
 
   protected override dataChanged(): void {
-    const { labName, labOffice, lblContributeNum, labSeen } = this.ui, { Uid, Office, is_online, leave_time } = this.data;
+    const { imgBack, labName, labOffice, lblContributeNum, labSeen } = this.ui, { Uid, Office, is_online, leave_time } = this.data;
     showPlayer(this.ui, this.data);
     fitWords(labName, onPaper.strong.size, NAME);
     labOffice.text = Lang.GUILD_OFFICE_NAME2[Office]!;
@@ -46,13 +45,13 @@ export class GuildMemberRend extends BaseItemRender<Member, typeof GuildMemberSk
     const ago = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - leave_time, AGO);
     labSeen.text = is_online ? Lang.FRIEND_ONLINE : ago;
     labSeen.colour = is_online ? colours.paper.good : colours.paper.weak;
-    this.state = RoleModel.checkSelfUid(Uid) ? 'selected' : '';
+    imgBack.source = RoleModel.checkSelfUid(Uid) ? 'kit/row-own' : 'kit/row';
     this.showRights();
     ItemRendererEffect.pullDownAuto(this);
   }
 
   protected get contribution(): string {
-    return StringUtils.format(Lang.GUILD_GIVEN, this.data.contribute);
+    return `${this.data.contribute}`;
   }
 
   private showRights() {

@@ -49,6 +49,8 @@ export class GuildModel extends BaseModel {
   adVanceLeftTime = 0;
 
   private isMember = false;
+  /** Has he become a member since he was in the hall last? */
+  private hasArrived = false;
 
   override init(): void {
     RoleModel.ins().onEv('EVENT_ATTR_UPDATE', this.onAttr, this);
@@ -67,9 +69,8 @@ export class GuildModel extends BaseModel {
 
   /** Something in the guild has changed, or the player's office. Who was waiting for a place in it goes in. */
   upDateMyOffice({ info }: club.S2c_club_Change): void {
-    const isNew = !this.myGuildInfo;
     this.setInfo(info);
-    if (isNew && Vmgr.getView('GuildListView')) this.goIn();
+    if (this.hasArrived && Vmgr.getView('GuildListView')) this.goIn();
   }
 
   changeNotice({ notice }: club.S2c_club_Change_Notice): void {
@@ -162,9 +163,10 @@ export class GuildModel extends BaseModel {
     if (Vmgr.closeRooms(ROOMS)) Vopen('AirShipView');
   }
 
+  /** The hall takes the place of the list. */
   private goIn() {
+    this.hasArrived = false;
     Vclose('GuildCreateView');
-    Vclose('GuildListView');
     Vopen('GuildHallView');
   }
 
@@ -172,6 +174,7 @@ export class GuildModel extends BaseModel {
     if (id !== RoleAttr.ClubId) return;
     const wasMember = this.isMember;
     this.isMember = !!Number(value);
+    this.hasArrived = this.isMember && !wasMember;
     if (wasMember && !this.isMember) this.leave();
   }
 

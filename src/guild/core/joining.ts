@@ -1,4 +1,6 @@
 import { Lang } from '../../framework/config/Lang';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import type { KitButton } from '../../ui/kit/KitButton';
 import type { Listed } from './GuildModel';
 
@@ -10,3 +12,5 @@ export function showJoin(button: KitButton, { joinStyle, isApply, MemberNum, Max
   button.label = isApply ? Lang.GUILD_APPLIED : [Lang.GUILD_JOIN, Lang.GUILD_APPLY, Lang.GUILD_CLOSED][joinStyle]!;
   button.enabled = !isApply && joinStyle !== JoinStyle.CLOSED && MemberNum < MaxMemberNum;
 }
+
+export const hasGuild = (): boolean => !!RoleModel.ins().getAttrValue(RoleAttr.ClubId);

@@ -20,17 +20,12 @@ async function go(button: string) {
   return [game.front, tab()];
 }
 
-test('every tab leads to its window or says that it is still to come; none holds the player', async () => {
+test('every tab leads to its window; none holds the player', async () => {
   const there = [
     ['btnCampaign', 'BattleView'], ['btnHero', 'HeroView'], ['btnBag', 'BagView'], ['btnExperience', 'ProvingWidget'],
-    ['btnAdVebture', 'ArenaView'], ['btnAirShip', 'AirShipView'],
+    ['btnAdVebture', 'ArenaView'], ['btnGuild', 'GuildListView'], ['btnAirShip', 'AirShipView'],
   ] as const;
-  for (const [button, window] of there) {
-    if (Vmgr.getCtor(window) || window === 'BattleView') expect(await go(button)).toEqual([window, button]);
-  }
-  game.told.length = 0;
-  expect(await go('btnGuild')).toEqual(['AirShipView', 'btnAirShip']);
-  expect(game.told).toEqual([Lang.COMING_SOON]);
+  for (const [button, window] of there) expect(await go(button)).toEqual([window, button]);
 });
 
 test('a story does not let the player go elsewhere', async () => {
