@@ -87,6 +87,7 @@ function laterDay(life: Life) {
   life.choose();
   life.adventureArena();
   life.milestones();
+  life.kingFight();
 }
 
 export async function main(args: string[]) {

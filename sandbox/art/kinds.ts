@@ -17,6 +17,7 @@ import { favourHeart, storyTab } from './favour';
 import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
+import { kingFight } from './kingFight';
 import { kit } from './kit';
 import { limitGifts } from './limitGifts';
 import { hubPictures } from './hubPictures';
@@ -76,6 +77,7 @@ const rules: readonly Rule[] = [
   ...bounties,
   ...hubPictures,
   ...choose,
+  ...kingFight,
   ...tasks,
   ...mergers,
   ...monuments,

@@ -131,6 +131,11 @@ const COMPOSED = [
   // Invitations to contests
   'img_jjcyqh_juese{1,2,3,4,5,7,8}_png',
   'img_jjcyqh_title{1,2,3,4,5,7,8}_ysz_png',
+  // Contests that run, or settle
+  'dragon/ui/{huorejinxingzhong,jijiangjiesuan}',
+  // The king fight
+  'kf_room_{1,2,3,4,5,7}_png',
+  'icon_yeqian_sjsd{,2}_ysz_png',
   // What money buys
   'btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png',
   'recharge_gems_{1,2,3,4,5,6,7}_png',

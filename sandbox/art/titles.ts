@@ -45,7 +45,7 @@ zmjn 帮派技能|zmjx 帮派捐献|zmsd 帮派商店|zmsl 帮派首领|zmss 悬
 benfuzhengbasai_title4 翡翠船长|benfuzhengbasai_title5 紫晶统领|benfuzhengbasai_title6 云海霸主|bsq 比赛期|xsq 休赛期|zdq 组队期
 zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_yingzhang 虚位以待|yishouqing 已售罄
 sheng(li)?_ 胜利|bai_ysz 失败|shibai 失败|qiangsai 抢赛|xchl 新春豪礼|zzhl 至尊豪礼|hero_equip_tittle 英雄装备
-godCome_title 神临|kszd_ysz 快速战斗|sjsd_ysz 神迹商店|sjtx_ysz 神界天下|tzjl_ysz 挑战记录|xcqd_kbq 可补签|xcqd_klq 可领取
+godCome_title 神临|kszd_ysz 快速战斗|sjsd_ysz 试剑商店|sjtx_ysz 试剑天下|tzjl_ysz 挑战记录|xcqd_kbq 可补签|xcqd_klq 可领取
 sc_xzyx 选择英雄|sc_djqh 点击切换|sc_xzsp 选择商品|bowuzhi_da 博物志|sxcc_biaoti2 魂骨放入|sxcc_rare_1 优秀|sxcc_rare_3 精良|sxcc_rare_5 史诗|sxcc_rare_7 传说|sxcc_rare_9 神话|touzijijin 投资基金|yongzhezhita 通关记录|80bfl 八折返利
 sub_title_mine 我的订阅|^ygm_ 已购买|nameTitle 称号|appoint_title 约战|^plot.*title 剧情|bq_xy 心愿|hrjxz 火热进行中|back27 双倍
 df_flag_win 你赢了|df_flag_lose 你输了|df_flag_equal 平局|scissors_yf_01 胜利|scissors_yf_02 失败

@@ -33,7 +33,7 @@ function saved({ state }: Player, side: Side): Lineup {
 const told = (player: Player, side: Side) => ({ ...saved(player, side), ...spiritsOf(player, side.battle_type, side.ad_type || ATTACK) });
 
 /** Nobody at all can be saved, unlike sent into a battle. */
-function save(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved): void {
+export function saveLineup(player: Player, { owarlist = [], assist_id = 0, ...side }: Saved): void {
   if (owarlist.length || assist_id) checkChosen(player, { owarlist, assist_id }, [], side.battle_type);
   const lineup = { owarlist: owarlist.map(({ hero_id, pos }) => ({ hero_id, pos })), assist_id };
   const { list } = player.state.heroes, stands = ({ Id }: { Id: number }) => lineupsOf(player, Id).length > 0;
@@ -50,7 +50,7 @@ export default handlers({
   209: told,
 
   204: (player, lineup) => {
-    save(player, lineup);
+    saveLineup(player, lineup);
     return {};
   },
 
@@ -61,7 +61,7 @@ export default handlers({
   }),
 
   846: (player, { more_foramtion = [] }) => {
-    for (const lineup of more_foramtion) save(player, lineup);
+    for (const lineup of more_foramtion) saveLineup(player, lineup);
     return { more_foramtion };
   },
 });

@@ -34,7 +34,7 @@ interface Shop {
   readonly goods: readonly Good[];
 }
 
-const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE] = [1, 2, 3, 5, 10, 11, 17, 20, 22];
+const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE, KING] = [1, 2, 3, 5, 10, 11, 17, 20, 22, 44];
 const PILLS = 10112;
 const DUST = 10111;
 const MAIN_TOWER = 5;
@@ -104,6 +104,12 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
     type: CHAMPION, goods: [
       sell(200300, 10, 15, 2), sell(21005, 5, 30, 1), sell(21008, 5, 30, 1),
       sell(10020, 1, 40, 2), sell(10015, 1, 60, 1), sell(10003, 1, 200, 1),
+    ],
+  },
+  1026: {
+    type: KING, goods: [
+      sell(200300, 10, 15, 4), sell(21006, 5, 60, 1), sell(21010, 5, 60, 1), sell(10020, 1, 40, 2),
+      sell(10015, 1, 60, 1), sell(200301, 1, 50, 0), sell(10037, 1, 260, 1, { vip: 12, discount: 9 }),
     ],
   },
   1005: {

@@ -43,6 +43,8 @@ const WON = 1;
 const ALL = 2;
 /** Between two battles he looks around so long. */
 const MENUS = 20;
+/** The last seat of a room that a player tries. */
+const SEATS = 6;
 const GOLD_PRICE = 1;
 /** He buys what costs a small part of his gold. */
 const SPARE = 5;
@@ -267,6 +269,21 @@ export class Life {
     }
     for (const { Times: times } of tables.TXRankingCnf.Boxes) this.ask('matches', 2306, { times });
     for (const grade of Object.keys(tables.TXRankingGrade)) this.ask('matches', 1363, { grade: Number(grade) });
+  }
+
+  /** The rooms of the king fight until an officer holds out, then the seats of the last room that he has conquered. */
+  kingFight(): void {
+    const fight = (rid: number, seat: number): boolean => {
+      const { dinfo } = this.ask('king fight', 1640, { rid, seat }) ?? {};
+      if (!dinfo) return false;
+      const forms = dinfo.map(({ battle_type, owarlist = [] }: sent.battle.S2c_display) => ({ battle_type, owarlist }));
+      this.ask('king fight', 1621, { forms, rid, seat });
+      this.pass(MENUS);
+      return this.state.kingFight.records[0]?.result === WON;
+    };
+    let { rid } = this.ask('king fight', 1622)?.room ?? {};
+    while (rid && fight(rid, 0)) this.ask('king fight', 1619, { tid: rid++ });
+    for (let seat = SEATS; rid > 1 && seat > 0 && fight(rid - 1, seat); seat -= 2);
   }
 
   // Battles

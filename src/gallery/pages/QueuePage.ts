@@ -1,6 +1,8 @@
+import type { kingsfight } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { ChooseArrayView } from '../../pvp/choose/ChooseArrayView';
 import { KingFightArrayView } from '../../pvp/kingfight/KingFightArrayView';
+import { KingFightModel } from '../../pvp/kingfight/KingFightModel';
 import { line } from '../../framework/net/line';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -51,11 +53,17 @@ export class QueuePage extends Page<typeof skin> {
       [btnTower, () => Vopen('ArrayQueueView', teamsOf([17, 63], TEAMS))],
       [btnMatch, () => ChooseArrayView.open(utilHooks.serverTime() + SECONDS, 1, false)],
       [btnSeat, () => Vopen('KingFightArrayView', teamsOf(DEFENCE, TEAMS, 0))],
-      [btnDefence, () => KingFightArrayView.showDefArrayView()],
+      [btnDefence, () => this.defend()],
       [btnBoss, () => Vopen('LegionBossArrayView', teamsOf([103], TEAMS))],
     ] as const;
     for (const [button, open] of screens) this.addTouchEvent(button, open);
     screens[this.firstTab - 1]?.[1]();
+  }
+
+  private defend() {
+    KingFightModel.ins().mainUI = { teams: DEFENCE.length, room: { rid: 1, players: [] }, conquer: [] } as unknown as kingsfight.S2c_lobby;
+    KingFightArrayView.isMulti = true;
+    KingFightArrayView.showDefArrayView();
   }
 
   /** There is no server: what it is asked to keep is kept. */

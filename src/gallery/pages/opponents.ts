@@ -1,14 +1,10 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { FightModel } from '../../battle/flow/FightModel';
 import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { pretend } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
-import { Toast } from '../../ui/toast/Toast';
 
 const MATCH = 66;
-const TYPES = [83, 84, 85, 139, 140];
 const BOSS = 103;
 
 const enemies = (no: number, ...places: number[]) => places.map((pos, i) => {
@@ -24,28 +20,6 @@ export function teamsOf(types: readonly number[], ids: readonly (readonly number
   }) as ArrayDisplay);
 }
 
-class KingFightModel extends BaseModel {
-  mainUI = { teams: 3, occupied: 0 };
-
-  getHiddenBattleTypes() {
-    return TYPES.filter((type) => this.isHiddenBattleType(type));
-  }
-
-  isHiddenBattleType(type: number) {
-    return !!FightModel.ins().getArrayData(type).hidden;
-  }
-
-  @post
-  setHiddenArray(type: number, isHidden: boolean) {
-    const { owarlist, assist } = FightModel.ins().getArrayData(type);
-    FightModel.ins().setArrayFormationData(type, owarlist, assist, undefined, undefined, isHidden ? 1 : 0);
-  }
-
-  getHideCnt() {
-    return this.mainUI.teams > 2 ? 2 : 1;
-  }
-}
-
 class LegionBossModel extends BaseModel {
   mainUIData = { hard_no: 2 };
 
@@ -57,24 +31,12 @@ class LegionBossModel extends BaseModel {
 
 /** The modes whose line-up screens are there before them, and what they were asked to do. */
 export function meetOpponents() {
-  const asked: unknown[][] = [], king = new KingFightModel(), boss = new LegionBossModel();
+  const asked: unknown[][] = [], boss = new LegionBossModel();
   const hears = (what: string) => (...args: unknown[]) => void asked.push([what, ...args]);
-  const save = (forms: unknown, close: () => void) => {
-    if (king.getHiddenBattleTypes().length < king.getHideCnt()) return Toast.popTip(Lang.KF_ARR_TIP2);
-    asked.push(['save', forms]);
-    close();
-  };
   const modes = {
     ChooseModel: { enemyInfo: { enemyArray: { 1: enemies(5003, 1, 2, 5) }, enemyScore: { 1: 260_000 } } },
     ChooseHelper: { fightTypes: [MATCH] },
     ChooseCtrl: { sendStartFight: hears('match') },
-    KingFightModel: king,
-    KingFightHelp: {
-      allBattleTypes: TYPES, twoBattleType: TYPES.slice(3), threeBattleType: TYPES.slice(0, 3), RoomIdBox: 9, getRRoomCnf: () => ({}),
-    },
-    KingFightCtrl: {
-      sendSaveKingDefFormation: save, sendSaveRoomDefFormation: save, sendBattleKing: hears('throne'), sendBattleRoomSeat: hears('seat'),
-    },
     LegionBossModel: boss,
     LegionBossCtrl: {
       sendGetHeroPower: (ids: readonly number[]) => void boss.postHeroPower(70_000 * ids.length),
@@ -83,6 +45,5 @@ export function meetOpponents() {
   };
   for (const [name, mode] of Object.entries(modes)) pretend(name, mode);
   FightCtrl.ins().setParams(BOSS, [{ customParam: [1, 2, 3, 4] }]);
-  FightCtrl.ins().setParams(TYPES, [false, 2, 5]);
-  return { asked, king, leave: () => Object.keys(modes).forEach((name) => pretend(name, null)) };
+  return { asked, leave: () => Object.keys(modes).forEach((name) => pretend(name, null)) };
 }

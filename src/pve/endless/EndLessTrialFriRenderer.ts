@@ -5,7 +5,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
-import { supportOf } from './supportOf';
+import { type SupportCtrl, supportOf } from './supportOf';
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 132 },
@@ -39,8 +39,12 @@ export interface SupportHero {
 export class EndLessTrialFriRenderer extends BaseItemRender<SupportHero, typeof skin> {
   static override skin: object = skin;
 
+  protected get ctrl(): SupportCtrl {
+    return supportOf();
+  }
+
   protected override addEvents(): void {
-    const { avaItem, btnSelect } = this.ui, ctrl = supportOf();
+    const { avaItem, btnSelect } = this.ui, { ctrl } = this;
     this.addTouchEvent(avaItem, () => ctrl.lookFriHeroInfo(this.data.owner, this.data.id));
     this.addTouchEvent(btnSelect, () => ctrl.sendChooseFriHero(this.data.owner, this.data.id));
   }

@@ -9,7 +9,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { onPaper } from '../../ui/kit/look';
 import type { SupportHero } from './EndLessTrialFriRenderer';
-import { supportOf } from './supportOf';
+import { type SupportCtrl, supportOf } from './supportOf';
 
 const MOST = 100;
 
@@ -27,32 +27,43 @@ const skin = {
 /** The heroes whom friends lend. */
 export class EndLessTrialFriTabFriPan extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
-  private readonly ctrl = supportOf();
+  protected readonly ctrl: SupportCtrl = supportOf();
   private isFirst = true;
 
   override onAdded(): void {
-    const { comNoHero, txtDesc } = this.ui, model = this.ctrl.getModel();
+    const { comNoHero } = this.ui, model = this.ctrl.getModel();
     comNoHero.initBar(Lang.ENDLESS_NO_SUPPORT_HERO);
-    txtDesc.runs = TextFlow(Lang.ENDLESS_DESC);
     for (const event of ['FRI_SUP_INFO', 'CHO_FRI_SUP_INFO']) model.onEv(event, this.showHeroes, this);
+    this.isFirst = true;
     this.ctrl.reqFriHero(1, MOST);
   }
 
+  /** What is said below the list. */
+  protected notes(): string {
+    return Lang.ENDLESS_DESC;
+  }
+
+  /** They in their order. */
+  protected heroes(): SupportHero[] {
+    const { allFriHero = [], allyHero } = supportOf().getModel().allInfo;
+    const rows = allFriHero.map((hero) => supportRow(hero, allyHero?.id === hero.id, Conf.EndlessFightCnf.SupportLimit));
+    return rows.sort((a, b) => Number(b.select) - Number(a.select) || Number(b.fightOver) - Number(a.fightOver) || b.score - a.score);
+  }
+
   private showHeroes() {
-    const { allFriHero = [], allyHero } = this.ctrl.getModel().allInfo;
-    const limit = (HeroModel.ins().getMaxFight() * Conf.EndlessFightCnf.SupportLimit) / 100;
-    const rows = allFriHero.map((hero) => rowOf(hero, allyHero?.id === hero.id, limit));
-    rows.sort((a, b) => Number(b.select) - Number(a.select) || Number(b.fightOver) - Number(a.fightOver) || b.score - a.score);
-    EuiUtils.setList(this.ui.friList, rows, null, !this.isFirst);
+    const { friList, comNoHero, txtDesc } = this.ui, rows = this.heroes();
+    EuiUtils.setList(friList, rows, null, !this.isFirst);
     this.isFirst = false;
-    this.ui.comNoHero.visible = !rows.length;
+    comNoHero.visible = !rows.length;
+    txtDesc.runs = TextFlow(this.notes());
   }
 }
 
-function rowOf(hero: endlessfight.AllyHero, select: boolean, limit: number): SupportHero {
-  const { id, score, no, grade, rare, camp, fashionNo, owner, ownerName } = hero;
+/** A friend's hero for whom `limit` is the most power that he may have, in percent of the player's best. */
+export function supportRow(hero: endlessfight.AllyHero, select: boolean, limit: number): SupportHero {
+  const { id, score, no, grade, rare, camp, fashionNo, owner, ownerName } = hero, most = (HeroModel.ins().getMaxFight() * limit) / 100;
   const { Career = 0, Name = '' } = Conf.HeroData[no] ?? {};
   const avatarInfo = Object.assign(new HeroItemInfo(no), { Grade: grade, Rare: rare, Score: score, Camp: camp, FashionNo: fashionNo ?? 0 });
   const career = Lang[`HERO_CAREER${Career}` as 'HERO_CAREER1'];
-  return { id, score, select, fightOver: !select && limit < score, heroCareer: `[${career}]`, heroName: Name, avatarInfo, owner, ownerName };
+  return { id, score, select, fightOver: !select && most < score, heroCareer: `[${career}]`, heroName: Name, avatarInfo, owner, ownerName };
 }

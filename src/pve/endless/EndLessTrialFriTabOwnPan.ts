@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { HeroModel } from '../../hero/HeroModel';
 import { onPaper } from '../../ui/kit/look';
-import { supportOf } from './supportOf';
+import { type SupportCtrl, supportOf } from './supportOf';
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -17,7 +17,7 @@ const skin = {
 /** The player's heroes, one of whom he lends to his friends. */
 export class EndLessTrialFriTabOwnPan extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
-  private readonly ctrl = supportOf();
+  protected readonly ctrl: SupportCtrl = supportOf();
 
   override onAdded(): void {
     const model = this.ctrl.getModel();

@@ -1,7 +1,7 @@
 import { type Parts, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { kingFight } from './kingFight';
 import type { HideRule } from './KingFightLimitRuleItem';
+import { KingFightModel } from './KingFightModel';
 
 export const KingFightArrayRulesComSkin = {
   self: { is: 'Self', width: 330 },
@@ -14,7 +14,7 @@ export class KingFightArrayRulesCom extends Widget<typeof KingFightArrayRulesCom
 
   /** A rule for each team. */
   setRule(): void {
-    this.ui.list.rows.replaceAll(kingFight.types().map((battle_type, i): HideRule => {
+    this.ui.list.rows.replaceAll(KingFightModel.ins().defenceTypes.map((battle_type, i): HideRule => {
       return { lan: Lang.KF_LIMIT_ARRAY_HIDE, teamIdx: i + 1, battle_type };
     }));
   }

@@ -1,6 +1,5 @@
 import type { sent } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -15,7 +14,9 @@ import type { BoxedWare } from '../../battle/formation/ArrayDisplay';
 import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
 import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
 import { KingFightArrayRulesCom } from './KingFightArrayRulesCom';
-import { kingFight } from './kingFight';
+import { KingFightCtrl } from './KingFightCtrl';
+import { KingFightHelp } from './KingFightHelp';
+import { KingFightModel } from './KingFightModel';
 
 const KING_FIGHT = 83;
 const ATTACK = 1;
@@ -29,6 +30,8 @@ const MOST = 8;
 export class KingFightArrayView extends ArrayQueueView {
   /** Is it about the throne itself? */
   static isKing = false;
+  /** Do several teams defend? */
+  static isMulti = false;
   /** Has the player skipped the battles that he began last? */
   static isJumpFight = false;
   private rulesCom!: KingFightArrayRulesCom;
@@ -38,7 +41,7 @@ export class KingFightArrayView extends ArrayQueueView {
 
   /** Opens the saved defence; its line-ups must be there. */
   static showDefArrayView(): void {
-    const displays = kingFight.types().map((type) => ArraySystemHelper.getArrayDisplayData(type, DEFENCE));
+    const displays = KingFightModel.ins().defenceTypes.map((type) => ArraySystemHelper.getArrayDisplayData(type, DEFENCE));
     Vopen(KingFightArrayView, displays, true, undefined, DEFENCE);
   }
 
@@ -52,7 +55,7 @@ export class KingFightArrayView extends ArrayQueueView {
     const { up, down, fight } = this.ui, [, room, , isWithoutBox] = this.params;
     this.rulesCom = up.add(Object.assign(new KingFightArrayRulesCom(), { right: 12, top: 100, visible: false }));
     if (this.adType !== ATTACK) return;
-    if (isWithoutBox || room === kingFight.help()?.RoomIdBox) return;
+    if (isWithoutBox || room === KingFightHelp.RoomIdBox) return;
     Object.assign(fight, { width: 250, midX: -20 });
     const box = down.add(Object.assign(new InkCheck(), { label: Lang.SKIP_FIGHT, right: 84, bottom: 36 }));
     box.selected = !!Number(CommonUtils.getLocalStorage(STORAGE_KEY));
@@ -67,10 +70,12 @@ export class KingFightArrayView extends ArrayQueueView {
   override initByData(): void {
     super.initByData();
     this.ui.grpTeams.visible = this._queueDisplay.length > 1;
-    const hasRules = this.adType === DEFENCE && kingFight.teams() > 1;
+    const model = KingFightModel.ins(), hasRules = this.adType === DEFENCE && KingFightArrayView.isMulti;
     this.rulesCom.visible = hasRules;
     if (hasRules) {
-      if (!kingFight.hidden().length) for (const type of kingFight.types().slice(0, kingFight.needed())) kingFight.hide(type, true);
+      if (!model.getHiddenBattleTypes().length) {
+        for (const type of model.defenceTypes.slice(0, model.hiddenNeeded)) model.setHiddenArray(type, true);
+      }
       this.rulesCom.setRule();
     }
     this.openFlags = this.getFormationDataFlag();
@@ -117,27 +122,27 @@ export class KingFightArrayView extends ArrayQueueView {
     else this.attack(forms);
   }
 
-  /** The controller closes the screen when it takes the line-ups, and else says why not. */
+  /** The controller closes the screen when the line-ups are kept, and else says why not. */
   private saveDefence(forms: sent.role.Formation[]) {
-    const save = KingFightArrayView.isKing ? 'KingFightCtrl.sendSaveKingDefFormation' : 'KingFightCtrl.sendSaveRoomDefFormation';
-    call(save, forms, () => this.closeSelf());
+    const ctrl = KingFightCtrl.ins(), saved = () => this.closeSelf();
+    if (KingFightArrayView.isKing) ctrl.sendSaveKingDefFormation(forms, saved);
+    else ctrl.sendSaveRoomDefFormation(forms, saved);
   }
 
   private attack(forms: sent.role.Formation[]) {
     const [isKing, room, seat] = this.params, isJumpFight = !!this.jumpFightCb?.selected;
-    // Without its own controller the battle begins like that of any teams.
-    if (!feature('KingFightCtrl')) return super.dealFight();
     if (!this.checkNoBg()) curtain.cover(this.mapFolder);
     Object.assign(KingFightArrayView, { isKing: !!isKing, isJumpFight });
     if (isJumpFight) InBattleWin2.show(LEAST, MOST);
-    if (isKing) call('KingFightCtrl.sendBattleKing', forms);
-    else call('KingFightCtrl.sendBattleRoomSeat', forms, room, seat);
+    if (isKing) KingFightCtrl.ins().sendBattleKing(forms);
+    else KingFightCtrl.ins().sendBattleRoomSeat(forms, room, seat);
   }
 
   /** All that the player may have changed. */
   getFormationDataFlag(): string {
     const teams = this._queueTeamA.map((team) => team.map(({ pos, id }) => [pos, id]));
-    return JSON.stringify([this.rulesCom.visible ? kingFight.hidden() : [], teams, this._queueAssistA.map((assist) => assist?.id)]);
+    const hidden = this.rulesCom.visible ? KingFightModel.ins().getHiddenBattleTypes() : [];
+    return JSON.stringify([hidden, teams, this._queueAssistA.map((assist) => assist?.id)]);
   }
 
   override onBtnBack(): void {

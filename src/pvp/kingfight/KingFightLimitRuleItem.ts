@@ -5,7 +5,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full, onInk } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-import { kingFight } from './kingFight';
+import { KingFightModel } from './KingFightModel';
 
 /** A team of the defence that can be hidden. */
 export interface HideRule {
@@ -29,7 +29,7 @@ export class KingFightLimitRuleItem extends BaseItemRender<HideRule, typeof skin
 
   protected override addEvents(): void {
     this.addEUIEvent(this.ui.cbx, 'change', this.onCheckboxClick);
-    this.observe('KingFightModel.setHiddenArray', this.updateSelect);
+    this.observe(KingFightModel.ins().setHiddenArray, this.updateSelect);
   }
 
   protected override dataChanged(): void {
@@ -39,20 +39,20 @@ export class KingFightLimitRuleItem extends BaseItemRender<HideRule, typeof skin
   }
 
   updateSelect(): void {
-    this.ui.cbx.selected = kingFight.isHidden(this.data.battle_type);
+    this.ui.cbx.selected = KingFightModel.ins().isHiddenBattleType(this.data.battle_type);
   }
 
   /** One team is hidden, another one in its place; or up to two, as the player likes. */
   onCheckboxClick(): void {
-    const { battle_type: type, teamIdx } = this.data, { selected } = this.ui.cbx, isOne = kingFight.needed() === 1;
-    const others = kingFight.hidden().filter((other) => other !== type);
+    const { battle_type: type, teamIdx } = this.data, { selected } = this.ui.cbx, model = KingFightModel.ins();
+    const isOne = model.hiddenNeeded === 1, others = model.getHiddenBattleTypes().filter((other) => other !== type);
     const refusal = isOne ? !selected && Lang.KF_ARR_TIP1 : selected && others.length >= MOST && Lang.KF_ARR_TIP_MAX;
     if (refusal) {
       Toast.popTip(refusal);
       return this.updateSelect();
     }
-    if (isOne) for (const other of others) kingFight.hide(other, false);
-    kingFight.hide(type, selected);
+    if (isOne) for (const other of others) model.setHiddenArray(other, false);
+    model.setHiddenArray(type, selected);
     Toast.popTip(StringUtils.format(selected ? Lang.KF_ARR_TIP_H : Lang.KF_ARR_TIP_H2, teamIdx));
   }
 }

@@ -7,13 +7,15 @@ import { RoleHelper } from '../../role/RoleHelper';
 const STAND = 'loading';
 const OF_BATTLES = 1;
 
+const monster = (no: number) => ({ Modle: Conf.MonsterData[no]?.Modle, Qmod: Conf.MonsterData[no]?.Modle_Q });
+
 /** The figure by which a player is known, on its feet. It only changes when he has another one. */
 export class HeroFigure extends Group {
   private figure: BaseUIEntity | null = null;
 
-  /** `image` is his adventure image, such as "1001_s2"; `isLarge` wants the figure of battles. */
+  /** `image` is his adventure image, such as "1001_s2", or the number of a monster; `isLarge` wants the figure of battles. */
   show(image: string, isLarge = false): void {
-    const [no, fashion] = RoleHelper.getAdVentureImage(image), { Modle = '', Qmod = '' } = Conf.HeroData[no] ?? {};
+    const [no, fashion] = RoleHelper.getAdVentureImage(image), { Modle = '', Qmod = '' } = Conf.HeroData[no] ?? monster(no);
     const model = isLarge ? Modle : Qmod, dbName = model && fashion ? `${model}_s${fashion}` : model;
     if (dbName === (this.figure?.dbName ?? '')) return;
     this.figure?.release();

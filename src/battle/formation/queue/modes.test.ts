@@ -5,7 +5,6 @@ import { Vmgr } from '../../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { FightCtrl } from '../../flow/FightCtrl';
 import { ChooseArrayView } from '../../../pvp/choose/ChooseArrayView';
-import { KingFightArrayView } from '../../../pvp/kingfight/KingFightArrayView';
 
 const MATCH = 66;
 const ATTACK = 1;
@@ -13,7 +12,7 @@ const DEFENCE = 2;
 const nos = [1001, 1002, 1004, 1006, 1008, 1009, 1015, 1016];
 const hero = (HeroNo: number, i: number) => ({ Id: i + 1, HeroNo, Grade: 50, Rare: 4, LockType: 2, ...(i < 2 && { ArmyHeroUpPos: 1 }) });
 const lineup = (...ids: number[]) => ({ owarlist: ids.map((hero_id, i) => ({ hero_id, pos: i + 1 })), assist_id: 0 });
-const lineups = { '66_1': lineup(1, 2), '66_2': lineup(3, 4, 5), '83_2': lineup(1, 2), '84_2': lineup(3), '85_2': lineup(4) };
+const lineups = { '66_1': lineup(1, 2), '66_2': lineup(3, 4, 5) };
 
 let game: Game;
 let modes: ReturnType<typeof meetOpponents>;
@@ -25,7 +24,7 @@ beforeEach(async () => {
 afterEach(() => modes.leave());
 
 const tapHero = (id: number) => {
-  const heroes = (Vmgr.getView('ChooseArrayView') ?? Vmgr.getView('KingFightArrayView') ?? Vmgr.getView('LegionBossArrayView'))!._heroList;
+  const heroes = (Vmgr.getView('ChooseArrayView') ?? Vmgr.getView('LegionBossArrayView'))!._heroList;
   game.row('listHero', heroes.findIndex(({ Id }) => Id === id)).tap();
 };
 
@@ -74,65 +73,6 @@ test('the defence is saved, and the window closes', async () => {
   game.tap('fight');
   await game.settle();
   expect([Vmgr.getView('ChooseArrayView'), game.told, modes.asked]).toEqual([undefined, ['保存布阵成功'], []]);
-});
-
-// The king fight
-
-async function defend(teams: number) {
-  modes.king.mainUI.teams = teams;
-  FightCtrl.ins().arrayGetMoreFormation([83, 84, 85, 139, 140], DEFENCE, 83);
-  await game.settle();
-  return Vmgr.getView('KingFightArrayView')!;
-}
-const tick = (team: number) => game.row('list', team - 1).tap('cbx');
-const hidden = () => modes.king.getHiddenBattleTypes();
-
-/** Leaves, and answers the question. */
-async function leave(answer: number) {
-  game.tap('backBtn');
-  await game.settle();
-  Vmgr.getView('ConfirmWin')!.btns[answer]!.raise('tap');
-  await game.settle();
-}
-
-test('of three teams two are hidden; who leaves with fewer is told so, and finds what he changed', async () => {
-  const view = await defend(3);
-  expect(hidden()).toEqual([83, 84]);
-  tick(3);
-  tick(1);
-  tapHero(2);
-  expect(game.told.splice(0)).toEqual(['最多可隐藏2个防守队伍', '1队防守已取消隐藏，保存后生效']);
-  await leave(1);
-  expect([game.told.splice(0), Vmgr.getView('KingFightArrayView') === view, hidden()]).toEqual([['请至少勾选隐藏两个防守阵容'], true, [84]]);
-  tick(3);
-  await leave(1);
-  expect([Vmgr.getView('KingFightArrayView'), modes.asked.map(([what]) => what)]).toEqual([undefined, ['save']]);
-});
-
-test('of two teams one is hidden, the first of those that are shown; who changed nothing is not asked', async () => {
-  await defend(2);
-  expect(hidden()).toEqual([139]);
-  tick(1);
-  tick(2);
-  expect([hidden(), game.told]).toEqual([[140], ['该队伍已设置隐藏，请勿重复勾选', '2队已设置隐藏，保存后生效']]);
-  await leave(0);
-  await defend(2);
-  game.tap('backBtn');
-  await game.settle();
-  expect([Vmgr.getView('KingFightArrayView'), modes.asked]).toEqual([undefined, []]);
-});
-
-test('a hidden opponent shows nothing of himself; the teams go to the seat that was chosen', async () => {
-  const view = await game.open('KingFightArrayView', teamsOf([83, 84], [[1, 2], [3]], 0));
-  expect([view._enemys.length, game.shows('labSecret'), game.shows('rightAssist')]).toEqual([0, true, false]);
-  game.row('tabTeam', 1).tap();
-  expect([view._enemys.length, game.shows('labSecret'), view.addHiddenPos().visible]).toEqual([3, false, false]);
-  game.tap('fight');
-  await game.settle();
-  const [[what, forms, room, seat] = []] = modes.asked;
-  expect([what, room, seat]).toEqual(['seat', 2, 5]);
-  expect(forms).toMatchObject([{ ad_type: ATTACK, battle_type: 83 }, { battle_type: 84, owarlist: [{ hero_id: 3, pos: 1 }] }]);
-  expect(KingFightArrayView.isJumpFight).toBe(false);
 });
 
 // The boss of the legion

@@ -240,7 +240,8 @@ export class QueueRecordView extends PVEFightRecordView {
 
   // The result of all
 
-  private conclude() {
+  /** Shows the result, once it is there. */
+  protected conclude(): void {
     this.stopWaiting();
     this.isDone = true;
     const { side, mode } = this;
