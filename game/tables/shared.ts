@@ -134,3 +134,33 @@ export interface Places {
   To?: Int;
   RewardNo: Id<'RewardData'>;
 }
+
+/** The rules of a guilds' feast. */
+export interface Feast {
+  /** The red points for its tasks, those of the day, rewards of the pot and for what one has brought, and the free pack. */
+  TaskRedNo: Int;
+  DailyTaskRedNo: Int;
+  LevelRedNo: Int;
+  GiftRedNo: Int;
+  ShopRedNo: Int;
+  /** What a member can bring on a day, in experience. */
+  DailyLimitExp: Int;
+  /** So many milliseconds after its end it can still be seen. */
+  FullTime: Int;
+  /** What the places of guilds and of their members bring. */
+  ClubRanks: Places[];
+  RoleRanks: Places[];
+}
+
+/** Something to put into the pot, and the experience that it brings. */
+export interface FeastFoodRow {
+  ItemNo: Id<'ItemData'>;
+  Exp: Int;
+}
+
+/** A step on the way of a feast: the experience that it takes in all, and its reward. */
+export interface FeastStep {
+  Exp: Int;
+  /** The first level has none. */
+  RewardNo?: Id<'RewardData'>;
+}

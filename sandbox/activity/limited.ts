@@ -21,12 +21,22 @@ export const bountyDays = new Calendar('bounty', { rest: 5, runs: 2 });
 const BOUNTY = 6;
 /** Three rankings in turn: one runs, the next is announced, and the last one shows who has won. */
 export const ranks = new Calendar('ranks', { summon: 3, wish: 3, tower: 3 });
+/** Guilds hold a feast, first each alone and then with those of other servers. */
+export const feasts = new Calendar('feast', { rest: 2, guild: 5, pause: 2, servers: 5 });
+export const FEASTS = { guild: 33, servers: 34 } as const;
 const RANKS = { summon: 28, wish: 29, tower: 27 } as const;
 
 const make = (id: number, status: number, { start, end }: { start: number; end: number }): Activity => {
   const { Type: type, ThemeId: theme_id } = tables.LimitActivateData[id]!;
   return { id, theme_id, type, status, start_time: start, end_time: end };
 };
+
+/** The last feast of that name that has begun. */
+export function feastOf(world: World, name: keyof typeof FEASTS) {
+  let after = 0;
+  while (feasts.at(world, after).name !== name) after--;
+  return feasts.at(world, after);
+}
 
 /** All limited activities as they stand now. */
 export function activities(world: World): Activity[] {
@@ -38,7 +48,12 @@ export function activities(world: World): Activity[] {
     const isOn = days.at(world).name === 'runs';
     return make(id, isOn ? Status.RUNNING : Status.ANNOUNCED, days.at(world, isOn ? 0 : 1));
   };
+  const feast = (name: keyof typeof FEASTS) => {
+    const phase = feastOf(world, name);
+    return make(FEASTS[name], phase.end > world.now ? Status.RUNNING : Status.OVER, phase);
+  };
   return [
+    feast('guild'), feast('servers'),
     weekend(HOOK, hookDays), weekend(BOUNTY, bountyDays),
     ...WEEKLY.map((id) => make(id, Status.RUNNING, { start: end - WEEK, end })),
     rank(-1, Status.OVER), rank(0, Status.RUNNING), rank(1, Status.ANNOUNCED),

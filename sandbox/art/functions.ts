@@ -191,6 +191,12 @@ const icons = {
   fishing: thing('fish', '#e8763a', '#d8483c'),
   cooking: thing('dumplings', '#d8763a'),
   feast: thing('wine', '#c8433a'),
+  hotpot: (pen) =>
+    pen.stroke('M34 26Q27 17 34 7M51 22Q44 12 51 2M68 26Q61 17 68 7', '#ffffff', 4, 0.75) +
+      pen.tube('M14 48C-2 46 0 64 16 62M86 48C102 46 100 64 84 62', GOLD, 5, 2.4) +
+      pen.solid('M11 42C9 74 30 90 50 90C70 90 91 74 89 42Z', '#b8563a', { edge: 4, inside: pen.stroke('M8 60Q50 78 92 60', GOLD, 6) }) +
+      pen.solid(oval(50, 42, 41, 13), GOLD, { edge: 2.4 }) + pen.solid(oval(50, 42, 34, 9), '#f08a30', { line: 1.6, edge: 0 }) +
+      pen.ball(37, 41, 5, '#fff0d0', 1.4) + pen.ball(62, 43, 5, '#fff0d0', 1.4) + pen.flat(oval(50, 38, 8, 3.4), '#7ac04a'),
   soul: thing('soul', '#8a7ae0'),
   bones: thing('bone', '#8a5fd6'),
   holyGear: thing('armour', '#e8a33a', '#d8483c', 5),

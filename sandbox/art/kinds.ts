@@ -14,6 +14,7 @@ import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
 import { drawFunction, functionIn } from './functions';
 import { favourHeart, storyTab } from './favour';
+import { feast } from './feast';
 import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
@@ -78,6 +79,7 @@ const rules: readonly Rule[] = [
   ...hubPictures,
   ...choose,
   ...kingFight,
+  ...feast,
   ...tasks,
   ...mergers,
   ...monuments,

@@ -21,6 +21,8 @@ export interface TaskInfo {
   Hero?: { Career: Int; Grade: Int };
   /** The place of a goal of merged servers, and what counts for it since they were merged: a deed, or won battles of a type. */
   Merge?: { Day: Int; Tab: Int; Deed?: Deed; Fight?: Int };
+  /** What counts for it while guilds hold their feast. */
+  Feast?: Deed;
   TaskLv: ById<TaskRound>;
 }
 

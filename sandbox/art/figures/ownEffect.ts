@@ -4,6 +4,7 @@ import { badgeEffect } from './badgeEffect';
 import { bountyEffect } from './bountyEffect';
 import { duelEffect } from './duelEffect';
 import { favourEffect } from './favourEffect';
+import { feastEffect } from './feastEffect';
 import { giftEffect } from './giftEffect';
 import { hallEffect } from './hallEffect';
 import { matchEffect } from './matchEffect';
@@ -30,6 +31,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   washEffect,
   ascendEffect,
   favourEffect,
+  feastEffect,
   skyEffect,
   giftEffect,
   plotEffect,

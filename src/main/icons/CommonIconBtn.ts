@@ -110,13 +110,24 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
       this.showLabTime(false);
       return;
     }
-    const label = (this.labTime ??= this.part<Label>('labTime') ?? this.makeTimeLabel());
-    this.timeDownCtrl ??= new TimeDownController(label);
-    this.showLabTime(shown);
-    this.timeDownCtrl.start(seconds * 1000, this.timeFormat, () => {
+    this.countDown(seconds, () => {
       if (hideAtEnd) this.showLabTime(false);
       if (updateAtEnd) this.updateIcon();
-    }, this);
+    });
+    this.showLabTime(shown);
+  }
+
+  /** The line of the time is there with its first words. */
+  protected getTimeLabel(): Label {
+    this.labTime ??= this.part<Label>('labTime') ?? this.makeTimeLabel();
+    this.showLabTime(true);
+    return this.labTime;
+  }
+
+  protected countDown(seconds: number, end: (label: Label) => void): void {
+    this.timeDownCtrl ??= new TimeDownController(this.getTimeLabel());
+    this.showLabTime(true);
+    this.timeDownCtrl.start(seconds * 1000, this.timeFormat, end, this);
   }
 
   timeFormat(label: Label, msLeft: number): void {

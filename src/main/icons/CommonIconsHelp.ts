@@ -49,6 +49,8 @@ const byClass: Readonly<Record<string, (row: IconRow) => unknown>> = {
   WxLiveIconBtn: () => !!feature('WxLiveModel')?.liveShowType,
   FaceBookJumpBtn: () => !!call('FaceBookJumpBtn.checkFaceBookJumpOpen'),
   ChaoQJumpBtn: () => !!call('ChaoQJumpBtn.checkChaoQJumpOpen'),
+  GuildDishIcon: () => !!feature('GuildDishModel')?.isShown,
+  GuildDishKFIcon: () => !!feature('GuildDishKFModel')?.isShown,
   ArenaPreviewIcon: ({ id }) => !!call('ArenaPreviewHelper.checkOpen', id),
 };
 

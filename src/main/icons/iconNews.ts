@@ -4,5 +4,5 @@ import { members } from '../../framework/event/names';
 export const ICON_NEWS = members(
   'WxSubscribeModel.updateWxSubscribeState', 'WxLiveModel.updateStatus', 'ImmortalGiftModel.postOpenImmortalGift',
   'GuildModel.clubCrossAdvanceInfo', 'LimitTimeGiftModel.getLimitTimeGiftInfo', 'ArenaPreviewModel.postUpdArenaPrevIcon',
-  'AuctionModel.postAuctionState',
+  'GuildDishModel.postTime', 'GuildDishKFModel.postTime', 'AuctionModel.postAuctionState',
 );

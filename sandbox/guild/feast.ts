@@ -1,0 +1,390 @@
+import type { sent } from '../../build/types/messages';
+import type { TaskInfo } from '../../build/types/tables';
+import { feastOf, feasts as calendar } from '../activity/limited';
+import { eventOf } from '../activity/theme';
+import { drawReward, type Reward, showRewards } from '../bag/rewards';
+import { spend } from '../bag/spend';
+import { tables } from '../data';
+import { showRedTip } from '../main/redTips';
+import { serverName } from '../people/guilds';
+import { isMadeUp, personOf } from '../people/people';
+import { ranked, toldOf, toldOfOwn } from '../people/ranks';
+import type { Player } from '../Player';
+import { gameDay, ofToday } from '../pve/days';
+import { refuse } from '../Refusal';
+import { gain } from '../role/role';
+import { counts, handlers } from '../rules';
+import { slice } from '../slice';
+import { sendLetter } from '../social/mail';
+import { type Deed, doneEver, doneToday, renewTasks, tasksOf } from '../welfare/tasks';
+import type { World } from '../World';
+import { isPackFree, tellCoins } from './feastShop';
+import { allGuilds, type Guild, guildOf, leaderOf, nameOf, needGuild, ofGuild, playersOf, uidOf } from './guilds';
+
+/** What a player has done at the last feast of a kind that he was at. */
+interface Own {
+  round: number;
+  /** The experience that he has brought, in all and today. */
+  given: number;
+  day: number;
+  today: number;
+  levels: number[];
+  gifts: number[];
+  /** The packs that he has bought today, and what else in the whole feast. */
+  packs: Record<number, number>;
+  bought: Record<number, number>;
+  /** The coins that it has brought. */
+  coins: number;
+  /** How often he had done things before. */
+  before: Partial<Record<Deed, number>>;
+  isPaid: boolean;
+}
+
+interface Time {
+  round: number;
+  start: number;
+  end: number;
+}
+
+/** The pot of a guild, without what those have put in whom nobody plays. */
+interface Pot extends Time {
+  given: Record<number, number>;
+  notices: sent.gluttonfeast.Notice[];
+  isPaid: boolean;
+}
+
+declare module '../slice' {
+  interface State {
+    feasts: Record<string, Own>;
+    /** A prepared account finds a feast that began the day before. */
+    feastBegins: boolean;
+  }
+}
+declare module './guilds' {
+  interface Parts {
+    pots: Record<string, Pot>;
+  }
+}
+
+export const feasts = slice('feasts', () => ({}));
+export const feastBegins = slice('feastBegins', () => false, { guild: () => true });
+const potsOf = ofGuild('pots', () => ({}));
+
+export const guildFeast = {
+  name: 'guild', type: 33, title: '帮派盛宴', push: 2521, limit: 2525, base: tables.GluttonFeastBase, foods: tables.FeastFood,
+  gifts: tables.ContributReward, levels: tables.LevelReward, coins: 0, time: (world: World): Time => feastOf(world, 'guild'),
+} as const;
+export const serversFeast = {
+  name: 'servers', type: 34, title: '跨服盛宴', push: 2573, limit: 2570, base: tables.CGluttonFeastBase, foods: tables.CFeastFood,
+  gifts: tables.CContributReward, levels: tables.CLevelReward, coins: 0.5, time: (world: World): Time => feastOf(world, 'servers'),
+} as const;
+export type Feast = typeof guildFeast | typeof serversFeast;
+const FEASTS = [guildFeast, serversFeast] as const;
+
+const DAY = 86_400;
+const [DAILY, LASTING] = [70, 71] as const;
+const MOST_NOTICES = 30;
+const THEME_DAYS = 14;
+const NO_POT = -1;
+const Status = { READY: 3 } as const;
+
+/** Who stands at a pot, and sees what is put in. */
+const watching = new WeakMap<Player, Feast>();
+
+// The pot
+
+/** What somebody gives whom nobody plays: a little every few hours. */
+function habitOf({ foods }: Pick<Feast, 'foods'>, uid: number) {
+  const foodNo = 1 + (uid % 3), count = 1 + (uid % 2), exp = foods[foodNo]!.Exp * count;
+  const every = Math.round((DAY * exp) / (110 + (uid % 120)));
+  return { foodNo, count, exp, every, first: uid % every };
+}
+
+const timesOf = ({ every, first }: ReturnType<typeof habitOf>, { start, end }: Time, now: number) =>
+  Math.max(0, Math.floor((Math.min(now, end) - start - first) / every) + 1);
+
+/** What each member has brought. */
+function givenBy(world: World, guild: Guild, feast: Feast, time: Time, uid: number): number {
+  const pot = potsOf(guild)[feast.name], habit = habitOf(feast, uid);
+  return isMadeUp(uid) ? timesOf(habit, time, world.now) * habit.exp : (pot?.round === time.round && pot.given[uid]) || 0;
+}
+
+/** Who has left the guild has left his share in the pot. */
+function expOf(world: World, guild: Guild, feast: Feast, time: Time): number {
+  const pot = potsOf(guild)[feast.name], given = pot?.round === time.round ? Object.values(pot.given) : [];
+  const others = guild.members.filter(({ uid }) => isMadeUp(uid)).map(({ uid }) => givenBy(world, guild, feast, time, uid));
+  return [...given, ...others].reduce((sum, one) => sum + one, 0);
+}
+
+function potOf(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)): sent.gluttonfeast.Pot {
+  const exp = expOf(world, guild, feast, time);
+  return { exp, level: Number(Object.entries(feast.levels).findLast(([, { Exp }]) => exp >= Exp)![0]) };
+}
+
+/** What is kept of the guild's pot. The last one is paid for before a new one comes. */
+function keptOf(world: World, guild: Guild, feast: Feast): Pot {
+  const pots = potsOf(guild), time = feast.time(world), { round, start, end } = time, last = pots[feast.name];
+  if (last?.round === round) return Object.assign(last, { start, end });
+  if (last) settle(world, guild, feast, last);
+  return (pots[feast.name] = { round, start, end, given: {}, notices: [], isPaid: false });
+}
+
+/** The last that was put in: each of those whom nobody plays is known by his last gift. */
+function noticesOf(world: World, guild: Guild, feast: Feast): sent.gluttonfeast.Notice[] {
+  const pot = keptOf(world, guild, feast);
+  const others = guild.members.filter(({ uid }) => isMadeUp(uid)).flatMap(({ uid }) => {
+    const habit = habitOf(feast, uid), times = timesOf(habit, pot, world.now), { foodNo, count, exp, first, every } = habit;
+    return times ? [{ name: personOf(uid).name, foodNo, count, exp, time: pot.start + first + (times - 1) * every }] : [];
+  });
+  return [...pot.notices, ...others].sort((a, b) => b.time - a.time).slice(0, MOST_NOTICES);
+}
+
+// The player
+
+/** May he be there, now or when it ran last? */
+const isGuest = (guild: Guild | undefined, feast: Feast, world: World): guild is Guild =>
+  !!guild && (feast !== serversFeast || (!!guild.crossAt && guild.crossAt <= world.now));
+
+const runs = (world: World, feast: Feast) => feast.time(world).end > world.now;
+
+/** The feast that he can be at now. */
+export const runningFor = (player: Player): Feast | undefined =>
+  FEASTS.find((feast) => runs(player.world, feast) && isGuest(guildOf(player), feast, player.world));
+
+export function ownOf(player: Player, feast: Feast): Own {
+  const { state: { feasts }, world } = player, { round } = feast.time(world), last = feasts[feast.name];
+  if (last?.round === round) {
+    if (last.day !== gameDay(world)) renewTasks(player, DAILY);
+    return ofToday(last, world, { today: 0, packs: {} });
+  }
+  if (last) payOwed(player, feast, last);
+  for (const type of [DAILY, LASTING]) renewTasks(player, type);
+  const deeds = Object.values(tables.TaskInfo).flatMap(({ Feast: deed }: TaskInfo) => deed ?? []);
+  const before = Object.fromEntries(deeds.map((deed) => [deed, doneEver(player, deed)]));
+  return (feasts[feast.name] = {
+    round, given: 0, day: gameDay(world), today: 0, levels: [], gifts: [], packs: {}, bought: {}, coins: 0, before, isPaid: false,
+  });
+}
+
+/** His guild and his own part, if he may be there and it runs. */
+export function needFeast(player: Player, feast: Feast): { guild: Guild; own: Own } {
+  const guild = needGuild(player), { world } = player;
+  if (!isGuest(guild, feast, world)) refuse(4972);
+  if (!runs(world, feast)) refuse(4971);
+  return { guild, own: ownOf(player, feast) };
+}
+
+/** The steps that are reached and not taken. */
+const ready = (steps: Feast['levels'], reached: (no: number, exp: number) => boolean, taken: readonly number[]) =>
+  Object.entries(steps).filter(([no, { Exp, RewardNo }]) => RewardNo && reached(Number(no), Exp) && !taken.includes(Number(no)))
+    .map(([no]) => Number(no));
+
+const readyLevels = ({ levels }: Feast, own: Own, level: number) => ready(levels, (no) => no <= level, own.levels);
+const readyGifts = ({ gifts }: Feast, own: Own) => ready(gifts, (_, exp) => exp <= own.given, own.gifts);
+
+function mainOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_MainUi {
+  const guild = needGuild(player), { world } = player;
+  if (!isGuest(guild, feast, world)) refuse(4972);
+  const own = ownOf(player, feast), { given, today, levels, gifts } = own;
+  return { pot: potOf(world, guild, feast), given, day_exp: today, levels, gifts, notices: noticesOf(world, guild, feast) };
+}
+
+function submit(player: Player, feast: Feast, foods: readonly sent.gluttonfeast.Food[] = []): sent.gluttonfeast.S2c_MainUi {
+  const { guild, own } = needFeast(player, feast), { world } = player, uid = uidOf(player), before = potOf(world, guild, feast).level;
+  if (!foods.length || foods.some(({ foodNo, count }) => !feast.foods[foodNo] || count < 1)) refuse(213);
+  const notices = foods.map(({ foodNo, count }) => (
+    { name: nameOf(world, uid), foodNo, count, exp: feast.foods[foodNo]!.Exp * count, time: world.now }
+  ));
+  const exp = notices.reduce((sum, one) => sum + one.exp, 0), pot = keptOf(world, guild, feast);
+  if (own.today + exp > feast.base.DailyLimitExp) refuse(4973);
+  spend(player, foods.map(({ foodNo, count }) => ({ tagtype: 'item', no: feast.foods[foodNo]!.ItemNo, count })));
+  own.given += exp;
+  own.today += exp;
+  pot.given[uid] = (pot.given[uid] ?? 0) + exp;
+  pot.notices = [...notices, ...pot.notices].slice(0, MOST_NOTICES);
+  if (feast.coins) {
+    own.coins += exp * feast.coins;
+    gain(player, 'FEAST_COIN', exp * feast.coins);
+    tellCoins(player);
+  }
+  const now = potOf(world, guild, feast);
+  for (const other of playersOf(world, guild)) {
+    if (other !== player && watching.get(other) === feast) other.push(feast.push, { pot: now, notices });
+    if (other === player || now.level !== before) light(other);
+  }
+  return mainOf(player, feast);
+}
+
+/** 0 for all that are ready. */
+function take(player: Player, own: Own, what: 'levels' | 'gifts', steps: Feast['levels'], all: readonly number[], no: number) {
+  const taken = all.filter((one) => !no || one === no);
+  if (!taken.length) refuse(4974);
+  own[what].push(...taken);
+  showRewards(player, taken.flatMap((one) => drawReward(steps[one]!.RewardNo!)));
+  light(player);
+  return { nos: own[what] };
+}
+
+function takeLevels(player: Player, feast: Feast, no: number): sent.gluttonfeast.S2c_Taken {
+  const { guild, own } = needFeast(player, feast);
+  return take(player, own, 'levels', feast.levels, readyLevels(feast, own, potOf(player.world, guild, feast).level), no);
+}
+
+function takeGifts(player: Player, feast: Feast, no: number): sent.gluttonfeast.S2c_Taken {
+  const { own } = needFeast(player, feast);
+  return take(player, own, 'gifts', feast.gifts, readyGifts(feast, own), no);
+}
+
+// Places
+
+/** The guilds that play together: those of a server, or all that have come so far. */
+function clubRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)) {
+  const there = allGuilds(world).filter((one) => (feast === serversFeast ? isGuest(one, feast, world) : one.serverId === guild.serverId));
+  const rows = there.map((one) => {
+    const { id, name: clubName, serverId } = one, leader = leaderOf(one)?.uid ?? 0;
+    const server = feast === serversFeast ? { serverNameClub: serverName(serverId), serverNameLeader: serverName(serverId) } : {};
+    return { id, clubName, leaderName: nameOf(world, leader), serverId, ...server, ...potOf(world, one, feast, time) };
+  });
+  const list = ranked(rows.filter(({ exp }) => exp), ({ exp }) => exp), own = rows.find(({ id }) => id === guild.id)!;
+  return { list, own: list.find(({ id }) => id === guild.id) ?? { ...own, rank: 0 } };
+}
+
+function roleRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)) {
+  const rows = guild.members.map(({ uid }) => (
+    { ...(isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(world.role(uid)!)), point: givenBy(world, guild, feast, time, uid) }
+  ));
+  return ranked(rows.filter(({ point }) => point), ({ point }) => point);
+}
+
+function clubRankOf(player: Player, feast: Feast) {
+  const { list, own } = clubRanks(player.world, needGuild(player), feast);
+  return { list: list.slice(0, 50), own };
+}
+
+function roleRankOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_CatRoleRank {
+  const list = roleRanks(player.world, needGuild(player), feast);
+  return { list, own: list.find(({ uid }) => uid === uidOf(player)) ?? { ...toldOfOwn(player), rank: 0, point: 0 } };
+}
+
+// The end
+
+const placed = (places: Feast['base']['ClubRanks'], rank: number): Reward[] => {
+  const place = places.find(({ From, To = From }) => From <= rank && rank <= To);
+  return place ? drawReward(place.RewardNo) : [];
+};
+
+/** What he has not taken comes by letter, with what the places bring. */
+function payOwed(player: Player, feast: Feast, own: Own, level = 0, places: readonly Reward[] = []) {
+  if (own.isPaid) return;
+  own.isPaid = true;
+  const levels = readyLevels(feast, own, level), gifts = readyGifts(feast, own);
+  own.levels.push(...levels);
+  own.gifts.push(...gifts);
+  const steps = [...levels.map((no) => feast.levels[no]!), ...gifts.map((no) => feast.gifts[no]!)];
+  const rewards = [...steps.flatMap(({ RewardNo }) => drawReward(RewardNo!)), ...places];
+  if (rewards.length) sendLetter(player, `${feast.title}奖励`, `${feast.title}已经结束，这是您的排名奖励与尚未领取的奖励。`, rewards);
+}
+
+/** The feast is over: all members get what is theirs, whether they are in or not. */
+function settle(world: World, guild: Guild, feast: Feast, pot: Pot) {
+  if (pot.isPaid) return;
+  pot.isPaid = true;
+  const { level } = potOf(world, guild, feast, pot), { rank } = clubRanks(world, guild, feast, pot).own;
+  const roles = roleRanks(world, guild, feast, pot);
+  for (const player of playersOf(world, guild)) {
+    const own = player.state.feasts[feast.name], place = roles.find(({ uid }) => uid === uidOf(player))?.rank ?? 0;
+    if (own?.round !== pot.round) continue;
+    payOwed(player, feast, own, level, own.given ? [...placed(feast.base.ClubRanks, rank), ...placed(feast.base.RoleRanks, place)] : []);
+  }
+}
+
+// What he is told
+
+export function light(player: Player): void {
+  const guild = guildOf(player), { world } = player;
+  for (const feast of FEASTS) {
+    const { LevelRedNo, GiftRedNo, TaskRedNo, DailyTaskRedNo, ShopRedNo } = feast.base;
+    const own = runningFor(player) === feast ? ownOf(player, feast) : undefined;
+    const waits = (type: number) => !!own && !!tasksOf(player, type).tasks?.some(({ status }) => status === Status.READY);
+    showRedTip(player, LevelRedNo, !!own && readyLevels(feast, own, potOf(world, guild!, feast).level).length > 0);
+    showRedTip(player, GiftRedNo, !!own && readyGifts(feast, own).length > 0);
+    showRedTip(player, TaskRedNo, waits(LASTING));
+    showRedTip(player, DailyTaskRedNo, waits(DAILY));
+    showRedTip(player, ShopRedNo, !!own && isPackFree(feast, own.packs));
+  }
+}
+
+function look(player: Player) {
+  const guild = guildOf(player), { world } = player;
+  for (const feast of FEASTS) {
+    const last = player.state.feasts[feast.name], isNewDay = last && last.day !== gameDay(world);
+    if (!isGuest(guild, feast, world)) {
+      if (last && !runs(world, feast)) payOwed(player, feast, last);
+      continue;
+    }
+    const pot = keptOf(world, guild, feast);
+    if (pot.end <= world.now) settle(world, guild, feast, pot);
+    else if (isNewDay) player.push(feast.limit, { day_exp: ownOf(player, feast).today });
+    const notices = noticesOf(world, guild, feast).filter(({ time }) => time > world.now - 60 && time <= world.now);
+    const others = notices.filter(({ name }) => name !== nameOf(world, uidOf(player)));
+    if (others.length && watching.get(player) === feast) player.push(feast.push, { pot: potOf(world, guild, feast), notices: others });
+  }
+  light(player);
+}
+
+function watch(player: Player, feast: Feast) {
+  const main = mainOf(player, feast);
+  watching.set(player, feast);
+  return main;
+}
+
+/** How far he is in the tasks of the feast that runs. */
+export const goals = counts({
+  [DAILY]: (player, { Feast: deed }) => (runningFor(player) ? doneToday(player, deed!) : 0),
+  [LASTING](player, { Feast: deed }) {
+    const feast = runningFor(player);
+    return feast ? doneEver(player, deed!) - (player.state.feasts[feast.name]?.before[deed!] ?? 0) : 0;
+  },
+});
+
+function begin({ state, world }: Player) {
+  if (!state.feastBegins) return;
+  state.feastBegins = false;
+  if (calendar.at(world).name === 'guild') return;
+  calendar.jump(world, 'guild');
+  calendar.endIn(world, 4 * DAY);
+}
+
+export default handlers({
+  enters(player) {
+    begin(player);
+    look(player);
+  },
+
+  everyMinute: look,
+  claimed: (player, type) => void ((type === DAILY || type === LASTING) && light(player)),
+
+  2516: (player) => watch(player, guildFeast),
+  2518: (player) => void watching.delete(player),
+  2514: (player, { foods }) => submit(player, guildFeast, foods),
+  2512: (player, { no }) => takeLevels(player, guildFeast, no),
+  2513: (player, { no }) => takeGifts(player, guildFeast, no),
+  2515: (player) => clubRankOf(player, guildFeast),
+  2517: (player) => roleRankOf(player, guildFeast),
+  2519: (player) => ({ notices: noticesOf(player.world, needGuild(player), guildFeast) }),
+
+  2575: (player) => watch(player, serversFeast),
+  2576: (player) => void watching.delete(player),
+  2572: (player, { foods }) => submit(player, serversFeast, foods),
+  2577: (player, { no }) => takeLevels(player, serversFeast, no),
+  2568: (player, { no }) => takeGifts(player, serversFeast, no),
+  2574: (player) => clubRankOf(player, serversFeast),
+  2569: (player) => roleRankOf(player, serversFeast),
+  2571: (player) => ({ notices: noticesOf(player.world, needGuild(player), serversFeast) }),
+
+  /** The guilds of a theme event, by how much they have done since it began. */
+  2607(player) {
+    const { world } = player, { end } = eventOf(world);
+    return clubRanks(world, needGuild(player), guildFeast, { round: NO_POT, start: end - THEME_DAYS * DAY, end });
+  },
+});

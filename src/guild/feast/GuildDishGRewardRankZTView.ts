@@ -1,0 +1,4 @@
+import { GuildDishGRewardRankView } from './GuildDishGRewardRankView';
+
+/** The same for a theme event. */
+export class GuildDishGRewardRankZTView extends GuildDishGRewardRankView {}

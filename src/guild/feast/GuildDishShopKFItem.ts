@@ -1,0 +1,10 @@
+import type { limitfeast } from '../../../build/types/messages';
+import { GuildDishKFCtrl } from './GuildDishKFCtrl';
+import { GuildDishShopItem } from './GuildDishShopItem';
+
+/** The same at the feast of several servers. */
+export class GuildDishShopKFItem extends GuildDishShopItem {
+  protected override sendCC(pack: limitfeast.Pack): void {
+    GuildDishKFCtrl.ins().sendShopBuy(pack);
+  }
+}
