@@ -43,8 +43,8 @@ const WON = 1;
 const ALL = 2;
 /** Between two battles he looks around so long. */
 const MENUS = 20;
-/** The last seat of a room that a player tries. */
-const SEATS = 6;
+/** It is there in each room, and not the hardest. */
+const SEAT = 6;
 const GOLD_PRICE = 1;
 /** He buys what costs a small part of his gold. */
 const SPARE = 5;
@@ -271,7 +271,7 @@ export class Life {
     for (const grade of Object.keys(tables.TXRankingGrade)) this.ask('matches', 1363, { grade: Number(grade) });
   }
 
-  /** The rooms of the king fight until an officer holds out, then the seats of the last room that he has conquered. */
+  /** The rooms of the king fight until an officer holds out, then a seat in each of them, up to the highest that he can win. */
   kingFight(): void {
     const fight = (rid: number, seat: number): boolean => {
       const { dinfo } = this.ask('king fight', 1640, { rid, seat }) ?? {};
@@ -283,7 +283,7 @@ export class Life {
     };
     let { rid } = this.ask('king fight', 1622)?.room ?? {};
     while (rid && fight(rid, 0)) this.ask('king fight', 1619, { tid: rid++ });
-    for (let seat = SEATS; rid > 1 && seat > 0 && fight(rid - 1, seat); seat -= 2);
+    for (let room = (this.state.kingFight.own?.rid ?? 0) + 1; room < rid && fight(room, SEAT); room++);
   }
 
   // Battles

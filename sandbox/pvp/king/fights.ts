@@ -8,12 +8,13 @@ import { deal, lastTeams } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
 import { pack, watchUntilLost } from '../../battle/watched';
 import { tables } from '../../data';
+import { strengthOf } from '../../hero/heroes';
 import { toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { guestFor } from '../../pve/endless/lent';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
-import { BOXES, defenderOf, isOwn, KING, keyOf, lookers, ROOMS, seatTold, sitterOf, teamsAt } from './rooms';
+import { BOXES, defenderOf, isOwn, KING, keyOf, lookers, ROOMS, seatTold, sitterOf, teamsAt, wearing } from './rooms';
 import { isOn, type Seat, turn } from './season';
 
 /** By the number of teams. */
@@ -51,7 +52,8 @@ function check(player: Player, { rid, seat }: Seat) {
 interface Match extends Seat {
   readonly held: sent.kingsfightbase.Player;
   readonly fids: readonly string[];
-  isBegun?: boolean;
+  /** What it has changed, once it was fought. */
+  record?: sent.kingsfightbase.BattleRecord;
 }
 
 const matches = new WeakMap<Player, Match>();
@@ -76,7 +78,7 @@ export function challenge(player: Player, forms: readonly (Chosen & { battle_typ
   if (match.rid !== rid || match.seat !== seat) refuse(4876);
   const teams = all.map(({ type }) => forms.find(({ battle_type }) => battle_type === type) ?? refuse(9005));
   if (!areApart(teams)) refuse(9005);
-  if (!match.isBegun) check(player, match);
+  if (!match.record) check(player, match);
   all.forEach(({ fid }, i) => {
     const { owarlist, assist_id = 0 } = teams[i]!;
     const own_assist = assist_id ? { own_assist: { hero_id: assist_id, pos: ASSIST } } : {};
@@ -84,9 +86,8 @@ export function challenge(player: Player, forms: readonly (Chosen & { battle_typ
   });
   watchUntilLost(player, all);
   const fids = all.filter(({ isWon }) => isWon !== undefined).map(({ fid }) => fid), isWon = all.every((one) => one.isWon);
-  const record = match.isBegun ? player.state.kingFight.records[0]! : fought(player, match, fids, isWon);
-  match.isBegun = true;
-  player.push(1641, record);
+  match.record ??= fought(player, match, fids, isWon);
+  player.push(1641, match.record);
 }
 
 const heightOf = (seat?: Seat) => (seat ? 100 * seat.rid - seat.seat : 0);
@@ -124,7 +125,7 @@ function fought(player: Player, { rid, seat, held }: Match, fids: string[], isWo
   if (occupy) exchange(player, { rid, seat });
   return remember(player, {
     r_play_info, t_play_info: held, result: isWon ? WON : 0, occupy: occupy ? 1 : 0, battleTimes: leftOf(player), fids,
-    battle_time: player.world.now,
+    battle_time: player.world.now, teams: teamsAt(own.own?.rid ?? 1),
   });
 }
 
@@ -135,6 +136,12 @@ export function defenceOf(player: Player): { types: readonly number[]; teams: Ch
   const { own } = turn(player), types = TYPES[teamsAt(own?.rid ?? 1)]!, saved = types.map((type) => player.state.lineups[`${type}_2`]);
   const isWhole = saved.every((one) => one?.owarlist.length);
   return { types, teams: isWhole ? (saved as Chosen[]) : deal(player, types.length) };
+}
+
+/** A team that the player has chosen, with all that it wears. */
+function ownTeam(player: Player, team: Chosen) {
+  const ids = team.owarlist.map(({ hero_id }) => hero_id), heroes = player.state.heroes.list.filter(({ Id }) => ids.includes(Id));
+  return wearing(lineupOf(player, team).lineup, heroes.reduce((sum, hero) => sum + strengthOf(player, hero).score, 0));
 }
 
 /** Each hour the next one below tries to take the player's seat. */
@@ -151,7 +158,7 @@ function attacked(player: Player, { rid, seat }: Seat, battle_time: number) {
   const r_play_info = seatTold(player, below.rid, below.seat), t_play_info = ownTold(player);
   const fids: string[] = [], types = TYPES[teams.length]!, isWon = others.every((team, i) => {
     const seed = random.whole(1, 2 ** 30), fid = `${numberOf(player, 'Uid')}_k${seed}`;
-    const battle = fight(setupOf(team, lineupOf(player, teams[i]!).lineup, seed, { name, fightType: types[i]! }));
+    const battle = fight(setupOf(team, ownTeam(player, teams[i]!), seed, { name, fightType: types[i]! }));
     keep(player, fid, pack(battle.record.createReport(battle.result === WON)!));
     fids.push(fid);
     return battle.result === WON;

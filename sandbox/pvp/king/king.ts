@@ -7,7 +7,8 @@ import { tables } from '../../data';
 import { heroById } from '../../hero/heroes';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
-import { some } from '../../people/people';
+import { some, strongest } from '../../people/people';
+import { toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { allyOf, heroesOnOffer, takeAlly, viewHeroes } from '../../pve/endless/lent';
 import { refuse } from '../../Refusal';
@@ -190,8 +191,8 @@ export default handlers({
     return { rid, seat };
   },
   1800(player, { rid, seat }) {
-    const winners = some(3, seat + 31 * turn(player).week).map(({ uid, name, photo, grade }) => ({ uid, name, photo: `${photo}`, grade }));
-    return { rid, seat, winners };
+    const { boxes, week } = turn(player), own = rid === BOXES && boxes[seat] === EMPTY ? [toldOfOwn(player)] : [];
+    return { rid, seat, winners: [...own, ...strongest(40, seat + 31 * week).slice(0, 3).map(toldOf)] };
   },
 
   // Heroes of friends

@@ -1,17 +1,19 @@
 import type { sent } from '../../../build/types/messages';
-import { type Fighter, type Lineup, powerOfAll } from '../../battle/Lineup';
+import { type Lineup, powerOfAll } from '../../battle/Lineup';
 import { tables } from '../../data';
+import { strengthOf } from '../../hero/heroes';
 import type { Person } from '../../people/Person';
 import { personOf, some } from '../../people/people';
 import { toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
-import { turn } from './season';
+import { daysPassed, turn } from './season';
 
 export const KING = 6;
 export const BOXES = 7;
 /** Below the king's room, the lowest first. */
 export const ROOMS = [1, 2, 3, 4, 5] as const;
 const OFFICER = 0;
+const IN_TEAM = 5;
 const ON_FLOOR = 10;
 /** The room with floors. */
 const TALL = 1;
@@ -21,16 +23,24 @@ interface Room {
   /** Between these levels are those who sit there. */
   readonly from: number;
   readonly to: number;
-  /** How far their heroes are at least, against those of the player: their levels in percent, and their star ranks. They wear no gear. */
-  readonly grade: number;
-  readonly rare: number;
+  /** How strong a team of theirs is, in percent of one of the player's: that of the officer on the first day, and those of the seats. */
+  readonly officer?: number;
+  readonly last: number;
+  readonly first: number;
 }
 
 const rooms: Readonly<Record<number, Room>> = {
-  1: { seats: 30, from: 24, to: 44, grade: 80, rare: -2 }, 2: { seats: 12, from: 42, to: 58, grade: 100, rare: -1 },
-  3: { seats: 10, from: 56, to: 72, grade: 115, rare: 0 }, 4: { seats: 8, from: 70, to: 88, grade: 130, rare: 1 },
-  5: { seats: 6, from: 86, to: 112, grade: 150, rare: 2 }, [KING]: { seats: 1, from: 135, to: 150, grade: 170, rare: 3 },
+  1: { seats: 30, from: 24, to: 44, officer: 62, last: 50, first: 65 },
+  2: { seats: 12, from: 42, to: 58, officer: 75, last: 60, first: 75 },
+  3: { seats: 10, from: 56, to: 72, officer: 90, last: 70, first: 84 },
+  4: { seats: 8, from: 70, to: 88, officer: 102, last: 76, first: 90 },
+  5: { seats: 6, from: 86, to: 112, officer: 114, last: 82, first: 98 },
+  [KING]: { seats: 1, from: 135, to: 150, last: 105, first: 105 },
 };
+/** Whom everybody challenges grows tired: each day takes so much from the officers. */
+const TIRED = 8;
+/** The boxes are guarded alike. */
+const GUARD = 78;
 const BOX_LEVEL = 100;
 /** So many teams take turns before the boxes. */
 const GUARDS = 3;
@@ -81,20 +91,28 @@ export const teamsAt = (rid: number): number => (rid <= 3 ? 2 : 3);
 
 const SLIGHT: Lineup = { fighters: [{ no: 5001, pos: 1, grade: 10, rare: 1 }, { no: 5002, pos: 4, grade: 10, rare: 1 }] };
 
-/** Who is among the player's best: so many count. */
-const BEST = 10;
-const HIGHEST_RARE = 14;
+/** What a team of the player is worth if he sends so many, as the day began: he meets others who have come as far. */
+function worthOf(player: Player, teams: number): number {
+  const { met } = turn(player);
+  if (met[teams]) return met[teams];
+  const scores = player.state.heroes.list.map((hero) => strengthOf(player, hero).score).sort((a, b) => b - a).slice(0, IN_TEAM * teams);
+  return (met[teams] = Math.round(scores.reduce((sum, score) => sum + score, 0) / teams));
+}
 
-/** The line-ups of somebody as the season has them: nobody is left behind by the player. */
-function grown(player: Player, rid: number, teams: readonly Lineup[]): Lineup[] {
-  const own = turn(player), best = player.state.heroes.list.toSorted((a, b) => b.Rare - a.Rare || b.Grade - a.Grade).slice(0, BEST);
-  const mean = (key: 'Grade' | 'Rare') => best.reduce((sum, hero) => sum + hero[key], 0) / Math.max(1, best.length);
-  const { grade, rare } = (own.met ??= { grade: Math.round(mean('Grade')), rare: Math.round(mean('Rare')) });
-  // The boxes are guarded like the fourth room.
-  const room = rooms[rid] ?? rooms[4]!;
-  const least = { grade: Math.round((grade * room.grade) / 100), rare: Math.min(HIGHEST_RARE, rare + room.rare) };
-  const grow = (one: Fighter) => ({ ...one, grade: Math.max(one.grade, least.grade), rare: Math.max(one.rare, least.rare) });
-  return teams.map((team) => ({ ...team, fighters: team.fighters.map(grow) }));
+/** The same heroes with gear that makes them so strong together. */
+export function wearing(team: Lineup, power: number): Lineup {
+  const rate = Math.round(10000 * (power / Math.max(1, powerOfAll(team)) - 1)), rates = { MaxHp: rate, Ack: rate, Def: rate };
+  return { ...team, fighters: team.fighters.map((one) => ({ ...one, rates })) };
+}
+
+/** Each team so strong as that percentage of the player's. */
+const armed = (player: Player, teams: readonly Lineup[], percent: number): Lineup[] =>
+  teams.map((team) => wearing(team, (worthOf(player, teams.length) * percent) / 100));
+
+/** The first seat is the hardest one. */
+function percentOf(player: Player, rid: number, seat: number): number {
+  const { officer = 0, last, first, seats } = rooms[rid] ?? { last: GUARD, first: GUARD, seats: 0 };
+  return seat === OFFICER ? officer - TIRED * daysPassed(player) : first - ((first - last) * (seat - 1)) / Math.max(1, seats - 1);
 }
 
 interface Defender {
@@ -107,16 +125,17 @@ interface Defender {
 /** Whom a challenger meets there. */
 export function defenderOf(player: Player, rid: number, seat: number): Defender | undefined {
   const { officers } = castOf(turn(player).week), { Officer = '', BoxNos = [] } = tables.KingsFightRoom[rid] ?? {};
+  const percent = percentOf(player, rid, seat);
   if (rid === BOXES) {
     const guards = officers[rid]!.teams(GUARDS)[seat % GUARDS]!;
-    return BoxNos[seat - 1] ? { name: Officer, teams: grown(player, rid, [guards]) } : undefined;
+    return BoxNos[seat - 1] ? { name: Officer, teams: armed(player, [guards], percent) } : undefined;
   }
-  if (seat === OFFICER) return Officer ? { name: Officer, teams: grown(player, rid, officers[rid]!.teams(1)) } : undefined;
+  if (seat === OFFICER) return Officer ? { name: Officer, teams: armed(player, officers[rid]!.teams(1), percent) } : undefined;
   const sitter = sitterOf(player, rid, seat);
   if (sitter === undefined) return undefined;
   if (!sitter) return { name: '木人桩', teams: [SLIGHT] };
   const person = personOf(sitter);
-  return { name: person.name, teams: grown(player, rid, person.teams(teamsAt(rid))), person };
+  return { name: person.name, teams: armed(player, person.teams(teamsAt(rid)), percent), person };
 }
 
 const sum = (teams: readonly Lineup[]) => teams.reduce((power, team) => power + powerOfAll(team), 0);

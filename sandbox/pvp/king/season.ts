@@ -29,8 +29,6 @@ export interface KingFight {
   /** By box: its guard is beaten, or it is empty. */
   boxes: Record<number, number>;
   own?: Seat | undefined;
-  /** How far his heroes were as the season began: he meets others who are about as far. */
-  met?: { grade: number; rare: number };
   /** By room and seat: who sits there now, where it is not who began there; 0 for a wooden dummy. */
   moved: Record<string, number>;
   /** What the day has seen. */
@@ -38,6 +36,8 @@ export interface KingFight {
   used: number;
   bought: number;
   allies: Ally[];
+  /** What one of his teams was worth as it began, by their number. */
+  met: Record<number, number>;
   /** The hero whom friends may borrow, and the day on which he was named. */
   lent?: number;
   lentDay: number;
@@ -50,8 +50,8 @@ export interface KingFight {
 }
 
 const begins = (): KingFight => ({
-  week: 0, conquered: [], taken: [], boxes: {}, moved: {}, day: 0, used: 0, bought: 0, allies: [], lentDay: 0, hidden: [], records: [],
-  logs: [], paid: 0, tried: 0,
+  week: 0, conquered: [], taken: [], boxes: {}, moved: {}, day: 0, used: 0, bought: 0, allies: [], met: {}, lentDay: 0, hidden: [],
+  records: [], logs: [], paid: 0, tried: 0,
 });
 
 export const kingFight = slice('kingFight', begins, {
@@ -78,6 +78,12 @@ export const isOn = (world: World): boolean => {
 export function previewOf(world: World): Preview {
   const { start, end } = seasonOf(world), isOpen = isOn(world);
   return { isOpen, until: isOpen ? end : world.now < start ? start : seasonOf(world, gameWeek(world) + 1).start };
+}
+
+/** So many days of the season are over, at most all but the last. */
+export function daysPassed({ world }: Player): number {
+  const { start, end } = seasonOf(world);
+  return Math.max(0, Math.floor((Math.min(world.now, end) - start) / DAY));
 }
 
 /** Each evening the seats are paid, on the last one for the season too. */
@@ -109,7 +115,7 @@ export function turn(player: Player): KingFight {
     for (const key of Object.keys(own)) delete own[key as keyof KingFight];
     Object.assign(own, { ...begins(), week, day, used, bought, allies, lentDay, hidden, logs, ...(lent && { lent }) });
   }
-  return ofToday(own, world, { used: 0, bought: 0, allies: [] });
+  return ofToday(own, world, { used: 0, bought: 0, allies: [], met: {} });
 }
 
 export const today = (world: World): number => gameDay(world);

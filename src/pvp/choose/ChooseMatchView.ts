@@ -4,6 +4,7 @@ import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { colours } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
@@ -43,7 +44,8 @@ export class ChooseMatchView extends BaseTabPane<typeof ChooseMatchSkin> {
     this.observe(model.onFightResPushSuc, () => ctrl.sendMatchMsg());
     this.observe(model.postSkipFight, () => ctrl.sendMatchMsg());
     this.refreshOn(this.showState, model.onMatchSuc, model.onBuyCntSuc, model.postBox, model.postSkip);
-    ctrl.sendMatchMsg();
+    const scene = GameSceneModel.ins();
+    this.refreshOn(() => ctrl.sendMatchMsg(), ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }
 
   private showState() {

@@ -4,6 +4,7 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
 import { full, onInk } from '../../ui/kit/look';
 import { KingFightCtrl } from './KingFightCtrl';
@@ -17,6 +18,7 @@ const skin = {
   self: { is: 'Self', width: 216, height: 272 },
   imgBack: { is: 'Ink', ...full, alpha: 0.86 },
   imgChest: { is: 'Picture', midX: 0, top: 10, width: 88, height: 82, source: 'kit/chest' },
+  btnWho: { is: 'Picture', right: 6, top: 6, width: 46, height: 46, source: 'icon/funcicons/friends.png', touchable: true },
   list: { is: 'List', rowClass: 'BasePropItem', midX: 0, top: 94, scale: 0.7, row: { gap: 10 } },
   labPower: { is: 'Label', ...onInk.note, midX: 0, top: 170 },
   btnGo: { is: 'GoldButton', midX: 0, bottom: 12, width: 168, height: 56 },
@@ -30,6 +32,7 @@ export class KingFightBox extends BaseView<typeof skin> {
 
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnGo, () => this.go());
+    this.addTouchEvent(this.ui.btnWho, () => Vopen('KingFightBoxView', this.player?.seat ?? 1));
   }
 
   get data(): kingsfightbase.Player | null {

@@ -92,8 +92,9 @@ export class KingFightCtrl extends BaseController<KingFightModel> {
   }
 
   private change(record: KingRecord) {
-    const { mainUI } = this.model, { r_play_info, t_play_info, occupy, result, battleTimes = 0 } = record;
+    const { mainUI } = this.model, { r_play_info, t_play_info, occupy, result, battleTimes = 0, teams } = record;
     mainUI!.battleTimes = battleTimes;
+    if (teams) mainUI!.teams = teams;
     if (occupy) [r_play_info.occupied, t_play_info.occupied] = [{ ...t_play_info }, { ...r_play_info }];
     if (result !== WON) return;
     const { seat = 0, rid = 0 } = t_play_info, conquered = (mainUI!.conquer ??= []), { RoomId_King, RoomIdBox } = KingFightHelp;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { gameDay } from '../../../sandbox/pve/days';
+import { gameDay, nextDay } from '../../../sandbox/pve/days';
 import { setNumber } from '../../../sandbox/role/role';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
@@ -16,10 +16,13 @@ const company = (Grade: number, Rare: number) => ({
 });
 const STRONG = company(250, 14), WEAK = company(1, 1);
 
-const start = (kingFight: object = {}, heroes = STRONG) => play({
-  role: { numbers: { Uid: 12, Grade: 80, RealYuanBao: 5000 }, texts: { Name: '云中客' } }, heroes,
-  kingFight: { met: { grade: 60, rare: 6 }, ...kingFight },
-} as never);
+/** Others are as strong as the player was in the morning: here they are stronger than the weak, and weaker than the strong. */
+async function start(kingFight: object = {}, heroes = STRONG): Promise<Game> {
+  const role = { numbers: { Uid: 12, Grade: 80, RealYuanBao: 5000 }, texts: { Name: '云中客' } };
+  const game = await play({ role, heroes, kingFight } as never);
+  game.world.world.change(() => (game.world.state.kingFight.met = { 1: 60_000, 2: 60_000, 3: 60_000 }));
+  return game;
+}
 
 const main = () => Vmgr.getView('KingFightMainView')!;
 const seat = (game: Game, no: number) => (main().ui as Record<string, any>)[`slotSeat${no}`] as { raise(what: 'tap'): void; visible: boolean };
@@ -82,6 +85,12 @@ test('a seat holder hides a team; the battles follow one another, and one result
   ]);
   const { own, used } = game.world.state.kingFight, { mainUI } = KingFightModel.ins();
   expect([own, used, mainUI!.battleTimes, mainUI!.occupied]).toEqual([{ rid: 4, seat: 2 }, 1, 4, 4]);
+  // Up there three teams defend a seat.
+  game.tap('btnOk');
+  await game.pass(1000);
+  game.tap('btnRoomDef');
+  await game.pass(1000);
+  expect(Vmgr.getView('KingFightArrayView')!._queueDisplay.map(({ battle_type }) => battle_type)).toEqual([83, 84, 85]);
 });
 
 test('with the first team all is lost', async () => {
@@ -149,7 +158,7 @@ test('with all rooms conquered boxes are fought for without a challenge, and emp
   const game = await start({ conquered: [1, 2, 3, 4, 5] }), { numbers } = game.world.state.role;
   game.world.world.change(() => Object.assign(game.world.state.kingFight, { used: 5, day: gameDay(game.world.world) }));
   await game.open('KingFightMainView');
-  const box = () => (main().ui as Record<string, any>)['boxSeat6'] as { ui: { btnGo: { raise(what: 'tap'): void } } };
+  const box = () => (main().ui as Record<string, any>)['boxSeat6'] as { ui: Record<'btnGo' | 'btnWho', { raise(what: 'tap'): void }> };
   expect([KingFightModel.ins().curRoomId, game.shows('grpBox')]).toEqual([7, true]);
   box().ui.btnGo.raise('tap');
   await game.pass(1200);
@@ -161,6 +170,10 @@ test('with all rooms conquered boxes are fought for without a challenge, and emp
   box().ui.btnGo.raise('tap');
   await game.settle();
   expect([game.sent(1715).length, numbers['RealYuanBao']! - before, game.world.state.kingFight.boxes]).toEqual([1, 30, { 6: 2 }]);
+  Vclose('RewardView');
+  box().ui.btnWho.raise('tap');
+  await game.settle();
+  expect([game.front, game.row('list', 0).text('labName')]).toEqual(['KingFightBoxView', '云中客']);
 });
 
 test('the line drops on the way into a fight: it is fought all the same, once, and no curtain stays', async () => {
@@ -186,6 +199,16 @@ test('the line drops on the way into a fight: it is fought all the same, once, a
     const { used, records } = game.world.state.kingFight;
     expect([used, records.length, KingFightModel.ins().mainUI!.battleTimes, !!Vmgr.getView('TransBgView')]).toEqual([1, 1, 4, false]);
   }
+});
+
+test('five in the morning brings new challenges to who looks at the rooms', async () => {
+  const game = await start(holder), { world, state } = game.world;
+  world.turnOn(nextDay(world) - world.now - 3);
+  await game.open('KingFightMainView');
+  state.kingFight.used = 5;
+  KingFightModel.ins().mainUI!.battleTimes = 0;
+  await game.pass(8000);
+  expect(KingFightModel.ins().mainUI!.battleTimes).toBe(5);
 });
 
 const HOUR = 3600;

@@ -8,6 +8,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { colours } from '../../ui/kit/look';
@@ -65,6 +66,11 @@ export class KingFightMainView extends BaseWin<typeof KingFightViewSkin> {
     this.addEUIEvent(ui.tabs, 'selected', () => this.chooseRoom(ui.tabs.selectedItem as number));
     this.addEUIEvent(ui.scene, 'scroll', () => this.showScroll());
     frames.nextFrame(() => this.toMiddle());
+  }
+
+  override addModelEvents(): void {
+    const scene = GameSceneModel.ins(), ask = () => KingFightCtrl.ins().sendMainUI();
+    for (const { model, event } of [...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')]) model.onEv(event, ask, this);
   }
 
   protected override addEvents(): void {

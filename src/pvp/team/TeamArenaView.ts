@@ -12,6 +12,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { ASSIST, HeroItemInfo } from '../../records/HeroItemInfo';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -90,6 +91,8 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     });
     on('TA_AR_TEAM_CHA', (changed) => this.updateRows(changed));
     FightModel.ins().onEv('ARRAYDATAEVENT', () => this.showTeam(), this);
+    const scene = GameSceneModel.ins(), ask = () => TeamArenaCtrl.ins().reqViewInfo();
+    for (const { model: clock, event } of [...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')]) clock.onEv(event, ask, this);
   }
 
   private get info() {

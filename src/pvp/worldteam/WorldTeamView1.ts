@@ -10,6 +10,7 @@ import { TimeDownController } from '../../framework/util/TimeDownController';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
@@ -73,7 +74,8 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
     this.addTouchEvent(btnShop, () => shopHadOpen(SHOP) && Vopen('ShopView', SHOP));
     this.addTouchEvent(btnChat, () => Vopen('WorldTeamChatView'));
     if (model.stat) this.showAll();
-    WorldTeamCtrl.ins().teamBattleArena();
+    const scene = GameSceneModel.ins();
+    this.refreshOn(() => WorldTeamCtrl.ins().teamBattleArena(), ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }
 
   private get isResting(): boolean {
