@@ -113,10 +113,21 @@ export function ageServer(world: World, days: number): void {
   for (const { name, isWeekly } of all.values()) if (!isWeekly) calendars[name] = (calendars[name] ?? 0) - days * DAY;
 }
 
+type Moments = Readonly<Record<string, (world: World) => number>>;
+const byClock = new Map<string, Moments>();
+
+/** An event at fixed hours, which the client knows too: for the developers the clock itself goes on to the next moment of that name. */
+export const followsClock = (event: string, moments: Moments): unknown => byClock.set(event, moments);
+
 /** "phase ranks": where that event stands. "phase ranks wish": that phase begins. "phase ranks end": the one that runs ends in ten seconds. */
 export function orderPhase(world: World, event = '', what = ''): string {
+  const moment = byClock.get(event)?.[what];
+  if (moment) {
+    world.turnOn(Math.max(0, moment(world) - world.now));
+    return `${event} ${what}`;
+  }
   const calendar = all.get(event);
-  if (!calendar) return `没有 ${event}：${[...all.keys()].join(' ')}`;
+  if (!calendar) return `没有 ${event} ${what}：${[...all.keys(), ...byClock.keys()].join(' ')}`;
   if (what === 'end') {
     calendar.endIn(world, 10);
     world.clock.after(10_000, () => world.turnOn(0));

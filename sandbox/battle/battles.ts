@@ -106,6 +106,8 @@ export function sentLast(player: Player, type: number): Chosen | undefined {
   return last && idsOf(last).every((id) => isThere(player, id, type)) ? last : undefined;
 }
 
+const powerOfFoe = ({ lineup, power = powerOfAll(lineup) }: Foe) => power;
+
 /** Opens a battle against somebody: what its line-up screen shows. */
 export function display(
   player: Player, type: number, foe: Foe, prize: readonly Reward[], proposed: Chosen = player.state.lineup,
@@ -126,7 +128,7 @@ export function display(
   const { omagiclist } = waresBeside(player, type);
   return {
     ...spiritsOf(player, type), omagiclist,
-    battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfAll(foe.lineup), tname: foe.name ?? '', ...brought,
+    battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfFoe(foe), tname: foe.name ?? '', ...brought,
     ...(trial_heros.length && { trial_heros }),
     ...(assist_id && mayFight(assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
@@ -155,7 +157,7 @@ function start(
   const { heroes, power, ...side } = ownSide(player, chosen, foe.guests, type, foe.lift);
   (player.state.battles.sent ??= {})[type] = { owarlist: [...owarlist], assist_id };
   const trial_heros = triedBy(player, type).filter(({ Id }) => idsOf(chosen).includes(Id));
-  const { seconds = SECONDS } = foe, enc_key = random.whole(1, 2 ** 30), tscore = powerOfAll(foe.lineup);
+  const { seconds = SECONDS } = foe, enc_key = random.whole(1, 2 ** 30), tscore = powerOfFoe(foe);
   const record = {
     ...startOf({ fighters: [] }, foe.lineup, map), ...side, battle_type: type, fid, enc_key, is_losecheck: 1, tscore,
     ...(foe.isKept && { is_record: 1 }), ...(trial_heros.length && { trial_heros }),

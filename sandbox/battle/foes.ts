@@ -21,6 +21,8 @@ import type { OnRun } from './wounds';
 export interface Foe extends OnRun {
   lineup: Lineup;
   name?: string;
+  /** How strong it is said to be, where that does not follow from who stands there. */
+  power?: number;
   /** How long the battle may take, where it is not as long as others. */
   seconds?: number;
   /** What is enough to win before it has fallen. */

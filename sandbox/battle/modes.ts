@@ -1,6 +1,8 @@
 import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
+import { bountyFoe } from '../guild/bounty';
+import { trialFoe } from '../guild/trial';
 import { dummyFoe } from '../hero/training';
 import type { Player } from '../Player';
 import { braveFoe } from '../pve/boss/brave';
@@ -68,7 +70,7 @@ const modes: Readonly<Record<number, Mode>> = {
   1: { asked: 173, foe: campaignFoe },
   2: wild(172),
   5: { asked: 193, foe: mazeFoe },
-  6: wild(272),
+  6: { asked: 272, foe: trialFoe },
   7: { asked: 293, foe: (player, _, asked) => adventureFoe(player, asked?.t_uid) },
   10: { asked: 364, foe: journeyFoe },
   // For fun: a win brings nothing.
@@ -80,7 +82,7 @@ const modes: Readonly<Record<number, Mode>> = {
   31: { asked: 866, foe: dreamFoe },
   33: { asked: 925, foe: braveFoe },
   35: wild(958),
-  36: wild(998),
+  36: { asked: 998, foe: bountyFoe },
   37: { asked: 1050, foe: (player, _, section) => sectionFoe(player, section) },
   38: duel(1056),
   39: wild(1058),

@@ -57,7 +57,7 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   week: (player) => player.world.turnOn(7 * DAY),
   /** "event day 5": the clock goes on to that day of the theme event. */
   event: ({ world }, _, day = '1') => turnTo(world, Number(day)),
-  /** "phase ranks tower": that phase of an event begins; "phase ranks end": the one that runs ends in ten seconds. */
+  /** "phase ranks tower": that phase of an event begins; "phase ranks end": the one that runs ends in ten seconds. So "phase bounty start". */
   phase: ({ world }, event, what) => orderPhase(world, event, what),
   /** "offer end": all that is offered to the player for a while ends in ten seconds. */
   offer: (player, what) => (what === 'end' ? endOffers(player) : `没有 ${what}`),

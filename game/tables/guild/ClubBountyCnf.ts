@@ -1,4 +1,4 @@
-import type { Int } from '../kinds';
+import type { Id, Int } from '../kinds';
 
 interface Place {
   x: Int;
@@ -13,6 +13,11 @@ export interface ClubBountyCnf {
   /** When it comes each day, and for how many seconds it stays. */
   StartTime: string;
   Period: Int;
+  /** So many battles of a day count. */
+  Attempts: Int;
+  /** For a battle that counts, and for all who have helped to beat it. */
+  FightReward: Id<'RewardData'>;
+  WinReward: Id<'RewardData'>;
   /** Where those who fight it stand: at rest and in battle, large and small. */
   ARRAY_POS: Place[];
   ARRAY_POS_FIGHTING: Place[];

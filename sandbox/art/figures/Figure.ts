@@ -163,7 +163,7 @@ export class Figure {
       data,
       atlas: {
         json: { density, pictures: page.pictures },
-        picture: () => pictureOf(svg, density, false, undefined, 1),
+        picture: () => pictureOf(svg, density, svg.includes('<text'), undefined, 1),
       },
     };
   }

@@ -16,4 +16,4 @@ export function lifeOf(boss: Fighter): number {
 }
 
 /** What a player of that power does to a boss in the time that a battle has: twice the power, four times the wounds. */
-export const hurtBy = ({ power, uid }: Person, seed: number): number => Math.round((power ** 2 / 8500) * (0.9 + ((uid * seed) % 40) / 100));
+export const hurtBy = ({ power, uid }: Pick<Person, 'power' | 'uid'>, seed: number): number => Math.round((power ** 2 / 8500) * (0.9 + ((uid * seed) % 40) / 100));

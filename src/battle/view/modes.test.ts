@@ -1,7 +1,10 @@
 import { expect, test, vi } from 'vitest';
+import { Office } from '../../../sandbox/guild/guilds';
+import { strongest } from '../../../sandbox/people/people';
 import { FIRST_UID } from '../../../sandbox/people/Person';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
+import { leadGuild } from '../../../tests/kit/leadGuild';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
@@ -20,6 +23,8 @@ const TYPES = [
 ];
 
 const STORIES = [71, 109];
+/** On that day of the server guilds have begun to hunt. */
+const BOUNTIES = 4;
 
 /** The cells of the first board of the relic tower. */
 const LAST = 30;
@@ -40,6 +45,8 @@ async function begin(game: Game, type: number, ...params: unknown[]): Promise<Fi
   return front()!;
 }
 
+const answer = (button: number) => new Seen(Vmgr.getView('ConfirmWinGuildBountySave')!.btns[button]!).tap();
+
 const isResult = (name: string) => /Res(ul|lu)t|FloatPanel/.test(name);
 
 /** Skips until a result shows, or the battle says that there is none. */
@@ -47,6 +54,11 @@ async function end(game: Game): Promise<string> {
   for (let round = 0; round < 4 && front(); round++) {
     front()!.skipFight();
     await game.settle();
+    if (game.front === 'ConfirmWinGuildBountySave') {
+      await game.pass(1000);
+      answer(1);
+      await game.settle();
+    }
     if (isResult(game.front)) return game.front;
     if (front()?._UILayer['parts'].gpPause?.visible) return 'way out';
     await game.pass(3000);
@@ -57,6 +69,7 @@ async function end(game: Game): Promise<string> {
 test('every battle ends in its result, in front and behind other screens, and leaves nothing', async () => {
   const game = await play(strong), odd: unknown[] = [], { maze } = structuredClone(game.world.state);
   const warned = vi.spyOn(console, 'warn');
+  leadGuild(game, {}, BOUNTIES);
   RelicCtrl.ins().sendGuardianUI();
   await game.settle();
   const weakest = game.world.state.guard.places.at(-1)!;
@@ -82,8 +95,8 @@ test('every battle ends in its result, in front and behind other screens, and le
     }
     if (!/^\w*Resul\w*,\w*(Panel|2|Float)$/.test(ends.join())) odd.push([type, ...ends]);
   }
-  // The boss of the guild is told of by the guild, and a friendly match ends when somebody leaves.
-  expect(odd).toEqual([[6, 'way out', 'AirShipView'], [11, 'BaseFightResult', 'AirShipView']]);
+  // A friendly match ends when somebody leaves.
+  expect(odd).toEqual([[11, 'BaseFightResult', 'AirShipView']]);
   // The server has seen each of them go as the client says.
   expect(warned.mock.calls.filter(([text]) => `${text}`.includes('another way'))).toEqual([]);
 });
@@ -106,16 +119,23 @@ test('a station breaks when enough is done, and the server comes to the same end
   ]);
 });
 
-const answer = (button: number) => new Seen(Vmgr.getView('ConfirmWinGuildBountySave')!.btns[button]!).tap();
+/** In a guild whose boss is too tough for one alone. */
+async function amongHunters() {
+  const game = await play();
+  leadGuild(game, { members: strongest(8).map(({ uid }) => ({ uid, office: Office.MEMBER, given: 0 })) }, BOUNTIES);
+  return game;
+}
 
 test('who has not beaten the boss keeps what he has reached, or tries again for nothing', async () => {
-  const game = await play({ battles: { won: { 36: 60 } } }), first = await begin(game, 36, 1);
+  const game = await amongHunters(), first = await begin(game, 36);
   first.skipFight();
   await game.settle();
   expect([game.front, game.sent(102)]).toEqual(['ConfirmWinGuildBountySave', []]);
   // It asks once in a second.
   await game.pass(1000);
   answer(0);
+  await game.pass(500);
+  game.tap('fight');
   await game.pass(500);
   const again = front()!;
   expect([again === first, again.fid === first.fid, game.sent(102)[0].result]).toEqual([false, false, 4]);
@@ -127,7 +147,7 @@ test('who has not beaten the boss keeps what he has reached, or tries again for 
 });
 
 test('a question ends with its battle', async () => {
-  const game = await play({ battles: { won: { 36: 60 } } }), view = await begin(game, 36, 1);
+  const game = await amongHunters(), view = await begin(game, 36);
   view.skipFight();
   await game.settle();
   Vclose(view);

@@ -2,15 +2,28 @@ import type { ClubBountyBossCnf, ClubBountyPRankCnf } from '../../../build/types
 import { Conf } from '../../framework/config/Conf';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
+import { BattleCtrl } from '../../pve/campaign/BattleCtrl';
+import type { RankReward } from '../../ui/rank/RankReward';
 
 interface Point {
   x: number;
   y: number;
 }
 
-export interface RankBand extends ClubBountyPRankCnf {
+/** The places that a row is for. */
+interface Ranks {
   CL_Ranks: readonly [first: number, last: number];
 }
+export interface RankBand extends ClubBountyPRankCnf, Ranks {}
+
+/** Bands that only know their last place: each begins where the one before ends. */
+export function withRanks<T extends { Rank: number }>(bands: readonly T[]): (T & Ranks)[] {
+  return bands.map((band, i) => ({ ...band, CL_Ranks: [(bands[i - 1]?.Rank ?? 0) + 1, band.Rank] }));
+}
+
+/** The same as tables of rewards show them. */
+export const rewardsOf = (bands: readonly { Rank: number; RewardNo: number }[]): RankReward[] =>
+  withRanks(bands).map(({ CL_Ranks: [start, end], RewardNo: rewId }) => ({ start, end, rewId }));
 
 const placeIn = (places: readonly Point[], index: number): Point => places[index] ?? places[places.length - 1]!;
 
@@ -21,6 +34,7 @@ export class GuildBountyHelp {
     { x: 0, y: 0 }, { x: -18, y: 32 }, { x: -18, y: -32 }, { x: -36, y: 64 }, { x: -36, y: -64 },
   ];
   private static bands: readonly RankBand[] | null = null;
+  private static readonly bosses = new Map<number, number>();
 
   static get baseCnf() {
     return Conf.ClubBountyCnf;
@@ -40,15 +54,18 @@ export class GuildBountyHelp {
     return Conf.ClubBountyBossCnf[id];
   }
 
+  /** Who leads that battle: the number of its boss, or of the first who stands there. */
+  static findBattleNo(battleNo: number, callback: (heroNo: number) => void): void {
+    const known = this.bosses.get(battleNo);
+    if (known) return callback(known);
+    BattleCtrl.ins().sendGetEnemy(battleNo, ({ boss, enemies: [first = 0] = [] }) => {
+      this.bosses.set(battleNo, boss || first);
+      callback(boss || first);
+    });
+  }
+
   static getPRankCnfs(): readonly RankBand[] {
-    if (this.bands) return this.bands;
-    let before = 0;
-    const rows: ClubBountyPRankCnf[] = Object.values(Conf.ClubBountyPRankCnf);
-    return (this.bands = rows.map((row) => {
-      const first = before + 1;
-      before = row.Rank;
-      return { ...row, CL_Ranks: [first, row.Rank] };
-    }));
+    return (this.bands ??= withRanks(Object.values(Conf.ClubBountyPRankCnf)));
   }
 
   static getArrayPos(index: number, fighting = false): Point {
@@ -65,6 +82,12 @@ export class GuildBountyHelp {
   static todayAt(clock: string): number {
     const [h = 0, m = 0] = clock.split(':').map(Number);
     return DateUtils.dayStart() + h * 3600 + m * 60;
+  }
+
+  /** Has no bounty boss come to this server yet? */
+  static isLocked(): boolean {
+    const { ServerDay, ActivateTime } = this.baseCnf, day = utilHooks.serverOpenDay();
+    return day === ServerDay ? utilHooks.serverTime() < this.todayAt(ActivateTime) : day < ServerDay;
   }
 
   static getIsUnderway(): { isOpen: boolean; startTime: number; endTime: number; isAddDay: boolean } {

@@ -84,8 +84,7 @@ export class GuildCommonBtnView extends BaseView<typeof skin> {
   }
 
   judgeBountyIsLock(): boolean {
-    const { ServerDay, ActivateTime } = GuildBountyHelp.baseCnf, day = utilHooks.serverOpenDay();
-    return day === ServerDay ? utilHooks.serverTime() < GuildBountyHelp.todayAt(ActivateTime) : day < ServerDay;
+    return GuildBountyHelp.isLocked();
   }
 
   /** A tap: goes in, or says why not. */

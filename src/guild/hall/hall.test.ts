@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enterGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
+import { leadGuild } from '../../../tests/kit/leadGuild';
 import { play } from '../../../tests/kit/play';
 import { utilHooks } from '../../framework/util/utilHooks';
 import type { Group } from '../../engine';
@@ -9,16 +9,10 @@ import { GuildCtrl } from '../core/GuildCtrl';
 import type { GuildCommonBtnView } from './GuildCommonBtnView';
 import { relicWindow } from './relicWindow';
 
-const ID = 1500;
-
 /** Leads a guild of its own. */
-async function leading(grade = 1) {
-  const game = await play({ role: { numbers: { Grade: 40 } } }), { player, world } = game.world;
-  world.change(() => {
-    const guild = (world.state.guilds.all[ID] = newGuild({ id: ID, name: '星辰', photo: 1, frame: 1, members: [] }));
-    guild.grade = grade;
-    enterGuild(world, guild, uidOf(player), Office.LEADER);
-  });
+async function leading() {
+  const game = await play({ role: { numbers: { Grade: 40 } } });
+  leadGuild(game);
   await game.settle();
   return game;
 }

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -33,6 +34,12 @@ function untilLegion({ Info }: ActivateData): string {
   return grade < ExpedGrade ? StringUtils.format(Lang.GUILD_LEVEL_OPEN_TIPS, ExpedGrade) : Info;
 }
 
+/** The bounty boss comes on a day of the server; who has no guild reads that first. */
+function untilBounty({ Info }: ActivateData): string {
+  const { ServerDay, StartTime } = Conf.ClubBountyCnf;
+  return ActivateUtils.checkIsOpen(Func.GUILD) ? StringUtils.format(Lang.CLUBBOUNTY_OPEN_TIPS, ServerDay, StartTime) : Info;
+}
+
 /** What those read who come too early to functions whose row does not say it all. Features add their own. */
 export const ownTips: Record<number, (row: ActivateData) => string> = {
   1131: ({ Valum }) =>
@@ -40,5 +47,7 @@ export const ownTips: Record<number, (row: ActivateData) => string> = {
   [Func.TEAM_ARENA]: ({ Info }) => (call('WorldTeamModel.isChange') ? Lang.NOOPENTIPS : Info),
   1207: untilJade,
   [Func.LEGION_BOSS]: untilLegion,
+  1208: untilBounty,
+  1217: untilBounty,
   [Func.THEMES]: () => Lang.ACT_NOT_OPEN,
 };

@@ -1,4 +1,4 @@
-import type { campaign } from '../../../build/types/messages';
+import type { campaign, clubbounty } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseController } from '../../framework/event/BaseController';
 import { soundHooks } from '../../framework/sound/soundHooks';
@@ -62,6 +62,11 @@ export class BattleCtrl extends BaseController<BattleModel> {
   /** Takes the hero that waits, by its key in `CamPassReward`. */
   requestGetCustomReward(reward_id: number): void {
     this.send(3006, { reward_id }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW));
+  }
+
+  /** Who stands in a battle that a table names. */
+  sendGetEnemy(battleNo: number, answer: (enemies: Partial<clubbounty.S2c_enemy_list>) => void): void {
+    this.send(4122, { battleNo }, answer);
   }
 
   private showHookReward(seconds: number, rinfo?: campaign.S2c_hook['rinfo']) {

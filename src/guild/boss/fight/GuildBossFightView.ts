@@ -1,10 +1,20 @@
 import { FightView } from '../../../battle/view/FightView';
 
-/** The boss of the guild. What he has lost is told by the guild, and not as a result. */
+/** A boss of the guild's trial. He cannot fall: what he has taken is the result. */
 export class GuildBossFightView extends FightView {
   static override readonly fightType = 6;
+  static override readonly result = 'GuildBossFightResultWin';
+  static override readonly floatPanel = 'GuildBossResultFloatPanel';
 
-  override onFightEnd(): void {
-    this.endWithoutResult();
+  get hurt(): number {
+    return this.battle._bossAllHurt;
+  }
+
+  override onFightEnd(result: number): void {
+    this.requestResult(result);
+  }
+
+  protected override outcome() {
+    return { ...super.outcome(), extData: { damage: this.hurt } };
   }
 }

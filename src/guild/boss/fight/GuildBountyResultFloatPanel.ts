@@ -5,10 +5,10 @@ import { onPicture } from '../../../ui/kit/look';
 import { hurtLine } from './GuildBountyFightResultWin';
 import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
 
-const BOUNTIES = 4;
-
 /** The same of an attempt that has ended behind other screens. */
 export class GuildBountyResultFloatPanel extends ResultFloatPanel<{ readonly damage: number }> {
+  /** What the guild's hall opens with: its bounties. */
+  protected readonly building: number = 4;
   private readonly labHurt = Object.assign(new Label(), onPicture.heading, { midX: 0, y: 36 });
 
   protected override getIsWin(): boolean {
@@ -23,6 +23,6 @@ export class GuildBountyResultFloatPanel extends ResultFloatPanel<{ readonly dam
   }
 
   protected override strengBtnWinFunc(): void {
-    void Vmgr.openNamed('GuildView', [BOUNTIES]);
+    void Vmgr.openNamed('GuildView', [this.building]);
   }
 }

@@ -1,11 +1,11 @@
 import type { Ui } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { CmnRankItem } from '../../ui/rank/CmnRankItem';
-import type { RankItem } from '../../ui/rank/RankItem';
-import type { RankRowSkin } from '../../ui/rank/rankSkins';
+import { CmnRankItem } from './CmnRankItem';
+import type { RankItem } from './RankItem';
+import type { RankRowSkin } from './rankSkins';
 
-/** How much damage a player has dealt in one battle. */
-export class BraveFightRankItem extends CmnRankItem {
+/** A place in a ranking by damage, as "hurt" says it. */
+export class HurtRankItem extends CmnRankItem {
   protected override setUI({ roleInfo }: RankItem): void {
     const { lblScore } = this.ui as Ui<typeof RankRowSkin>;
     lblScore.text = CommonUtils.transFightNum(roleInfo?.extar?.hurt ?? 0);

@@ -1,0 +1,4 @@
+import { ArrayView } from '../../battle/formation/ArrayView';
+
+/** The line-up for the bounty boss of the guild. */
+export class GuildBountyArrayView extends ArrayView {}
