@@ -30,6 +30,7 @@ export class Person {
   readonly guild: MadeUpGuild | null;
   private readonly seed: number;
   private readonly drawn: Lineup[] = [];
+  private strength?: number;
 
   constructor(readonly uid: number) {
     const random = new Random(uid);
@@ -64,6 +65,6 @@ export class Person {
   }
 
   get power(): number {
-    return powerOfAll(this.lineup);
+    return (this.strength ??= powerOfAll(this.lineup));
   }
 }

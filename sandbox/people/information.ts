@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { guildOf, guildOfRole } from '../guild/guilds';
+import { heroesInWar } from '../guild/relic/heroes';
 import { planOf } from '../magic/plans';
 import { wareOf } from '../magic/wares';
 import type { Player } from '../Player';
@@ -46,6 +47,12 @@ function ofPlayer(player: Player): Information {
   };
 }
 
+/** He is looked at from the war of the guilds. */
+const WAR = 12;
+
 export default handlers({
-  205: ({ world }, { uid }) => (isMadeUp(uid) ? ofPerson(world, personOf(uid)) : ofPlayer(world.role(uid) ?? refuse(104))),
+  205({ world }, { uid, interfaceType }) {
+    const info = isMadeUp(uid) ? ofPerson(world, personOf(uid)) : ofPlayer(world.role(uid) ?? refuse(104));
+    return interfaceType === WAR ? { ...info, Heros: heroesInWar(world, uid) } : info;
+  },
 });

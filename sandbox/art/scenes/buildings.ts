@@ -57,6 +57,7 @@ const plans: readonly (readonly [RegExp, Plan])[] = [
   [/trial|tower|endless|dungeon|shilian|塔/, { roof: '#5a5ab0', floors: 3, wide: 0.62, sign: 'crystal', tone: '#8a7af0' }],
   [/skill|jineng|技/, { roof: '#3c8a90', floors: 1, sign: 'book', tone: '#4a86c8', tree: 'pine' }],
   [/donate|juan|捐/, { roof: '#d09a3c', floors: 1, sign: 'ingot', tone: '#f0b23a', lanterns: true }],
+  [/fort|stronghold/, { roof: '#6a3a3a', floors: 2, wall: '#d8c8b0', pillar: '#5a3a34', sign: 'banner', tone: '#d8483c', tree: 'pine' }],
   [/boss|shouling/, { roof: '#5a3a58', floors: 1, wall: '#c8b0c0', pillar: '#5a2a3a', sign: 'skull', tone: '#d8483c' }],
 ];
 

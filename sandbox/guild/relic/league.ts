@@ -2,7 +2,6 @@ import { ageServer } from '../../activity/calendar';
 import { tables } from '../../data';
 import { serverDay } from '../../login/calendar';
 import { showRedTip } from '../../main/redTips';
-import { asText } from '../../../src/framework/util/TextFlowMaker';
 import type { Player } from '../../Player';
 import { handlers } from '../../rules';
 import { guildOf, nameOf, needGuild, uidOf } from '../guilds';
@@ -79,7 +78,7 @@ export default handlers({
     const { world } = player, guild = needGuild(player);
     turn(world, guild);
     const attacks = log_type === LEAGUE ? (courseOf(world, guild)?.attacks ?? []) : [];
-    const name = (uid: number) => asText(uid === uidOf(player) ? '您' : nameOf(world, uid));
+    const name = (uid: number) => (uid === uidOf(player) ? '您' : nameOf(world, uid));
     return {
       log_type, battle_log: attacks.slice(0, MOST_LOGS).map(({ by, on, at, club, stars }, i) => ({
         log_no: attacks.length - i, log_time: at, club_id: club,

@@ -6,6 +6,7 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import type { World } from '../../World';
 import { type Guild, needGuild, uidOf } from '../guilds';
+import { placeOf } from './heroes';
 import { boonOf, teamOf } from './lineups';
 import { CHALLENGES, usedBy } from './own';
 import { codeOf } from './season';
@@ -18,8 +19,6 @@ const NO_WAR = 4960;
 const NO_POINT = 4963;
 /** So long an attack is seen on the map. */
 const FRESH = 60;
-/** The heroes of the second team have places of their own. */
-const SECOND = 10;
 
 const serverOf = (uid: number) => (isMadeUp(uid) ? personOf(uid).serverId : 1);
 
@@ -43,7 +42,7 @@ export function mapOf(player: Player, guild: Guild, comm_type: number): sent.ccl
 }
 
 const heroOf = ({ no, pos, grade, rare }: Fighter, team: number) =>
-  ({ Id: SECOND * team + pos, HeroNo: no, Rare: rare, Grade: grade, Pos: pos });
+  ({ Id: placeOf(team, pos), HeroNo: no, Rare: rare, Grade: grade, Pos: pos });
 
 /** With whom somebody holds his stronghold, or attacks one. */
 function teamsOf(world: World, uid: number): sent.cclubleague.Team[] {

@@ -5,7 +5,7 @@ import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { serverDay } from '../../login/calendar';
 import { serverName } from '../../people/guilds';
-import { isMadeUp, personOf, some } from '../../people/people';
+import { isMadeUp, personOf, strongest } from '../../people/people';
 import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { meet } from '../../pvp/knockout';
@@ -21,6 +21,7 @@ export const TEAMS = [144, 145] as const;
 export const STARS = 3;
 /** So many strongholds a guild has, and so often each can be attacked. */
 const POINTS = 10;
+const CROWD = 40;
 export const POINT_CHALLENGES = 8;
 /** What a star is worth, and a win in a ruin. */
 export const MERIT = 10;
@@ -92,12 +93,13 @@ export function takesPart(world: World, guild: Guild): boolean {
 export const powerOf = (world: World, uid: number): number =>
   (isMadeUp(uid) ? personOf(uid).power : numberOf(world.role(uid)!, 'CamAttackScore'));
 
-/** Who holds a stronghold of the guild: its strongest. One of a small guild that nobody plays has friends there. */
+/** Who holds a stronghold of the guild: its strongest. A small guild that nobody plays has friends of all kinds there. */
 export function holdersOf(world: World, guild: Guild): number[] {
   const members = guild.members.map(({ uid }) => uid), isPlayed = members.some((uid) => !isMadeUp(uid));
-  const friends = isPlayed ? [] : some(POINTS, guild.id).map(({ uid }) => uid).filter((uid) => !members.includes(uid));
-  const strong = members.map((uid) => ({ uid, power: powerOf(world, uid) })).sort((a, b) => b.power - a.power);
-  return [...strong.map(({ uid }) => uid), ...friends].slice(0, POINTS);
+  const missing = isPlayed ? 0 : Math.max(0, POINTS - members.length);
+  const friends = strongest(CROWD, guild.id).filter(({ uid }, i) => !members.includes(uid) && i % (CROWD / POINTS) === 1).slice(0, missing);
+  const all = [...members, ...friends.map(({ uid }) => uid)].map((uid) => ({ uid, power: powerOf(world, uid) }));
+  return all.sort((a, b) => b.power - a.power).slice(0, POINTS).map(({ uid }) => uid);
 }
 
 const strengthOf = (world: World, guild: Guild) => holdersOf(world, guild).reduce((sum, uid) => sum + powerOf(world, uid), 1);

@@ -331,9 +331,10 @@ export class FightOpening extends FightLineups {
   }
 
   sendStartCClubMatch(uid: number, dif_type = 0): void {
-    this.send(2615, { uid, dif_type });
-    Vclose('GuildEmeyInformationView');
-    Vclose('GuildRelicPursuitView');
+    this.send(2615, { uid, dif_type }, () => {
+      Vclose('GuildEmeyInformationView');
+      Vclose('GuildRelicPursuitView');
+    });
   }
 
   /** The battles come as records of the server; the window of the last ones waits for them. */

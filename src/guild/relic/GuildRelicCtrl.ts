@@ -3,7 +3,6 @@ import { Conf } from '../../framework/config/Conf';
 import { BaseController } from '../../framework/event/BaseController';
 import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { utilHooks } from '../../framework/util/utilHooks';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -58,10 +57,13 @@ export class GuildRelicCtrl extends BaseController<GuildRelicModel> {
     this.send(761, {}, (season) => this.model.getSeasonInfoBack(season));
   }
 
-  /** The first page begins the list anew. */
+  /** All pages; the first one begins the list anew. */
   requestSeasonRecord(index = 0): void {
-    if (!index) this.model.seaRecordInfo = [];
-    this.send(758, { index }, (record) => this.model.getSeaRecordInfoBack(record));
+    this.send(758, { index }, (record) => {
+      if (!index) this.model.seaRecordInfo = [];
+      this.model.getSeaRecordInfoBack(record);
+      if (record.next_index) this.requestSeasonRecord(record.next_index);
+    });
   }
 
   requestLog(log_type: number): void {
@@ -74,9 +76,9 @@ export class GuildRelicCtrl extends BaseController<GuildRelicModel> {
 
   /** Tells who has just come in that strongholds can be attacked, once a day at most. */
   showJumpDialog(): void {
-    const { ClubGrade, OpenServerDay, LiveCnt } = Conf.CClubLeagueBaseData, key = GuildScopeHelper.getKey(TOLD);
+    const { ClubGrade, LiveCnt } = Conf.CClubLeagueBaseData, key = GuildScopeHelper.getKey(TOLD);
     const grade = Number(RoleModel.ins().getAttrValue(RoleAttr.ClubGrade)) || 0;
-    if (grade < ClubGrade || utilHooks.serverOpenDay() < OpenServerDay || CommonUtils.getCheckBState(key)) return;
+    if (grade < ClubGrade || CommonUtils.getCheckBState(key)) return;
     this.send(752, {}, (main) => {
       this.model.getMainDataBack(main);
       if (main.is_act !== WAR || !main.battle_club || main.act_cnt < LiveCnt) return;
@@ -105,8 +107,10 @@ export class GuildRelicCtrl extends BaseController<GuildRelicModel> {
 
   /** The first page begins the list anew. */
   requestWarRecord(index = 0): void {
-    if (!index) this.model.setOtherWardRecordList([]);
-    this.send(765, { index }, (record) => this.model.getRelicWardRecodeViewBack(record));
+    this.send(765, { index }, (record) => {
+      if (!index) this.model.setOtherWardRecordList([]);
+      this.model.getRelicWardRecodeViewBack(record);
+    });
   }
 
   /** Shows a player of the war, or his hero at a place of his line-up. */

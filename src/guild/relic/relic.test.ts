@@ -2,16 +2,133 @@ import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
 import { guildOf } from '../../../sandbox/guild/guilds';
 import { type Game, play } from '../../../tests/kit/play';
+import { tapAll } from '../../../tests/kit/tapAll';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import type { QueueRecordView } from '../../battle/view/replay/QueueRecordView';
+import { layers } from '../../framework/view/layers';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { InformationModel } from '../../social/information/InformationModel';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
 import { GuildRelicModel } from './GuildRelicModel';
 
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1009];
 
-/** Leads a large guild that has just gone to war. */
-const atWar = (): Promise<Game> => play({
-  role: { numbers: { Grade: 80, CamAttackScore: 200_000 } }, membership: { joined: 1, left: 0, begins: true },
-  relicWar: { no: 0, used: 0, begins: true },
-  heroes: { lastId: nos.length, list: nos.map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 240, Rare: 14, LockType: 2 })) },
+/** Leads a large guild that has just gone to war, and has heard of it. */
+async function atWar(): Promise<Game> {
+  const game = await play({
+    role: { numbers: { Grade: 80, CamAttackScore: 200_000 } }, membership: { joined: 1, left: 0, begins: true },
+    relicWar: { no: 0, used: 0, begins: true },
+    heroes: { lastId: nos.length, list: nos.map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 240, Rare: 14, LockType: 2 })) },
+  });
+  for (const shown of ['GuildRelicTipsView', 'AirShipView']) {
+    GuildRelicCtrl.ins().showJumpDialog();
+    await game.settle();
+    expect(game.front).toBe(shown);
+    Vclose('GuildRelicTipsView');
+    await game.settle();
+  }
+  return game;
+}
+
+/** Opens the stronghold at that place of the map, and the line-up against it. */
+async function challenge(game: Game, place: number) {
+  await game.open('GuildRelicMapView');
+  game.tap(`fort${place}`);
+  await game.settle();
+  game.tap('btnFight');
+  await game.settle();
+}
+
+const pointAt = (place: number) => GuildRelicModel.ins().getRelicMapPoint()![place - 1]!;
+
+test('a challenge with two teams runs both battles, and each that is won takes a star', async () => {
+  const game = await atWar();
+  await challenge(game, 10);
+  expect(game.front).toBe('GuildRelicQueueArrayView');
+  game.tap('fight');
+  await game.pass(2000);
+  const { fids } = GuildRelicModel.ins(), types = game.sent(846)[0].more_foramtion.map(({ battle_type }: any) => battle_type);
+  expect([types, game.sent(2615).length, fids.length]).toEqual([[144, 145], 1, 2]);
+  const view = layers.LAYER_FIGHT.at(0) as QueueRecordView;
+  expect([view.constructor.name, !!Vmgr.getView('GuildRelicQueueArrayView')]).toEqual(['GuildMatchFight2View', false]);
+  for (let team = 0; team < 2; team++) {
+    if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
+    await game.pass(2500);
+  }
+  expect([view.getFids(), view.fightResult!.result]).toEqual([fids, 1]);
+  GuildRelicCtrl.ins().requestMap(1);
+  await game.settle();
+  expect([pointAt(10).star_cnt, GuildRelicModel.ins().getRelicMapInfo()!.battle_cnt]).toEqual([2, 1]);
+});
+
+test('guilds of the lowest grade fight with one team', async () => {
+  const game = await atWar(), { player, world } = game.world;
+  world.change(() => (guildOf(player)!.cups = 1000));
+  GuildRelicCtrl.ins().requestRelicMain();
+  await game.settle();
+  await challenge(game, 10);
+  expect(game.front).toBe('GuildRelicArrayView');
+  game.tap('fight');
+  await game.pass(2000);
+  const view = layers.LAYER_FIGHT.at(0)!;
+  expect([game.sent(204)[0].battle_type, game.sent(2615).length, view.constructor.name]).toEqual([12, 1, 'GuildMatchFightView']);
+});
+
+test('a save that is refused leaves the line-up usable, and nothing else that is saved starts the battle', async () => {
+  const game = await atWar(), { player, world } = game.world, { heroes } = player.state, all = heroes.list;
+  await challenge(game, 10);
+  world.change(() => (heroes.list = all.slice(0, 1)));
+  game.tap('fight');
+  await game.pass(1500);
+  expect([game.told.length, game.front, game.sent(2615)]).toEqual([1, 'GuildRelicQueueArrayView', []]);
+  world.change(() => (heroes.list = all));
+  FightCtrl.ins().arraySetMoreFormation([{ ad_type: 1, battle_type: 43, owarlist: [{ hero_id: 1, pos: 1 }] }], false);
+  await game.settle();
+  expect(game.sent(2615)).toEqual([]);
+  game.tap('fight');
+  await game.pass(1000);
+  expect(game.sent(2615).length).toBe(1);
+});
+
+test('a hero that is tapped is shown, and the next player who is looked at has his own window', async () => {
+  const game = await atWar();
+  await game.open('GuildRelicMapView');
+  game.tap('fort9');
+  await game.settle();
+  game.row('listTwo', 1).tap();
+  await game.settle();
+  const { currentHeroInfo } = InformationModel.ins();
+  const [, second] = GuildRelicModel.ins().getGuildHeroTwoInfo().toSorted((a, b) => a.Pos! - b.Pos!);
+  expect([game.front, currentHeroInfo!.HeroNo]).toEqual(['OthersHeroFV', second!.HeroNo]);
+  Vclose('OthersHeroFV');
+  GuildRelicCtrl.ins().lookAt(1, 0, 0, 2);
+  await game.settle();
+  GuildRelicCtrl.ins().lookAt(pointAt(9).role.uid, 0, 0);
+  await game.settle();
+  expect([game.told.length, game.front]).toEqual([1, 'GuildMatchInforView']);
+});
+
+test.each(['GuildRelicMapView', 'GuildRelicMainView', 'GuildRelicTipsView', 'GuildFightRecordView'] as const)(
+  'everything in %s can be tapped, and the player comes back', async (name) => {
+    const game = await atWar();
+    game.world.world.turnOn(3600);
+    await game.settle();
+    expect((await tapAll(game, name)).length).toBeGreaterThan(1);
+  },
+);
+
+test('who comes back after a lost line finds the map as it has become', async () => {
+  const game = await atWar(), seen: string[] = [];
+  for (let i = 0; i < 3; i++) {
+    await game.open('GuildRelicMapView');
+    seen.push(game.text('labStars'));
+    game.world.cut();
+    game.world.world.turnOn(3600);
+    game.world.lineIs = 'up';
+    await game.pass(8000);
+    expect(game.front).toBe('AirShipView');
+  }
+  expect(new Set(seen).size).toBe(3);
 });
 
 test('a day of the war fills the map by itself, ends once, and counts in the league', async () => {

@@ -24,6 +24,12 @@ function untilJade(): string {
   return StringUtils.format(Lang.GUILD_MATCH_OPEN_TIPS, Math.max(1, Math.floor(left / DAY)));
 }
 
+/** The guilds hunt from a day of the server on. */
+function untilBounty({ Info }: ActivateData): string {
+  const { ServerDay, StartTime } = Conf.ClubBountyCnf;
+  return ActivateUtils.checkIsOpen(Func.GUILD) ? StringUtils.format(Lang.CLUBBOUNTY_OPEN_TIPS, ServerDay, StartTime) : Info;
+}
+
 /** Legions are for guilds that play with those of other servers. */
 function untilLegion({ Info }: ActivateData): string {
   const guild = feature('GuildModel'), { ExpedGrade } = Conf.ClubConfData, grade = RoleModel.ins().getAttrValue<number>(RoleAttr.ClubGrade);
@@ -34,20 +40,14 @@ function untilLegion({ Info }: ActivateData): string {
   return grade < ExpedGrade ? StringUtils.format(Lang.GUILD_LEVEL_OPEN_TIPS, ExpedGrade) : Info;
 }
 
-/** The bounty boss comes on a day of the server; who has no guild reads that first. */
-function untilBounty({ Info }: ActivateData): string {
-  const { ServerDay, StartTime } = Conf.ClubBountyCnf;
-  return ActivateUtils.checkIsOpen(Func.GUILD) ? StringUtils.format(Lang.CLUBBOUNTY_OPEN_TIPS, ServerDay, StartTime) : Info;
-}
-
 /** What those read who come too early to functions whose row does not say it all. Features add their own. */
 export const ownTips: Record<number, (row: ActivateData) => string> = {
   1131: ({ Valum }) =>
     StringUtils.format(Lang.GUILD_MATCH_OPEN_TIPS, (Valum?.ServerStartTime ?? 0) - GameSceneModel.ins().serverOpenDay),
   [Func.TEAM_ARENA]: ({ Info }) => (call('WorldTeamModel.isChange') ? Lang.NOOPENTIPS : Info),
   1207: untilJade,
-  [Func.LEGION_BOSS]: untilLegion,
   1208: untilBounty,
   1217: untilBounty,
+  [Func.LEGION_BOSS]: untilLegion,
   [Func.THEMES]: () => Lang.ACT_NOT_OPEN,
 };

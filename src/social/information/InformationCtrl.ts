@@ -77,8 +77,8 @@ export class InformationCtrl extends BaseController<InformationModel> {
     const { server_id } = serverOf(serverId);
     this.ask({ uid: Number(uid), club_id, interfaceType, ...(server_id && { server_id }) }, (info) => {
       this.model.initHeroData(info.Heros);
-      if (!feature('GuildRelicModel')?.isClickHero) Vopen('GuildMatchInforView');
       this.model.setMainUiInfo(info);
+      if (!feature('GuildRelicModel')?.isClickHero) Vopen('GuildMatchInforView');
       call('GuildRelicModel.getRoleInfoData', info);
     }, refused);
   }
