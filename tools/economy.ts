@@ -85,6 +85,7 @@ function laterDay(life: Life) {
   life.order();
   life.arena();
   life.choose();
+  life.starArena();
   life.adventureArena();
   life.milestones();
   life.kingFight();

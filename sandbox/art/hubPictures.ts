@@ -56,11 +56,16 @@ const letter = (pen: Pen) =>
 const ribbon = (pen: Pen) =>
   pen.solid('M4 6H376L350 42L376 78H4L30 42Z', '#3f6fc0', { line: 3, edge: 4, paint: pen.blend(90, '#6f9fe8', '#2f55a0') });
 
-/** What belongs to the hub of the contests, and to invitations. */
+/** Points that rise, and those that fall. */
+const change = (rises: boolean) => (pen: Pen) =>
+  pen.solid(rises ? 'M13 2L24 15H17V30H9V15H2Z' : 'M13 30L24 17H17V2H9V17H2Z', rises ? '#4fa83a' : '#d8483c', { line: 2, edge: 2 });
+
+/** What belongs to the hub of the contests, to their records and to invitations. */
 export const hubPictures: readonly Rule[] = [
   [/contest_(\w+)\.jpg$/, tile],
   [/img_jingji_mid(\d?)$/, banner],
   [/img_jjcyqh_juese(\d)/, (w) => figure(420, 640, 1.5)({ ...w, caught: [HOSTS[w.caught[0]!] ?? ''] })],
   [/img_jjcyqh_baidi/, (w) => sketch(w, 650, 550, letter)],
+  [/img_public_jiantou_([56])/, (w) => sketch(w, 26, 32, change(w.caught[0] === '5'))],
   [/img_jjcyqh_lanke/, (w) => sketch(w, 380, 84, ribbon)],
 ];

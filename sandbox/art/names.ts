@@ -103,7 +103,7 @@ const COMPOSED = [
   'img_qianwanghuode_ysz_png',
   // Contests
   'img_benfuzhengbasai_touxiangkuang{2,5}_png',
-  'currency_{9027,9028}_png',
+  'currency_{9027,9028,9029,9030}_png',
   `icon/npcAll/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
   // Spirits
   'spirit_bg_{0,1,2,3,4,5}_jpg',

@@ -4,11 +4,12 @@ import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { spiritsOf } from '../summon/standing';
 import { checkChosen } from './own';
+import { trioTeam } from './trios';
 
 const CAMPAIGN = 1;
 const ATTACK = 1;
 /** Until the player has chosen others, those of the campaign fight there. */
-const LIKE_CAMPAIGN = [3, 32, 66, 69];
+const LIKE_CAMPAIGN = [3, 32, 66, 69, 137];
 
 /** Of whom a saved line-up is. */
 interface Side {
@@ -24,8 +25,9 @@ interface Saved extends Side {
 const isMain = ({ battle_type, ad_type }: Side) => battle_type === CAMPAIGN && (ad_type || ATTACK) === ATTACK;
 const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || ATTACK}`;
 
-function saved({ state }: Player, side: Side): Lineup {
-  const own = isMain(side) ? state.lineup : state.lineups[keyOf(side)];
+function saved(player: Player, side: Side): Lineup {
+  const { state } = player, { battle_type, ad_type } = side;
+  const own = isMain(side) ? state.lineup : (state.lineups[keyOf(side)] ?? trioTeam(player, battle_type, ad_type));
   return own ?? (LIKE_CAMPAIGN.includes(side.battle_type) ? state.lineup : { owarlist: [], assist_id: 0 });
 }
 

@@ -120,6 +120,7 @@ const modes: Readonly<Record<number, Mode>> = {
   66: match([66]),
   83: match([83, 84]),
   86: match([86, 87, 88]),
+  89: match([89, 90, 91]),
   95: match([95, 96]),
   104: match([104, 105]),
   106: match([106, 107, 108]),

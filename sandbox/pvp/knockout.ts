@@ -77,13 +77,15 @@ export function columnsOf<S extends Side>(rounds: readonly Match<S>[][], over: n
 }
 
 /** Everybody fights in each round, against one who has won as often. `standing` has the best first. */
-export function select<S extends Side>(seed: number, all: readonly S[], rounds: number): { rounds: Match<S>[][]; standing: S[] } {
+export function select<S extends Side>(
+  seed: number, all: readonly S[], rounds: number, battles = 1,
+): { rounds: Match<S>[][]; standing: S[] } {
   const wins = new Map(all.map((side) => [side, 0])), played: Match<S>[][] = [], draw = new Random(seed);
   const inOrder = (valueOf: (side: S) => number) => {
     return all.map((side) => ({ side, value: valueOf(side) })).sort((a, b) => b.value - a.value).map(({ side }) => side);
   };
   while (played.length < rounds) {
-    const matches = fightRound(seed + played.length, inOrder((side) => wins.get(side)! + draw.next() / 2));
+    const matches = fightRound(seed + played.length, inOrder((side) => wins.get(side)! + draw.next() / 2), battles);
     for (const side of winnersOf(matches)) wins.set(side, wins.get(side)! + 1);
     played.push(matches);
   }

@@ -3,8 +3,11 @@ import { deflate } from '../../src/engine/device/compress';
 import { fight, setupOf } from '../battle/fight';
 import { against, type Foe, lineupOf } from '../battle/foes';
 import type { Lineup } from '../battle/Lineup';
+import type { Chosen } from '../battle/own';
 import { ready } from '../battle/ready';
+import { trioOf, trioTeam } from '../battle/trios';
 import { isMadeUp, personOf } from '../people/people';
+import type { Player } from '../Player';
 import type { World } from '../World';
 import type { Match } from './knockout';
 
@@ -32,11 +35,25 @@ function grown(lineup: Lineup, by: number): Lineup {
 const WITH_ARENA = [8, 9];
 const ARENA = 3;
 
+/** In these the second side defends, with a line-up of its own. */
+const DEFENDED = [86, 87, 88];
+const ATTACK = 1;
+const DEFENCE = 2;
+
+/** Whom the player has set for that fight type. */
+export function chosenFor(player: Player, type: number, side = ATTACK): Chosen {
+  const { lineups, lineup } = player.state, set = WITH_ARENA.includes(type) ? ARENA : type;
+  return trioTeam(player, type, side) ?? lineups[`${set}_1`] ?? lineup;
+}
+
 /** Somebody with those whom he has set for that fight type. */
-export function lineupFor(world: World, uid: number, type: number): Foe | undefined {
-  if (isMadeUp(uid)) return against(personOf(uid));
-  const player = world.role(uid), set = WITH_ARENA.includes(type) ? ARENA : type;
-  return player && lineupOf(player, player.state.lineups[`${set}_1`] ?? player.state.lineup);
+export function lineupFor(world: World, uid: number, type: number, side = ATTACK): Foe | undefined {
+  if (isMadeUp(uid)) {
+    const person = personOf(uid), team = trioOf(type)?.indexOf(type) ?? 0;
+    return against({ name: person.name, lineup: person.teams(team + 1)[team]! });
+  }
+  const player = world.role(uid);
+  return player && lineupOf(player, chosenFor(player, type, side));
 }
 
 function fightTill(winner: number, sides: readonly Foe[], fightType: number, seed: number): Battle {
@@ -54,7 +71,9 @@ export function matchRecord(world: World, fid: string): Uint8Array | undefined {
   if (!type) return undefined;
   ready();
   const [one = 0, other = 0, winner = 0, seed = 0] = numbers.map(Number), uids = [one, other];
-  const sides = uids.flatMap((uid) => lineupFor(world, uid, Number(type)) ?? []).filter(({ lineup }) => lineup.fighters.length);
+  const sideOf = (place: number) => (place && DEFENDED.includes(Number(type)) ? DEFENCE : ATTACK);
+  const foes = uids.flatMap((uid, place) => lineupFor(world, uid, Number(type), sideOf(place)) ?? []);
+  const sides = foes.filter(({ lineup }) => lineup.fighters.length);
   if (sides.length < uids.length) return undefined;
   const battle = fightTill(winner, sides, Number(type), seed), [nameA, nameB] = sides.map(({ name }) => name);
   const [teamAExtData, teamBExtData] = uids.map((uid) => ({ uid }));

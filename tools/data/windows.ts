@@ -12,7 +12,7 @@ interface Found {
 }
 
 /** Found by name wherever they are: they come with the login. */
-const asked = /^src\/(?!engine\/|framework\/|gallery\/).*(Ctr|Ctrl|Model|Helper|Help|Uitls|API|Compress)\.ts$/;
+const asked = /^src\/(?!engine\/|framework\/|gallery\/).*(Ctr|Ctrl|Model|Helper|Help|Uitls|API|Compress|SKH)\.ts$/;
 const elsewhere = /\.(test|d|test-d)\.ts$|^src\/(gallery\/([^/]+$|kit\/|pages\/)|battle\/sim\/|framework\/(config|event|net|res|sound|util)\/)/;
 
 /** What follows the parameters of a type: `<T, S extends Fits<S> = any> extends Row` -> ` extends Row`. */

@@ -286,6 +286,15 @@ export class Life {
     for (let room = (this.state.kingFight.own?.rid ?? 0) + 1; room < rid && fight(room, SEAT); room++);
   }
 
+  /** The star arena, on its days. */
+  starArena(): void {
+    let main = this.ask('star arena', 4860);
+    while (main?.left > 0) {
+      main = this.ask('star arena', 4862, { uid: main.rivals.at(-1).role.uid });
+      this.pass(MENUS);
+    }
+  }
+
   // Battles
 
   /** Fights one battle; did he win? undefined when it is not there for him. */

@@ -8,15 +8,16 @@ import type { Player } from '../../Player';
 import { gameDay } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
-import { counts, gives, handlers } from '../../rules';
+import { counts, gives, handlers, previews } from '../../rules';
 import { tellTasks } from '../../welfare/tasks';
 import { columnsOf, type Match, type Side } from '../knockout';
-import { matchFids, matchRecord } from '../replays';
+import { matchRecord } from '../replays';
 import { Bout, codeOf, type Course, guessedOf, matchOf, roundsOf, type Stage, stageOf } from './course';
-import { type ContestKind, KINDS, SELECTION } from './kinds';
-import { fidOf, lightRewards, type Own, ownOf, placeOf, playedBy, TASKS, turn } from './own';
-import { figureOf, serverOf, sideOf, toldOfSide } from './sides';
+import { type ContestKind, KINDS, SELECTION, Tasks } from './kinds';
+import { fidsIn, lightRewards, type Own, ownOf, placeOf, playedBy, turn } from './own';
+import { fighterOf, figureOf, serverOf, sideOf, toldIn } from './sides';
 
+const State = { REST: 1, SELECTION: 2, BRACKET: 3, OVER: 4 } as const;
 const Reward = { CLOSED: 0, READY: 1, TAKEN: 2 } as const;
 const WORSHIPS = 3;
 const LISTED = 50;
@@ -61,7 +62,7 @@ function mainOf(player: Player, type: number, stage: Stage): sent.champion.S2c_m
   const kind = kindOf(type), { world } = player, own = ownOf(player, type), contest = lastOver(kind, stage);
   const ranks = own.worshipped.contest === contest ? own.worshipped.ranks : [];
   const rlist = playedBy(player, type, contest).ranks.slice(0, ON_TOP).map(({ id }, i) => ({
-    rank: i + 1, uid: `${id}`, name: toldOfSide(player, id).name, mobai: worshipsOf(contest, i + 1) + flag(ranks.includes(i + 1)),
+    rank: i + 1, uid: `${id}`, name: toldIn(player, type, id).name, mobai: worshipsOf(contest, i + 1) + flag(ranks.includes(i + 1)),
     is_mobai: flag(ranks.includes(i + 1)), ...figureOf(player, id), ...(kind.isCross && { server_name: serverOf(id) }),
   }));
   const rank = placeOf(player, type, contest), hasJoined = own.entries.some((entry) => entry.contest === stage.contest && entry.power > 0);
@@ -77,7 +78,7 @@ function endRankOf(player: Player, type: number, contest: number): sent.champion
   return {
     c_type: type, n_battletime: calendar.at(player.world, next).start,
     rinfo: playedBy(player, type, contest).ranks.slice(0, ON_TOP).map(({ id, power: totalscore }, i) => {
-      const { uid, name, photo, grade, headframe } = toldOfSide(player, id);
+      const { uid, name, photo, grade, headframe } = toldIn(player, type, id);
       return { rank: i + 1, uid: `${uid}`, name, photo, grade, headframe, totalscore, ...figureOf(player, id) };
     }),
   };
@@ -85,15 +86,21 @@ function endRankOf(player: Player, type: number, contest: number): sent.champion
 
 // Matches
 
-function sidesOf(player: Player, { fights, isCross }: ContestKind, { sides: [one, other] }: Match) {
-  const told = ({ id, power }: Side) => sideOf(player, id, power, fights[0]!, isCross);
-  return { vs1: told(one), vs2: told(other) };
+/** Who meets; where a match has several battles, also who fights each of them. */
+function sidesOf(player: Player, type: number, { sides: [one, other] }: Match) {
+  const { fights, isCross } = kindOf(type);
+  const fighters = ({ id, power, teams }: Side) => fights.map((fight, i) => {
+    return sideOf(player, fighterOf(player, type, id, i), teams?.[i] ?? power, fight, isCross);
+  });
+  const [teams1, teams2] = [fighters(one), fighters(other)];
+  const whole = ({ id, power: totalscore }: Side) => ({ name: toldIn(player, type, id).name, totalscore });
+  const vs1 = { ...teams1[0]!, ...whole(one) }, vs2 = { ...teams2[0]!, ...whole(other) };
+  return { vs1, vs2, ...(fights.length > 1 && { teams1, teams2 }) };
 }
 
 /** Who has won, and what can be seen of it: nothing before it is over. */
-const outcomeOf = (type: number, match: Match) => ({
-  win_uid: `${match.sides[match.winner].id}`, fid: fidOf(type, match), fids: matchFids(kindOf(type).fights[0]!, match),
-});
+const outcomeOf = (player: Player, type: number, match: Match) =>
+  ({ win_uid: `${match.sides[match.winner].id}`, ...fidsIn(player, type, match) });
 
 /** While all prepare, and when the contest is over, the last match on which they have guessed shows. */
 function shownGuess(course: Course, id: number, { over, bout }: Stage): { match: Match | undefined; isOver: boolean } {
@@ -119,8 +126,8 @@ function guessOf(player: Player, type: number, is_targuess = 0): sent.champion.S
   return {
     c_type: type, guess_coin: own.coins, left_rate, right_rate, is_guess: bet?.side ?? 0, hasact: flag(stage.isOpen), is_targuess,
     ...stageFields(player, stage),
-    ...(match && sidesOf(player, kind, match)),
-    ...(isLast && { ...outcomeOf(type, match), open_state: codeOf(kind, round), open_round: round < SELECTION ? round + 1 : 0 }),
+    ...(match && sidesOf(player, type, match)),
+    ...(isLast && { ...outcomeOf(player, type, match), open_state: codeOf(kind, round), open_round: round < SELECTION ? round + 1 : 0 }),
   };
 }
 
@@ -139,9 +146,11 @@ function bet(player: Player, type: number, uid: string, coin: number): sent.cham
 
 /** The player's own match begins while he looks at it. */
 function showLive(player: Player, type: number, { bout, over, code, round }: Stage, match: Match, own: Own) {
-  if (bout !== Bout.MATCH || own.live === over) return;
+  const { fights: [battle_type = 0, ...more] } = kindOf(type);
+  // Matches of several battles are seen when they are over.
+  if (bout !== Bout.MATCH || own.live === over || more.length) return;
   own.live = over;
-  const battle_type = kindOf(type).fights[0]!, record = matchRecord(player.world, fidOf(type, match));
+  const record = matchRecord(player.world, fidsIn(player, type, match).fid);
   if (record) player.world.clock.after(0, () => player.push(676, { battle_type, record, rstate: code, round }));
 }
 
@@ -167,17 +176,17 @@ const quarterOf = (column: readonly Place[], param: number) => column.slice((par
 /** Somebody in a column: how his next match has gone, and the battle that has brought him there. */
 function roleOf(player: Player, type: number, place: Place, last?: Match, next?: Match): sent.champion.MapRole {
   if (!place) return { name: '', photo: '', uid: '' };
-  const { name, photo, headframe } = toldOfSide(player, place.id);
+  const { name, photo, headframe } = toldIn(player, type, place.id);
   return {
     name, photo, headframe, uid: `${place.id}`, ...(next && { is_win: next.sides[next.winner].id === place.id ? 1 : 2 }),
-    ...(last && { fid: fidOf(type, last) }), ...(kindOf(type).isCross && { server_name: serverOf(place.id) }),
+    ...(last && fidsIn(player, type, last)), ...(kindOf(type).isCross && { server_name: serverOf(place.id) }),
   };
 }
 
 function ranksOf(player: Player, type: number): sent.champion.S2c_rank_ui {
   const { kind, stage } = look(player, type), contest = lastOver(kind, stage), { ranks } = playedBy(player, type, contest);
   const row = ({ id, power: totalscore }: Side, i: number): sent.champion.RankRole => {
-    const { name, grade, photo, headframe } = toldOfSide(player, id);
+    const { name, grade, photo, headframe } = toldIn(player, type, id);
     return {
       rank: i + 1, name, grade, photo, totalscore, headframe, uid: `${id}`, mobai: i < ON_TOP ? worshipsOf(contest, i + 1) : 0,
       ...(kind.isCross && { server_name: serverOf(id), server_id: isMadeUp(id) ? personOf(id).serverId : 1 }),
@@ -235,8 +244,22 @@ export const coins = gives(Object.fromEntries(Object.entries(KINDS).map(([type, 
 
 /** The tasks of guesses: by their rows. */
 export const tasks = counts({
-  [TASKS]: ({ state: { contests } }, _, id) => [contests.guessed, contests.right, contests.worships, contests.grade][id % OPENED] ?? 0,
+  [Tasks.CHAMPIONS]({ state: { contests: { guessed, right, worships, grade } } }, _, id) {
+    return [guessed, right, worships, grade][id % OPENED] ?? 0;
+  },
+  [Tasks.STARS]({ state: { contests: { own, grade } } }, _, id) {
+    const kinds = Object.entries(own).filter(([type]) => KINDS[Number(type)]!.tasks === Tasks.STARS).map(([, one]) => one);
+    const sum = (what: 'guessed' | 'right') => kinds.reduce((all, one) => all + (one[what] ?? 0), 0);
+    return [sum('guessed'), sum('right'), grade][id % OPENED] ?? 0;
+  },
 });
+
+/** They run from the selection to the settling. */
+const runs = (type: number) => ({ world }: Player) => {
+  const { calendar } = KINDS[type]!;
+  return calendar.preview(world, ...calendar.names.filter((name) => name !== 'rest'));
+};
+export const announced = previews({ 1: runs(1), 2: runs(2), 4: runs(4), 7: runs(5) });
 
 export default handlers({
   enters(player) {
@@ -259,12 +282,12 @@ export default handlers({
   4811: (player, { c_type }) => mainOf(player, c_type, turn(player, kindOf(c_type) && c_type)),
 
   4812(player, { c_type }) {
-    const { kind, stage, own, course } = look(player, c_type), last = matchOf(course, uidOf(player), stage.over);
+    const { stage, own, course } = look(player, c_type), last = matchOf(course, uidOf(player), stage.over);
     const isFinish = !!last && last.round < stage.over;
     if (last && !isFinish) showLive(player, c_type, stage, last.match, own);
     return {
       c_type, ...stageFields(player, stage), has_battle: flag(last), is_finish: flag(isFinish),
-      ...(last && sidesOf(player, kind, last.match)), ...(last && isFinish && outcomeOf(c_type, last.match)),
+      ...(last && sidesOf(player, c_type, last.match)), ...(last && isFinish && outcomeOf(player, c_type, last.match)),
     };
   },
   4813: (player, { c_type, is_targuess }) => guessOf(player, c_type, is_targuess),
@@ -275,6 +298,13 @@ export default handlers({
     return { type: c_type, mapType, param, ginfo, hasact: flag(stage.isOpen), ...stageFields(player, stage) };
   },
   4815: (player, { c_type }) => ranksOf(player, c_type),
+  4867(player, { c_type }) {
+    const stage = stageOf(player.world, kindOf(c_type)), { calendar } = kindOf(c_type), { isOpen, over, code, end } = stage;
+    const stime = isOpen ? calendar.at(player.world, -calendar.names.indexOf(calendar.at(player.world).name)).start : end;
+    const state = !isOpen ? State.REST : !code ? State.OVER : over < SELECTION ? State.SELECTION : State.BRACKET;
+    const etime = isOpen ? end : calendar.at(player.world, calendar.names.length).start;
+    return { c_type, stime, etime, index: isOpen ? over + 1 : 0, state };
+  },
   4816(player, { c_type }) {
     const { kind, stage } = look(player, c_type);
     return { is_open: flag(stage.isOpen), rank: placeOf(player, c_type, lastOver(kind, stage)) };
@@ -291,7 +321,7 @@ export default handlers({
     ranks.push(rank);
     player.state.contests.worships++;
     giveRewards(player, [{ tagtype: kind.coin, count: 5 }]);
-    tellTasks(player, TASKS);
+    tellTasks(player, Tasks.CHAMPIONS);
     return mainOf(player, c_type, stage);
   },
 

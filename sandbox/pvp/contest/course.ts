@@ -43,6 +43,8 @@ export interface Course {
   readonly bracket: readonly Match[][];
   /** All who take part, from the champion to the last. */
   readonly ranks: readonly Side[];
+  /** The same after the selection. */
+  readonly selected: readonly Side[];
 }
 
 const known = new Map<string, Course>();
@@ -59,16 +61,20 @@ export function courseOf(kind: ContestKind, contest: number, own?: Side): Course
   return course;
 }
 
-function play({ func, size, fights, others }: ContestKind, contest: number, own?: Side): Course {
-  const people = others().map(({ uid: id, power }) => ({ id, power })), seed = func * 1_000_000 + contest;
-  const { rounds, standing } = select(seed, own ? [own, ...people] : people, SELECTION);
+/** With what somebody takes part. */
+export const entrant = (id: number, teams: readonly number[]): Side => ({ id, power: teams.reduce((sum, one) => sum + one, 0), teams });
+
+function play({ func, size, fights, others, powers }: ContestKind, contest: number, own?: Side): Course {
+  const people = others().map((one) => (powers ? entrant(one.uid, powers(one)) : { id: one.uid, power: one.power }));
+  const seed = func * 1_000_000 + contest;
+  const { rounds, standing } = select(seed, own ? [own, ...people] : people, SELECTION, fights.length);
   const bracket = knockout(seed + SELECTION, standing.slice(0, size), fights.length);
   const far = new Map(standing.map((side) => [side, 0]));
   const came = bracket.flatMap((matches) => [...matches.flatMap(({ sides }) => sides), ...winnersOf(matches)]);
   for (const side of came) far.set(side, far.get(side)! + 1);
   // In the selection who has won more stands before the others, and so it stays.
   const ranks = standing.map((side, i) => ({ side, i })).sort((a, b) => far.get(b.side)! - far.get(a.side)! || a.i - b.i);
-  return { rounds: [...rounds, ...bracket], bracket, ranks: ranks.map(({ side }) => side) };
+  return { rounds: [...rounds, ...bracket], bracket, ranks: ranks.map(({ side }) => side), selected: standing };
 }
 
 const isIn = ({ sides }: Match, id: number) => sides.some((side) => side.id === id);

@@ -1,6 +1,10 @@
 import { Calendar, minutes } from '../../activity/calendar';
+import { powerOfAll } from '../../battle/Lineup';
 import { type Person } from '../../people/Person';
-import { some } from '../../people/people';
+import { isMadeUp, personOf, some } from '../../people/people';
+import type { Player } from '../../Player';
+import { otherTeams } from '../teams/others';
+import { seatsOf, uidOf } from '../teams/worldTeam';
 
 /** Rounds in which all meet before the bracket begins. */
 export const SELECTION = 3;
@@ -23,7 +27,16 @@ export interface ContestKind {
   readonly isCross: boolean;
   /** Who takes part besides the player. */
   readonly others: () => readonly Person[];
+  /** The tasks that its guesses count for. */
+  readonly tasks: number;
+  /** How strong somebody is in each battle of a match, where it has several. */
+  readonly powers?: (person: Person) => readonly number[];
+  /** Where teams of players meet: who fights each battle for the one who leads it, and how it is called. */
+  readonly team?: (player: Player, leader: number) => { readonly name: string; readonly members: readonly number[] };
 }
+
+/** Tasks of who guesses on champions, and of who does so on star kings and top teams. */
+export const Tasks = { CHAMPIONS: 46, STARS: 48 } as const;
 
 /** The phases of a contest that takes an hour with the rest after it; in minutes. */
 export function hourly(size: number): Record<string, number> {
@@ -33,17 +46,41 @@ export function hourly(size: number): Record<string, number> {
   return { ...phases, settle: minutes(1), rest: minutes(HOUR - 1 - STAGE * names.length) };
 }
 
-const HALF_AN_HOUR = 1 + minutes(30);
+/** They begin one after the other, so many minutes past the hour. */
+const past = (count: number) => 1 + minutes(count);
+
+const TEAMS = 3;
+const MATES = 3;
+
+const madeUpTeam = (leader: number) => otherTeams().find(({ uids }) => uids[0] === leader)!;
+
+/** The player leads his team across servers there; for seats that are free somebody steps in. */
+function teamOf(player: Player, leader: number) {
+  if (isMadeUp(leader)) return { name: madeUpTeam(leader).name, members: madeUpTeam(leader).uids };
+  const own = uidOf(player), { name } = player.state.worldTeam, mates = seatsOf(player).filter((uid) => uid !== own);
+  const members = [own, ...mates, ...some(MATES, own).map(({ uid }) => uid)].slice(0, MATES);
+  return { name: name || `${player.state.role.texts.Name ?? ''}队`, members };
+}
 
 /** By their numbers. */
 export const KINDS: Readonly<Record<number, ContestKind>> = {
   1: {
     func: 1143, calendar: new Calendar('champion', hourly(32)), size: 32, fights: [8], coin: 'champion_guess_coin', isCross: false,
-    others: () => some(63, 1143),
+    others: () => some(63, 1143), tasks: Tasks.CHAMPIONS,
   },
   2: {
-    func: 1132, calendar: new Calendar('league', hourly(64), HALF_AN_HOUR), size: 64, fights: [9], coin: 'cchampion_guess_coin',
+    func: 1132, calendar: new Calendar('league', hourly(64), past(30)), size: 64, fights: [9], coin: 'cchampion_guess_coin',
     isCross: true,
-    others: () => some(127, 1132),
+    others: () => some(127, 1132), tasks: Tasks.CHAMPIONS,
+  },
+  4: {
+    func: 1318, calendar: new Calendar('starking', hourly(32), past(15)), size: 32, fights: [89, 90, 91], coin: 'galking_guess_coin',
+    isCross: true, others: () => some(63, 1318), tasks: Tasks.STARS,
+    powers: (person) => person.teams(TEAMS).map(powerOfAll),
+  },
+  5: {
+    func: 1396, calendar: new Calendar('topteam', hourly(32), past(45)), size: 32, fights: [137, 137, 137], coin: 'team_guess_coin',
+    isCross: true, others: () => otherTeams().map(({ uids }) => personOf(uids[0]!)), tasks: Tasks.STARS, team: teamOf,
+    powers: ({ uid }) => madeUpTeam(uid).uids.map((one) => personOf(one).power),
   },
 };

@@ -1,8 +1,10 @@
 import type { sent } from '../../../build/types/messages';
+import type { WorldChampionRankReward1 } from '../../../build/types/tables';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
+import { isMadeUp } from '../../people/people';
 import type { Player } from '../../Player';
 import { gameDay, ofToday } from '../../pve/days';
 import { numberOf } from '../../role/role';
@@ -10,11 +12,11 @@ import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
 import { tellTasks } from '../../welfare/tasks';
 import type { World } from '../../World';
-import type { Match } from '../knockout';
-import { matchFid } from '../replays';
-import { codeOf, type Course, courseOf, guessedOf, matchOf, roundsOf, type Stage, stageOf } from './course';
+import type { Match, Side } from '../knockout';
+import { lineupFor, matchFid } from '../replays';
+import { codeOf, type Course, courseOf, entrant, guessedOf, matchOf, roundsOf, type Stage, stageOf } from './course';
 import { type ContestKind, KINDS, SELECTION } from './kinds';
-import { serverOf, toldOfSide } from './sides';
+import { fighterOf, powersOf, serverOf, toldIn } from './sides';
 
 declare module '../../slice' {
   interface State {
@@ -26,7 +28,7 @@ declare module '../../slice' {
 export interface Own {
   coins: number;
   /** The contests that he has taken part in, with his power then: the running one, and the one before it. */
-  entries: { contest: number; power: number }[];
+  entries: { contest: number; power: number; teams?: readonly number[] }[];
   /** What he has staked in the running one, by the rounds. */
   bets: { contest: number; round: number; side: 1 | 2; coins: number; rate: number }[];
   worshipped: { contest: number; ranks: number[] };
@@ -42,6 +44,9 @@ export interface Own {
   notices: number[];
   live: number;
   paidDay: number;
+  /** Guesses in contests of this kind, and those that were right. */
+  guessed?: number;
+  right?: number;
   /** The last day on which he heard that one begins. */
   openDay: number;
 }
@@ -66,8 +71,8 @@ const FIRST_COINS = 300;
 /** Nobody has less on a new day. */
 const DAILY = 100;
 const MOST_KEPT = 20;
-export const TASKS = 46;
 const REWARD_RED = 22402;
+const TOP_TEAM = 5;
 
 const fresh = (coins = FIRST_COINS): Own => ({
   coins, entries: [], bets: [], worshipped: { contest: NEVER, ranks: [] }, guesses: [], battles: [], contest: NEVER, over: 0, seen: NEVER,
@@ -75,7 +80,10 @@ const fresh = (coins = FIRST_COINS): Own => ({
 });
 
 export const contests = slice('contests', begins, {
-  rich: () => ({ ...begins(), own: { 1: fresh(2000), 2: fresh(2000) }, grade: 3, exp: 40, guessed: 4, right: 2 }),
+  rich: () => ({
+    ...begins(), own: Object.fromEntries(Object.keys(KINDS).map((type) => [type, fresh(2000)])), grade: 3, exp: 40, guessed: 4,
+    right: 2,
+  }),
 });
 
 export function ownOf({ state: { contests }, world }: Player, type: number): Own {
@@ -89,8 +97,8 @@ export function ownOf({ state: { contests }, world }: Player, type: number): Own
 
 /** A contest of the player's, with himself where he has taken part. */
 export function playedBy(player: Player, type: number, contest: number): Course {
-  const { power = 0 } = ownOf(player, type).entries.find((entry) => entry.contest === contest) ?? {};
-  return courseOf(KINDS[type]!, contest, power ? { id: numberOf(player, 'Uid'), power } : undefined);
+  const { power = 0, teams } = ownOf(player, type).entries.find((entry) => entry.contest === contest) ?? {};
+  return courseOf(KINDS[type]!, contest, power ? { id: numberOf(player, 'Uid'), power, ...(teams && { teams }) } : undefined);
 }
 
 /** What a round has brought the player: his battle goes into his list, and his stake is paid. */
@@ -102,26 +110,44 @@ function endRound(player: Player, type: number, own: Own, contest: number, round
   const isRight = match.winner + 1 === bet.side, gain = isRight ? gainOf(bet.coins, bet.rate) : 0, { contests } = player.state;
   own.coins += gain;
   contests.guessed++;
-  if (isRight) contests.right++;
+  own.guessed = (own.guessed ?? 0) + 1;
+  if (isRight) {
+    contests.right++;
+    own.right = (own.right ?? 0) + 1;
+  }
   learn(player, isRight ? bet.coins : Math.ceil(bet.coins / 4));
-  const names = namesOf(player, match), win_no = match.winner + 1, winlost_coin = isRight ? gain : -bet.coins;
+  const names = namesOf(player, type, match), win_no = match.winner + 1, winlost_coin = isRight ? gain : -bet.coins;
   const at = { open_state: codeOf(KINDS[type]!, round), open_round: round < SELECTION ? round + 1 : 0 };
-  own.guesses = [...own.guesses, { ...names, ...at, win_no, winlost_coin, fid: fidOf(type, match) }].slice(-MOST_KEPT);
+  own.guesses = [...own.guesses, { ...names, ...at, win_no, winlost_coin, ...fidsIn(player, type, match) }].slice(-MOST_KEPT);
   // The coins come first: the next stake is offered from them.
   player.push(4827, { c_type: type, guess_coin: own.coins });
   player.push(4826, { c_type: type, name1: names.name1, name2: names.name2, win_no, self_no: bet.side, winlost_coin, ...at });
-  tellTasks(player, TASKS);
+  tellTasks(player, KINDS[type]!.tasks);
 }
 
 /** What a stake brings: rounded up, but not for what a computer adds to it. */
 export const gainOf = (coins: number, rate: number): number => Math.ceil(Number((coins * rate).toFixed(4)));
 
-export const fidOf = (type: number, match: Match): string => matchFid(KINDS[type]!.fights[0]!, match);
+/** The battles of a match that can be seen. Who has left a team empty has lost its battle without one. */
+function fidsOf(player: Player, type: number, match: Match): string[] {
+  const { fights } = KINDS[type]!;
+  return match.battles.flatMap((_, i) => {
+    const uids = match.sides.map(({ id }) => fighterOf(player, type, id, i)), fight = fights[i]!;
+    const isFought = uids.every((uid) => isMadeUp(uid) || lineupFor(player.world, uid, fight)?.lineup.fighters.length);
+    return isFought ? [matchFid(fight, match, i, uids)] : [];
+  });
+}
 
-type Told = ReturnType<typeof toldOfSide>;
+/** The first of them, and all where there are several. */
+export function fidsIn(player: Player, type: number, match: Match): { fid: string; fids?: string[] } {
+  const fids = fidsOf(player, type, match);
+  return { fid: fids[0] ?? '', ...(fids.length > 1 && { fids }) };
+}
 
-function namesOf(player: Player, { sides }: Match) {
-  const [one, other] = sides.map(({ id }) => toldOfSide(player, id)) as [Told, Told];
+type Told = ReturnType<typeof toldIn>;
+
+function namesOf(player: Player, type: number, { sides }: Match) {
+  const [one, other] = sides.map(({ id }) => toldIn(player, type, id)) as [Told, Told];
   return {
     name1: one.name, name2: other.name, photo1: one.photo, photo2: other.photo, headframe1: one.headframe, headframe2: other.headframe,
   };
@@ -129,11 +155,11 @@ function namesOf(player: Player, { sides }: Match) {
 
 function pastBattle(player: Player, type: number, match: Match, round: number): sent.champion.PastBattle {
   const kind = KINDS[type]!, own = numberOf(player, 'Uid'), [one, other] = match.sides;
-  const { name1, name2, photo1, photo2 } = namesOf(player, match);
+  const { name1, name2, photo1, photo2 } = namesOf(player, type, match);
   return {
     name1, name2, photo1, photo2, win_no: match.winner + 1, open_state: codeOf(kind, round), open_round: round < SELECTION ? round + 1 : 0,
-    battle_time: timeOf(player.world, kind, ownOf(player, type).contest, round), fid: fidOf(type, match), self_no: one.id === own ? 1 : 2,
-    uid1: `${one.id}`, uid2: `${other.id}`,
+    battle_time: timeOf(player.world, kind, ownOf(player, type).contest, round), ...fidsIn(player, type, match),
+    self_no: one.id === own ? 1 : 2, uid1: `${one.id}`, uid2: `${other.id}`,
     ...(kind.isCross && { server_name1: serverOf(one.id), server_name2: serverOf(other.id) }),
   };
 }
@@ -163,13 +189,28 @@ export function lightRewards(player: Player): void {
 export const placeOf = (player: Player, type: number, contest: number): number =>
   playedBy(player, type, contest).ranks.findIndex(({ id }) => id === numberOf(player, 'Uid')) + 1;
 
+/** The reward of the band in which a place lies. */
+const banded = (rows: Readonly<Record<number, WorldChampionRankReward1>>, rank: number) =>
+  Object.values(rows).find(({ Rank }) => rank && rank <= Rank)?.RewardNo;
+
+/** Top teams are rewarded for the selection too. */
+function prizesOf(player: Player, type: number, contest: number, rank: number): number[] {
+  const { WorldChampionRankReward1: last, WorldChampionRankReward2: first, ChampionPlaceData } = tables;
+  if (type === TOP_TEAM) {
+    const selected = playedBy(player, type, contest).selected.findIndex(({ id }) => id === numberOf(player, 'Uid')) + 1;
+    return [banded(last, rank), banded(first, selected)].flatMap((no) => no ?? []);
+  }
+  const prize = ChampionPlaceData[type]?.Places.find(({ From, To = From }) => From <= rank && rank <= To);
+  return prize ? [prize.RewardNo] : [];
+}
+
 /** Of each day the first contest that ends with the player in it is rewarded. */
 function endContest(player: Player, type: number, own: Own, contest: number) {
-  const rank = placeOf(player, type, contest), day = gameDay(player.world), { Name, Places } = tables.ChampionPlaceData[type] ?? {};
-  const prize = Places?.find(({ From, To = From }) => From <= rank && rank <= To);
-  if (!prize || own.paidDay === day) return;
+  const rank = placeOf(player, type, contest), day = gameDay(player.world), { Name } = tables.ChampionPlaceData[type]!;
+  const prizes = prizesOf(player, type, contest, rank);
+  if (!prizes.length || own.paidDay === day) return;
   own.paidDay = day;
-  sendLetter(player, `${Name}奖励`, `你在今日的${Name}中获得第${rank}名，这是你的名次奖励。`, drawReward(prize.RewardNo));
+  sendLetter(player, `${Name}奖励`, `你在今日的${Name}中获得第${rank}名，这是你的名次奖励。`, prizes.flatMap((no) => drawReward(no)));
 }
 
 function endRounds(player: Player, type: number, own: Own, until: number) {
@@ -180,13 +221,20 @@ function endRounds(player: Player, type: number, own: Own, until: number) {
   }
 }
 
+/** With what the player takes part in a contest that begins. */
+function strengthIn(player: Player, type: number): Pick<Side, 'power' | 'teams'> {
+  if (!KINDS[type]!.powers) return { power: numberOf(player, 'CamAttackScore') };
+  const { power, teams } = entrant(numberOf(player, 'Uid'), powersOf(player, type));
+  return { power, teams: teams! };
+}
+
 /** What is over since the player was looked at last comes out, and who may takes part in what runs. */
 export function turn(player: Player, type: number): Stage {
   const kind = KINDS[type]!, stage = stageOf(player.world, kind), own = ownOf(player, type);
   if (own.contest !== stage.contest) {
     if (own.contest !== NEVER) endRounds(player, type, own, roundsOf(kind));
     const takesPart = stage.code > 0 && openFunctions(player).includes(kind.func);
-    const entry = { contest: stage.contest, power: takesPart ? numberOf(player, 'CamAttackScore') : 0 };
+    const entry = { contest: stage.contest, power: 0, ...(takesPart && strengthIn(player, type)) };
     Object.assign(own, {
       contest: stage.contest, over: takesPart ? 0 : stage.over, entries: [...own.entries, entry].slice(-2), bets: [], notices: [], live: -1,
     });

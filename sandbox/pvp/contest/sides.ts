@@ -7,7 +7,10 @@ import { planOf } from '../../magic/plans';
 import { wareOf } from '../../magic/wares';
 import type { Player } from '../../Player';
 import { spiritsOf } from '../../summon/standing';
-import { lineupFor } from '../replays';
+import { numberOf } from '../../role/role';
+import { powerOf } from '../arena/fights';
+import { chosenFor, lineupFor } from '../replays';
+import { KINDS } from './kinds';
 
 const PLACES = 4;
 const BOXES = [1, 2, 3];
@@ -16,6 +19,23 @@ export const serverOf = (uid: number): string => serverName(isMadeUp(uid) ? pers
 
 /** Name, photo, level and power of somebody in a contest; the player is the only one who is not made up. */
 export const toldOfSide = (player: Player, uid: number) => (isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(player));
+
+/** The same as a contest calls him: whoever leads a team stands for it. */
+export function toldIn(player: Player, type: number, uid: number) {
+  const told = toldOfSide(player, uid), team = KINDS[type]!.team?.(player, uid);
+  return team ? { ...told, name: team.name } : told;
+}
+
+/** Who fights a battle of somebody's match. */
+export const fighterOf = (player: Player, type: number, uid: number, battle: number): number =>
+  KINDS[type]!.team?.(player, uid).members[battle] ?? uid;
+
+/** How strong the player is in each battle of a match of several. */
+export const powersOf = (player: Player, type: number): number[] =>
+  KINDS[type]!.fights.map((fight, i) => {
+    const uid = fighterOf(player, type, numberOf(player, 'Uid'), i);
+    return isMadeUp(uid) ? personOf(uid).power : powerOf(player, chosenFor(player, fight));
+  });
 
 /** The figure that stands for him. */
 export function figureOf(player: Player, uid: number): { adventureHeroNo: number; adventureFishonNo?: number } {

@@ -9,6 +9,7 @@ import { across, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { ChampionCtrl } from './ChampionCtrl';
 import { Contest } from './championRecords';
+import { contestOf } from './contestOf';
 
 /** On whom the player stakes, and what he can. */
 export interface Stake {
@@ -21,10 +22,6 @@ export interface Stake {
   readonly rate: number;
 }
 
-const COINS: Readonly<Record<number, string>> = {
-  [Contest.LOCAL]: 'champion_guess_coin', [Contest.CROSS]: 'cchampion_guess_coin', [Contest.STAR_KING]: 'galking_guess_coin',
-  [Contest.TOP_TEAM]: 'team_guess_coin',
-};
 /** The tip of a money. */
 const MONEY_TIP = 1;
 const row = { is: 'Group', ...across, height: 64 } as const;
@@ -80,7 +77,7 @@ export class ChampionBetView extends BaseWin<typeof skin> {
 
   override open(type: number, stake: Stake): void {
     super.open();
-    const { imgCoin1, imgCoin2, lblName, lblCoin, slider } = this.ui, coin = COINS[type] ?? '';
+    const { imgCoin1, imgCoin2, lblName, lblCoin, slider } = this.ui, { coin } = contestOf(type);
     const { serName, roleName, coinNum, maxNum } = stake;
     this.type = type;
     this.stake = stake;

@@ -10,6 +10,7 @@ import { ChampionCtrl } from './ChampionCtrl';
 import { ChampionHelper } from './ChampionHelper';
 import { ChampionModel } from './ChampionModel';
 import { Contest } from './championRecords';
+import { contestOf } from './contestOf';
 import type { TopRow } from './ChampionTop3View';
 
 const ON_TOP = 3;
@@ -59,7 +60,7 @@ export class ChampionMainView extends BaseWin<typeof skin> {
   override open(type: number): void {
     super.open();
     this.type = ChampionModel.ins().uiType = type;
-    this.ui.comTopView.title = type === Contest.LOCAL ? Lang.PAIWEI_NAME : Lang.CHAMPION_NAME;
+    this.ui.comTopView.title = contestOf(type).name();
     this.ask();
   }
 

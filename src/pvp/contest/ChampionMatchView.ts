@@ -8,7 +8,7 @@ import type { ContestWay } from '../match/ContestMatch';
 import { ChampionCtrl } from './ChampionCtrl';
 import { ChampionHelper } from './ChampionHelper';
 import { ChampionModel } from './ChampionModel';
-import { Contest } from './championRecords';
+import { contestOf } from './contestOf';
 
 const Tab = { MINE: 0, BRACKET: 1, GUESS: 2 } as const;
 const QUARTER = 1;
@@ -42,14 +42,31 @@ const skin = {
   },
 } satisfies Parts;
 
-/** A contest to follow: the own match, the bracket, and the match on which players guess. */
+/**
+ * A contest to follow: the own match, the bracket, and the match on which players guess. Other contests say where their
+ * line-up, records and rewards are found.
+ */
 export class ChampionMatchView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   /** The contest, and the page that shows: live matches ask for both. */
   type = 0;
   tabIndex = 0;
+  /** The red points of its rewards. */
+  protected readonly reds: readonly number[] = [TASK_RED, REWARD_RED];
   /** The part of the field that shows; the last four follow the quarters. */
   private field = 0;
+
+  protected setLineup(): void {
+    FightCtrl.ins().requestArenaDefauce(ATTACK, ARENA);
+  }
+
+  protected showBattles(): void {
+    Vopen('ChampionMyGuessListView', this.type, 1);
+  }
+
+  protected showRewards(): void {
+    Vopen('ChampionRewardView', this.type);
+  }
 
   override initUI(): void {
     super.initUI();
@@ -66,7 +83,7 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
     const model = ChampionModel.ins();
     this.type = model.uiType = type;
     Object.assign(model, { battle: undefined, guess: undefined, map: undefined });
-    this.ui.comTopView.title = type === Contest.LOCAL ? Lang.PAIWEI_NAME : Lang.CHAMPION_NAME;
+    this.ui.comTopView.title = contestOf(type).name();
     this.turnTo(tab);
   }
 
@@ -88,13 +105,13 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
   private showMine() {
     const { battle } = ChampionModel.ins(), { type } = this;
     if (!battle) return;
-    const { IsFinish, Fid } = battle;
+    const { IsFinish, Fid: fid, Fids: fids, Teams: teams } = battle;
     this.ui.mine.show({
-      ...ChampionHelper.getStage(type, battle), ...ChampionHelper.getMatch(battle), done: this.ask, empty: Lang.CHAMPION_NO_BATTLE,
-      watch: IsFinish && Fid ? () => FightCtrl.ins().requestFightRecord2(Fid) : undefined,
+      ...ChampionHelper.getStage(type, battle), ...ChampionHelper.getMatch(battle), ...(teams.length && { teams }), done: this.ask,
+      empty: Lang.CHAMPION_NO_BATTLE, watch: IsFinish && fid ? () => ChampionHelper.watch(type, { fid, fids }) : undefined,
       ways: [
-        { label: '阵容', icon: 'lineup', go: () => FightCtrl.ins().requestArenaDefauce(ATTACK, ARENA) },
-        { label: '战绩', icon: 'book', go: () => Vopen('ChampionMyGuessListView', type, 1) },
+        { label: '阵容', icon: 'lineup', go: () => this.setLineup() },
+        { label: '战绩', icon: 'book', go: () => this.showBattles() },
       ],
     });
   }
@@ -110,7 +127,7 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
         this.field = chosen;
         this.ask();
       },
-      watch: (match) => FightCtrl.ins().requestFightRecord2((match as ReturnType<typeof ChampionHelper.getRounds>[0][0]).fid),
+      watch: (match) => ChampionHelper.watch(type, match as ReturnType<typeof ChampionHelper.getRounds>[0][0]),
       ways: [{ label: '排行', icon: 'ranking', go: () => Vopen('ChampionRankView', type) }, this.rewards],
     });
   }
@@ -118,13 +135,13 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
   private showGuess() {
     const { guess } = ChampionModel.ins(), { type } = this;
     if (!guess) return;
-    const { Vs1, Vs2, LeftRate, RightRate, IsGuess, Coin, Fid, WinUid } = guess, isLocal = type === Contest.LOCAL;
+    const { Vs1, Vs2, LeftRate, RightRate, IsGuess, Coin, Fid: fid, Fids: fids, WinUid } = guess, { chat, coin } = contestOf(type);
     this.ui.guess.show({
-      ...ChampionHelper.getStage(type, guess), ...ChampionHelper.getMatch(guess), done: this.ask, chat: isLocal ? 6 : 5,
-      watch: WinUid && Fid ? () => FightCtrl.ins().requestFightRecord2(Fid) : undefined,
+      ...ChampionHelper.getStage(type, guess), ...ChampionHelper.getMatch(guess), done: this.ask, chat,
+      watch: WinUid && fid ? () => ChampionHelper.watch(type, { fid, fids }) : undefined,
       guess: {
         rates: [LeftRate, RightRate], isVote: IsGuess, isGray: !IsGuess && !ChampionHelper.canGuess(guess), iconNum: Coin,
-        iconType: isLocal ? 'champion_guess_coin' : 'cchampion_guess_coin',
+        iconType: coin,
         fun: (place) => {
           const side = place === 1 ? Vs1 : Vs2;
           if (!side) return;
@@ -138,6 +155,6 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
   }
 
   private get rewards(): ContestWay {
-    return { label: '奖励', icon: 'welfare', go: () => Vopen('ChampionRewardView', this.type), reds: [TASK_RED, REWARD_RED] };
+    return { label: '奖励', icon: 'welfare', go: () => this.showRewards(), reds: this.reds };
   }
 }

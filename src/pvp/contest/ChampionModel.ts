@@ -18,6 +18,7 @@ import {
   type ChampionMain, type ChampionMatchMapData, type ChampionPastBattle, type ChampionPastGuess, type ChampionRank, type ChampionRankRole,
   type ChampionRole, type ChampionSide, Contest,
 } from './championRecords';
+import { contestOf, MATCH_VIEWS } from './contestOf';
 
 /** The stage of each column of the bracket: by the part that shows (1 a quarter, 2 the last four), and by the contest. */
 const OPENSTATE: Readonly<Record<number, readonly (readonly number[])[]>> = {
@@ -32,7 +33,7 @@ const BOXES = [1, 2, 3];
 const QUEEN = 2;
 /** The city and battles; and the windows of contests besides. */
 const OUTSIDE: readonly WindowName[] = ['AirShipView', 'BattleView'];
-const ANYWHERE: readonly WindowName[] = [...OUTSIDE, 'ChampionMatchView', 'ArenaView', 'ChampionMainView'];
+const ANYWHERE: readonly WindowName[] = [...OUTSIDE, ...MATCH_VIEWS, 'ArenaView', 'ChampionMainView'];
 
 type StandingKey = 'is_open' | 'open_state' | 'open_round' | 'bout_state' | 'left_time' | 'is_redtips32';
 type Standing = Pick<champion.S2c_battle_ui, StandingKey> & { left_date?: number };
@@ -157,7 +158,8 @@ export class ChampionModel extends BaseModel {
         const { win_no: Winner, winlost_coin: Coin } = one;
         return {
           Index, Name1: one.name1, Name2: one.name2, Photo1: one.photo1, Photo2: one.photo2, Frame1: one.headframe1, Frame2: one.headframe2,
-          Winner, State: one.open_state, Round: one.open_round, Coin, Fid: one.fid, Guess: !Winner ? 0 : Coin > 0 ? Winner : 3 - Winner,
+          Winner, State: one.open_state, Round: one.open_round, Coin, Fid: one.fid, Fids: one.fids ?? [],
+          Guess: !Winner ? 0 : Coin > 0 ? Winner : 3 - Winner,
         };
       }).reverse();
     }
@@ -167,8 +169,8 @@ export class ChampionModel extends BaseModel {
   myBattleListSuc({ binfo = [] }: Partial<champion.S2c_my_battles_ui>): void {
     this.myList = binfo.map((one) => ({
       Name1: one.name1, Name2: one.name2, Photo1: one.photo1, Photo2: one.photo2, Winner: one.win_no, State: one.open_state,
-      Round: one.open_round, Time: one.battle_time, Fid: one.fid, SlefPos: one.self_no, SerName1: one.server_name1 ?? '',
-      SerName2: one.server_name2 ?? '', Uid1: one.uid1 ?? '', Uid2: one.uid2 ?? '',
+      Round: one.open_round, Time: one.battle_time, Fid: one.fid, Fids: one.fids ?? [], SlefPos: one.self_no,
+      SerName1: one.server_name1 ?? '', SerName2: one.server_name2 ?? '', Uid1: one.uid1 ?? '', Uid2: one.uid2 ?? '',
     })).sort((a, b) => b.Time - a.Time);
     this.dispatch('BATTLE_LIST_BACK');
   }
@@ -209,7 +211,7 @@ export class ChampionModel extends BaseModel {
   }
 
   champuonAroundPushSuc(body: champion.S2c_notice, type: number): void {
-    WinPushMgr.addWin({ view: 'ChampionwGuessTipView', param: [type, body], noViews: ['ChampionMatchView'], doViews: OUTSIDE });
+    WinPushMgr.addWin({ view: 'ChampionwGuessTipView', param: [type, body], noViews: MATCH_VIEWS, doViews: OUTSIDE });
   }
 
   paiweiEndPushSuc(body: champion.S2c_notice, type: number): void {
@@ -217,11 +219,11 @@ export class ChampionModel extends BaseModel {
   }
 
   champion32PushSuc(body: champion.S2c_notice, type: number): void {
-    WinPushMgr.addWin({ view: 'ChampionWin32View', param: [type, body], noViews: ['ChampionMatchView'], doViews: ANYWHERE });
+    WinPushMgr.addWin({ view: 'ChampionWin32View', param: [type, body], noViews: MATCH_VIEWS, doViews: ANYWHERE });
   }
 
   championwin8PushSuc(body: champion.S2c_notice, type: number): void {
-    WinPushMgr.addWin({ view: 'Championwin8PushView', param: [type, body], noViews: ['ChampionMatchView'], doViews: ANYWHERE });
+    WinPushMgr.addWin({ view: 'Championwin8PushView', param: [type, body], noViews: MATCH_VIEWS, doViews: ANYWHERE });
   }
 
   /** One that comes before the player is in waits; his login asks for it again. */
@@ -244,7 +246,7 @@ export class ChampionModel extends BaseModel {
 
   /** The name of a stage; the round of a selection can be coloured. */
   getOpenState(type: number, state: number, round: number, isColoured = false): string {
-    const isSelection = state === 64 || (state === 32 && type === Contest.LOCAL);
+    const isSelection = state >= contestOf(type).size;
     const shown = isColoured ? `|C=${ColorUtil.DARK_COMMON_GREEN}&T=${round}|` : round;
     if (isSelection) return StringUtils.format(Lang.CHAMPION_STATE_ROUND, shown);
     switch (state) {
@@ -330,13 +332,18 @@ export class ChampionModel extends BaseModel {
     };
   }
 
-  private matchOf({ vs1, vs2, win_uid: WinUid = '', fid: Fid = '', fids: Fids = [] }: Partial<champion.S2c_battle_ui>) {
-    return { Vs1: this.buildBattleDisplay(vs1, 1), Vs2: this.buildBattleDisplay(vs2, 2), WinUid, Fid, Fids };
+  private matchOf(body: Partial<champion.S2c_battle_ui>) {
+    const { vs1, vs2, win_uid: WinUid = '', fid: Fid = '', fids: Fids = [], teams1 = [], teams2 = [] } = body;
+    const pair = (one?: champion.Side, other?: champion.Side): ChampionBattle['Teams'][0] =>
+      [this.buildBattleDisplay(one, 1), this.buildBattleDisplay(other, 2)];
+    const [Vs1, Vs2] = pair(vs1, vs2);
+    return { Vs1, Vs2, WinUid, Fid, Fids, Teams: teams1.map((one, i) => pair(one, teams2[i])) };
   }
 
   private buildRole(role: champion.MapRole, column: number, notLost: readonly string[], latest: readonly string[]): ChampionRole {
-    const { name: Name, photo: Head, is_win: IsWin = 0, fid: Fid = '', server_name: SerName = '', uid: Uid, headframe: Frame } = role;
+    const { name: Name, photo: Head, is_win: IsWin = 0, fid: Fid = '', fids: Fids = [], server_name: SerName = '' } = role;
+    const { uid: Uid, headframe: Frame } = role;
     const IsShowBtn = !!Name && column > 0;
-    return { Name, Head, IsWin, Fid, SerName, Uid, Frame, IsShowBtn, IsGray: this.checkGray(notLost, latest, Name) };
+    return { Name, Head, IsWin, Fid, Fids, SerName, Uid, Frame, IsShowBtn, IsGray: this.checkGray(notLost, latest, Name) };
   }
 }

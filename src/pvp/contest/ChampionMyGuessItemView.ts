@@ -7,7 +7,8 @@ import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { ChampionModel } from './ChampionModel';
-import { type ChampionPastGuess, Contest } from './championRecords';
+import type { ChampionPastGuess } from './championRecords';
+import { coinIcon } from './contestOf';
 
 export interface GuessRow extends ChampionPastGuess {
   /** The contest. */
@@ -50,8 +51,9 @@ export class ChampionMyGuessItemView extends BaseItemRender<GuessRow, typeof ski
 
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.btnReport, () => {
-      const { Fid } = this.data;
-      if (Fid) FightCtrl.ins().requestFightRecord(Fid);
+      const { Fid, Fids } = this.data;
+      if (Fids.length > 1) FightCtrl.ins().sendQueueRecord(Fids, 0);
+      else if (Fid) FightCtrl.ins().requestFightRecord(Fid);
     });
   }
 
@@ -63,7 +65,7 @@ export class ChampionMyGuessItemView extends BaseItemRender<GuessRow, typeof ski
     ui.lblName2.text = data.Name2;
     for (const label of [ui.lblName1, ui.lblName2]) fitWords(label, NAME, 136, 28);
     ui.lblState.text = ChampionModel.ins().getOpenState(Type, State, Round);
-    ui.imgCoin.source = `currency_${Type === Contest.LOCAL ? 9027 : 9028}_png`;
+    ui.imgCoin.source = coinIcon(Type);
     for (const part of [ui.grpResult, ui.imgFlag1, ui.imgFlag2, ui.btnReport]) part.visible = !!Winner;
     ui.lblWait.visible = !Winner;
     ui.imgGuess1.visible = !!Winner && Guess === 1;

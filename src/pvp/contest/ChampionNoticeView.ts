@@ -1,12 +1,13 @@
 import type { champion } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Vopen } from '../../framework/view/ViewMgr';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { across, onPaper } from '../../ui/kit/look';
+import { rewards } from '../../ui/rank/RankReward';
 import { ChampionModel } from './ChampionModel';
+import { placesOf } from './ChampionRankView';
+import { contestOf } from './contestOf';
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -45,7 +46,7 @@ export abstract class ChampionNoticeView<Body = champion.S2c_notice> extends Bas
       const { type, tab } = this;
       this.closeSelf();
       ChampionModel.ins().uiType = type;
-      Vopen('ChampionMatchView', type, tab);
+      contestOf(type).open(tab);
     });
   }
 
@@ -62,6 +63,5 @@ export abstract class ChampionNoticeView<Body = champion.S2c_notice> extends Bas
 
 /** What a place of a contest brings. */
 export function prizeOf(type: number, rank: number): PropItemInfo[] {
-  const prize = Conf.ChampionPlaceData[type]?.Places.find(({ From, To = From }) => From <= rank && rank <= To);
-  return prize ? PropType.getRewardList(prize.RewardNo) : [];
+  return PropType.getRewardList(placesOf(type).find((place) => rewards(place, rank))?.rewId ?? 0);
 }

@@ -3,6 +3,8 @@ import type { RankReward } from '../../ui/rank/RankReward';
 import { RankWin, type ShowRanks } from '../../ui/rank/RankWin';
 import { ChampionCtrl } from './ChampionCtrl';
 import { ChampionModel } from './ChampionModel';
+import { bandsOf } from './bandsOf';
+import { Contest } from './championRecords';
 
 /** How all have come out in the last contest, and what the places bring. */
 export class ChampionRankView extends RankWin {
@@ -30,5 +32,7 @@ export class ChampionRankView extends RankWin {
   }
 }
 
-export const placesOf = (type: number): RankReward[] =>
-  (Conf.ChampionPlaceData[type]?.Places ?? []).map(({ From: start, To: end = start, RewardNo: rewId }) => ({ start, end, rewId }));
+export function placesOf(type: number): RankReward[] {
+  if (type === Contest.TOP_TEAM) return bandsOf(Conf.WorldChampionRankReward1);
+  return (Conf.ChampionPlaceData[type]?.Places ?? []).map(({ From: start, To: end = start, RewardNo: rewId }) => ({ start, end, rewId }));
+}

@@ -7,7 +7,8 @@ import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { RoleHelper } from '../../role/RoleHelper';
 import { fitWords } from '../../ui/kit/fitWords';
 import { full, onInk, onPicture } from '../../ui/kit/look';
-import { type ChampionEndRank, Contest } from './championRecords';
+import type { ChampionEndRank } from './championRecords';
+import { contestOf } from './contestOf';
 
 const NAME = 22;
 /** Date and time in China. */
@@ -58,7 +59,7 @@ export class ChampionWinEndRankView extends BaseEuiView {
   override open(type: number, { Time, List }: ChampionEndRank): void {
     super.open();
     const { ui } = this;
-    ui.imgTitle.source = type === Contest.LOCAL ? 'img_zhengbasai_biaoyi2_ysz_png' : 'img_kuafuzhengbasai_biaoyi3_ysz_png';
+    ui.imgTitle.source = contestOf(type).title;
     ui.lblTime.text = StringUtils.format(Lang.CHAMPION_NEXT_OPEN, DateUtils.getFormatByTimeStamp(Time, WITH_TIME));
     for (const rank of [1, 2, 3]) {
       const one = List.find(({ Rank }) => Rank === rank), head = ui[`comHead${rank}`], name = ui[`lblName${rank}`];

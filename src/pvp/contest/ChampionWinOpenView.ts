@@ -5,11 +5,12 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
 import { across, onPaper } from '../../ui/kit/look';
 import { ChampionModel } from './ChampionModel';
+import { prizeOf } from './ChampionNoticeView';
 import { Contest } from './championRecords';
+import { contestOf } from './contestOf';
 
 const SECOND = 1000;
 const SHOWN = 15;
@@ -44,18 +45,19 @@ export class ChampionWinOpenView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnConfirm, () => {
       const { type } = this;
       ChampionModel.ins().uiType = type;
-      Vopen('ChampionMatchView', type, BRACKET);
+      contestOf(type).open(BRACKET);
       this.closeSelf();
     });
   }
 
   override open(type: number): void {
     super.open();
-    const { lblDesc, list } = this.ui, { Arena_reward, Champion_reward } = Conf.ArenaData, isLocal = type === Contest.LOCAL;
+    const { lblDesc, list } = this.ui, { Arena_reward, Champion_reward } = Conf.ArenaData;
+    const rewNo = { [Contest.LOCAL]: Arena_reward, [Contest.CROSS]: Champion_reward }[type];
     this.type = type;
     this.setImgTitle('img_biaoti_tishi_ysz_png');
-    lblDesc.text = StringUtils.format(Lang.CHAMPION_OPTN_DES, isLocal ? Lang.PAIWEI_NAME : Lang.CHAMPION_NAME);
-    list.rows.replaceAll(PropType.getRewardList(isLocal ? Arena_reward : Champion_reward));
+    lblDesc.text = StringUtils.format(Lang.CHAMPION_OPTN_DES, contestOf(type).name());
+    list.rows.replaceAll(rewNo ? PropType.getRewardList(rewNo) : prizeOf(type, 1));
     this.seconds = 0;
     this.last = utilHooks.serverTime();
     this.showLeft();

@@ -80,6 +80,8 @@ interface Match {
   Fid: string;
   /** Of all battles of the match, where it has several. */
   Fids: string[];
+  /** Who fights each of them. */
+  Teams: [ChampionSide | undefined, ChampionSide | undefined][];
 }
 
 export interface ChampionBattle extends Standing, Match {
@@ -103,8 +105,9 @@ export interface ChampionRole {
   Head: string;
   /** 1 has won his next match, 2 has lost it. */
   IsWin: number;
-  /** The battle that has brought him there. */
+  /** The battle that has brought him there, and all where there were several. */
   Fid: string;
+  Fids: readonly string[];
   SerName: string;
   Uid: string;
   Frame: number | undefined;
@@ -173,6 +176,7 @@ export interface ChampionPastGuess {
   Round: number;
   Coin: number;
   Fid: string | undefined;
+  Fids: readonly string[];
   /** The side that the player has backed. */
   Guess: number;
 }
@@ -187,6 +191,7 @@ export interface ChampionPastBattle {
   Round: number;
   Time: number;
   Fid: string;
+  Fids: readonly string[];
   SlefPos: number;
   SerName1: string;
   SerName2: string;

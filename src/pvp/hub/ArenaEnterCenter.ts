@@ -34,7 +34,7 @@ export const ArenaEnterCenterSkin = {
           labTime: { is: 'Label', ...onInk.note, midX: 0, midY: 0, alignX: 'middle', lineGap: -2 },
         },
       },
-      grpEffect: { is: 'Group', x: 156, y: 112, scale: 0.7, touchable: false, childrenTouchable: false },
+      grpEffect: { is: 'Group', x: 150, y: 104, scale: 0.6, touchable: false, childrenTouchable: false },
     },
   },
 } satisfies Parts;

@@ -52,7 +52,7 @@ const skin = {
           },
         },
       },
-      grpEffect: { is: 'Group', right: 76, top: 34, touchable: false, childrenTouchable: false },
+      grpEffect: { is: 'Group', right: 84, top: 62, touchable: false, childrenTouchable: false },
       imgRed: { is: 'RedDot', right: 8, top: 8 },
     },
   },

@@ -64,9 +64,10 @@ test('the banner counts down to the end of the contest that ends first, and then
 test('a contest that pauses shows no time and leads nowhere; one that runs counts to its end', async () => {
   vi.spyOn(viewCode, 'knows').mockReturnValue(true);
   const helper = { funIsOpen: () => false }, TOP_TEAM_ROW = 5;
-  pretend('TopTeamHelper', helper);
-  pretend('SKH', { isStarKingOpen: () => true });
   const game = await play({ role: { numbers: { Grade: 60 } } } as never);
+  pretend('TopTeamHelper', helper);
+  // It stands in the same row.
+  pretend('SKH', { isStarKingOpen: () => helper.funIsOpen() });
   await game.open('ArenaView');
   const open = vi.spyOn(Vmgr, 'openNamed').mockResolvedValue(undefined);
   const tile = () => game.row('list', TOP_TEAM_ROW), tell = () => {

@@ -15,6 +15,7 @@ import { Func } from '../../main/gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
+import { isFightDay } from '../match/fightDays';
 
 /** What shows over a tile: it runs, or its places are being settled. */
 export const Mark = { RUNS: 'huorejinxingzhong', SETTLES: 'jijiangjiesuan' } as const;
@@ -83,8 +84,7 @@ function starArena(): Standing {
   const { star_time = 0, end_time = 0 } = feature<{ mainUI?: { star_time: number; end_time: number } }>('StarArenaModel')?.mainUI ?? {};
   if (!end_time || now() < star_time) return {};
   if (end_time - SETTLING <= now() && now() <= end_time) return { mark: Mark.SETTLES };
-  const today = new Date((now() + 8 * 3600) * 1000).getUTCDay() || DateUtils.DAYS_PER_WEEK;
-  return { mark: Conf.StarArenaCfg.WeekDay.includes(today + 1) && Mark.RUNS };
+  return { mark: isFightDay(now(), Conf.StarArenaCfg.WeekDay) && Mark.RUNS };
 }
 
 interface TeamArena {

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
-import { full } from '../../ui/kit/look';
+import { colours, full } from '../../ui/kit/look';
 import type { ContestBracket } from './ContestMatch';
 
 const skin = {
@@ -30,6 +30,7 @@ export class BracketPane extends BaseView<typeof skin> {
     scroll.visible = rounds.length > 0;
     empty.visible = !rounds.length;
     empty.text = record.empty ?? '';
+    empty.ui.labMsg.colour = colours.ink.word;
     bracket.watch = (match) => watch?.(match);
     bracket.show(rounds);
     // A small one stands in the middle.

@@ -93,7 +93,8 @@ export default {
   83: { ...king, section: { keep: [83], show: watchThrone }, record: { view: kingView, event: 'EVENT_KINGFIGHT_NEXT' } },
   ...each(STARS, (type) => ({
     ask: record(),
-    section: { keep: () => [86, starPlace(type)], ...(type === 86 && { show: matched('StarArenaModel', STARS) }) },
+    // The first team may be the one that is empty.
+    section: { keep: () => [86, starPlace(type)], show: matched('StarArenaModel', STARS) },
     record: { view: 'StarArenaFightView', event: 'NEXT_FIGHT' },
   })),
   ...each([89, 90, 91], { record: { view: 'StarKingFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),

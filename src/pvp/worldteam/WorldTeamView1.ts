@@ -144,7 +144,7 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
     const { imgGrade, imgTitle, labScore, barPoint, labNoGrade } = this.ui, model = WorldTeamModel.ins(), { tid, point } = model.team;
     const has = !this.isResting && !!tid, { grade, point: inside, range } = model.computeRank(point);
     const shown = Math.min(grade, Object.keys(Conf.TeamBattleArenaGrade).length);
-    const badge: string = call('TopTeamHelper.getLevelIcon', shown) ?? `icon_duanwei_${shown}_png`;
+    const badge: string = call('TopTeamHelper.getLevelIcon', shown);
     imgGrade.source = has ? badge : 'icon_duanwei_qt_png';
     imgGrade.greyed = !has;
     for (const part of [imgTitle, labScore, barPoint]) part.visible = has;

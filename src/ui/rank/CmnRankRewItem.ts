@@ -9,6 +9,8 @@ import { CmnRankRewItemSkin } from './rankSkins';
 
 const ICON = 0.82;
 const MEDALS = 3;
+/** More of them are smaller. */
+const LETTERS = 7;
 
 /** The reward of some places. Without data it says that the player is not listed. */
 export class CmnRankRewItem extends BaseItemRender<RankReward | null | undefined, typeof CmnRankRewItemSkin> {
@@ -22,6 +24,7 @@ export class CmnRankRewItem extends BaseItemRender<RankReward | null | undefined
     const isMedal = start >= 1 && start <= MEDALS && (!end || end === start);
     imgTop.source = isMedal ? PathUtil.top3Rank(start) : null;
     bmlRank.text = isMedal || !start ? '' : end && end !== start ? `${start}-${end}` : start;
+    bmlRank.scale = Math.min(1, LETTERS / `${bmlRank.text}`.length);
     const notRanked = this.part('imgNotRank');
     if (notRanked) notRanked.visible = !start;
   }

@@ -1,5 +1,5 @@
+import { tell } from '../../../battle/flow/pieces';
 import { VSFightResultView } from '../../match/fight/VSFightResultView';
-import { ChooseModel } from '../ChooseModel';
 
 const CHOOSE = 66;
 
@@ -10,7 +10,7 @@ export class ChooseFightResultView extends VSFightResultView {
   }
 
   override closeSelf(): void {
-    if (this.fightType === CHOOSE) ChooseModel.ins().seenFid = this.fightResult?.fid ?? '';
+    tell(this.fightType === CHOOSE ? 'ChooseModel' : 'StarArenaModel', { seenFid: this.fightResult?.fid ?? '' });
     super.closeSelf();
   }
 }

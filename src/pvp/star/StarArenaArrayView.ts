@@ -1,0 +1,179 @@
+import type { battle, star_arena } from '../../../build/types/messages';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
+import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
+import type { ArrayArgs } from '../../battle/formation/ArrayPlans';
+import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import type { Group } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
+import { call, feature } from '../../framework/event/features';
+import { TimerMgr } from '../../framework/event/TimerMgr';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { Toast } from '../../ui/toast/Toast';
+import { StarArenaArrayHideView } from './StarArenaArrayHideView';
+import { StarArenaHelper } from './StarArenaHelper';
+import { StarArenaModel } from './StarArenaModel';
+import { TrioArrayView } from './TrioArrayView';
+
+const ATTACK = 1;
+const DEFENCE = 2;
+const FIRST_TEAM = 86;
+/** The plans of the other side come one after the other. */
+const MAGIC_FRAMES = 3;
+const SPIRIT_FRAMES = 6;
+
+/** The teams; against a rival, with his number. */
+type Displays = readonly ArrayDisplay[] & { readonly $arg?: { readonly uid: string } };
+
+/** The three teams of the star arena that attack, or those that defend. One side can take over the other's. */
+export class StarArenaArrayView extends TrioArrayView {
+  /** The side whose line-up can be taken over. */
+  readonly extendAdType = this.adType === ATTACK ? DEFENCE : ATTACK;
+  /** What was taken over. */
+  private extData: Displays | null = null;
+  private isInheriting = false;
+  private isCopyingMagic = false;
+  private hideView: StarArenaArrayHideView | null = null;
+
+  constructor(layer: Group | null, displays: Displays, isArena?: boolean, arenaType?: number, adType?: number) {
+    super(layer, displays, isArena, arenaType, displays.$arg || adType === ATTACK ? ATTACK : DEFENCE);
+  }
+
+  /** Opens the saved defence; its line-ups must be there. */
+  static openGuard(): void {
+    StarArenaModel.ins().fightType = DEFENCE;
+    const displays = StarArenaHelper.fightTypes.map((type) => ArraySystemHelper.getArrayDisplayData(type, DEFENCE));
+    Vopen(StarArenaArrayView, displays, true, undefined, DEFENCE);
+  }
+
+  /** Opens the line-up against a rival. */
+  static openAttack({ uid, teams = [] }: star_arena.S2c_display): void {
+    StarArenaModel.ins().fightType = ATTACK;
+    Vopen(StarArenaArrayView, Object.assign([...teams], { $arg: { uid } }), false, undefined, ATTACK);
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { btnOnUp, fight, up } = this.ui;
+    btnOnUp.label = this.adType === ATTACK ? Lang.CHOOSE_EXTEND_GUARD : Lang.CHOOSE_EXTEND_ATTACK;
+    Object.assign(fight, { width: 250, midX: -20 });
+    if (this.adType === DEFENCE) this.hideView = up.add(Object.assign(new StarArenaArrayHideView(), { right: 12, top: 100 }));
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    FightModel.ins().onEv('ARRAYDATAEVENT', this.onArrayBack, this);
+  }
+
+  override open(displays: readonly ArrayDisplay[], ...mode: ArrayArgs): void {
+    super.open(displays, ...mode);
+    const { btnOnUp } = this.ui;
+    btnOnUp.visible = btnOnUp.inLayout = true;
+  }
+
+  // What the other side has
+
+  override onBtnOneUp(): void {
+    if (!StarArenaHelper.checkSetArray(this.extendAdType)) return Toast.popTip(Lang.STAR_ARENA_NO_ATT_ARRAY);
+    if (this.extData) return this.inherit(this.extData);
+    this.isInheriting = true;
+    FightCtrl.ins().arrayGetMoreFormation(StarArenaHelper.fightTypes, this.extendAdType);
+  }
+
+  onArrayBack(types: readonly number[]): void {
+    if (!this.isInheriting || !types.includes(FIRST_TEAM)) return;
+    this.isInheriting = false;
+    this.fightTypes = types;
+    // The rival stays whom he is.
+    this.inherit(this._queueDisplay.map((display, team) => {
+      const { owarlist, own_assist, oelflist, otrees_grade } = ArraySystemHelper.getArrayDisplayData(types[team]!, this.extendAdType);
+      return { ...display, owarlist, own_assist, oelflist, otrees_grade } as ArrayDisplay;
+    }));
+  }
+
+  private inherit(displays: Displays) {
+    const { leftMagic, leftSpirt } = this.ui, timers = TimerMgr.ins();
+    this.extData = displays;
+    this.open(displays.map((one) => ({ ...one })));
+    if (leftMagic.visible) timers.setDelayFrame(MAGIC_FRAMES, this.askMagic, this, []);
+    if (leftSpirt.visible) timers.setDelayFrame(SPIRIT_FRAMES, this.saveSpirits, this, [displays]);
+  }
+
+  private get plansOfOther(): Record<number, readonly unknown[] | undefined> {
+    return feature('MagicModel')?.battlePlanMap?.[this.extendAdType] ?? {};
+  }
+
+  private askMagic() {
+    const plans = this.plansOfOther;
+    for (const type of StarArenaHelper.fightTypes) {
+      delete plans[type];
+      call('MagicCtrl.sendGetBattle', type, this.extendAdType);
+    }
+    this.isCopyingMagic = true;
+  }
+
+  /** The plans of all three teams are saved once, when the last one has come. */
+  override refreshMagic1(): void {
+    super.refreshMagic1();
+    const plans = this.plansOfOther, { fightTypes } = StarArenaHelper;
+    if (!this.isCopyingMagic || !fightTypes.every((type) => plans[type])) return;
+    this.isCopyingMagic = false;
+    for (const type of fightTypes) call('MagicCtrl.sendChangeBattle', type, this.adType, plans[type] as never, false);
+  }
+
+  private saveSpirits(displays: Displays) {
+    for (const { battle_type, oelflist = [] } of displays) {
+      const forms = oelflist.flatMap(({ id, pos }) => (id ? { id, pos } : []));
+      call('SpiritTreeCtrl.sendChangeBattle', battle_type, this.adType, forms, false);
+    }
+  }
+
+  override getMagicSelectIdx(): number {
+    return StarArenaHelper.getBattleTypeIndex(this.fightType);
+  }
+
+  // What the rival hides
+
+  get isSecret(): boolean {
+    return StarArenaModel.ins().fightType === ATTACK && StarArenaHelper.getEnemyHide(this._selTeamIdx);
+  }
+
+  override isAssistSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override isQueenSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override isSpiritSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override isFPSecret(): boolean {
+    return this.isSecret;
+  }
+
+  override createEnemy(enemies?: battle.S2c_display['ewarlist']): boolean {
+    this.addHiddenPos().visible = this.isSecret;
+    return super.createEnemy(enemies);
+  }
+
+  // Saving
+
+  protected override mayBeSaved(): boolean {
+    if (!this.hideView) return true;
+    if (!this.hideView.checkCnt()) return false;
+    this.hideView.saveHide();
+    return true;
+  }
+
+  override onBtnBack(): void {
+    if (!this.extData) return this.closeSelf();
+    ConfirmWin.show({
+      content: Lang.STAR_ARENA_ARRAY_SAVE_TIPS, btnLabels: Lang.KF_ARR_TIP_BTNS,
+      cbFun: (button) => (button ? this.onBtnFight() : this.closeSelf()),
+    });
+  }
+}
