@@ -14,6 +14,8 @@ test('by command a day passes, a question is refused or answered late, and the l
   };
   say('day +1');
   expect(serverDay(world.world)).toBe(2);
+  say('clock 23:59:50');
+  expect((world.world.now + 8 * 3600) % 86400).toBeGreaterThanOrEqual(86390);
   say('refuse 191');
   say('late 3000 411');
   ask(191);

@@ -55,6 +55,13 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   day: (player, count = '1') => player.world.turnOn(Number(count) * DAY),
   hour: (player, count = '1') => player.world.turnOn(Number(count) * HOUR),
   week: (player) => player.world.turnOn(7 * DAY),
+  /** "clock 23:59:50": the next such moment in China. */
+  clock({ world }, at = '') {
+    const [, hour, minute, second] = /^(\d+):(\d+)(?::(\d+))?$/.exec(at)?.map(Number) ?? [];
+    if (hour === undefined || minute === undefined) return `${at} 不是时间`;
+    const left = (hour - 8) * HOUR + minute * 60 + (second || 0) - (world.now % DAY);
+    world.turnOn(((left - 1 + 2 * DAY) % DAY) + 1);
+  },
   /** "event day 5": the clock goes on to that day of the theme event. */
   event: ({ world }, _, day = '1') => turnTo(world, Number(day)),
   /** "phase ranks tower": that phase of an event begins; "phase ranks end": the one that runs ends in ten seconds. So "phase bounty start". */

@@ -42,7 +42,7 @@ export default handlers({
   4840: toldState,
 
   4841(player) {
-    if (!isThere(player)) refuse(203);
+    if (!isThere(player)) refuse(3);
     defend(player);
     findRivals(player);
     return toldMain(player);

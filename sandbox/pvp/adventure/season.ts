@@ -1,6 +1,6 @@
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
-import { serverDay } from '../../login/calendar';
+import { dayOf, serverDay } from '../../login/calendar';
 import { openFunctions } from '../../main/functions';
 import type { Player } from '../../Player';
 import { gameWeek, nextWeek, ofToday } from '../../pve/days';
@@ -57,8 +57,11 @@ export const isThere = (player: Player): boolean =>
 
 export const runs = (world: World): boolean => world.now < nextWeek(world) - PAUSE;
 
-/** How long until the season ends; between two, until the next one begins. */
-export const timeLeft = (world: World): number => nextWeek(world) - (runs(world) ? PAUSE : 0) - world.now;
+/** How long until the season ends; between two, until the next one begins; on a new server, until its day has come. */
+export function timeLeft({ world }: Player): number {
+  const days = tables.CrossAdvArenaBaseData.OpenActServerDay - serverDay(world);
+  return (days > 0 ? (dayOf(world) + days) * DAY - AHEAD : nextWeek(world) - (runs(world) ? PAUSE : 0)) - world.now;
+}
 
 type Places = typeof tables.CrossAdvArenaRewardData;
 

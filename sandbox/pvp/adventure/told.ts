@@ -8,7 +8,7 @@ import { defenceOf, isThere, leftOf, runs, timeLeft, turn } from './season';
 
 export function toldState(player: Player): sent.cadvarena.S2c_cadvarena_display_ui {
   const { world } = player, { rank } = turn(player);
-  return { rank, is_funcopen: isThere(player) ? 1 : 0, is_act: runs(world) ? 1 : 0, left_time: timeLeft(world) };
+  return { rank, is_funcopen: isThere(player) ? 1 : 0, is_act: runs(world) ? 1 : 0, left_time: timeLeft(player) };
 }
 
 /** A place with its holder; between two seasons nobody holds one. */

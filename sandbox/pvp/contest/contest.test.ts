@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { ChampionCtrl } from '../../../src/pvp/contest/ChampionCtrl';
 import { ChampionModel } from '../../../src/pvp/contest/ChampionModel';
@@ -72,4 +72,23 @@ test('who is away finds what his stake has brought, and hears of the end of a co
   expect([guesses.length, coins === 250 || coins > 300]).toEqual([1, true]);
   world.turnOn(60);
   expect(contests.own[1]!.told).toBe(told);
+});
+
+test('the first contest of a day is rewarded, and only what is paid is promised', async () => {
+  const game = await play(grown as never), { world, state } = game.world, told: unknown[] = [];
+  const push = game.world.player.push.bind(game.world.player);
+  vi.spyOn(game.world.player, 'push').mockImplementation((...news: Parameters<typeof push>) => {
+    const [id, body] = news as [number, { rank?: number; rinfo?: unknown[] }];
+    if (id === 4824 && body.rank) told.push(!!body.rinfo?.length);
+    push(...news);
+  });
+  for (let i = 0; i < 2; i++) {
+    calendar.jump(world, 'select1');
+    ChampionCtrl.ins().sendMyBattleMsg(1);
+    await game.settle();
+    calendar.jump(world, 'settle');
+    world.turnOn(1);
+  }
+  expect(told).toEqual([true, false]);
+  expect(state.mail.letters.filter(({ title }) => title === '冠军争霸赛奖励')).toHaveLength(1);
 });

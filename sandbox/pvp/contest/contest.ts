@@ -14,7 +14,7 @@ import { columnsOf, type Match, type Side } from '../knockout';
 import { matchRecord } from '../replays';
 import { Bout, codeOf, type Course, guessedOf, matchOf, roundsOf, type Stage, stageOf } from './course';
 import { type ContestKind, KINDS, SELECTION, Tasks } from './kinds';
-import { fidsIn, lightRewards, type Own, ownOf, placeOf, playedBy, turn } from './own';
+import { fidsIn, isPaid, lightRewards, type Own, ownOf, placeOf, playedBy, prizeOf, turn } from './own';
 import { fighterOf, figureOf, serverOf, sideOf, toldIn } from './sides';
 
 const State = { REST: 1, SELECTION: 2, BRACKET: 3, OVER: 4 } as const;
@@ -38,7 +38,7 @@ const flag = (on: unknown) => (on ? 1 : 0);
 /** Says what the player asks for; his look into a contest is known from now on. */
 function look(player: Player, type: number): { kind: ContestKind; stage: Stage; own: Own; course: Course } {
   const kind = kindOf(type);
-  if (!openFunctions(player).includes(kind.func)) refuse(203);
+  if (!openFunctions(player).includes(kind.func)) refuse(3);
   const stage = turn(player, type), own = ownOf(player, type);
   own.seen = stage.contest;
   // What ended before he first looked is no news.
@@ -201,10 +201,17 @@ function ranksOf(player: Player, type: number): sent.champion.S2c_rank_ui {
 
 // What the player is told
 
-function tellOnce(player: Player, type: number, own: Own, kind: number, more: { code: number; rank?: number }) {
+interface News {
+  readonly code: number;
+  /** The place that the player has, or at least comes to; and is it rewarded? */
+  readonly rank?: number;
+  readonly isPaid?: boolean;
+}
+
+function tellOnce(player: Player, type: number, own: Own, kind: number, { code, rank, isPaid }: News) {
   if (own.notices.includes(kind)) return;
   own.notices.push(kind);
-  player.push(4824, { c_type: type, kind, open_state: more.code, ...(more.rank && { rank: more.rank }) });
+  player.push(4824, { c_type: type, kind, open_state: code, ...(rank && { rank, rinfo: isPaid ? prizeOf(type, rank) : [] }) });
 }
 
 /** Only who has looked into a contest lately hears of it. */
@@ -215,18 +222,21 @@ function tellNews(player: Player, type: number, isBack = false) {
   const isHis = own.entries.some((entry) => entry.contest === contest && entry.power > 0);
   if (own.told !== undefined && own.told < contest) {
     own.told = contest;
-    if (type === LOCAL && isHis && !isBack) tellOnce(player, type, own, Notice.OVER, { code: 0, rank: placeOf(player, type, contest) });
+    if (type === LOCAL && isHis && !isBack) tellOnce(player, type, own, Notice.OVER, {
+      code: 0, rank: placeOf(player, type, contest), isPaid: own.paid === contest,
+    });
     player.push(4825, endRankOf(player, type, contest));
   }
   if (isBack || !stage.code) return;
   const course = playedBy(player, type, stage.contest), isIn = matchOf(course, id, stage.over)?.round === stage.over;
-  if (stage.over === 0 && own.seen < stage.contest && own.openDay !== gameDay(player.world)) {
+  if (stage.over === 0 && own.seen < stage.contest && own.openDay !== gameDay(player.world) && !isPaid(player, own)) {
     own.openDay = gameDay(player.world);
     tellOnce(player, type, own, Notice.BEGINS, stage);
   }
   if (own.seen < stage.contest) return;
-  if (stage.over === SELECTION && isIn) tellOnce(player, type, own, Notice.LAST_32, stage);
-  else if (stage.code === 4 && isIn) tellOnce(player, type, own, Notice.LAST_8, stage);
+  const { code } = stage, hasPrize = !isPaid(player, own);
+  if (stage.over === SELECTION && isIn) tellOnce(player, type, own, Notice.LAST_32, { code, rank: kind.size, isPaid: hasPrize });
+  else if (code === 4 && isIn) tellOnce(player, type, own, Notice.LAST_8, { code, rank: 8, isPaid: hasPrize });
   else if (stage.code === 1 && stage.bout === Bout.GUESS && !own.bets.some(({ round }) => round === stage.over)) {
     tellOnce(player, type, own, Notice.GUESS, stage);
   }

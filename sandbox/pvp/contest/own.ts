@@ -1,6 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import type { WorldChampionRankReward1 } from '../../../build/types/tables';
-import { drawReward } from '../../bag/rewards';
+import { drawReward, type Reward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
@@ -43,7 +43,9 @@ export interface Own {
   /** What he has been told of it besides, and of which of his battles he has seen the start. */
   notices: number[];
   live: number;
+  /** The last day on which one was rewarded, and which one that was. */
   paidDay: number;
+  paid?: number;
   /** Guesses in contests of this kind, and those that were right. */
   guessed?: number;
   right?: number;
@@ -189,28 +191,34 @@ export function lightRewards(player: Player): void {
 export const placeOf = (player: Player, type: number, contest: number): number =>
   playedBy(player, type, contest).ranks.findIndex(({ id }) => id === numberOf(player, 'Uid')) + 1;
 
+export const isPaid = ({ world }: Player, { paidDay }: Own): boolean => paidDay === gameDay(world);
+
 /** The reward of the band in which a place lies. */
 const banded = (rows: Readonly<Record<number, WorldChampionRankReward1>>, rank: number) =>
-  Object.values(rows).find(({ Rank }) => rank && rank <= Rank)?.RewardNo;
+  Object.values(rows).find(({ Rank }) => rank && rank <= Rank)?.RewardNo ?? 0;
+
+/** What a place brings. */
+export function prizeOf(type: number, rank: number): Reward[] {
+  const prize = tables.ChampionPlaceData[type]?.Places.find(({ From, To = From }) => From <= rank && rank <= To);
+  const no = type === TOP_TEAM ? banded(tables.WorldChampionRankReward1, rank) : prize?.RewardNo;
+  return no ? drawReward(no) : [];
+}
 
 /** Top teams are rewarded for the selection too. */
-function prizesOf(player: Player, type: number, contest: number, rank: number): number[] {
-  const { WorldChampionRankReward1: last, WorldChampionRankReward2: first, ChampionPlaceData } = tables;
-  if (type === TOP_TEAM) {
-    const selected = playedBy(player, type, contest).selected.findIndex(({ id }) => id === numberOf(player, 'Uid')) + 1;
-    return [banded(last, rank), banded(first, selected)].flatMap((no) => no ?? []);
-  }
-  const prize = ChampionPlaceData[type]?.Places.find(({ From, To = From }) => From <= rank && rank <= To);
-  return prize ? [prize.RewardNo] : [];
+function selectedPrize(player: Player, type: number, contest: number): Reward[] {
+  if (type !== TOP_TEAM) return [];
+  const selected = playedBy(player, type, contest).selected.findIndex(({ id }) => id === numberOf(player, 'Uid')) + 1;
+  const no = banded(tables.WorldChampionRankReward2, selected);
+  return no ? drawReward(no) : [];
 }
 
 /** Of each day the first contest that ends with the player in it is rewarded. */
 function endContest(player: Player, type: number, own: Own, contest: number) {
-  const rank = placeOf(player, type, contest), day = gameDay(player.world), { Name } = tables.ChampionPlaceData[type]!;
-  const prizes = prizesOf(player, type, contest, rank);
-  if (!prizes.length || own.paidDay === day) return;
-  own.paidDay = day;
-  sendLetter(player, `${Name}奖励`, `你在今日的${Name}中获得第${rank}名，这是你的名次奖励。`, prizes.flatMap((no) => drawReward(no)));
+  const rank = placeOf(player, type, contest), { Name } = tables.ChampionPlaceData[type]!;
+  const prize = [...prizeOf(type, rank), ...selectedPrize(player, type, contest)];
+  if (!prize.length || isPaid(player, own)) return;
+  Object.assign(own, { paidDay: gameDay(player.world), paid: contest });
+  sendLetter(player, `${Name}奖励`, `你在今日的${Name}中获得第${rank}名，这是你的名次奖励。`, prize);
 }
 
 function endRounds(player: Player, type: number, own: Own, until: number) {

@@ -78,6 +78,8 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   cutOutFightOnStrengBtn = true;
   /** Does the battle close with it? */
   closeFight = true;
+  /** The side on which the player fought. */
+  protected ownTeam: 'teamA' | 'teamB' = 'teamA';
   /** The player's level. */
   grade = 0;
   /** The rewards as they are shown. */
@@ -345,7 +347,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   /** Who has done most stands in the middle, and says something. A battle behind other screens ends quietly. */
   private present() {
     const { _fightView: view, isWin, ui: { board, grpPaint, plate } } = this;
-    const rows = view?.battle.stat.getList('teamA') ?? [], hero = bestOf(rows);
+    const rows = view?.battle.stat.getList(this.ownTeam) ?? [], hero = bestOf(rows);
     if (hero) HeroHelper.heroDrawing(hero.HeroNo, hero.FashionNo, grpPaint, this, CARD);
     // Who has lost does not beam.
     if (!isWin) for (const part of this.dbBody) part.play(BEATEN);

@@ -53,7 +53,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     this.listen(714, this.limitMinor);
     this.listen(1795, (push) => this.model.onSerPushCloseFun(push));
     this.model.onEv('EVENT_ZERO_HOUR', this.beginDay, this);
-    this.model.onEv('EVENT_FIVE_HOUR', this.requestEngineDay, this);
+    this.model.onEv('NEW_DAY', this.requestEngineDay, this);
     host.on('resume', this.comeBack, this);
   }
 

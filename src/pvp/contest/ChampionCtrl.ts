@@ -29,8 +29,10 @@ export class ChampionCtrl extends BaseController<ChampionModel> {
   /** How a contest stands, and the first three of the last one. */
   sendChampionMain(c_type: number, fightType?: number): void {
     this.send(4811, { c_type }, (body) => {
-      this.model.postUpdateMain(body);
-      this.model.mainSuc(body, fightType);
+      const { model } = this;
+      model.postUpdateMain(body);
+      // The hub asks for all of them; the windows show one.
+      if (c_type === (model.uiType ?? c_type)) model.mainSuc(body, fightType);
     });
   }
 

@@ -3,7 +3,8 @@ import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { KINDS } from '../../../sandbox/pvp/contest/kinds';
-import { Vclose, Vopen } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { ChampionCtrl } from './ChampionCtrl';
 import { ChampionModel } from './ChampionModel';
 
 const { calendar } = KINDS[1]!;
@@ -70,6 +71,9 @@ test('the own match shows live to who has its window open, and a name stays as i
   await until(() => game.front === 'ChampionBattleResultWin');
   await game.pass(1000);
   expect([game.front, game.text('lblFightName')]).toEqual(['ChampionBattleResultWin', '海选第1轮']);
+  // The heroes that it praises are the player's, on whichever side he has fought.
+  const isFirst = ChampionModel.ins().battle!.Vs1!.Name === NAME;
+  expect(Vmgr.getView('ChampionBattleResultWin')!['ownTeam']).toBe(isFirst ? 'teamA' : 'teamB');
   game.tap('okBtn');
   await game.settle();
   const { one, other } = game.part('mine').ui, names = [one, other].map((side) => side.ui.lblName.text);
@@ -86,6 +90,15 @@ test('the end of a contest that came while the player was away shows once, over 
   Vclose('ChampionWinEndRankView');
   await game.pass(61_000);
   expect(game.front).not.toBe('ChampionWinEndRankView');
+});
+
+test('the first three stay those of the contest that shows, whatever the hub behind it asks for', async () => {
+  const game = await contest('rest');
+  await game.open('ChampionMainView', 1);
+  const { main } = ChampionModel.ins();
+  ChampionCtrl.ins().sendChampionMain(2);
+  await game.settle();
+  expect([ChampionModel.ins().main, ChampionModel.ins().championMainInfo?.c_type]).toEqual([main, 2]);
 });
 
 test('devices in Los Angeles and in Shanghai show the same next contest', async () => {

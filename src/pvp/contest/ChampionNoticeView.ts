@@ -3,6 +3,7 @@ import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
+import { RewardHelp, type RewardEntry } from '../../records/RewardHelp';
 import { across, onPaper } from '../../ui/kit/look';
 import { rewards } from '../../ui/rank/RankReward';
 import { ChampionModel } from './ChampionModel';
@@ -24,7 +25,8 @@ const skin = {
 export interface News {
   readonly title: string;
   readonly text: string;
-  readonly rewards?: readonly PropItemInfo[];
+  /** What the server pays for it; not every contest of a day is rewarded. */
+  readonly rewards?: readonly RewardEntry[] | undefined;
 }
 
 /** Something has happened in a contest: it says so, and leads there. */
@@ -56,7 +58,7 @@ export abstract class ChampionNoticeView<Body = champion.S2c_notice> extends Bas
     this.type = type;
     this.setTitle(title);
     lblDesc.text = text;
-    list.rows.replaceAll(rewards);
+    list.rows.replaceAll(RewardHelp.allRewardInfo(rewards));
     groupBg.height = rewards.length ? 460 : 340;
   }
 }

@@ -24,6 +24,10 @@ const PRESSED = 0.95;
 const PRESS_MS = 100;
 const REWARDS = { usual: 2, [Func.TEAM_ARENA]: 4 } as const;
 const DAYS_AND_HOURS = 21;
+/** Where its rewards lie: two cards side by side have room above the time only. */
+const BESIDE = { left: NaN, right: 20, bottom: 16, scale: 0.75 } as const;
+const ABOVE = { left: 20, right: NaN, bottom: 80, scale: 0.62 } as const;
+const NARROW = 400;
 
 const skin = {
   self: { is: 'Self', width: 688, height: 196 },
@@ -39,7 +43,7 @@ const skin = {
       labName: { is: 'Label', ...onPicture.heading, left: 20, top: 16 },
       labDesc: { is: 'Label', ...onPicture.note, size: 20, left: 20, top: 56 },
       labOwn: { is: 'Label', ...onPicture.note, size: 20, left: 20, top: 86 },
-      list: { is: 'List', rowClass: 'BasePropItem', right: 20, bottom: 16, scale: 0.75, row: { gap: 10 }, touchable: false },
+      list: { is: 'List', rowClass: 'BasePropItem', row: { gap: 10 }, touchable: false },
       imgHeld: { is: 'Picture', midX: 0, midY: 0, source: 'star_king_11_png', touchable: false },
       grpState: {
         is: 'Group', left: 12, width: 312, bottom: 12, height: 60, touchable: false, parts: {
@@ -86,6 +90,7 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
     const { funNo, Name, bg, RewardNo = 0 } = this.data, isOpen = ActivateUtils.checkIsOpen(funNo), { fights } = contestOf(funNo);
     // It gives way towards its middle.
     Object.assign(grpCard, { anchorX: this.width / 2, anchorY: this.height / 2 });
+    Object.assign(list, this.width > NARROW ? BESIDE : ABOVE);
     imgBg.source = `contest_${bg}_jpg`;
     labName.text = Name;
     labDesc.text = Object.values(Conf.ArenaRewardShow).find((row) => row!.funNo === funNo)?.desc ?? '';

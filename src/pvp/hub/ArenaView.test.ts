@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { holdEvents } from '../../../tests/kit/holdEvents';
 import { type Game, play } from '../../../tests/kit/play';
+import { tables } from '../../../sandbox/data';
 import { tellFunctions } from '../../../sandbox/main/functions';
 import { setNumber } from '../../../sandbox/role/role';
-import type { Picture } from '../../engine';
+import { type Picture, time } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { pretend } from '../../framework/event/features';
@@ -15,10 +16,12 @@ import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { ListBox } from '../../ui/kit/ListBox';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { ARENATYPES } from './ArenaEnterHelper';
+import { enterContest } from './contests';
 
 const ARENA = 1003;
 const ENTER = 184;
 const LAST = 6;
+const DAY = 24 * 3600;
 
 // Whichever contests are there, the arena is one of them, and the last one is not.
 beforeEach(() => {
@@ -59,6 +62,29 @@ test('the banner counts down to the end of the contest that ends first, and then
   expect([first, says()]).toEqual([
     ['img_jingji_zb_png', true, expect.stringMatching(/^\d分\d+秒\n后结束$/)], ['img_jingji_zdzb_png', false, '1小时59分\n后开启'],
   ]);
+});
+
+test('the adventure arena waits for the day of the server that opens it, and is there when that day begins', async () => {
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never), ADVENTURE_ROW = 2;
+  const rules = [Conf, tables].map(({ CrossAdvArenaBaseData }) => CrossAdvArenaBaseData as { OpenActServerDay: number });
+  for (const one of rules) one.OpenActServerDay = 2;
+  time.setZone(-480);
+  await game.open('ArenaView');
+  const enter = async () => {
+    const words = game.row('list', ADVENTURE_ROW).text();
+    enterContest(1019);
+    await game.settle();
+    return [words, game.front];
+  };
+  const { now } = game.world.world, left = DAY - ((now + DAY / 3) % DAY), before = await enter();
+  game.world.world.turnOn(left - 5);
+  await game.pass(8000);
+  const after = await enter();
+  for (const one of rules) one.OpenActServerDay = 1;
+  expect([before, after]).toEqual([
+    [expect.stringContaining(Lang.START_COUNT_DOWN), 'ArenaView'], [expect.stringContaining(Lang.ARENA_SEASON_COUNTDOWN), 'CadvarenaView'],
+  ]);
+  expect(game.told).toEqual(['开服2天后，开放跨服冒险竞技场']);
 });
 
 test('a contest that pauses shows no time and leads nowhere; one that runs counts to its end', async () => {

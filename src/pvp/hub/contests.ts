@@ -52,7 +52,6 @@ const FUNC = {
   STAR_ARENA: 1317, STAR_KING: 1318, TOP_TEAM: 1396,
 } as const;
 const TEAM_FIGHT = 32;
-const ADVENTURE_FIGHT = 7;
 /** Those of the modes across platforms. */
 export const PLATFORM_FIG_TYPES: readonly number[] = [155, 154, 156, 157, 158];
 /** The star arena settles in the last hours before its end. */
@@ -116,7 +115,6 @@ function enterAdventure() {
     return Toast.popTip(StringUtils.format(Lang.CADVARENAOPENTIP1, OpenActServerDay) + OpenDayLabel1);
   }
   Vopen('CadvarenaView');
-  FightCtrl.ins().returnFightView(ADVENTURE_FIGHT);
 }
 
 function enterTeamArena() {

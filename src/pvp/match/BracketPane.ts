@@ -32,10 +32,10 @@ export class BracketPane extends BaseView<typeof skin> {
     empty.text = record.empty ?? '';
     empty.ui.labMsg.colour = colours.ink.word;
     bracket.watch = (match) => watch?.(match);
-    bracket.show(rounds);
+    const height = bracket.show(rounds);
     // A small one stands in the middle.
     const top = tabs.visible ? 100 : 20;
-    scroll.top = top + Math.max(0, (ink.height - top - 16 - bracket.height) / 2);
+    scroll.top = top + Math.max(0, (ink.height - top - 16 - height) / 2);
   }
 
   protected override addEvents(): void {

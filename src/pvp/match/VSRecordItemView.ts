@@ -102,7 +102,7 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
   }
 
   private showSide(head: BaseHeadView, label: typeof this.ui.lblName, { uid, photo, grade, headframe, name, serverId }: VSPlayer) {
-    head.setPlayerInfo(photo, grade, headframe);
+    head.setPlayerInfo(photo, grade, headframe, !!grade);
     if (this.setHeadClick) head.setTouchHead(uid, this.headType, serverId);
     label.text = name;
     fitWords(label, NAME.size, NAME.width, NAME.height);

@@ -33,10 +33,11 @@ export class Bracket extends BaseView<typeof skin> {
   /** Somebody wants to see a match. */
   watch: (match: Match) => void = () => {};
 
-  show(rounds: readonly (readonly Match[])[]): void {
+  /** Shows them, and answers how high they are. */
+  show(rounds: readonly (readonly Match[])[]): number {
     const { grpWays, grpNames, grpEyes } = this.ui, first = rounds[0]?.length ?? 0;
     for (const group of [grpWays, grpNames, grpEyes]) group.clear();
-    this.height = 2 * first * STEP;
+    const height = (this.height = 2 * first * STEP);
     const across = (WIDTH - NAME.width) / rounds.length;
     rounds.forEach((matches, round) => {
       const high = STEP * 2 ** round, x = round * across, turn = x + NAME.width + (across - NAME.width) / 2;
@@ -54,6 +55,7 @@ export class Bracket extends BaseView<typeof skin> {
     });
     const final = rounds.at(-1)?.[0], champion = final?.winner === undefined ? '' : final.names[final.winner];
     if (final) this.put(champion, WIDTH - NAME.width, first * STEP, !!champion || undefined);
+    return height;
   }
 
   private put(name: string, x: number, y: number, hasWon?: boolean) {

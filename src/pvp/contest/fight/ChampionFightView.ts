@@ -9,6 +9,10 @@ export interface MatchState {
   readonly state: number;
   readonly round: number;
   readonly fightType: number;
+  /** Did the player fight on the second side? */
+  readonly isSecond?: boolean;
+  /** Who has met. */
+  readonly names?: readonly (string | undefined)[];
 }
 
 /** A match of a championship that is being fought. Who fights in it himself gets its result. */
@@ -25,13 +29,13 @@ export class ChampionFightView extends FightRecordView {
   }
 
   override onFightFinish(result: number): void {
-    const { isWinA, teamAExtData, teamBExtData } = this._recordData;
+    const { isWinA, nameA, nameB, teamAExtData, teamBExtData } = this._recordData;
     const isOurs = (side?: { uid: number }) => !!side && RoleModel.checkSelfUid(side.uid), isA = isOurs(teamAExtData);
     if (!isA && !isOurs(teamBExtData)) return super.onFightFinish(result);
     if (this.isOver) return;
     this.isOver = true;
     this._command?.stop();
     this.fightResult = { result: isWinA === isA ? 1 : 0 };
-    this.openResultView(this._param);
+    this.openResultView({ ...this._param, isSecond: !isA, names: [nameA, nameB] });
   }
 }
