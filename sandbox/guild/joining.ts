@@ -10,6 +10,7 @@ import {
   allGuilds, enterGuild, type Guild, guildAt, guildChanged, guildOf, guildOfRole, JoinStyle, leaderOf, listed, memberList, mostMembers,
   nameOf, newGuild, News, note, Office, playersOf, showRequests, uidOf,
 } from './guilds';
+import { farGuild } from './relic/riseGuilds';
 
 /** An application has been filed. The client hears it as a refusal. */
 const FILED = 115;
@@ -94,7 +95,7 @@ export default handlers({
   74: (player, { value }) => find(player, value.trim()),
 
   89(player, { clubId }) {
-    const guild = guildAt(player.world, clubId) ?? refuse(4942);
+    const guild = guildAt(player.world, clubId) ?? farGuild(clubId) ?? refuse(4942);
     const members = memberList(player.world, guild), score = members.reduce((sum, one) => sum + one.score, 0);
     return { info: listed(player, guild), Notice: guild.notice, score, memberList: members };
   },

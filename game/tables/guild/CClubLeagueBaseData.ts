@@ -18,6 +18,12 @@ export interface CClubLeagueBaseData {
   /** What a member gets when a day of the war is won, or not. */
   WarWinReward: Id<'RewardData'>;
   WarLostReward: Id<'RewardData'>;
+  /** So many fight for a guild in the knockout at most, and so many of them can be hidden from the others. */
+  MostFighters: Int;
+  MostHidden: Int;
+  /** What a right guess of the knockout brings, and what lies in the boxes after each of its stages. */
+  GuessReward: Id<'RewardData'>;
+  BoxRewards: { RewardNo: Id<'RewardData'>; Count: Int }[];
 }
 
 export type Table = CClubLeagueBaseData;

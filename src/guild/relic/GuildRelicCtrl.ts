@@ -154,10 +154,13 @@ export class GuildRelicCtrl extends BaseController<GuildRelicModel> {
   }
 
   /** The teams that fight, and in which order, as the model holds them. */
-  saveTeams(): void {
+  saveTeams(done?: () => void): void {
     const role_info = this.model.settingTeamList.map(({ uid, battle_type, is_battle = 0, sort_num = 0, is_hide = 0 }) =>
       ({ uid, battle_type, is_battle, is_hide, sort_num: is_battle ? sort_num : 0 }));
-    this.send(764, { role_info }, (teams) => this.model.getSettingListBack(teams));
+    this.send(764, { role_info }, (teams) => {
+      this.model.getSettingListBack(teams);
+      done?.();
+    });
   }
 
   requestBox(box_type: number): void {

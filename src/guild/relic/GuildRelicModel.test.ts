@@ -76,7 +76,7 @@ test('the teams of a guild change their places, and each keeps its own', async (
 });
 
 test('wins in a row are counted, for who looks at the bracket', async () => {
-  await play();
+  const game = await play();
   const model = GuildRelicModel.ins(), side = (is_suc: number) => some<cclubleague.Round>({ left_info: { is_suc } });
   const list = { dan_formation: [1, 1, 0, 1].map(side) };
   model.getBattleListBack(list);
@@ -84,5 +84,6 @@ test('wins in a row are counted, for who looks at the bracket', async () => {
   const seen = vi.spyOn(Vmgr, 'getView').mockReturnValue({ isShow: true, isShowTab: (tab: number) => tab === 0 } as never);
   model.getBattleListBack(list);
   seen.mockRestore();
+  await game.settle();
   expect(model.battleTeamList.map(({ LeftWinNum }) => LeftWinNum)).toEqual([1, 2, undefined, 1]);
 });
