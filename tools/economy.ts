@@ -87,6 +87,7 @@ function laterDay(life: Life) {
   life.choose();
   life.starArena();
   life.adventureArena();
+  life.island();
   life.milestones();
   life.kingFight();
 }

@@ -50,6 +50,7 @@ import { mazePiece } from './scenes/mazePieces';
 import { relicForce } from './relicForce';
 import { relicGuards } from './relicGuards';
 import { relicPiece } from './scenes/relicPieces';
+import { riskIsland } from './scenes/riskIsland';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
 import { feature, functionText, pickTitle, plaque, shopSign, skill, tag, words } from './signs';
@@ -83,6 +84,7 @@ const rules: readonly Rule[] = [
   ...tasks,
   ...mergers,
   ...monuments,
+  ...riskIsland,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],

@@ -126,6 +126,8 @@ const COMPOSED = [
   '{spirit_di,spirit_rare,img_lingchong_pingzhi,spirit_egg_name,spirit_atlas_frame,spirit_atlas_frame_bg}{1,2,3}_png',
   `{icon/spirit/,ui2/spirit/atlas/fetter/fetter_spirit_,ui2/spirit/atlas/fetter/fetter_mask_}{${Object.keys(rowsOf('ElfLotteryAtlas')).join()}}.png`,
   'dragon/ui/fazhen_{lan,zi,cheng}',
+  // The guild's adventure: a tile where a trap has snapped
+  'map_5_png',
   // The bounty board
   'img_xuanshang_nandu_{1,2,3,4,5,6,7,8}_ysz_png',
   // Invitations to contests

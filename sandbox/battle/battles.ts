@@ -274,7 +274,8 @@ export default handlers({
     const one = find(player, chosen.fid);
     if (one.foe.needsAll) refuse(9005);
     const begun = start(player, chosen);
-    if (one.foe.byServer) watch(player, one, undefined, () => one.foe.tells && tell(player, one));
+    if (one.foe.shows) one.foe.shows(one.fid, chosen);
+    else if (one.foe.byServer) watch(player, one, undefined, () => one.foe.tells && tell(player, one));
     else player.push(104, begun);
     return {};
   },

@@ -46,6 +46,8 @@ export interface Foe extends OnRun {
   step?: Partial<sent.battle.EndlessSides>;
   /** The server fights, and the player watches. */
   byServer?: boolean;
+  /** He does not watch it at once: this shows him how it went, with the same heroes in what follows. */
+  shows?(fid: string, chosen: Chosen): void;
   /** Its teams begin together, and each one only fights if the one before has won. */
   needsAll?: boolean;
   /** It begins with these, for the first time: takes what that costs, or refuses. */

@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
+import { riskFoe, towerDisplay } from '../guild/adventure/fights';
 import { bountyFoe } from '../guild/bounty';
 import { trialFoe } from '../guild/trial';
 import { dummyFoe } from '../hero/training';
@@ -81,7 +82,7 @@ const modes: Readonly<Record<number, Mode>> = {
   21: { asked: 587, foe: spiritFoe },
   31: { asked: 866, foe: dreamFoe },
   33: { asked: 925, foe: braveFoe },
-  35: wild(958),
+  35: { asked: 958, foe: riskFoe },
   36: { asked: 998, foe: bountyFoe },
   37: { asked: 1050, foe: (player, _, section) => sectionFoe(player, section) },
   38: duel(1056),
@@ -198,7 +199,7 @@ const questions = [...new Set(Object.values(modes).flatMap(({ asked = [] }) => a
 
 export default handlers({
   ...(Object.fromEntries(questions.map((asked) => [asked, answer(asked)])) as Answers<Player>),
-  1415: (player) => openOne(player, 35, modes[35]!),
+  1415: towerDisplay,
   1067: next(1),
   1290: next(37),
   847: (player, floor) => next(12 + floor.kind)(player, floor),

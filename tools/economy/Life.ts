@@ -16,6 +16,7 @@ import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { choose } from '../../src/welfare/bounty/bountyRules';
 import { Growth } from './Growth';
+import { nearest } from './island';
 
 /** How somebody plays. */
 export interface Habits {
@@ -29,8 +30,9 @@ export interface Habits {
 export type Flows = Map<string, Map<string, number>>;
 
 /** Types of fights. */
-const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
+const [CAMPAIGN, TOWER, REALM, ISLAND] = [1, 17, 19, 35];
 const MAIN_TOWER = 5;
+const TOWER_OF_ISLAND = 4;
 const TOWER_FUNCTION = 1005;
 const BOUNTY_FUNCTION = 1009;
 /** A bounty that nobody has taken up. */
@@ -48,8 +50,10 @@ const SEAT = 6;
 const GOLD_PRICE = 1;
 /** He buys what costs a small part of his gold. */
 const SPARE = 5;
+const ACCOUNT = 'somebody';
+const UID = 100_001;
 const MORNING = Date.UTC(2027, 0, 4, 1) / 1000;
-const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip'];
+const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip', 'RiskPebble', 'TheForce'];
 
 /** A player who lives by rules, without a client: what he does are the questions that a client would ask. */
 export class Life {
@@ -59,7 +63,11 @@ export class Life {
   private readonly growth = new Growth(this);
 
   private constructor(readonly habits: Habits, readonly world: World, readonly player: Player) {
-    player.state.role.texts.Name = '某人';
+    const { role } = player.state;
+    role.texts.Name = '某人';
+    role.numbers.Uid = UID;
+    // Guilds know their members by that.
+    world.state.accounts[UID] = ACCOUNT;
     for (const { enters } of world.rules.times) enters?.(player);
     world.commit();
   }
@@ -70,7 +78,7 @@ export class Life {
     Math.random = () => chance.next();
     const clock = { now: () => 1000 * MORNING, after: () => {}, everyMinute: () => () => {} };
     const world = new World({ clock, store: new Store(null), rules: await Rules.load() });
-    return new Life(habits, world, world.player('somebody'));
+    return new Life(habits, world, world.player(ACCOUNT));
   }
 
   get state() {
@@ -333,6 +341,22 @@ export class Life {
       if (!this.fight('tower', TOWER, { kind: MAIN_TOWER })) break;
     }
     this.ask('tower', 517, { kind: MAIN_TOWER, all: 1 });
+  }
+
+  /** The island of his guild: he goes to whom is nearest, and spends his coins. Towers want a window of their own. */
+  island(): void {
+    const source = 'island', beaten = new Set<number>();
+    if (!this.number('ClubId')) this.ask(source, 91);
+    this.ask(source, 4184);
+    for (let map = this.ask(source, 4180); map; map = this.ask(source, 4180)) {
+      const wanted = map.elements.filter(({ id, no }: { id: number; no: number }) => {
+        return !beaten.has(id) && tables.ClubriskElementRmData[no]!.Type !== TOWER_OF_ISLAND;
+      });
+      const next = nearest(map, wanted.map(({ id }: { id: number }) => id));
+      if (!next || next.way.length > map.points || (next.way.length && !this.ask(source, 4181, { way: next.way }))) break;
+      if (!this.ask(source, 4183, next.at) && !this.fight(source, ISLAND, next.at)) beaten.add(next.id);
+    }
+    for (const id of Object.keys(tables.ClubriskShopData)) this.ask(source, 4186, { itemIdx: Number(id), buy_num: 1 });
   }
 
   /** The daily realms: a harder level of each, and what is left is swept. */

@@ -13,6 +13,7 @@ import { payEffect } from './payEffect';
 import { plotEffect } from './plotEffect';
 import { powerEffect } from '../powers/powerEffect';
 import { pulseEffect } from './pulseEffect';
+import { riskEffect } from './riskEffect';
 import { saleEffect } from './saleEffect';
 import { signEffect } from './signEffect';
 import { skyEffect } from './skyEffect';
@@ -24,6 +25,7 @@ import { washEffect } from './washEffect';
 const features: readonly ((name: string) => Effect | null)[] = [
   powerEffect,
   titleEffect,
+  riskEffect,
   saleEffect,
   treeEffect,
   pulseEffect,

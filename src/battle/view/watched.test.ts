@@ -135,7 +135,7 @@ test('battles that are fetched follow by their ids; one that is refused is passe
   await game.pass(17_000);
   expect(fidsOf(view)).toEqual(fids);
   await skip(game);
-  expect([game.front, game.sent(546)]).toEqual(['BaseFightResult', []]);
+  expect([game.front, game.sent(546)]).toEqual(['GuildAdvFightResultView', []]);
 });
 
 test('the next floor that the server fights goes on in the window of the last one', async () => {

@@ -39,6 +39,7 @@ const byWindow: Readonly<Record<string, (row: IconRow) => unknown>> = {
     return func && ActivateUtils.checkIsOpen(func);
   },
   MergeView: () => !!call('MergeHelper.isRunning'),
+  GuildAdvView: () => !!feature('GuildAdvModel')?.isRunning,
   GuildScopePushMain: () => !!call('GuildModel.checkGuildAdvanceIsOpen'),
 };
 const byClass: Readonly<Record<string, (row: IconRow) => unknown>> = {

@@ -4,5 +4,5 @@ import { members } from '../../framework/event/names';
 export const ICON_NEWS = members(
   'WxSubscribeModel.updateWxSubscribeState', 'WxLiveModel.updateStatus', 'ImmortalGiftModel.postOpenImmortalGift',
   'GuildModel.clubCrossAdvanceInfo', 'LimitTimeGiftModel.getLimitTimeGiftInfo', 'ArenaPreviewModel.postUpdArenaPrevIcon',
-  'GuildDishModel.postTime', 'GuildDishKFModel.postTime', 'AuctionModel.postAuctionState',
+  'GuildAdvModel.seasonCame', 'GuildDishModel.postTime', 'GuildDishKFModel.postTime', 'AuctionModel.postAuctionState',
 );

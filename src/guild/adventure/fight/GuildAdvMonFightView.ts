@@ -1,4 +1,6 @@
 import { PVEFightRecordView } from '../../../battle/view/replay/PVEFightRecordView';
 
 /** A monster on the map of the guild. */
-export class GuildAdvMonFightView extends PVEFightRecordView {}
+export class GuildAdvMonFightView extends PVEFightRecordView {
+  static override readonly result = 'GuildAdvFightResultView';
+}

@@ -1,0 +1,4 @@
+import { ArrayView } from '../../battle/formation/ArrayView';
+
+/** The line-up for a tower of the adventure. */
+export class ArrayGuildAdvView extends ArrayView {}

@@ -1,0 +1,69 @@
+import type { clubrisk } from '../../../build/types/messages';
+import { BaseController } from '../../framework/event/BaseController';
+import { netHooks } from '../../framework/net/netHooks';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { RewardModel } from '../../ui/reward/RewardModel';
+import { GuildAdvModel } from './GuildAdvModel';
+
+const FIGHT = 35;
+const IN_A_WINDOW = 1;
+/** The battle's window asks what it has brought. */
+const BY_VIEW = 1;
+
+export class GuildAdvCtrl extends BaseController<GuildAdvModel> {
+  constructor() {
+    super(GuildAdvModel.ins());
+    this.listen(4188, (push) => this.model.seasonCame(push));
+    this.listen(4189, (push) => this.model.mapCame(push));
+  }
+
+  /** `refused` is called between two seasons, and where the player has no guild. */
+  sendMap(refused?: () => void): void {
+    this.send(4180, {}, (info) => this.model.mapCame(info), (code) => {
+      netHooks.refused(code);
+      refused?.();
+    });
+  }
+
+  /** After a login: what a battle has brought whose end was not seen. One that is still watched tells it itself. */
+  sendFightResult(): void {
+    if (FightCtrl.ins().getFightViewByType(FIGHT)) return;
+    this.send(4187, {}, ({ rinfo }) => {
+      if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo, IN_A_WINDOW);
+    });
+  }
+
+  walk(way: readonly clubrisk.Place[]): void {
+    this.send(4181, { way: [...way] }, ({ map, trap }) => {
+      this.model.walked({ way, trap }, map);
+    });
+  }
+
+  /** Asks who stands there. */
+  reqMonInfo(pos_x: number, pos_y: number): void {
+    this.send(4182, { pos_x, pos_y }, (info) => this.model.monsterCame(info), (code) => {
+      netHooks.refused(code);
+      this.model.monsterCame();
+    });
+  }
+
+  sendOpen(pos_x: number, pos_y: number): void {
+    this.send(4183, { pos_x, pos_y }, (info) => this.model.mapCame(info));
+  }
+
+  sendTake(): void {
+    this.send(4184, {}, (info) => this.model.mapCame(info));
+  }
+
+  fight(pos_x: number, pos_y: number): void {
+    FightCtrl.ins().openFight(FIGHT, { endConfirm: BY_VIEW, hideGoddess: true }, pos_x, pos_y);
+  }
+
+  sendShop(): void {
+    this.send(4185, {}, (info) => this.model.getShopInfoBack(info));
+  }
+
+  sendBuy(itemIdx: number, buy_num: number): void {
+    this.send(4186, { itemIdx, buy_num }, (info) => this.model.getShopInfoBack(info));
+  }
+}
