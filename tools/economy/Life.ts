@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
-import { modeOf, openOne } from '../../sandbox/battle/modes';
+import { deal, modeOf, openOne } from '../../sandbox/battle/modes';
 import { tables } from '../../sandbox/data';
 import { openFunctions } from '../../sandbox/main/functions';
 import type { Player } from '../../sandbox/Player';
@@ -284,7 +284,8 @@ export class Life {
     const fight = (rid: number, seat: number): boolean => {
       const { dinfo } = this.ask('king fight', 1640, { rid, seat }) ?? {};
       if (!dinfo) return false;
-      const forms = dinfo.map(({ battle_type, owarlist = [] }: sent.battle.S2c_display) => ({ battle_type, owarlist }));
+      const teams = deal(this.player, dinfo.length);
+      const forms = dinfo.map(({ battle_type }: sent.battle.S2c_display, i: number) => ({ battle_type, ...teams[i] }));
       this.ask('king fight', 1621, { forms, rid, seat });
       this.pass(MENUS);
       return this.state.kingFight.records[0]?.result === WON;

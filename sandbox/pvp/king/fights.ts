@@ -62,7 +62,9 @@ const matches = new WeakMap<Player, Match>();
 export function open(player: Player, { rid, seat }: Seat): sent.battle.S2c_display[] {
   check(player, { rid, seat });
   const { name, teams, person } = defenderOf(player, rid, seat) ?? refuse(4876), types = TYPES[teams.length]!;
-  const proposed = lastTeams(player, types), guests = turn(player).allies.flatMap((ally) => guestFor(ally) ?? []);
+  const isLikeLast = types === TYPES[2] || turn(player).sent === types.length;
+  const proposed = isLikeLast ? lastTeams(player, types) : deal(player, types.length);
+  const guests = turn(player).allies.flatMap((ally) => guestFor(ally) ?? []);
   const dinfo = types.map((type, i) => {
     const foe = { lineup: teams[i]!, name, buffs: [LONG_BATTLE], guests, byServer: true, needsAll: true, prize: [] };
     return display(player, type, foe, [], proposed[i]);
@@ -79,6 +81,7 @@ export function challenge(player: Player, forms: readonly (Chosen & { battle_typ
   const teams = all.map(({ type }) => forms.find(({ battle_type }) => battle_type === type) ?? refuse(9005));
   if (!areApart(teams)) refuse(9005);
   if (!match.record) check(player, match);
+  if (all.length !== TYPES[2]!.length) turn(player).sent = all.length;
   all.forEach(({ fid }, i) => {
     const { owarlist, assist_id = 0 } = teams[i]!;
     const own_assist = assist_id ? { own_assist: { hero_id: assist_id, pos: ASSIST } } : {};
@@ -87,7 +90,7 @@ export function challenge(player: Player, forms: readonly (Chosen & { battle_typ
   watchUntilLost(player, all);
   const fids = all.filter(({ isWon }) => isWon !== undefined).map(({ fid }) => fid), isWon = all.every((one) => one.isWon);
   match.record ??= fought(player, match, fids, isWon);
-  player.push(1641, match.record);
+  player.push(1641, { ...match.record, battleTimes: leftOf(player) });
 }
 
 const heightOf = (seat?: Seat) => (seat ? 100 * seat.rid - seat.seat : 0);

@@ -32,9 +32,9 @@ interface Room {
 const rooms: Readonly<Record<number, Room>> = {
   1: { seats: 30, from: 24, to: 44, officer: 62, last: 50, first: 65 },
   2: { seats: 12, from: 42, to: 58, officer: 75, last: 60, first: 75 },
-  3: { seats: 10, from: 56, to: 72, officer: 90, last: 70, first: 84 },
-  4: { seats: 8, from: 70, to: 88, officer: 102, last: 76, first: 90 },
-  5: { seats: 6, from: 86, to: 112, officer: 114, last: 82, first: 98 },
+  3: { seats: 10, from: 56, to: 72, officer: 96, last: 70, first: 84 },
+  4: { seats: 8, from: 70, to: 88, officer: 104, last: 76, first: 90 },
+  5: { seats: 6, from: 86, to: 112, officer: 112, last: 82, first: 98 },
   [KING]: { seats: 1, from: 135, to: 150, last: 105, first: 105 },
 };
 /** Whom everybody challenges grows tired: each day takes so much from the officers. */

@@ -42,6 +42,8 @@ export interface KingFight {
   lent?: number;
   lentDay: number;
   hidden: number[];
+  /** So many teams he has sent last with the types that one and three teams share. */
+  sent: number;
   records: sent.kingsfightbase.BattleRecord[];
   logs: sent.kingsfight.RewardLog[];
   /** So many days of the season are paid, and the last hour in which somebody tried the defence. */
@@ -50,7 +52,7 @@ export interface KingFight {
 }
 
 const begins = (): KingFight => ({
-  week: 0, conquered: [], taken: [], boxes: {}, moved: {}, day: 0, used: 0, bought: 0, allies: [], met: {}, lentDay: 0, hidden: [],
+  week: 0, conquered: [], taken: [], boxes: {}, moved: {}, day: 0, used: 0, bought: 0, allies: [], met: {}, lentDay: 0, hidden: [], sent: 0,
   records: [], logs: [], paid: 0, tried: 0,
 });
 
@@ -111,9 +113,9 @@ export function turn(player: Player): KingFight {
   }
   pay(player, world.now);
   if (own.week !== week) {
-    const { day, used, bought, allies, lent, lentDay, hidden, logs } = own;
+    const { day, used, bought, allies, lent, lentDay, hidden, sent, logs } = own;
     for (const key of Object.keys(own)) delete own[key as keyof KingFight];
-    Object.assign(own, { ...begins(), week, day, used, bought, allies, lentDay, hidden, logs, ...(lent && { lent }) });
+    Object.assign(own, { ...begins(), week, day, used, bought, allies, lentDay, hidden, sent, logs, ...(lent && { lent }) });
   }
   return ofToday(own, world, { used: 0, bought: 0, allies: [], met: {} });
 }

@@ -113,6 +113,9 @@ function turn(player: Player): TeamArena {
 const readyGoals = ({ count, taken }: TeamArena): number[] =>
   tables.TeamMatchTemp.Goals.flatMap(({ Count }, i) => (Count <= count && !taken.includes(i + 1) ? [i + 1] : []));
 
+/** Who has never fought has no place. */
+const placeOf = ({ count, points }: TeamArena) => (count || points > START ? rankOf(points) : 0);
+
 // What the client is told
 
 function memberOf(player: Player, uid: number): sent.teammatch.Member {
@@ -142,7 +145,7 @@ function info(player: Player): sent.teammatch.S2c_info {
   look(player);
   return {
     ...stageOf(player.world), mcount, bcount, buyCount: MOST_BUYS - buys, mcountTime: since + RECOVERS, memberMatch,
-    rank: own.count || point > START ? rankOf(point) : 0, point, score: powerOf(player),
+    rank: placeOf(own), point, score: powerOf(player),
     members: team.others.map((uid) => memberOf(player, uid)),
     rankBoard: leading(player), asking: team.asking.map((uid) => memberOf(player, uid)),
   };
@@ -274,9 +277,8 @@ export default handlers({
   },
 
   4879(player) {
-    turn(player);
-    const all = ranks(player), uid = uidOf(player), { points } = player.state.teamArena;
-    return { ranks: all, own: all.find((one) => one.uid === uid) ?? { ...faceOf(player, uid), point: points, rank: rankOf(points) } };
+    const own = turn(player), all = ranks(player), uid = uidOf(player);
+    return { ranks: all, own: all.find((one) => one.uid === uid) ?? { ...faceOf(player, uid), point: own.points, rank: placeOf(own) } };
   },
 
   4880: (player) => ({ reports: turn(player).reports }),

@@ -45,6 +45,7 @@ export const ownTips: Record<number, (row: ActivateData) => string> = {
   1131: ({ Valum }) =>
     StringUtils.format(Lang.GUILD_MATCH_OPEN_TIPS, (Valum?.ServerStartTime ?? 0) - GameSceneModel.ins().serverOpenDay),
   [Func.TEAM_ARENA]: ({ Info }) => (call('WorldTeamModel.isChange') ? Lang.NOOPENTIPS : Info),
+  [Func.WORLD_TEAM]: ({ Info }) => (call('WorldTeamModel.isChange') ? Info : Lang.NOOPENTIPS),
   1207: untilJade,
   1208: untilBounty,
   1217: untilBounty,

@@ -154,7 +154,8 @@ export class KingFightMainView extends BaseWin<typeof KingFightViewSkin> {
     btnOneKill.visible = isKill;
     const shown = new Map(players.map((player) => [player.seat ? player.seat - ON_FLOOR * (floor - 1) : OFFICER, player]));
     this.boxes.forEach((box, i) => (box.data = (isBoxes && shown.get(i + 1)) || null));
-    if (!isBoxes) this.showSeats(shown, isKill);
+    if (isBoxes) this.toMiddle();
+    else this.showSeats(shown, isKill);
     this.showArrows();
     this.showKing();
   }

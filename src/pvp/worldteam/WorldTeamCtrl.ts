@@ -16,6 +16,9 @@ type More = Partial<Omit<teambattlearena.C2s_manage_team, 'act'>>;
 
 /** The contest of teams from all servers. */
 export class WorldTeamCtrl extends BaseController<WorldTeamModel> {
+  /** The name that the lobby was last asked for: whoever is invited from there stays in sight. */
+  private sought: string | undefined;
+
   constructor() {
     super(WorldTeamModel.ins());
     this.listen(4883, ({ main, said = [] }) => {
@@ -74,7 +77,7 @@ export class WorldTeamCtrl extends BaseController<WorldTeamModel> {
   }
 
   invite(uid: number): void {
-    this.manage(Act.INVITE, { uid }, () => this.askLobby());
+    this.manage(Act.INVITE, { uid }, () => this.askLobby(this.sought));
   }
 
   private manage(act: number, more: More = {}, then = () => this.model.teamBattleArena() as unknown) {
@@ -93,6 +96,7 @@ export class WorldTeamCtrl extends BaseController<WorldTeamModel> {
   }
 
   askLobby(name?: string): void {
+    this.sought = name;
     this.send(4887, { name }, (found) => this.model.lobby(found));
   }
 
