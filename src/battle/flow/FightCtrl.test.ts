@@ -3,6 +3,7 @@ import { FIRST_UID } from '../../../sandbox/people/Person';
 import { find } from '../../../sandbox/battle/battles';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
+import { leadGuild } from '../../../tests/kit/leadGuild';
 import { openFight } from '../../../tests/kit/openFight';
 import { play } from '../../../tests/kit/play';
 import { Group, frames } from '../../engine';
@@ -139,6 +140,7 @@ test('every battle that the client fights begins when it is asked for', async ()
     2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134,
   ];
   const began: unknown[] = [];
+  leadGuild(game, {}, 4);
   // In the relic tower somebody must stand in the way, and somebody guard it.
   putOn(game.world.player, RIVAL_CELL);
   RelicCtrl.ins().sendGuardianUI();

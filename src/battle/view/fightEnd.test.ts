@@ -87,9 +87,9 @@ test('the answer that a lost line has swallowed comes after all, and the win cou
 
 test('a tab that does not open leaves the battle on the screen', async () => {
   const game = await play(), view = await begin(game), load = vi.spyOn(viewCode, 'load').mockResolvedValueOnce(null);
-  game.tap('btnGuild');
+  game.tap('btnAdVebture');
   await game.settle();
-  expect([load.mock.calls[0], view.isCutOut]).toEqual([['GuildView'], false]);
+  expect([load.mock.calls[0], view.isCutOut]).toEqual([['ArenaView'], false]);
   load.mockRestore();
   game.tap('btnBag');
   await game.settle();

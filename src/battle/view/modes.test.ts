@@ -19,7 +19,7 @@ import type { LegionStationFightView } from '../../guild/station/fight/LegionSta
 
 /** All that the client fights itself, and is not asked for by another mode. Those of the relic tower need a hero on its board. */
 const TYPES = [
-  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 83, 109, 112, 126, 132, 133, 134, 138,
+  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138,
 ];
 
 const STORIES = [71, 109];

@@ -32,7 +32,7 @@ test('characters outside the first file are loaded when a text needs them', asyn
   const { page } = await openText();
   const state = await page.evaluate(async () => {
     const text = 'Привет, мир';
-    const missing = [tools.missingGlyphs('普通文字 12'), tools.missingGlyphs(text)];
+    const missing = [tools.missingGlyphs('开始战斗 12'), tools.missingGlyphs(text)];
     await Promise.all([tools.loadGlyphs(text), tools.loadGlyphs(text)]);
     missing.push(tools.missingGlyphs(text), tools.missingGlyphs(text, true));
     return { missing, widths: tools.compare([text], 24, false)[0]! };

@@ -10,14 +10,14 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ForeignModel } from './ForeignModel';
 import type { ForeignQueueFightView } from './fight/ForeignQueueFightView';
 
-const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 200, Rare: 6, LockType: 2, ShowItemRed: 1 });
-const heroes = { list: Array.from({ length: 12 }, (_, i) => hero(i + 1)), lastId: 12 };
+const hero = (Id: number, Grade: number) => ({ Id, HeroNo: 1000 + Id, Grade, Rare: 6, LockType: 2, ShowItemRed: 1 });
+const heroes = (grade: number) => ({ list: Array.from({ length: 12 }, (_, i) => hero(i + 1, grade)), lastId: 12 });
 const campaign = { won: 45, last: 0, taken: [1, 2, 3] }, role = { numbers: { Grade: 999, RealYuanBao: 500 } };
 const SECOND_TEAM = 58;
 
 /** Somebody who has won so many passes, with the foreign land on his screen. */
-async function landAt(won: number): Promise<Game> {
-  const game = await play({ heroes, campaign, role, foreign: { won } });
+async function landAt(won: number, grade = 200): Promise<Game> {
+  const game = await play({ heroes: heroes(grade), campaign, role, foreign: { won } });
   await game.open('ForeignInfoView');
   return game;
 }
@@ -91,7 +91,7 @@ test('the next pass is asked for when ten seconds have passed', async () => {
 });
 
 test('a lost battle ends the queue: the others do not fight, and nothing is won', async () => {
-  const game = await landAt(39), view = await begin(game);
+  const game = await landAt(39, 20), view = await begin(game);
   await skip(game);
   expect([game.front, view.getFids().length, view.fightResult!.result]).toEqual(['ForeignResultView', 1, 0]);
   Vclose('ForeignResultView');
@@ -219,7 +219,7 @@ test('whatever a player taps here leads back', async () => {
 });
 
 test('whoever taps before the server has told how far he is asks it again', async () => {
-  const game = await play({ heroes, campaign, role, foreign: { won: 9 } });
+  const game = await play({ heroes: heroes(200), campaign, role, foreign: { won: 9 } });
   game.world.player.visit!.troubles.set(3600, 'no');
   await game.open('ForeignInfoView');
   for (const part of ['btnLeft', 'btnFight']) game.tap(part);

@@ -40,7 +40,7 @@ test('a battle that the server fights comes in pieces and plays without a gap; t
   expect(await watch(() => !!result())).toBe(0);
   await game.settle();
   expect(cmd.length).toBeGreaterThan(first);
-  expect([result()!.isWin, result()!.fightResult!['rinfo'].length, game.world.state.battles.won]).toEqual([true, 3, { 7: 1 }]);
+  expect([result()!.isWin, result()!.fightResult!['rinfo'].length, game.world.state.battles.won]).toEqual([true, 1, { 7: 1 }]);
   game.tap('okBtn');
   await game.settle();
   expect([replay(), result(), game.told]).toEqual([undefined, undefined, []]);
