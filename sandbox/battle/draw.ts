@@ -40,7 +40,9 @@ function place(random: Random, nos: readonly number[], { grade, rare }: Wish): F
   const row = (no: number) => Conf.HeroData[no] ?? Conf.MonsterData[no]!;
   const sorted = [...nos].sort((a, b) => +(row(b).Career === TANK) - +(row(a).Career === TANK));
   const places = [...some(random, [1, 2], 2), ...some(random, [3, 4, 5], 3)];
-  return sorted.map((no, i) => ({ no, pos: places[i]!, grade, rare: rare ?? row(no).Rare }));
+  // Beyond his highest rank a hero has no attributes.
+  const rankOf = (no: number) => Math.min(rare ?? row(no).Rare, Conf.HeroData[no]?.MaxRare ?? Infinity);
+  return sorted.map((no, i) => ({ no, pos: places[i]!, grade, rare: rankOf(no) }));
 }
 
 /** Each ware comes with all of its stars, as the levels change. */

@@ -242,7 +242,8 @@ export class Life {
   /** The adventure arena: whoever stands nearest. Its places are paid by mail. */
   adventureArena(): void {
     for (let main = this.ask('adventure arena', 4841); main?.left_battlecnt > 0; main = this.ask('adventure arena', 4841)) {
-      if (!this.ask('adventure arena', 4842, { t_uid: main.places.at(-1).uid })) return;
+      const { uid: t_uid = 0 } = main.places.at(-1);
+      if (!this.ask('adventure arena', 4842, { t_uid })) return;
     }
   }
 

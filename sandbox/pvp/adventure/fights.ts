@@ -34,17 +34,18 @@ function checkChallenge(player: Player) {
   if (leftOf(own) <= 0) refuse(4862);
 }
 
-/** Who holds the place that the player wants: of those he sees, or the next one ahead. Whoever beats him takes it. */
+/** Who holds the place that the player wants. A developer names nobody, and meets the next one ahead. Whoever beats him takes it. */
 export function adventureFoe(player: Player, uid?: number): Foe {
   const own = turn(player);
-  if (uid) checkChallenge(player);
+  if (uid !== undefined) checkChallenge(player);
   else own.rivals = [placesAround(own.rank, 0).findLast((rank) => rank < (own.rank || LAST + 1)) ?? 2];
-  const rank = own.rivals.find((place) => !uid || holderOf(player, place)?.uid === uid) ?? refuse(4861), person = holderOf(player, rank)!;
+  const isWanted = (place: number) => uid === undefined || holderOf(player, place)?.uid === uid;
+  const rank = own.rivals.find(isWanted) ?? refuse(4861), person = holderOf(player, rank)!;
   return {
     ...against(person), byServer: true, prize: [],
     begins(_, fid) {
       const { world } = player, battle = find(player, fid);
-      if (uid) {
+      if (uid !== undefined) {
         checkChallenge(player);
         own.used++;
       }

@@ -87,10 +87,14 @@ test('the answer that a lost line has swallowed comes after all, and the win cou
 
 test('a tab that does not open leaves the battle on the screen', async () => {
   const game = await play(), view = await begin(game), load = vi.spyOn(viewCode, 'load').mockResolvedValueOnce(null);
+  // Another test may have brought it.
+  const { find } = viewCode, finds = vi.spyOn(viewCode, 'find');
+  finds.mockImplementation((name) => (name === 'ArenaView' ? null : find.call(viewCode, name)));
   game.tap('btnAdVebture');
   await game.settle();
   expect([load.mock.calls[0], view.isCutOut]).toEqual([['ArenaView'], false]);
   load.mockRestore();
+  finds.mockRestore();
   game.tap('btnBag');
   await game.settle();
   expect([game.front, view.isCutOut]).toEqual(['BagView', true]);

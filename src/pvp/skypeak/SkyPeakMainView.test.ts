@@ -27,7 +27,7 @@ const turnOn = async (game: Game, seconds: number) => {
 async function watch(game: Game) {
   await game.pass(3000);
   const shown = game.front;
-  for (let fight = 0; fight < 3 && game.front === 'SkyPeakFightView'; fight++) {
+  for (let fight = 0; fight < 3 && layers.LAYER_FIGHT.count; fight++) {
     const view = layers.LAYER_FIGHT.at(0) as FightRecordView;
     if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
     await game.pass(3000);
