@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { charge } from '../../../../sandbox/shop/orders';
 import { endOffers } from '../../../../sandbox/welfare/offers';
 import { play } from '../../../../tests/kit/play';
+import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { RoleCtrl } from '../../../main/self/RoleCtrl';
@@ -48,7 +49,8 @@ test('a new pack announces itself once, and comes back after what is more import
   await game.pass(3000);
   state.role.numbers.Grade = 10;
   world.turnOn(0);
-  await game.pass(2000);
+  await until(() => game.front === 'ActLGPopUpView2');
+  await game.settle();
   expect([game.front, game.text('banner')]).toEqual(['ActLGPopUpView2', '新锐礼包']);
   player.push(459, { grade: 10, rinfo: [] });
   await game.settle();
