@@ -1,4 +1,3 @@
-import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { List, Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -8,14 +7,12 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { showPlayer } from '../../ui/head/showPlayer';
 import { across, colours, onPaper } from '../../ui/kit/look';
-import { Toast } from '../../ui/toast/Toast';
 import { GuildModel } from '../core/GuildModel';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
+import { challenge, mayChallenge } from './challenge';
 import { GuildRelicModel } from './GuildRelicModel';
 import type { TeamHero } from './records';
 import { WAR } from './stageShown';
-
-const FIGHT = 12;
 
 const team = { is: 'List', rowClass: 'RelicHeroItem', midX: 0, height: 96, row: { gap: 8 } } as const;
 const things = { is: 'List', rowClass: 'BasePropItem', row: { gap: 6 }, scale: 0.62 } as const;
@@ -103,11 +100,6 @@ export class GuildEmeyInformationView extends BaseWin<typeof skin> {
 
   private challenge() {
     const { point } = this;
-    if (!point) return;
-    const { uid, battle_cnt, all_cnt, point_battle_cnt, point_all_cnt } = point;
-    if (battle_cnt >= all_cnt) return Toast.popTip(Lang.PURSUITMY_SHOW_BATTLE);
-    if (point_battle_cnt >= point_all_cnt) return Toast.popTip(Lang.PURSUITALL_SHOW_BATTLE);
-    const options = { reportType: FIGHT, changeType: 0, uid, battle_state: 1, type: 1, endConfirm: 2, hidePause: true };
-    FightCtrl.ins().openFight(FIGHT, options);
+    if (point && mayChallenge(point)) challenge(point);
   }
 }

@@ -1,4 +1,3 @@
-import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { List, Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -11,13 +10,12 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { across, colours, onPaper } from '../../ui/kit/look';
-import { Toast } from '../../ui/toast/Toast';
 import { GuildModel } from '../core/GuildModel';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 import type { TeamHero } from '../relic/records';
+import { challenge, mayChallenge } from '../relic/challenge';
 
-const FIGHT = 12;
 const CONFIRM = 1;
 const ZOOM = 3;
 /** Words of other languages are longer than Chinese ones. */
@@ -115,15 +113,7 @@ export class GuildRelicPursuitView extends BaseWin<typeof skin> {
 
   private onBattle() {
     const { pointInfo } = this;
-    if (!pointInfo) return;
-    const { point_all_cnt, point_battle_cnt, all_cnt, battle_cnt, uid } = pointInfo;
-    if (battle_cnt >= all_cnt) return Toast.popTip(Lang.PURSUITMY_SHOW_BATTLE);
-    if (point_battle_cnt >= point_all_cnt) return Toast.popTip(Lang.PURSUITALL_SHOW_BATTLE);
-    const options = { reportType: FIGHT, changeType: 0, uid, battle_state: 1, type: 1, endConfirm: 2, hidePause: true };
-    ConfirmWin.show({
-      content: Lang.PURSUIT_SHOW_TIPS, cbFun: (button) => {
-        if (button === CONFIRM) FightCtrl.ins().openFight(FIGHT, options);
-      },
-    });
+    if (!pointInfo || !mayChallenge(pointInfo)) return;
+    ConfirmWin.show({ content: Lang.PURSUIT_SHOW_TIPS, cbFun: (button) => button === CONFIRM && challenge(pointInfo) });
   }
 }

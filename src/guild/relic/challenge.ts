@@ -1,0 +1,19 @@
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { Lang } from '../../framework/config/Lang';
+import { Toast } from '../../ui/toast/Toast';
+import type { Stronghold } from './records';
+
+const FIGHT = 12;
+
+/** Can the player still challenge a stronghold? If not, he hears why. */
+export function mayChallenge({ battle_cnt, all_cnt, point_battle_cnt, point_all_cnt }: Stronghold): boolean {
+  const isTired = battle_cnt >= all_cnt, isFallen = point_battle_cnt >= point_all_cnt;
+  if (isTired || isFallen) Toast.popTip(isTired ? Lang.PURSUITMY_SHOW_BATTLE : Lang.PURSUITALL_SHOW_BATTLE);
+  return !isTired && !isFallen;
+}
+
+/** Opens the line-up against its defender. */
+export function challenge({ uid }: Stronghold): void {
+  const options = { reportType: FIGHT, changeType: 0, uid, battle_state: 1, type: 1, endConfirm: 2, hidePause: true };
+  FightCtrl.ins().openFight(FIGHT, options);
+}
