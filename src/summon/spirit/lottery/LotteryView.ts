@@ -1,12 +1,11 @@
 import type { elf_call } from '../../../../build/types/messages';
+import { frames } from '../../../engine';
 import { BagModel } from '../../../bag/BagModel';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { TimerMgr } from '../../../framework/event/TimerMgr';
-import { onSetback } from '../../../framework/net/setback';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
@@ -17,6 +16,7 @@ import { Vopen } from '../../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { RewardHelp } from '../../../records/RewardHelp';
 import { ItemKind } from '../../../records/itemKinds';
+import { Drawing } from '../../../ui/draw/Drawing';
 import { Toast } from '../../../ui/toast/Toast';
 import { SpiritCtrl } from '../SpiritCtrl';
 import { SpiritModel } from '../SpiritModel';
@@ -45,8 +45,8 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
   /** What the server said last; no draw before. */
   private info: Partial<elf_call.S2c_elf_call_mainui> | null = null;
   private hints: BaseUIEntity[] = [];
-  /** What the last draw gave, until it is shown. */
-  private found: { rewards: PropItemInfo[]; released: PropItemInfo[] } = { rewards: [], released: [] };
+  private draw!: Drawing;
+  private calling = 0;
 
   override onAdded(): void {
     const { ui } = this, model = SpiritModel.ins();
@@ -61,7 +61,8 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     this.observe(model.postLottery, this.showInfo);
     this.observe(model.postDo, this.drawn);
     this.refreshOn(this.showCosts, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
-    onSetback(this.noAnswer, this);
+    // Who left the tab meanwhile would not see what he has drawn.
+    this.draw = new Drawing(this, { question: 1526, buttons: [ui.btnOnce, ui.btnTen], onBusy: (isBusy) => model.postMask(isBusy ? 1 : 0) });
     this.hints = [ui.btnOnce, ui.btnTen].map((button) =>
       createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button));
     SpiritCtrl.ins().sendLotteryMsg();
@@ -70,8 +71,9 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
   override onRemoved(): void {
     super.onRemoved();
     for (const hint of this.hints.splice(0)) hint.release();
-    this.endCall();
-    this.wake();
+    frames.cancel(this.calling);
+    this.ui.grpEffect.clear();
+    this.ui.rectCover.visible = false;
   }
 
   /** He has wished for none yet. */
@@ -119,51 +121,22 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     if (!info || !this.stage) return;
     const isFree = (info.left_freecnt ?? 0) >= count;
     if (!isFree && BagModel.ins().getGoodsNumByNo(itemNo) < costOf(count)) return void Vopen('ItemGetWayView', itemNo);
-    // A second tap before the answer would pay for a second draw; who left the tab would not see what he has drawn.
-    this.rest(true);
-    SpiritModel.ins().postMask(1);
-    SpiritCtrl.ins().sendDoMsg(count, isFree ? FREE : FOR_ITEM);
+    this.draw.ask(() => SpiritCtrl.ins().sendDoMsg(count, isFree ? FREE : FOR_ITEM));
   }
 
   private drawn({ rinfo, dbrinfo }: Partial<elf_call.S2c_elf_call_lottery>) {
-    this.endCall();
-    this.wake();
-    const { rewardList: rewards } = RewardHelp.getRewardDatas(rinfo);
-    if (!rewards.length) return;
+    const { rewardList: rewards } = RewardHelp.getRewardDatas(rinfo), released = RewardHelp.allRewardInfo(dbrinfo);
+    if (!rewards.length) return this.draw.end();
     for (const reward of rewards) if (reward.PropType === 'item') reward.extend = isLegend(reward) ? JSON.stringify({ luckyRew: true }) : '';
+    const count = rewards.length === 1 ? ONE : TEN, label = count === ONE ? Lang.CALL_ONE : Lang.CALL_TEN;
+    this.draw.show((end) => this.call(end), () =>
+      Vopen(LotteryReward, { rewards, noSort: true }, () => this.doLottery(count), label, released));
+  }
+
+  private call(end: () => void) {
     const { rectCover, grpEffect } = this.ui;
     rectCover.visible = true;
-    SpiritModel.ins().postMask(1);
     playOnce(grpEffect, { dbName: 'chongwuzhaohuan', aniName: 'effect', done: () => (rectCover.visible = false) });
-    this.found = { rewards, released: RewardHelp.allRewardInfo(dbrinfo) };
-    TimerMgr.ins().delayTimer(CALLING, this.present, this);
-  }
-
-  private present() {
-    const { rewards, released } = this.found, count = rewards.length === 1 ? ONE : TEN;
-    const label = count === ONE ? Lang.CALL_ONE : Lang.CALL_TEN;
-    SpiritModel.ins().postMask(0);
-    Vopen(LotteryReward, { rewards, noSort: true }, () => this.doLottery(count), label, released);
-  }
-
-  private endCall() {
-    TimerMgr.ins().remove(this.present, this);
-    this.ui.grpEffect.clear();
-    this.ui.rectCover.visible = false;
-    SpiritModel.ins().postMask(0);
-  }
-
-  private noAnswer() {
-    this.wake();
-    // Under the light of a draw nothing is touched.
-    if (!this.ui.rectCover.visible) SpiritModel.ins().postMask(0);
-  }
-
-  private wake() {
-    this.rest(false);
-  }
-
-  private rest(on: boolean) {
-    for (const button of [this.ui.btnOnce, this.ui.btnTen]) button.touchable = button.childrenTouchable = !on;
+    this.calling = frames.after(CALLING, end);
   }
 }

@@ -1,0 +1,86 @@
+import { frames, type Group, type Visual } from '../../engine';
+import { offSetback, onSetback } from '../../framework/net/setback';
+
+/** A show that never says that it has ended, does so now. */
+const LATEST = 12_000;
+
+interface Way {
+  /** The number of the question that draws. */
+  question: number;
+  /** They take no touch meanwhile. */
+  buttons: readonly Group[];
+  /** Lies over the rest during the show; a tap on it ends the show. */
+  cover?: Visual;
+  /** For whatever else must wait. */
+  onBusy?: (isBusy: boolean) => void;
+}
+
+/**
+ * One draw at a time, from the tap to what was won. The next tap counts after the answer, a refusal or a lost line; the
+ * show ends once, by itself, by a tap or too late. Who leaves meanwhile isn't followed by it.
+ */
+export class Drawing {
+  private isAsked = false;
+  private present: (() => void) | null = null;
+  private timer = 0;
+
+  constructor(owner: Visual, private readonly way: Way) {
+    const { cover } = way;
+    onSetback(this.refused, this);
+    cover?.on('tap', this.end, this);
+    owner.on('left', () => {
+      offSetback(this.refused, this);
+      cover?.off('tap', this.end, this);
+      this.present = null;
+      this.rest();
+    }, this, { once: true });
+  }
+
+  get isBusy(): boolean {
+    return this.isAsked || this.present !== null;
+  }
+
+  /** Says whether it was asked at all. */
+  ask(send: () => void): boolean {
+    if (this.isBusy) return false;
+    this.isAsked = true;
+    this.wait(true);
+    send();
+    return true;
+  }
+
+  /** The answer is here: `play` shows the draw and calls its argument at the end, then `present` shows what was won. */
+  show(play: (end: () => void) => void, present: () => void): void {
+    this.end();
+    this.isAsked = false;
+    this.present = present;
+    this.wait(true);
+    if (this.way.cover) this.way.cover.visible = true;
+    this.timer = frames.after(LATEST, () => this.end());
+    play(() => this.present === present && this.end());
+  }
+
+  /** Ends the show, or a draw that gave nothing to show. */
+  end(): void {
+    const { present } = this;
+    this.present = null;
+    this.rest();
+    present?.();
+  }
+
+  private refused(question?: number) {
+    if (this.isAsked && (question === undefined || question === this.way.question)) this.rest();
+  }
+
+  private rest() {
+    this.isAsked = false;
+    frames.cancel(this.timer);
+    if (this.way.cover) this.way.cover.visible = false;
+    this.wait(false);
+  }
+
+  private wait(on: boolean) {
+    for (const button of this.way.buttons) button.touchable = button.childrenTouchable = !on;
+    this.way.onBusy?.(on);
+  }
+}
