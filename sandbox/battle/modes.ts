@@ -98,7 +98,7 @@ const modes: Readonly<Record<number, Mode>> = {
   73: wild(1552),
   81: { asked: 1473, is: isDuel(81), foe: duelFoe },
   92: duel(1769),
-  103: wild(1905, { teams: [103] }),
+  103: match([103]),
   109: { asked: 1917, foe: plotFoe },
   112: { asked: 1961, foe: (_, wins) => ({ ...monsters(wins), limit: STATION }) },
   126: { asked: 2079, foe: stellarFoe },

@@ -52,6 +52,8 @@ export type Deed =
   | 'guildTrial'
   | 'hatch'
   | 'hook'
+  | 'legionBoss'
+  | 'legionStage'
   | 'login'
   | 'pass'
   | 'pay'

@@ -27,6 +27,7 @@ const isResult = (name: string) => /Resul|FightReward|CutOut/.test(name);
 async function order(game: Game, text: string): Promise<FightRecordView> {
   // Matches are only shown to those who have begun one.
   for (const model of ['ChooseModel', 'StarArenaModel']) tell(model, { resBack: true });
+  tell('LegionBossModel', { result: {} });
   FightCtrl.ins().send(3101, { text });
   await game.pass(2000);
   return front()!;

@@ -10,8 +10,8 @@ const READS_WITHOUT_DATA = /(info|data|opengm|isfirst)$/i;
 const CHANGES = /^(add|del|set|save|reset|close|change|buy)/i;
 /** They only ask, though their names don't say so. */
 const ALSO = new Set([
-  'all', 'all_camp', 'ally_heros', 'Avatars', 'battle_info', 'BattleInfo', 'BossInfo', 'CatNotice', 'CatSuggestBox', 'empty', 'fateful_rankreward',
-  'Forge_OneKeyInfo', 'FormationCurPlanInfo', 'GetBattleAck', 'GetHeroTrialExclusive', 'GetSweepType', 'helpers', 'hero_brokers',
+  'all', 'all_camp', 'ally_heros', 'Avatars', 'battle_info', 'BattleInfo', 'BossInfo', 'BossReward', 'CatNotice', 'CatSuggestBox', 'empty', 'fateful_rankreward',
+  'Forge_OneKeyInfo', 'formation_full', 'FormationCurPlanInfo', 'GetBattleAck', 'GetHeroTrialExclusive', 'GetSweepType', 'helpers', 'hero_brokers',
   'hero_comment', 'hero_formations', 'hero_nextgrade_score', 'hire_lobby', 'hired', 'info', 'kills_reward', 'main', 'MapInfo',
   'MonsterInfo', 'passes', 'rank_info', 'rank_rewards', 'RareCost', 'red', 'reset_preview', 'resetinfo', 'ResetReview', 'rise_uid',
   'rune_rinfo', 'sales', 'sections', 'Seven_Task_Data', 'states', 'task_info', 'Titles', 'trans_slot',

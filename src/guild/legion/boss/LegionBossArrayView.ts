@@ -1,13 +1,13 @@
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
-import { HeroModel } from '../../hero/HeroModel';
-import { HeroItemInfo } from '../../records/HeroItemInfo';
-import { Toast } from '../../ui/toast/Toast';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { lineupScore } from '../../battle/formation/lineupScore';
-import type { OfferedHero } from '../../battle/formation/OfferedHero';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import { Conf } from '../../../framework/config/Conf';
+import { Lang } from '../../../framework/config/Lang';
+import { call, feature } from '../../../framework/event/features';
+import { HeroModel } from '../../../hero/HeroModel';
+import { HeroItemInfo } from '../../../records/HeroItemInfo';
+import { Toast } from '../../../ui/toast/Toast';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { lineupScore } from '../../../battle/formation/lineupScore';
+import type { OfferedHero } from '../../../battle/formation/OfferedHero';
+import { ArrayQueueView } from '../../../battle/formation/queue/ArrayQueueView';
 
 /** The teams against a boss of the legion, which lifts some heroes. How strong they are only the server knows. */
 export class LegionBossArrayView extends ArrayQueueView {

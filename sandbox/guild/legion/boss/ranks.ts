@@ -1,0 +1,78 @@
+import type { sent } from '../../../../build/types/messages';
+import { tables } from '../../../data';
+import { serverName } from '../../../people/guilds';
+import { isMadeUp, personOf } from '../../../people/people';
+import { ranked } from '../../../people/ranks';
+import type { Player } from '../../../Player';
+import { numberOf } from '../../../role/role';
+import { handlers } from '../../../rules';
+import type { World } from '../../../World';
+import { type Guild, uidOf } from '../../guilds';
+import { allLegions, flagOf, needLegion } from '../legion';
+import { needEvent, ownOf } from './event';
+import { bossNow, pointsOfMember } from './lives';
+import { clearedBy } from './season';
+
+const MOST = 50;
+/** Somebody as the ranks of the event show him. */
+function told(world: World, uid: number) {
+  if (isMadeUp(uid)) {
+    const { name, photo, grade, headFrame, serverId } = personOf(uid);
+    return { name, photo: `${photo}`, grade, headfram: headFrame, server_id: serverId, server_name: serverName(serverId) };
+  }
+  const player = world.role(uid)!, { texts } = player.state.role, of = (key: string) => numberOf(player, key);
+  return {
+    name: texts.Name ?? '', photo: texts.Photo ?? `${of('Photo')}`, grade: of('Grade'), headfram: of('HeadFrame'), server_id: 1,
+    server_name: serverName(1),
+  };
+}
+
+function roleRank(player: Player): sent.carmy_boss.S2c_GetRoleRank {
+  const { world } = player;
+  const all = allLegions(world).flatMap((legion) =>
+    legion.members.map(({ uid }) => ({ uid, legion, integral: pointsOfMember(world, legion, uid) })));
+  const rows = ranked(all.filter(({ integral }) => integral), ({ integral }) => integral);
+  const row = ({ uid, legion, integral, rank }: (typeof rows)[number]) => {
+    return { rank, integral, uid, ...told(world, uid), clubserver_name: serverName(legion.serverId), army_name: legion.name };
+  };
+  const own = rows.find(({ uid }) => uid === uidOf(player));
+  return { rank_role: rows.slice(0, MOST).map(row), ...(own && { self_rank: row(own) }) };
+}
+
+function armyRank(player: Player): sent.carmy_boss.S2c_GetArmyRank {
+  const { world } = player, legion = needLegion(player);
+  const pointsOfAll = (one: Guild) => one.members.reduce((sum, { uid }) => sum + pointsOfMember(world, one, uid), 0);
+  const all = allLegions(world).map((one) => ({ one, army_integral: pointsOfAll(one) }));
+  const rows = ranked(all, ({ army_integral }) => army_integral);
+  const row = ({ one, army_integral, rank: army_rank }: (typeof rows)[number]) => {
+    const { photo: army_photo, icon: army_icon } = flagOf(one), { boss_cnt, final_cnt } = bossNow(world, one);
+    const server_name = serverName(one.serverId);
+    return { army_rank, army_integral, army_icon, army_photo, army_name: one.name, server_name, boss_cnt, final_cnt };
+  };
+  const shown = rows.filter(({ army_integral }) => army_integral), own = shown.find(({ one }) => one === legion);
+  return { rank_army: shown.slice(0, MOST).map(row), ...(own && { self_rank: row(own) }) };
+}
+
+export default handlers({
+  1913: roleRank,
+  1914: armyRank,
+
+  1982(player, { map_no }) {
+    const { world } = player, { legion, hard } = needEvent(player);
+    const rows = legion.members.flatMap(({ uid }) => {
+      if (isMadeUp(uid)) {
+        const set_time = clearedBy(world, uid, map_no);
+        return set_time ? [{ uid, star_cnt: hard, set_time }] : [];
+      }
+      const map = ownOf(world.role(uid)!).maps[map_no];
+      return map?.star ? [{ uid, star_cnt: map.star, set_time: map.seconds }] : [];
+    });
+    const { length: most } = Object.keys(tables.ArmyGroupSpeedUp);
+    const all = ranked(rows, ({ star_cnt, set_time }) => -(most - star_cnt) * 1e6 - set_time).map(({ uid, ...row }) => {
+      const { server_id: _, ...person } = told(world, uid);
+      return { uid, row: { ...row, ...person } };
+    });
+    const own = all.find(({ uid }) => uid === uidOf(player));
+    return { rank_map: all.map(({ row }) => row), ...(own && { self_rank: own.row }) };
+  },
+});
