@@ -15,14 +15,23 @@ function read(name: string) {
   return readJson(file);
 }
 
+/** What was read since the server last waited: one question asks for the same things thousands of times. */
+const fresh = new Map<string | symbol, any>();
+
+function look(name: string | symbol, read: () => unknown): any {
+  if (!fresh.size) queueMicrotask(() => fresh.clear());
+  const value = read();
+  fresh.set(name, value);
+  return value;
+}
+
 /** The tables that the client plays by, as they stand in `game/` now. */
-export const tables = new Proxy({} as Tables, { get: (_, name) => read(String(name)) });
+export const tables = new Proxy({} as Tables, { get: (_, name) => fresh.get(name) ?? look(name, () => read(String(name))) });
+
+const ERRORS = 'game/errors';
+const readErrors = () => Object.assign({}, ...filesIn(ERRORS, '.json').map(readJson));
 
 /** What the player reads when he is refused with that code. */
-export function errorText(code: number): string | undefined {
-  return filesIn('game/errors', '.json')
-    .map((file) => readJson(file)[code])
-    .find(Boolean);
-}
+export const errorText = (code: number): string | undefined => (fresh.get(ERRORS) ?? look(ERRORS, readErrors))[code];
 
 export const buildFile = (name: string) => join(ROOT, 'build/public', name);

@@ -39,23 +39,24 @@ declare module '../slice' {
       won: Record<number, number>;
       /** By fight type: whom he has sent last. */
       sent?: Record<number, Chosen>;
-      /** The latest of his battles that can be seen again, the oldest first. */
-      records: Kept[];
     };
+    /** The latest of his battles that can be seen again, the oldest first. */
+    fights: readonly Kept[];
   }
   interface Shared {
     /** Battles that players have shared: everybody can see them. */
-    shownFights: Kept[];
+    shownFights: readonly Kept[];
   }
 }
 
 interface Kept {
-  fid: string;
-  record: string;
+  readonly fid: string;
+  readonly record: string;
 }
 
 export const shownFights = shared('shownFights', () => []);
-export const battles = slice('battles', () => ({ won: {}, records: [] }));
+export const battles = slice('battles', () => ({ won: {} }));
+export const fights = slice('fights', () => []);
 
 /** A battle that has been opened. The server knows it for a while, and until it is started anew. */
 export interface Open {
@@ -239,21 +240,20 @@ function finish(player: Player, one: Open, claim: Claim): sent.battle.S2c_finish
 }
 
 /** Keeps a record, so that the battle can be seen again. */
-export function keep({ state: { battles } }: Player, fid: string, record: Uint8Array): void {
-  const others = battles.records.filter((one) => one.fid !== fid);
-  battles.records = [...others, { fid, record: Buffer.from(record).toString('base64') }];
-  battles.records.splice(0, battles.records.length - MOST_RECORDS);
+export function keep({ state }: Player, fid: string, record: Uint8Array): void {
+  const others = state.fights.filter((one) => one.fid !== fid);
+  state.fights = Object.freeze([...others, { fid, record: Buffer.from(record).toString('base64') }].slice(-MOST_RECORDS));
 }
 
 /** Lets everybody see these battles. */
 export function publish({ state, world }: Player, fids: readonly string[]): void {
-  const own = state.battles.records.filter(({ fid }) => fids.includes(fid)), { shownFights } = world.state;
-  world.state.shownFights = [...shownFights.filter(({ fid }) => !fids.includes(fid)), ...own].slice(-MOST_SHOWN);
+  const own = state.fights.filter(({ fid }) => fids.includes(fid)), { shownFights } = world.state;
+  world.state.shownFights = Object.freeze([...shownFights.filter(({ fid }) => !fids.includes(fid)), ...own].slice(-MOST_SHOWN));
 }
 
 /** The latest battles of a player, the newest first. What his client sent besides battles is left out. */
 export function recordsOf({ state }: Player): (BattleRecord & { fid: string })[] {
-  return state.battles.records.slice(-MOST_SHOWN).reverse().flatMap(({ fid, record }) => {
+  return state.fights.slice(-MOST_SHOWN).reverse().flatMap(({ fid, record }) => {
     try {
       return { ...JSON.parse(new TextDecoder().decode(inflate(Buffer.from(record, 'base64')))), fid };
     } catch {
@@ -265,7 +265,7 @@ export function recordsOf({ state }: Player): (BattleRecord & { fid: string })[]
 const recordOf = ({ state, world }: Player, fid: string) => {
   const madeUp = madeUpFight(fid) ?? matchRecord(world, fid);
   if (madeUp) return { fid, record: madeUp };
-  const { record } = [...state.battles.records, ...world.state.shownFights].find((one) => one.fid === fid) ?? refuse(9006);
+  const { record } = [...state.fights, ...world.state.shownFights].find((one) => one.fid === fid) ?? refuse(9006);
   return { fid, record: Buffer.from(record, 'base64') };
 };
 

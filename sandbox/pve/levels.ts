@@ -9,9 +9,17 @@ export interface Level extends Row {
   readonly chapter: number;
 }
 
+const known = new WeakMap<object, readonly Level[]>();
+
 /** All levels of the campaign in their order, and the closing row. */
-export const levels = (): Level[] =>
-  Object.entries(tables.CampaignData).flatMap(([chapter, { PassId }]) => {
+export function levels(): readonly Level[] {
+  const table = tables.CampaignData, all = known.get(table) ?? levelsIn(table);
+  known.set(table, all);
+  return all;
+}
+
+const levelsIn = (table: typeof tables.CampaignData): Level[] =>
+  Object.entries(table).flatMap(([chapter, { PassId }]) => {
     return Object.entries<Row>(PassId).map(([id, row]) => ({ ...row, id: Number(id), chapter: Number(chapter) }));
   });
 

@@ -24,7 +24,7 @@ const CHANNELS: Record<number, number> = { 1: 3, 2: 1, 3: 5, 5: 25 };
 
 /** What everybody reads. The names of players are text, whatever they hold. */
 function lineOf(player: Player, kind: number, id: string): string {
-  const { heroes, battles, badges, role } = player.state, name = asText(role.texts.Name ?? '');
+  const { heroes, fights, badges, role } = player.state, name = asText(role.texts.Name ?? '');
   if (kind === HERO) {
     const hero = heroes.list.find(({ Id }) => Id === Number(id)) ?? refuse(221);
     return `${name}展示了英雄|C=0xfe883a&T=[${tables.HeroData[hero.HeroNo]!.Name}]&H=heroId:${hero.Id}|`;
@@ -33,7 +33,7 @@ function lineOf(player: Player, kind: number, id: string): string {
     const { grade, star } = badges[Number(id)] ?? refuse(1401), link = [Number(id), grade, star, SERVER].join('_');
     return `${name}展示了妖灵|C=0xfe883a&T=[${tables.GoldBadgeInfo[Number(id)]!.Name}]&H=badgeNo:${link}|`;
   }
-  if (kind !== BATTLE || !battles.records.some(({ fid }) => fid === id)) refuse(9006);
+  if (kind !== BATTLE || !fights.some(({ fid }) => fid === id)) refuse(9006);
   return `${name}分享了一场|C=0xfe883a&T=[精彩战斗]&H=fids:${id}|`;
 }
 

@@ -17,7 +17,7 @@ const team = (...ids: number[]) => ({ owarlist: ids.map((hero_id, i) => ({ hero_
 async function begin(won: number, rule = TWO_OF_WIND, more: Partial<State['runeSpirit']> = {}, sent = {}): Promise<Game> {
   const rules = [1, 2, 3].map(() => ({ no: rule, drawn: 0 }));
   const game = await play({
-    heroes, role: { numbers: { Grade: 999, RealYuanBao: 60 } }, battles: { won: {}, records: [], sent },
+    heroes, role: { numbers: { Grade: 999, RealYuanBao: 60 } }, battles: { won: {}, sent },
     runeSpirit: {
       until: 0, diff: 2, firsts: { 1: 18 }, runs: { 2: { won, rules } }, gifts: [], day: 0, unlocked: [], taken: [], isSkip: false, ...more,
     },

@@ -10,7 +10,7 @@ const said = () => ChatModel.ins().getChatRecords(WORLD).filter(({ Uid }) => Rol
 const record = { fid: '7_1_1', record: '' };
 
 test('a hero and a battle are shared with the world; the name of the player stays text', async () => {
-  const game = await play({ role: { texts: { Name: TRICKY }, numbers: { Grade: 40 } }, battles: { records: [record] } });
+  const game = await play({ role: { texts: { Name: TRICKY }, numbers: { Grade: 40 } }, fights: [record] });
   const [hero] = game.world.state.heroes.list;
   ShareHelper.open({ shareType: Share.HERO, shareData: hero });
   await game.settle();
