@@ -89,8 +89,8 @@ const padlock = (isOpen: boolean) => (pen: Pen) =>
   pen.solid(box(18, 46, 64, 46, 9), isOpen ? '#8a94b8' : GOLD, { edge: 4 }) +
   pen.flat(oval(50, 64, 7), '#2a1a20') + pen.flat('M46 66H54L57 82H43Z', '#2a1a20');
 
-const thumb = (pen: Pen) =>
-  pen.solid('M40 46L54 8Q70 6 68 24L64 40H88Q96 42 94 52L88 82Q85 90 76 90H40Z', GOLD, { edge: 4 }) + pen.solid(box(10, 44, 22, 46, 6), '#8ab4f0', { edge: 3 });
+export const thumb = (pen: Pen, hand = GOLD, cuff = '#8ab4f0') =>
+  pen.solid('M40 46L54 8Q70 6 68 24L64 40H88Q96 42 94 52L88 82Q85 90 76 90H40Z', hand, { edge: 4 }) + pen.solid(box(10, 44, 22, 46, 6), cuff, { edge: 3 });
 
 const signs: Readonly<Record<string, (pen: Pen) => string>> = {
   lock: padlock(false),
@@ -98,7 +98,7 @@ const signs: Readonly<Record<string, (pen: Pen) => string>> = {
   card: (pen) => formOf('card')(pen, { tone: '#4a86c8', accent: GOLD, metal: GOLD, rank: 3 }),
   model: (pen) => drawFunction(pen, 'heroes'),
   favor: (pen) => drawFunction(pen, 'heart'),
-  like: thumb,
+  like: (pen) => thumb(pen),
   story: (pen) => drawFunction(pen, 'book'),
   stamp: (pen) => pen.at(0, 100, thumb(pen), 0, [1, -1]),
   voice: (pen) => pen.solid('M14 38H32L54 18V82L32 62H14Z', GOLD, { edge: 4 }) + pen.stroke('M64 36Q74 50 64 64M74 24Q94 50 74 76', '#ffe492', 7),

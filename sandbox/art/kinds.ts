@@ -20,6 +20,7 @@ import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kingFight } from './kingFight';
 import { kit } from './kit';
+import { league } from './league';
 import { limitGifts } from './limitGifts';
 import { hubPictures } from './hubPictures';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
@@ -80,6 +81,7 @@ const rules: readonly Rule[] = [
   ...hubPictures,
   ...choose,
   ...kingFight,
+  ...league,
   ...feast,
   ...tasks,
   ...mergers,

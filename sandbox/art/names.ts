@@ -138,6 +138,12 @@ const COMPOSED = [
   // The king fight
   'kf_room_{1,2,3,4,5,7}_png',
   'icon_yeqian_sjsd{,2}_ysz_png',
+  // The league of platforms
+  `tier_name_{${Object.keys(rowsOf('PlatformLeagueTier')).join()}}_png`,
+  'tier_{1,2,3,4,5,99}_png',
+  `img_swjjc_tiaozhan_${camps}_png`,
+  'icon_yeqian_{swjj,zszd,jcss,zzsd,ryzs}{,2}_ysz_png',
+  `icon/npcAbattoir/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
   // What money buys
   'btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png',
   'recharge_gems_{1,2,3,4,5,6,7}_png',

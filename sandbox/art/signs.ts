@@ -75,5 +75,5 @@ export function plaque(wish: Wish, text: string): Sketch {
 /** What the tab of a shop shows: the shop's subject, where its name has one. */
 export function shopSign(id: string): string {
   const name = String(rowsOf('ShopData')[id]?.ShopName ?? '').replace('商店', '');
-  return { 日常: 'shop', 等级: 'stars', 圣柱: 'ore' }[name] ?? name;
+  return { 日常: 'shop', 等级: 'stars', 圣柱: 'ore', 至尊: 'champion' }[name] ?? name;
 }

@@ -9,7 +9,7 @@ import { trioTeam } from './trios';
 const CAMPAIGN = 1;
 const ATTACK = 1;
 /** Until the player has chosen others, those of the campaign fight there. */
-const LIKE_CAMPAIGN = [3, 32, 66, 69, 137];
+const LIKE_CAMPAIGN = [3, 32, 66, 69, 137, 154, 155, 159];
 
 /** Of whom a saved line-up is. */
 interface Side {

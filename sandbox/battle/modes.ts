@@ -109,7 +109,6 @@ const modes: Readonly<Record<number, Mode>> = {
   138: { asked: 2361, foe: bossFoe },
   143: wild(2588),
   146: duel(2641, { teams: [146, 147, 148] }),
-  154: duel(2762),
   // Matches, and what follows from them.
   3: match(),
   8: match(),
@@ -127,6 +126,7 @@ const modes: Readonly<Record<number, Mode>> = {
   106: match([106, 107, 108]),
   136: match([136, 136, 136]),
   149: match([149, 150]),
+  154: match(),
   155: match([155]),
 };
 

@@ -36,7 +36,7 @@ const WITH_ARENA = [8, 9];
 const ARENA = 3;
 
 /** In these the second side defends, with a line-up of its own. */
-const DEFENDED = [86, 87, 88];
+const DEFENDED = [86, 87, 88, 154, 155];
 const ATTACK = 1;
 const DEFENCE = 2;
 

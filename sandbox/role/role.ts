@@ -29,7 +29,7 @@ const beginner = () => ({
 const wealth = {
   Cash: 999_999_999, RealYuanBao: 9_999_999, HeroExp: 99_999_999, CamMaxScore: 5_000_000, PrivilegeTitle: 1, Title: 1, Title2: 2,
   FriendShip: 9999, StarPoint: 9999, WishingPoint: 9999, SoulPower: 500, EatSoulPower: 0,
-  skycash: 9999, Renown: 2400, jetpower: 20_000, HeroCoin: 9999, OreCoin: 9999,
+  skycash: 9999, Renown: 2400, jetpower: 20_000, HeroCoin: 9999, OreCoin: 9999, PlatformLeagueCoin: 1200,
 };
 /** What the cube of the source wares brings at a level. */
 const cube = (SourceCubeGrade: number) => ({ SourceCubeGrade, MaxSourceCnt: tables.SourceCubeGrade[SourceCubeGrade]!.MaxSourceCnt });

@@ -34,7 +34,7 @@ interface Shop {
   readonly goods: readonly Good[];
 }
 
-const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE, KING] = [1, 2, 3, 5, 10, 11, 17, 20, 22, 44];
+const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE, KING, LEAGUE] = [1, 2, 3, 5, 10, 11, 17, 20, 22, 44, 63];
 const PILLS = 10112;
 const DUST = 10111;
 const MAIN_TOWER = 5;
@@ -110,6 +110,12 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
     type: KING, goods: [
       sell(200300, 10, 15, 4), sell(21006, 5, 60, 1), sell(21010, 5, 60, 1), sell(10020, 1, 40, 2),
       sell(10015, 1, 60, 1), sell(200301, 1, 50, 0), sell(10037, 1, 260, 1, { vip: 12, discount: 9 }),
+    ],
+  },
+  1030: {
+    type: LEAGUE, goods: [
+      sell(200300, 10, 15, 4), sell(21007, 5, 60, 1), sell(21012, 5, 60, 1), sell(21023, 5, 60, 1), sell(10020, 1, 40, 2),
+      sell(10015, 1, 60, 1), sell(200301, 1, 50, 1), sell(10037, 1, 260, 1), sell(10003, 1, 200, 1, { vip: 3 }),
     ],
   },
   1005: {

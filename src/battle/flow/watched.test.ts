@@ -22,8 +22,8 @@ afterEach(() => {
 });
 
 test('every battle that the server fights is shown when it is asked for', async () => {
-  const game = await play(), shown: unknown[] = [], him = { type: 1, fid: 5, uid: 5, pos: 1, customParam: { bossId: 1 } };
-  const asked = new Map<number, unknown[]>([[38, [5]], [135, [him]], [143, []], [154, [him]]]);
+  const game = await play(), shown: unknown[] = [], him = { type: 1, fid: 5, uid: 5, customParam: { bossId: 1 } };
+  const asked = new Map<number, unknown[]>([[38, [5]], [135, [him]], [143, []]]);
   for (const [type, params] of asked) {
     await openFight(game, type, ...params);
     await game.pass(1000);

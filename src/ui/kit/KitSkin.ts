@@ -32,7 +32,7 @@ export const KitSkin = {
           } },
           head3: { is: 'Heading', text: '选择' },
           row6: { is: 'Group', row: { gap: 30, alignY: 'middle' }, parts: {
-            check1: { is: 'Check', label: '自动', selected: true }, check2: { is: 'Check', label: '跳过' }, radio1: { is: 'Radio', label: '男', selected: true }, radio2: { is: 'Radio', label: '女' },
+            check1: { is: 'Check', label: '自动', selected: true }, check2: { is: 'Check', label: '跳过' }, radio1: { is: 'Radio', label: '男', selected: true }, radio2: { is: 'Radio', label: '女' }, like: { is: 'LikeButton', label: '36', red: true },
           } },
           amount: { is: 'AmountBar', max: 20, value: 8 },
           inputRow: { is: 'InputBox', prompt: '请输入名字', width: 520 },

@@ -1,0 +1,6 @@
+import type { Int } from '../kinds';
+
+/** By tier: the rank whose colour its name has. */
+export interface PlatformTierTypeColor {
+  Rare: Int;
+}

@@ -1,4 +1,0 @@
-/** The tiers of the match of platforms. */
-export interface PlatformLeagueTier {
-  TierName: string;
-}
