@@ -5,7 +5,7 @@ export interface State {}
 export interface Shared {}
 
 /** Accounts that begin like another, where nothing else is said of them. */
-const LIKE: Readonly<Record<string, string>> = { gods: 'rich', guild: 'rich', merged: 'star' };
+const LIKE: Readonly<Record<string, string>> = { gods: 'rich', guild: 'rich', merged: 'star', ore: 'guild' };
 
 /** A part of what is kept, and how it begins. */
 export class Slice {
@@ -18,8 +18,9 @@ export class Slice {
 
   /** An account called "rich" or "rich2" begins with what "rich" says here; who is called otherwise can be like it. */
   start(account = ''): unknown {
-    const preset = account.replace(/\d+$/, ''), known = [preset, LIKE[preset] ?? ''].find((name) => Object.hasOwn(this.starts, name));
-    return structuredClone(this.starts[known ?? 'new']!());
+    let preset: string | undefined = account.replace(/\d+$/, '');
+    while (preset !== undefined && !Object.hasOwn(this.starts, preset)) preset = LIKE[preset];
+    return structuredClone(this.starts[preset ?? 'new']!());
   }
 }
 

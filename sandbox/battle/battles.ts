@@ -219,7 +219,7 @@ export function settle(
   if (begun) countHired(player, idsOf({ owarlist: begun.owarlist ?? [], assist_id: begun.own_assist?.hero_id }), type);
   giveRewards(player, rinfo);
   if (counts) foe.ended?.(isWon, fid, fought);
-  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon, wins), ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };
+  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon), ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };
 }
 
 /** A battle that the client has fought is over. It may say so twice: after a lost line. */

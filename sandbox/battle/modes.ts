@@ -91,7 +91,6 @@ const modes: Readonly<Record<number, Mode>> = {
   42: wild(1159),
   43: match(),
   53: match(),
-  55: duel(1272, { teams: [55, 56] }),
   70: { asked: 1473, is: isDuel(70), foe: duelFoe },
   71: { asked: 1486, foe: plotFoe },
   ...cracks(),
@@ -116,6 +115,7 @@ const modes: Readonly<Record<number, Mode>> = {
   12: match([144, 145]),
   32: match([32, 32, 32]),
   54: match(),
+  55: match([55, 56]),
   57: { teams: [57, 58, 94], foe: (_, wins) => monsters(wins) },
   66: match([66]),
   83: match([83, 84]),
@@ -214,11 +214,6 @@ export default handlers({
     if (!isOfServer(floor)) refuse(9006);
     const type = 12 + floor.kind, last = sentLast(player, type);
     watchTeams(player, [type], last && [last], floor);
-    return {};
-  },
-  1249(player, { owarlist_one = [], owarlist_two = [], assist_id_one = 0, assist_id_two = 0 }) {
-    const teams = [{ owarlist: owarlist_one, assist_id: assist_id_one }, { owarlist: owarlist_two, assist_id: assist_id_two }];
-    watchTeams(player, [55, 56], teams);
     return {};
   },
 });

@@ -31,13 +31,13 @@ function begin(world: World): Guild {
   });
 }
 
-/** The account "guild" leads it, "guild2" and others are members. */
+/** The account "guild" leads it, "guild2" and others are members. Only the first account of a name has one of its own. */
 function settle(player: Player) {
   const { state: { membership, role }, world, account } = player;
   membership.begins = false;
-  const guild = guildAt(world, EXAMPLE) ?? (world.state.guilds.all[EXAMPLE] = begin(world)), leads = !/\d$/.test(account);
+  const guild = guildAt(world, EXAMPLE) ?? (world.state.guilds.all[EXAMPLE] = begin(world)), leads = account === 'guild';
   if (leads) leaderOf(guild)!.office = Office.VICE;
-  else {
+  if (/\d$/.test(account)) {
     const name = drawName(new Random(uidOf(player)));
     takeName(world, uidOf(player), name);
     role.texts.Name = name;

@@ -31,7 +31,7 @@ declare module '../slice' {
 const PASSES = 8;
 const at = (won: number, taken: number[] = []) => () => ({ won, taken, day: 0, swept: 0 });
 
-export const foreign = slice('foreign', at(0), { rich: at(0), gods: at(2 * PASSES - 1) });
+export const foreign = slice('foreign', at(0), { rich: at(0), gods: at(2 * PASSES - 1), ore: at(PASSES + 4) });
 
 const TEAMS = [57, 58, 94];
 const WON = 1;
@@ -46,7 +46,7 @@ const placeOf = (chap: number, pass: number) => (chap - 1) * PASSES + pass;
 
 const today = ({ world, state: { foreign } }: Player) => ofToday(foreign, world, { swept: 0 });
 
-function progress(player: Player): sent.foreignland.S2c_Progress {
+export function progress(player: Player): sent.foreignland.S2c_Progress {
   const { won, swept, taken } = today(player), chap = Math.ceil(won / PASSES);
   return { chap, pass: won && won - (chap - 1) * PASSES, sweep: tables.ForeignCnf.Sweeps - swept, taken };
 }
@@ -79,6 +79,8 @@ function open(player: Player, chap: number, pass: number): sent.battle.S2c_displ
       pinfo.push(...handOver(player, drawReward(RewardNo)));
       if (BonusNo) ninfo.push(...handOver(player, drawReward(BonusNo)));
       player.push(3605, progress(player));
+      const { chap: f_chapter_no, pass: f_gate_no } = progress(player);
+      player.push(1289, { f_chapter_no, f_gate_no });
     },
     outcome: () => (team === types.length - 1 ? { foreignlandResult: { pinfo, ninfo } } : {}),
   });

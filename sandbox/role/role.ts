@@ -23,7 +23,7 @@ export const OWN_HEADS = [2, 1] as const;
 const beginner = () => ({
   Uid: 0, Sex: 1, Grade: 1, Exp: 0, ExpMax: 60, Vip: 0, Cash: 1000, RealYuanBao: 500, HeroExp: 800,
   Photo: OWN_HEADS[1], HeadFrame: 1, Birthday: 0, CamAttackScore: 0, CamMaxScore: 0, HeroGridCnt: 100, HeroMaxGridCnt: 200, VipState: 1,
-  ...cube(1), SourceChipGrade: 0, SourceChipExp: 0,
+  OreGrade: 1, ...cube(1), SourceChipGrade: 0, SourceChipExp: 0,
 });
 
 const wealth = {
@@ -48,6 +48,11 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
   guild: () => ({
     numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10), TheForce: 5000, ClubCash: 2000 },
     texts: { Name: '陆云舟', AdventureImage: '1002' },
+  }),
+  /** He holds a pillar, and may buy a few more occupations. */
+  ore: () => ({
+    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(3), OreGrade: 4, OreCoin: 300 },
+    texts: { Name: '守柱人', AdventureImage: '1003' },
   }),
   gods: () => ({
     numbers: {

@@ -31,12 +31,12 @@ const FOREIGN = 57;
 
 type Battle = View & { getFightType?(): number; cutOutFight?(cut: boolean): void };
 
-/** What the player tapped in the ore war. */
+/** What the player tapped in the ore war: a spot, or whom he helps. */
 interface Ore {
   BattleState: number;
-  TierNum: number;
-  AreaNo: number;
-  OreIndex: number;
+  TierNum?: number;
+  AreaNo?: number;
+  OreIndex?: number;
   AidIndex?: number;
   PlunderUid?: number;
 }
@@ -314,7 +314,7 @@ export class FightOpening extends FightLineups {
     this.send(1769, { themeact_no, tab_no }, (display) => this.onRequestDisplay(display));
   }
 
-  oreOf({ BattleState, TierNum, AreaNo, OreIndex, AidIndex, PlunderUid }: Ore) {
+  oreOf({ BattleState, TierNum = 0, AreaNo = 0, OreIndex = 0, AidIndex, PlunderUid }: Ore) {
     return {
       battle_state: BattleState, tier_cnt: TierNum, area_no: AreaNo, ore_index: OreIndex,
       ...(AidIndex !== undefined && { aid_index: AidIndex }), ...(PlunderUid !== undefined && { b_uid: PlunderUid }),
@@ -325,7 +325,7 @@ export class FightOpening extends FightLineups {
     ore: Ore, owarlist_one: battle.unit[], owarlist_two: battle.unit[], assist_id_one = 0, assist_id_two = 0,
   ): void {
     curtain.fall();
-    tell('OreModel', { currBattleTier: ore.TierNum });
+    tell('OreModel', { currBattleTier: ore.TierNum ?? 0 });
     const body = { ...this.oreOf(ore), owarlist_one, owarlist_two, assist_id_one, assist_id_two };
     this.send(1249, body, undefined, this.refuseStart);
   }

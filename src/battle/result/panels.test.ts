@@ -16,8 +16,8 @@ test.each<[string, number, FightResult, string, boolean]>([
   ['SkyCrackFightFloatPanel', 72, { result: 0, rinfo: [] }, taken, false],
   ['PlotResultFloatPanel', 71, { result: 1, rinfo: [] }, again, true],
   ['PlotResultFloatPanel', 71, { result: 1, rinfo: [money] }, again, false],
-  ['OreResultFloatPanel', 55, { result: 1, rinfo: [money], ...place }, '1-2区', true],
-  ['OreResultFloatPanel', 55, { result: 1, rinfo: [money], ...place, battle_state: 2 }, '1-2区', false],
+  ['OreResultFloatPanel', 55, { result: 1, rinfo: [money], ...place }, '洞天境1层2区', true],
+  ['OreResultFloatPanel', 55, { result: 1, rinfo: [money], ...place, battle_state: 2 }, '洞天境1层2区', false],
 ])('%s of %i after %o: "%s" is told: %s', async (name, type, resultData, words, isTold) => {
   const game = await play();
   await game.open(name as 'OreResultFloatPanel', { type, resultData });

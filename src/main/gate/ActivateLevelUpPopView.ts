@@ -91,5 +91,5 @@ export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
 function openedAt(grade: number): string[] {
   const opened = Object.values(Conf.ActivateData)
     .filter(({ Valum, ViewName }) => Valum?.RoleGrade === grade && (!ViewName || viewCode.knows(ViewName)));
-  return opened.map(({ Info }) => Info.replace(/^.*开启/, '')).slice(0, MOST);
+  return opened.map(({ Info }) => Info.replace(/^.*开启|\n.*$/g, '')).slice(0, MOST);
 }

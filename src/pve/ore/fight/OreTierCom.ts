@@ -1,10 +1,10 @@
 import { type Parts, Widget } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
-import { call } from '../../../framework/event/features';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { onPicture } from '../../../ui/kit/look';
 import type { FightResult } from '../../../battle/flow/FightModel';
+import { OreHelper } from '../OreHelper';
 
 const column = { gap: 8, alignX: 'middle' } as const;
 
@@ -23,7 +23,7 @@ const skin = {
 
 /** A part of the mine, in words. */
 export const areaName = (tier: number, area: number): string =>
-  StringUtils.format(Lang.ORE_AREA_NAME2, call('OreHelper.getTierName', tier) ?? `${tier}-`, area);
+  StringUtils.format(Lang.ORE_AREA_NAME2, OreHelper.getTierName(tier), area);
 
 /** Where the player stood in the mine and where he stands now, with what each place earns. */
 export class OreTierCom extends Widget<typeof skin> {
@@ -34,9 +34,9 @@ export class OreTierCom extends Widget<typeof skin> {
     lblLastTier.text = areaName(s_tier_cnt, s_area_no);
     lblCurrTier.text = areaName(e_tier_cnt, e_area_no);
     for (const [item, tier] of [[itemLast, s_tier_cnt], [itemCurr, e_tier_cnt]] as const) {
-      const earned: number = call('OreHelper.getTierPutEarn', tier) ?? 0;
+      const earned = OreHelper.getTierPutEarn(tier);
       item.data = PropItemInfo.createVirtualdItem('orecoin', earned);
-      item.setPropNum(earned ? StringUtils.format(Lang.EVER_HOUR2, earned) : '');
+      item.setPropNum(StringUtils.format(Lang.EVER_HOUR2, earned));
     }
   }
 }
