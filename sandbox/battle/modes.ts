@@ -128,6 +128,7 @@ const modes: Readonly<Record<number, Mode>> = {
   149: match([149, 150]),
   154: match(),
   155: match([155]),
+  156: match([156, 157, 158]),
 };
 
 /** The types that fight beside it, its own among them. */

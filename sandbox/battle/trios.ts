@@ -3,7 +3,7 @@ import type { Player } from '../Player';
 import { idsOf } from './own';
 
 /** The fight types of modes in which three teams fight at once. */
-const TRIOS: readonly (readonly number[])[] = [[86, 87, 88], [89, 90, 91]];
+const TRIOS: readonly (readonly number[])[] = [[86, 87, 88], [89, 90, 91], [156, 157, 158]];
 const PLACES = 5;
 const ATTACK = 1;
 

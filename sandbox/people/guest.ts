@@ -7,7 +7,7 @@ import { FIRST_UID, type Person } from './Person';
 const PLACES = 10;
 
 /** One of the heroes of a made-up player, as he lends him: the strongest first. His number is nobody else's. */
-export function guestOf({ uid, lineup }: Person, rank = 0): sent.hero.HeroInfo {
+export function guestOf({ uid, lineup }: Pick<Person, 'uid' | 'lineup'>, rank = 0): sent.hero.HeroInfo {
   ready();
   const all = lineup.fighters.map(heroOf).sort((a, b) => (b.Power ?? 0) - (a.Power ?? 0)), place = Math.min(rank, all.length - 1);
   const { HeroNo, Rare, Grade, Power = 0, attr } = all[place]!;

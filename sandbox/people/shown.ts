@@ -15,7 +15,7 @@ import { isMadeUp, personOf } from './people';
 type Hero = sent.hero.HeroInfo;
 
 /** The heroes of somebody made up as others see them, the strongest first. */
-export const heroesOf = (person: Person): Hero[] => person.lineup.fighters.map((_, i) => dressed(guestOf(person, i)));
+export const heroesOf = (person: Pick<Person, 'uid' | 'lineup'>): Hero[] => person.lineup.fighters.map((_, i) => dressed(guestOf(person, i)));
 
 /** One of a player's heroes, with what he wears. */
 export function ownHero(player: Player, id: number): Hero | undefined {

@@ -3,6 +3,7 @@ import { StringUtils } from '../../src/framework/util/StringUtils';
 import { ChatConst } from '../../src/social/chat/ChatConst';
 import { some } from '../people/people';
 import type { Player } from '../Player';
+import { isLooking } from '../pvp/peak/guess';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { shared } from '../slice';
@@ -21,6 +22,7 @@ export const bullets = shared('bullets', () => ({}));
 const PAGE = 10;
 const PAGES = 3;
 const KEEPS = 100;
+const OVER_BATTLES = 1;
 /** In this kind a name stands before the words. */
 const NAMED = 4;
 const CHEERS = ['太精彩了！', '左边加油！', '右边必胜！', '这一击漂亮', '悬了悬了', '666', '稳住，能赢', '治疗来得真及时', '再来一局！', '大佬带带我'];
@@ -31,11 +33,19 @@ const cheer = (kind: number, i: number): Bullet => {
   return { msg: kind === NAMED ? `${person!.name}：${msg}` : msg, is_self: 0 };
 };
 
+/** Over the battles of the peak championship all see it who watch, and somebody answers. */
+function sayToWatchers(player: Player, msg: string) {
+  const uid = player.state.role.numbers.Uid!, [other] = some(1, uid + player.world.now), watchers = player.world.online().filter(isLooking);
+  const mlist = [{ msg, uid }, { msg: CHEERS[player.world.now % CHEERS.length]!, uid: other!.uid }];
+  for (const one of new Set([player, ...watchers])) one.push(2797, { mlist });
+}
+
 const publish = (kind: number) => (player: Player, { msg }: { msg: string }) => {
   if (!msg.trim()) refuse(7001);
   if (StringUtils.getStringLength(msg) > ChatConst.MAX_MESSAGE_LENGTH) refuse(7002);
   const { state: { role }, world: { state: { bullets } } } = player, whole = kind === NAMED ? `${role.texts.Name}：${msg}` : msg;
   bullets[kind] = [...(bullets[kind] ?? []), { uid: role.numbers.Uid!, msg: whole }].slice(-KEEPS);
+  if (kind === OVER_BATTLES) sayToWatchers(player, whole);
   return { bullet: { msg: whole, is_self: 1 } };
 };
 

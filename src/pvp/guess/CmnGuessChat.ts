@@ -48,6 +48,9 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
 
   /** The rows; set before `initChat`. */
   chatItemRenderer: RowClass<ChatItemInfo> = ChampionChatItemView;
+  /** Told whenever the faces open or close. */
+  onEmojiShow: ((isShown: boolean) => void) | undefined;
+  private isShielded = false;
   private type = -1;
   private isInit = false;
   /** Does the player look at the end? */
@@ -97,6 +100,13 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
     this.ground = ground;
   }
 
+  /** Leaves out the faces that others send. */
+  setShieldEmoji(isShielded: boolean): void {
+    if (this.isShielded === isShielded) return;
+    this.isShielded = isShielded;
+    if (this.type >= 0) this.refChat();
+  }
+
   protected override addEvents(): void {
     const { scr, input, btnSend, imgEmoji } = this.ui;
     this.addEUIEvent(scr, 'rest', this.scrEnd);
@@ -135,7 +145,8 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
 
   private refChat() {
     const { list } = this.ui;
-    const records = ChatModel.ins().getChatRecords(this.type);
+    const all = ChatModel.ins().getChatRecords(this.type);
+    const records = this.isShielded ? all.filter(({ Message }) => !ChatHelper.checkIsEmoji(Message)) : all;
     for (const record of records) record.isPaiwei = this.type === OWN_CONTEST;
     list.rows.replaceAll(records);
     this.refChatCD();
@@ -272,6 +283,7 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
     this.emoji!.visible = on;
     this.ui.scr.visible = !on;
     this.updateEmjArrow(this.ui.imgEmjArrow);
+    this.onEmojiShow?.(on);
   }
 
   private upRp() {

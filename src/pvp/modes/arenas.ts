@@ -98,6 +98,7 @@ export default {
     record: { view: 'StarArenaFightView', event: 'NEXT_FIGHT' },
   })),
   ...each([89, 90, 91], { record: { view: 'StarKingFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),
+  ...each([156, 157, 158], { record: { view: 'PeakFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),
   93: { ask: record(([{ fids }]) => fids[0]), record: { view: 'ShareQueueFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
   136: { start: 'FightView', section: { show: (replay, fight) => void fight.getModel().serWorldTeamData(replay) } },
   137: { record: { view: 'TopTeamFight', event: 'EVENT_NEXT_FIGHT_QUEUE' } },

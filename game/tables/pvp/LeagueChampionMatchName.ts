@@ -1,0 +1,4 @@
+/** What the peak championship calls its bouts. */
+export interface LeagueChampionMatchName {
+  TitName: string;
+}

@@ -1,0 +1,125 @@
+import type { sent } from '../../../build/types/messages';
+import { Random } from '../../../src/engine/core/random';
+import { drawReward, showRewards } from '../../bag/rewards';
+import { tables } from '../../data';
+import type { Player } from '../../Player';
+import { refuse } from '../../Refusal';
+import { handlers } from '../../rules';
+import { slice } from '../../slice';
+import { type Course, FINAL, Group, isOver, matchOf, type PeakMatch } from './course';
+import { popularityOf } from './gifts';
+import { courseFor, current, formationsOf, told } from './own';
+import { stageNow } from './times';
+
+declare module '../../slice' {
+  interface State {
+    /** By season: what the player has chosen, by topic, and whose reward he has taken. */
+    peakPredictions: { season: number; time: number; choices: Record<number, number>; taken: number[] }[];
+  }
+}
+
+export const peakPredictions = slice('peakPredictions', () => []);
+
+const Code = { CLOSED: 5110, NOTHING: 5111, NO_REWARD: 5112 } as const;
+type Season = ReturnType<typeof current>;
+
+const DAY = 86_400;
+/** China's clock. */
+const AHEAD = 8 * 3600;
+const HEROES = 1;
+const KEPT = 5;
+const OPENS_ON = 4;
+
+const mine = (player: Player) => {
+  const { state, world } = player, { start } = current(player).course, known = state.peakPredictions.find(({ season }) => season === start);
+  if (known) return known;
+  const own = { season: start, time: world.now, choices: {}, taken: [] };
+  state.peakPredictions = [own, ...state.peakPredictions].slice(0, KEPT);
+  return state.peakPredictions[0]!;
+};
+
+/** Those who are left after the auditions. */
+const playersOf = ({ matches }: Course) => matches.filter(({ day }) => day === OPENS_ON).flatMap(({ sides }) => sides.map(({ id }) => id));
+
+const heroesIn = (player: Player, uids: readonly number[]) =>
+  uids.flatMap((uid) => formationsOf(player, uid).flatMap(({ heros = [] }) => heros.map(({ heroNo }) => heroNo)));
+
+/** How often each of them is there, the most frequent first. */
+function counted(numbers: readonly number[]): [no: number, count: number][] {
+  const counts = new Map<number, number>();
+  for (const no of numbers) counts.set(no, (counts.get(no) ?? 0) + 1);
+  return [...counts].sort((a, b) => b[1] - a[1] || a[0] - b[0]);
+}
+
+const winnerOf = ({ sides, winner }: PeakMatch) => sides[winner].id;
+
+const sidesOf = (matches: readonly PeakMatch[]) => matches.flatMap(({ sides }) => sides.map(({ id }) => id));
+
+/** The strongest hero of those who meet. */
+const bestOf = (player: Player, match: PeakMatch) =>
+  sidesOf([match]).flatMap((uid) => formationsOf(player, uid).flatMap(({ heros = [] }) => heros))
+    .sort((a, b) => b.rare - a.rare || b.grade - a.grade)[0]!.heroNo;
+
+/** What a topic asks for, as soon as it is known. */
+function answerOf(player: Player, topic: number, { course, at }: Season = current(player)): number | undefined {
+  const { matches } = course, fifth = matches.filter(({ day }) => day === 5), upper = matchOf(course, Group.UPPER, 7);
+  const final = matchOf(course, Group.LOWER, FINAL), most = (uids: readonly number[]) => counted(heroesIn(player, uids))[0]![0];
+  if (topic === 1) return fifth.every((match) => isOver(match, at)) ? most(sidesOf(fifth)) : undefined;
+  if (topic === 4) return isOver(upper, at) ? winnerOf(upper) : undefined;
+  if (!isOver(final, at)) return undefined;
+  if (topic === 2) return bestOf(player, final);
+  if (topic === 3) return most(sidesOf(matches.filter(({ group }) => group > 0)));
+  return topic === 5 ? winnerOf(final) : playersOf(course).sort((a, b) => popularityOf(player, b) - popularityOf(player, a))[0];
+}
+
+function topicsOf(player: Player, { season, choices, taken }: ReturnType<typeof mine>): sent.cpfleaguechampion.S2c_predict {
+  const now = current(player), then = season === now.course.start ? now : { course: courseFor(player, season), at: Infinity };
+  const known = Object.entries(tables.LeagueChampionPrediction).map(([no, { Type }]) => {
+    const topic = Number(no), taked = taken.includes(topic) ? 1 : 0;
+    return { isHero: Type === HEROES, taked, choice: choices[topic], answer: answerOf(player, topic, then) };
+  });
+  return {
+    heros: known.filter(({ isHero }) => isHero).map(({ taked, choice, answer }) => (
+      { taked, ...(choice && { choice }), ...(answer && { answer }) }
+    )),
+    players: known.filter(({ isHero }) => !isHero).map(({ taked, choice, answer }) => ({
+      taked, ...(choice && { choice: told(player, choice) }), ...(answer && { answer: told(player, answer) }),
+    })),
+  };
+}
+
+/** What others expect, and what there is to choose from. */
+function likesOf(player: Player, topic: number): sent.cpfleaguechampion.S2c_predict_topic_likes {
+  const { Type, Camp = [] } = tables.LeagueChampionPrediction[topic] ?? refuse(Code.NOTHING), { course } = current(player);
+  const uids = playersOf(course);
+  const random = new Random(course.start + topic), mineIs = (no: number) => Number(mine(player).choices[topic] === no);
+  if (Type !== HEROES) return { players: uids.map((uid) => ({ ...told(player, uid), likes: random.whole(20, 400) + mineIs(uid) })) };
+  const heroes = counted(heroesIn(player, uids)).filter(([no]) => Camp.includes(tables.HeroData[no]!.Camp));
+  return { heros: heroes.map(([heroNo, count]) => ({ heroNo, count: count * random.whole(5, 40) + mineIs(heroNo) })) };
+}
+
+function choose(player: Player, topic: number, no: number) {
+  const { day } = stageNow(player.world), second = (player.world.now + AHEAD) % DAY;
+  const { PredStartTime, PredEndTime } = tables.LeagueChampionCnf;
+  if (day < OPENS_ON || second < PredStartTime || second >= PredEndTime || answerOf(player, topic) !== undefined) refuse(Code.CLOSED);
+  const { heros = [], players = [] } = likesOf(player, topic);
+  if (!heros.some(({ heroNo }) => heroNo === no) && !players.some(({ uid }) => uid === no)) refuse(Code.NOTHING);
+  mine(player).choices[topic] = no;
+}
+
+export default handlers({
+  2729: (player) => topicsOf(player, mine(player)),
+  2738: (player, { topic }) => likesOf(player, topic),
+  2720(player, { topic, heroNo, uid }) {
+    choose(player, topic, heroNo ?? Number(uid));
+    return { topic, ...(heroNo && { heroNo }), ...(uid && { uid }) };
+  },
+  2723(player, { topic }) {
+    const own = mine(player), answer = answerOf(player, topic);
+    if (answer === undefined || own.choices[topic] !== answer || own.taken.includes(topic)) refuse(Code.NO_REWARD);
+    own.taken.push(topic);
+    showRewards(player, drawReward(tables.LeagueChampionPrediction[topic]!.RewardNo));
+    return { topic };
+  },
+  2731: (player) => ({ list: player.state.peakPredictions.map((own) => ({ time: own.time, ...topicsOf(player, own) })) }),
+});
