@@ -1,79 +1,179 @@
 import type { sent } from '../../build/types/messages';
-import { dayOf } from '../login/calendar';
+import type { Reward } from '../bag/rewards';
+import { dayOf, serverDay } from '../login/calendar';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { numberOf } from '../role/role';
 import { handlers } from '../rules';
-import { shared } from '../slice';
+import { shared, slice } from '../slice';
+import { sendLetter } from '../social/mail';
+import { tellNews } from '../welfare/offers';
+import { type Deed, doneEver } from '../welfare/tasks';
 import type { World } from '../World';
+import { courses, type Plan } from './plans';
+
+type TabRow = sent.themeactivity.TabRow;
+
+/** How a player takes part in an event. */
+interface Begun {
+  no: number;
+  /** What he had done before it, and paid, in yuan. */
+  before: Partial<Record<Deed, number>>;
+  /** What activities keep of him, by the number of the tab. */
+  own: Record<number, unknown>;
+  isFirst: boolean;
+}
 
 declare module '../slice' {
+  interface State {
+    /** By family. */
+    events: Record<number, Begun>;
+  }
   interface Shared {
-    /** The theme event that runs, and the day on which it began. */
-    theme: { no: number; from: number };
+    /** By family: the event that runs, and the day on which it began. An odd one has a tab that no client knows. */
+    themes: Record<number, { no: number; from: number; isOver?: boolean; isOdd?: boolean }>;
   }
 }
 
-export const theme = shared('theme', () => ({ no: 0, from: 0 }));
+export const events = slice('events', () => ({}));
+export const themes = shared('themes', () => ({}));
 
-const DAYS = 14;
-/** The world finds the first one on this day. */
-const FIRST_DAY = 3;
+/** What an event must know of an activity. */
+export interface Entry {
+  /** What it is, as the first family counts, and its sub-type. */
+  readonly kind: number;
+  readonly sub: number;
+  /** How its tab looks. */
+  readonly look: Omit<sent.themeactivity.ViewRow, 'Id'>;
+  /** The ways to get something that lead there. */
+  readonly ways?: readonly number[];
+  /** What the player has earned and not taken when the event ends; `done` says how often he has done something in it. */
+  owed?(player: Player, own: unknown, done: (deed: Deed) => number): readonly Reward[];
+  /** Lights its red points. */
+  light?(player: Player): void;
+}
+
+const entries = new Map<string, Entry>();
+const entryOf = (kind: number, sub: number) => entries.get(`${kind} ${sub}`);
+
+/** Events can have this activity from now on. */
+export function know<E extends Entry>(entry: E): E {
+  entries.set(`${entry.kind} ${entry.sub}`, entry);
+  return entry;
+}
+
+const FAMILIES = Object.keys(courses).map(Number);
+/** The numbers of events and types begin here in each further family. */
+const THOUSAND = 1000;
+const PUSHES = { 1: 802, 2: 4600, 3: 4601 } as const;
+const ODD: TabRow = { act_type: 999, actsub_type: 1, tab_no: 9999 };
 const DAY = 86_400;
 const AHEAD = 8 * 3600;
 
-export const TABS: readonly sent.themeactivity.TabRow[] = [
-  { act_type: 136, actsub_type: 1, tab_no: 1 },
-  { act_type: 161, actsub_type: 2, tab_no: 2 },
-  { act_type: 137, actsub_type: 1, tab_no: 3 },
-  { act_type: 150, actsub_type: 1, tab_no: 4 },
-];
+const familyOf = (no: number) => (no < THOUSAND ? 1 : Math.floor(no / THOUSAND) + 1);
+const firstNo = (family: number) => (family - 1) * THOUSAND + 1;
+const typeOf = (family: number, kind: number) => (family === 1 ? kind : kind - 100 + (family - 1) * THOUSAND);
+export const tabNoOf = (kind: number, sub: number): number => kind * 10 + sub;
+/** What the activity of a tab is. */
+export const kindOfTab = (tabNo: number): number => Math.floor(tabNo / 10);
+const kindOf = (type: number) => (type < THOUSAND ? type : 100 + (type % THOUSAND));
 
-/** How they look. The first number of a story says how it is drawn, the others where its announcement stands. */
-const views: readonly sent.themeactivity.ViewKind[] = [
-  { Kind: 136, ilist: [{ Id: 1, Name: '沧海寻珠', HelpId: 470, Param: [1, 0, 234, 814], RedTipsNo: 24402 }] },
-  { Kind: 161, ilist: [{ Id: 2, Name: '风火同行', HelpId: 470, Param: [2, 0, 265, 842], RedTipsNo: 24402 }] },
-  { Kind: 137, ilist: [{ Id: 1, Name: '命运对决', HelpId: 480 }] },
-  { Kind: 150, ilist: [{ Id: 1, Name: '宿命之战', HelpId: 480 }] },
-];
+/** The event of a family: its number, its day from 1 on, and when it ends. One follows the other. */
+export function eventOf(world: World, family = 1): { no: number; day: number; end: number; isOver: boolean } {
+  const { days, firstDay, isOnce = false } = courses[family]!, today = dayOf(world);
+  const now = (world.state.themes[family] ??= { no: firstNo(family), from: today - (isOnce ? serverDay(world) : firstDay) + 1 });
+  while (!isOnce && today >= now.from + days) Object.assign(now, { no: now.no + 1, from: now.from + days, isOver: false });
+  const day = today - now.from + 1;
+  return { no: now.no, day, end: (now.from + days) * DAY - AHEAD, isOver: !!now.isOver || day > days };
+}
 
-/** The ways that lead to the stories. */
-const iway = [{ id: 185, actType: 136, subType: 1 }, { id: 186, actType: 161, subType: 2 }];
+const planOf = (world: World, family: number): Plan => {
+  const { plans } = courses[family]!;
+  return plans[(eventOf(world, family).no - firstNo(family)) % plans.length]!;
+};
 
-/** The event of today: its number, its day from 1 on, and when it ends. One follows the other. */
-export function eventOf(world: World): { no: number; day: number; end: number } {
-  const { theme } = world.state, today = dayOf(world);
-  if (!theme.no) Object.assign(theme, { no: 1, from: today - FIRST_DAY + 1 });
-  else if (today >= theme.from + DAYS) Object.assign(theme, { no: theme.no + 1, from: today });
-  return { no: theme.no, day: today - theme.from + 1, end: (theme.from + DAYS) * DAY - AHEAD };
+/** The tabs behind each button. */
+const tabsOfButtons = (world: World, family: number): TabRow[][] =>
+  planOf(world, family).buttons.map(({ tabs }) =>
+    tabs.filter(([kind, sub]) => entryOf(kind, sub))
+      .map(([kind, sub]) => ({ act_type: typeOf(family, kind), actsub_type: sub, tab_no: tabNoOf(kind, sub) })));
+
+/** The open tabs of a family. */
+export function tabsOf(world: World, family = 1): TabRow[] {
+  return eventOf(world, family).isOver ? [] : [...tabsOfButtons(world, family).flat(), ...(world.state.themes[family]?.isOdd ? [ODD] : [])];
 }
 
 /** The tab that a question is about. */
-export function tabOf({ world }: Player, { themeact_no, tab_no }: { themeact_no: number; tab_no: number }): sent.themeactivity.TabRow {
-  return (themeact_no === eventOf(world).no && TABS.find((tab) => tab.tab_no === tab_no)) || refuse(9006);
+export function tabOf({ world }: Player, { themeact_no, tab_no }: { themeact_no: number; tab_no: number }): TabRow {
+  const family = familyOf(themeact_no), isRunning = FAMILIES.includes(family) && themeact_no === eventOf(world, family).no;
+  return (isRunning && tabsOf(world, family).find((tab) => tab.tab_no === tab_no)) || refuse(9006);
 }
 
-/** Turns the clock on to that day of the event. */
-export function turnTo(world: World, day: number): void {
-  const now = eventOf(world).day;
-  if (day > now) world.turnOn((day - now) * DAY);
+/** The event that a tab belongs to. */
+export const eventOfTab = ({ world }: Player, { act_type }: TabRow) => eventOf(world, familyOf(act_type));
+
+/** How the player takes part in the event of a tab. What was left of the last one comes by mail. */
+export function begunOf(player: Player, { act_type }: TabRow): Begun {
+  const { state: { events, tasks }, world } = player, family = familyOf(act_type), { no } = eventOf(world, family), last = events[family];
+  if (last?.no === no) return last;
+  for (const [tab, own] of Object.entries(last?.own ?? {})) {
+    const entry = entryOf(kindOfTab(Number(tab)), Number(tab) % 10);
+    const rewards = entry?.owed?.(player, own, (deed) => doneIn(player, last!, deed)) ?? [];
+    if (rewards.length) sendLetter(player, entry!.look.Name, '活动已经结束，这是您达成却未领取的奖励，请查收。', rewards);
+  }
+  return (events[family] = { no, before: { ...tasks[0]?.done, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst: !last });
 }
 
-const tell = (player: Player) => player.push(802, { themeact_no: eventOf(player.world).no, tinfo: [...TABS] });
-const told = new WeakMap<Player, number>();
+function doneIn(player: Player, { before }: Begun, deed: Deed): number {
+  const now = deed === 'pay' ? numberOf(player, 'TotalRechargeAmount') : doneEver(player, deed);
+  return now - (before[deed] ?? 0);
+}
+
+/** How often the player has done it since the event of that tab began; for "pay" the yuan. */
+export const doneSince = (player: Player, tab: TabRow, deed: Deed): number => doneIn(player, begunOf(player, tab), deed);
+
+function tell(player: Player) {
+  const { world } = player;
+  for (const family of [1, 2, 3] as const) {
+    const { no, isOver } = eventOf(world, family);
+    tellNews(player, PUSHES[family], { themeact_no: isOver ? 0 : no, tinfo: tabsOf(world, family) });
+  }
+}
+
+function look(player: Player) {
+  tell(player);
+  for (const entry of entries.values()) entry.light?.(player);
+}
+
+/** "event day 5", "event end", "event next", "event odd"; a number behind it names another family. */
+export function orderEvent({ world }: Player, what = '', count = '1'): string | void {
+  const family = what === 'day' ? 1 : Number(count), now = courses[family] && eventOf(world, family), theme = world.state.themes[family];
+  if (!now || !theme) return `没有活动 ${count}`;
+  if (what === 'day') world.turnOn(Math.max(0, Number(count) - now.day) * DAY);
+  else if (what === 'end') theme.isOver = true;
+  else if (what === 'next') Object.assign(theme, { no: now.no + 1, from: dayOf(world), isOver: false });
+  else if (what === 'odd') theme.isOdd = !theme.isOdd;
+  else return `没有 ${what}：day end next odd`;
+  world.turnOn(0);
+}
 
 export default handlers({
-  enters(player) {
-    told.set(player, eventOf(player.world).no);
-    tell(player);
+  enters: look,
+  everyMinute: look,
+
+  914({ world }, { ThemeActNo }) {
+    const family = familyOf(ThemeActNo), open = tabsOf(world, family), { buttons } = planOf(world, family);
+    return {
+      ThemeActNo, ThemeBtn: buttons[0]!.icon,
+      act_btn_info: buttons.map(({ icon }, ActBtnNo) => ({ ActBtnNo, ThemeBtn: icon })),
+      tcfg: tabsOfButtons(world, family).flatMap((tabs, ActBtnNo) => tabs.map(({ tab_no: TabNo }) => ({ ActBtnNo, TabNo }))),
+      iway: open.flatMap(({ act_type, actsub_type: subType }) =>
+        (entryOf(kindOf(act_type), subType)?.ways ?? []).map((id) => ({ id, actType: act_type, subType }))),
+    };
   },
 
-  everyMinute(player) {
-    const { no } = eventOf(player.world);
-    if (told.get(player) === no) return;
-    told.set(player, no);
-    tell(player);
-  },
-
-  914: (_, { ThemeActNo }) => ({ ThemeActNo, tcfg: TABS.map(({ tab_no }) => ({ ActBtnNo: 0, TabNo: tab_no })), iway }),
-  915: () => ({ klist: [...views] }),
+  915: () => ({
+    klist: FAMILIES.flatMap((family) =>
+      [...entries.values()].map(({ kind, sub, look }) => ({ Kind: typeOf(family, kind), ilist: [{ Id: sub, ...look }] }))),
+  }),
 });

@@ -275,6 +275,13 @@ function inAnimations(named: ReadonlySet<string>): string[] {
 /** The pages that show widgets and art to those who work on them: no player comes there. */
 const FOR_US = /^gallery\/([^/]+$|kit\/|pages\/)/;
 
+/** What the activities of theme events are about, as the server names it. */
+function ofEvents(): string[] {
+  const folder = join(ROOT, 'sandbox/activity/event');
+  const texts = readdirSync(folder).map((file) => readFileSync(join(folder, file), 'utf8'));
+  return texts.flatMap((text) => [...text.matchAll(/\bimage: '([\w-]+)'/g)].map(([, name]) => `ui2/themeBg/${name}.png`));
+}
+
 /** The pictures that the operator can have in another form. */
 const alternates = (): string[] =>
   JSON.parse(readFileSync(join(ROOT, 'game/files/config/sexyUrl.json'), 'utf8')).map((path: string) => `sexy/${path}`);
@@ -299,5 +306,5 @@ function inFiles(folder: string): string[] {
 export function artNames(): string[] {
   const named = new Set([...COMPOSED.flatMap((name) => [...spelled(name)]), ...readTables().art]);
   const written = [...inFiles('game/tables'), ...inFiles('src')];
-  return [...new Set([...written, ...alternates(), ...named, ...ofItems(), ...ofSkins(), ...inAnimations(named)])].sort();
+  return [...new Set([...written, ...alternates(), ...named, ...ofItems(), ...ofSkins(), ...ofEvents(), ...inAnimations(named)])].sort();
 }

@@ -1,5 +1,5 @@
 import { orderPhase } from '../activity/calendar';
-import { turnTo } from '../activity/theme';
+import { orderEvent } from '../activity/theme';
 import { give } from '../bag/bag';
 import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
@@ -63,8 +63,11 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
     const left = (hour - 8) * HOUR + minute * 60 + (second || 0) - (world.now % DAY);
     world.turnOn(((left - 1 + 2 * DAY) % DAY) + 1);
   },
-  /** "event day 5": the clock goes on to that day of the theme event. */
-  event: ({ world }, _, day = '1') => turnTo(world, Number(day)),
+  /**
+   * "event day 5": the clock goes on to that day of the theme event. "event end" ends it, "event next" begins the next one, "event odd"
+   * adds a tab that no client knows; "event next 2" does so with the event of the first weeks, 3 with that of guests.
+   */
+  event: orderEvent,
   /** "phase ranks tower": that phase of an event begins; "phase ranks end": the one that runs ends in ten seconds. So "phase bounty start". */
   phase: ({ world }, event, what) => orderPhase(world, event, what),
   /** "offer end": all that is offered to the player for a while ends in ten seconds. */

@@ -1,5 +1,5 @@
 import type { fateful_duel, sent } from '../../build/types/messages';
-import { eventOf, tabOf, TABS } from '../activity/theme';
+import { eventOf, kindOfTab, tabOf } from '../activity/theme';
 import { drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
 import { tables } from '../data';
@@ -93,7 +93,7 @@ function asked(player: Player, question: Question) {
 
 /** Is it a battle of that type? */
 export const isDuel = (fightType: number) => ({ tab_no }: Question): boolean =>
-  TABS.some((tab) => tab.tab_no === tab_no && duels[tab.act_type] === fightType);
+  duels[kindOfTab(tab_no)] === fightType;
 
 const leftOf = ({ fought }: Duel) => CHALLENGES - fought;
 

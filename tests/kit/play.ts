@@ -74,6 +74,12 @@ export class Game extends Seen {
     if (error) throw error;
   }
 
+  /** A command of the developers: "event next". */
+  async order(text: string): Promise<void> {
+    MainSocket.ins.sendMsg(3101, { text }, () => {});
+    await this.settle();
+  }
+
   /** Lets time pass, as fast as it can. */
   async pass(ms: number): Promise<void> {
     for (let passed = 0; passed < ms; passed += FRAME) await passFrame(FRAME);

@@ -1,5 +1,5 @@
 import type { sent, themeactivity } from '../../../build/types/messages';
-import { eventOf, tabOf, TABS } from '../../activity/theme';
+import { eventOf, tabOf, tabsOf } from '../../activity/theme';
 import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
 import { heroOf } from '../../battle/Lineup';
@@ -173,9 +173,9 @@ const records = (player: Player, question: themeactivity.C2s_tab_ui) => ({ battl
 
 /** A story that he has not looked at yet is announced, once a day. */
 function announce(player: Player) {
-  const { act_type, actsub_type } = TABS.find((tab) => stories[tab.act_type])!, { end } = eventOf(player.world), { plot } = player.state;
-  const today = gameDay(player.world);
-  if (plot.toldOn === today || plot.seen.includes(act_type) || !openFunctions(player).includes(THEMES)) return;
+  const { act_type, actsub_type } = tabsOf(player.world).find((tab) => stories[tab.act_type]) ?? {}, { end } = eventOf(player.world);
+  const { plot } = player.state, today = gameDay(player.world);
+  if (!act_type || !actsub_type || plot.toldOn === today || plot.seen.includes(act_type) || !openFunctions(player).includes(THEMES)) return;
   plot.toldOn = today;
   player.push(1488, { act_type, actsub_type, act_endtime: end, plot_get_way_no: stories[act_type]!.way });
 }

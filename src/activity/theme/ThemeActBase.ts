@@ -1,13 +1,19 @@
-import type { Fits, Label, Picture } from '../../engine';
+import type { Fits, Label, Picture, Visual } from '../../engine';
+import { call } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { Banner } from '../../ui/kit/Banner';
 import { BaseTabVSPanel } from '../../ui/tab/BaseTabVSPanel';
-import { ThemeActHelper, type ThemeCtrl } from './ThemeActHelper';
-import type { TabRow, ThemeActivityBaseModel, ViewRow } from './ThemeActivityBaseModel';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import { ThemeActHelper, type ThemeCtrl, type ThemeModel } from './ThemeActHelper';
+import type { TabRow, ViewRow } from './ThemeActivityBaseModel';
+import type { ThemeActivityView } from './ThemeActivityView';
 
-const MAIN_WINDOWS = ['ThemeActivityView', 'ThemeActivityView2'];
+const MAIN_WINDOWS = ['ThemeActivityView', 'ThemeActivityView2', 'NuviThemeActMainView'];
+/** The activity whose share button events show. */
+const SHARED = 130;
 
 /** The panel of a tab of a theme event. It asks for its data through the controller of its family. */
 export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
@@ -20,7 +26,7 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
   /** How the activity looks. */
   readonly cfg: ViewRow | undefined;
   protected readonly _ctrl: ThemeCtrl;
-  protected readonly _model: ThemeActivityBaseModel;
+  protected readonly _model: ThemeModel;
   private timeDownCtrl: TimeDownController | null = null;
 
   constructor(readonly tabInfo: TabRow) {
@@ -43,23 +49,30 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
     this.addEUIEvent(Vmgr, 'close', ({ data }) => {
       if (MAIN_WINDOWS.includes((data as ViewClass).name)) ThemeActHelper.setOpenActTabInfo(this.tabInfo);
     });
+    // Panels with a button of their own open their rules themselves.
+    if (!this.part('btnHelp')) this.mainView?.setBtnHelp(this.cfg?.HelpId ?? 0);
     this.addEventListens();
     this._model.setViewTabInfo(this.tabInfo);
+  }
+
+  /** The window that it is shown in. */
+  protected get mainView(): ThemeActivityView | undefined {
+    return Vmgr.getView(this._model.getActivityView()) as ThemeActivityView | undefined;
   }
 
   /** The place to listen to models. */
   protected addEventListens(): void {}
 
-  /** How many milliseconds it still runs. */
+  /** How many milliseconds it still runs, as its last data said. */
   getEndTimeCdMs(): number {
-    return 0;
+    return GameSceneModel.ins().getLeftTime(this._model.endOf(this.tab_no)) * 1000;
   }
 
   /** Counts down on its label, if it has one. */
   updateTime(): void {
-    const label = this.part<Label>('labCountDown');
+    const label = this.part<Label>('labCountDown'), left = this.getEndTimeCdMs(), banner = this.part('actImg');
+    if (banner instanceof Banner) banner.until(left > 0 ? GameSceneModel.ins().serverTime + left / 1000 : 0, () => this.timeCompleteFun());
     if (!label) return;
-    const left = this.getEndTimeCdMs();
     this.timeDownCtrl ??= new TimeDownController(label);
     this.timeDownCtrl.stop();
     if (left > 0) this.timeDownCtrl.start(left, showLeft, this.timeCompleteFun, this);
@@ -71,8 +84,20 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
   }
 
   setActTitleImg(): void {
-    const image = this.part<Picture>('actImg');
-    if (image && this.cfg?.ActImg) image.source = `ui2/themeBg/${this.cfg.ActImg}.png`;
+    const image = this.part<Picture | Banner>('actImg'), name = ThemeActHelper.pictureName(this.cfg?.ActImg);
+    if (image instanceof Banner) image.title = this.cfg?.Name ?? '';
+    if (image && name) image.source = `ui2/themeBg/${name}.png`;
+  }
+
+  /** Nobody sees the button where there is nothing to share. */
+  setShareConnectBtn(): void {
+    const button = this.part<Visual>('btnShareConnect'), share_index = call('ShareConnectHelper.checkThemeIsShow', SHARED);
+    if (button) Object.assign(button, { visible: !!share_index, data: share_index && { type: 'ThemeAct', share_index } });
+  }
+
+  /** After windows that change its data: `this.addEUIEvent(Vmgr, 'close', this.onRefreshToViewClose)`. */
+  onRefreshToViewClose(): void {
+    if (Vmgr.getTop()?.name === this._model.getActivityView()) this.sentViewUiMsg();
   }
 
   sentViewUiMsg(): void {

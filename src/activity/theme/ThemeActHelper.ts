@@ -1,11 +1,19 @@
 import { feature } from '../../framework/event/features';
+import { viewCode } from '../../framework/view/ViewCode';
 import type { WindowName } from '../../framework/view/windows';
-import type { TabRow, ThemeActivityBaseModel } from './ThemeActivityBaseModel';
+import type { ThemeGamesAsker } from './links/ThemeGamesAsker';
+import type { ThemeGamesData } from './links/ThemeGamesData';
+import type { TabRow, ViewRow } from './ThemeActivityBaseModel';
 
-/** What all families have. */
-export interface ThemeCtrl {
-  getModel(): ThemeActivityBaseModel;
-  sentThemeViewUiMsg(themeact_no: number, tab_no: number, act_type: number): void;
+/** What a panel of any family asks, and what it shows. */
+export type ThemeCtrl = ThemeGamesAsker;
+export type ThemeModel = ThemeGamesData;
+
+/** A window, a pane or a row that a panel has brought: it belongs to the tab of that panel. */
+export interface IThemActView {
+  tabInfo?: TabRow;
+  _ctrl?: ThemeCtrl;
+  _model?: ThemeModel;
 }
 
 const ctrls: Readonly<Record<number, string>> = { 1: 'ThemeActivityCtrl', 2: 'ThemeActivity2Ctrl', 3: 'LinkThemeActivityCtrl' };
@@ -37,5 +45,21 @@ export class ThemeActHelper {
 
   static setOpenActTabInfo(tab: TabRow): void {
     ThemeActHelper.openTab = tab;
+  }
+
+  /** Before there was any panel it belongs nowhere. */
+  static setTabInfo(view: IThemActView): void {
+    const { openTab } = ThemeActHelper, ctrl = openTab && ThemeActHelper.getCtrlByType(openTab.act_type);
+    if (ctrl) Object.assign(view, { tabInfo: openTab, _ctrl: ctrl, _model: ctrl.getModel() });
+  }
+
+  /** The window that an activity names for a pop-up. Only those of events open so. */
+  static popUpOf({ ClassName = '' }: Partial<ViewRow> = {}): WindowName | undefined {
+    return viewCode.roomOf(ClassName).startsWith('activity/') ? (ClassName as WindowName) : undefined;
+  }
+
+  /** What the server calls a picture becomes a part of its path: nothing but a plain name does. */
+  static pictureName(name = ''): string {
+    return /^[\w-]+$/.test(name) ? name : '';
   }
 }

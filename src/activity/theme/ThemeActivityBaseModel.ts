@@ -1,11 +1,31 @@
 import type { themeactivity } from '../../../build/types/messages';
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
+import type { Known } from '../../framework/event/names';
+import { post } from '../../framework/event/marks';
+import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { Toast } from '../../ui/toast/Toast';
 
 export type TabRow = themeactivity.TabRow;
 export type ViewRow = themeactivity.ViewRow;
+
+/** What the data of all tabs has in common. */
+export interface TabBody {
+  readonly act_type: number;
+  readonly actsub_type?: number;
+  readonly tab_no?: number;
+  /** The seconds that are left; the stories say the moment itself. */
+  readonly act_lefttime?: number;
+  readonly left_time?: number;
+}
+
+type Take = (body: any) => unknown;
 
 /** Who asks for the configuration of an event. */
 interface Asker {
@@ -28,6 +48,14 @@ export class ThemeActivityBaseModel extends BaseModel {
   themeActivityViewCfg: readonly themeactivity.ViewKind[] = [];
   /** The tab that was shown last. */
   curTabInfo: TabRow | null = null;
+  /** The backgrounds that panels have chosen, by type of activity. */
+  readonly themeBgMap: Record<number, string> = {};
+  /** By type and sub-type. */
+  private readonly views = new Map<string, ViewRow>();
+  /** Who takes the data of a tab, by type of activity. */
+  private readonly routes = new Map<number, Take>();
+  /** When tabs end, by their numbers. */
+  private readonly ends = new Map<number, number>();
 
   /** The window that shows its tabs. */
   getActivityView(): WindowName {
@@ -45,7 +73,10 @@ export class ThemeActivityBaseModel extends BaseModel {
       if (Vmgr.getView(view)) Vclose(view);
       return;
     }
-    if (themeact_no !== this.themetId) this.updateIcon();
+    if (themeact_no !== this.themetId) {
+      this.ends.clear();
+      this.updateIcon();
+    }
     ctrl.requestThemeActCfg(themeact_no);
     ctrl.requestThemeViewCfg();
     this.themetId = themeact_no;
@@ -70,10 +101,46 @@ export class ThemeActivityBaseModel extends BaseModel {
 
   upThemeViewCfg({ klist = [] }: Partial<themeactivity.S2c_themeact_viewcfg>): void {
     this.themeActivityViewCfg = klist;
+    this.views.clear();
+    for (const { Kind, ilist = [] } of klist) {
+      for (const row of ilist) if (!this.views.has(`${Kind} ${row.Id}`)) this.views.set(`${Kind} ${row.Id}`, row);
+    }
     this.dispatch('THEME_VIEW_CFG');
   }
 
+  /** The data of a tab, answered or pushed, goes to who takes its type. Does anybody? */
+  refreshThemeDataBack(body: TabBody): boolean {
+    const take = this.routes.get(body.act_type);
+    this.fixEnd(body);
+    take?.call(this, body);
+    return !!take;
+  }
+
+  /** This method takes the data of these types. */
+  protected takes(take: Take, ...actTypes: number[]): void {
+    for (const type of actTypes) this.routes.set(type, take);
+  }
+
+  /** The same for the method of another feature, which may be still to come. */
+  protected hands<W extends string>(what: Known<W>, ...actTypes: number[]): void {
+    this.takes((body) => (call as (what: string, body: unknown) => unknown)(what, body), ...actTypes);
+  }
+
+  /**
+   * What is left becomes the moment when the tab ends, so that a record can be shown again later. Answers that do not go
+   * through `refreshThemeDataBack` come here by themselves.
+   */
+  fixEnd({ act_type, tab_no = this.getThemetTabNo(act_type), act_lefttime, left_time }: TabBody): void {
+    const left = act_lefttime ?? left_time, now = GameSceneModel.ins().serverTime;
+    if (tab_no !== undefined && left !== undefined) this.ends.set(tab_no, left > now ? left : now + left);
+  }
+
   // What others ask
+
+  /** When a tab ends, in the server's seconds; 0 until its data is there. */
+  endOf(tabNo: number): number {
+    return this.ends.get(tabNo) ?? 0;
+  }
 
   getThemetId(): number {
     return this.themetId;
@@ -114,12 +181,18 @@ export class ThemeActivityBaseModel extends BaseModel {
 
   /** How an activity looks. */
   getThemeActivityViewByType(actType: number, subType: number): ViewRow | undefined {
-    return this.themeActivityViewCfg.find(({ Kind }) => Kind === actType)?.ilist?.find(({ Id }) => Id === subType);
+    return this.views.get(`${actType} ${subType}`);
   }
 
   /** Does an entry button lead anywhere? */
   checkThemeIconShow(button: number): boolean {
     return !!this.enterActList[button]?.length;
+  }
+
+  /** The red points of the activities behind an entry button. */
+  redsOf(button: number): readonly number[] {
+    const open = this.themetInfo.filter(({ tab_no }) => this.enterActList[button]?.includes(tab_no));
+    return open.flatMap(({ act_type, actsub_type }) => this.getThemeActivityViewByType(act_type, actsub_type)?.RedTipsNo ?? []);
   }
 
   getSceneType(button: number): number {
@@ -141,6 +214,31 @@ export class ThemeActivityBaseModel extends BaseModel {
 
   setViewTabInfo(tab: TabRow): void {
     this.curTabInfo = tab;
+  }
+
+  // What panels ask for
+
+  /** The window takes no touches while a panel shows something that nothing may interrupt. Who says false says true in every case. */
+  setTouch(on: boolean): void {
+    this.dispatch('VIEW_TOUCH_CLICK', [on]);
+  }
+
+  /** The background of the window while that activity is shown. */
+  @post
+  setThemBg<T extends { act_type: number }>(tab: T, background: string): T {
+    this.themeBgMap[tab.act_type] = background;
+    return tab;
+  }
+
+  /** Offers to go to the tab that yields a thing; `named` puts the name of the activity into the question. */
+  showOpenView(item: number | string, question: string, named = false): void {
+    const { ItemWay = [] } = (typeof item === 'number' ? Conf.ItemData[item] : Conf.ItemVirtualData[item]) ?? {};
+    const ways = ItemWay.flatMap((way) => this.themeMainCfg?.iway?.find(({ id }) => id === way) ?? []);
+    const open = ways.find(({ actType, subType }) => this.themeIsOpen(actType, subType));
+    if (!open) return Toast.popTip(Lang.ACT_NOT_OPEN);
+    const { actType, subType } = open, { Name = '' } = this.getThemeActivityViewByType(actType, subType) ?? {};
+    const go = () => void Vmgr.openNamed(this.getActivityView(), [actType, subType]);
+    ConfirmWin.showTips(named ? StringUtils.format(question, Name) : question, go);
   }
 
   updateIcon(): void {

@@ -9,16 +9,16 @@ const model = () => ThemeActivityModel.ins();
 
 test('the tabs of the running event are known, and what an end leaves behind', async () => {
   const game = await play({ role: { numbers: { Grade: 50 } } }), { player } = game.world;
-  expect([model().getThemetTabNo(161), model().themeIsOpen(136, 1), model().themeIsOpen(136, 2)]).toEqual([2, true, false]);
+  expect([model().getThemetTabNo(161), model().themeIsOpen(136, 1), model().themeIsOpen(136, 2)]).toEqual([1612, true, false]);
   await game.open('ThemeActivityView');
   player.push(802, { themeact_no: 0 });
   await game.settle();
   const isOpen = ActivateUtils.checkIsOpen(Func.THEME);
   expect([Vmgr.getView('ThemeActivityView'), model().getThemetStatus(), isOpen, model().getThemetId()]).toEqual([undefined, false, false, 1]);
   // The tabs behind the buttons are those that are open.
-  player.push(802, { themeact_no: 1, tinfo: [{ act_type: 136, actsub_type: 1, tab_no: 1 }] });
+  player.push(802, { themeact_no: 1, tinfo: [{ act_type: 136, actsub_type: 1, tab_no: 1361 }] });
   await game.settle();
-  expect([model().checkThemeIconShow(0), model().enterActList[0], model().getThemeTabCfg(4)?.TabNo]).toEqual([true, [1], 4]);
+  expect([model().checkThemeIconShow(0), model().enterActList[1], model().getThemeTabCfg(1612)?.TabNo]).toEqual([false, [1361], 1612]);
 });
 
 test('what is done decides which chapter is reached, and its day which one is shown', () => {

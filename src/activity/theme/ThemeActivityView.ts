@@ -1,32 +1,66 @@
 import type { Parts } from '../../engine';
+import { delayFrame } from '../../framework/event/marks';
+import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../main/gate/Func';
+import { MoneyType } from '../../role/MoneyType';
 import { full } from '../../ui/kit/look';
+import { navTab } from '../../ui/kit/tabSkin';
+import { ThemeActHelper, type ThemeModel } from './ThemeActHelper';
 import type { TabRow } from './ThemeActivityBaseModel';
-import { ThemeActivityModel } from './ThemeActivityModel';
-import { panelOf } from './ThemePanels';
+import { iconOf, panelOf } from './ThemePanels';
+
+const FOOT = 136;
+/** So many tabs stand before the chosen one. */
+const BEFORE = 2;
+const BACKGROUND = 'ui2/bg/sky_festival.jpg';
 
 const ThemeActivityViewSkin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/sky_festival.jpg' },
-  gpContent: { is: 'Group', ...full, top: 84, bottom: 112 },
-  comTopView: { is: 'TopStrip', moneys: [0, 2] },
-  bottom: { is: 'BottomStrip', height: 112 },
-  tabs: { is: 'InkTabs', left: 124, right: 20, bottom: 24 },
-  btnClose: { is: 'BackButton', left: 18, bottom: 12 },
+  imgBg: { is: 'Picture', ...full, source: BACKGROUND },
+  gpContent: { is: 'Group', ...full, top: 84, bottom: FOOT },
+  topGp: { is: 'Group', left: 0, right: 0, top: 0, height: 84, parts: { comTopView: { is: 'TopStrip', moneys: [0, 2] } } },
+  gpTit: {
+    is: 'Group', left: 0, right: 0, bottom: 0, height: FOOT, parts: {
+      bottom: { is: 'BottomStrip', height: FOOT },
+      tabScr: {
+        is: 'Scroller', left: 118, right: 8, bottom: 0, height: 132, scrollsY: false, parts: {
+          tabs: { is: 'List', rowClass: 'Tab', rowSkin: navTab, row: { gap: 4 } },
+        },
+      },
+    },
+  },
+  btnClose: { is: 'BackButton', left: 18, bottom: 24 },
   gpTopEff: { is: 'Group', ...full, touchable: false },
 } satisfies Parts;
 
-/** The theme event that runs: a tab for each of its activities. */
+/** A theme event that runs: a tab for each of its activities. Its panels hide and cover parts of it for a while. */
 export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
   static override skin: object = ThemeActivityViewSkin;
   static override readonly funcId: number = Func.THEME;
-  /** The activities that it was opened for; all where none are named. */
+  /** The family. */
+  readonly actType: number = 1;
+  /** The tabs that it was opened for, and in which event; else it shows those behind one of the event's buttons. */
   private only: readonly number[] | undefined;
+  private event = 0;
+  private button = 0;
   private shown: TabRow[] = [];
   private builtFor = '';
 
-  getModel() {
-    return ThemeActivityModel.ins();
+  getCtrl() {
+    return ThemeActHelper.getCtrl(this.actType)!;
+  }
+
+  getModel(): ThemeModel {
+    return this.getCtrl().getModel();
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const model = this.getModel();
+    this.addEUIEvent(this.ui.tabs, 'selected', ({ data }) => this.choose(data));
+    this.setTabParent(this.ui.gpContent);
+    model.onEv('VIEW_TOUCH_CLICK', ([on]: [boolean]) => void (this.childrenTouchable = on), this);
+    this.observe(model.setThemBg, this.showBackground);
   }
 
   /** On an activity; `isSingle` shows no other one, `tabNos` those alone. */
@@ -34,33 +68,64 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     super.open();
     const model = this.getModel(), asked = actType ? model.getThemeActInfo(actType, subType) : undefined;
     this.only = isSingle && asked ? [asked.tab_no] : tabNos;
-    this.addEUIEvent(this.ui.tabs, 'selected', ({ data }) => this.choose(data));
+    this.event = model.getThemetId();
+    this.button = model.getThemeTabCfg(asked?.tab_no ?? this.only?.[0] ?? 0)?.ActBtnNo ?? 0;
     this.builtFor = '';
     this.build(asked?.tab_no);
-    this.refreshOn(this.build, ...model.on('THEMEACTIVITY_TABBTN_CHANGE', 'THEME_VIEW_CFG'));
+    // The last word about an event: its tabs and their buttons are there by then.
+    this.refreshOn(this.build, ...model.on('THEME_VIEW_CFG'));
+    this.scrollTabs();
   }
 
   /** The tabs, where they are not the same any more. */
   private build(wanted = this.shown[this.getTabPaneIndex()]?.tab_no) {
-    const model = this.getModel(), { only, ui: { tabs, gpContent } } = this;
-    const open = model.getThemetInfo().filter((row) => panelOf(row) && (!only?.length || only.includes(row.tab_no)));
-    const rows = open.map(({ act_type, actsub_type }) => model.getThemeActivityViewByType(act_type, actsub_type));
-    const isFor = JSON.stringify([model.getThemetId(), open, rows]);
+    const model = this.getModel(), { tabs } = this.ui, id = model.getThemetId();
+    const isNamed = id === this.event && !!this.only, only = isNamed ? this.only : model.enterActList[this.button];
+    const open = model.getThemetInfo().filter((row) => {
+      return panelOf(row) && (!only?.length || only.includes(row.tab_no)) && (isNamed || !lookOf(model, row)?.NoShow);
+    });
+    const looks = open.map((row) => lookOf(model, row)), isFor = JSON.stringify([id, open, looks]);
     if (isFor === this.builtFor) return;
     this.builtFor = isFor;
     this.shown = open;
     this.removeAllTabPane();
-    this.setTabParent(gpContent);
-    for (const row of open) this.addTabPane(panelOf(row)!, row);
-    tabs.rows.replaceAll(rows.map((row) => ({ title: row?.Name ?? '', ...(row?.RedTipsNo && { redNo: row.RedTipsNo }) })));
+    for (const row of open) this.addTabPane(panelOf(row)!, row, 100);
+    tabs.rows.replaceAll(open.map((row, i) => ({ title: looks[i]?.Name ?? '', icon: iconOf(row), redArr: looks[i]?.RedTipsNo ?? [] })));
     tabs.visible = open.length > 1;
     if (open.length) this.choose(Math.max(0, open.findIndex(({ tab_no }) => tab_no === wanted)));
   }
 
   private choose(index: number) {
-    const { tabs, comTopView } = this.ui, { act_type, actsub_type } = this.shown[index]!;
+    const { tabs, comTopView } = this.ui;
+    this.giveBack();
     tabs.selectedIndex = index;
-    comTopView.title = this.getModel().getThemeActivityViewByType(act_type, actsub_type)?.Name ?? '';
+    comTopView.title = lookOf(this.getModel(), this.shown[index]!)?.Name ?? '';
+    comTopView.moneys = [MoneyType.Cash, MoneyType.RealYuanBao];
+    this.setBtnHelp(0);
     this.showTabView(index);
+    this.showBackground();
+  }
+
+  /** Whatever the last panel has hidden, covered or switched off is there again. */
+  private giveBack() {
+    const { topGp, gpTit, btnClose, gpTopEff } = this.ui;
+    for (const part of [topGp, gpTit, btnClose]) Object.assign(part, { visible: true, alpha: 1 });
+    if (this.comMoneyBar) this.comMoneyBar.visible = true;
+    gpTopEff.clear();
+    gpTopEff.touchable = false;
+    this.childrenTouchable = true;
+  }
+
+  private showBackground() {
+    const tab = this.shown[this.getTabPaneIndex()];
+    this.ui.imgBg.source = this.getModel().themeBgMap[tab?.act_type ?? 0] ?? BACKGROUND;
+  }
+
+  @delayFrame(2)
+  private scrollTabs() {
+    const { tabScr, tabs } = this.ui, first = Math.max(0, tabs.selectedIndex - BEFORE);
+    if (this.stage) EuiUtils.scrollToIndex(tabScr, tabs, first, false, Direction.HORIZONTAL);
   }
 }
+
+const lookOf = (model: ThemeModel, { act_type, actsub_type }: TabRow) => model.getThemeActivityViewByType(act_type, actsub_type);

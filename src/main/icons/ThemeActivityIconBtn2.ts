@@ -1,11 +1,6 @@
-import { feature } from '../../framework/event/features';
 import { ThemeActivityIconBtn } from './ThemeActivityIconBtn';
 
 /** The same for the second family, which runs beside the first. */
 export class ThemeActivityIconBtn2 extends ThemeActivityIconBtn {
   override readonly actType = 2;
-
-  override get sceneType(): number | undefined {
-    return feature('ThemeActivity2Model')?.scene_type;
-  }
 }

@@ -101,10 +101,6 @@ export class FatefulDuelEnterView extends ThemeActBase<typeof FatefulDuelEnterVi
     this.ui.btnHelp.visible = !!this.helpNo;
   }
 
-  override getEndTimeCdMs(): number {
-    return (this.model.uiData?.act_lefttime ?? 0) * 1000;
-  }
-
   private showChapters() {
     const { model: { chapterData, finalChaData }, ui: { list, listRank } } = this;
     if (!chapterData || !finalChaData) return;

@@ -87,7 +87,7 @@ test('the last pass of a chapter fills its ring, its reward comes once, and the 
 
 test('the chat goes on where it was left, takes one answer, and takes its button away at the end', async () => {
   const game = await storyAt({ won: 5 }), tale = game.world.state.plot.tales[136]!;
-  const open = () => game.open('HeroAcousticWin', 1, 1, 136, 1023);
+  const open = () => game.open('HeroAcousticWin', 1, 1361, 136, 1023);
   expect(game.shows('btnChat')).toBe(true);
   await open();
   await game.pass(1000);
@@ -110,7 +110,7 @@ test('the chat goes on where it was left, takes one answer, and takes its button
 });
 
 test('a chat whose line is refused ends, and can be opened again', async () => {
-  const game = await storyAt({ won: 5 }), open = () => game.open('HeroAcousticWin', 1, 1, 136, 1023);
+  const game = await storyAt({ won: 5 }), open = () => game.open('HeroAcousticWin', 1, 1361, 136, 1023);
   game.world.player.visit!.troubles.set(2444, 'no');
   await open();
   await game.pass(4000);

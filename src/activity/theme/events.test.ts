@@ -1,0 +1,117 @@
+import { expect, test } from 'vitest';
+import { charge } from '../../../sandbox/shop/orders';
+import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
+import { CommonIconsHelp } from '../../main/icons/CommonIconsHelp';
+import { LinkThemeActivityModel } from './LinkThemeActivityModel';
+import { ThemeActHelper } from './ThemeActHelper';
+import { ThemeActivity2Model } from './ThemeActivity2Model';
+import { ThemeActivityModel } from './ThemeActivityModel';
+import type { ThemeActivityView } from './ThemeActivityView';
+
+const ICONS = [61, 110, 62];
+const grown = { role: { numbers: { Grade: 50 } } };
+const icons = () => ICONS.filter((id) => CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(id)!));
+const openView = () => Vmgr.getView('ThemeActivityView') as ThemeActivityView;
+const titles = (view = openView()) => view.ui.tabs.rows.items.map((tab) => (tab as { title: string }).title);
+const buy = (game: Game, id: number) => game.world.world.change(() => void charge(game.world.player, id));
+
+test('each icon leads to its own tabs; a tab that nobody knows is not offered, and at the end all of it goes', async () => {
+  const game = await play(grown);
+  expect(icons()).toEqual(ICONS);
+  await game.order('event odd');
+  await game.open('ThemeActivityView', 0, 0, false, ThemeActivityModel.ins().enterActList[1]);
+  expect(titles()).toContain('沧海寻珠');
+  expect(titles()).not.toContain('累计充值');
+  await game.open('ThemeActivityView', 102, 1);
+  expect([titles().includes('沧海寻珠'), openView().ui.comTopView.title]).toEqual([false, '累计充值']);
+  await game.order('event end');
+  expect([openView(), icons()]).toEqual([undefined, [62]]);
+});
+
+test('the next event comes into the open window, and its number stands in each question', async () => {
+  const game = await play(grown);
+  await game.open('ThemeActivityView', 102, 1);
+  await game.order('event next');
+  expect(game.sent(803).map(({ themeact_no }) => themeact_no)).toEqual([1, 2]);
+});
+
+test('what is reached with the tab open comes to the top and can be taken, once', async () => {
+  const game = await play(grown), first = () => new Seen(openView()).row('list', 0);
+  await game.open('ThemeActivityView', 102, 1);
+  expect(first().text('labCount')).toBe('0/60');
+  buy(game, 2);
+  await game.settle();
+  Vclose('VipUpgradePanel');
+  await game.settle();
+  expect([first().text('labCount'), openView().ui.tabs.rowAt(0)!.part('imgRed')!.visible]).toEqual(['60/60', true]);
+  first().tap('btnTake');
+  first().tap('btnTake');
+  await game.settle();
+  expect(game.sent(804)).toHaveLength(1);
+  expect(first().text('labCount')).toBe('300/300');
+  const { own } = game.world.state.events[1]!;
+  expect(Object.values(own)).toContainEqual({ taken: [1] });
+});
+
+test('what was reached and not taken comes by mail when the next event begins', async () => {
+  const game = await play(grown);
+  await game.open('ThemeActivityView', 102, 1);
+  buy(game, 2);
+  await game.order('event next');
+  expect(game.world.state.mail.letters[0]).toMatchObject({ title: '累计充值' });
+});
+
+test('the event of the first weeks runs beside it with a window and numbers of its own', async () => {
+  const game = await play(grown);
+  await game.open('ThemeActivityView2', 1002, 1);
+  expect(game.sent(803)).toEqual([{ themeact_no: 1001, tab_no: 1021 }]);
+  buy(game, 2);
+  await game.settle();
+  expect([ThemeActivity2Model.ins().getCumulRechargeInfo()?.total, ThemeActHelper.openTab?.act_type]).toEqual([300, 1002]);
+  await game.open('ThemeActivityView', 102, 1);
+  expect(ThemeActHelper.openTab?.act_type).toBe(102);
+  Vmgr.close(openView());
+  await game.settle();
+  expect(ThemeActHelper.openTab?.act_type).toBe(1002);
+});
+
+test('the clock of a tab goes on where its data came from an earlier time', async () => {
+  const game = await play(grown), model = ThemeActivityModel.ins();
+  const tell = (act_lefttime: number) => model.refreshThemeDataBack({ act_type: 102, actsub_type: 1, tab_no: 1021, act_lefttime });
+  tell(600);
+  const end = model.endOf(1021);
+  await game.pass(60_000);
+  await game.open('ThemeActivityView', 102, 1);
+  tell(540);
+  expect(Math.abs(model.endOf(1021) - end)).toBeLessThan(3);
+});
+
+test('a way leads to the tab that runs, or says that there is none', async () => {
+  const game = await play(grown);
+  ItemGetWayJump.jumpFun({ Id: 185, Title: '', FuncOpenNo: 1150 });
+  await game.settle();
+  expect(openView().ui.comTopView.title).toBe('沧海寻珠');
+  await game.order('event end');
+  ThemeActivityModel.ins().showOpenView('cash', '');
+  expect(game.told).toEqual(['活动未开启']);
+});
+
+test.each([
+  ['goals', { act_type: 103, xfinfo: [[1, 2], [2, 0], [3, 1], [4, 1], [5, 0]].map(([consume_no, get_type]) => ({ consume_no, get_type })) },
+    () => ThemeActivityModel.ins().getConsumeGiftList().map(({ consume_no }) => consume_no), [3, 4, 2, 5, 1]],
+  ['days', { act_type: 104, loginDay: 3, reward: [1], dinfo: [1, 2, 3, 4, 5].map((day) => ({ day })) },
+    () => ThemeActivityModel.ins().getViewDataList().map(({ day }) => day), [2, 3, 4, 5, 1]],
+  ['heroes', { act_type: 112, iinfo: [[2, 5], [1, 9], [1, 3]].map(([sort_no, id]) => ({ sort_no, id })) },
+    () => ThemeActivityModel.ins().getHeroShopList().map(({ id }) => id), [3, 9, 5]],
+])('%s stand in the order in which one wants them', (_, body, shown, order) => {
+  ThemeActivityModel.ins().refreshThemeDataBack(body as never);
+  expect(shown()).toEqual(order);
+});
+
+test('data of a type that nobody takes changes nothing', () => {
+  LinkThemeActivityModel.ins().refreshThemeDataBack({ act_type: 2999 });
+  expect(LinkThemeActivityModel.ins().getHeroShopList()).toEqual([]);
+});

@@ -1,0 +1,4 @@
+import { ThemePagesAsker } from './ThemePagesAsker';
+
+/** Asks for summons. */
+export class ThemeDrawsAsker extends ThemePagesAsker {}

@@ -1,0 +1,4 @@
+import { ThemePagesData } from './ThemePagesData';
+
+/** What an event knows of summons. */
+export class ThemeDrawsData extends ThemePagesData {}

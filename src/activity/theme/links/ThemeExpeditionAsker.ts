@@ -1,0 +1,4 @@
+import { ThemeMachinesAsker } from './ThemeMachinesAsker';
+
+/** Asks for the expedition and the boss of the world. */
+export class ThemeExpeditionAsker extends ThemeMachinesAsker {}

@@ -1,0 +1,4 @@
+import { ThemeMachinesData } from './ThemeMachinesData';
+
+/** What an event knows of the expedition and the boss of the world. */
+export class ThemeExpeditionData extends ThemeMachinesData {}

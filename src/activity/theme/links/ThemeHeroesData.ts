@@ -1,0 +1,4 @@
+import { ThemeHeroOrdersData } from './ThemeHeroOrdersData';
+
+/** What an event knows of offers for heroes and skins. */
+export class ThemeHeroesData extends ThemeHeroOrdersData {}

@@ -1,0 +1,4 @@
+import { ThemeShopsData } from './ThemeShopsData';
+
+/** What an event knows of the lucky bags and their tasks. */
+export class ThemeLuckyBagsData extends ThemeShopsData {}

@@ -1,0 +1,4 @@
+import { ThemeHeroesData } from './ThemeHeroesData';
+
+/** What an event knows of the pages that are lists. */
+export class ThemePagesData extends ThemeHeroesData {}
