@@ -23,6 +23,7 @@ import { kit } from './kit';
 import { league } from './league';
 import { limitGifts } from './limitGifts';
 import { hubPictures } from './hubPictures';
+import { drawLegionFlag, drawLegionSign } from './legions';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
 import { mergers } from './mergers';
@@ -161,7 +162,9 @@ const rules: readonly Rule[] = [
   [/icon\/headSkin\/(\w+)$/, (w) => sketch(w, 128, 128, (pen) => pen.at(9, 9, drawHeadFrame(pen), 0, 1.1))],
   [/icon\/chat\/emoji\/(\w+)$/, (w) => square(w, 80, (pen) => drawFace(pen, number(w.caught[0])))],
   [/icon\/chat\/(\w+)$/, (w) => icon(w, 84, (pen) => drawFunction(pen, `notice ${w.caught[0]}`))],
-  [/icon\/legion\/(\w+)$|legion_(?:icon|flag)/, (w) => icon(w, 120, drawEmblem)],
+  [/icon\/legion\/(\w+)$/, (w) => icon(w, 120, drawEmblem)],
+  [/legion_flag_(\d+)/, (w) => sketch(w, 120, 140, (pen) => drawLegionFlag(pen, number(w.caught[0])))],
+  [/legion_icon_(\d+)/, (w) => icon(w, 80, (pen) => drawLegionSign(pen, number(w.caught[0])))],
   [/btn_\w+bang_rk/, (w) => feature(w, 84, 'ranking')],
   [/uiPanel\/nav_campaign$/, campaignDisc],
   [/uiPanel\/(\w+)$/, entryIcon],

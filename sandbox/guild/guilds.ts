@@ -1,6 +1,7 @@
 import type { sent, ServerPushes } from '../../build/types/messages';
 import type { ClubOfficeData } from '../../build/types/tables';
 import { asText } from '../../src/framework/util/TextFlowMaker';
+import { postOf } from '../../src/guild/legion/posts';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
 import { GUILDS, type MadeUpGuild, serverName } from '../people/guilds';
@@ -217,12 +218,37 @@ const setChanged = (player: Player, key: string, value: number) => {
 };
 
 /** The player's attributes say what his guild is. */
-function keep(player: Player, { id, name, grade }: Guild) {
+function keep(player: Player, guild: Guild) {
+  const { id, name, grade } = guild;
   if ((player.state.role.texts.ClubName ?? '') !== name) setText(player, 'ClubName', name);
   setChanged(player, 'ClubGrade', grade);
   setChanged(player, 'ClubId', id);
   setChanged(player, 'ClubOffice', officeOf(player));
   showRequests(player);
+  keepLegion(player, guild);
+}
+
+/** Once it plays with guilds of other servers a guild is a legion too. */
+export const isLegion = ({ now }: World, { crossAt }: Guild): boolean => crossAt > 0 && crossAt <= now;
+
+export const legionName = ({ name, parts }: Guild): string => parts.legion?.name || name;
+
+/** Its flag and the picture on it follow the guild's emblem. */
+export const legionEmblem = ({ photo, frame }: Guild): { icon: number; flag: number } => {
+  const { ArmyClubIconData, ArmyClubPhotoData } = tables, one = (no: number, table: object) => 1 + ((no - 1) % Object.keys(table).length);
+  return { icon: one(photo, ArmyClubIconData), flag: one(frame, ArmyClubPhotoData) };
+};
+
+/** The same for the legion; without one there is nothing. */
+function keepLegion(player: Player, guild?: Guild) {
+  const legion = guild && isLegion(player.world, guild) ? guild : undefined, { icon = 0, flag = 0 } = legion ? legionEmblem(legion) : {};
+  const name = legion ? legionName(legion) : '';
+  if ((player.state.role.texts.ArmyClubName ?? '') !== name) setText(player, 'ArmyClubName', name);
+  setChanged(player, 'ArmyClubPost', legion ? postOf(officeOf(player)) : 0);
+  setChanged(player, 'ArmyClubIcon', icon);
+  setChanged(player, 'ArmyClubPhoto', flag);
+  setChanged(player, 'ArmyClubId', legion?.id ?? 0);
+  setChanged(player, 'ClubExped', legion ? 1 : 0);
 }
 
 /** The red point of those who answer applications. */
@@ -231,8 +257,9 @@ export function showRequests(player: Player): void {
 }
 
 /** Tells a member whether his guild plays with those of other servers, or when it will. */
-export function tellStage(player: Player, { crossAt }: Guild): void {
-  const isThere = crossAt <= player.world.now;
+export function tellStage(player: Player, guild: Guild): void {
+  const { crossAt } = guild, isThere = crossAt <= player.world.now;
+  keepLegion(player, guild);
   if (!crossAt) return;
   if (isThere) player.push(2564, { type: 2, time: crossAt });
   player.push(2566, isThere ? { type: 2, open_time: 0, left_time: 0 } : { type: 1, open_time: crossAt, left_time: crossAt });
@@ -258,6 +285,7 @@ export function leaveGuild(world: World, guild: Guild, uid: number): void {
   setText(player, 'ClubName', '');
   for (const key of ['ClubId', 'ClubGrade', 'ClubOffice']) setNumber(player, key, 0);
   showRequests(player);
+  keepLegion(player);
 }
 
 /** It is gone, with all that features keep of it. */

@@ -46,7 +46,7 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
   }),
   /** A guild is waiting for him. */
   guild: () => ({
-    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10), TheForce: 5000, ClubCash: 2000 },
+    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10), TheForce: 5000, ClubCash: 2000, LegionCoin: 600 },
     texts: { Name: '陆云舟', AdventureImage: '1002' },
   }),
   /** He holds a pillar, and may buy a few more occupations. */

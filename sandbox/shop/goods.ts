@@ -34,7 +34,8 @@ interface Shop {
   readonly goods: readonly Good[];
 }
 
-const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE, KING, LEAGUE] = [1, 2, 3, 5, 10, 11, 17, 20, 22, 44, 63];
+const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE] = [1, 2, 3, 5, 10, 11, 17, 20, 22];
+const [KING, LEGION, LEAGUE] = [44, 46, 63];
 const PILLS = 10112;
 const DUST = 10111;
 const MAIN_TOWER = 5;
@@ -157,8 +158,17 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
       sell(10020, 1, 48, 3, { discount: 8 }), sell(10003, 1, 250, 1), sell(202200, 1, 100, 2),
     ],
   },
+  1032: {
+    type: LEGION, goods: [
+      sell(200301, 1, 50, 2), sell(140001, 1, 150, 2), sell(140002, 1, 300, 1), sell(201012, 1, 600, 1),
+      sell(150002, 1, 1400, 1), sell(10009, 5, 30, 5), sell(10020, 1, 48, 3),
+    ],
+  },
 };
 
-/** The shops that are open for a player; that of a guild for its members. */
+/** The shops of those who belong to something, by the number that says so. */
+const ofMembers: Readonly<Record<number, string>> = { 1002: 'ClubId', 1032: 'ArmyClubId' };
+
+/** The shops that are open for a player. */
 export const openShops = (player: Player): number[] =>
-  Object.keys(tables.ShopData).map(Number).filter((shop) => shop !== 1002 || numberOf(player, 'ClubId') > 0);
+  Object.keys(tables.ShopData).map(Number).filter((shop) => !ofMembers[shop] || numberOf(player, ofMembers[shop]) > 0);

@@ -41,7 +41,7 @@ const ROUND = 8 * 3600;
 const ITEM = 11;
 /** These are never filled again, and these once a week. */
 const FOR_EVER = [1016, 1017, 1018, 1019, 1020];
-const WEEKLY = [1021, 1022];
+const WEEKLY = [1021, 1022, 1032];
 
 const shopOf = (shop: number) => SHOPS[shop] ?? refuse(203);
 

@@ -107,12 +107,13 @@ interface PlayOptions extends StartOptions {
 /** Starts the client and brings the player into the main scene; `state` is what the server keeps of him. */
 export async function play(state: SandboxOptions['state'] = {}, { account, ...options }: PlayOptions = {}): Promise<Game> {
   forget();
-  // Sales, rankings, stories, offers, contests, the first payment and the daily sign would announce themselves.
+  // Sales, rankings, stories, offers, contests, the first payment, legions and the daily sign would announce themselves.
   const quiet = {
     skins: { offers: [] }, ranks: { announced: 1e12 }, offers: null, plot: { event: 1, seen: [136], tales: {} }, firstPay: { told: 99 },
     invited: Object.fromEntries([1, 2, 3, 4, 5, 7, 8].map((type) => [type, 1e9])),
     signDay: { act: 1, place: 1, seen: 0, came: [1], taken: [1] },
     peak: { quiet: 1e12 },
+    legion: { isGreeted: true },
   };
   const world = await sandbox({ state: { ...quiet, ...state }, ...(account && { account }) });
   await start(world, options);

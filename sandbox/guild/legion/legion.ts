@@ -1,42 +1,67 @@
+import { Post, postOf } from '../../../src/guild/legion/posts';
+import { tables } from '../../data';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
-import { numberOf, setNumber, setText } from '../../role/role';
+import { pay } from '../../role/role';
 import { handlers } from '../../rules';
+import { slice } from '../../slice';
 import type { World } from '../../World';
-import { allGuilds, type Guild, guildOf, Office, officeOf } from '../guilds';
+import { allGuilds, type Guild, guildChanged, guildOf, isLegion, officeOf, ofGuild } from '../guilds';
+import { checkName } from '../joining';
 
-/** The posts in a legion, by the office in the guild. */
-const POSTS: Readonly<Record<number, number>> = { [Office.LEADER]: 3, [Office.VICE]: 2, [Office.ELITE]: 1, [Office.MEMBER]: 0 };
-/** The pictures of flags, and those on them. */
-const FLAGS = 3;
+declare module '../guilds' {
+  interface Parts {
+    /** A name of its own, once somebody has given it one, and how often that was. */
+    legion: { name: string; changes: number };
+  }
+}
 
-const isLegion = ({ now }: World, { crossAt }: Guild) => !!crossAt && crossAt <= now;
+declare module '../../slice' {
+  interface State {
+    /** Does the player know that he is in a legion? */
+    legion: { isGreeted: boolean };
+  }
+}
 
-/** The player's guild, once it plays with those of other servers: then it is called a legion. */
+export const legion = slice('legion', () => ({ isGreeted: false }));
+
+const partOf = ofGuild('legion', () => ({ name: '', changes: 0 }));
+
+export const allLegions = (world: World): Guild[] => allGuilds(world).filter((guild) => isLegion(world, guild));
+
 export function legionOf(player: Player): Guild | undefined {
   const guild = guildOf(player);
   return guild && isLegion(player.world, guild) ? guild : undefined;
 }
 
 /** The same; who has none is refused. */
-export const needLegion = (player: Player): Guild => legionOf(player) ?? refuse(5061);
+export const needLegion = (player: Player): Guild => legionOf(player) ?? refuse(5090);
 
-export const allLegions = (world: World): Guild[] => allGuilds(world).filter((guild) => isLegion(world, guild));
-
-export const postOf = (player: Player): number => POSTS[officeOf(player)] ?? 0;
-
-/** A legion's flag, and the picture on it. */
-export const flagOf = ({ photo, frame }: Guild) => ({ photo: 1 + (frame % FLAGS), icon: 1 + (photo % FLAGS) });
-
-/** The player's attributes say what his legion is. */
-function keep(player: Player) {
-  const legion = legionOf(player), flag = legion && flagOf(legion);
-  const numbers = {
-    ArmyClubId: legion?.id ?? 0, ArmyClubPost: legion ? postOf(player) : 0, ArmyClubPhoto: flag?.photo ?? 0, ArmyClubIcon: flag?.icon ?? 0,
-    ClubExped: legion ? 1 : 0,
-  };
-  for (const [key, value] of Object.entries(numbers)) if (numberOf(player, key) !== value) setNumber(player, key, value);
-  if ((player.state.role.texts.ArmyClubName ?? '') !== (legion?.name ?? '')) setText(player, 'ArmyClubName', legion?.name ?? '');
+/** The same for who leads it or helps to. */
+export function needOfficer(player: Player): Guild {
+  const legion = needLegion(player);
+  return postOf(officeOf(player)) >= Post.VICE ? legion : refuse(5091);
 }
 
-export default handlers({ enters: keep, everyMinute: keep });
+const told = (guild: Guild) => ({ change_cnt: partOf(guild).changes });
+
+export default handlers({
+  4200: (player) => told(needLegion(player)),
+
+  4202(player) {
+    needLegion(player);
+    const { legion } = player.state, is_new = !legion.isGreeted;
+    legion.isGreeted = true;
+    return { is_new };
+  },
+
+  /** The first new name costs nothing. */
+  4201(player, { name }) {
+    const legion = needOfficer(player), { world } = player, own = partOf(legion);
+    checkName(world, name);
+    if (own.changes) pay(player, 'RealYuanBao', tables.ArmyClubCnf.SetNameNeedYuanbao);
+    Object.assign(own, { name, changes: own.changes + 1 });
+    guildChanged(world, legion);
+    return told(legion);
+  },
+});

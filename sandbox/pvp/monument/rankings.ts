@@ -1,7 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { MonumentRank } from '../../../src/pvp/monument/MonumentConst';
 import { tables } from '../../data';
-import { allGuilds, type Guild, guildOf, leaderOf, mostMembers, nameOf } from '../../guild/guilds';
+import { allGuilds, type Guild, guildOf, isLegion, leaderOf, legionEmblem, legionName, mostMembers, nameOf } from '../../guild/guilds';
 import { strengthOf } from '../../hero/heroes';
 import { guestOf } from '../../people/guest';
 import { serverName } from '../../people/guilds';
@@ -58,6 +58,12 @@ function guildRow(world: World, guild: Guild): Row {
     ServerId: serverId, ServerName: server, Leader: nameOf(world, leaderOf(guild)?.uid ?? 0), LeaderServerName: server,
     Member: members.length, MaxMember: mostMembers(guild),
   };
+}
+
+/** Legions show a flag, and a picture on it. */
+function legionRow(world: World, legion: Guild): Row {
+  const { icon, flag } = legionEmblem(legion);
+  return { ...guildRow(world, legion), Name: legionName(legion), HeadFrame: icon, Photo: `${flag}` };
 }
 
 const heroRow = ({ Id, HeroNo, Rare, Grade, Score = 0 }: Partial<sent.hero.HeroInfo>): Row =>
@@ -134,8 +140,14 @@ const rankings: Readonly<Record<number, Ranking>> = {
   },
   [MonumentRank.CROSS_POWER]: { others: () => pool().map((one) => ({ ...faceOf(one), Score: one.power })), own: power },
   [MonumentRank.CROSS_GUILD]: ofGuilds(true),
-  // There are no legions yet.
-  [MonumentRank.LEGION]: { others: () => [], own: () => nobody },
+  [MonumentRank.LEGION]: {
+    others: ({ world }) => allGuilds(world).filter((guild) => isLegion(world, guild)).map((legion) => legionRow(world, legion)),
+    own(player) {
+      const guild = guildOf(player);
+      return guild && isLegion(player.world, guild) ? legionRow(player.world, guild) : nobody;
+    },
+    isLive: true,
+  },
 };
 
 const ofCamp = (camp: number): Ranking =>

@@ -54,7 +54,7 @@ export class GuildMemberRend extends BaseItemRender<Member, typeof GuildMemberSk
     return `${this.data.contribute}`;
   }
 
-  private showRights() {
+  protected showRights(): void {
     this.ui.btnManage.visible = mayManage(this.data);
   }
 }

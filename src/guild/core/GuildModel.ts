@@ -14,7 +14,7 @@ export type Member = club.Member;
 export type Applicant = club.Applicant;
 
 /** The folders whose windows are only for members. */
-const ROOMS = ['core', 'hall', 'boss', 'skill', 'relic', 'rise', 'adventure', 'feast', 'legion'].map((name) => `guild/${name}`);
+const ROOMS = ['core', 'hall', 'boss', 'skill', 'relic', 'rise', 'adventure', 'feast', 'legion', 'legion/boss', 'war'].map((name) => `guild/${name}`);
 /** Asks about the notice before the legion. */
 const LEGION = 2;
 

@@ -125,7 +125,7 @@ export class RenameShowTipsWin extends BaseWin<typeof skin> {
   /** Null for a free one. */
   private priceOf(type: number): number | null {
     if (type === GUILD) return Conf.ClubConfData.ClubNameAmount;
-    if (type === LEGION) return feature('LegionModel')?.infoData?.change_cnt > 0 ? Conf.ArmyClubCnf.SetNameNeedYuanbao : null;
+    if (type === LEGION) return (feature('LegionModel')?.infoData?.change_cnt ?? 0) > 0 ? Conf.ArmyClubCnf.SetNameNeedYuanbao : null;
     const isPaid = (RoleModel.ins().getAllSettingData()?.changeNameNum ?? 0) > 1;
     return isPaid ? (ChangeNameConfigsHelper.getChangeNameDataById(PAID)?.YuanBao ?? 0) : null;
   }

@@ -1,6 +1,5 @@
 import type { role } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
-import { drawFlag } from './drawFlag';
 import { MonRaceArmyItemSkin } from './monRaceSkins';
 import { MonRankItem } from './MonRankItem';
 
@@ -12,11 +11,12 @@ export class MonArmyRankItem extends MonRankItem<typeof MonRaceArmyItemSkin> {
     super.refreshMyRankUI(own);
     if (own.Uid) return;
     this.showName(Lang.NOT_IN_ARMY);
-    this.ui.grpScore.visible = false;
+    this.ui.grpScore.visible = this.ui.flag.visible = false;
   }
 
   protected override refreshScore(): void {
     super.refreshScore();
-    drawFlag(this.ui.grpFlag, this.data);
+    const { HeadFrame = 0, Photo = '' } = this.data;
+    this.ui.flag.setFlagHead(HeadFrame, Number(Photo));
   }
 }

@@ -11,7 +11,6 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleHelper } from '../../role/RoleHelper';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPicture } from '../../ui/kit/look';
-import { drawFlag } from './drawFlag';
 import { MonumentConst, MonumentRank } from './MonumentConst';
 import { MonumentHelper } from './MonumentHelper';
 
@@ -39,6 +38,7 @@ const skin = {
   groupHead: {
     is: 'Group', midX: 0, top: 72, width: 98, height: 98, touchable: false, parts: {
       comHead: { is: 'BaseHeadView' }, imgGuild: { is: 'Picture', width: 98, height: 98 },
+      flag: { is: 'LegionFlagItem', midX: 0, midY: 0, scale: 0.7 },
     },
   },
   labName: { is: 'Label', ...onPicture.strong, midX: 0, top: 210 },
@@ -100,9 +100,10 @@ export class MonumentItem extends BaseItemRender<role.MonumentRank, typeof skin>
   }
 
   private showHead(state: State) {
-    const { groupHead, comHead, imgGuild } = this.ui, { Photo = '', Grade, HeadFrame } = this.data;
+    const { comHead, imgGuild, flag } = this.ui, { Photo = '', Grade, HeadFrame = 0 } = this.data;
     const isGuild = state === 'guild', isLegion = state === 'armyClub';
-    drawFlag(groupHead, isLegion ? this.data : undefined);
+    flag.visible = isLegion;
+    if (isLegion) flag.setFlagHead(HeadFrame, Number(Photo));
     imgGuild.source = isGuild ? PathUtil.getGuildHeadPath(Photo) : null;
     comHead.visible = !isGuild && !isLegion;
     if (comHead.visible) comHead.setPlayerInfo(Photo, Grade, HeadFrame);

@@ -60,6 +60,6 @@ export const MonRaceGuildItemSkin = {
 } satisfies Parts<State>;
 
 export const MonRaceArmyItemSkin = {
-  ...place, grpFlag: { is: 'Group', x: 108, midY: 0, width: 98, height: 98 }, labName: head.labName,
+  ...place, flag: { is: 'LegionFlagItem', x: 122, midY: 0, scale: 0.6 }, labName: head.labName,
   grpScore: { ...inRow, parts: { imgPower: power, labScore: score } },
 } satisfies Parts<State>;

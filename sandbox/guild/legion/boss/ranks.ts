@@ -7,8 +7,8 @@ import type { Player } from '../../../Player';
 import { numberOf } from '../../../role/role';
 import { handlers } from '../../../rules';
 import type { World } from '../../../World';
-import { type Guild, uidOf } from '../../guilds';
-import { allLegions, flagOf, needLegion } from '../legion';
+import { type Guild, legionEmblem, legionName, uidOf } from '../../guilds';
+import { allLegions, needLegion } from '../legion';
 import { needEvent, ownOf } from './event';
 import { bossNow, pointsOfMember } from './lives';
 import { clearedBy } from './season';
@@ -33,7 +33,7 @@ function roleRank(player: Player): sent.carmy_boss.S2c_GetRoleRank {
     legion.members.map(({ uid }) => ({ uid, legion, integral: pointsOfMember(world, legion, uid) })));
   const rows = ranked(all.filter(({ integral }) => integral), ({ integral }) => integral);
   const row = ({ uid, legion, integral, rank }: (typeof rows)[number]) => {
-    return { rank, integral, uid, ...told(world, uid), clubserver_name: serverName(legion.serverId), army_name: legion.name };
+    return { rank, integral, uid, ...told(world, uid), clubserver_name: serverName(legion.serverId), army_name: legionName(legion) };
   };
   const own = rows.find(({ uid }) => uid === uidOf(player));
   return { rank_role: rows.slice(0, MOST).map(row), ...(own && { self_rank: row(own) }) };
@@ -45,9 +45,9 @@ function armyRank(player: Player): sent.carmy_boss.S2c_GetArmyRank {
   const all = allLegions(world).map((one) => ({ one, army_integral: pointsOfAll(one) }));
   const rows = ranked(all, ({ army_integral }) => army_integral);
   const row = ({ one, army_integral, rank: army_rank }: (typeof rows)[number]) => {
-    const { photo: army_photo, icon: army_icon } = flagOf(one), { boss_cnt, final_cnt } = bossNow(world, one);
+    const { flag: army_photo, icon: army_icon } = legionEmblem(one), { boss_cnt, final_cnt } = bossNow(world, one);
     const server_name = serverName(one.serverId);
-    return { army_rank, army_integral, army_icon, army_photo, army_name: one.name, server_name, boss_cnt, final_cnt };
+    return { army_rank, army_integral, army_icon, army_photo, army_name: legionName(one), server_name, boss_cnt, final_cnt };
   };
   const shown = rows.filter(({ army_integral }) => army_integral), own = shown.find(({ one }) => one === legion);
   return { rank_army: shown.slice(0, MOST).map(row), ...(own && { self_rank: row(own) }) };
