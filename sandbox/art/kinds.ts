@@ -4,7 +4,7 @@ import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { choose } from './choose';
-import { dim, GOLD, lit, RANKS } from './colours';
+import { dim, GOLD, lit } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
 import { bounties } from './bounty';
@@ -107,7 +107,7 @@ const rules: readonly Rule[] = [
   [/(?:^|\/)currency_(\d+)$/, (w) => item(w, 48)],
   [
     /avatar\/guild\/guildBtm_(\w+)$/, (w) =>
-      square(w, 96, (pen) => pen.solid(oval(50, 50, 47), pen.dice.pick([...RANKS]), { line: 2.6, edge: 4 })),
+      square(w, 96, (pen) => pen.solid(oval(50, 50, 47), rankColour(number(w.caught[0])), { line: 2.6, edge: 4 })),
   ],
   [/avatar\/guild\/(\w+)$/, (w) => icon(w, 96, (pen) => drawEmblem(pen, number(w.caught[0])))],
   [

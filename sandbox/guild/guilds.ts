@@ -1,6 +1,7 @@
 import type { sent, ServerPushes } from '../../build/types/messages';
 import type { ClubOfficeData } from '../../build/types/tables';
 import { asText } from '../../src/framework/util/TextFlowMaker';
+import { GUILD_MC } from '../../src/guild/hall/buildings';
 import { postOf } from '../../src/guild/legion/posts';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
@@ -201,14 +202,15 @@ export function gainGuildExp(world: World, guild: Guild, amount: number): void {
   }
 }
 
-/** Members whom nobody plays give something each day. */
-export function passDays(world: World, guild: Guild): void {
+/** Members whom nobody plays give something each day. Answers whether the guild has learnt from it. */
+export function passDays(world: World, guild: Guild): boolean {
   const today = gameDay(world), days = guild.day ? Math.min(7, today - guild.day) : 0;
   guild.day = today;
-  if (days <= 0) return;
+  if (days <= 0) return false;
   const { Exp } = tables.ClubDonateData[1]!, givers = guild.members.filter(({ uid }) => isMadeUp(uid));
   for (const member of givers) member.given += Exp * days;
   gainGuildExp(world, guild, Exp * days * givers.length);
+  return givers.length > 0;
 }
 
 // What the role says of his guild
@@ -284,8 +286,9 @@ export function leaveGuild(world: World, guild: Guild, uid: number): void {
   if (!player) return;
   setText(player, 'ClubName', '');
   for (const key of ['ClubId', 'ClubGrade', 'ClubOffice']) setNumber(player, key, 0);
-  showRequests(player);
   keepLegion(player);
+  // No building of the hall calls him any more.
+  for (const { redNo } of Object.values(GUILD_MC)) for (const no of redNo) showRedTip(player, no, false);
 }
 
 /** It is gone, with all that features keep of it. */

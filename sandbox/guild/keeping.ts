@@ -9,6 +9,7 @@ import type { World } from '../World';
 import {
   enterGuild, type Guild, guildAt, guildChanged, guildOf, leaderOf, memberOf, newGuild, News, Office, passDays, showRequests, uidOf,
 } from './guilds';
+import { LEAST_ASKING } from './requests';
 
 /** The guild of the accounts called "guild". */
 const EXAMPLE = 990;
@@ -21,7 +22,8 @@ function begin(world: World): Guild {
   const people = some(200, SEED).filter(({ guild, serverId }) => !guild && serverId === 1);
   const members = people.slice(0, COUNT).sort((a, b) => b.grade - a.grade)
     .map(({ uid, grade }, i) => ({ uid, office: i ? (i < 4 ? Office.ELITE : Office.MEMBER) : Office.LEADER, given: 100 + grade * 12 }));
-  const applicants = people.slice(COUNT, COUNT + ASKING).map(({ uid }, i) => ({ uid, at: world.now - (i + 1) * 1200 }));
+  const applicants = people.slice(COUNT).filter(({ grade }) => grade >= LEAST_ASKING).slice(0, ASKING)
+    .map(({ uid }, i) => ({ uid, at: world.now - (i + 1) * 1200 }));
   const events = members.slice(0, 6).map(({ uid }, i) => (
     { kind: i % 2 ? News.JOINED : News.DONATED, time: world.now - (i + 1) * 7000, name: personOf(uid).name, value: 20 }
   ));
@@ -55,7 +57,7 @@ function agree(player: Player) {
 
 function look(player: Player) {
   const guild = guildOf(player);
-  if (guild) passDays(player.world, guild);
+  if (guild && passDays(player.world, guild)) guildChanged(player.world, guild);
   showRequests(player);
 }
 

@@ -10,6 +10,10 @@ import { admit } from './joining';
 
 /** Beyond so many nobody made up asks. */
 const ENOUGH = 3;
+/** Below that grade nobody knows of guilds. */
+export const LEAST_ASKING = 10;
+/** So many are looked at. */
+const CROWD = 200;
 
 const listOf = (world: World, { applicants }: Guild): sent.club.S2C_club_Request => ({
   list: applicants.flatMap(({ uid, at: time }) => {
@@ -25,11 +29,13 @@ function dismiss(world: World, guild: Guild, uids: readonly number[]) {
   return listOf(world, guild);
 }
 
-/** The next one without a guild who is not asking yet. */
-function nextAsker(world: World, guild: Guild): number {
-  let uid = FIRST_UID + ((guild.id * 97 + Math.floor(world.now / 60)) % 50_000);
-  while (personOf(uid).guild || guildOfRole(world, uid) || guild.applicants.some((one) => one.uid === uid)) uid++;
-  return uid;
+/** The next one without a guild who may ask and has not yet. */
+function nextAsker(world: World, { id, joinGrade, applicants }: Guild): number | undefined {
+  const first = FIRST_UID + ((id * 97 + Math.floor(world.now / 60)) % 50_000), least = Math.max(LEAST_ASKING, joinGrade);
+  return Array.from({ length: CROWD }, (_, i) => first + i).find((uid) => {
+    const { guild, grade } = personOf(uid);
+    return !guild && grade >= least && !guildOfRole(world, uid) && !applicants.some((one) => one.uid === uid);
+  });
 }
 
 export default handlers({
@@ -37,7 +43,9 @@ export default handlers({
     const guild = guildOf(player), { world } = player;
     if (!guild || !mayDo(officeOf(player), 'IsRequest') || guild.joinStyle === JoinStyle.CLOSED) return;
     if (guild.applicants.length >= ENOUGH || guild.members.length >= mostMembers(guild)) return;
-    guild.applicants = [{ uid: nextAsker(world, guild), at: world.now }, ...guild.applicants];
+    const uid = nextAsker(world, guild);
+    if (!uid) return;
+    guild.applicants = [{ uid, at: world.now }, ...guild.applicants];
     for (const member of playersOf(world, guild)) showRequests(member);
   },
 

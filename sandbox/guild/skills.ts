@@ -5,10 +5,13 @@ import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { lifting } from '../hero/heroes';
 import { liftOf, lifts } from '../hero/lifts';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
+import { guildOf } from './guilds';
 
 declare module '../slice' {
   interface State {
@@ -33,14 +36,30 @@ export const guildLift = lifts(({ state }, { HeroNo }) => {
   return liftOf([attrsAt(tables.ClubSkillNodeData[Career]!, wheel.level, wheel.active)]);
 });
 
+/** The red point of the first career; the others follow. */
+const RED = 10608;
+
+const isAhead = ({ state: { guildSkills } }: Player, { level }: sent.clubskill.Wheel) =>
+  level - Math.min(...guildSkills.map((one) => one.level)) >= tables.ClubSkillCnf.LevelSpanLimit;
+
+/** Members see for which careers they can light a node. */
+function look(player: Player) {
+  const isMember = !!guildOf(player), force = numberOf(player, 'TheForce'), cash = numberOf(player, 'Cash');
+  for (const wheel of player.state.guildSkills) {
+    const cost = priceAt(tables.ClubSkillCnf, wheel.level), isRich = !!cost && force >= cost.ClubCash && cash >= cost.Coin;
+    showRedTip(player, RED + wheel.career - 1, isMember && isRich && !isAhead(player, wheel));
+  }
+}
+
 export default handlers({
+  enters: look,
+  everyMinute: look,
+
   654: ({ state }) => ({ wheels: state.guildSkills }),
 
   656: (player, { career }) => {
-    const wheel = wheelOf(player, career), { LevelSpanLimit } = tables.ClubSkillCnf;
-    const lowest = Math.min(...player.state.guildSkills.map(({ level }) => level));
-    const cost = priceAt(tables.ClubSkillCnf, wheel.level) ?? refuse(2);
-    if (wheel.level - lowest >= LevelSpanLimit) refuse(2);
+    const wheel = wheelOf(player, career), cost = priceAt(tables.ClubSkillCnf, wheel.level) ?? refuse(2);
+    if (isAhead(player, wheel)) refuse(2);
     spend(player, [{ tagtype: 'theforce', count: cost.ClubCash }, { tagtype: 'cash', count: cost.Coin }]);
     lifting(player, () => {
       wheel.cash += cost.Coin;
@@ -48,6 +67,7 @@ export default handlers({
       if (wheel.active < tables.ClubSkillNodeData[career]!.length) wheel.active++;
       else Object.assign(wheel, { level: wheel.level + 1, active: 1 });
     });
+    look(player);
     return { wheel };
   },
 
@@ -58,6 +78,7 @@ export default handlers({
     const rewards = [back('theforce', wheel.clubCash), back('cash', wheel.cash)].filter(({ count }) => count > 0);
     lifting(player, () => Object.assign(wheel, { level: 1, active: 1, reset: wheel.reset + 1, clubCash: 0, cash: 0 }));
     showRewards(player, rewards);
+    look(player);
     return { wheel };
   },
 });

@@ -52,20 +52,21 @@ const PAUSE = 5 * HOUR;
 const UNDYING = 9160001;
 
 const bosses = () => Object.entries(tables.ClubHuntBossCnf).map(([id, row]) => ({ id: Number(id), ...row }));
-const endsAt = (world: World) => nextWeek(world) - PAUSE;
-const opensAt = (world: World, weekday: number) => nextWeek(world) + (weekday - 8) * DAY;
+/** When that week ends, and when its bosses come; the running one where nothing is said. */
+const endsAt = (world: World, week = gameWeek(world)) => nextWeek(world) + (week - gameWeek(world)) * 7 * DAY - PAUSE;
+const opensAt = (world: World, weekday: number, week?: number) => endsAt(world, week) + PAUSE + (weekday - 8) * DAY;
 
 /** Those whom nobody plays fight once a day each. */
-function strikes(world: World, uid: number, weekday: number): number {
-  const hour = uid % 24, passed = Math.min(world.now, endsAt(world)) - opensAt(world, weekday) - hour * HOUR;
+function strikes(world: World, uid: number, weekday: number, week: number): number {
+  const hour = uid % 24, passed = Math.min(world.now, endsAt(world, week)) - opensAt(world, weekday, week) - hour * HOUR;
   return passed < 0 ? 0 : 1 + Math.floor(passed / DAY);
 }
 
-/** What a member has done this week, to one of the bosses or to all. */
+/** What a member has done in the week of the guild's trial, to one of the bosses or to all. */
 function hurtOf(world: World, guild: Guild, uid: number, boss?: number): number {
-  const chosen = bosses().filter(({ id }) => !boss || id === boss), own = trialOf(guild).hurts[uid];
+  const chosen = bosses().filter(({ id }) => !boss || id === boss), { hurts: { [uid]: own }, week } = trialOf(guild);
   if (!isMadeUp(uid)) return chosen.reduce((sum, { id }) => sum + (own?.[id] ?? 0), 0);
-  return chosen.reduce((sum, { id, Weekday }) => sum + strikes(world, uid, Weekday) * Math.round(blowOf(world, uid, id) / 3), 0);
+  return chosen.reduce((sum, { id, Weekday }) => sum + strikes(world, uid, Weekday, week) * Math.round(blowOf(world, uid, id) / 3), 0);
 }
 
 const ranks = (world: World, guild: Guild) => huntersOf(world, guild, (uid) => hurtOf(world, guild, uid));
@@ -158,6 +159,7 @@ export default handlers({
     const { world } = player, own = needTrial(player);
     const rows = allGuilds(world).filter(({ serverId }) => serverId === own.serverId).map((guild) => {
       const { id, name, photo, frame, grade, members, serverId } = guild;
+      follow(world, guild);
       const hurt = members.reduce((sum, { uid }) => sum + hurtOf(world, guild, uid), 0);
       return { id, name, photo, frame, grade, members: members.length, hurt, server_name: serverName(serverId) };
     });

@@ -31,7 +31,7 @@ const at = (won: number, taken: number[]) => () => ({ won, last: 0, taken });
 
 /** `gods` has one level left to win. */
 export const campaign = slice('campaign', at(0, []), {
-  rich: at(41, [1, 2]), star: at(30, [1]), gods: () => at(levels().length - 2, [1, 2, 3])(),
+  rich: at(41, [1, 2]), guild: at(41, [1, 2]), star: at(30, [1]), gods: () => at(levels().length - 2, [1, 2, 3])(),
 });
 
 const isAtEnd = ({ state }: Player) => !!levels()[state.campaign.won]!.Closing;

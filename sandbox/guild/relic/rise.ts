@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { tables } from '../../data';
+import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { matchFid } from '../../pvp/replays';
@@ -18,6 +19,9 @@ const Refused = { NO_MATCH: 4990, TEAMS: 4997 } as const;
 const LAST_GROUP = 9;
 const LAST_EIGHT = 3;
 const Battle = { RUNS: 1, OVER: 2 } as const;
+const FUNC = 1180;
+/** In that phase its window is closed again. */
+const OVER = 21;
 
 // The bracket
 
@@ -100,8 +104,9 @@ function saveTeams(player: Player, teams: readonly sent.cclubleague.Formation[])
 function look(player: Player): Standing | undefined {
   if (!guildOf(player)) return void [Red.GUESS, Red.BOX].forEach((no) => showRedTip(player, no, false));
   const now = standing(player.world), uid = uidOf(player);
-  showRedTip(player, Red.GUESS, canGuess(now) && !now.cup.bets.some((bet) => bet.uid === uid && bet.stage === now.stage));
-  showRedTip(player, Red.BOX, now.code > 1 && now.over > 0 && !hasOpened(player, now));
+  const isLetIn = now.code > 1 && now.code < OVER && openFunctions(player).includes(FUNC);
+  showRedTip(player, Red.GUESS, isLetIn && canGuess(now) && !now.cup.bets.some((bet) => bet.uid === uid && bet.stage === now.stage));
+  showRedTip(player, Red.BOX, isLetIn && now.over > 0 && !hasOpened(player, now));
   return now;
 }
 

@@ -8,7 +8,7 @@ import { serverName } from '../../people/guilds';
 import { isMadeUp, personOf, strongest } from '../../people/people';
 import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
-import { meet } from '../../pvp/knockout';
+import { meet, type Side as Fighter } from '../../pvp/knockout';
 import { matchFid } from '../../pvp/replays';
 import { numberOf } from '../../role/role';
 import { sendLetter } from '../../social/mail';
@@ -54,9 +54,16 @@ export interface Point {
   asRuin: number;
 }
 
+/** Who was there when a war began, with his power. What has happened since does not change with it. */
+interface Crew {
+  holders: Fighter[];
+  /** Those whom nobody plays. */
+  attackers: Fighter[];
+}
+
 interface Relic {
   /** The last war: against whom, and what those have done in it whom somebody plays. */
-  war: { no: number; start: number; end: number; foe: number; isOver: boolean; attacks: Attack[] };
+  war: { no: number; start: number; end: number; foe: number; isOver: boolean; attacks: Attack[]; crews?: Record<number, Crew> };
   /** The running season, and those before it. */
   round: number;
   won: number;
@@ -94,15 +101,18 @@ export const powerOf = (world: World, uid: number): number =>
   (isMadeUp(uid) ? personOf(uid).power : numberOf(world.role(uid)!, 'CamAttackScore'));
 
 /** Who holds a stronghold of the guild: its strongest. A small guild that nobody plays has friends of all kinds there. */
-export function holdersOf(world: World, guild: Guild): number[] {
+function holdersOf(world: World, guild: Guild): Fighter[] {
   const members = guild.members.map(({ uid }) => uid), isPlayed = members.some((uid) => !isMadeUp(uid));
   const missing = isPlayed ? 0 : Math.max(0, POINTS - members.length);
   const friends = strongest(CROWD, guild.id).filter(({ uid }, i) => !members.includes(uid) && i % (CROWD / POINTS) === 1).slice(0, missing);
-  const all = [...members, ...friends.map(({ uid }) => uid)].map((uid) => ({ uid, power: powerOf(world, uid) }));
-  return all.sort((a, b) => b.power - a.power).slice(0, POINTS).map(({ uid }) => uid);
+  const all = [...members, ...friends.map(({ uid }) => uid)].map((id) => ({ id, power: powerOf(world, id) }));
+  return all.sort((a, b) => b.power - a.power).slice(0, POINTS);
 }
 
-const strengthOf = (world: World, guild: Guild) => holdersOf(world, guild).reduce((sum, uid) => sum + powerOf(world, uid), 1);
+const strengthOf = (world: World, guild: Guild) => holdersOf(world, guild).reduce((sum, { power }) => sum + power, 1);
+
+const crewOf = (world: World, guild: Guild): Crew =>
+  ({ holders: holdersOf(world, guild), attackers: madeUpOf(guild).map(({ uid: id, power }) => ({ id, power })) });
 
 /** Guilds that nobody plays, those about as strong first. */
 function foeOf(world: World, guild: Guild, no: number): Guild {
@@ -115,6 +125,7 @@ function foeOf(world: World, guild: Guild, no: number): Guild {
 
 interface Side {
   readonly guild: Guild;
+  readonly crew: Crew;
   readonly points: Point[];
   /** That it has taken from the other. */
   stars: number;
@@ -128,21 +139,18 @@ export interface Course {
 }
 
 /** What those do whom nobody plays: each attacks once, the first ones early. */
-function plans({ no, start, end }: Relic['war'], { guild }: Side): { by: number; club: number; at: number; seed: number }[] {
-  const uids = madeUpOf(guild).map(({ uid }) => uid);
-  return uids.map((by, i) => {
-    return { by, club: guild.id, at: Math.round(start + (end - start) * ((i + 0.3) / uids.length) ** 2), seed: no * 100 + (by % 97) };
-  });
-}
+const plans = ({ no, start, end }: Relic['war'], { guild, crew: { attackers } }: Side) => attackers.map((by, i) => (
+  { by, club: guild.id, at: Math.round(start + (end - start) * ((i + 0.3) / attackers.length) ** 2), seed: no * 100 + (by.id % 97) }
+));
 
 /** One who is played by nobody chooses a stronghold that still stands. */
-function attackOf(world: World, { by, club, at, seed }: ReturnType<typeof plans>[0], points: readonly Point[]): Attack | undefined {
+function attackOf({ by, club, at, seed }: ReturnType<typeof plans>[0], { points, crew: { holders } }: Side): Attack | undefined {
   const stand = points.filter(({ stars, attacked }) => stars < STARS && attacked < POINT_CHALLENGES), point = new Random(seed).pick(stand);
   if (!point) return undefined;
-  const side = (id: number) => ({ id, power: powerOf(world, id) });
-  const matches = TEAMS.map((type, i) => ({ type, match: meet(seed + i, [side(by), side(point.uid)]) }));
+  const holder = holders.find(({ id }) => id === point.uid)!;
+  const matches = TEAMS.map((type, i) => ({ type, match: meet(seed + i, [by, holder]) }));
   const wins = matches.filter(({ match }) => match.winner === 0).length;
-  return { by, club, on: point.uid, at, wins, fids: matches.map(({ type, match }) => matchFid(type, match)) };
+  return { by: by.id, club, on: point.uid, at, wins, fids: matches.map(({ type, match }) => matchFid(type, match)) };
 }
 
 function strike(point: Point, wins: number): number {
@@ -156,15 +164,17 @@ function strike(point: Point, wins: number): number {
 
 /** How the last war of a guild stands; nothing where it has had none. */
 export function courseOf(world: World, guild: Guild): Course | undefined {
-  const { war } = relicOf(guild), other = guildAt(world, war.foe);
-  if (!war.no || !other) return undefined;
-  const side = (one: Guild): Side =>
-    ({ guild: one, stars: 0, points: holdersOf(world, one).map((uid) => ({ uid, stars: 0, attacked: 0, held: 0, asRuin: 0 })) });
+  const { war, war: { crews } } = relicOf(guild), other = guildAt(world, war.foe);
+  if (!crews || !other) return undefined;
+  const side = (one: Guild): Side => {
+    const crew = crews[one.id]!, points = crew.holders.map(({ id: uid }) => ({ uid, stars: 0, attacked: 0, held: 0, asRuin: 0 }));
+    return { guild: one, crew, points, stars: 0 };
+  };
   const own = side(guild), foe = side(other), attacks: Course['attacks'] = [];
   const planned = [own, foe].flatMap((one) => plans(war, one)).filter(({ at }) => at <= world.now && at < war.end);
   for (const next of [...planned, ...war.attacks].sort((a, b) => a.at - b.at)) {
     const [from, on] = next.club === guild.id ? [own, foe] : [foe, own];
-    const attack = 'seed' in next ? attackOf(world, next, on.points) : next, point = on.points.find(({ uid }) => uid === attack?.on);
+    const attack = 'seed' in next ? attackOf(next, on) : next, point = on.points.find(({ uid }) => uid === attack?.on);
     if (!attack || !point) continue;
     const stars = strike(point, attack.wins);
     from.stars += stars;
@@ -181,7 +191,9 @@ export function turn(world: World, guild: Guild): Relic {
   if (!own.war.isOver && (own.war.no !== last.no || !last.isOn)) endWar(world, guild, own);
   if (own.round !== round) endSeason(world, guild, own, round);
   if (last.isOn && own.war.no !== last.no && takesPart(world, guild)) {
-    own.war = { ...noWar(), no: last.no, start: last.start, end: last.end, foe: foeOf(world, guild, last.no).id, isOver: false };
+    const { no, start, end } = last, foe = foeOf(world, guild, no);
+    const crews = Object.fromEntries([guild, foe].map((one) => [one.id, crewOf(world, one)]));
+    own.war = { ...noWar(), no, start, end, foe: foe.id, isOver: false, crews };
   }
   return own;
 }

@@ -33,9 +33,11 @@ export class GuildAdvCtrl extends BaseController<GuildAdvModel> {
     });
   }
 
+  /** What is refused was not as the map shows it. */
   walk(way: readonly clubrisk.Place[]): void {
-    this.send(4181, { way: [...way] }, ({ map, trap }) => {
-      this.model.walked({ way, trap }, map);
+    this.send(4181, { way: [...way] }, ({ map, trap }) => this.model.walked({ way, trap }, map), (code) => {
+      netHooks.refused(code);
+      this.sendMap();
     });
   }
 

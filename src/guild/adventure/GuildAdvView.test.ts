@@ -85,6 +85,17 @@ test('the party walks around what stands in its way, a point for each step, and 
   expect(game.told.slice(-2)).toEqual(['那里过不去', expect.stringMatching(/^行动力不足，还差\d+点$/)]);
 });
 
+test('where the party is not where the map shows it, it goes on from where it is', async () => {
+  const game = await member(), { x, y } = own(game);
+  await game.open('GuildAdvView');
+  game.world.world.change(() => Object.assign(own(game), { x: 4, y: 7 }));
+  for (let i = 0; i < 2; i++) {
+    map().movePoint(y, x + 1);
+    await game.pass(9000);
+  }
+  expect([game.told.length, game.sent(4181).length, own(game)]).toMatchObject([1, 2, { x: x + 1, y }]);
+});
+
 test('a win over a monster raises the coins of each hour, in green, and the map shows it', async () => {
   const game = await member(), { id } = await meet(game, ElementType.MONSTER);
   await watchOut(game, RESULT);

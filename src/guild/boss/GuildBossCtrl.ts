@@ -17,7 +17,7 @@ export class GuildBossCtrl extends BaseController<GuildBossModel> {
 
   /** Opens the trial with that boss as soon as it is known; 0 for the one who came last. */
   requestGuildBoss(bossId: number): void {
-    this.ask(() => Vopen('GuildBossView', bossId));
+    this.ask(() => Vopen('GuildBossView', bossId, true));
   }
 
   ask(answered?: () => void): void {

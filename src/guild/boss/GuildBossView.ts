@@ -39,12 +39,11 @@ export class GuildBossView extends BaseWin<typeof GuildBossSkin> {
     for (const news of ['EVENT_FIVE_HOUR', 'NEW_DAY', 'EVENT_RECONNECT_SUCESS']) scene.onEv(news, () => ctrl.ask(), this);
   }
 
-  /** Begins with that boss; 0 for the one who came last. */
-  override open(bossId = 0): void {
+  /** Begins with that boss; 0 for the one who came last. Who has not just asked how it stands asks now, and the answer opens it again. */
+  override open(bossId = 0, isKnown = false): void {
     super.open();
     const { info } = GuildBossModel.ins(), now = utilHooks.serverTime();
-    // The answer opens it again, with the boss who came last.
-    if (!info) GuildBossCtrl.ins().requestGuildBoss(bossId);
+    if (!isKnown) GuildBossCtrl.ins().requestGuildBoss(bossId);
     this.ui.tabs.selectedIndex = Math.max(0, (bossId || (info?.bosses?.findLast(({ opens }) => opens <= now)?.id ?? 1)) - 1);
     this.show();
   }

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
-import { guildOf, Office, uidOf } from '../../../sandbox/guild/guilds';
+import { guildOf, leaveGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { some } from '../../../sandbox/people/people';
 import { leadGuild } from '../../../tests/kit/leadGuild';
 import { type Game, play } from '../../../tests/kit/play';
@@ -9,6 +9,7 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { Group } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import type { GuildCommonBtnView } from '../hall/GuildCommonBtnView';
@@ -125,6 +126,34 @@ test('the trial of the guild: a battle goes on behind, its building leads back, 
   await game.pass(60_000);
   expect(player.state.mail.letters[0]!.title).toBe('帮派试炼奖励');
 }, 60_000);
+
+test('the place that was shown on Sunday is paid, also to who comes on Monday', async () => {
+  const { game, player, world, guild } = await leading();
+  orderPhase(world, 'trial', 'end');
+  const own = { 1: 1000 };
+  world.change(() => Object.assign(guild().parts.trial!, { hurts: { [uidOf(player)]: own } }));
+  GuildBossCtrl.ins().ask();
+  await game.settle();
+  expect(GuildBossModel.ins().info!.rank).toBe(4);
+  world.turnOn(5 * 3600 + 20);
+  await game.pass(61_000);
+  const { text } = player.state.mail.letters.find(({ title }) => title === '帮派试炼奖励')!;
+  expect([text, guild().parts.trial!.hurts]).toEqual([expect.stringContaining('T=4|'), {}]);
+});
+
+test('who is put out of the guild in the middle of its trial leaves no battle behind', async () => {
+  const { game, player, world, guild } = await leading();
+  GuildBossCtrl.ins().requestGuildBoss(1);
+  await game.settle();
+  game.tap('btnFight');
+  await game.pass(1500);
+  game.tap('fight');
+  await game.pass(1000);
+  world.change(() => leaveGuild(world, guild(), uidOf(player)));
+  await game.fight(60);
+  await game.settle();
+  expect([game.front, layers.LAYER_FIGHT.count, player.state.guildTrial.used]).toEqual(['AirShipView', 0, 0]);
+});
 
 test('after a lost line the life of the boss is what the server says', async () => {
   const { game, world, guild } = await leading(), model = GuildBountyModel.ins();

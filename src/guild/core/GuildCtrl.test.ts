@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { enterGuild, guildAt, leaveGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
+import { showRedTip } from '../../../sandbox/main/redTips';
 import { some } from '../../../sandbox/people/people';
 import { play } from '../../../tests/kit/play';
 import { Vmgr } from '../../framework/view/ViewMgr';
@@ -72,6 +73,7 @@ test('an office comes and goes on the screen as the server says', async () => {
 
 test('who is no member any more stands in the city, and nothing of the guild is left', async () => {
   const { game, model, world, player, guild } = await withGuild(Office.MEMBER), chat = ChatModel.ins();
+  world.change(() => showRedTip(player, 10602, true));
   chat.setChatRecords(ChatType.GUILD, [{ Message: '大家好' }] as never);
   GuildCtrl.ins().sendGuildDetail(ID);
   await game.settle();
@@ -81,7 +83,7 @@ test('who is no member any more stands in the city, and nothing of the guild is 
   await opening;
   await game.settle();
   expect([game.front, model.myGuildInfo, model.memberList, chat.getChatRecords(ChatType.GUILD)]).toEqual(['AirShipView', undefined, [], []]);
-  expect([Vmgr.getView('GuildPageView'), RedPointModel.ins().getServerRP(10601)]).toEqual([undefined, false]);
+  expect([Vmgr.getView('GuildPageView'), RedPointModel.ins().getServerRP(10602)]).toEqual([undefined, false]);
 });
 
 test('after a lost line office and members are what the server says', async () => {

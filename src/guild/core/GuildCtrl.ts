@@ -1,5 +1,6 @@
 import type { club, Messages } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
+import { call } from '../../framework/event/features';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -199,6 +200,8 @@ export class GuildCtrl extends BaseController<GuildModel> {
     Toast.popError(code);
     if (code === Code.NO_GUILD) {
       this.model.closeAllGuildView();
+      // A battle in front goes on behind the city.
+      call('FightModel.cutOutFight');
       Vopen('AirShipView');
       if (Vmgr.getView('GuildHallView')) this.sendGuildInfo();
     }

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
-import { guildOf } from '../../../sandbox/guild/guilds';
+import { guildChanged, guildOf } from '../../../sandbox/guild/guilds';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
+import { GuildCtrl } from './GuildCtrl';
 import { GuildModel } from './GuildModel';
 
 const poor = { role: { numbers: { Grade: 40, RealYuanBao: 150 } } };
@@ -59,6 +60,15 @@ test('a search finds a guild by its name, and its emblem shows who is in it', as
   game.tap('btnJoin');
   await game.settle();
   expect([game.sent(90).length, game.part('btnJoin').label, game.part('btnJoin').enabled]).toEqual([1, Lang.GUILD_APPLIED, false]);
+});
+
+test('a member who looks at other guilds stays with them, whatever happens in his own', async () => {
+  const game = await play({ role: { numbers: { Grade: 40, ClubId: 901 } } }), { player, world } = game.world;
+  GuildCtrl.ins().sendGuildList();
+  await game.settle();
+  world.change(() => guildChanged(world, guildOf(player)!));
+  await game.settle();
+  expect([game.front, game.shows('btnBack')]).toEqual(['GuildListView', true]);
 });
 
 test('whatever a player taps among the guilds leads back', async () => {

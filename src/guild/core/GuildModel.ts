@@ -49,7 +49,7 @@ export class GuildModel extends BaseModel {
   adVanceLeftTime = 0;
 
   private isMember = false;
-  /** Has he become a member since he was in the hall last? */
+  /** Has he become a member while he looked for a guild? */
   private hasArrived = false;
 
   override init(): void {
@@ -70,7 +70,7 @@ export class GuildModel extends BaseModel {
   /** Something in the guild has changed, or the player's office. Who was waiting for a place in it goes in. */
   upDateMyOffice({ info }: club.S2c_club_Change): void {
     this.setInfo(info);
-    if (this.hasArrived && Vmgr.getView('GuildListView')) this.goIn();
+    if (this.hasArrived) this.goIn();
   }
 
   changeNotice({ notice }: club.S2c_club_Change_Notice): void {
@@ -174,7 +174,7 @@ export class GuildModel extends BaseModel {
     if (id !== RoleAttr.ClubId) return;
     const wasMember = this.isMember;
     this.isMember = !!Number(value);
-    this.hasArrived = this.isMember && !wasMember;
+    this.hasArrived = this.isMember && !wasMember && !!Vmgr.getView('GuildListView');
     if (wasMember && !this.isMember) this.leave();
   }
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
-import { guildOf } from '../../../sandbox/guild/guilds';
+import { guildOf, leaveGuild } from '../../../sandbox/guild/guilds';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
@@ -129,6 +129,23 @@ test('who comes back after a lost line finds the map as it has become', async ()
     expect(game.front).toBe('AirShipView');
   }
   expect(new Set(seen).size).toBe(3);
+});
+
+test('stars that were taken stay where they are, whoever leaves the guild or grows', async () => {
+  const game = await atWar(), { player, world } = game.world, model = GuildRelicModel.ins();
+  const strongholds = async () => {
+    GuildRelicCtrl.ins().requestMap(2);
+    await game.settle();
+    const { own_star, battle_star, point_info } = model.getRelicMapInfo()!;
+    return [own_star, battle_star, ...point_info!.map(({ role: { uid }, star_cnt }) => `${uid} ${star_cnt}`)];
+  };
+  world.turnOn(4 * 3600);
+  const before = await strongholds();
+  world.change(() => {
+    leaveGuild(world, guildOf(player)!, model.getRelicMapPoint()![2]!.role.uid);
+    player.state.role.numbers.CamAttackScore = 9000;
+  });
+  expect(await strongholds()).toEqual(before);
 });
 
 test('a day of the war fills the map by itself, ends once, and counts in the league', async () => {

@@ -35,6 +35,18 @@ test('a lit node costs force and gold, and lifts the heroes of its career alone'
   expect([1, 2].map((career) => GuildSkillModel.ins().getCareerSkillInfo(career)?.AttrLightPos)).toEqual([2, 1]);
 });
 
+test('members see where they can light a node, until their force is spent or the others are too far behind', async () => {
+  const guildSkills = [4, 4, 2, 1].map((level, i) => wheel(i + 1, level));
+  const game = await play({ guildSkills, role: { numbers: { Grade: 60, Cash: 1_000_000, TheForce: 5, ClubId: 901 } } });
+  await game.open('GuildSkillView');
+  const reds = () => [0, 1, 2, 3].map((row) => game.row('tabCarcerr', row).shows('imgRed'));
+  expect(reds()).toEqual([false, false, true, true]);
+  game.row('tabCarcerr', 3).tap();
+  game.tap('btnLight');
+  await game.settle();
+  expect([game.told, reds()]).toEqual([['激活成功'], [false, false, false, false]]);
+});
+
 test('force is asked for before gold, and a refusal shows no success', async () => {
   const { game, light } = await wielding([1, 1, 1, 1], 0, 0);
   expect([await light(), game.front]).toEqual([['帮派之力不足'], 'ItemGetWayView']);
