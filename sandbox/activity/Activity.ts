@@ -100,7 +100,8 @@ export class Activity<O, B extends object> implements Entry {
     return this.rules.owed?.(player, own as O, done) ?? [];
   }
 
-  private tabs({ world }: Player): TabRow[] {
+  /** The open tabs of all events that have it. */
+  tabs({ world }: Player): TabRow[] {
     const no = tabNoOf(this.kind, this.sub);
     return [1, 2, 3].flatMap((family) => tabsOf(world, family)).filter(({ tab_no }) => tab_no === no);
   }

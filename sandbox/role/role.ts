@@ -41,7 +41,7 @@ const noble = (Vip: number) => ({ Vip, TotalRechargeAmount: tables.VipLvl[Vip]?.
 
 export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '', AdventureImage: '1001' } }), {
   rich: () => ({
-    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10) },
+    numbers: { ...beginner(), ...wealth, ...cube(4), ...atGrade(80), ...noble(10), CapsuleCash: 150 },
     texts: { Name: '富甲一方', AdventureImage: '1002' },
   }),
   /** A guild is waiting for him. */

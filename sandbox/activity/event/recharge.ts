@@ -23,7 +23,7 @@ const rowsOf = (total: number, taken: readonly number[]) =>
 /** What is paid during the event brings something at each goal. */
 export const recharge = new Activity({
   kind: 102, name: '累计充值', image: 'event_recharge',
-  reds: { 21101: (player, { taken }, tab) => rowsOf(totalOf(player, tab), taken).some(isReady) },
+  reds: { 35001: (player, { taken }, tab) => rowsOf(totalOf(player, tab), taken).some(isReady) },
   own: () => ({ taken: [] as number[] }),
   tell(player, { taken }, tab) {
     const total = totalOf(player, tab);

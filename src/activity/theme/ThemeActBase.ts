@@ -3,8 +3,11 @@ import { call } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import type { ViewClass } from '../../framework/view/View';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { MoneyType } from '../../role/MoneyType';
+import { CmnBuyView } from '../../ui/buy/CmnBuyView';
 import { Banner } from '../../ui/kit/Banner';
+import { CommonMoneyBarEvent } from '../../ui/money/CommonMoneyBarEvent';
 import { BaseTabVSPanel } from '../../ui/tab/BaseTabVSPanel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ThemeActHelper, type ThemeCtrl, type ThemeModel } from './ThemeActHelper';
@@ -62,6 +65,14 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
 
   /** The place to listen to models. */
   protected addEventListens(): void {}
+
+  /** The coins of the activity stand in the bar above; a tap there says where to get more. */
+  protected showMoney(money: number): void {
+    const bar = this.mainView?.ui.comTopView.comMoneyBar;
+    if (!bar) return;
+    bar.initMoneyTypes([money, MoneyType.RealYuanBao], [money]);
+    this.addEUIEvent(bar, CommonMoneyBarEvent.CLICK_ADD_MONEY, ({ data }) => Vopen('ItemGetWayView', CmnBuyView.getVirtualName(data)));
+  }
 
   /** How many milliseconds it still runs, as its last data said. */
   getEndTimeCdMs(): number {

@@ -11,6 +11,7 @@ import type { WindowName } from '../../framework/view/windows';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
+import { kindOf } from './tabQuestions';
 
 export type TabRow = themeactivity.TabRow;
 export type ViewRow = themeactivity.ViewRow;
@@ -110,13 +111,13 @@ export class ThemeActivityBaseModel extends BaseModel {
 
   /** The data of a tab, answered or pushed, goes to who takes its type. Does anybody? */
   refreshThemeDataBack(body: TabBody): boolean {
-    const take = this.routes.get(body.act_type);
+    const take = this.routes.get(body.act_type) ?? this.routes.get(kindOf(body.act_type));
     this.fixEnd(body);
     take?.call(this, body);
     return !!take;
   }
 
-  /** This method takes the data of these types. */
+  /** This method takes the data of these types, and of those that are the same in another family. */
   protected takes(take: Take, ...actTypes: number[]): void {
     for (const type of actTypes) this.routes.set(type, take);
   }

@@ -63,6 +63,11 @@ export class ThemeActivityCtrlBase extends BaseController<ThemeGamesData> {
     this.model.refreshThemeDataBack(body);
   }
 
+  /** The tab that some data came from, as questions name it. */
+  protected tabOfData(data: TabBody | undefined): { themeact_no: number; tab_no: number } {
+    return { themeact_no: this.model.getThemetId(), tab_no: data?.tab_no ?? 0 };
+  }
+
   requestThemeactivityLeiChongGet(themeact_no: number, tab_no: number, accu_no: number): void {
     this.send(this.proto_LeiChongGet, { themeact_no, tab_no, accu_no }, (body) => this.onThemeViewBack(body));
   }

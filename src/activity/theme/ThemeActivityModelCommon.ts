@@ -30,18 +30,16 @@ export class ThemeActivityModelCommon extends ThemeActivityBaseModel {
   limitShopInfo: themeactivity.S2c_shangcheng_ui | undefined;
   heroShopInfo: themeactivity.S2c_heroshop_ui | undefined;
   luckBagTaskInfo: themeactivity.S2c_fudaitask_ui | undefined;
-  /** Do the rows of a shop come in one after another? */
-  isPlayItemZoom = false;
 
   constructor() {
     super();
-    this.takes(this.onGifts, 101, 1001, 2001);
-    this.takes(this.onRecharge, 102, 1002, 2002);
-    this.takes(this.onConsume, 103, 1003, 2003);
-    this.takes(this.onSign, 104, 1004, 2004);
-    this.takes(this.onLimitShop, 106, 1006, 2006);
-    this.takes(this.postLuckBagTaskView, 118, 1018);
-    this.takes((body) => void Object.assign(feature('MonopolyModel') ?? {}, { mainUISuc: body }), 117, 1017);
+    this.takes(this.onGifts, 101);
+    this.takes(this.onRecharge, 102);
+    this.takes(this.onConsume, 103);
+    this.takes(this.onSign, 104);
+    this.takes(this.onLimitShop, 106);
+    this.takes(this.postLuckBagTaskView, 118);
+    this.takes((body) => void Object.assign(feature('MonopolyModel') ?? {}, { mainUISuc: body }), 117);
     this.takes(this.onFoodManor, 142);
   }
 

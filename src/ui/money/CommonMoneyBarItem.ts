@@ -92,7 +92,7 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
 
   protected override addEvents(): void {
     this.addTouchEvent(this, this.tapped);
-    const held = [...RoleModel.ins().on('ATTRS_CHANGED'), ...uiHooks.itemsChanged()];
+    const held = [...RoleModel.ins().on('ATTRS_CHANGED', 'UPDATE_MONEY_BAR'), ...uiHooks.itemsChanged()];
     this.refreshOn(this.dataChanged, ...held, 'NationalDayActKFModel.postInfo', 'NationalDayActKFModel.postBuy');
   }
 

@@ -1,0 +1,48 @@
+import { drawReward } from '../../bag/rewards';
+import type { Player } from '../../Player';
+import { gain, numberOf } from '../../role/role';
+import { gives, handlers } from '../../rules';
+import { Activity } from '../Activity';
+import { type Bought, type Good, sell } from '../goods';
+
+const COIN = 'capsulecash';
+/** The price type of shops that stands for it. */
+const PRICE = 24;
+
+/** What only events bring: pieces of magic wares, destinies, travellers, gifts for heroes. */
+const goods: readonly Good[] = [
+  [12010, 30, 10], [12011, 80, 3], [12012, 60, 4], [12013, 40, 5], [12014, 60, 4], [12015, 50, 3], [12016, 120, 2], [12017, 10, 20],
+  [12018, 200, 1],
+].map(([reward, count, limit]) => ({ reward: reward!, limit: limit!, cost: { tagtype: COIN, count: count! } }));
+
+const told = (player: Player, { bought }: { bought: Bought }) => ({
+  risk_cash: numberOf(player, 'CapsuleCash'),
+  list: goods.map(({ cost: { count: price }, limit, reward }, i) => ({
+    itemIdx: i + 1, shopType: 1, priceType: PRICE, price, limit, buy_cnt: bought[i + 1] ?? 0, rinfo: drawReward(reward),
+  })),
+});
+
+const own = () => ({ bought: {} as Bought });
+
+/** The shop for the event's coins. */
+export const coinShop = new Activity({ kind: 114, name: '庆典商店', image: 'event_shop', own, tell: told });
+export const secondShop = new Activity({ kind: 131, name: '海湾商店', image: 'event_gulf', own, tell: told });
+
+const shopOf = (tabNo: number) => (Math.floor(tabNo / 10) === secondShop.kind ? secondShop : coinShop);
+
+export const coins = gives({
+  [COIN](player, _, count) {
+    gain(player, 'CapsuleCash', count);
+    for (const shop of [coinShop, secondShop]) shop.push(player, 974);
+  },
+});
+
+export default handlers({
+  973: (player, question) => shopOf(question.tab_no).answer(player, question),
+
+  972(player, { itemIdx, buy_num, ...question }) {
+    const shop = shopOf(question.tab_no), { tab, own: { bought } } = shop.asked(player, question);
+    sell(player, goods, bought, itemIdx, buy_num || 1);
+    return shop.told(player, tab);
+  },
+});
