@@ -88,6 +88,7 @@ function laterDay(life: Life) {
   life.starArena();
   life.adventureArena();
   life.island();
+  life.ships();
   life.milestones();
   life.kingFight();
 }

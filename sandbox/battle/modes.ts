@@ -4,6 +4,7 @@ import { strengthOf } from '../hero/heroes';
 import { riskFoe, towerDisplay } from '../guild/adventure/fights';
 import { bountyFoe } from '../guild/bounty';
 import { trialFoe } from '../guild/trial';
+import { shipFoe } from '../guild/war/shipFoe';
 import { dummyFoe } from '../hero/training';
 import type { Player } from '../Player';
 import { braveFoe } from '../pve/boss/brave';
@@ -107,7 +108,7 @@ const modes: Readonly<Record<number, Mode>> = {
   135: wild(2281),
   138: { asked: 2361, foe: bossFoe },
   143: wild(2588),
-  146: duel(2641, { teams: [146, 147, 148] }),
+  146: { asked: 2641, teams: [146, 147, 148], foe: (player, _, place, team) => shipFoe(player, place, team) },
   // Matches, and what follows from them.
   3: match(),
   8: match(),

@@ -15,6 +15,7 @@ import { numberOf, setNumber, setText } from '../role/role';
 import { shared, slice } from '../slice';
 import { sendLetter } from '../social/mail';
 import type { World } from '../World';
+import { shipDays } from './war/calendars';
 
 export const Office = { LEADER: 0, ELITE: 1, MEMBER: 2, VICE: 3 } as const;
 /** The offices, the highest first. */
@@ -318,6 +319,7 @@ export function ownGuild(player: Player): sent.club.Club | undefined {
     Photo: photo, HeadBtm: frame, MemberNum: members.length, MaxMemberNum: mostMembers(guild),
     ServerName: serverName(serverId), isDissolve: endsAt ? 1 : 0, JoinNum: state.membership.joined,
     Office: officeOf(player), joinStyle, joinGrade,
+    ...(isLegion(world, guild) && shipDays.at(world).name === 'fight' && { ShipBattleState: 1 }),
   };
 }
 

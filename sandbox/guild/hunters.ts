@@ -11,7 +11,8 @@ const powers = new Map<number, number>();
 
 /** How strong a member is, whether somebody plays him or not. */
 function powerOf(world: World, uid: number): number {
-  if (!isMadeUp(uid)) return numberOf(world.role(uid)!, 'CamAttackScore');
+  const player = world.role(uid);
+  if (!isMadeUp(uid)) return player ? numberOf(player, 'CamAttackScore') : 0;
   let power = powers.get(uid);
   if (power === undefined) powers.set(uid, (power = personOf(uid).power));
   return power;

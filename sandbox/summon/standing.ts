@@ -31,6 +31,8 @@ const IN_LINEUP = 1;
 
 const isTree = (type: number, side: number) => type === CAMPAIGN && side === ATTACK;
 const keyOf = (type: number, side: number) => `${type}_${side}`;
+/** The strongholds of a legion: no spirit stands in two of them, so those of the tree are only in the first. */
+const APART = [122, 123, 124, 125];
 const treeForms = ({ state }: Player): Forms =>
   state.bag.items.flatMap(({ Id, IsWarElf, Pos = 1 }) => (IsWarElf === ON_TREE ? { pos: Pos, id: Id } : []));
 
@@ -41,7 +43,7 @@ export const stillThere = ({ state }: Player, forms: Forms): elfformation.Form[]
 /** Who stands beside the heroes of a fight type; those of the tree, until the player has chosen others. */
 export function formsOf(player: Player, type: number, side: number): elfformation.Form[] {
   const own = isTree(type, side) ? undefined : player.state.standing.lineups[keyOf(type, side)];
-  return stillThere(player, own ?? treeForms(player));
+  return stillThere(player, own ?? (APART.includes(type) ? [] : treeForms(player)));
 }
 
 /** The spirits who fight along, and the grade of their tree. */

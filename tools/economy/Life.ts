@@ -361,6 +361,19 @@ export class Life {
     for (const id of Object.keys(tables.ClubriskShopData)) this.ask(source, 4186, { itemIdx: Number(id), buy_num: 1 });
   }
 
+  /** The ships of other legions, weak parts first, and what their coins buy. */
+  ships(): void {
+    const source = 'ships', types = [146, 147, 148], shop_no = 1032;
+    for (let info = this.ask(source, 4205); info?.is_open && info.left_cnt; info = this.ask(source, 4205)) {
+      const parts = info.ships.flatMap(({ shipId, equips }: sent.legionwar.Ship) => equips!.map((one) => ({ shipId, ...one })));
+      const aim = parts.find(({ hp }: sent.legionwar.Equip) => hp);
+      const more_foramtion = deal(this.player, types.length).map((team, i) => ({ battle_type: types[i]!, ...team }));
+      if (!aim || !this.ask(source, 4206, { shipId: aim.shipId, equipId: aim.equipId, more_foramtion })) break;
+    }
+    const goods = this.ask(source, 133, { shop_no })?.ilist ?? [];
+    for (const { idx, item_no } of goods) this.ask(source, 135, { shop_no, idx, cnt: 1, item_no });
+  }
+
   /** The daily realms: a harder level of each, and what is left is swept. */
   realms(): void {
     const open = openFunctions(this.player);

@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import { enterGuild, guildAt, leaveGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
-import { enterCross } from '../../../sandbox/guild/cross';
-import { some } from '../../../sandbox/people/people';
+import { leaveGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { numberOf } from '../../../sandbox/role/role';
+import { joinLegion } from '../../../tests/kit/legion';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
@@ -10,22 +9,11 @@ import { Func } from '../../main/gate/Func';
 import { LegionCtrl } from './LegionCtrl';
 import { LegionModel } from './LegionModel';
 
-const ID = 1500;
-const people = some(60, 3).filter(({ guild }) => !guild);
-
 /** The player holds that office in a guild that has just become a legion. */
 async function withLegion(office: number, isGreeted = true) {
   const game = await play({ legion: { isGreeted }, role: { numbers: { Grade: 70, RealYuanBao: 5000 } } }), { player, world } = game.world;
-  const others = [office === Office.LEADER ? Office.VICE : Office.LEADER, Office.MEMBER];
-  const members = others.map((one, i) => ({ uid: people[i]!.uid, office: one, given: 0 }));
-  world.change(() => {
-    const guild = (world.state.guilds.all[ID] = newGuild({ id: ID, name: '星辰', photo: 3, frame: 2, members }));
-    enterGuild(world, guild, uidOf(player), office);
-  });
-  const before = ActivateUtils.checkIsOpen(Func.LEGION_BOSS);
-  world.change(() => void enterCross(player));
-  await game.settle();
-  return { game, world, player, before };
+  const before = ActivateUtils.checkIsOpen(Func.LEGION_BOSS), guild = await joinLegion(game, office);
+  return { game, world, player, guild, before };
 }
 
 test('a guild that plays with others is a legion, with posts for its offices; it says so once', async () => {
@@ -45,7 +33,7 @@ test('a guild that plays with others is a legion, with posts for its offices; it
 });
 
 test('its first new name is free, the next one is paid for; a member gives none', async () => {
-  const { game, player, world } = await withLegion(Office.LEADER), rename = async (name: string) => {
+  const { game, player, world, guild } = await withLegion(Office.LEADER), rename = async (name: string) => {
     LegionCtrl.ins().sendSetName(name);
     await game.settle();
   };
@@ -53,17 +41,17 @@ test('its first new name is free, the next one is paid for; a member gives none'
   await rename('北斗');
   const first = numberOf(player, 'RealYuanBao');
   await rename('南斗');
-  expect([first, numberOf(player, 'RealYuanBao'), game.text('labName'), guildAt(world, ID)!.name]).toEqual([5000, 4000, '南斗', '星辰']);
-  world.change(() => (guildAt(world, ID)!.members.at(-1)!.office = Office.MEMBER));
+  expect([first, numberOf(player, 'RealYuanBao'), game.text('labName'), guild.name]).toEqual([5000, 4000, '南斗', '星辰']);
+  world.change(() => (guild.members.at(-1)!.office = Office.MEMBER));
   await rename('天狼');
   expect([game.told.at(-1), game.text('labName')]).toEqual(['军团长、副军团长才能进行操作', '南斗']);
 });
 
 test('everything on its page leads back, and who leaves the guild leaves it too', async () => {
-  const { game, world, player } = await withLegion(Office.VICE);
+  const { game, world, player, guild } = await withLegion(Office.VICE);
   expect(await tapAll(game, 'LegionMainView')).toEqual(expect.arrayContaining(['btnBoss', 'btnWar', 'btnLightWar', 'btnShop', 'btnName']));
   await game.open('LegionMainView');
-  world.change(() => leaveGuild(world, guildAt(world, ID)!, uidOf(player)));
+  world.change(() => leaveGuild(world, guild, uidOf(player)));
   await game.settle();
   expect([game.front, LegionModel.ins().id]).toEqual(['AirShipView', 0]);
 });
