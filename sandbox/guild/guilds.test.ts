@@ -13,6 +13,8 @@ declare module './guilds' {
   }
 }
 
+/** The channel that only members hear. */
+const GUILD = 3;
 let world: Sandbox;
 
 beforeEach(() => {
@@ -34,9 +36,10 @@ function come(account: string, name: string) {
     pass(100);
     return answer;
   };
-  const pushed: any[] = [];
+  const pushed: any[] = [], heard: string[] = [];
   line.listen(908, ({ info }) => pushed.push(info), {});
-  return { player, ask, pushed, uid: numberOf(player, 'Uid') };
+  line.listen(69, ({ chat_msg }) => heard.push(chat_msg), {});
+  return { player, ask, pushed, heard, uid: numberOf(player, 'Uid') };
 }
 
 const rich = { role: { numbers: { RealYuanBao: 5000, Grade: 40 } } };
@@ -67,6 +70,8 @@ test('who applies is taken in once, and what an office does not allow is refused
   expect([answers[0].list, answers[1]]).toEqual([undefined, 706]);
   expect(bert.ask(84).memberList.map(({ Uid, Office }: any) => [Uid, Office])).toEqual([[anna.uid, 0], [bert.uid, 2]]);
   expect([anna.player.state.redTips.includes(10601), bert.pushed.at(-1)]).toMatchObject([false, { Id: clubId, MemberNum: 2, Office: 2 }]);
+  anna.ask(70, { chat_msg: '欢迎', channel: GUILD, is_check: 0 });
+  expect([anna.heard, bert.heard]).toEqual([['欢迎'], ['欢迎']]);
   const forbidden = [
     [80, { uid: anna.uid }], [75, { uid: anna.uid, office: 2 }], [78, { notice: '我来了' }], [73, { joinStyle: 0, joinGrade: 1 }], [87, {}],
   ];

@@ -30,15 +30,22 @@ function aimOf(player: Player, uid: number): { course: Course; point: Point; no:
   return { course, point, no: war.no };
 }
 
-/** A team of the stronghold. Each that is beaten pays at once; a ruin pays little, and only for the first one. */
-function foeOf(world: World, point: Point, team: number): Foe {
-  const { StarReward, RuinsWinReward } = tables.CClubLeagueBaseData, isRuin = point.stars === STARS;
-  const prize = isRuin && team ? [] : drawReward(isRuin ? RuinsWinReward : StarReward);
-  return { ...against({ lineup: blessed(teamOf(world, point.uid, team), point), name: nameOf(world, point.uid) }), byServer: true, prize };
+/** The teams of the stronghold. Each that is beaten pays at once; a ruin pays little, and only for one of them. */
+function foesOf(world: World, point: Point, teams: number): Foe[] {
+  const { StarReward, RuinsWinReward } = tables.CClubLeagueBaseData, isRuin = point.stars === STARS, name = nameOf(world, point.uid);
+  let isPaid = false;
+  return Array.from({ length: teams }, (_, i) => ({
+    ...against({ lineup: blessed(teamOf(world, point.uid, i), point), name }), byServer: true,
+    prize: drawReward(isRuin ? RuinsWinReward : StarReward),
+    counts: () => !isPaid,
+    ended: (isWon) => void (isPaid = isRuin && isWon),
+  }));
 }
 
-const open = (player: Player, types: readonly number[], point: Point, teams: readonly (Chosen | undefined)[]) =>
-  types.map((type, i) => openOne(player, type, { foe: () => foeOf(player.world, point, i) }, teams[i]));
+function open(player: Player, types: readonly number[], point: Point, teams: readonly (Chosen | undefined)[]) {
+  const foes = foesOf(player.world, point, types.length);
+  return types.map((type, i) => openOne(player, type, { foe: () => foes[i]! }, teams[i]));
+}
 
 /** Those whom the player has saved for it. */
 function savedFor(player: Player, types: readonly number[]): Chosen[] {

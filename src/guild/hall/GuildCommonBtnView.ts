@@ -101,7 +101,8 @@ export class GuildCommonBtnView extends BaseView<typeof skin> {
   }
 
   protected override addEvents(): void {
-    this.refreshOn(this.levelUpRefreshFunc, ...GameSceneModel.ins().newDay);
+    const { enterCrossGuild, clubCrossAdvanceInfo } = GuildModel.ins();
+    this.refreshOn(this.levelUpRefreshFunc, enterCrossGuild, clubCrossAdvanceInfo, ...GameSceneModel.ins().newDay);
   }
 
   private get isHidden(): boolean {

@@ -1,11 +1,17 @@
 import { expect, test } from 'vitest';
+import { announce } from '../../../sandbox/guild/cross';
+import { guildOf, Office, RANKS, uidOf } from '../../../sandbox/guild/guilds';
+import { some } from '../../../sandbox/people/people';
 import { leadGuild } from '../../../tests/kit/leadGuild';
 import { play } from '../../../tests/kit/play';
 import { utilHooks } from '../../framework/util/utilHooks';
 import type { Group } from '../../engine';
+import { MessageCenter } from '../../framework/event/MessageCenter';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GuildBountyHelp } from '../boss/GuildBountyHelp';
 import { GuildCtrl } from '../core/GuildCtrl';
+import { GuildModel } from '../core/GuildModel';
 import type { GuildCommonBtnView } from './GuildCommonBtnView';
 import { relicWindow } from './relicWindow';
 
@@ -69,3 +75,38 @@ test('a building that is closed says until when', async () => {
   bounty.openView();
   expect(game.told).toEqual(['开服第3天12:00开启']);
 });
+
+test('the legion has its place in the open hall as soon as its stage is announced', async () => {
+  const game = await leading();
+  await game.open('GuildHallView');
+  const { ui } = game.part<Group>('grpBuildings').find('army') as GuildCommonBtnView;
+  expect(ui.grpName.visible).toBe(false);
+  game.world.world.change(() => void announce(game.world.player));
+  await game.settle();
+  expect(ui.grpName.visible).toBe(true);
+});
+
+test('ten lost lines leave office, members and red points as the server has them, and forty openings nothing behind', async () => {
+  const game = await leading(), { player, world } = game.world, model = GuildModel.ins(), [, VICE, ELITE] = RANKS;
+  const people = some(10, 5), guild = () => guildOf(player)!;
+  const hall = () => game.part<Group>('grpBuildings').find('guildInfomation') as GuildCommonBtnView;
+  for (let i = 0; i < 10; i++) {
+    await game.open('GuildHallView');
+    game.world.cut();
+    const office = i % 2 ? VICE! : ELITE!, others = people.slice(0, i).map(({ uid }) => ({ uid, office: Office.MEMBER, given: 0 }));
+    const applicants = i % 3 ? [{ uid: people[i]!.uid, at: world.now }] : [];
+    world.change(() => void Object.assign(guild(), { applicants, members: [{ uid: uidOf(player), office, given: 0 }, ...others] }));
+    game.world.lineIs = 'up';
+    await game.pass(8000);
+    await game.open('GuildHallView');
+    const { myOffice, myGuildInfo } = model;
+    expect([myOffice, myGuildInfo!.MemberNum, hall().ui.imgRed.visible]).toEqual([office, i + 1, guild().applicants.length > 0]);
+  }
+  const left: number[] = [];
+  for (let i = 0; i < 40; i++) {
+    await game.open('GuildHallView');
+    await game.open('AirShipView');
+    left.push(MessageCenter.ins().size + TimerMgr.ins().count);
+  }
+  expect(left.at(-1)).toBe(left[1]);
+}, 60_000);

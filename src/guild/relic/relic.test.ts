@@ -131,6 +131,25 @@ test('who comes back after a lost line finds the map as it has become', async ()
   expect(new Set(seen).size).toBe(3);
 });
 
+test('a ruin pays once, whichever team has won there', async () => {
+  const game = await atWar(), { player, world } = game.world, { heroes, lineups, role: { numbers } } = player.state;
+  GuildRelicCtrl.ins().requestMap(1);
+  await game.settle();
+  const { uid: on } = pointAt(10).role, guild = guildOf(player)!;
+  const attack = { by: 1, club: guild.id, on, at: world.now, wins: 2, fids: [] };
+  const lineupOf = (ids: number[]) => ({ owarlist: ids.map((hero_id, i) => ({ hero_id, pos: i + 1 })), assist_id: 0 });
+  const rob = (...teams: number[][]) => {
+    const before = numbers.ClubCash ?? 0;
+    teams.forEach((team, i) => (lineups[`${144 + i}_1`] = lineupOf(team)));
+    world.change(() => void world.rules.inside[2615]!(player, { uid: on }));
+    return numbers.ClubCash! - before;
+  };
+  heroes.list[0]!.Grade = 1;
+  world.change(() => void guild.parts.relic!.war.attacks.push(attack, attack));
+  expect([rob([1], [2, 3, 4, 5, 6]), rob([7, 8, 9, 10, 11], [2, 3, 4, 5, 6])]).toEqual([3, 3]);
+  expect(guild.parts.relic!.war.attacks.slice(2).map(({ wins }) => wins)).toEqual([1, 2]);
+});
+
 test('stars that were taken stay where they are, whoever leaves the guild or grows', async () => {
   const game = await atWar(), { player, world } = game.world, model = GuildRelicModel.ins();
   const strongholds = async () => {

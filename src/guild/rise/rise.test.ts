@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { cclubleague } from '../../../build/types/messages';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { guildChanged, guildOf, memberOf, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -10,7 +11,7 @@ import { GuildRelicModel } from '../relic/GuildRelicModel';
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1009];
 const [BRACKET, GUESS, BOX] = [0, 2, 3];
 
-/** Leads a large guild that is at war. */
+/** Is in a large guild that is at war. */
 const inCup = (): Promise<Game> => play({
   role: { numbers: { Grade: 80, CamAttackScore: 200_000 } }, membership: { joined: 1, left: 0, begins: true },
   relicWar: { no: 0, used: 0, begins: true },
@@ -95,10 +96,15 @@ test('a box opens for one player, and each opens one', async () => {
   expect([game.told, model.boxMainInfo.isGet, world.state.riseCup.boxes[1]!.length]).toEqual([['每轮只能开启一个宝箱'], true, 2]);
 });
 
-test('the battles of a match can be looked at, and the leader changes who fights first', async () => {
+test('the battles of a match can be looked at, and who has the office changes who fights first', async () => {
   const game = await inPhase(5, BRACKET), model = GuildRelicModel.ins();
   await ask(game, (ctrl) => ctrl.requestBattleList(1, 9));
   expect([game.front, model.battleTeamList.length > 7]).toEqual(['GuildRelicBattleView', true]);
+  const { player, world } = game.world, guild = guildOf(player)!;
+  world.change(() => {
+    memberOf(guild, uidOf(player))!.office = Office.VICE;
+    guildChanged(world, guild);
+  });
   await game.open('GuildRelicTeamsView');
   const third = model.currSetFightTeamList[2]!.uid;
   game.row('list', 2).tap('btnTop');
