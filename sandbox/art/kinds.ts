@@ -28,6 +28,7 @@ import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFra
 import { odds } from './odds';
 import { mergers } from './mergers';
 import { monuments } from './monuments';
+import { ore } from './ore';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
@@ -88,6 +89,7 @@ const rules: readonly Rule[] = [
   ...mergers,
   ...monuments,
   ...riskIsland,
+  ...ore,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],

@@ -144,6 +144,14 @@ const COMPOSED = [
   `img_swjjc_tiaozhan_${camps}_png`,
   'icon_yeqian_{swjj,zszd,jcss,zzsd,ryzs}{,2}_ysz_png',
   `icon/npcAbattoir/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
+  // The contest for pillars
+  'img_sjzd_layer_{num_1,num_2,num_3,num_4,1_ysz,2_ysz,3_ysz,4_ysz}_png',
+  'icon_sjzd_dizuo_{1,2,3,4}_4_png',
+  'bg_sjzd_beijing{lv,lan,zi,cheng}_jpg',
+  'icon_cnegshudian_{lv,lan,zi,cheng}_png',
+  'dragon/ui/{qing,lan,zi,huang}se{xuanzhong,daiji}',
+  'dragon/ui/shengjingzhengduo_{lv,lan,zi,cheng}{,_ditai1,_ditai2,_ditai3,_ditai4,_liuguang}',
+  'dragon/ui/1001qb',
   // What money buys
   'btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png',
   'recharge_gems_{1,2,3,4,5,6,7}_png',

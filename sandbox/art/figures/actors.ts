@@ -21,7 +21,7 @@ const trainee: HeroRow = { id: 'trader 5', name: '百花仙子', camp: 3, career
 /** The two whom a player can be, by the names of their skeletons, who also welcome him before the game; and others who stand in windows. */
 export const ACTORS: Readonly<Record<string, HeroRow>> = {
   role1: he, role0: she, nvzhu: she, nvzhu01: she, nvzhu02: he, '7777lihui01': keeper, '7777lihui02': helper,
-  '8888lihui01': trader, '8888lihui02': trainee,
+  '8888lihui01': trader, '8888lihui02': trainee, '1001qb': he,
 };
 
 /** The same two by the numbers of the heads that a new player has. */

@@ -9,6 +9,7 @@ import { giftEffect } from './giftEffect';
 import { hallEffect } from './hallEffect';
 import { matchEffect } from './matchEffect';
 import { mergeEffect } from './mergeEffect';
+import { oreEffect } from './oreEffect';
 import { payEffect } from './payEffect';
 import { plotEffect } from './plotEffect';
 import { powerEffect } from '../powers/powerEffect';
@@ -44,6 +45,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   signEffect,
   bountyEffect,
   hallEffect,
+  oreEffect,
 ];
 
 export function ownEffect(name: string): Effect | null {

@@ -88,9 +88,10 @@ const heroTold = ({ no: hero_no, grade: hero_grade, rare: hero_rare }: Lineup['f
 
 function teamTold(lineup: Lineup, team: number): sent.ore_battle.Team {
   const { eelflist = [], emagiclist = [] } = startOf({ fighters: [] }, lineup), { fighters, assist } = lineup;
+  const wares = emagiclist.map(({ pos, magicNo, starLv: star, smallStarLv }) => ({ pos, magicNo, star, smallStarLv }));
   return {
     battle_type: TEAMS[team]!, score: powerOfAll(lineup), hero: fighters.map(heroTold), ...(assist && { assist: heroTold(assist) }),
-    magicFormationInfo: [...emagiclist] as sent.battle.MagicWare[], elf: [...eelflist] as sent.battle.Elf[],
+    magicFormationInfo: wares, elf: [...eelflist] as sent.battle.Elf[],
   };
 }
 

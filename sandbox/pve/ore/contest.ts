@@ -88,8 +88,7 @@ function seat(world: World) {
   const mates = allGuilds(world).filter((guild) => playersOf(world, guild).length)
     .flatMap((guild) => madeUpOf(guild).slice(0, MATES.length).map(({ uid }, i) => ({ uid, tier: MATES[i]! })));
   for (const { uid, tier } of mates) {
-    const spot = freeIn(world, tier);
-    if (spot) settle(world, uid, spot);
+    settle(world, uid, freeIn(world, tier));
   }
   const { RoleGrade = 0 } = tables.ActivateData[SECOND_EDITION]!.Valum!;
   const others = some(CROWD, SEED).filter(({ uid, grade }) => grade >= RoleGrade && !mates.some((mate) => mate.uid === uid));
@@ -128,8 +127,11 @@ export function spotsOf(world: World, tier: number, areas = areasOf(world, tier)
   return Array.from({ length: areas * MaxOreCnt }, (_, i) => ({ tier, area: 1 + Math.floor(i / MaxOreCnt), index: 1 + (i % MaxOreCnt) }));
 }
 
-/** The first spot of a tier that a guard keeps. */
-export const freeIn = (world: World, tier: number): Spot | undefined => spotsOf(world, tier).find((spot) => !holderAt(world, spot));
+/** A spot for somebody who comes; the guard of an area is the last to go. */
+export function freeIn(world: World, tier: number): Spot {
+  const free = spotsOf(world, tier).filter((spot) => !holderAt(world, spot));
+  return free.find((spot) => !isGuards(spot)) ?? free[0]!;
+}
 
 export function settle(world: World, uid: number, { tier, area, index }: Spot): Holder {
   const holder = { tier, area, index, uid, since: world.now, at: world.now, got: 0, paid: 0, hours: 0 };

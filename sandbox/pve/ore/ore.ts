@@ -12,7 +12,7 @@ import { progress } from '../foreign';
 import { areaCounts, checkSpot, look, page, spotInfo, tierCount } from './areas';
 import { areMates, editionNow, holderOf, tiers, timeOf } from './contest';
 import { begin, open } from './fights';
-import { darken, enter, isReady, keptOf, mayRise, needContest, payHours, Refused, showRise, tierTold, today, turn } from './own';
+import { darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, tierTold, today, turn } from './own';
 import { guildRanking, roleRanking } from './ranks';
 import { askForAid, attack, lose, matesAsk, recordsTold, takeFound } from './records';
 
@@ -45,6 +45,7 @@ function tellState(player: Player) {
 export default handlers({
   enters(player) {
     if (!numberOf(player, 'OreGrade')) setNumber(player, 'OreGrade', 1);
+    prepare(player);
     told.delete(player);
     tellState(player);
     showRise(player);

@@ -1,6 +1,8 @@
 import type { sent } from '../../../build/types/messages';
 import { hasPassed } from '../../../src/pve/ore/oreRules';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
+import { saveLineup } from '../../battle/lineups';
+import { deal } from '../../battle/modes';
 import { tables } from '../../data';
 import { uidOf } from '../../guild/guilds';
 import { lifts } from '../../hero/lifts';
@@ -127,13 +129,19 @@ export function darken(player: Player): void {
 export const isReady = ({ state: { lineups } }: Player): boolean =>
   TEAMS.every((type) => lineups[`${type}_${DEFENCE}`]?.owarlist.length);
 
+/** Who was prepared for the contest has set his defence. */
+export function prepare(player: Player): void {
+  if (player.state.ore.begins === 1 || isReady(player)) return;
+  deal(player, TEAMS.length).forEach((team, i) => saveLineup(player, { battle_type: TEAMS[i]!, ad_type: DEFENCE, ...team }));
+}
+
 /** Where the player stands. Who comes for the first time gets a spot from a guard. */
 export function enter(player: Player): Holder {
   needContest(player.world);
   const own = holderOf(player.world, uidOf(player));
   if (own) return own;
   if (!isReady(player)) refuse(Refused.NO_DEFENCE);
-  return settle(player.world, uidOf(player), freeIn(player.world, keptOf(player).begins)!);
+  return settle(player.world, uidOf(player), freeIn(player.world, keptOf(player).begins));
 }
 
 /** Pays what he has gathered and not got yet. */

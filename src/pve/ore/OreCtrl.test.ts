@@ -32,10 +32,10 @@ test('who enters gets a pillar in the lowest tier; a battle that is sent twice w
   const { game, world, model } = await enter();
   expect(model.tierInfo).toMatchObject({ tier_cnt: 1, occ_cnt: 8, barry_cnt: 5 });
   world.turnOn(360);
-  await fight(game, { ...OCCUPY, ...at(freeIn(world, 3)!) }, 2);
+  await fight(game, { ...OCCUPY, ...at(freeIn(world, 3)) }, 2);
   expect(model.tierInfo).toMatchObject({ tier_cnt: 3, occ_cnt: 7 });
   expect([world.state.oreWar.holders.filter(({ uid }) => uid === UID).length, game.world.state.role.numbers['OreCoin']]).toEqual([1, 4]);
-  await fight(game, { ...OCCUPY, ...at(freeIn(world, 6)!) });
+  await fight(game, { ...OCCUPY, ...at(freeIn(world, 6)) });
   expect([game.told.shift(), model.tierInfo!.occ_cnt]).toEqual(['需先占领更高的境界', 7]);
 });
 

@@ -1,0 +1,90 @@
+import { expect, test } from 'vitest';
+import { freeIn, holderOf } from '../../../../sandbox/pve/ore/contest';
+import type { Game } from '../../../../tests/kit/play';
+import { playOre } from '../../../../tests/kit/playOre';
+import { layers } from '../../../framework/view/layers';
+import { Vmgr } from '../../../framework/view/ViewMgr';
+import type { FightRecordView } from '../../../battle/view/replay/FightRecordView';
+import { OreModel } from '../OreModel';
+
+const UID = 12;
+const fightView = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
+
+/** Sends the teams into the fight, and looks at each battle until the result is there. */
+async function fightOut(game: Game) {
+  const shown: number[] = [];
+  game.tap('fight');
+  await game.pass(2500);
+  for (let i = 0; i < 4 && fightView() && !Vmgr.getView('OreFightResultView'); i++) {
+    shown.push(fightView()!.getRecordData().fightType);
+    if (fightView()!.isRecordDoneWhenSkip()) fightView()!.onFightFinish(0);
+    await game.pass(2500);
+  }
+  return shown;
+}
+
+const enter = (game: Game) => game.tap('grpGate');
+
+test('a newcomer sets two teams first, then the map opens where he stands', async () => {
+  const game = await playOre({ lineups: {} });
+  await game.open('OreMainView');
+  enter(game);
+  await game.pass(500);
+  expect([game.told.splice(0), game.front]).toEqual([['请先设置防御布阵'], 'OreArrayView']);
+  const view = Vmgr.getView('OreArrayView')!, choose = (from: number) => {
+    for (const hero of [...view['_heroList']].filter(({ isChoose }) => !isChoose).slice(from, from + 5)) view.doTouchList(hero);
+  };
+  choose(0);
+  game.tap('fight');
+  expect([game.told.splice(0), game.sent(846)]).toEqual([['2队至少上阵1个英雄'], []]);
+  game.row('tabTeam', 1).tap();
+  choose(0);
+  await game.pass(600);
+  game.tap('fight');
+  await game.pass(500);
+  expect([game.told.splice(0), game.front]).toEqual([['保存布阵成功'], 'OreMainView']);
+  enter(game);
+  await game.pass(500);
+  expect([game.front, OreModel.ins().tierInfo!.tier_cnt]).toEqual(['OreTierView', 1]);
+});
+
+test('a guard is beaten: the result shows both places, and the player stands there', async () => {
+  const game = await playOre(), { world } = game.world;
+  await game.open('OreMainView');
+  enter(game);
+  await game.pass(500);
+  expect(game.front).toBe('OreTierView');
+  const spot = freeIn(world, 2);
+  await game.open('OreAreaView', 2, spot.area);
+  await game.open('OreView', 2, spot.area, spot.index);
+  game.tap('btnOccupy');
+  await game.pass(1500);
+  expect(game.front).toBe('OreArrayView');
+  expect([await fightOut(game), game.front]).toEqual([[55, 56], 'OreFightResultView']);
+  expect(game.text()).toContain('洞天境1层1区 洞天境2层1区 每小时基础吸收效率提升');
+  game.tap('okBtn');
+  await game.pass(1000);
+  expect([game.front, fightView(), holderOf(world, UID)!.tier, OreModel.ins().tierInfo!.tier_cnt]).toEqual(['OreAreaView', null, 2, 2]);
+});
+
+test('tiers say why nobody can enter, and plunder has its hours and its rest', async () => {
+  const game = await playOre(), { world } = game.world;
+  await game.open('OreTierView');
+  const tap = (tier: number) => Vmgr.getView('OreTierView')!.ui.map.getTierItem(tier)!.raise('tap', { hit: null } as never);
+  for (const tier of [12, 6, 4]) tap(tier);
+  expect([game.told.splice(0), game.front]).toEqual([['通关【圣神试炼】6-1后可挑战', '需先占领洞天境4层或以上可进', '需先占领洞天境2层或以上可进'], 'OreTierView']);
+  const foe = world.state.oreWar.holders.find(({ tier }) => tier === 2)!;
+  await game.open('OreView', 2, foe.area, foe.index);
+  game.tap('btnPlunder');
+  await game.pass(1500);
+  expect(await fightOut(game)).toEqual([55, 56]);
+  game.tap('okBtn');
+  await game.pass(1000);
+  await game.open('OreView', 2, foe.area, foe.index);
+  game.tap('btnPlunder');
+  expect(game.told.splice(0)).toEqual(['9分后可掠夺相同玩家']);
+  world.turnOn(13 * 3600);
+  await game.pass(61_000);
+  game.tap('btnPlunder');
+  expect(game.told.at(-1)).toBe('08:00~23:30点可发起掠夺');
+});
