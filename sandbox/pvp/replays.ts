@@ -65,9 +65,13 @@ function fightTill(winner: number, sides: readonly Foe[], fightType: number, see
   }
 }
 
+const MATCH = /^match_(\d+)_(\d+)_(\d+)_([01])_(\d+)$/;
+
+export const isMatchFid = (fid: string): boolean => MATCH.test(fid);
+
 /** The record of a match's battle; nothing where the id is none of one. */
 export function matchRecord(world: World, fid: string): Uint8Array | undefined {
-  const [, type, ...numbers] = /^match_(\d+)_(\d+)_(\d+)_([01])_(\d+)$/.exec(fid) ?? [];
+  const [, type, ...numbers] = MATCH.exec(fid) ?? [];
   if (!type) return undefined;
   ready();
   const [one = 0, other = 0, winner = 0, seed = 0] = numbers.map(Number), uids = [one, other];

@@ -2,6 +2,7 @@ import { asText } from '../../src/framework/util/TextFlowMaker';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
+import { isMatchFid } from '../pvp/replays';
 import { refuse } from '../Refusal';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
@@ -33,7 +34,7 @@ function lineOf(player: Player, kind: number, id: string): string {
     const { grade, star } = badges[Number(id)] ?? refuse(1401), link = [Number(id), grade, star, SERVER].join('_');
     return `${name}展示了妖灵|C=0xfe883a&T=[${tables.GoldBadgeInfo[Number(id)]!.Name}]&H=badgeNo:${link}|`;
   }
-  if (kind !== BATTLE || !fights.some(({ fid }) => fid === id)) refuse(9006);
+  if (kind !== BATTLE || !(isMatchFid(id) || fights.some(({ fid }) => fid === id))) refuse(9006);
   return `${name}分享了一场|C=0xfe883a&T=[精彩战斗]&H=fids:${id}|`;
 }
 

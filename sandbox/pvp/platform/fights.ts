@@ -33,7 +33,7 @@ const ARRIVAL_MS = 3000;
 
 export const Code = {
   CLOSED: 5140, GONE: 5141, NONE_LEFT: 5142, NOT_SOLD: 5143, TOO_FEW: 5144, IN_CLOUDS: 5145, NO_REWARD: 5146, NO_LIKES: 5147,
-  NO_FIGHT: 5148,
+  NO_FIGHT: 5148, NOBODY: 5149,
 } as const;
 
 export const attackOf = (player: Player): Chosen => sentLast(player, LEAGUE) ?? player.state.lineups[`${LEAGUE}_1`] ?? player.state.lineup;

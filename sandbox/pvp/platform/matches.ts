@@ -76,10 +76,10 @@ function told({ state: { league: own } }: Player, { id: index_id, field, match, 
   };
 }
 
-export function fightsOf(player: Player, get_type: number, rank_type = 1): Told[] {
+export function fightsOf(player: Player, get_type: number, rank_type = 0): Told[] {
   const { collected } = turn(player), { now } = player.world, all = Array.from({ length: FIELDS }, (_, i) => i);
-  const isCloud = get_type === Get.BAND || get_type === Get.HOT_CLOUDS, field = rank_type - 1 + (isCloud ? TIERS : 0);
-  if (!all.includes(field)) refuse(213);
+  const isCloud = get_type === Get.BAND || get_type === Get.HOT_CLOUDS, field = Math.max(1, rank_type) - 1 + (isCloud ? TIERS : 0);
+  if (!all.includes(field)) refuse(Code.NO_FIGHT);
   const fields = { [Get.HOT_CLOUDS]: all.slice(TIERS), [Get.LIKED]: all, [Get.LINEUPS]: all }[get_type] ?? [field];
   const found = get_type === Get.COLLECTED ? collected.map(fightOf) : fields.flatMap((one) => latest(now, one));
   const strength = ({ match: { sides: [one, other] } }: Fight) => one.power + other.power;

@@ -56,7 +56,7 @@ export default handlers({
     return { co_tier_no: own.shown };
   },
 
-  2764: (player, { tier_no }) => ({ tier_no, rank_role: tiersOf(player).get(tier_no)?.best ?? refuse(213) }),
+  2764: (player, { tier_no }) => ({ tier_no, rank_role: tiersOf(player).get(tier_no)?.best ?? refuse(Code.NOBODY) }),
 
   2766(player) {
     const own = opened(player), tier_nos = tiersReady(own);

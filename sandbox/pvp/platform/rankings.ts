@@ -69,7 +69,7 @@ export function like(player: Player, { uid, server_id, set_type }: sent.platform
   const { liked } = turn(player), own = (liked[set_type] ??= []);
   const isRanking = set_type === Kind.ALL || set_type === Kind.ZONE, isSelf = uid === numberOf(player, 'Uid');
   const isListed = isRanking && rankingOf(player, set_type).rank_role!.some((one) => one.uid === uid);
-  if (!isListed || isSelf || own.includes(uid)) refuse(213);
+  if (!isListed || isSelf || own.includes(uid)) refuse(Code.NOBODY);
   if (own.length >= tables.PlatformLeagueBase.LikeCntDay) refuse(Code.NO_LIKES);
   own.push(uid);
   look(player);

@@ -33,6 +33,8 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
   /** Do the heads lead to their players by themselves? */
   protected readonly setHeadClick: boolean = false;
   protected readonly isCountDown: boolean = false;
+  /** On which servers the players are found, where they are not of the own one. */
+  protected readonly headServer: number | undefined;
   protected readonly stateImages: readonly [won: string, lost: string] = ['img_jingjichang_sheng_png', 'img_jingjichang_bai_png'];
 
   // What modes change
@@ -103,7 +105,7 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
 
   private showSide(head: BaseHeadView, label: typeof this.ui.lblName, { uid, photo, grade, headframe, name, serverId }: VSPlayer) {
     head.setPlayerInfo(photo, grade, headframe, !!grade);
-    if (this.setHeadClick) head.setTouchHead(uid, this.headType, serverId);
+    if (this.setHeadClick) head.setTouchHead(uid, this.headType, serverId, this.headServer);
     label.text = name;
     fitWords(label, NAME.size, NAME.width, NAME.height);
   }

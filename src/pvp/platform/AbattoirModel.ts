@@ -7,6 +7,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -16,9 +17,11 @@ import { Toast } from '../../ui/toast/Toast';
 export const LEAGUE_FIGHT = 154;
 /** The parts of a season. */
 const Open = { RUNS: 1, SETTLES: 2 } as const;
-/** What else the server prepares. */
-const Prepares = { PEAK: 2, GROUPS: 3 } as const;
+/** What else the server prepares: the championship, or the groups of the next season. */
+const PEAK_FORMS = 2;
+export const GROUPS_FORM = 3;
 const TAKEN = 1;
+const TICK = 200;
 
 export type Result = platform_league.S2s_BattleFinish;
 
@@ -50,9 +53,11 @@ export class AbattoirModel extends BaseModel {
   /** Battles whose view has closed before their result came, and until when it is waited for. */
   waitLongResult: { fid: string; waitTime: number }[] = [];
   shareCdEnd = 0;
+  private toldLeft = 0;
   leftLikeCnt = 0;
   /** What the loaded ranking's likes count for: 2 all servers, 1 the zone. */
   lickType: number | undefined = 0;
+  private ranks: readonly platform_league.Rank[] = [];
   rankSelIdx = 0;
   /** May the notice still open that his cups have changed? */
   showTip = true;
@@ -78,12 +83,17 @@ export class AbattoirModel extends BaseModel {
 
   /** Can the championship be entered? */
   checkPeakOpen(): boolean {
-    const state = this.mainInfo?.dis_state, isOpen = state !== Prepares.PEAK && state !== Prepares.GROUPS;
+    const state = this.mainInfo?.dis_state, isOpen = state !== PEAK_FORMS && state !== GROUPS_FORM;
     if (!isOpen) Toast.popTip(Lang.ACT_NOT_OPEN);
     return isOpen;
   }
 
   // Tiers
+
+  /** The battlefield of a tier. */
+  typeOfTier(tier: number): number | undefined {
+    return Conf.PlatformLeagueTier[tier]?.TierType;
+  }
 
   /** The tier of so many cups, and its battlefield. */
   getTierByCup(cups: number): { tierNo: number; type: number } | undefined {
@@ -188,14 +198,18 @@ export class AbattoirModel extends BaseModel {
   @post
   onGetRank(reply: Ranks, type?: number) {
     this.lickType = type;
+    this.ranks = reply.rank_role ?? [];
     this.countLikes(reply.set_like_cnt);
     return reply;
   }
 
   @post
   onLike(reply: platform_league.S2c_SetLike) {
-    if (reply.set_type !== this.lickType) return false;
-    this.countLikes(reply.set_like_cnt);
+    const { uid, server_id, set_type, set_like_cnt } = reply;
+    if (set_type !== this.lickType) return false;
+    const liked = this.ranks.find((one) => one.uid === uid && one.server_id === Number(server_id));
+    if (liked) Object.assign(liked, { like_state: 1, like_cnt: liked.like_cnt + 1 });
+    this.countLikes(set_like_cnt);
     return reply;
   }
 
@@ -234,5 +248,22 @@ export class AbattoirModel extends BaseModel {
   @post
   setShareCdEnd(): void {
     this.shareCdEnd = utilHooks.serverTime() + Conf.PlatformLeagueBase.ShareCd;
+    TimerMgr.ins().remove(this.postShareLeft, this);
+    TimerMgr.ins().doTimer(TICK, 0, this.postShareLeft, this);
+    this.postShareLeft();
+  }
+
+  /** So many seconds until the player can share another one. */
+  get shareLeft(): number {
+    return Math.max(0, Math.ceil(this.shareCdEnd - utilHooks.serverTime()));
+  }
+
+  /** Tells each second that has passed. */
+  @post
+  postShareLeft(): number | false {
+    const { shareLeft } = this, isNew = shareLeft !== this.toldLeft;
+    this.toldLeft = shareLeft;
+    if (!shareLeft) TimerMgr.ins().remove(this.postShareLeft, this);
+    return isNew && shareLeft;
   }
 }

@@ -38,7 +38,7 @@ export class LikeButton extends KitButton<typeof skin> {
 
   show({ count = 0, isLiked = false, mayLike = !isLiked, isRed = false }: Likes): void {
     this.mayLike = mayLike;
-    this.greyed = !mayLike && !isLiked;
+    this.greyed = !mayLike;
     this.label = CommonUtils.transNum(count, 2);
     this.icon = isLiked ? 'img_swjjc_dianzan2_png' : 'img_swjjc_dianzan_png';
     this.ui.label.colour = isLiked ? colours.paper.gold : colours.paper.word;

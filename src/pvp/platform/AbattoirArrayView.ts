@@ -1,0 +1,23 @@
+import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
+import { ArrayView } from '../../battle/formation/ArrayView';
+import { AbattoirCtrl } from './AbattoirCtrl';
+import { LEAGUE_FIGHT } from './AbattoirModel';
+
+const DEFENCE = 2;
+const WATCHED = 1;
+
+/** The line-up against an opponent of the league, or the one that defends the player's cups. */
+export class AbattoirArrayView extends ArrayView {
+  /** The view of the battle closes it, once it is there. */
+  override dealFight(): void {
+    const lineup = this._curArray.map(({ id: hero_id, pos }) => ({ hero_id, pos })), assistId = this.getAssistId();
+    if (!this.isArena) {
+      const { pos, uid } = FightCtrl.ins().getParams(LEAGUE_FIGHT)![0];
+      return AbattoirCtrl.ins().sendChallenge(WATCHED, pos, uid, lineup, assistId);
+    }
+    FightCtrl.ins().arenaDefauceFormation(DEFENCE, LEAGUE_FIGHT, lineup, assistId);
+    FightModel.ins().clearArrayData(LEAGUE_FIGHT);
+    this.closeSelf();
+  }
+}
