@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { guildOf, guildOfRole } from '../guild/guilds';
+import { standingOf } from '../guild/legion/boss/ranks';
 import { heroesInWar } from '../guild/relic/heroes';
 import { planOf } from '../magic/plans';
 import { wareOf } from '../magic/wares';
@@ -47,12 +48,13 @@ function ofPlayer(player: Player): Information {
   };
 }
 
-/** He is looked at from the war of the guilds. */
-const WAR = 12;
+/** He is looked at from the war of the guilds, or the event of the legions. */
+const [WAR, LEGION] = [12, 103];
 
 export default handlers({
   205({ world }, { uid, interfaceType }) {
     const info = isMadeUp(uid) ? ofPerson(world, personOf(uid)) : ofPlayer(world.role(uid) ?? refuse(104));
+    if (interfaceType === LEGION) return { ...info, ...standingOf(world, uid) };
     return interfaceType === WAR ? { ...info, Heros: heroesInWar(world, uid) } : info;
   },
 });

@@ -7,6 +7,8 @@ export interface ArmyGroupItem {
   SuffixNo?: Id<'ArmyItemName'>;
   /** What it adds in the battles of the legion, in 1/10000. */
   Attr: ByName<Int>;
+  /** It, and what comes with it, as a reward of a stage. */
+  RewardNo: Id<'RewardData'>;
 }
 
 export type Table = ById<ArmyGroupItem>;

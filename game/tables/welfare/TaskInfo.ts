@@ -52,8 +52,6 @@ export type Deed =
   | 'guildTrial'
   | 'hatch'
   | 'hook'
-  | 'legionBoss'
-  | 'legionStage'
   | 'login'
   | 'pass'
   | 'pay'

@@ -7,6 +7,7 @@ import { favourEffect } from './favourEffect';
 import { feastEffect } from './feastEffect';
 import { giftEffect } from './giftEffect';
 import { hallEffect } from './hallEffect';
+import { legionEffect } from './legionEffect';
 import { matchEffect } from './matchEffect';
 import { mergeEffect } from './mergeEffect';
 import { oreEffect } from './oreEffect';
@@ -46,6 +47,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   bountyEffect,
   hallEffect,
   oreEffect,
+  legionEffect,
 ];
 
 export function ownEffect(name: string): Effect | null {

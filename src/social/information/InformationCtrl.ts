@@ -45,7 +45,8 @@ export class InformationCtrl extends BaseController<InformationModel> {
   ): void {
     const server = serverOf(serverId, serverType);
     this.ask({ uid: Number(uid), interfaceType, ...server }, () => {
-      Vopen('InformationView', params, Number(uid), interfaceType, server.server_id, server.server_type);
+      const window = interfaceType === InterfaceType.LEGION_BOSS ? 'LegionBossInformationView' : 'InformationView';
+      Vopen(window, params, Number(uid), interfaceType, server.server_id, server.server_type);
     });
   }
 

@@ -116,7 +116,7 @@ export class InformationView extends BaseWin<typeof RoleInforSkin> {
     this.askLists(this.info);
   }
 
-  private showPerson(info: PlayerInfo) {
+  protected showPerson(info: PlayerInfo): void {
     const { comHead, labName, groupVip, badgeVip, groupServer, labServer, comTitle, labGuild, labRank, labPower, imgPaint } = this.ui;
     const { Photo, Grade, HeadFrame, Name, Vip = 0, VipState, ServerId, ServerName, ClubName, ArenaScore = 0, ArenaRank = 0 } = info;
     const { TotalScore = 0, Title, adventureHeroNo, adventureFishonNo } = info;

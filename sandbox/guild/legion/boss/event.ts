@@ -10,6 +10,7 @@ import type { Guild } from '../../guilds';
 import { legionOf, needLegion } from '../legion';
 import { followed, livesTaken } from './lives';
 import { isOn, season } from './season';
+import { endTasks } from './tasks';
 
 /** How far a player is on a map. */
 interface OnMap {
@@ -26,6 +27,9 @@ interface Event {
   maps: Record<number, OnMap>;
   /** The lives whose reward he has taken. */
   lives: number[];
+  /** Battles with the great boss, and the points that they have brought. */
+  bossFights: number;
+  points: number;
   /** Rewards that he may choose from. */
   waiting: sent.carmy_boss.PassReward[];
   /** It is over, and he has got what he had not taken. */
@@ -53,7 +57,7 @@ declare module '../../../slice' {
 /** What an account begins with is of the event that runs when it first comes in. */
 const NOT_BEGUN = -1;
 
-const fresh = (round: number): Event => ({ round, maps: {}, lives: [], waiting: [], isPaid: false });
+const fresh = (round: number): Event => ({ round, maps: {}, lives: [], waiting: [], bossFights: 0, points: 0, isPaid: false });
 const first = (): Own => ({ ...fresh(NOT_BEGUN), day: 0, mapsUsed: 0, bossUsed: 0, best: {}, skip: { 2: 0, 3: 0 }, plans: { 1: [] } });
 
 export const legionBoss = slice('legionBoss', first, {
@@ -67,7 +71,8 @@ export const legionBoss = slice('legionBoss', first, {
 function settle(player: Player, { waiting, lives, round }: Own) {
   const legion = legionOf(player), taken = legion ? livesTaken(player.world, legion, round) : 0;
   const open = tables.ArmyGroupBossCnf.HpRewards.filter((_, i) => i < taken && !lives.includes(i + 1));
-  const rewards = [...waiting.flatMap(({ reward_no = [] }) => reward_no.slice(0, 1)), ...open].flatMap(drawReward);
+  const chosen = waiting.flatMap(({ reward_no = [] }) => reward_no.slice(0, 1));
+  const rewards = [...[...chosen, ...open].flatMap(drawReward), ...endTasks(player)];
   if (rewards.length) sendLetter(player, '军团首领奖励', '军团首领活动已结束，这是您尚未领取的奖励，请查收。', rewards);
 }
 
@@ -77,7 +82,7 @@ export function ownOf(player: Player): Own {
   if (own.round === NOT_BEGUN) Object.assign(own, { round, day: gameDay(world) });
   if (!own.isPaid && (own.round !== round || isOver)) {
     settle(player, own);
-    Object.assign(own, { waiting: [], isPaid: true });
+    Object.assign(own, fresh(own.round), { isPaid: true });
   }
   // Who joins while it rests has missed it.
   if (own.round !== round) Object.assign(own, fresh(round), { isPaid: isOver });

@@ -11,13 +11,14 @@ import { tables } from '../../../data';
 import type { Player } from '../../../Player';
 import { refuse } from '../../../Refusal';
 import { handlers } from '../../../rules';
-import { did } from '../../../welfare/tasks';
+import { tellTasks } from '../../../welfare/tasks';
 import { uidOf } from '../../guilds';
 import { blessings, bossLeft, clearStage, needStage, tellMaps } from './maps';
 import { needEvent } from './event';
 import { bossNow, followed, pointsOf } from './lives';
 import { starLift } from './stones';
 import { teamsOfStage, typesOf } from './stages';
+import { TASKS } from './tasks';
 
 const ATTACK = 1;
 const BOSS_MAP = 1;
@@ -75,18 +76,12 @@ const finished = (player: Player, battles: readonly Open[], isWon: boolean): Fin
 /** What a battle has taken from the great boss. */
 function strike(player: Player, left: number): Partial<Finish> {
   const { legion, own } = needEvent(player), { world } = player, { hp, max_hp } = bossNow(world, legion), uid = uidOf(player);
-  const { hurts } = followed(world, legion), now = Math.min(hp, Math.floor(left));
+  const { hurts } = followed(world, legion), now = Math.min(hp, Math.floor(left)), get_integral = pointsOf(hp - now);
   hurts[uid] = (hurts[uid] ?? 0) + hp - now;
   own.bossUsed++;
-  did(player, 'legionBoss');
-  return { boss_o_hp: hp, boss_n_hp: now, boss_m_hp: max_hp, get_integral: pointsOf(hp - now) };
-}
-
-/** A stage is won, or not. */
-function conquer(player: Player, map: number, pass: number, isWon: boolean, seconds: number) {
-  if (!isWon) return;
-  clearStage(player, map, pass, seconds);
-  did(player, 'legionStage');
+  own.bossFights++;
+  own.points += get_integral;
+  return { boss_o_hp: hp, boss_n_hp: now, boss_m_hp: max_hp, get_integral };
 }
 
 export default handlers({
@@ -101,17 +96,18 @@ export default handlers({
     const { battles, isWon, seconds, left } = fightOut(player, types, foes, teams), isBoss = map_type === BOSS_MAP;
     for (const team of teams) saveLineup(player, { ...team, ad_type: ATTACK });
     const blow = isBoss ? strike(player, left) : {};
-    if (!isBoss) conquer(player, map_no, pass_no, isWon, seconds);
+    if (!isBoss && isWon) clearStage(player, map_no, pass_no, seconds);
     for (const one of random.next() < LATE ? battles.toReversed() : battles) watch(player, one);
     player.push(1907, { ...finished(player, battles, isWon), ...blow });
     tellMaps(player);
+    tellTasks(player, TASKS);
   },
 
   2600(player, { map_no, pass_no }) {
     const { types, foes } = foesOf(player, { map_type: 0, map_no, pass_no }), teams = savedFor(player, types);
     if (!teams.length) refuse(5065);
     const { battles, isWon, seconds } = fightOut(player, types, foes, teams);
-    conquer(player, map_no, pass_no, isWon, seconds);
+    if (isWon) clearStage(player, map_no, pass_no, seconds);
     tellMaps(player);
     return finished(player, battles, isWon);
   },

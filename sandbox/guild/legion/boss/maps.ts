@@ -8,15 +8,13 @@ import type { Player } from '../../../Player';
 import { refuse } from '../../../Refusal';
 import { handlers } from '../../../rules';
 import type { World } from '../../../World';
-import { type Guild, playersOf, uidOf } from '../../guilds';
+import { type Guild, playersOf } from '../../guilds';
 import { legionOf } from '../legion';
 import { needEvent, ownOf } from './event';
-import { bossNow, followed, pointsOfMember } from './lives';
+import { bossNow, followed } from './lives';
 import { clearedBy, isOn, season } from './season';
 import { stageOf, teamsOfStage } from './stages';
 
-const REWARD = 11_100;
-const FIRST_STONE = 140_000;
 const CORE = 1402;
 const CHOICES = 3;
 /** Takes the rewards of all lives up to one. */
@@ -70,7 +68,7 @@ function drawStones(passType: number, hard: number): number[] {
   return Array.from({ length: CHOICES }, () => {
     let at = random.next() * left.reduce((sum, no) => sum + weight(no), 0);
     const i = left.findIndex((no) => (at -= weight(no)) < 0);
-    return REWARD + left.splice(Math.max(0, i), 1)[0]! - FIRST_STONE;
+    return tables.ArmyGroupItem[left.splice(Math.max(0, i), 1)[0]!]!.RewardNo;
   });
 }
 
@@ -101,7 +99,10 @@ const told = new WeakMap<Player, string>();
 function look(player: Player) {
   ownOf(player);
   const info = mainUi(player), now = `${info.act_state} ${info.start_time}`;
-  if (told.get(player) !== now) player.push(1895, info);
+  if (told.get(player) === now) return;
+  player.push(1895, info);
+  // Nobody chooses a reward any more that has come by letter.
+  if (told.has(player)) tellMaps(player);
   told.set(player, now);
 }
 
@@ -145,7 +146,7 @@ export default handlers({
 
   1889(player) {
     const { legion } = needEvent(player), { fighter, ...boss } = bossNow(player.world, legion);
-    return { ...boss, monster_no: fighter.no, integral: pointsOfMember(player.world, legion, uidOf(player)) };
+    return { ...boss, monster_no: fighter.no, integral: ownOf(player).points };
   },
 
   1894(player) {

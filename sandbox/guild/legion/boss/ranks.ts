@@ -7,10 +7,10 @@ import type { Player } from '../../../Player';
 import { numberOf } from '../../../role/role';
 import { handlers } from '../../../rules';
 import type { World } from '../../../World';
-import { type Guild, legionEmblem, legionName, uidOf } from '../../guilds';
+import { type Guild, guildOfRole, isLegion, legionEmblem, legionName, uidOf } from '../../guilds';
 import { allLegions, needLegion } from '../legion';
 import { needEvent, ownOf } from './event';
-import { bossNow, pointsOfMember } from './lives';
+import { bossNow, followed, pointsOfMember } from './lives';
 import { clearedBy } from './season';
 
 const MOST = 50;
@@ -51,6 +51,15 @@ function armyRank(player: Player): sent.carmy_boss.S2c_GetArmyRank {
   };
   const shown = rows.filter(({ army_integral }) => army_integral), own = shown.find(({ one }) => one === legion);
   return { rank_army: shown.slice(0, MOST).map(row), ...(own && { self_rank: row(own) }) };
+}
+
+/** How far somebody has come in the event: his points, and the stars of his maps. */
+export function standingOf(world: World, uid: number) {
+  const legion = guildOfRole(world, uid);
+  if (!legion || !isLegion(world, legion)) return {};
+  const { hard } = followed(world, legion), maps = Object.keys(tables.ArmyGroupBossMap).map(Number);
+  const starOf = (map: number) => (isMadeUp(uid) ? (clearedBy(world, uid, map) && hard) : (ownOf(world.role(uid)!).maps[map]?.star ?? 0));
+  return { army_integral: pointsOfMember(world, legion, uid), army_star: maps.reduce((sum, map) => sum + starOf(map), 0) };
 }
 
 export default handlers({

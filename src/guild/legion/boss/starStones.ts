@@ -1,4 +1,5 @@
 import { Conf } from '../../../framework/config/Conf';
+import { AttrUtil } from '../../../records/AttrUtil';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 
 /** Those of the first kind have places 1 to 6, a core only the last one. */
@@ -17,6 +18,10 @@ export function suitsOf(itemNo: number): readonly number[] {
   const { PrdfixNo, SuffixNo } = Conf.ArmyGroupItem[itemNo] ?? {};
   return PrdfixNo && SuffixNo ? [PrdfixNo, SuffixNo] : [];
 }
+
+/** What a stone adds: "攻击+1.5%". */
+export const attrsOf = (itemNo: number): string[] =>
+  AttrUtil.getAttrArr(Conf.ArmyGroupItem[itemNo]?.Attr ?? {}).map(({ attrName, attrValue }) => `${attrName}+${attrValue}`);
 
 /** Two stones with the same name are not worn at once. */
 export const pairOf = (itemNo: number): string => suitsOf(itemNo).join('_');
