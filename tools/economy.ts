@@ -87,6 +87,7 @@ function laterDay(life: Life) {
   life.choose();
   life.starArena();
   life.adventureArena();
+  life.league();
   life.island();
   life.ships();
   life.milestones();

@@ -247,6 +247,17 @@ export class Life {
     }
   }
 
+  /** The challenges of a day in the league of all platforms, and the tiers that they lead to. */
+  league(): void {
+    const look = () => this.ask('league', 2767, { match_type: 0 });
+    for (let match = look(); match?.l_battle_cnt > 0; match = look()) {
+      const { match_pos, uid } = match.match_role.at(-1);
+      if (!this.ask('league', 2788, { set_type: 1, match_pos, uid, ...this.state.lineup })) return;
+      this.pass(MENUS);
+    }
+    this.ask('league', 2766);
+  }
+
   /** What he has reached in the rankings of the hall. */
   milestones(): void {
     for (const [id, { RewardType = 0 }] of Object.entries(tables.TriumphalMonumentData)) {

@@ -71,6 +71,7 @@ export class AbattoirCtrl extends BaseController<AbattoirModel> {
 
   /** The battle comes by itself. */
   sendChallenge(set_type: number, match_pos: number, uid: number, owarlist?: readonly battle.unit[], assist_id?: number): void {
+    this.model.isLost = false;
     if (set_type === SKIPS) InBattleWin2.show(CURTAIN.least, CURTAIN.most);
     const lineup = { ...(owarlist && { owarlist: [...owarlist] }), ...(assist_id && { assist_id }) };
     this.send(2788, { set_type, match_pos, uid, ...lineup }, undefined, (code) => {

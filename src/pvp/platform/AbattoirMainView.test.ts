@@ -1,18 +1,19 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { strongest } from '../../../sandbox/people/people';
 import { Seen } from '../../../tests/kit/Seen';
 import { passFrame, until } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import type { CheckBox } from '../../engine';
-import { Vclose } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { LikeButton } from '../../ui/kit/LikeButton';
 import type { AbattoirScrollerCommonItem } from './AbattoirScrollerCommonItem';
 import { ownBattlefield } from './competitions';
 
 /** One win below the battlefield of kings. */
 const strong = {
-  role: { numbers: { Uid: 7, Grade: 80, RealYuanBao: 1000, CamAttackScore: 20_000 }, texts: { Name: '我' } },
+  role: { numbers: { Uid: 7, Grade: 80, RealYuanBao: 1000 }, texts: { Name: '我' } },
   heroes: { list: Array.from({ length: 6 }, (_, i) => ({ Id: i + 1, HeroNo: 1001 + i, Grade: 150, Rare: 9 })) },
   league: { cups: 795, best: 795, seen: 795, shown: 8, fought: 4, taken: [1, 2, 3, 4, 5, 6, 7, 8] },
 };
@@ -29,7 +30,7 @@ async function match(game: Game) {
 }
 
 test('a challenge is fought with a line-up; the win that lifts the player shows that first, and the league has followed', async () => {
-  const game = await league(), { league: own } = game.world.state;
+  const { uid } = strongest(200).at(-1)!, game = await league({}, { rivals: [{ uid, cups: 800 }] }), { league: own } = game.world.state;
   await match(game);
   expect([game.front, game.sent(2767)]).toEqual(['AbattoirMatchView', [{ match_type: 0 }]]);
   game.row('list', 0).tap('btnGo');
@@ -41,8 +42,8 @@ test('a challenge is fought with a line-up; the win that lifts the player shows 
   await game.settle();
   game.tap('btnSure');
   await game.settle();
-  const { cups, used, unseen } = own;
-  expect([game.front, cups >= 800, used, unseen, game.text('labChange')]).toEqual(['AbattoirFightResultView', true, 1, undefined, `+${cups - 795}`]);
+  const { cups, used } = own;
+  expect([game.front, cups >= 800, used, game.text('labChange')]).toEqual(['AbattoirFightResultView', true, 1, `+${cups - 795}`]);
   game.tap('backRect');
   await game.settle();
   Vclose('AbattoirMatchView');
@@ -165,8 +166,8 @@ test('battles of others: one is collected, liked with that, and still there afte
 });
 
 test.each([[70, 7], [600, 0], [0, 3]])('who stands on place %i of the cloud top begins with battlefield %i', async (place, field) => {
-  await league({ cloudLadder: { rank: place, moved: {} } });
-  expect(ownBattlefield(0)).toBe(field);
+  const game = await league({ cloudLadder: { rank: place, moved: {} } });
+  expect([ownBattlefield(0), game.shows('labLimit'), game.shows('btnChallenge')]).toEqual([field, place > 0, !place]);
 });
 
 test('everything in the league lets the player come back', async () => {
@@ -176,4 +177,30 @@ test('everything in the league lets the player come back', async () => {
   for (const [window, part] of [['AbattoirMainView', 'btnRank'], ['AbattoirRewardMainView', 'Tab']] as const) {
     expect(await tapAll(game, window)).toContain(part);
   }
+});
+
+test('the line-up that defends is saved for itself, and no battle follows', async () => {
+  const game = await league();
+  game.tap('btnDefence');
+  await game.settle();
+  expect(game.front).toBe('AbattoirArrayView');
+  game.tap('fight');
+  await game.settle();
+  const saved = game.sent(204).map(({ battle_type, ad_type }) => [battle_type, ad_type]);
+  expect([game.front, saved, game.sent(2788)]).toEqual(['AbattoirMainView', [[154, 2]], []]);
+});
+
+test('the line drops behind a challenge, and its battle never comes: the result is told when the player is back, once', async () => {
+  const game = await league(), { league: own } = game.world.state, shown: string[] = [];
+  Vmgr.on('open', ({ data }: { data: { name: string } }) => void shown.push(data.name));
+  await match(game);
+  game.row('list', 0).tap('btnGo');
+  await game.settle();
+  game.tap('fight');
+  for (let i = 0; i < 2; i++) await passFrame(16);
+  game.world.cut();
+  game.world.lineIs = 'up';
+  for (let i = 0; i < 300; i++) await passFrame(16);
+  await game.pass(20_000);
+  expect([own.used, own.records.length, own.unseen, shown.filter((name) => name === 'AbattoirFightResultView').length]).toEqual([1, 1, undefined, 1]);
 });

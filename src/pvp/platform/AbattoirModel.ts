@@ -1,5 +1,6 @@
 import type { platform_league } from '../../../build/types/messages';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { Outcome } from '../../battle/result/Outcome';
 import { Conf } from '../../framework/config/Conf';
@@ -8,6 +9,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { onSetback } from '../../framework/net/setback';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -52,6 +54,10 @@ export class AbattoirModel extends BaseModel {
   skip = false;
   /** Battles whose view has closed before their result came, and until when it is waited for. */
   waitLongResult: { fid: string; waitTime: number }[] = [];
+  /** The battle whose result was shown last. */
+  private seenFid = '';
+  /** The line was lost since the last challenge: perhaps its battle never came. */
+  isLost = false;
   shareCdEnd = 0;
   private toldLeft = 0;
   leftLikeCnt = 0;
@@ -61,6 +67,10 @@ export class AbattoirModel extends BaseModel {
   rankSelIdx = 0;
   /** May the notice still open that his cups have changed? */
   showTip = true;
+
+  override init(): void {
+    onSetback((refused) => refused === undefined && (this.isLost = true), this);
+  }
 
   override reset(): void {
     this.shareCdEnd = 0;
@@ -180,12 +190,16 @@ export class AbattoirModel extends BaseModel {
       if (utilHooks.serverTime() < late.waitTime) this.showResult(record);
       return;
     }
+    if (this.isLost && !FightCtrl.ins().getFightViewByType(LEAGUE_FIGHT)) return this.showResult(record);
     FightModel.ins().setFightResult(record, LEAGUE_FIGHT, false);
     this.dispatch(`EVENT_FIGHT_RESULT${LEAGUE_FIGHT}`);
   }
 
-  /** Its window; who has come up to another battlefield sees that first. */
+  /** Its window; who has come up to another battlefield sees that first. After a lost line the server may say it again. */
   showResult(record: Outcome): void {
+    const [fid = ''] = record.fids ?? [];
+    if (fid && fid === this.seenFid) return;
+    this.seenFid = fid;
     const { before_cnt, after_cnt } = this.getMyFightInfo(record.resultData as unknown as Result);
     const typeOf = (cups: number) => this.getTierByCup(cups)?.type ?? 0, open = () => void Vopen('AbattoirFightResultView', record);
     if (typeOf(after_cnt) > typeOf(before_cnt)) Vopen('AbattoirBreakView', typeOf(after_cnt) - 1, open);

@@ -1,7 +1,6 @@
 import { ease, type Parts, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
@@ -40,11 +39,13 @@ const skin = {
     is: 'Ink', left: 16, right: 16, bottom: 12, height: 134, alpha: 0.95, parts: {
       imgTierName: { is: 'Picture', left: 24, top: 16 },
       grpCups: {
-        is: 'Group', left: 24, top: 74, row: { gap: 8, alignY: 'middle' }, parts: {
+        is: 'Group', left: 24, top: 74, row: { gap: 8, alignY: 'middle' }, in: { high: { left: 148, top: 24 } }, parts: {
           imgCup: { is: 'Picture', width: 36, height: 36, source: 'icon_swjjc_jifen_png' }, labScore: { is: 'Label', ...onInk.heading },
         },
       },
-      labLimit: { is: 'Label', ...onInk.note, size: 20, left: 24, top: 104, visible: false },
+      labLimit: {
+        is: 'Label', ...onInk.note, size: 20, left: 24, top: 70, maxWidth: 264, lineGap: 4, visible: false, in: { high: { visible: true } },
+      },
       grpButtons: {
         is: 'Group', right: 16, midY: 4, row: { gap: 12 }, parts: {
           btnDefence: { ...button, icon: 'icon/funcicons/lineup.png', label: '防守' },
@@ -55,7 +56,7 @@ const skin = {
       },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'high'>;
 
 /** The player's tier among all of them, and the way to his next opponent. */
 export class AbattoirView extends BaseTabPane<typeof skin> {
@@ -66,6 +67,7 @@ export class AbattoirView extends BaseTabPane<typeof skin> {
   protected override built(): void {
     const role = RoleModel.ins(), value = (id: number) => role.getAttrValue<string>(id);
     this.ui.head.setPlayerInfo(value(RoleAttr.Photo), role.lv, value(RoleAttr.HeadFrame), false);
+    this.ui.labLimit.text = Lang.ABATTOIR_TIP19;
   }
 
   override onAdded(): void {
@@ -106,14 +108,13 @@ export class AbattoirView extends BaseTabPane<typeof skin> {
   }
 
   private showScore({ s_rank_no, s_get_cnt, s_tier_no }: TierInfo) {
-    const { imgTierName, imgCup, labScore, labLimit, imgBar, grpSelf, grpTiers } = this.ui, height = barHeight(s_get_cnt);
+    const { imgTierName, imgCup, labScore, imgBar, grpSelf, grpTiers } = this.ui, height = barHeight(s_get_cnt);
     const { strong, good } = colours.ink, isHigh = s_rank_no > 0;
     imgTierName.source = tierNameImage(s_tier_no);
     imgCup.visible = imgCup.inLayout = !isHigh;
     labScore.text = isHigh ? StringUtils.format(Lang.STAR_ARENA_RANK2, s_rank_no) : `${s_get_cnt}`;
     labScore.colour = isHigh ? strong : good;
-    labLimit.visible = isHigh;
-    labLimit.runs = TextFlow(Lang.ABATTOIR_TIP19);
+    this.state = isHigh ? 'high' : '';
     imgBar.height = height;
     grpSelf.y = grpTiers.height - height - grpSelf.height / 2;
   }
