@@ -85,13 +85,13 @@ export function begin(world: World, round: number, end: number): void {
 
 /** The mates of players stand together in the lower tiers, the others the higher the stronger they are. */
 function seat(world: World) {
+  const { RoleGrade = 0 } = tables.ActivateData[SECOND_EDITION]!.Valum!, mayFight = ({ grade }: { grade: number }) => grade >= RoleGrade;
   const mates = allGuilds(world).filter((guild) => playersOf(world, guild).length)
-    .flatMap((guild) => madeUpOf(guild).slice(0, MATES.length).map(({ uid }, i) => ({ uid, tier: MATES[i]! })));
+    .flatMap((guild) => madeUpOf(guild).filter(mayFight).slice(0, MATES.length).map(({ uid }, i) => ({ uid, tier: MATES[i]! })));
   for (const { uid, tier } of mates) {
     settle(world, uid, freeIn(world, tier));
   }
-  const { RoleGrade = 0 } = tables.ActivateData[SECOND_EDITION]!.Valum!;
-  const others = some(CROWD, SEED).filter(({ uid, grade }) => grade >= RoleGrade && !mates.some((mate) => mate.uid === uid));
+  const others = some(CROWD, SEED).filter(mayFight).filter(({ uid }) => !mates.some((mate) => mate.uid === uid));
   const random = new Random(SEED), spots = tiers(world).reverse().flatMap((tier) => {
     return spotsOf(world, tier).filter((spot) => !isGuards(spot) && !holderAt(world, spot) && random.whole(1, FREE) > 1);
   });

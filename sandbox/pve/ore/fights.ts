@@ -159,9 +159,8 @@ function plunder(player: Player, foe: number): Reward[] {
 
 function aid(player: Player, { aid_index = 0, b_uid = 0 }: Asked): Reward[] {
   if (b_uid === uidOf(player)) {
-    answer(player, aid_index, State.AVENGED);
     endRequest(player, aid_index);
-    return [];
+    return answer(player, aid_index, State.AVENGED);
   }
   today(player).aided++;
   const rewards = helped(player, requestFor(player, aid_index, b_uid));

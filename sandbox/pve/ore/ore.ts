@@ -69,9 +69,9 @@ export default handlers({
     needContest(player.world);
     const isNew = !holderOf(player.world, uidOf(player)), own = enter(player), ore = keptOf(player);
     if (isNew && ore.begins > 1) {
-      const { world } = player, near = world.state.oreWar.holders.filter(({ tier, uid }) => tier === own.tier && isMadeUp(uid));
+      const { world } = player, others = world.state.oreWar.holders.filter(({ uid }) => isMadeUp(uid) && !areMates(world, own.uid, uid));
       own.got = 60;
-      for (const { uid } of near.filter(({ uid }) => !areMates(world, own.uid, uid)).slice(0, EXAMPLES)) lose(player, own, uid);
+      for (const { uid } of others.slice(-EXAMPLES)) lose(player, own, uid);
       ore.begins = 1;
     }
     if (isNew && guildOf(player)) matesAsk(player);

@@ -3,7 +3,7 @@ import { random } from '../../../src/engine/core/random';
 import { isPlunderTime } from '../../../src/pve/ore/oreRules';
 import { asText } from '../../../src/framework/util/TextFlowMaker';
 import { Channel } from '../../../src/social/chat/ChatConst';
-import { drawReward, type Reward, showRewards } from '../../bag/rewards';
+import { drawReward, giveRewards, type Reward, showRewards } from '../../bag/rewards';
 import { alike } from '../../battle/foes';
 import { tables } from '../../data';
 import { type Guild, guildOf, madeUpOf, nameOf, needGuild, ofGuild, playersOf, uidOf } from '../../guild/guilds';
@@ -163,12 +163,14 @@ export function requestFor(player: Player, index: number, by: number): Request {
 }
 
 /** What was lost comes back, and nobody can answer the report again. */
-export function answer(player: Player, no: number, state: number): void {
+export function answer(player: Player, no: number, state: number): Reward[] {
   const made = keptOf(player).reports.find(({ log_index }) => log_index === no);
-  if (made?.log_state !== State.OPEN) return;
+  if (made?.log_state !== State.OPEN) return [];
+  const back = [{ tagtype: 'orecoin', count: made.sub_barry ?? 0 }];
   made.log_state = state;
-  showRewards(player, [{ tagtype: 'orecoin', count: made.sub_barry ?? 0 }]);
+  giveRewards(player, back);
   player.push(1265, reportsTold(player));
+  return back;
 }
 
 /** Somebody has helped: he gets his reward, and the other one hears of it. */

@@ -18,7 +18,7 @@ const HEARTBEAT = 410;
 /** All that may be said before the gateway has let the role in. */
 const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
 /** How a battle begins or has ended, or that its end was seen: the server knows each battle, however often it hears of it. */
-const REPEATABLE = new Set([102, 103, 546, 1621]);
+const REPEATABLE = new Set([102, 103, 546, 1249, 1621]);
 /** Begins the battles of several teams. It has no answer: that it has arrived is known when the server speaks again. */
 const QUEUE_START = 1271;
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */

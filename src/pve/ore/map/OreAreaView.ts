@@ -1,5 +1,5 @@
 import type { ore_battle } from '../../../../build/types/messages';
-import { frames, Tween } from '../../../engine';
+import { Tween } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { Conf } from '../../../framework/config/Conf';
@@ -11,6 +11,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../../role/GameSceneModel';
 import { MoneyType } from '../../../role/MoneyType';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { ConfirmBuyUseMonWin } from '../../../ui/dialog/ConfirmBuyUseMonWin';
@@ -42,8 +43,8 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
   private area = 1;
   /** The tab of this area is still to be brought into sight. */
   private seeksTab = false;
-  /** Since when the player holds his pillar, on the clock that never stands still. */
-  private held = 0;
+  /** When the player took his pillar. */
+  private since = 0;
   private scene: BaseUIEntity | null = null;
   private readonly spots: OreItem[] = [];
 
@@ -70,7 +71,12 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
     super.open();
     Object.assign(this, { tier, area, seeksTab: true });
     this.showScene();
-    OreCtrl.ins().sendGetAreaInfo(tier, area);
+    this.ask();
+  }
+
+  private ask() {
+    if (!OreModel.ins().tierInfo) OreCtrl.ins().sendGetTierInfo();
+    OreCtrl.ins().sendGetAreaInfo(this.tier, this.area);
   }
 
   override close(): void {
@@ -88,7 +94,7 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
   private go(area: number) {
     if (area === this.area) return;
     this.area = area;
-    OreCtrl.ins().sendGetAreaInfo(this.tier, area);
+    this.ask();
   }
 
   // What the server tells
@@ -127,13 +133,13 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
     const { labArea, labEarn } = this.ui, { tier, area } = this;
     labArea.text = StringUtils.format(Lang.ORE_AREA_NAME2, OreHelper.getTierName(tier, true, Lang.ORE_AREA_TYPE_NAME), area);
     labEarn.text = StringUtils.format(Lang.EVER_HOUR, sum_rate);
-    this.held = frames.now - ore_time * SECOND;
+    this.since = GameSceneModel.ins().serverTime - ore_time;
     TimerMgr.ins().doTimer(SECOND, 0, this.showHeld, this);
     this.showHeld();
   }
 
   private showHeld() {
-    this.ui.labHeld.text = DateUtils.getFormatBySecond(Math.round((frames.now - this.held) / SECOND), 1);
+    this.ui.labHeld.text = DateUtils.getFormatBySecond(Math.round(GameSceneModel.ins().serverTime - this.since), 1);
   }
 
   private showTabs(count: number) {

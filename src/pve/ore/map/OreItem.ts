@@ -60,9 +60,11 @@ const skin = {
   grpScore: { is: 'Group', midX: 0, parts: {
     labScore: { is: 'Label', ...onPicture.note, size: 20, midX: 0, y: 38 },
   } },
-  grpName: { is: 'Group', midX: 0, column: { gap: 0, alignX: 'middle' }, in: { robot: { visible: false } }, parts: {
-    labClub: { is: 'Label', ...onPicture.note, size: 18 },
-    labName: { is: 'Label', ...onPicture.strong, size: NAME },
+  grpName: { is: 'Group', midX: 0, width: 0, in: { robot: { visible: false } }, parts: {
+    grpLines: { is: 'Group', midX: 0, y: 44, column: { gap: 0, alignX: 'middle' }, parts: {
+      labClub: { is: 'Label', ...onPicture.note, size: 18 },
+      labName: { is: 'Label', ...onPicture.strong, size: NAME },
+    } },
   } },
 } satisfies Parts<'robot' | 'role'>;
 

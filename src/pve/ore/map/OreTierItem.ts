@@ -36,7 +36,7 @@ const skin = {
     imgMark1: mark, imgMark2: mark,
     labMark: { is: 'Label', ...onPicture.strong, size: 22 },
   } },
-  grpName: { is: 'Ink', midX: 0, bottom: 8, width: 284, height: 82, parts: {
+  grpName: { is: 'Ink', midX: 0, bottom: 24, width: 284, height: 82, parts: {
     grpTitle: { is: 'Group', left: 18, top: 6, row: { gap: 8, alignY: 'middle' }, parts: {
       imgType: { is: 'Picture', height: 38 }, imgLayer: { is: 'Picture', height: 38 },
     } },

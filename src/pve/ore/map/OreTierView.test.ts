@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
-import { freeIn, holderOf } from '../../../../sandbox/pve/ore/contest';
+import { contests, freeIn, holderOf } from '../../../../sandbox/pve/ore/contest';
 import type { Game } from '../../../../tests/kit/play';
 import { playOre } from '../../../../tests/kit/playOre';
+import { passFrame } from '../../../../tests/kit/start';
 import { layers } from '../../../framework/view/layers';
-import { Vmgr } from '../../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import type { FightRecordView } from '../../../battle/view/replay/FightRecordView';
 import { OreModel } from '../OreModel';
 
@@ -62,6 +63,10 @@ test('a guard is beaten: the result shows both places, and the player stands the
   expect(game.front).toBe('OreArrayView');
   expect([await fightOut(game), game.front]).toEqual([[55, 56], 'OreFightResultView']);
   expect(game.text()).toContain('洞天境1层1区 洞天境2层1区 每小时基础吸收效率提升');
+  game.tap('btnData');
+  await game.pass(500);
+  expect([game.front, game.sent(115).length]).toEqual(['StatisticsQueueResult', 1]);
+  Vclose('StatisticsQueueResult');
   game.tap('okBtn');
   await game.pass(1000);
   expect([game.front, fightView(), holderOf(world, UID)!.tier, OreModel.ins().tierInfo!.tier_cnt]).toEqual(['OreAreaView', null, 2, 2]);
@@ -87,4 +92,49 @@ test('tiers say why nobody can enter, and plunder has its hours and its rest', a
   await game.pass(61_000);
   game.tap('btnPlunder');
   expect(game.told.at(-1)).toBe('08:00~23:30点可发起掠夺');
+});
+
+test('the line drops between the tap and the battle, ten times: one pillar is his, and the counts agree', async () => {
+  const game = await playOre(), { world } = game.world, model = OreModel.ins();
+  for (let i = 0; i < 10; i++) {
+    await game.open('OreTierView');
+    const tier = Math.min(6, holderOf(world, UID)!.tier + 1), spot = freeIn(world, tier);
+    await game.open('OreView', tier, spot.area, spot.index);
+    game.tap('btnOccupy');
+    await game.pass(i % 5 ? 1500 : 40);
+    if (Vmgr.getView('OreArrayView')) game.tap('fight');
+    for (let frame = i % 5; frame > 0; frame--) await passFrame(16);
+    game.world.cut();
+    game.world.lineIs = 'up';
+    await game.pass(9000);
+    for (const name of ['OreFightResultView', 'OreFightView', 'OreArrayView', 'OreView'] as const) Vclose(name);
+    await game.open('OreTierView');
+    const own = world.state.oreWar.holders.filter(({ uid }) => uid === UID), { tier_cnt, occ_cnt } = model.tierInfo!;
+    expect([own.length, tier_cnt, occ_cnt, !!Vmgr.getView('TransBgView')]).toEqual([1, own[0]!.tier, 8 - game.world.state.ore.occupied, false]);
+  }
+  expect(model.tierInfo!.tier_cnt).toBe(6);
+});
+
+test('the contest ends while the player looks at an area: its windows close, and the next one begins anew', async () => {
+  const game = await playOre(), { world } = game.world;
+  await game.open('OreMainView');
+  enter(game);
+  await game.pass(500);
+  await game.open('OreAreaView', 2, 1);
+  await game.open('OreView', 2, 1, 1);
+  game.world.sent.length = 0;
+  contests.endIn(world, 5);
+  world.turnOn(0);
+  await game.pass(60_000);
+  const windows = ['OreView', 'OreAreaView', 'OreTierView', 'OreMainView'] as const;
+  // Nothing floods the server around the end.
+  expect(game.world.sent.filter(({ id }) => id > 1200).length).toBeLessThan(8);
+  expect(game.world.state.mail.letters[0]!.title).toBe('圣境争夺排名奖励');
+  expect(windows.filter((name) => Vmgr.getView(name))).toEqual([]);
+  world.change(() => contests.jump(world, 'fight'));
+  world.turnOn(0);
+  await game.open('OreMainView');
+  enter(game);
+  await game.pass(500);
+  expect([game.front, holderOf(world, UID)!.tier]).toEqual(['OreTierView', 1]);
 });

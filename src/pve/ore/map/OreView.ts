@@ -1,6 +1,5 @@
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
-import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
@@ -9,6 +8,7 @@ import { Vmgr } from '../../../framework/view/ViewMgr';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { PropType } from '../../../records/PropType';
+import { GameSceneModel } from '../../../role/GameSceneModel';
 import { RoleHelper } from '../../../role/RoleHelper';
 import { RoleModel } from '../../../role/RoleModel';
 import { across, onPaper } from '../../../ui/kit/look';
@@ -18,7 +18,6 @@ import { OreCtrl } from '../OreCtrl';
 import { OreHelper } from '../OreHelper';
 import { OreModel } from '../OreModel';
 
-const SECOND = 1000;
 const PLAYER = 1;
 const OF_SERVERS = 5;
 const UNIT = 17;
@@ -28,7 +27,7 @@ const line = { is: 'Group', row: { gap: 10, alignY: 'middle' } } as const;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1060, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 1020, parts: {
       grpSpot: {
         is: 'Card', ...across, top: 76, height: 232, parts: {
           imgBase: { is: 'Picture', left: 8, top: 2, width: 190, height: 218 },
@@ -56,7 +55,7 @@ const skin = {
         labLoot: { is: 'Label', ...onPaper.body, text: '掠夺可得' },
         listLoot: { is: 'List', rowClass: 'BasePropItem', height: 84, row: { gap: 10 } },
       } },
-      labTip: { is: 'Label', ...onPaper.bad, size: 20, midX: 0, top: 884 },
+      labTip: { is: 'Label', ...onPaper.bad, size: 20, midX: 0, top: 868 },
       btnPlunder: { is: 'BlueButton', left: 66, bottom: 36, in: { robot: { visible: false } } },
       btnOccupy: { is: 'GoldButton', right: 66, bottom: 36, in: { robot: { right: 215 } } },
     },
@@ -70,8 +69,8 @@ export class OreView extends BaseWin<typeof skin> {
   private tier = 1;
   private area = 1;
   private index = 1;
-  /** So many seconds its holder is still spared by the player. */
-  private cd = 0;
+  /** Until when its holder is spared by the player. */
+  private sparedUntil = 0;
 
   override initUI(): void {
     super.initUI();
@@ -86,15 +85,10 @@ export class OreView extends BaseWin<typeof skin> {
 
   override open(tier: number, area: number, index: number): void {
     super.open();
-    Object.assign(this, { tier, area, index, cd: 0 });
+    Object.assign(this, { tier, area, index, sparedUntil: 0 });
     this.ui.groupBg.visible = false;
     this.setTitle(StringUtils.format(Lang.ORE_AREA_NAME2, OreHelper.getTierName(tier), area));
     OreCtrl.ins().sendGetOreInfo(tier, area, index);
-  }
-
-  override close(): void {
-    super.close();
-    TimerMgr.ins().removeAll(this);
   }
 
   private show() {
@@ -114,7 +108,7 @@ export class OreView extends BaseWin<typeof skin> {
     ui.labTip.text = '';
     if (is_robot) this.showGuard(own);
     else this.showHolder(own);
-    this.spare(left_time);
+    this.sparedUntil = GameSceneModel.ins().serverTime + left_time;
   }
 
   private showGuard(own: number) {
@@ -138,25 +132,14 @@ export class OreView extends BaseWin<typeof skin> {
     btnOccupy.enabled = !isOwn && tier > own;
   }
 
-  private spare(seconds: number) {
-    const timers = TimerMgr.ins();
-    timers.removeAll(this);
-    this.cd = seconds;
-    if (seconds > 0) timers.doTimer(SECOND, 0, this.passSecond, this);
-  }
-
-  private passSecond() {
-    if (--this.cd <= 0) TimerMgr.ins().removeAll(this);
-  }
-
   private get request(): Omit<OreBattleInfo, 'BattleState'> {
     return { TierNum: this.tier, AreaNo: this.area, OreIndex: this.index };
   }
 
   private plunder() {
-    const tip = OreHelper.getPlunderTip();
+    const tip = OreHelper.getPlunderTip(), left = Math.ceil(this.sparedUntil - GameSceneModel.ins().serverTime);
     if (tip) return Toast.popTip(tip);
-    if (this.cd > 0) return Toast.popTip(StringUtils.format(Lang.ORE_PLUNDER_CD, DateUtils.getFormatBySecond(this.cd, UNIT)));
+    if (left > 0) return Toast.popTip(StringUtils.format(Lang.ORE_PLUNDER_CD, DateUtils.getFormatBySecond(left, UNIT)));
     FightCtrl.ins().openFight(ORE_FIGHT, { ...this.request, BattleState: BattleState.PLUNDER });
   }
 

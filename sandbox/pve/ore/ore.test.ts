@@ -1,0 +1,45 @@
+import { expect, test, vi } from 'vitest';
+import { resetEngine, time } from '../../../src/engine';
+import { dropAll } from '../../../src/framework/event/Singleton';
+import { MainSocket } from '../../../src/framework/net/MainSocket';
+import { enter, makeLine, pass } from '../../enter';
+import { numberOf } from '../../role/role';
+import { type Sandbox, sandbox } from '../../sandbox';
+import { contests } from './contest';
+
+/** Somebody who plays; `ask` answers the body, or the code of a refusal. */
+function come(world: Sandbox, account: string) {
+  delete (MainSocket as { ins?: MainSocket }).ins;
+  const line = enter({ account }, makeLine(), ''), player = world.world.player(account), heard: string[] = [];
+  line.listen(69, ({ chat_msg }) => heard.push(chat_msg), {});
+  const ask = (id: any, body: object = {}): any => {
+    let answer: unknown = 'nothing';
+    line.sendMsg(id, body as never, (reply: unknown) => (answer = reply), (code: number) => (answer = code));
+    pass(100);
+    return answer;
+  };
+  return { player, ask, heard, uid: numberOf(player, 'Uid') };
+}
+
+test('who was plundered asks his guild; a member fights for him, once, and both have what was promised', async () => {
+  resetEngine();
+  dropAll();
+  time.set(Date.UTC(2024, 4, 1, 4));
+  for (const method of ['warn', 'debug'] as const) vi.spyOn(console, method).mockImplementation(() => {});
+  const game = await sandbox({ account: 'ore' }), { world } = game;
+  world.change(() => contests.jump(world, 'fight'));
+  const one = come(game, 'ore'), other = come(game, 'ore2');
+  for (const { ask } of [one, other]) expect(ask(1244)).toMatchObject({ tier_cnt: 3 });
+  const [{ log_index, sub_barry }] = one.ask(1245, { report_type: 1 }).report_info;
+  expect([one.ask(1266, { aid_index: log_index }), one.ask(1266, { aid_index: log_index })]).toEqual([{}, 1605]);
+  const { aid_info } = other.ask(1245, { report_type: 2 }), asked = aid_info.find(({ b_uid }: { b_uid: number }) => b_uid === one.uid);
+  expect(other.heard.at(-1)).toContain(`H=aid:3_${asked.aid_index}_${one.uid}|`);
+  const target = { battle_state: 3, tier_cnt: 0, area_no: 0, ore_index: 0, aid_index: asked.aid_index, b_uid: one.uid };
+  const { dinfo } = other.ask(1272, target), [owarlist_one, owarlist_two] = dinfo.map((team: { owarlist: object[] }) => team.owarlist);
+  const coins = () => [one, other].map(({ player }) => numberOf(player, 'OreCoin')), before = coins();
+  other.ask(1249, { ...target, owarlist_one, owarlist_two });
+  expect(coins()).toEqual([before[0]! + sub_barry, before[1]! + 15]);
+  expect(one.player.state.ore.reports.find((report) => report.log_index === log_index)!.log_state).toBe(2);
+  expect([other.ask(1272, target), one.ask(1272, { ...target, aid_index: log_index })]).toEqual([1592, 1603]);
+  world.close();
+});
