@@ -2,6 +2,7 @@ import { bountySign } from './bounty';
 import { type Colour, dim, GOLD, INK, lit, PAPER, STEEL, WOOD } from './colours';
 import { type FormName, formOf } from './items/forms';
 import { signOf } from './items/signOf';
+import { pillar } from './ore';
 import { box, oval, type Pen, range, star } from './Pen';
 import { house, pine } from './scenes/pieces';
 import { drawSign, type SignName } from './skills/signs';
@@ -183,6 +184,7 @@ const icons = {
   explore: thing('telescope', '#b8503c'),
   dragon: sign('dragon', '#3a8a7a'),
   mining: thing('pickaxe', '#7a8aa6'),
+  pillar: (pen) => pen.at(50, 94, pillar(pen, '#4aa4ee', 92), 0, 0.7),
   auction: thing('gavel', '#b8503c'),
   wheel: thing('wheel', '#d8483c', '#4a86c8'),
   dice: thing('dice', '#d8483c'),

@@ -1,4 +1,7 @@
 import { contests } from '../../sandbox/pve/ore/contest';
+import type { FightRecordView } from '../../src/battle/view/replay/FightRecordView';
+import { layers } from '../../src/framework/view/layers';
+import { Vmgr } from '../../src/framework/view/ViewMgr';
 import { type Game, play } from './play';
 
 const nos = [1001, 1002, 1004, 1006, 1008, 1009, 1015, 1016, 1003, 1005, 1007, 1010];
@@ -19,4 +22,20 @@ export async function playOre(state: object = {}): Promise<Game> {
   world.turnOn(0);
   await game.settle();
   return game;
+}
+
+/** The battle in front. */
+export const fightView = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
+
+/** Sends the teams into the fight, and looks at each battle until the result is there. */
+export async function fightOut(game: Game): Promise<number[]> {
+  const shown: number[] = [];
+  game.tap('fight');
+  await game.pass(2500);
+  for (let i = 0; i < 4 && fightView() && !Vmgr.getView('OreFightResultView'); i++) {
+    shown.push(fightView()!.getRecordData().fightType);
+    if (fightView()!.isRecordDoneWhenSkip()) fightView()!.onFightFinish(0);
+    await game.pass(2500);
+  }
+  return shown;
 }

@@ -1,7 +1,7 @@
 import { EASE_OUT, LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
 import { type Colour, GOLD, lit } from '../colours';
 import { pillar, realmOf, stand } from '../ore';
-import { oval, type Pen, range } from '../Pen';
+import { box, oval, type Pen, range } from '../Pen';
 import { AIRS } from '../scenes/airs';
 import { house, island, pine } from '../scenes/pieces';
 import type { Effect } from './effect';
@@ -62,6 +62,21 @@ const drifting = (pen: Pen, colour: Colour, width: number, height: number): Piec
   };
 });
 
+const STALL = [234, -108] as const;
+
+/** A stall beside a small pillar, with the coins of the contest; its middle lies where the gorge wants it. */
+function stall(pen: Pen): Piece[] {
+  const roof = 'M-84 -70L-62 -112H62L84 -70Z', stripes = [-44, 0, 44].map((x) => pen.flat(box(x - 11, -112, 22, 42), '#fff2d0')).join('');
+  const shop = pen.solid(box(-66, -72, 132, 76, 6), '#7a4a2c', { line: 3, edge: 4 }) + pen.flat(box(-52, -60, 104, 30), '#2c2038') +
+    [-30, 0, 30].map((x) => pen.ball(x, -40, 11, GOLD, 2.4)).join('') + pen.solid(box(-74, -30, 148, 16, 5), '#b9794a', { line: 3, edge: 3 }) +
+    pen.solid(roof, '#4a8ad0', { line: 3, edge: 4, inside: stripes });
+  const [x, y] = STALL, at = (art: string) => pen.at(x, y, art);
+  return [
+    breathing(at(pen.halo(0, -50, 120, '#ffd98a', 0.7)), 0.5), { art: at(pen.at(92, 4, pillar(pen, '#58bf6a', 112), 0, 0.8) + shop), way: [[0, {}, LINE], [1, {}]] },
+    ...stream(6, () => pen.spark(x, y, 9, '#fff2c0'), -30, -150, 160),
+  ];
+}
+
 const loop = (frames: number, size: readonly [number, number], draw: Effect['draw'], colour: Colour = '#ffe9a0'): Effect => ({ frames, size, colour, draw });
 
 /** What plays in the contest for pillars under that name; null for any other one. */
@@ -76,6 +91,7 @@ export function oreEffect(name: string): Effect | null {
   if (part) return loop(120, [180, 240], (pen) => running(pen, colour), colour);
   if (tone) return loop(360, [720, 1280], (pen) => drifting(pen, colour, 700, 1100), colour);
   if (name === 'shengjingbgtx') return loop(480, [720, 1400], (pen) => drifting(pen, '#ffd98a', 700, 2900));
+  if (name === 'kunrukou') return loop(160, [260, 220], stall);
   if (name === 'bentiguangzhu') return loop(120, [180, 300], shaft);
   if (name === 'chuxianguang') return loop(48, [200, 340], arrival);
   return name === 'battle_enemy' ? loop(60, [140, 140], clash, '#ff7a4a') : null;

@@ -4,27 +4,26 @@ import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Func } from '../../main/gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
+import { liftWhilePressed } from '../../ui/kit/liftWhilePressed';
 import { onInk, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-import { ORE_FIGHT, ORE_TEAMS } from './OreConst';
 import { OreCtrl } from './OreCtrl';
 import { OreHelper } from './OreHelper';
 import { OreModel } from './OreModel';
+import { openDefence } from './openDefence';
 
-const DEFENCE = 2;
 const CLOCK = 52;
 const REDS = [23101, 23103, 23102, 23104, 23106];
 
 const skin = {
   self: { is: 'Self', width: 300, height: 340 },
   grpGate: { is: 'Group', midX: 0, y: 0, width: 240, height: 224, touchable: true, childrenTouchable: false, parts: {
-    imgGate: { is: 'Picture', midX: 0, y: 0, width: 220, height: 220, source: 'icon/funcicons/mining.png' },
+    imgGate: { is: 'Picture', midX: 0, y: 0, width: 220, height: 220, source: 'ore_gate_png' },
   } },
   grpName: { is: 'Group', midX: 0, y: 226, width: 220, height: 56, parts: {
     imgName: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/ink' },
@@ -35,19 +34,24 @@ const skin = {
     labState: { is: 'Label', ...onPicture.note, size: 20 },
     labTime: { is: 'Label', ...onPicture.strong, size: 22 },
   } },
-  btnArray: { is: 'IconButton', right: 0, y: 150, icon: 'icon/funcicons/lineup.png' },
+  btnArray: { is: 'IconButton', right: -28, y: 118, icon: 'icon/funcicons/lineup.png', label: '防守' },
 } satisfies Parts;
 
 /** The way into the contest for pillars as it stands in the gorge: how long it lasts, or when it begins. */
 export class OreEnterIcon extends BaseItemRender<unknown, typeof skin> {
   static override skin: object = skin;
 
+  protected override partsReady(): void {
+    super.partsReady();
+    liftWhilePressed(this.ui.grpGate, this.ui.grpName);
+  }
+
   protected override addEvents(): void {
     const { grpGate, btnArray, imgRed } = this.ui, ctrl = OreCtrl.ins(), model = OreModel.ins(), reds = RedPointModel.ins();
     this.addTouchEvent(grpGate, () => this.enter());
     this.addTouchEvent(btnArray, openDefence);
-    this.refreshOn(this.show, model.postUpdateMainInfo);
-    this.refreshOn(() => (imgRed.visible = REDS.some((no) => reds.getSysRP(no))), reds.postServerRPUpdate);
+    this.observe(model.postUpdateMainInfo, this.show, true);
+    this.observe(reds.postServerRPUpdate, () => (imgRed.visible = reds.checkArrRP(REDS)), true);
     const isOurs = (ids: number[] = []) => ids.includes(Func.ORE) || ids.includes(Func.ORE_SECOND);
     this.observe(ActivateModel.ins().postFuncOpenList, (ids: number[]) => isOurs(ids) && ctrl.sendMainInfo());
     FightModel.ins().onEv('ARRAY_SUCCESS_EVENT', () => ctrl.sendMainInfo(), this);
@@ -81,5 +85,3 @@ export class OreEnterIcon extends BaseItemRender<unknown, typeof skin> {
     } else OreCtrl.ins().sendGetTierInfo(true);
   }
 }
-
-const openDefence = () => FightCtrl.ins().arrayGetMoreFormation(ORE_TEAMS, DEFENCE, ORE_FIGHT);

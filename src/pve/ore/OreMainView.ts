@@ -6,6 +6,8 @@ const skin = {
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/ore_volcano.jpg' },
   skyCrack: { is: 'SkyCrackEnterIcon', midX: 90, midY: -210 },
   oreWar: { is: 'OreEnterIcon', midX: -110, midY: 210 },
+  oreShop: { is: 'OreShopIconView', midX: 190, midY: 330 },
+  oreBubble: { is: 'OreBubbleCom', midX: 60, midY: 20 },
   backBtn: { is: 'BackButton', left: 18, bottom: 18 },
   comTopView: { is: 'TopStrip', title: '裂谷', moneys: [42, 2] },
 } satisfies Parts;

@@ -19,5 +19,5 @@ export function showEnd(label: Label): void {
 
 /** Shows whether anything new stands in the records. */
 export function showNews({ ui: { imgRed } }: { readonly ui: { readonly imgRed: Visual } }): void {
-  imgRed.visible = RECORDS.some((no) => RedPointModel.ins().getSysRP(no));
+  imgRed.visible = RedPointModel.ins().checkArrRP(RECORDS);
 }

@@ -12,14 +12,13 @@ import { ActivateModel } from '../../../main/gate/ActivateModel';
 import { Func } from '../../../main/gate/Func';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { BackFightCom } from '../../../battle/cutout/BackFightCom';
+import { liftWhilePressed } from '../../../ui/kit/liftWhilePressed';
 import { onInk, onPicture } from '../../../ui/kit/look';
 import { SkyCrackCtrl } from '../SkyCrackCtrl';
 import { SkyCrackModel } from '../SkyCrackModel';
 
 const SYSTEM_RED = 24900;
 const FIGHTS = [74, 75, 76, 77, 78, 79, 80, 72, 126];
-const LIFT = 2;
-const DIM = 0.8;
 
 const skin = {
   self: { is: 'Self', width: 320, height: 330, touchable: true, childrenTouchable: false },
@@ -40,7 +39,6 @@ const skin = {
 /** The way into the sky crack as it stands on other screens: how long the period lasts, and whether one of its battles goes on. */
 export class SkyCrackEnterIcon extends BaseItemRender<unknown, typeof skin> {
   static override skin: object = skin;
-  private nameY = 0;
   private marker: BackFightCom | null = null;
   private counter!: TimeDownController;
 
@@ -50,22 +48,20 @@ export class SkyCrackEnterIcon extends BaseItemRender<unknown, typeof skin> {
   }
 
   protected override addEvents(): void {
-    const gate = ActivateModel.ins(), model = SkyCrackModel.ins(), { grpName } = this.ui;
+    const gate = ActivateModel.ins(), model = SkyCrackModel.ins();
     if (!this.marker) this.firstSeen();
     this.showGate();
     if (this.visible) SkyCrackCtrl.ins().sendMainUI();
-    this.refreshOn(() => (this.ui.imgRed.visible = RedPointModel.ins().getSysRP(SYSTEM_RED)), RedPointModel.ins().postServerRPUpdate);
+    this.observe(RedPointModel.ins().postServerRPUpdate, () => (this.ui.imgRed.visible = RedPointModel.ins().getSysRP(SYSTEM_RED)), true);
     this.observe(gate.postFuncOpenList, (ids: number[] = []) => ids.includes(Func.SKY_CRACK) && this.showGate());
     this.observe(gate.postNewOpenFunc, (ids: number[] = []) => ids.includes(Func.SKY_CRACK) && SkyCrackCtrl.ins().sendMainUI());
     this.observe(model.postMapInfo, this.showTime);
     this.observe(model.postMainUi, () => Vmgr.getTop()?.name === 'OreMainView' && this.showTime());
     this.addTouchEvent(this, () => Vopen('SkyCrackJumpView'));
-    this.addEUIEvent(this, 'down', () => Object.assign(grpName, { alpha: DIM, y: this.nameY - LIFT }));
-    for (const end of ['up', 'upOutside', 'lost'] as const) this.addEUIEvent(this, end, () => Object.assign(grpName, { alpha: 1, y: this.nameY }));
   }
 
   private firstSeen() {
-    this.nameY = this.ui.grpName.y;
+    liftWhilePressed(this, this.ui.grpName);
     createDB({ dbName: 'shengshurukou' }, -322, -32, this.ui.grpGate);
     this.marker = this.add(Object.assign(new BackFightCom(), { midX: 0, y: 150 }));
     this.marker.fightTypeAry = FIGHTS;
