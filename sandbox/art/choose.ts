@@ -38,7 +38,7 @@ const NOTES: Readonly<Record<string, string>> = {
 };
 
 /** Its words on a ribbon, over the peak that all want to reach. */
-const note = (text: string) => (pen: Pen) => {
+export const overPeak = (text: string) => (pen: Pen) => {
   const peak = pen.solid('M120 232L236 62L282 118L326 40L452 232Z', '#7f8fd0', { line: 4, edge: 6 }) +
     pen.flat('M236 62L262 94L246 110L232 96L214 112L206 106Z', '#f4f8ff') + pen.flat('M326 40L362 96L340 118L322 98L302 122L290 108L286 112Z', '#ffffff');
   const flag = pen.solid('M324 42V-2', '#8a5a2b', { line: 3 }) + pen.solid('M326 0L368 12L326 26Z', GOLD, { line: 2.4, edge: 2.4 });
@@ -59,7 +59,7 @@ const WAYS: Readonly<Record<string, string>> = { jingcai: 'dice', jaingli: 'gift
 /** Pictures of the matches for ranks, by name. */
 export const choose: readonly Rule[] = [
   [/choose_grade_([1-6])/, (w) => square(w, 240, (pen) => pen.at(5, 7, emblem(Number(w.caught[0]))(pen), 0, 0.9))],
-  [/(?:liudaodianfeng|lddf)_(xcdfsswkq|blbswks|bcdfsswrw|lddfsjjks)/, (w) => sketch(w, 572, 288, note(NOTES[w.caught[0]!]!))],
+  [/(?:liudaodianfeng|lddf)_(xcdfsswkq|blbswks|bcdfsswrw|lddfsjjks)/, (w) => sketch(w, 572, 288, overPeak(NOTES[w.caught[0]!]!))],
   [/zhengbasai_(shengli|shibai)/, (w) => sketch(w, 84, 98, pennant(w.caught[0] === 'shengli'))],
   [/btn_tianxuanzhizhan_(jingcai|jaingli|liaotian)/, (w) => icon(w, 84, (pen) => drawFunction(pen, WAYS[w.caught[0]!]!))],
 ];

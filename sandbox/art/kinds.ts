@@ -33,6 +33,7 @@ import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
 import { pays } from './pays';
+import { peak } from './peak';
 import { plots } from './plots';
 import { pulse } from './pulse';
 import { rowsOf } from './rows';
@@ -84,6 +85,7 @@ const rules: readonly Rule[] = [
   ...choose,
   ...kingFight,
   ...league,
+  ...peak,
   ...feast,
   ...tasks,
   ...mergers,
@@ -254,7 +256,7 @@ const rules: readonly Rule[] = [
       rankFrame(w, w.name, Number(w.caught[1])),
   ],
   [/duanwei|xunzhang|badge|jiaobiao|tier_(\d+)/, (w) => icon(w, 96, (pen) => drawBadge(pen, number(w.name) || 1))],
-  [/_y?sz$|biaoti|title|tittle|_tit\d*$|_success|_win$|_lose$|_fail$|alr_get|shengli|shibai/, (w) => {
+  [/_y?sz$|^peak(?:28|63)$|biaoti|title|tittle|_tit\d*$|_success|_win$|_lose$|_fail$|alr_get|shengli|shibai/, (w) => {
     const text = w.hints.text ?? titleOf(w.name);
     const bad = /shibai|_bai|lose|fail|weishoucang/.test(w.name);
     return text ? words(w, text, 44, bad ? ['#e8ecf8', '#98a4c4', '#2e3350'] : undefined) : null;

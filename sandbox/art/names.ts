@@ -101,6 +101,12 @@ const COMPOSED = [
   'attrImg_FBACK_{1,2}_png',
   'img_sxcc_daojudikuang{1,2,3}_png',
   'img_qianwanghuode_ysz_png',
+  // The peak championship
+  'pean_num{1,2,3,4,5,6,7,8}_png',
+  'peak_push_win_slogin{0,4,8,16}_png',
+  'dragon/ui/zhigao{1,2,3}',
+  'dragon/ui/{zhigaodiyi,zhigaodier}',
+  'dragon/ui/liwu_{firework,phoenix}_big',
   // Contests
   'img_benfuzhengbasai_touxiangkuang{2,5}_png',
   'currency_{9027,9028,9029,9030}_png',

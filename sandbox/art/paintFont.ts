@@ -5,6 +5,8 @@ import { Pen } from './Pen';
 import { pictureOf } from './raster';
 
 const LETTERS = '0123456789+-x×.,:/%()!万亿千级阶星倍暴击闪避格挡免疫吸收治疗连第层名次胜败LvKMBVIPSdz';
+/** By these the matches of a bracket are called. */
+const MATCHES = 'ABCDEFGHIJKLMNO';
 /** Letters that stand for words. */
 const SPOKEN: Readonly<Record<string, string>> = { d: '第', z: '章' };
 const COLUMNS = 12;
@@ -15,7 +17,7 @@ const SCALE = 2;
 const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
   [/baoji|crit/, '#fff0a0', '#ff6a2a', '#6a1a10'], [/shanghai|hurt|damage|hong|red/, '#ffd0b8', '#f0483a', '#5a1218'],
   [/zhiliao|heal|jiaxue|lv2?_(?:green|lvse)|green/, '#e4ffc0', '#5cd03a', '#1c4a1a'],
-  [/lan|blue|mofa/, '#e0f6ff', '#4aa8f0', '#16345e'], [/hui|gray|bai|white|_lv/, '#ffffff', '#e6e2f4', '#2c2440'],
+  [/lan|blue|mofa|Lower/, '#e0f6ff', '#4aa8f0', '#16345e'], [/hui|gray|bai|white|_lv/, '#ffffff', '#e6e2f4', '#2c2440'],
 ];
 
 /** A font of pictures, with digits and the words of battle; its picture lies beside it as the name and "_fnt.png". */
@@ -26,7 +28,7 @@ export function paintFont(path: string, size = 36): { json: FontData; picture():
   const [cell, row] = [Math.ceil(size * 1.3), Math.ceil(size * 1.4)];
   const paint = pen.blend(90, `${light}/1/0.2`, `${low}/1/0.85`);
   const letters: Record<string, FontData['letters'][string]> = {};
-  const art = [...new Set(LETTERS)].map((letter, i) => {
+  const art = [...new Set(/RoundNum/.test(name) ? MATCHES : LETTERS)].map((letter, i) => {
     const [x, y] = [(i % COLUMNS) * cell, Math.floor(i / COLUMNS) * row];
     const step = Math.round(stepOf(letter) * size);
     const width = Math.min(cell, step + 8);

@@ -55,6 +55,9 @@ mijing_title_1 金币秘境|mijing_title_2 修为秘境|mijing_title_3 突破秘
 richangfuben_1 简单|richangfuben_2 普通|richangfuben_3 困难|richangfuben_4 噩梦|richangfuben_5 炼狱|richangfuben_6 深渊|richangfuben_7 传说|richangfuben_8 神话
 sstz_1_ysz 简单|sstz_2_ysz 普通|sstz_3_ysz 困难|sstz_4_ysz 噩梦1|sstz_5_ysz 噩梦2|sstz_6_ysz 噩梦3|sstz_7_ysz 噩梦4
 sstz_8_ysz 地狱1|sstz_9_ysz 地狱2|sstz_10_ysz 地狱3|sstz_11_ysz 地狱4|sstz_12_ysz 地狱5|sstz_13_ysz 深渊1|sstz_14_ysz 深渊2|sstz_15_ysz 深渊3|sstz_16_ysz 深渊4|sstz_17_ysz 深渊5
+peak_tit2$ 选手阵容|peak_tit3$ 对阵预览|peak_tit4$ 比赛回放|peak_tit5$ 比赛记录|peak_tit6$ 福袋|peak_tit7$ 我的竞猜|peak_tit8$ 热度奖励|peak_tit9$ 选择预测
+peak_tit10$ 预测分布|peak_tit11$ 我的预测|peak_tit12$ 巅峰对决|peak_tit13$ 选手名单|peak_set_title 巅峰设置|peak28$ 巅峰对决|peak63$ 福袋
+peak_rank_tit1$ 巅峰排行|peak_rank_tit2$ 资格榜|peak_rank_tit3$ 送礼排行
 shuangbei 双倍|sanbei 三倍|jiandan 简单|emeng 噩梦
 `
   .trim()

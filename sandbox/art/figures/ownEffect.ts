@@ -12,6 +12,7 @@ import { matchEffect } from './matchEffect';
 import { mergeEffect } from './mergeEffect';
 import { oreEffect } from './oreEffect';
 import { payEffect } from './payEffect';
+import { peakEffect } from './peakEffect';
 import { plotEffect } from './plotEffect';
 import { powerEffect } from '../powers/powerEffect';
 import { pulseEffect } from './pulseEffect';
@@ -48,6 +49,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   hallEffect,
   oreEffect,
   legionEffect,
+  peakEffect,
 ];
 
 export function ownEffect(name: string): Effect | null {

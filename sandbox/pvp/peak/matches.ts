@@ -8,7 +8,7 @@ import { handlers } from '../../rules';
 import { tables } from '../../data';
 import { ownHeroes } from '../choose/players';
 import { BRACKET, type Course, FINAL, Group, isIn, isOver, knownAt, type PeakMatch, placesOf, SHEETS, sheetsOver } from './course';
-import { areHidden, arenaOf, current, FIGHTS, formationsOf, teamsOf, told, uidOf, versusOf } from './own';
+import { areHidden, arenaOf, current, FIGHTS, formationsOf, lastBest, teamsOf, told, uidOf, versusOf } from './own';
 import { sayingOf } from './set';
 import { seasonOf, stageNow } from './times';
 
@@ -47,9 +47,10 @@ function row(player: Player, uid: number, rank: number, qualify = rank): sent.cp
   return { uid, rank, qualify, name, srvname, serverId, photo, grade, frame, score };
 }
 
-function ranksOf(player: Player, uids: readonly number[]): sent.cpfleaguechampion.S2c_final_rank {
-  const list = uids.slice(0, LISTED).map((uid, i) => row(player, uid, i + 1)), own = uidOf(player);
-  return { list, myRank: list.find(({ uid }) => uid === own) ?? row(player, own, uids.indexOf(own) + 1) };
+/** `valueOf` says what the ranking shows of somebody besides his place. */
+function ranksOf(player: Player, uids: readonly number[], valueOf?: (uid: number) => number): sent.cpfleaguechampion.S2c_final_rank {
+  const told = (uid: number) => row(player, uid, uids.indexOf(uid) + 1, valueOf?.(uid)), own = uidOf(player);
+  return { list: uids.slice(0, LISTED).map(told), myRank: told(own) };
 }
 
 /** The heroes of the team in which that one fights. */
@@ -93,7 +94,11 @@ export default handlers({
     const { course, at } = current(player);
     return ranksOf(player, placesOf(course, at).map(({ id }) => id));
   },
-  2711: (player) => ranksOf(player, arenaOf(player).map(({ id }) => id)),
+  /** With the place of the last season. */
+  2711(player) {
+    const last = lastBest(player, tables.LeagueChampionCnf.rankLimit).map(({ uid }) => uid);
+    return ranksOf(player, arenaOf(player).map(({ id }) => id), (uid) => last.indexOf(uid) + 1);
+  },
 
   2732(player, { uid }) {
     const { at } = current(player);

@@ -5,6 +5,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { across, onPaper } from '../../ui/kit/look';
 import { ChampionModel } from './ChampionModel';
@@ -43,21 +44,33 @@ export class ChampionWinOpenView extends BaseWin<typeof skin> {
     const { btnCancel, btnConfirm } = this.ui;
     this.addTouchEvent(btnCancel, () => this.closeSelf());
     this.addTouchEvent(btnConfirm, () => {
-      const { type } = this;
-      ChampionModel.ins().uiType = type;
-      contestOf(type).open(BRACKET);
+      this.go();
       this.closeSelf();
     });
   }
 
-  override open(type: number): void {
-    super.open();
-    const { lblDesc, list } = this.ui, { Arena_reward, Champion_reward } = Conf.ArenaData;
+  override open(type = Contest.LOCAL): void {
+    const { Arena_reward, Champion_reward } = Conf.ArenaData;
     const rewNo = { [Contest.LOCAL]: Arena_reward, [Contest.CROSS]: Champion_reward }[type];
     this.type = type;
+    const words = StringUtils.format(Lang.CHAMPION_OPTN_DES, contestOf(type).name());
+    this.invite(words, rewNo ? PropType.getRewardList(rewNo) : prizeOf(type, 1));
     this.setImgTitle('img_biaoti_tishi_ysz_png');
-    lblDesc.text = StringUtils.format(Lang.CHAMPION_OPTN_DES, contestOf(type).name());
-    list.rows.replaceAll(rewNo ? PropType.getRewardList(rewNo) : prizeOf(type, 1));
+  }
+
+  /** Leads to the contest. */
+  protected go(): void {
+    const { type } = this;
+    ChampionModel.ins().uiType = type;
+    contestOf(type).open(BRACKET);
+  }
+
+  /** Says what runs and what can be won, and begins to count. */
+  protected invite(words: string, rewards: readonly PropItemInfo[]): void {
+    super.open();
+    const { lblDesc, list } = this.ui;
+    lblDesc.text = words;
+    list.rows.replaceAll([...rewards]);
     this.seconds = 0;
     this.last = utilHooks.serverTime();
     this.showLeft();

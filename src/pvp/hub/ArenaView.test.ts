@@ -26,7 +26,8 @@ const DAY = 24 * 3600;
 // Whichever contests are there, the arena is one of them, and the last one is not.
 beforeEach(() => {
   const knows = viewCode.knows.bind(viewCode);
-  vi.spyOn(viewCode, 'knows').mockImplementation((name) => name === 'ArenaSimpleView' || (name !== 'PlatformEnterView' && knows(name)));
+  const last = ['PlatformEnterView', 'PeakMainView'];
+  vi.spyOn(viewCode, 'knows').mockImplementation((name) => name === 'ArenaSimpleView' || (!last.includes(name) && knows(name)));
   return () => vi.restoreAllMocks();
 });
 

@@ -1,0 +1,28 @@
+import { overPeak } from './choose';
+import { dim, GOLD, lit } from './colours';
+import { formOf } from './items/forms';
+import { cast } from './letters';
+import { oval, type Pen, star } from './Pen';
+import { icon, type Sketch, sketch, square, type Wish } from './sketch';
+
+type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
+
+/** How the season calls its parts, by how many are left. */
+const SLOGANS: Readonly<Record<string, string>> = { 0: '群雄逐鹿', 4: '问鼎巅峰', 8: '双线突围', 16: '十六强开战' };
+
+const cup = (pen: Pen, isWon: boolean) =>
+  formOf('trophy')(pen, isWon ? { tone: '#8a5a2b', accent: '#fff0b0', metal: GOLD, rank: 3 } : { tone: '#3a4068', accent: '#6a74a8', metal: '#565f92', rank: 1 });
+
+/** The number of a place on a rosette. */
+const place = (no: string) => (pen: Pen) => {
+  const metal = { 1: '#ffd45a', 2: '#cfdcf0', 3: '#e0a070' }[no] ?? '#8f9cd8';
+  return pen.solid(star(50, 50, 47, 0.86, 12), metal, { line: 4, edge: 4 }) + pen.solid(oval(50, 50, 33), dim(metal, 0.45), { line: 2, edge: 3 }) +
+    cast(pen, no, 50, 50, 50, lit(metal, 0.8), dim(metal, 0.8));
+};
+
+/** Pictures of the peak championship that several of its windows share. */
+export const peak: readonly Rule[] = [
+  [/^peak1([67])$/, (w) => icon(w, 48, (pen) => cup(pen, w.caught[0] === '7'))],
+  [/^pean_num(\d)$/, (w) => square(w, 48, place(w.caught[0]!))],
+  [/^peak_push_win_slogin(\d+)$/, (w) => sketch(w, 572, 288, overPeak(SLOGANS[w.caught[0]!] ?? '巅峰对决'))],
+];

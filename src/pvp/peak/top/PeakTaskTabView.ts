@@ -1,0 +1,4 @@
+import { StarKingTaskTabView } from '../../contest/StarKingTaskTabView';
+
+/** The tasks of who guesses on contests. */
+export class PeakTaskTabView extends StarKingTaskTabView {}
