@@ -92,6 +92,7 @@ function laterDay(life: Life) {
   life.ships();
   life.milestones();
   life.kingFight();
+  life.themes();
 }
 
 export async function main(args: string[]) {

@@ -41,5 +41,5 @@ export const courses: Readonly<Record<number, Course>> = {
   /** The server's first weeks. */
   2: { days: 21, firstDay: 1, isOnce: true, plans: [{ buttons: [{ icon: 'lantern', tabs: one(102, 104, 101, 118, 133, 105, 117) }] }] },
   /** Guests of another world. */
-  3: { days: 14, firstDay: 3, plans: [{ buttons: [{ icon: 'heart', tabs: one(101, 152, 133, 121, 168) }] }] },
+  3: { days: 14, firstDay: 3, plans: [{ buttons: [{ icon: 'heart', tabs: [[136, 3], ...one(101, 152, 133, 121, 168)] }] }] },
 };

@@ -65,6 +65,8 @@ export function know<E extends Entry>(entry: E): E {
 const FAMILIES = Object.keys(courses).map(Number);
 /** The numbers of events and types begin here in each further family. */
 const THOUSAND = 1000;
+/** Where the ways of a family lead, in `LinkActivityScene`; 0 for its window. */
+const SCENES = { 1: 0, 2: 0, 3: 1 } as const;
 const PUSHES = { 1: 802, 2: 4600, 3: 4601 } as const;
 const ODD: TabRow = { act_type: 999, actsub_type: 1, tab_no: 9999 };
 const DAY = 86_400;
@@ -136,7 +138,7 @@ function tell(player: Player) {
   const { world } = player;
   for (const family of [1, 2, 3] as const) {
     const { no, isOver } = eventOf(world, family);
-    tellNews(player, PUSHES[family], { themeact_no: isOver ? 0 : no, tinfo: tabsOf(world, family) });
+    tellNews(player, PUSHES[family], { themeact_no: isOver ? 0 : no, tinfo: tabsOf(world, family), scene_type: SCENES[family] });
   }
 }
 

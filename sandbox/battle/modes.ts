@@ -104,7 +104,7 @@ const modes: Readonly<Record<number, Mode>> = {
   126: { asked: 2079, foe: stellarFoe },
   132: { asked: 2101, foe: dummyFoe },
   133: wild(2172),
-  134: wild(2189),
+  134: { asked: 2189, foe: plotFoe },
   135: wild(2281),
   138: { asked: 2361, foe: bossFoe },
   143: wild(2588),

@@ -109,7 +109,8 @@ export async function play(state: SandboxOptions['state'] = {}, { account, ...op
   forget();
   // Sales, rankings, stories, offers, contests, the first payment, legions and the daily sign would announce themselves.
   const quiet = {
-    skins: { offers: [] }, ranks: { announced: 1e12 }, offers: null, plot: { event: 1, seen: [136], tales: {} }, firstPay: { told: 99 },
+    skins: { offers: [] }, ranks: { announced: 1e12 }, offers: null, firstPay: { told: 99 },
+    plot: { event: 1, seen: [136, 2036], tales: {} },
     invited: Object.fromEntries([1, 2, 3, 4, 5, 7, 8].map((type) => [type, 1e9])),
     signDay: { act: 1, place: 1, seen: 0, came: [1], taken: [1] },
     peak: { quiet: 1e12 },

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
+import { eventOf, tabNoOf } from '../../sandbox/activity/theme';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
 import { deal, modeOf, openOne } from '../../sandbox/battle/modes';
@@ -237,6 +238,13 @@ export class Life {
     if (free) this.ask('fortune', 4376, { cnt: 1 });
     for (const { at } of pinfo) this.ask('fortune', 4377, { at });
     for (const { id } of this.ask('missed', 4372)?.list ?? []) this.ask('missed', 4373, { id, whole: 0 });
+  }
+
+  /** The theme events: what their tabs give for nothing, and what the coins buy. */
+  themes(): void {
+    for (const ChongZhiId of [3140, 3143, 3146]) this.ask('themes', 631, { ChongZhiId });
+    const { no: themeact_no } = eventOf(this.world), shop = { themeact_no, tab_no: tabNoOf(114, 1) };
+    for (const { itemIdx } of this.ask('themes', 973, shop)?.list ?? []) this.ask('themes', 972, { ...shop, itemIdx, buy_num: 1 });
   }
 
   /** The adventure arena: whoever stands nearest. Its places are paid by mail. */

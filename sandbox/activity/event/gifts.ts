@@ -17,10 +17,15 @@ const DAY = 86_400;
 const AHEAD = 8 * 3600;
 const EVENTS = 3;
 
-/** A small one for nothing, the others for money. Each event has rows of its own in `PayData`. */
-const packs = [{ limit: 1, reward: 12060 }, { limit: 1, reward: 12061 }, { limit: 2, reward: 12062 }];
+/** A small one for nothing, the others for money. */
+const packs = [{ limit: 1, reward: 0 }, { limit: 1, reward: 12061 }, { limit: 2, reward: 12062 }];
+/** What the small one brings in each of the events that run side by side. */
+const free = [12060, 12063, 12064];
+const eventOfType = (actType: number) => Math.floor(actType / 1000);
+const rewardOf = (event: number, place: number) => (place ? packs[place]!.reward : free[event]!);
+/** Each event has rows of its own in `PayData`. */
 const FIRST_ROW = 3140;
-const rowOf = (actType: number, place: number) => FIRST_ROW + Math.floor(actType / 1000) * packs.length + place;
+const rowOf = (event: number, place: number) => FIRST_ROW + event * packs.length + place;
 
 /** They are new at midnight. */
 function boughtOf({ world }: Player, own: Own): number[] {
@@ -38,9 +43,9 @@ export const gifts = new Activity({
     const { day, end } = eventOfTab(player, tab), midnight = (dayOf(player.world) + 1) * DAY - AHEAD;
     return {
       day_no: day, gift_refreshtime: midnight < end ? midnight : 0,
-      tinfo: packs.map(({ reward }, i) => {
-        const chongzhi_id = rowOf(tab.act_type, i);
-        return { chongzhi_id, price: priceOf(chongzhi_id), limit_buycnt: leftOf(player, own, i), rinfo: drawReward(reward) };
+      tinfo: packs.map((_, i) => {
+        const event = eventOfType(tab.act_type), chongzhi_id = rowOf(event, i);
+        return { chongzhi_id, price: priceOf(chongzhi_id), limit_buycnt: leftOf(player, own, i), rinfo: drawReward(rewardOf(event, i)) };
       }),
     };
   },
@@ -48,7 +53,7 @@ export const gifts = new Activity({
 
 function saleOf(event: number, place: number): Sale {
   const ownOf = (player: Player) => {
-    const tab = gifts.tabs(player).find(({ act_type }) => Math.floor(act_type / 1000) === event);
+    const tab = gifts.tabs(player).find(({ act_type }) => eventOfType(act_type) === event);
     return tab && gifts.ownOf(player, tab);
   };
   return {
@@ -59,14 +64,14 @@ function saleOf(event: number, place: number): Sale {
     deliver(player) {
       const own = ownOf(player);
       if (own) boughtOf(player, own)[place]!++;
-      showRewards(player, drawReward(packs[place]!.reward));
+      showRewards(player, drawReward(rewardOf(event, place)));
       gifts.push(player, 807);
     },
   };
 }
 
 export const goods = sells(Object.fromEntries(
-  Array.from({ length: EVENTS }, (_, event) => packs.map((_, i) => [rowOf(event * 1000, i), saleOf(event, i)])).flat(),
+  Array.from({ length: EVENTS }, (_, event) => packs.map((_, i) => [rowOf(event, i), saleOf(event, i)])).flat(),
 ));
 
 export default handlers({ 801: gifts.answer });

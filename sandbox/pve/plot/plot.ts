@@ -49,6 +49,8 @@ const THEMES = 1150;
 const MOST_RECORDS = 20;
 const Reward = { TAKEN: 1, WAITS: 2, READY: 3 } as const;
 const DOUBLE = 161;
+/** Where they are fought, by the type of their activity; the others in 71. */
+const FIGHTS: Readonly<Record<number, number>> = { [DOUBLE]: 109, 2036: 134 };
 /** The first pass is as hard as this many wins elsewhere. */
 const FIRST = 3;
 
@@ -127,7 +129,7 @@ export function plotFoe(player: Player, _wins: number, question: themeactivity.C
   const { act_type, story, tale } = asked(player, question);
   const { new_chap_id: chapter, new_pass_id: pass, new_pass_no: no } = next(story, tale);
   if (!no || question.pass_no !== no || chapter > eventOf(player.world).day) refuse(3940);
-  const foe = monsters(FIRST + no), guest = lent(player, story.hero), fightType = act_type === DOUBLE ? 109 : 71;
+  const foe = monsters(FIRST + no), guest = lent(player, story.hero), fightType = FIGHTS[act_type] ?? 71;
   return {
     ...foe, name: story.chapters[chapter - 1]!.passes[pass - 1]!, guests: [guest], ofStory: true, isKept: true,
     prize: [{ tagtype: 'cash', count: 300 + 60 * no }, { tagtype: 'heroexp', count: 240 + 40 * no }],
@@ -190,10 +192,13 @@ export default handlers({
   1921: mainInfo,
   1496: rewards,
   1918: rewards,
+  2187: rewards,
   1485: take,
   1922: take,
+  2191: take,
   1487: records,
   1920: records,
+  2194: records,
 
   2442(player, question) {
     const { story: { chat = [] }, tale: { talk, chosen } } = asked(player, question);

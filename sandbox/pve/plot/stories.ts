@@ -55,6 +55,17 @@ export const stories: Readonly<Record<number, Story>> = {
       { name: '同归', reward: 6860, figure: 1001, size: 160, passes: ['集结', '破阵', '火借风势', '风助火威', '那碗面'] },
     ],
   },
+  /** With guests of another world. */
+  2036: {
+    hero: 1025, way: 262,
+    chapters: [
+      { name: '星落之处', reward: 12070, figure: 1025, size: 160, passes: ['坠星', '烧焦的草地', '陌生的口音', '星砂', '守夜'] },
+      { name: '借宿', reward: 12071, figure: 1026, size: 160, passes: ['敲门的人', '两个太阳', '停摆的钟', '盗星者', '黎明前'] },
+      { name: '错位的城', reward: 12072, figure: 1025, size: 160, passes: ['倒影街', '没有影子的人', '反写的招牌', '镜中兵', '裂缝'] },
+      { name: '归墟渡口', reward: 12073, figure: 1027, size: 160, passes: ['无底船', '摆渡钱', '沉默的刀客', '回潮', '对岸'] },
+      { name: '渡星', reward: 12074, figure: 1025, size: 160, passes: ['点灯', '连线', '逆风的星', '最后一颗', '再会'] },
+    ],
+  },
 };
 
 export const TALES = Object.keys(stories).map(Number);

@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -6,6 +7,7 @@ import { Func } from '../../main/gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import { full } from '../../ui/kit/look';
 import { navTab } from '../../ui/kit/tabSkin';
+import { Toast } from '../../ui/toast/Toast';
 import { ThemeActHelper, type ThemeModel } from './ThemeActHelper';
 import type { TabRow } from './ThemeActivityBaseModel';
 import { iconOf, panelOf } from './ThemePanels';
@@ -70,7 +72,6 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     this.only = isSingle && asked ? [asked.tab_no] : tabNos;
     this.event = model.getThemetId();
     this.button = model.getThemeTabCfg(asked?.tab_no ?? this.only?.[0] ?? 0)?.ActBtnNo ?? 0;
-    this.builtFor = '';
     this.build(asked?.tab_no);
     // The last word about an event: its tabs and their buttons are there by then.
     this.refreshOn(this.build, ...model.on('THEME_VIEW_CFG'));
@@ -84,15 +85,23 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     const open = model.getThemetInfo().filter((row) => {
       return panelOf(row) && (!only?.length || only.includes(row.tab_no)) && (isNamed || !lookOf(model, row)?.NoShow);
     });
+    if (!open.length) {
+      Toast.popTip(Lang.ACT_NOT_OPEN);
+      return this.closeSelf();
+    }
     const looks = open.map((row) => lookOf(model, row)), isFor = JSON.stringify([id, open, looks]);
-    if (isFor === this.builtFor) return;
+    const place = Math.max(0, open.findIndex(({ tab_no }) => tab_no === wanted));
+    if (isFor === this.builtFor) {
+      if (place !== this.getTabPaneIndex()) this.choose(place);
+      return;
+    }
     this.builtFor = isFor;
     this.shown = open;
     this.removeAllTabPane();
     for (const row of open) this.addTabPane(panelOf(row)!, row, 100);
     tabs.rows.replaceAll(open.map((row, i) => ({ title: looks[i]?.Name ?? '', icon: iconOf(row), redArr: looks[i]?.RedTipsNo ?? [] })));
     tabs.visible = open.length > 1;
-    if (open.length) this.choose(Math.max(0, open.findIndex(({ tab_no }) => tab_no === wanted)));
+    this.choose(place);
   }
 
   private choose(index: number) {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { charge } from '../../../sandbox/shop/orders';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
 import { CommonIconsHelp } from '../../main/icons/CommonIconsHelp';
 import { LinkThemeActivityModel } from './LinkThemeActivityModel';
@@ -66,6 +66,9 @@ test('what was reached and not taken comes by mail when the next event begins', 
 
 test('the event of the first weeks runs beside it with a window and numbers of its own', async () => {
   const game = await play(grown);
+  Vopen('ThemeActivitypJumpView');
+  await game.settle();
+  expect(game.front).toBe('ThemeActivityView2');
   await game.open('ThemeActivityView2', 1002, 1);
   expect(game.sent(803)).toEqual([{ themeact_no: 1001, tab_no: 1021 }]);
   buy(game, 2);
@@ -94,6 +97,9 @@ test('a way leads to the tab that runs, or says that there is none', async () =>
   ItemGetWayJump.jumpFun({ Id: 185, Title: '', FuncOpenNo: 1150 });
   await game.settle();
   expect(openView().ui.comTopView.title).toBe('沧海寻珠');
+  ItemGetWayJump.jumpFun({ Id: 262, Title: '', FuncOpenNo: 1375 });
+  await game.settle();
+  expect([game.front, game.sent(1462).at(-1)]).toEqual(['NuviThemeActMainView', { themeact_no: 2001, tab_no: 1363 }]);
   await game.order('event end');
   ThemeActivityModel.ins().showOpenView('cash', '');
   expect(game.told).toEqual(['活动未开启']);

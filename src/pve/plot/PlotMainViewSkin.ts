@@ -11,10 +11,10 @@ const MAP = { width: 720, height: 1280 } as const;
 const skinWith = (bg: string, title: string) =>
   ({
     self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
-    imgBg: { is: 'Picture', left: 0, right: 0, top: -84, bottom: -112, source: bg },
+    imgBg: { is: 'Picture', left: 0, right: 0, top: -84, bottom: -136, source: bg },
     grpBgEff: { is: 'Group', midX: 0, midY: 0, width: 720, height: 1560, childrenTouchable: false },
     scroller: {
-      is: 'Group', midX: 0, midY: -6, ...MAP, touchable: true, parts: {
+      is: 'Group', midX: 0, midY: -18, ...MAP, touchable: true, parts: {
         grpMap: { is: 'Group', ...full, byDepth: true },
       },
     },

@@ -1,0 +1,40 @@
+import type { Parts } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { across, onPaper } from '../../ui/kit/look';
+import type { LimitedHeroInfo } from './LimitedHeroListItem';
+
+const skin = {
+  backRect: { is: 'Veil' },
+  groupBg: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 900, title: '概率说明', parts: {
+      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
+        body: { is: 'Group', percentWidth: 100, column: { gap: 20 }, parts: {
+          labDesc: { is: 'Label', ...onPaper.body, percentWidth: 100, lineGap: 8 },
+          list: { is: 'List', rowClass: 'LimitedHeroListItem', grid: { columns: 4, gap: 12, gapY: 18, pad: { left: 6, bottom: 12 } } },
+        } },
+      } },
+    },
+  },
+} satisfies Parts;
+
+/** The rules of a draw, and what it can give. */
+export class LimitedTimeHelpView extends BaseWin<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+  override showStyle = 3;
+
+  /** With what the player has chosen: a hero, or a spirit by its item. */
+  override open(rule: number, chosen: any = 0): void {
+    super.open();
+    const tagtype = Conf.HeroData[chosen] ? 'hero' : 'item';
+    this.show(rule, chosen ? [{ tagtype, no: chosen, count: 1 }] : []);
+  }
+
+  protected show(rule: number, rows: readonly LimitedHeroInfo[]): void {
+    const { labDesc, list } = this.ui, { RuleDesc = '' } = Conf.RuleData[rule] ?? {};
+    labDesc.runs = TextFlow(RuleDesc.replaceAll('#T#', '\n'));
+    list.rows.replaceAll(rows);
+  }
+}
