@@ -4,7 +4,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { fitWords } from '../../ui/kit/fitWords';
-import { onPaper, rowBack } from '../../ui/kit/look';
+import { full, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { LegionLightWarArrayView } from './LegionLightWarArrayView';
 import { LegionLightWarHelper } from './LegionLightWarHelper';
@@ -17,7 +17,7 @@ const part = (no: number) => ({ is: 'LegionShipPart', right: 16 + 138 * (3 - no)
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 212 },
-  imgBack: rowBack,
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   imgShip: { is: 'Picture', left: 16, top: 26, width: 196, height: 132, source: 'login/ship.png' },
   flag: { is: 'LegionFlagItem', left: 12, top: 12, scale: 0.46 },
   labName: { is: 'Label', ...onPaper.strong, left: 16, width: 196, alignX: 'middle', bottom: 18 },

@@ -21,7 +21,7 @@ export const LegionWarMainSkin = {
     is: 'Paper', left: 16, right: 16, bottom: 118, height: 322, parts: {
       labPoint: { is: 'Label', ...onPaper.heading, left: 34, top: 26 },
       labWho: { is: 'Label', ...onPaper.body, right: 34, top: 30 },
-      listTeam: { is: 'List', rowClass: 'GuildHeroItem', midX: 0, top: 84, height: 96, row: { gap: 8 } },
+      listTeam: { is: 'List', rowClass: 'LegionWarHeroItem', midX: 0, top: 84, height: 96, row: { gap: 8 } },
       btnAttack: { is: 'BlueButton', left: 70, bottom: 28, label: '进 攻' },
       btnSet: { is: 'GoldButton', right: 70, bottom: 28, label: '布 防' },
     },

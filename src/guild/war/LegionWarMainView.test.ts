@@ -52,6 +52,7 @@ test('once somebody has fought for a stronghold its team stays', async () => {
 
 test('a member only looks', async () => {
   const { game, tap } = await enter(Office.MEMBER);
+  expect(game.row('listTeam', 5).shows('imgAdd')).toBe(false);
   await tap('btnSet');
   expect([game.front, game.told]).toEqual(['LegionWarMainView', ['军团长、副军团长才能进行操作']]);
 });
