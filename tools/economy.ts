@@ -9,9 +9,9 @@ import { numberIn } from './WrongWord';
 
 const HOUR = 3600;
 const MINUTE = 60;
-/** The first sitting, and the visits of each later day: how long he was away, and how long he fights for the campaign and the tower. */
+/** The first sitting, from nine in the morning on, and the hours at which he comes later; at one of them he also has time for the tower. */
 const FIRST = HOUR;
-const VISITS = [{ away: 13 * HOUR, tower: 10 * MINUTE }, { away: 5 * HOUR, tower: 0 }, { away: 5 * HOUR, tower: 0 }];
+const VISITS = [{ hour: 14, tower: 0 }, { hour: 19, tower: 0 }, { hour: 9, tower: 10 * MINUTE }];
 const CAMPAIGN = 10 * MINUTE;
 const AFTER_DEFEAT = 2 * MINUTE;
 
@@ -68,14 +68,15 @@ function firstSitting(life: Life) {
 function laterDay(life: Life) {
   life.sign();
   life.packs();
-  for (const { away, tower } of VISITS) {
-    life.pass(away, false);
+  for (const { hour, tower } of VISITS) {
+    life.waitFor(hour);
     life.collect(true);
     life.bounties();
     life.shops();
     life.offers();
     life.gifts();
     life.grow();
+    life.club();
     life.campaign(CAMPAIGN);
     if (!tower) continue;
     life.tower(tower);
@@ -88,8 +89,6 @@ function laterDay(life: Life) {
   life.starArena();
   life.adventureArena();
   life.league();
-  life.island();
-  life.ships();
   life.milestones();
   life.kingFight();
   life.themes();

@@ -1,5 +1,6 @@
 import { tables } from '../../sandbox/data';
 import { type Hero, strengthOf } from '../../sandbox/hero/heroes';
+import { lineupsOf } from '../../sandbox/hero/lineup';
 import { ItemKind } from '../../src/records/itemKinds';
 import type { Life } from './Life';
 
@@ -45,6 +46,11 @@ export class Growth {
     return [...this.list].sort((a, b) => b.Rare - a.Rare || score.get(b)! - score.get(a)! || b.Grade - a.Grade);
   }
 
+  /** Who stands in a line-up has to stay. */
+  private isFree({ Id }: Hero): boolean {
+    return !lineupsOf(this.life.player, Id).length;
+  }
+
   private open() {
     for (const { ItemNo, Amount } of [...this.life.state.bag.items]) {
       const { CanUse, Kind, RelaKey } = tables.ItemData[ItemNo]!, isWhole = Kind !== ItemKind.FRAGMENT || Amount >= MERGED;
@@ -66,7 +72,7 @@ export class Growth {
 
   private summon() {
     const { life, list } = this, draw = (lotteryId: number, num: number) => life.ask('summoning', 247, { lotteryId, num });
-    const common = list.filter(({ Rare, Grade }) => Rare === 1 && Grade === 1).map(({ Id }) => Id);
+    const common = list.filter((one) => one.Rare === 1 && one.Grade === 1 && this.isFree(one)).map(({ Id }) => Id);
     if (list.length + 10 > life.number('HeroGridCnt') && common.length) life.ask('dismissals', 119, { hero_ids: common });
     for (const id of [BASIC, ADVANCED]) if ((life.state.tavern.freeAt[id] ?? 0) <= life.world.now) draw(id, 1);
     while (this.amount(TICKET) >= 10 && draw(BASIC, 10));
@@ -78,7 +84,7 @@ export class Growth {
     const campOf = ({ HeroNo }: Hero) => tables.HeroData[HeroNo]!.Camp, camp = campOf(hero);
     const { NeedHero } = tables.HeroUpRare[hero.Rare]![camp]!;
     if (!NeedHero || hero.Rare >= tables.HeroData[hero.HeroNo]!.MaxRare) return false;
-    const free = this.list.filter((one) => one !== hero && !this.team.includes(one)), hlist: number[] = [];
+    const free = this.list.filter((one) => one !== hero && this.isFree(one)), hlist: number[] = [];
     const cards = this.life.state.bag.items.flatMap(({ ItemNo, Amount }) => {
       const { SubKind, RelaKey } = tables.ItemData[ItemNo]!, suits = SubKind === CARD && RelaKey?.Camp?.includes(camp);
       return suits ? [{ itemNo: ItemNo, rare: RelaKey!.Rare!, left: Amount, cost: 0 }] : [];

@@ -5,6 +5,7 @@ import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
 import { deal, modeOf, openOne } from '../../sandbox/battle/modes';
 import { tables } from '../../sandbox/data';
+import type { Hero } from '../../sandbox/hero/heroes';
 import { openFunctions } from '../../sandbox/main/functions';
 import type { Player } from '../../sandbox/Player';
 import { levelOf, levels } from '../../sandbox/pve/levels';
@@ -17,7 +18,7 @@ import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { choose } from '../../src/welfare/bounty/bountyRules';
 import { Growth } from './Growth';
-import { nearest } from './island';
+import { Guild } from './Guild';
 
 /** How somebody plays. */
 export interface Habits {
@@ -31,9 +32,8 @@ export interface Habits {
 export type Flows = Map<string, Map<string, number>>;
 
 /** Types of fights. */
-const [CAMPAIGN, TOWER, REALM, ISLAND] = [1, 17, 19, 35];
+const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
-const TOWER_OF_ISLAND = 4;
 const TOWER_FUNCTION = 1005;
 const BOUNTY_FUNCTION = 1009;
 /** A bounty that nobody has taken up. */
@@ -53,8 +53,11 @@ const GOLD_PRICE = 1;
 const SPARE = 5;
 const ACCOUNT = 'somebody';
 const UID = 100_001;
+/** A Monday at nine in China. */
 const MORNING = Date.UTC(2027, 0, 4, 1) / 1000;
-const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip', 'RiskPebble', 'TheForce'];
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip', 'RiskPebble', 'TheForce', 'ClubCash', 'FEAST_COIN'];
 
 /** A player who lives by rules, without a client: what he does are the questions that a client would ask. */
 export class Life {
@@ -62,6 +65,7 @@ export class Life {
   played = 0;
   private flows: Flows = new Map();
   private readonly growth = new Growth(this);
+  private readonly guild = new Guild(this);
 
   private constructor(readonly habits: Habits, readonly world: World, readonly player: Player) {
     const { role } = player.state;
@@ -95,9 +99,14 @@ export class Life {
     return numberOf(this.player, key);
   }
 
-  /** "4/60 2/58": star rank and level of those who fight. */
+  /** Those who fight for him. */
+  get team(): Hero[] {
+    return this.growth.team;
+  }
+
+  /** "4/60 2/58": their star rank and level. */
   get heroes(): string {
-    return this.growth.team.map(({ Rare, Grade }) => `${Rare}/${Grade}`).join(' ');
+    return this.team.map(({ Rare, Grade }) => `${Rare}/${Grade}`).join(' ');
   }
 
   /** Lets time pass, in which he plays or not. */
@@ -107,6 +116,12 @@ export class Life {
     for (const { everyMinute } of this.world.rules.times) everyMinute?.(this.player);
     // A refusal takes back what was not kept, and with it the time.
     this.world.commit();
+  }
+
+  /** He is away until that hour of China's clock. */
+  waitFor(hour: number): void {
+    const now = this.world.now + 8 * HOUR;
+    this.pass(DAY - ((now - hour * HOUR) % DAY), false);
   }
 
   /** Asks the server; undefined when it refuses. What it brings and takes is written down under that name. */
@@ -324,10 +339,15 @@ export class Life {
     }
   }
 
+  /** All that there is to do in his guild now. */
+  club(): void {
+    this.guild.all();
+  }
+
   // Battles
 
   /** Fights one battle; did he win? undefined when it is not there for him. */
-  private fight(source: string, type: number, asked?: object): boolean | undefined {
+  fight(source: string, type: number, asked?: object): boolean | undefined {
     return this.note(source, () => {
       const shown = openOne(this.player, type, modeOf(type)!, undefined, asked);
       startAgain(this.player, { ...shown, owarlist: this.state.lineup.owarlist });
@@ -362,35 +382,6 @@ export class Life {
       if (!this.fight('tower', TOWER, { kind: MAIN_TOWER })) break;
     }
     this.ask('tower', 517, { kind: MAIN_TOWER, all: 1 });
-  }
-
-  /** The island of his guild: he goes to whom is nearest, and spends his coins. Towers want a window of their own. */
-  island(): void {
-    const source = 'island', beaten = new Set<number>();
-    if (!this.number('ClubId')) this.ask(source, 91);
-    this.ask(source, 4184);
-    for (let map = this.ask(source, 4180); map; map = this.ask(source, 4180)) {
-      const wanted = map.elements.filter(({ id, no }: { id: number; no: number }) => {
-        return !beaten.has(id) && tables.ClubriskElementRmData[no]!.Type !== TOWER_OF_ISLAND;
-      });
-      const next = nearest(map, wanted.map(({ id }: { id: number }) => id));
-      if (!next || next.way.length > map.points || (next.way.length && !this.ask(source, 4181, { way: next.way }))) break;
-      if (!this.ask(source, 4183, next.at) && !this.fight(source, ISLAND, next.at)) beaten.add(next.id);
-    }
-    for (const id of Object.keys(tables.ClubriskShopData)) this.ask(source, 4186, { itemIdx: Number(id), buy_num: 1 });
-  }
-
-  /** The ships of other legions, weak parts first, and what their coins buy. */
-  ships(): void {
-    const source = 'ships', types = [146, 147, 148], shop_no = 1032;
-    for (let info = this.ask(source, 4205); info?.is_open && info.left_cnt; info = this.ask(source, 4205)) {
-      const parts = info.ships.flatMap(({ shipId, equips }: sent.legionwar.Ship) => equips!.map((one) => ({ shipId, ...one })));
-      const aim = parts.find(({ hp }: sent.legionwar.Equip) => hp);
-      const more_foramtion = deal(this.player, types.length).map((team, i) => ({ battle_type: types[i]!, ...team }));
-      if (!aim || !this.ask(source, 4206, { shipId: aim.shipId, equipId: aim.equipId, more_foramtion })) break;
-    }
-    const goods = this.ask(source, 133, { shop_no })?.ilist ?? [];
-    for (const { idx, item_no } of goods) this.ask(source, 135, { shop_no, idx, cnt: 1, item_no });
   }
 
   /** The daily realms: a harder level of each, and what is left is swept. */

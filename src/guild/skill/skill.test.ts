@@ -31,7 +31,7 @@ test('a lit node costs force and gold, and lifts the heroes of its career alone'
   const [own, other] = [sum([1]), sum([2, 3, 4])];
   expect(await light()).toEqual(['激活成功']);
   const { Cash, TheForce } = game.world.state.role.numbers;
-  expect([Cash, TheForce, sum([1]) > own, sum([2, 3, 4]) === other]).toEqual([980_000, 46, true, true]);
+  expect([Cash, TheForce, sum([1]) > own, sum([2, 3, 4]) === other]).toEqual([960_000, 38, true, true]);
   expect([1, 2].map((career) => GuildSkillModel.ins().getCareerSkillInfo(career)?.AttrLightPos)).toEqual([2, 1]);
 });
 

@@ -8,7 +8,7 @@ import type { Player } from '../../../Player';
 import { refuse } from '../../../Refusal';
 import { handlers } from '../../../rules';
 import type { World } from '../../../World';
-import { type Guild, playersOf } from '../../guilds';
+import { type Guild, legionName, playersOf } from '../../guilds';
 import { legionOf } from '../legion';
 import { needEvent, ownOf } from './event';
 import { bossNow, followed } from './lives';
@@ -53,7 +53,7 @@ function mapUi(player: Player): sent.carmy_boss.S2c_MapUi {
     const known_pass = stages.filter((pass) => (best[`${map_no}_${pass}`] ?? 0) >= hard);
     return { map_no, pass_no: passes, pass_cnt: clears(world, legion, map_no), known_pass, ...(star && { get_star: star }) };
   });
-  return { map_info, b_map_cnt: mapsLeft(player), army_name: legion.name, reward_pass: waiting };
+  return { map_info, b_map_cnt: mapsLeft(player), army_name: legionName(legion), reward_pass: waiting };
 }
 
 export const tellMaps = (player: Player): void => player.push(1896, mapUi(player));
