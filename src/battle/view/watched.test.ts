@@ -11,14 +11,14 @@ import type { FightView } from './FightView';
 import type { FightRecordView } from './replay/FightRecordView';
 import type { QueueRecordView } from './replay/QueueRecordView';
 
-/** Every battle that the server can fight, and what shows it; but for the arena, which tells its results itself. */
+/** Every battle that the server can fight, and what shows it; but for arena and league, which tell their results themselves. */
 const views = {
   7: 'CadvArenaFightView', 12: 'GuildMatchFight2View', 13: 'TowerFight2View',
   21: 'TowerSpiritFightRecordView', 32: 'TeamArenaFightView', 33: 'BraveFightRecordView', 35: 'GuildAdvMonFightView',
   54: 'RelicGuardRecordView', 55: 'OreFightView', 57: 'ForeignQueueFightView', 66: 'ChooseFightView', 83: 'KingFtQueueFightView',
   86: 'ChooseFightView', 95: 'DawnUnrealFightView', 103: 'LegionBossFightView', 104: 'LegionBossFightView',
   106: 'LegionBossFightView', 135: 'ExpeditionArenaFightView', 136: 'WorldTeamFightView', 143: 'TidalTrialFightView',
-  146: 'LegionLightWarFightView', 149: 'RuneSpiritFightView', 154: 'PVEFightRecordView', 155: 'QueueRecordView',
+  146: 'LegionLightWarFightView', 149: 'RuneSpiritFightView', 155: 'QueueRecordView',
 };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;

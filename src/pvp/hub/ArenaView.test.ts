@@ -121,3 +121,12 @@ test('a box of the arena that waits lights its tile, and a tap leads there', asy
   tile.tap();
   expect([tile.shows('imgRed'), open.mock.calls[0]?.[0]]).toEqual([true, 'ArenaSimpleView']);
 });
+
+test('the tile of all platforms counts to the end of their season', async () => {
+  vi.spyOn(viewCode, 'knows').mockReturnValue(true);
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never);
+  await game.open('ArenaView');
+  game.part<ListBox>('scroll').scrollY = 1e4;
+  await game.settle();
+  expect(state(game, LAST)).toMatch(new RegExp(`^${Lang.END_COUNT_DOWN}\\d+天`));
+});

@@ -104,7 +104,9 @@ function kingFight(): Standing {
   return season ? { ...between(season.start, season.end), mark: season.start <= now() && Mark.RUNS } : {};
 }
 
-function platforms({ s_star_time: start, s_end_time: end }: { s_star_time: number; s_end_time: number }): Standing {
+function platforms(): Standing {
+  const { s_star_time: start, s_end_time: end } = feature('AbattoirModel')?.mainInfo ?? {};
+  if (!start || !end) return {};
   const note = StringUtils.format(Lang.FUNC_OPEN, DateUtils.getFormatByTimeStamp(start, MONTH_TO_MINUTE));
   return { ...between(start, end), note, mark: start <= now() && now() <= end && Mark.RUNS };
 }

@@ -33,7 +33,7 @@ export class AbattoirFightView extends PVEFightRecordView {
   private conclude() {
     const result = FightModel.ins().getFightResult(LEAGUE_FIGHT), timers = TimerMgr.ins();
     if (!this.isShown) return;
-    if (result?.fid === this.fid) {
+    if (result?.fid === this.fid && result!['resultData']) {
       timers.remove(this.giveUp, this);
       this.isShown = false;
       AbattoirModel.ins().showResult({ ...(result as unknown as Outcome), view: this });
