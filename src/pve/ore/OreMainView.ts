@@ -1,6 +1,9 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { full } from '../../ui/kit/look';
+
+const TITLE = 23104;
 
 const skin = {
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/ore_volcano.jpg' },
@@ -8,6 +11,7 @@ const skin = {
   oreWar: { is: 'OreEnterIcon', midX: -110, midY: 210 },
   oreShop: { is: 'OreShopIconView', midX: 190, midY: 330 },
   oreBubble: { is: 'OreBubbleCom', midX: 60, midY: 20 },
+  btnTitle: { is: 'IconButton', right: 28, bottom: 24, icon: 'icon/funcicons/title.png', label: '称号' },
   backBtn: { is: 'BackButton', left: 18, bottom: 18 },
   comTopView: { is: 'TopStrip', title: '裂谷', moneys: [42, 2] },
 } satisfies Parts;
@@ -16,4 +20,11 @@ const skin = {
 export class OreMainView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   override background = true;
+
+  override initUI(): void {
+    super.initUI();
+    const { btnTitle } = this.ui;
+    this.addTouchEvent(btnTitle, () => Vopen('OreTitleView'));
+    this.observeServerRedPoint(btnTitle, TITLE);
+  }
 }

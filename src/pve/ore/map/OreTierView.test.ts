@@ -1,29 +1,12 @@
 import { expect, test } from 'vitest';
 import { contests, freeIn, holderOf } from '../../../../sandbox/pve/ore/contest';
 import type { Game } from '../../../../tests/kit/play';
-import { playOre } from '../../../../tests/kit/playOre';
+import { fightOut, fightView, playOre } from '../../../../tests/kit/playOre';
 import { passFrame } from '../../../../tests/kit/start';
-import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
-import type { FightRecordView } from '../../../battle/view/replay/FightRecordView';
 import { OreModel } from '../OreModel';
 
 const UID = 12;
-const fightView = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;
-
-/** Sends the teams into the fight, and looks at each battle until the result is there. */
-async function fightOut(game: Game) {
-  const shown: number[] = [];
-  game.tap('fight');
-  await game.pass(2500);
-  for (let i = 0; i < 4 && fightView() && !Vmgr.getView('OreFightResultView'); i++) {
-    shown.push(fightView()!.getRecordData().fightType);
-    if (fightView()!.isRecordDoneWhenSkip()) fightView()!.onFightFinish(0);
-    await game.pass(2500);
-  }
-  return shown;
-}
-
 const enter = (game: Game) => game.tap('grpGate');
 
 test('a newcomer sets two teams first, then the map opens where he stands', async () => {
