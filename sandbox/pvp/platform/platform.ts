@@ -7,13 +7,11 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { challenge, Code, countsOf, defend, displayRival, maySkip, tellResult, toldRivals } from './fights';
 import { collect, fightsOf, likeFight } from './matches';
-import { like, rankingOf, rowsFrom, tiersOf } from './rankings';
+import { bestOf, like, rankingOf, rowsFrom, toldTiers } from './rankings';
 import { follow, isThere, look, tierOf, tiersReady, toldMain, turn } from './season';
 
 /** By then a client that has come back shows its screen again. */
 const BACK_MS = 3000;
-const TAKEN = 1;
-const HEADS = 3;
 
 const opened = (player: Player) => (isThere(player) ? turn(player) : refuse(203));
 
@@ -21,16 +19,12 @@ const opened = (player: Player) => (isThere(player) ? turn(player) : refuse(203)
 function tierInfo(player: Player): sent.platform_league.S2c_GetTierInfo {
   const own = opened(player);
   defend(player);
-  const { cups, seen, shown, taken } = own;
+  const { cups, seen, shown } = own;
   own.seen = cups;
   look(player);
-  const tier_info = [...tiersOf(player)].map(([tier_no, { count: role_cnt, best }]) => {
-    const role_photos = best.slice(0, HEADS).map(({ photo }) => photo);
-    return { tier_no, tier_state: taken.includes(tier_no) ? TAKEN : 0, role_cnt, role_photos };
-  });
   return {
-    s_tier_no: tierOf(cups), s_get_cnt: cups, ...(seen !== cups && { o_get_cnt: seen }), ...(shown && { co_tier_no: shown }), tier_info,
-    ...countsOf(own),
+    s_tier_no: tierOf(cups), s_get_cnt: cups, ...(seen !== cups && { o_get_cnt: seen }), ...(shown && { co_tier_no: shown }),
+    tier_info: toldTiers(player), ...countsOf(own),
   };
 }
 
@@ -56,7 +50,7 @@ export default handlers({
     return { co_tier_no: own.shown };
   },
 
-  2764: (player, { tier_no }) => ({ tier_no, rank_role: tiersOf(player).get(tier_no)?.best ?? refuse(Code.NOBODY) }),
+  2764: (player, { tier_no }) => ({ tier_no, rank_role: bestOf(player, tier_no) ?? refuse(Code.NOBODY) }),
 
   2766(player) {
     const own = opened(player), tier_nos = tiersReady(own);

@@ -14,6 +14,9 @@ type Row = sent.platform_league.Rank;
 type Entry = Omit<Standing, 'person'> & { readonly person: Person | undefined };
 
 const LISTED = 100;
+/** So many of a tier can be looked at, and so many heads stand on its card. */
+const SHOWN = 50;
+const HEADS = 3;
 const OWN_SERVER = 1;
 /** The kinds of rankings, by whom they are for. */
 const Kind = { ZONE: 1, ALL: 2 } as const;
@@ -56,13 +59,24 @@ export function rankingOf(player: Player, kind = 0): sent.platform_league.S2c_Ge
 export const rowsFrom = (player: Player, first: number, last: number): Row[] =>
   everybody(player).slice(Math.max(0, first - 1), Math.min(last, first + LISTED)).map((one, i) => toldRow(player, one, first + i));
 
-/** How many stand in each tier, and the best of them. */
-export function tiersOf(player: Player): Map<number, { count: number; best: Row[] }> {
+/** Who stands in each tier, the best first. */
+function tiersOf(player: Player): Map<number, Entry[]> {
   const all = everybody(player).filter(({ place }) => !place);
   return new Map(Object.entries(tables.PlatformLeagueTier).map(([no, { StartCnt, EndCnt = Infinity }]) => {
-    const members = all.filter(({ cups }) => StartCnt <= cups && cups <= EndCnt);
-    return [Number(no), { count: members.length, best: members.slice(0, 50).map((one, i) => toldRow(player, one, i + 1)) }];
+    return [Number(no), all.filter(({ cups }) => StartCnt <= cups && cups <= EndCnt)];
   }));
+}
+
+/** The best players of a tier. */
+export const bestOf = (player: Player, tier: number): Row[] | undefined =>
+  tiersOf(player).get(tier)?.slice(0, SHOWN).map((one, i) => toldRow(player, one, i + 1));
+
+export function toldTiers(player: Player): sent.platform_league.Tier[] {
+  const { taken } = turn(player), photoOf = ({ person }: Entry) => `${person?.photo ?? numberOf(player, 'Photo')}`;
+  return [...tiersOf(player)].map(([tier_no, members]) => {
+    const role_photos = members.slice(0, HEADS).map(photoOf);
+    return { tier_no, tier_state: taken.includes(tier_no) ? 1 : 0, role_cnt: members.length, role_photos };
+  });
 }
 
 export function like(player: Player, { uid, server_id, set_type }: sent.platform_league.C2s_SetLike): sent.platform_league.S2c_SetLike {

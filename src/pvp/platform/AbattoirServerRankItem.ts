@@ -9,7 +9,7 @@ import type { RankItem } from '../../ui/rank/RankItem';
 import { RankRowSkin } from '../../ui/rank/rankSkins';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { AbattoirModel } from './AbattoirModel';
-import { serverOf } from './LeagueRankHelper';
+import { LeagueRankHelper } from './LeagueRankHelper';
 import { showLikes } from './showLikes';
 
 const { lblScore: _, grpName: __, ...row } = RankRowSkin;
@@ -48,7 +48,7 @@ export class AbattoirServerRankItem extends CmnRankItem<typeof skin> {
     const { labServer, imgCup, labCups } = this.ui, { person } = this;
     if (!person) return;
     const { o_rank_no: place, get_cnt } = person;
-    labServer.text = serverOf(person);
+    labServer.text = LeagueRankHelper.serverOf(person);
     imgCup.visible = imgCup.inLayout = !place;
     labCups.text = place ? StringUtils.format(Lang.ABATTOIR_TIP20, place) : `${get_cnt}`;
     this.showLike();

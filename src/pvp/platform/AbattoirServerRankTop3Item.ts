@@ -9,7 +9,7 @@ import { InformationCtrl } from '../../social/information/InformationCtrl';
 import { onPicture } from '../../ui/kit/look';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { AbattoirModel } from './AbattoirModel';
-import { LeagueRankHelper, serverOf } from './LeagueRankHelper';
+import { ServerRankHelper } from './ServerRankHelper';
 import { showLikes } from './showLikes';
 
 const CLOUDS = 'tier_99_png';
@@ -34,7 +34,7 @@ export class AbattoirServerRankTop3Item extends BaseItemRender<platform_league.R
 
   protected override addEvents(): void {
     this.addTouchEvent(this, () => {
-      const { data } = this, { getSerType, getFightType } = LeagueRankHelper;
+      const { data } = this, { getSerType, getFightType } = ServerRankHelper;
       if (data) InformationCtrl.ins().openGuildInformationView(data.uid, data.server_id, getSerType(), getFightType());
     });
     this.addTouchEvent(this.ui.btnLike, () => this.data && AbattoirCtrl.ins().sendLike(this.data.uid, this.data.server_id));
@@ -44,7 +44,7 @@ export class AbattoirServerRankTop3Item extends BaseItemRender<platform_league.R
   protected override dataChanged(): void {
     const { data, rank, ui: { place, grpCups, imgCup, labCups, btnLike } } = this;
     grpCups.visible = btnLike.visible = !!data;
-    place.show(rank, data && { ...data, server_id: 0 }, data ? `${serverOf(data)} ${CommonUtils.transNum(data.all_score)}` : undefined);
+    place.show(rank, data && { ...data, server_id: 0 }, data ? `${ServerRankHelper.serverOf(data)} ${CommonUtils.transNum(data.all_score)}` : undefined);
     if (!data) return;
     imgCup.source = data.o_rank_no ? CLOUDS : CUPS;
     labCups.text = data.o_rank_no ? StringUtils.format(Lang.RANK_NUM, data.o_rank_no) : `${data.get_cnt}`;

@@ -7,7 +7,7 @@ import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { full, onPicture } from '../../ui/kit/look';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { AbattoirModel, type Ranks } from './AbattoirModel';
-import { LeagueRankHelper } from './LeagueRankHelper';
+import { ServerRankHelper } from './ServerRankHelper';
 
 const REDS = [40503, 40504];
 const ZONE = 1;
@@ -58,7 +58,7 @@ export class AbattoirServerRankView extends BaseTabPane<typeof skin> {
   }
 
   private showRanks({ rank_role = [], self_rank }: Ranks) {
-    const { top1, top2, top3, list, scroll, own } = this.ui, { rank, self } = LeagueRankHelper.disposeData([...rank_role], self_rank);
+    const { top1, top2, top3, list, scroll, own } = this.ui, { rank, self } = ServerRankHelper.disposeData([...rank_role], self_rank);
     [top1, top2, top3].forEach((one, i) => (one.data = rank[i]?.roleInfo?.extar ?? null));
     EuiUtils.stopTo0(scroll);
     this.fillList(list, rank.slice(FIGURES));

@@ -1,20 +1,19 @@
 import type { platform_league } from '../../../build/types/messages';
 import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
-import { AbattoirModel } from './AbattoirModel';
 
-/** On which servers somebody is looked up: those of all platforms, or those of the zone. */
-const Server = { ALL: 1, ZONE: 19 } as const;
-const ALL_SERVERS = 0;
 const FIGHT = 1;
+/** Players are looked up on the servers of the zone. */
+const ZONE = 19;
 
-/** Reads the rankings of the league. The list that is loaded says where its players are found. */
+/** Reads the rankings of the league. */
 export class LeagueRankHelper extends CmnRankHelper {
   /** Servers go by their numbers here. */
   static override getSerName = (): string => '';
   static override getFightType = (): number => FIGHT;
-  static override getSerType = (): number => (AbattoirModel.ins().rankSelIdx === ALL_SERVERS ? Server.ALL : Server.ZONE);
-}
+  static override getSerType = (): number => ZONE;
 
-/** The area and the number of somebody's server. */
-export const serverOf = ({ area_name = '', server_id }: Pick<platform_league.Rank, 'server_id'> & { area_name?: string }): string =>
-  `${area_name}[s${server_id}]`;
+  /** The area and the number of somebody's server. */
+  static serverOf({ area_name, server_id }: Pick<platform_league.Rank, 'server_id' | 'area_name'>): string {
+    return `${area_name || ''}[s${server_id}]`;
+  }
+}
