@@ -14,6 +14,8 @@ import { contestOf } from './contestOf';
 /** On whom the player stakes, and what he can. */
 export interface Stake {
   readonly roleUid: string;
+  /** 1 or 2, where the server asks for his side. */
+  readonly side?: number;
   readonly roleName: string;
   readonly serName: string;
   /** What he has, and the most for one match. */
@@ -108,13 +110,14 @@ export class ChampionBetView extends BaseWin<typeof skin> {
   }
 
   private confirm() {
-    const { type, coins, most, stake: { roleUid } } = this;
+    const { type, coins, most, stake: { roleUid, side = 0 } } = this;
     if (coins <= 0) return Toast.popTip(Lang.BET_COIN_NUM_WRONG);
     if (coins > most) return Toast.popTip(Lang.BET_COIN_NOT_ENOUGH);
     if (type === Contest.LOCAL) ChampionCtrl.ins().sendBet1Msg(roleUid, coins);
     else if (type === Contest.CROSS) ChampionCtrl.ins().sendBet2Msg(roleUid, coins);
     else if (type === Contest.STAR_KING) call('StarKingCtrl.sendBetMsg', roleUid, coins);
     else if (type === Contest.TOP_TEAM) call('TopTeamCtrl.sendBetMsg', roleUid, coins);
+    else if (type === Contest.PEAK) call('PeakCtrl.sendGuessBet', side, coins);
     this.closeSelf();
   }
 }

@@ -1,7 +1,7 @@
 import type { ContestSide } from '../../battle/formation/ContestSide';
 
 /** The number of a contest: that of the server, and that of all servers. */
-export const Contest = { LOCAL: 1, CROSS: 2, STAR_KING: 4, TOP_TEAM: 5 } as const;
+export const Contest = { LOCAL: 1, CROSS: 2, STAR_KING: 4, TOP_TEAM: 5, PEAK: 6 } as const;
 /** What runs within a stage. */
 export const Bout = { PREPARE: 1, GUESS: 2, MATCH: 3 } as const;
 

@@ -24,6 +24,9 @@ interface ContestKind {
 
 const OWN_CHAT = 6;
 const CROSS_CHAT = 5;
+const PEAK_CHAT = 25;
+/** Its own matches, the course and the guesses. */
+const PEAK_TABS = [1, 4, 3] as const;
 
 const kinds: Readonly<Record<number, ContestKind>> = {
   [Contest.LOCAL]: {
@@ -41,6 +44,10 @@ const kinds: Readonly<Record<number, ContestKind>> = {
   [Contest.TOP_TEAM]: {
     name: () => Lang.TOP_TEAM_NAME, title: 'img_jjcyqh_title7_ysz_png', coin: 'team_guess_coin', chat: CROSS_CHAT, size: 32, fight: 137,
     open: (page) => Vopen('TopTeamView', page),
+  },
+  [Contest.PEAK]: {
+    name: () => Lang.PLATFORM_NAME, title: 'peak28_png', coin: 'platformguesscoin', chat: PEAK_CHAT, size: 32, fight: 156,
+    open: (page) => Vopen('PeakMainView', PEAK_TABS[page]),
   },
 };
 

@@ -1,39 +1,11 @@
-import type { Parts, Point } from '../../engine';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { BaseWin } from '../../framework/view/BaseWin';
+import type { Point } from '../../engine';
 import type { PropItemInfo } from '../../records/PropItemInfo';
-import { arriveNow } from '../kit/arriveNow';
-import { full } from '../kit/look';
+import { RewardTip } from '../tips/RewardTip';
 
-const ICON = 96;
-const GAP = 12;
-const AROUND = 20;
-/** The others run past. */
-const MOST = 4;
-
-const skin = {
-  backRect: { is: 'Plate', ...full, alpha: 0 },
-  card: {
-    is: 'Ink', height: ICON + 2 * AROUND, parts: {
-      strip: { is: 'RunningStrip', left: AROUND, right: AROUND, top: AROUND, bottom: AROUND, parts: {
-        list: { is: 'List', rowClass: 'BasePropItem', row: { gap: GAP } },
-      } },
-    },
-  },
-} satisfies Parts;
-
-/** What a chest holds, beside the finger. */
-export class ChestTipView extends BaseWin<typeof skin> {
-  static override skin: object = skin;
-  static override readonly keepUnderVisible = true;
-
+/** What a chest holds. */
+export class ChestTipView extends RewardTip {
   override open(at: Point, things: readonly PropItemInfo[]): void {
     super.open();
-    const { card, list } = this.ui;
-    list.rows.replaceAll(things);
-    card.width = Math.min(things.length, MOST) * (ICON + GAP) - GAP + 2 * AROUND;
-    this.settle();
-    CommonUtils.judgePosView(card, at, this.width);
-    arriveNow(card);
+    this.showAt(at, things);
   }
 }

@@ -1,0 +1,24 @@
+import { Lang } from '../../framework/config/Lang';
+import { DateUtils } from '../../framework/util/DateUtils';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { utilHooks } from '../../framework/util/utilHooks';
+import { Vopen } from '../../framework/view/ViewMgr';
+import { CmnClosing } from '../guess/CmnClosing';
+import { PeakCtrl } from './PeakCtrl';
+import { PeakModel } from './PeakModel';
+
+const COURSE = 4;
+const DAY_AND_TIME = 3;
+
+/** Stands in the place of guesses or predictions until they open. */
+export class PeakClosing extends CmnClosing {
+  /** They open so many seconds after the start of a season: `closing.awaits(PeakHelper.guessSec, Lang.PEAK_GUESS_CLOSED)`. */
+  awaits(second: number, words: string): void {
+    const opens = (PeakModel.ins().sTime ?? 0) + second, sec = opens - utilHooks.serverTime();
+    this.setInfo({
+      lbl1: words, sec, timeEndCB: () => PeakCtrl.ins().sendTop(),
+      ...(sec > 0 && { lbl2: StringUtils.format(Lang.PEAK_OPENS, DateUtils.getFormatByTimeStamp(opens, DAY_AND_TIME)) }),
+      goCB: () => Vopen('PeakMainView', COURSE), rewCB: () => Vopen('PeakRewardView'),
+    });
+  }
+}
