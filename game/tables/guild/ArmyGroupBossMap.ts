@@ -9,6 +9,8 @@ export interface ArmyGroupBossMap {
   PassRoleCnt: Int;
   WishSkills: Id<'ExtraSkillData'>[];
   Scene: Art<'img_legionmap_{}_jpg', string>;
+  /** The ground of its battles. */
+  Back: Art<'fight/map/map_{}/behind1.png' | 'fight/map/map_{}/1.png', string>;
 }
 
 export type Table = ById<ArmyGroupBossMap>;

@@ -24,6 +24,8 @@ const ATTACK = 1;
 const BOSS_MAP = 1;
 const BOSS = [103];
 const PLACES = 5;
+/** The ground on which the great boss is fought. */
+const LAIR = '010';
 /** Now and then the last team's battle comes first. */
 const LATE = 0.25;
 
@@ -36,13 +38,15 @@ function foesOf(player: Player, { map_type, map_no, pass_no }: Pick<sent.carmy_b
     const { legion } = needEvent(player), { fighter, hp, max_hp } = bossNow(player.world, legion);
     if (bossLeft(player) <= 0) refuse(5064);
     const foe: Foe = {
-      ...common, lineup: { fighters: [fighter] }, name: tables.MonsterData[fighter.no]!.Name, buffs: blessings(player.world, legion),
+      ...common, map: LAIR, lineup: { fighters: [fighter] }, name: tables.MonsterData[fighter.no]!.Name,
+      buffs: blessings(player.world, legion),
       ...(hp < max_hp && { left: [{ hero_id: `e${fighter.pos}`, hp }] }),
     };
     return { types: BOSS, foes: [foe] };
   }
   const { stage, hard } = needStage(player, map_no, pass_no);
-  return { types: typesOf(stage), foes: teamsOfStage(stage, hard).map((lineup): Foe => ({ ...common, lineup, name: stage.Name })) };
+  const { Back: map } = tables.ArmyGroupBossMap[map_no]!;
+  return { types: typesOf(stage), foes: teamsOfStage(stage, hard).map((lineup): Foe => ({ ...common, lineup, map, name: stage.Name })) };
 }
 
 /** The line-ups that the player has saved for these types; nobody where one is missing. */

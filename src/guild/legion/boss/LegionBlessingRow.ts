@@ -2,13 +2,13 @@ import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
-import { onPaper, rowBack } from '../../../ui/kit/look';
+import { full, onPaper } from '../../../ui/kit/look';
 import { LegionBossCtrl } from './LegionBossCtrl';
 import { LegionBossModel } from './LegionBossModel';
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 118 },
-  imgBack: rowBack,
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   imgIcon: { is: 'Picture', left: 18, midY: 0, width: 80, height: 80 },
   labName: { is: 'Label', ...onPaper.strong, left: 116, top: 16 },
   labWhat: { is: 'Label', ...onPaper.note, left: 116, right: 20, top: 50 },

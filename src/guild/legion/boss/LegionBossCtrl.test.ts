@@ -92,7 +92,10 @@ test('the great boss loses what the team has dealt, twice a day, and the legion 
 test('star stones: worn, kept in a plan, taken off and applied again; two of a name are refused, and risen power is told', async () => {
   const items = [140001, 140001, 140003, 140017].map((ItemNo, i) => ({ Id: i + 1, ItemNo, Amount: 1 }));
   const game = await leadLegion({ bag: { items, lastId: 4 } }), ctrl = LegionBossCtrl.ins(), model = LegionBossModel.ins();
-  const rises: number[] = [];
+  const rises: number[] = [], isRed = () => [1, 7].map((place) => model.getRedPoint(1, place));
+  ctrl.sendMainUi();
+  await game.settle();
+  const before = isRed();
   model.observe(model.postPowerChange, ({ old_score, new_score }) => rises.push(new_score - old_score));
   for (const [id, place] of [[1, 1], [2, 2], [3, 3], [4, 4], [4, 7]] as const) {
     ctrl.sendEquipWear(id, place);
@@ -101,6 +104,7 @@ test('star stones: worn, kept in a plan, taken off and applied again; two of a n
   expect([worn(), game.told.splice(0), rises.length]).toEqual([
     { 1: 140001, 3: 140003, 7: 140017 }, ['同名星石只能镶嵌一枚', '该星石无法镶嵌在这里'], 3,
   ]);
+  expect([before, isRed()]).toEqual([[true, true], [false, false]]);
   expect([rises.every((rise) => rise > 0), ctrl.getEquitSuitCommonDesc(1)]).toEqual([
     true, { id: 1, name: '烈焰', desc: expect.objectContaining({ 2: expect.any(String) }), need: 6, realHad: 2, had: 2 },
   ]);

@@ -70,6 +70,12 @@ export class LegionBossMapInfoView extends BaseWin<typeof skin> {
     this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
   }
 
+  override open(): void {
+    super.open();
+    // The city has asked already.
+    if (LegionBossModel.ins().mainUIData && LegionBossCtrl.ins().isClosed(true)) this.closeSelf();
+  }
+
   private ask() {
     const ctrl = LegionBossCtrl.ins();
     ctrl.sendMainUi();

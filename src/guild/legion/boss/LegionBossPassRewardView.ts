@@ -8,7 +8,7 @@ import { LegionBossCtrl } from './LegionBossCtrl';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 560, title: '通关奖励', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 570, title: '通关奖励', parts: {
       labFrom: { is: 'Label', ...onPaper.strong, midX: 0, top: 88 },
       labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 124, text: '请从三份奖励中选择一份' },
       list: { is: 'List', midX: 0, top: 168, rowClass: 'LegionChoiceTile', row: { gap: 14 } },

@@ -5,7 +5,7 @@ import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { onPaper, rowBack, small } from '../../../ui/kit/look';
+import { full, onPaper, small } from '../../../ui/kit/look';
 import { LegionBossCtrl } from './LegionBossCtrl';
 
 /** A stage as its map shows it. */
@@ -24,7 +24,7 @@ const KINDS = { 1: ['普通', 'blue'], 2: ['头目', 'purple'], 3: ['精英', 'g
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 144 },
-  imgBack: rowBack,
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   badge: { is: 'Badge', left: 20, top: 20 },
   labName: { is: 'Label', ...onPaper.heading, left: 110, top: 18 },
   labTeams: { is: 'Label', ...onPaper.note, left: 24, bottom: 52 },

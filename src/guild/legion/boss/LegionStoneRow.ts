@@ -2,7 +2,7 @@ import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { PropItemInfo } from '../../../records/PropItemInfo';
-import { onPaper, rowBack, small } from '../../../ui/kit/look';
+import { full, onPaper, small } from '../../../ui/kit/look';
 import { attrsOf, suitsOf } from './starStones';
 
 /** A star stone to choose. */
@@ -17,7 +17,7 @@ export interface StoneChoice {
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 132 },
-  imgBack: rowBack,
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   item: { is: 'BasePropItem', left: 16, midY: 0 },
   labName: { is: 'Label', ...onPaper.strong, left: 132, top: 16 },
   labSuit: { is: 'Label', ...onPaper.note, left: 132, top: 50 },
@@ -36,7 +36,8 @@ export class LegionStoneRow extends BaseItemRender<StoneChoice, typeof skin> {
     const { item, labName, labSuit, labAttr, btnChoose } = this.ui, { itemNo, isHere, isElsewhere } = this.data;
     item.data = PropItemInfo.createCfgItem(itemNo, 1)!;
     labName.text = Conf.ItemData[itemNo]!.ItemName;
-    labSuit.text = `${suitsOf(itemNo).map((suit) => `【${Conf.ArmyItemName[suit]!.Name}】`).join('') || '【核心】'}${isElsewhere ? '已镶嵌' : ''}`;
+    const suits = suitsOf(itemNo).map((suit) => Conf.ArmyItemName[suit]!.Name).join(' · ') || '核心';
+    labSuit.text = isElsewhere ? `${suits}（已镶嵌）` : suits;
     labAttr.text = attrsOf(itemNo).join('　');
     btnChoose.label = isHere ? '卸 下' : '镶 嵌';
   }

@@ -1,12 +1,12 @@
 import type { Parts } from '../../../engine';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
-import { colours, onPaper, rowBack } from '../../../ui/kit/look';
+import { colours, full, onPaper } from '../../../ui/kit/look';
 import type { SuitSummary } from './LegionBossCtrl';
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 112 },
-  imgBack: rowBack,
+  imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   labName: { is: 'Label', ...onPaper.heading, left: 20, top: 16 },
   labCount: { is: 'Label', ...onPaper.note, left: 20, bottom: 18 },
   labSteps: { is: 'Label', ...onPaper.note, size: 20, left: 170, midY: 0, lineGap: 6 },

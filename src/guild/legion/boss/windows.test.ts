@@ -5,7 +5,7 @@ import type { Game } from '../../../../tests/kit/play';
 import { leave, tapAll } from '../../../../tests/kit/tapAll';
 import type { QueueRecordView } from '../../../battle/view/replay/QueueRecordView';
 import { layers } from '../../../framework/view/layers';
-import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { TipsHelper } from '../../../ui/dialog/TipsHelper';
 import { BossFight, LegionBossCtrl } from './LegionBossCtrl';
 import { LegionBossModel } from './LegionBossModel';
@@ -117,6 +117,9 @@ test('the event ends behind a running battle: its windows close, and the battle 
   await skip(game);
   await leave(game);
   expect([layers.LAYER_FIGHT.count, /LegionBoss/.test(game.front), game.told]).toEqual([0, false, []]);
+  Vopen('LegionBossMapInfoView');
+  await game.settle();
+  expect([Vmgr.getView('LegionBossMapInfoView'), game.told]).toEqual([undefined, ['活动暂未开启']]);
 });
 
 test('whatever is tapped leads back', async () => {
