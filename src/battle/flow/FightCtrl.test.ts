@@ -4,7 +4,7 @@ import { find } from '../../../sandbox/battle/battles';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
 import { leadGuild } from '../../../tests/kit/leadGuild';
-import { openFight } from '../../../tests/kit/openFight';
+import { inTabs, openFight } from '../../../tests/kit/openFight';
 import { play } from '../../../tests/kit/play';
 import { Group, frames } from '../../engine';
 import { layers } from '../../framework/view/layers';
@@ -24,7 +24,6 @@ const JOURNEY = 10;
 const BRAVE = 33;
 const FATE_TEMPLE = 40;
 const GUARDIAN = 53;
-const FATE_DUEL = 70;
 const STORY = 71;
 const SKY_CRACK = 72;
 
@@ -121,7 +120,7 @@ test('the server reckons with the power that the player sees: with his spirits, 
     const { fid, battle: { data } } = battleIn()!, { display } = find(game.world.player, fid!).setup!;
     expect([data.fpA, data.fpB]).toEqual([display.fpA, display.tscore]);
   };
-  for (const [type, ...params] of [[STORY, 1, 1, 1], [SKY_CRACK, 2, 1, 1], [CAMPAIGN]] as const) {
+  for (const [type, ...params] of [[STORY, ...inTabs[STORY]!, 1], [SKY_CRACK, 2, 1, 1], [CAMPAIGN]] as const) {
     await openFight(game, type, ...params);
     compare();
     if (type !== CAMPAIGN) Vclose(battleIn()!);
@@ -148,10 +147,10 @@ test('every battle that the client fights begins when it is asked for', async ()
   // Where they are fought, if not at the first place: in a maze and on a journey 0 is whoever stands in the way.
   const places: Record<number, readonly unknown[]> = {
     [FRIEND]: [FIRST_UID], [MAZE]: [0, 0, 0], [JOURNEY]: [0, 0, 0], [BRAVE]: [{ difficulty: 1 }], [FATE_TEMPLE]: [101, 1],
-    [GUARDIAN]: [game.world.state.guard.places.at(-1), 1], [FATE_DUEL]: [1, 3, 1], [SKY_CRACK]: [2, 1, 1],
+    [GUARDIAN]: [game.world.state.guard.places.at(-1), 1], [SKY_CRACK]: [2, 1, 1],
   };
   for (const type of types) {
-    await openFight(game, type, ...(places[type] ?? [1, 1, 1, 1]));
+    await openFight(game, type, ...(places[type] ?? (inTabs[type] ? [...inTabs[type], 1] : [1, 1, 1, 1])));
     began.push(battleIn()?.getFightType());
     Vclose(battleIn() ?? 'FightView');
   }

@@ -5,7 +5,7 @@ import { FIRST_UID } from '../../../sandbox/people/Person';
 import { putOn } from '../../../sandbox/pve/relic/board';
 import { cleared } from '../../../sandbox/pve/skycrack/period';
 import { leadGuild } from '../../../tests/kit/leadGuild';
-import { openFight } from '../../../tests/kit/openFight';
+import { inTabs, openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { frames } from '../../engine';
@@ -22,7 +22,8 @@ const TYPES = [
   1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138,
 ];
 
-const STORIES = [71, 109];
+/** Their passes follow one another. */
+const STORIES = [71, 109, 134];
 /** On that day of the server guilds have begun to hunt. */
 const BOUNTIES = 4;
 
@@ -40,8 +41,7 @@ const strong = { skycrack, heroes: { list: [1, 2, 3, 4, 5, 6, 7, 8, 9].map(hero)
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightView | null;
 
 async function begin(game: Game, type: number, ...params: unknown[]): Promise<FightView> {
-  // The duel of fate is a tab of an event, the third.
-  await openFight(game, type, ...(type === 70 ? [1, 3, 1] : params.length ? params : [1, 1, 1, 1]));
+  await openFight(game, type, ...(params.length ? params : [...(inTabs[type] ?? [1, 1]), 1, 1]));
   return front()!;
 }
 
@@ -73,8 +73,6 @@ test('every battle ends in its result, in front and behind other screens, and le
   RelicCtrl.ins().sendGuardianUI();
   await game.settle();
   const weakest = game.world.state.guard.places.at(-1)!;
-  // The passes of a story follow one another.
-  let pass = 0;
   for (const type of TYPES) {
     const ends: string[] = [];
     for (const isBehind of [false, true]) {
@@ -86,7 +84,8 @@ test('every battle ends in its result, in front and behind other screens, and le
       if (type === 43) putOn(game.world.player, 4);
       if (type === 138) putOn(game.world.player, LAST, true);
       // In a maze 0 is whoever stands in the way.
-      await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [place, 1, STORIES.includes(type) ? ++pass : 1, 1]));
+      const pass = STORIES.includes(type) && isBehind ? 2 : 1;
+      await begin(game, type, ...(type === 5 || type === 10 ? [0, 0, 0] : [...(inTabs[type] ?? [place, 1]), pass, 1]));
       if (isBehind) FightModel.ins().cutOutFight();
       ends.push(await end(game));
       Vclose(isResult(game.front) ? Vmgr.getTop()! : (front() ?? 'FightView'));
