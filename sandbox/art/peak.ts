@@ -20,9 +20,23 @@ const place = (no: string) => (pen: Pen) => {
     cast(pen, no, 50, 50, 50, lit(metal, 0.8), dim(metal, 0.8));
 };
 
+/** Who has won a match, and who has not. */
+const outcome = (hasWon: boolean) => (pen: Pen) => [...(hasWon ? '胜利' : '失败')].map((letter, i) =>
+  cast(pen, letter, 22 + 40 * i, 24, 40, hasWon ? GOLD : '#a9b6dc', hasWon ? '#6a2410' : '#1d2348')).join('');
+
+/** Words that fly over a battle, or are kept from it. */
+const comments = (isOn: boolean) => (pen: Pen) => {
+  const tone = isOn ? '#3f8fe0' : '#5b6186';
+  return pen.solid('M14 22Q14 12 24 12H76Q86 12 86 22V62Q86 72 76 72H46L28 90V72H24Q14 72 14 62Z', tone, { line: 4, edge: 5 }) +
+    cast(pen, '弹', 50, 42, 46, isOn ? '#ffffff' : '#c3bfdd', dim(tone, 0.6)) +
+    (isOn ? '' : pen.stroke('M12 88L88 8', '#2a1a20', 13) + pen.stroke('M12 88L88 8', '#e8483c', 8));
+};
+
 /** Pictures of the peak championship that several of its windows share. */
 export const peak: readonly Rule[] = [
   [/^peak1([67])$/, (w) => icon(w, 48, (pen) => cup(pen, w.caught[0] === '7'))],
+  [/^peak5([56])$/, (w) => square(w, 64, comments(w.caught[0] === '5'))],
+  [/^star_king_(win|lose)$/, (w) => sketch(w, 84, 48, outcome(w.caught[0] === 'win'))],
   [/^pean_num(\d)$/, (w) => square(w, 48, place(w.caught[0]!))],
   [/^peak_push_win_slogin(\d+)$/, (w) => sketch(w, 572, 288, overPeak(SLOGANS[w.caught[0]!] ?? '巅峰对决'))],
 ];

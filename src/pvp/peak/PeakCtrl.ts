@@ -12,7 +12,8 @@ export const PEAK_FIGHT = 156;
 const RECORD = 115;
 /** A battle whose view has not come by then is passed over. */
 const PATIENCE = 15_000;
-const Setting = { WORDS: 1, VOICE: 2, OWN_GIFTS: 3, NO_COMMENTS: 4, NO_VOICE: 5, NO_FACES: 6 } as const;
+/** What the player can set. */
+export const Setting = { WORDS: 1, VOICE: 2, OWN_GIFTS: 3, NO_COMMENTS: 4, NO_VOICE: 5, NO_FACES: 6 } as const;
 const RANKS = { 1: 2718, 2: 2711, 3: 2824 } as const;
 
 type Reply<K extends keyof Messages> = (body: Messages[K]['reply']) => void;
@@ -235,7 +236,8 @@ export class PeakCtrl extends BaseController<PeakModel> {
 
   private setBack(refused?: number) {
     this.asked.clear();
-    if (refused === undefined || refused === RECORD) this.passOver();
+    // After a lost line a record is asked for again.
+    if (refused === RECORD) this.passOver();
   }
 
   /** Tabs ask whenever they are shown: what waits for its answer already is not asked again. */

@@ -40,6 +40,8 @@ export class PeakModel extends BaseModel {
   /** What either side has won before the battles that are seen. */
   lWins: number | undefined;
   rWins: number | undefined;
+  /** When the player has last let words fly over a battle. */
+  saidAt = 0;
   /** How popular players are, by their uids, and the heat of all as `sum`. */
   hot: { sum: number; [uid: number]: number | undefined } = { sum: 0 };
   /** The holy ware of a hero, by his id. */

@@ -15,12 +15,17 @@ export interface ArrayHero {
   isHide?: boolean;
   /** 1 to 5 in the field, 6 the assist. */
   pos?: number;
-  /** 1: a tap shows the hero of a club's player. */
+  /** A tap shows the hero: 1 that of a club's player, 3 that of a player of the peak championship. */
   clickType?: number;
   seq?: number;
   clubId?: number;
   uid?: number;
+  /** The bout in which he fights. */
+  id?: number;
 }
+
+const CLUB = 1;
+const PEAK = 3;
 
 const skin = {
   self: { is: 'Self', width: 96, height: 96 },
@@ -48,8 +53,9 @@ export class CmnArrayHero extends BaseItemRender<ArrayHero | null, typeof skin> 
   }
 
   private onHero() {
-    const { heroNo, clickType, seq, clubId, uid, pos } = this.data ?? {};
-    if (!heroNo || clickType !== 1 || !seq || !clubId || !uid) return;
+    const { heroNo, clickType, seq, clubId, uid, pos, id } = this.data ?? {};
+    if (clickType === PEAK) call('PeakModel.postViewHero', { id, uid, heroNo });
+    if (!heroNo || clickType !== CLUB || !seq || !clubId || !uid) return;
     call('SelectionCtrl.sendViewHeroMsg', feature('SelectionModel')?.round, clubId, uid, seq, pos);
   }
 }

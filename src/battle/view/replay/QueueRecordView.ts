@@ -8,6 +8,7 @@ import type { FightResult } from '../../flow/FightModel';
 import type { Replay } from '../../flow/Mode';
 import { mainTypeOf, modeOf } from '../../flow/modes';
 import type { BattleRecord } from '../../sim/record/FightRecord';
+import type { BaseFightUI } from '../hud/BaseFightUI';
 import { FightRecordQueueUIView } from './FightRecordQueueUIView';
 import { PVEFightRecordView } from './PVEFightRecordView';
 
@@ -17,7 +18,7 @@ const LOST = 0;
 const REST = 1000;
 const LOOK = 500;
 /** What has not come by then is passed over. */
-const LONGEST = 15_000;
+export const LONGEST = 15_000;
 /** So often it looks whether the mode has said how the match has ended. */
 const LOOKS = 4;
 /** Every window of battles hears it. */
@@ -46,7 +47,7 @@ export class QueueRecordView extends PVEFightRecordView {
   private sought = 0;
   /** What this battle brings is asked; the next one is sought; the result is known. */
   private isAsking = false;
-  private isSeeking = false;
+  protected isSeeking = false;
   private isDone = false;
   private looks = 0;
   /** It begins in a moment. */
@@ -63,7 +64,7 @@ export class QueueRecordView extends PVEFightRecordView {
     if (event && event !== COMMON_EVENT) this._fightModel.onEv(event, this.hear, this);
   }
 
-  protected override setFightUI() {
+  protected override setFightUI(): BaseFightUI {
     return new FightRecordQueueUIView(this, this._extParams);
   }
 
@@ -187,14 +188,14 @@ export class QueueRecordView extends PVEFightRecordView {
     return this.constructor as typeof QueueRecordView;
   }
 
-  private get isDecided(): boolean {
+  protected get isDecided(): boolean {
     const { wins, seen: { length }, teams } = this;
     return this.mode.needsAll ? wins < length : Math.max(wins, length - wins) > teams / 2;
   }
 
   // The next one
 
-  private seek() {
+  protected seek(): void {
     this.sought = (this.isSeeking ? this.sought : this.place) + 1;
     const fid = this.fids[this.sought];
     this.isSeeking = true;
