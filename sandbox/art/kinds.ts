@@ -36,6 +36,7 @@ import { pays } from './pays';
 import { peak } from './peak';
 import { plots } from './plots';
 import { pulse } from './pulse';
+import { peakMatches } from './peakMatches';
 import { rowsOf } from './rows';
 import { runeSpirit } from './runeSpirit';
 import { drawBanner, drawChapterMap } from './scenes/chapterMap';
@@ -87,6 +88,7 @@ const rules: readonly Rule[] = [
   ...league,
   ...peak,
   ...feast,
+  ...peakMatches,
   ...tasks,
   ...mergers,
   ...monuments,

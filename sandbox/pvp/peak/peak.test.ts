@@ -1,20 +1,14 @@
 import { expect, test } from 'vitest';
-import { type Game, play } from '../../../tests/kit/play';
+import { goToPeak } from '../../../tests/kit/goToPeak';
+import { play } from '../../../tests/kit/play';
 import { MessageCenter } from '../../../src/framework/event/MessageCenter';
 import { PeakCtrl } from '../../../src/pvp/peak/PeakCtrl';
 import { PeakModel } from '../../../src/pvp/peak/PeakModel';
 import { RoleAttr } from '../../../src/role/RoleAttr';
 import { RoleModel } from '../../../src/role/RoleModel';
-import { seasonOf } from './times';
 
 const DAY = 86_400;
 const NOON = DAY / 2;
-
-/** The clock goes on to that moment of the season that runs, or of the next one. */
-function goTo({ world: { world } }: Game, day: number, second: number) {
-  const at = seasonOf(world).stime + (day - 1) * DAY + second;
-  world.turnOn(at - world.now + (at < world.now ? 7 * DAY : 0));
-}
 
 /** What the model announces last under that name. */
 function hear<K extends keyof PeakModel & string>(name: K) {
@@ -31,18 +25,18 @@ test('a strong player goes through a season: auditions, his matches, the maps, h
     await game.settle();
     return heard.at(-1);
   };
-  goTo(game, 1, NOON - 100);
+  await goToPeak(game, 1, NOON - 100);
   const first = await ask('postMatch', () => ctrl.sendMatch());
   expect([first.sheet, first.preList.length, first.preList.filter(({ win }: any) => win).length]).toEqual([1, 32, 0]);
   const other = first.preList.find(({ uid }: any) => uid !== own);
   await ask('postPlayerInfo', () => ctrl.sendPlayerInfo(other.uid));
   expect(game.told.splice(0)).toEqual(['首日12:00前，选手阵容暂不公开']);
-  goTo(game, 3, NOON + 700);
+  await goToPeak(game, 3, NOON + 700);
   const info = await ask('postPlayerInfo', () => ctrl.sendPlayerInfo(other.uid));
   expect([info.formation.length, info.formation[2].heros.length > 0, info.model]).toEqual([3, true, other.model]);
   const { preList } = await ask('postSwitchAudition', () => ctrl.sendSwitchAudition(5)), me = preList.find(({ uid }: any) => uid === own);
   expect([preList.filter(({ qualify }: any) => qualify === 1).length, me.win + me.lose, me.qualify < 3]).toEqual([8, 5, true]);
-  goTo(game, 4, NOON + 600);
+  await goToPeak(game, 4, NOON + 600);
   const { versus } = await ask('postMatch', () => ctrl.sendMatch());
   const decided = versus.bList.map(({ result }: any) => !!result);
   expect([versus.lWins + versus.rWins, decided, versus.result]).toEqual([3, [true, false, false], 0]);
@@ -50,7 +44,7 @@ test('a strong player goes through a season: auditions, his matches, the maps, h
   expect(map.list.map(({ no, left, result }: any) => [no, !!left, result])).toEqual(
     [1, 2, 3, 4, 5, 6, 7, 15].map((no) => [no, no < 5, 0]),
   );
-  goTo(game, 7, NOON + 4300);
+  await goToPeak(game, 7, NOON + 4300);
   const main = await ask('postTop', () => ctrl.sendTop()), ranks = await ask('postRank', () => ctrl.sendRank(1));
   expect([main.lastStime, main.topest[0].uid, main.myTop]).toEqual([main.stime - 7 * DAY, ranks.list[0].uid, ranks.myRank.rank]);
   expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('巅峰赛名次奖励');
@@ -59,7 +53,7 @@ test('a strong player goes through a season: auditions, his matches, the maps, h
 
 test('who guesses sees the battles of a match as they are told, and is paid at its end', async () => {
   const game = await play({}, { account: 'rich' }), ctrl = PeakCtrl.ins(), fights = hear('pushFight'), ends = hear('pushGuessEnd'), coins = hear('pushCoin');
-  goTo(game, 6, NOON + 70);
+  await goToPeak(game, 6, NOON + 70);
   const guesses = hear('postGuess'), bets = hear('postGuessBet');
   ctrl.sendGuess();
   await game.settle();
@@ -75,7 +69,7 @@ test('who guesses sees the battles of a match as they are told, and is paid at i
   expect([fights.length, PeakModel.ins().fids.length]).toEqual([1, 1]);
   await game.pass(200_000);
   expect(fights.length).toBe(3);
-  goTo(game, 6, NOON + 1795);
+  await goToPeak(game, 6, NOON + 1795);
   await game.pass(10_000);
   const { winbet = 0 } = ends.at(-1);
   expect([ends.length, coins.at(-1)]).toEqual([1, 1950 + winbet]);

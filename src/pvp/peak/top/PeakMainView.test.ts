@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { seasonOf } from '../../../../sandbox/pvp/peak/times';
+import { goToPeak } from '../../../../tests/kit/goToPeak';
 import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { until } from '../../../../tests/kit/start';
@@ -8,18 +8,12 @@ import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import { PeakIcon } from '../../../main/icons/PeakIcon';
 import { PeakModel } from '../PeakModel';
 
-const DAY = 86_400;
-const NOON = DAY / 2;
+const NOON = 43_200;
 const COURSE = 4;
 const GUESSES = 3;
 let game: Game;
 
-/** The clock goes on to that moment of the next season. */
-async function goTo(day: number, second: number) {
-  const { world } = game.world, { stime } = seasonOf(world), at = stime + (day - 1) * DAY + second;
-  world.turnOn(at - world.now + (at < world.now ? 7 * DAY : 0));
-  await game.settle();
-}
+const goTo = (day: number, second: number) => goToPeak(game, day, second);
 
 const head = () => {
   const seen = new Seen(game.part('head'));

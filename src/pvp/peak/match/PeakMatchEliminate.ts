@@ -1,0 +1,68 @@
+import type { cpfleaguechampion } from '../../../../build/types/messages';
+import type { Parts } from '../../../engine';
+import { Conf } from '../../../framework/config/Conf';
+import { RoleModel } from '../../../role/RoleModel';
+import { full, onInk, onPicture } from '../../../ui/kit/look';
+import { PeakHelper } from '../PeakHelper';
+import { PeakPart } from '../PeakPart';
+import { hasCome } from '../slots';
+import { Side } from '../versus';
+
+const skin = {
+  self: { is: 'Self', ...full },
+  imgNoMatch: { is: 'Picture', midX: 0, midY: -20, visible: false },
+  gpMatch: {
+    is: 'Group', left: 16, right: 16, top: 4, bottom: 0, visible: false, parts: {
+      cardLeft: { is: 'PeakMatchCard', left: 0, top: 0, bottom: 96 },
+      cardRight: { is: 'PeakMatchCard', right: 0, top: 0, bottom: 96 },
+      labVs: { is: 'Label', ...onPicture.title, size: 60, midX: 0, midY: -60, text: 'VS' },
+      gpScore: {
+        is: 'Ink', midX: 0, midY: -60, width: 150, height: 72, parts: {
+          labScore: { is: 'Label', ...onInk.title, letterGap: 0, midX: 0, midY: 0 },
+        },
+      },
+      btnWatch: { is: 'GoldButton', midX: 0, bottom: 8 },
+    },
+  },
+} satisfies Parts;
+
+/** The player's match of the day: who he meets, how it stands, and the last bout to be seen again. */
+export class PeakMatchEliminate extends PeakPart<typeof skin> {
+  static override skin: object = skin;
+  private fids: readonly string[] = [];
+
+  setData({ versus }: Partial<cpfleaguechampion.S2c_match>): void {
+    const { imgNoMatch, gpMatch } = this.ui, isOwn = [versus?.left, versus?.right].some((side) => RoleModel.checkSelfUid(side?.uid));
+    imgNoMatch.visible = !isOwn;
+    gpMatch.visible = isOwn;
+    if (versus && isOwn) this.showMatch(versus);
+    else imgNoMatch.source = this.isMatchTime ? 'peak14_png' : 'peak13_png';
+  }
+
+  protected override addEvents(): void {
+    this.addTouchEvent(this.ui.btnWatch, () => {
+      if (!this.fids.length) return;
+      this.model.showPoint = false;
+      this.model.fids = [...this.fids];
+      this.ctrl.playRecords(false);
+    });
+  }
+
+  private get isMatchTime() {
+    const { day } = PeakHelper.state, { PreTime = 0, EndTime = 0 } = Conf.LeagueChampionArrange[day] ?? {};
+    return hasCome({ day, sec: PreTime }) && !hasCome({ day, sec: EndTime });
+  }
+
+  private showMatch(versus: cpfleaguechampion.PeakVersus) {
+    const { cardLeft, cardRight, labVs, gpScore, labScore, btnWatch } = this.ui, { left, right, lWins, rWins, bList = [] } = versus;
+    cardLeft.show(Side.LEFT, versus);
+    cardRight.show(Side.RIGHT, versus);
+    gpScore.visible = !!left && !!right && lWins + rWins > 0;
+    labVs.visible = !gpScore.visible;
+    labScore.text = `${lWins} : ${rWins}`;
+    this.fids = bList.findLast(({ result }) => result)?.rList?.flatMap(({ fid }) => fid ?? []) ?? [];
+    btnWatch.visible = bList.length > 0;
+    btnWatch.greyed = !this.fids.length;
+    btnWatch.label = this.fids.length ? '观看战斗' : '等待开战';
+  }
+}
