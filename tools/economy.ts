@@ -92,6 +92,7 @@ function laterDay(life: Life) {
   life.milestones();
   life.kingFight();
   life.themes();
+  life.pillars();
 }
 
 export async function main(args: string[]) {

@@ -51,13 +51,17 @@ const SEAT = 6;
 const GOLD_PRICE = 1;
 /** He buys what costs a small part of his gold. */
 const SPARE = 5;
+/** Between two contests for pillars, and how long one takes. */
+const PAUSE = 300;
+const CONTEST = 1200;
+const PILLARS = [55, 56];
 const ACCOUNT = 'somebody';
 const UID = 100_001;
 /** A Monday at nine in China. */
 const MORNING = Date.UTC(2027, 0, 4, 1) / 1000;
 const HOUR = 3600;
 const DAY = 24 * HOUR;
-const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip', 'RiskPebble', 'TheForce', 'ClubCash', 'FEAST_COIN'];
+const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip', 'RiskPebble', 'TheForce', 'ClubCash', 'FEAST_COIN', 'OreCoin'];
 
 /** A player who lives by rules, without a client: what he does are the questions that a client would ask. */
 export class Life {
@@ -328,6 +332,35 @@ export class Life {
     let { rid } = this.ask('king fight', 1622)?.room ?? {};
     while (rid && fight(rid, 0)) this.ask('king fight', 1619, { tid: rid++ });
     for (let room = (this.state.kingFight.own?.rid ?? 0) + 1; room < rid && fight(room, SEAT); room++);
+  }
+
+  /** A contest for pillars: up from guard to guard, then he plunders whom he can, and stays until the end. */
+  pillars(): void {
+    const wait = this.ask('pillars', 1239).start_time - this.world.now, tier = (): number => this.ask('pillars', 1244)?.tier_cnt ?? 0;
+    if (wait > 0 && wait < PAUSE) this.pass(wait, false);
+    const teams = deal(this.player, PILLARS.length), defend = (isOn: boolean) => this.ask('pillars', 846, {
+      more_foramtion: PILLARS.map((battle_type, i) => ({ battle_type, ad_type: 2, owarlist: isOn ? teams[i]!.owarlist : [] })),
+    });
+    defend(true);
+    let own = tier();
+    const climbs = (next: number) => this.pillar(1, next) && tier() > own;
+    while (own && (climbs(own + 2) || climbs(own + 1))) own = tier();
+    for (let next = own + 1; next > 1; next--) this.pillar(2, next);
+    this.pass(CONTEST, false);
+    this.ask('pillars', 1239);
+    // Who defends is no material for others.
+    defend(false);
+  }
+
+  /** Takes a tier's spot from its guard (1), or plunders a player there (2). Did it come to a battle? */
+  private pillar(battle_state: number, tier_cnt: number): boolean {
+    const spots: { index: number; role_type: number }[] = this.ask('pillars', 1256, { tier_cnt, area_no: 1 })?.role_info ?? [];
+    const spot = spots.find(({ role_type }) => (role_type ? 2 : 1) === battle_state), [one, two] = deal(this.player, PILLARS.length);
+    const target = { battle_state, tier_cnt, area_no: 1, ore_index: spot?.index };
+    if (!spot || !this.ask('pillars', 1272, target)) return false;
+    this.ask('pillars', 1249, { ...target, owarlist_one: one!.owarlist, owarlist_two: two!.owarlist });
+    this.pass(2 * MENUS);
+    return true;
   }
 
   /** The star arena, on its days. */

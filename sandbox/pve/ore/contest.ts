@@ -72,14 +72,16 @@ export function timeOf(world: World): { start: number; end: number; isOpen: bool
   return { start, end, isOpen };
 }
 
-/** From its second week on a server meets others. */
-export const editionNow = (world: World): number =>
-  (serverDay(world) >= tables.ActivateData[SECOND_EDITION]!.Valum!.ServerStartTime! ? 2 : 1);
+/** The edition that runs, or comes next: from its second week on a server meets others. */
+export function editionOf(world: World): number {
+  const { isOver, edition } = world.state.oreWar;
+  if (!isOver) return edition;
+  return serverDay(world) >= tables.ActivateData[SECOND_EDITION]!.Valum!.ServerStartTime! ? 2 : 1;
+}
 
 /** A new contest finds those in their places whom nobody plays. */
 export function begin(world: World, round: number, end: number): void {
-  const edition = editionNow(world);
-  world.state.oreWar = { round, isOver: false, end, edition, holders: [] };
+  world.state.oreWar = { round, isOver: false, end, edition: editionOf(world), holders: [] };
   seat(world);
 }
 

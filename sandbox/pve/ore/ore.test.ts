@@ -5,7 +5,7 @@ import { MainSocket } from '../../../src/framework/net/MainSocket';
 import { enter, makeLine, pass } from '../../enter';
 import { numberOf } from '../../role/role';
 import { type Sandbox, sandbox } from '../../sandbox';
-import { contests } from './contest';
+import { contests, freeIn, holderOf } from './contest';
 
 /** Somebody who plays; `ask` answers the body, or the code of a refusal. */
 function come(world: Sandbox, account: string) {
@@ -21,7 +21,8 @@ function come(world: Sandbox, account: string) {
   return { player, ask, heard, uid: numberOf(player, 'Uid') };
 }
 
-test('who was plundered asks his guild; a member fights for him, once, and both have what was promised', async () => {
+/** A contest has just begun, and two members of one guild take part. */
+async function twoMates() {
   resetEngine();
   dropAll();
   time.set(Date.UTC(2024, 4, 1, 4));
@@ -30,16 +31,39 @@ test('who was plundered asks his guild; a member fights for him, once, and both 
   world.change(() => contests.jump(world, 'fight'));
   const one = come(game, 'ore'), other = come(game, 'ore2');
   for (const { ask } of [one, other]) expect(ask(1244)).toMatchObject({ tier_cnt: 3 });
-  const [{ log_index, sub_barry }] = one.ask(1245, { report_type: 1 }).report_info;
+  return { world, one, other };
+}
+
+/** Fights with the teams that the server proposes. */
+function fight({ ask }: ReturnType<typeof come>, target: object) {
+  const { dinfo } = ask(1272, target), [owarlist_one, owarlist_two] = dinfo.map((team: { owarlist: object[] }) => team.owarlist);
+  return ask(1249, { ...target, owarlist_one, owarlist_two });
+}
+
+test('who was plundered asks his guild; a member fights for him, once, and both have what was promised', async () => {
+  const { world, one, other } = await twoMates(), [{ log_index, sub_barry }] = one.ask(1245, { report_type: 1 }).report_info;
   expect([one.ask(1266, { aid_index: log_index }), one.ask(1266, { aid_index: log_index })]).toEqual([{}, 1605]);
   const { aid_info } = other.ask(1245, { report_type: 2 }), asked = aid_info.find(({ b_uid }: { b_uid: number }) => b_uid === one.uid);
   expect(other.heard.at(-1)).toContain(`H=aid:3_${asked.aid_index}_${one.uid}|`);
   const target = { battle_state: 3, tier_cnt: 0, area_no: 0, ore_index: 0, aid_index: asked.aid_index, b_uid: one.uid };
-  const { dinfo } = other.ask(1272, target), [owarlist_one, owarlist_two] = dinfo.map((team: { owarlist: object[] }) => team.owarlist);
   const coins = () => [one, other].map(({ player }) => numberOf(player, 'OreCoin')), before = coins();
-  other.ask(1249, { ...target, owarlist_one, owarlist_two });
+  fight(other, target);
   expect(coins()).toEqual([before[0]! + sub_barry, before[1]! + 15]);
   expect(one.player.state.ore.reports.find((report) => report.log_index === log_index)!.log_state).toBe(2);
   expect([other.ask(1272, target), one.ask(1272, { ...target, aid_index: log_index })]).toEqual([1592, 1603]);
+  world.close();
+});
+
+test('who loses his pillar to a player takes the one that the other has left', async () => {
+  const { world, one, other } = await twoMates(), { tier, area, index } = freeIn(world, 4);
+  fight(one, { battle_state: 1, tier_cnt: tier, area_no: area, ore_index: index });
+  expect(holderOf(world, one.uid)).toMatchObject({ tier, area, index });
+  const left = { ...holderOf(world, other.uid)! };
+  // His defence sleeps.
+  one.player.state.lineups['55_2'] = one.player.state.lineups['56_2'] = { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 };
+  fight(other, { battle_state: 1, tier_cnt: tier, area_no: area, ore_index: index });
+  expect(holderOf(world, other.uid)).toMatchObject({ tier, area, index });
+  expect(holderOf(world, one.uid)).toMatchObject({ tier: 3, area: left.area, index: left.index });
+  expect(one.ask(1245, { report_type: 1 }).report_info[0].log_msg).toContain('占领了您的圣柱');
   world.close();
 });

@@ -10,9 +10,11 @@ import { numberOf, pay, setNumber } from '../../role/role';
 import { handlers } from '../../rules';
 import { progress } from '../foreign';
 import { areaCounts, checkSpot, look, page, spotInfo, tierCount } from './areas';
-import { areMates, editionNow, holderOf, tiers, timeOf } from './contest';
+import { areMates, editionOf, holderOf, tiers, timeOf } from './contest';
 import { begin, open } from './fights';
-import { darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, tierTold, today, turn } from './own';
+import {
+  darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, takesPart, tierTold, today, turn,
+} from './own';
 import { guildRanking, roleRanking } from './ranks';
 import { askForAid, attack, lose, matesAsk, recordsTold, takeFound } from './records';
 
@@ -21,10 +23,10 @@ const MINUTE = 60;
 const EXAMPLES = 2;
 
 function mainTold(player: Player): sent.ore_battle.S2c_MainUI {
-  const { world } = player, { start: start_time, end: end_time, isOpen: is_open } = timeOf(world), { chap, pass } = progress(player);
-  turn(world);
+  const { world } = player, { start: start_time, end: end_time } = timeOf(world), { chap, pass } = progress(player);
+  const is_open = turn(world) && takesPart(player);
   return {
-    act_type: is_open ? world.state.oreWar.edition : editionNow(world), start_time, end_time, is_open, is_set: !isReady(player),
+    act_type: editionOf(world), start_time, end_time, is_open, is_set: !isReady(player),
     f_chapter_no: chap, f_gate_no: pass,
   };
 }
@@ -33,10 +35,10 @@ const told = new WeakMap<Player, boolean>();
 
 /** Says that the contest has begun or ended, where the player does not know it. */
 function tellState(player: Player) {
-  const { world } = player, is_open = turn(world), before = told.get(player);
+  const is_open = turn(player.world) && takesPart(player), before = told.get(player);
   if (!player.visit || before === is_open) return;
   told.set(player, is_open);
-  player.push(1449, { act_type: is_open ? world.state.oreWar.edition : editionNow(world), is_open });
+  player.push(1449, { act_type: editionOf(player.world), is_open });
   if (is_open) return;
   darken(player);
   if (before) player.push(1287, {});

@@ -6,6 +6,7 @@ import { deal } from '../../battle/modes';
 import { tables } from '../../data';
 import { uidOf } from '../../guild/guilds';
 import { lifts } from '../../hero/lifts';
+import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -15,7 +16,7 @@ import { sendLetter } from '../../social/mail';
 import type { World } from '../../World';
 import { ofToday } from '../days';
 import { progress } from '../foreign';
-import { begin, bonusLevel, contests, freeIn, gather, type Holder, holderOf, matesOf, settle } from './contest';
+import { begin, bonusLevel, contests, editionOf, freeIn, gather, type Holder, holderOf, matesOf, settle } from './contest';
 import { guildRanks, ranks } from './ranks';
 
 /** A report as it is kept, with the number of him whom it is about. */
@@ -64,6 +65,8 @@ export const Refused = {
   HIGHEST: 5022, NOTHING: 5023, OVER: 5024,
 } as const;
 
+/** What must be open to a player, by edition. */
+const FUNCTIONS: Readonly<Record<number, number>> = { 1: 1242, 2: 1243 };
 const HOUR = 3600;
 const OCCUPATIONS = 8;
 const PLUNDERS = 5;
@@ -108,6 +111,9 @@ export function turn(world: World): boolean {
   return isOn;
 }
 
+/** Has he come far enough for the edition that runs, or comes next? */
+export const takesPart = (player: Player): boolean => openFunctions(player).includes(FUNCTIONS[editionOf(player.world)]!);
+
 /** Refuses where no contest runs. */
 export function needContest(world: World): void {
   if (!turn(world)) refuse(Refused.CLOSED);
@@ -140,6 +146,7 @@ export function enter(player: Player): Holder {
   needContest(player.world);
   const own = holderOf(player.world, uidOf(player));
   if (own) return own;
+  if (!takesPart(player)) refuse(Refused.CLOSED);
   if (!isReady(player)) refuse(Refused.NO_DEFENCE);
   return settle(player.world, uidOf(player), freeIn(player.world, keptOf(player).begins));
 }

@@ -33,6 +33,7 @@ async function withMate() {
     world.state.accounts[MATE] = 'mate';
     Object.assign(mate.state, { lineups: structuredClone(defence), heroes: structuredClone(game.world.state.heroes) });
     setNumber(mate, 'Uid', MATE);
+    setNumber(mate, 'Grade', 80);
     setText(mate, 'Name', '听|风');
     enterGuild(world, guild, MATE);
     const holder = enter(mate);
