@@ -4,6 +4,7 @@ import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
 import { choose } from './choose';
+import { cloudTop } from './cloudTop';
 import { dim, GOLD, lit } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
@@ -86,6 +87,7 @@ const rules: readonly Rule[] = [
   ...choose,
   ...kingFight,
   ...league,
+  ...cloudTop,
   ...peak,
   ...feast,
   ...peakMatches,

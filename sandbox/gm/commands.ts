@@ -10,7 +10,7 @@ import { putOn, tellBoard } from '../pve/relic/board';
 import { tellEvent } from '../pve/relic/fights';
 import { endSoon, reach } from '../pve/skycrack/orders';
 import { standBefore } from '../pve/stellar/fights';
-import { standAt } from '../pvp/platform/field';
+import { orderPlace } from '../pvp/cloudtop/ladder';
 import { setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { charge } from '../shop/orders';
@@ -96,7 +96,7 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
   /** "period end": its period ends in a few seconds. */
   period: (player, what) => (what === 'end' ? endSoon(player) : `没有 ${what}`),
   /** "cloudtop 70": the player gets that place in the cloud top; with 0 he has none. */
-  cloudtop: (player, place = '1') => standAt(player, Number(place)),
+  cloudtop: (player, place = '1') => orderPlace(player, Number(place)),
   /** "heal maze": nobody is wounded there any more; nowhere without a word. */
   heal: (player, run) => heal(player, run),
   /** The server offers to leave out all lessons. */

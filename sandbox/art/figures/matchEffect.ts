@@ -3,7 +3,8 @@ import { GOLD, lit } from '../colours';
 import { formOf } from '../items/forms';
 import { box, oval, range, star } from '../Pen';
 import type { Effect } from './effect';
-import { type Piece, ring, stream } from './ways';
+import { cloud } from '../scenes/pieces';
+import { flash, type Piece, ring, stream } from './ways';
 
 const turning = (art: string, turn: number, glow = false): Piece =>
   ({ art, glow, way: [[0, { alpha: 1, turn: 0 }, LINE], [1, { alpha: 1, turn }]] });
@@ -38,7 +39,26 @@ const cup: Effect = {
   ],
 };
 
-const effects: Readonly<Record<string, Effect>> = { matching, jiangbasaijiangbei: cup };
+/** Clouds part before the ladder, and light falls through. */
+const clouds: Effect = {
+  frames: 100, colour: '#ffe9a8', size: [1100, 1400],
+  draw(pen, colour) {
+    const bank = (i: number): Piece => {
+      const side = i % 2 ? 1 : -1, y = (i - 6.5) * 96;
+      return {
+        art: cloud(pen, i % 3 ? '#fbe6dc' : '#ffffff', 0, 0, 620),
+        way: [[0, { alpha: 1, x: side * 150, y, size: 1.3 }, SMOOTH], [0.3, { alpha: 1, x: side * 190 }, SMOOTH], [0.75, { alpha: 0.9, x: side * 640 }, LINE], [0.85, { alpha: 0 }]],
+      };
+    };
+    const beam = (i: number) => pen.flat(`M${i * 60 - 14} 640L${i * 16 - 6} -640L${i * 16 + 6} -640L${i * 60 + 14} 640Z`, pen.blend(90, `${colour}/0.8`, `${colour}/0`));
+    return [
+      flash(range(7).map((i) => beam(i - 3)).join(''), 0.8, 1.2, 0.15, 0.95, 0.45), ...range(14).map(bank),
+      ...stream(14, (i) => pen.spark(0, 0, 10 + (i % 4) * 4, lit(colour, 0.5)), 500, -560, 620),
+    ];
+  },
+};
+
+const effects: Readonly<Record<string, Effect>> = { matching, jiangbasaijiangbei: cup, cloud_cg: clouds };
 
 /** What plays in the matches between players; null for any other name. */
 export const matchEffect = (name: string): Effect | null => (Object.hasOwn(effects, name) ? effects[name]! : null);

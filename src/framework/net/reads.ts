@@ -11,7 +11,7 @@ const CHANGES = /^(add|del|set|save|reset|close|change|buy)/i;
 /** They only ask, though their names don't say so. */
 const ALSO = new Set([
   'all', 'all_camp', 'ally_heros', 'AreaInfo', 'Avatars', 'battle_info', 'BattleInfo', 'BossInfo', 'BossReward', 'CatNotice',
-  'CatSuggestBox', 'empty', 'Empty', 'fateful_rankreward', 'Forge_OneKeyInfo', 'formation_full', 'FormationCurPlanInfo',
+  'CatSuggestBox', 'cloudtop_arena_empty', 'empty', 'Empty', 'fateful_rankreward', 'Forge_OneKeyInfo', 'formation_full', 'FormationCurPlanInfo',
   'GetBattleAck', 'GetHeatTask', 'GetHeroTrialExclusive', 'GetSweepType', 'helpers', 'hero_brokers', 'hero_comment',
   'hero_formations', 'hero_nextgrade_score', 'hire_lobby', 'hired', 'info', 'kills_reward', 'LookOre', 'main', 'MapInfo',
   'MonsterInfo', 'OreInfo', 'passes', 'pre_arrange', 'pre_match', 'rank_info', 'rank_rewards', 'RareCost', 'red', 'rep_arrange',

@@ -1,3 +1,4 @@
+import type { battle } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import { ArrayView } from '../../battle/formation/ArrayView';
@@ -11,13 +12,15 @@ const WATCHED = 1;
 export class AbattoirArrayView extends ArrayView {
   /** The view of the battle closes it, once it is there. */
   override dealFight(): void {
-    const lineup = this._curArray.map(({ id: hero_id, pos }) => ({ hero_id, pos })), assistId = this.getAssistId();
-    if (!this.isArena) {
-      const { pos, uid } = FightCtrl.ins().getParams(LEAGUE_FIGHT)![0];
-      return AbattoirCtrl.ins().sendChallenge(WATCHED, pos, uid, lineup, assistId);
-    }
-    FightCtrl.ins().arenaDefauceFormation(DEFENCE, LEAGUE_FIGHT, lineup, assistId);
-    FightModel.ins().clearArrayData(LEAGUE_FIGHT);
+    const lineup = this._curArray.map(({ id: hero_id, pos }) => ({ hero_id, pos })), assistId = this.getAssistId(), { fightType } = this;
+    if (!this.isArena) return this.attack(lineup, assistId);
+    FightCtrl.ins().arenaDefauceFormation(DEFENCE, fightType, lineup, assistId);
+    FightModel.ins().clearArrayData(fightType);
     this.closeSelf();
+  }
+
+  protected attack(lineup: battle.unit[], assistId?: number): void {
+    const { pos, uid } = FightCtrl.ins().getParams(LEAGUE_FIGHT)![0];
+    AbattoirCtrl.ins().sendChallenge(WATCHED, pos, uid, lineup, assistId);
   }
 }

@@ -7,15 +7,17 @@ import { LEAGUE_FIGHT } from './AbattoirModel';
 
 const DEFENCE = 2;
 
-/** Opens the line-up that defends the player's cups, once it is there; only for who has asked, and if he is still to be seen. */
-export function openDefence(asker: BaseView): void {
+/** Opens the line-up that defends, once it is there; only for who has asked, and if he is still to be seen. */
+export function openDefence(
+  asker: BaseView, fightType = LEAGUE_FIGHT, screen: 'AbattoirArrayView' | 'CloudTopArrayView' = 'AbattoirArrayView',
+): void {
   const model = FightModel.ins();
   const open = (types: readonly number[]) => {
-    if (!types.includes(LEAGUE_FIGHT)) return;
+    if (!types.includes(fightType)) return;
     model.offEv('ARRAYDATAEVENT', open, asker);
-    Vopen('AbattoirArrayView', ArraySystemHelper.getArrayDisplayData(LEAGUE_FIGHT, DEFENCE), true, undefined, DEFENCE);
+    Vopen(screen, ArraySystemHelper.getArrayDisplayData(fightType, DEFENCE), true, undefined, DEFENCE);
   };
   model.removeAll(asker);
   model.onEv('ARRAYDATAEVENT', open, asker);
-  FightCtrl.ins().arraySystemRequest(LEAGUE_FIGHT, DEFENCE, true);
+  FightCtrl.ins().arraySystemRequest(fightType, DEFENCE, true);
 }

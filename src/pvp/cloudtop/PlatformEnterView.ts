@@ -1,0 +1,110 @@
+import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
+import { DateUtils } from '../../framework/util/DateUtils';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { StringUtils } from '../../framework/util/StringUtils';
+import { utilHooks } from '../../framework/util/utilHooks';
+import { BaseWin } from '../../framework/view/BaseWin';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Func } from '../../main/gate/Func';
+import { Toast } from '../../ui/toast/Toast';
+import { PeakCtrl } from '../peak/PeakCtrl';
+import { PeakModel } from '../peak/PeakModel';
+import { AbattoirCtrl } from '../platform/AbattoirCtrl';
+import { AbattoirModel, GROUPS_FORM } from '../platform/AbattoirModel';
+import { CloudTopCtrl } from './CloudTopCtrl';
+import { CloudTopModel } from './CloudTopModel';
+import { PlatformEnterViewSkin } from './PlatformEnterViewSkin';
+
+const MUSIC = 44;
+const RUNS = 'img_zzdf_hrjxz_png';
+const PEAK = 101;
+const PLACES = [PEAK, 102, 103, 104] as const;
+const MONTH_TO_MINUTE = 3;
+const Season = { CLOSED: 0, RUNS: 1, OVER: 3 } as const;
+/** The league can be played until then, from the midnight before it began. */
+const PLAYED = 13 * DateUtils.SEC_PER_DAY + 22 * DateUtils.SEC_HOUR + 1;
+
+const midnightOf = (seconds: number) => seconds - ((seconds + DateUtils.TimeZone * DateUtils.SEC_HOUR) % DateUtils.SEC_PER_DAY);
+
+/** The world of the contests of all platforms, with a way to each of them. */
+export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
+  static override skin: object = PlatformEnterViewSkin;
+  static override readonly funcId = Func.PLATFORM;
+  override bgSoundId = MUSIC;
+
+  private get info() {
+    return AbattoirModel.ins().mainInfo;
+  }
+
+  override initUI(): void {
+    super.initUI();
+    const { ui } = this;
+    for (const no of PLACES) {
+      const row = Conf.PlafromEnterData[no]!, { w: width, h: height } = row.TouchArea, area = ui[`gp${no}`];
+      ui[`name${no}`].data = row;
+      Object.assign(area, { width, height, anchorX: width / 2, anchorY: height });
+      this.addTouchEvent(area, () => this.enter(no));
+    }
+    this.addTouchEvent(ui.btnShop, () => Vopen('CloudTopShopView'));
+    this.addTouchEvent(ui.btnGift, () => Vopen('PfLuxuryOrderPanel'));
+    this.addTouchEvent(ui.btnAppoint, () => this.mayEnter() && Vopen('AppointFightMainView'));
+    this.observe(AbattoirModel.ins().onMainInfo, () => this.refresh());
+    this.observe(CloudTopModel.ins().postCloudInfoBack, () => this.showClouds());
+  }
+
+  override open(): void {
+    super.open();
+    this.ui.btnGift.visible = this.ui.btnGift.inLayout = false;
+    AbattoirCtrl.ins().sendMainInfo();
+    // Until the championship was seen nobody knows whether it runs.
+    if (!PeakModel.ins().eTime) PeakCtrl.ins().sendTop();
+  }
+
+  override close(): void {
+    super.close();
+    if (this.info && this.info.dis_state !== GROUPS_FORM) CloudTopCtrl.ins().sendLeaveCloudTop();
+  }
+
+  private enter(no: (typeof PLACES)[number]) {
+    if (!this.mayEnter() || (no === PEAK && !AbattoirModel.ins().checkPeakOpen())) return;
+    void Vmgr.openNamed(Conf.PlafromEnterData[no]!.OpenView);
+  }
+
+  /** Not while the groups of the next season are formed; that is told. */
+  private mayEnter(): boolean {
+    const { info } = this, isForming = info?.dis_state === GROUPS_FORM;
+    if (isForming) Toast.popTip(Lang.CLOUD_TOP_TIP10);
+    return !!info && !isForming;
+  }
+
+  private refresh() {
+    const { info, ui: { btnGift, name104 } } = this, now = utilHooks.serverTime();
+    if (!info) return;
+    const { is_open, dis_state, s_star_time, s_end_time, star_time } = info;
+    btnGift.visible = btnGift.inLayout = AbattoirModel.ins().open() && s_star_time < now && now < s_end_time;
+    this.showSeason();
+    if (dis_state !== GROUPS_FORM) {
+      CloudTopCtrl.ins().sendEnterCloudTop();
+      CloudTopCtrl.ins().sendSomeCloudInfo();
+    }
+    name104.setTips(is_open === Season.RUNS && now <= midnightOf(star_time) + PLAYED, RUNS);
+  }
+
+  private showSeason() {
+    const { labCountDown } = this.ui, { is_open, s_star_time, s_end_time } = this.info!;
+    const isCounted = is_open !== Season.CLOSED && is_open !== Season.OVER;
+    showTimeLeft(labCountDown, isCounted ? s_end_time : 0, {
+      words: Lang.CLOUD_TOP_TIP5, done: () => (labCountDown.text = Lang.WELLFILLING_FINIFSH),
+    });
+    if (is_open === Season.CLOSED) labCountDown.text = Lang.CLOUD_TOP_TIP1;
+    else if (!isCounted) {
+      labCountDown.text = StringUtils.format(Lang.CLOUD_TOP_TIP4, DateUtils.getFormatByTimeStamp(s_star_time, MONTH_TO_MINUTE));
+    }
+  }
+
+  private showClouds() {
+    const { etime = 0 } = CloudTopModel.ins().someInfo ?? {};
+    this.ui.name102.setTips(etime > utilHooks.serverTime(), RUNS);
+  }
+}
