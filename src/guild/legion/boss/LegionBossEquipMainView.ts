@@ -4,6 +4,7 @@ import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
+import { Func } from '../../../main/gate/Func';
 import { AttrUtil } from '../../../records/AttrUtil';
 import { across, onPaper } from '../../../ui/kit/look';
 import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';
@@ -32,6 +33,7 @@ const skin = {
 export class LegionBossEquipMainView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
+  static override readonly funcId = Func.LEGION_BOSS;
 
   override initUI(): void {
     super.initUI();

@@ -122,6 +122,31 @@ test('the event ends behind a running battle: its windows close, and the battle 
   expect([Vmgr.getView('LegionBossMapInfoView'), game.told]).toEqual([undefined, ['活动暂未开启']]);
 });
 
+test('a second plan of star stones takes over the first one, and is worn with one tap', async () => {
+  const items = [140001, 140017].map((ItemNo, i) => ({ Id: i + 1, ItemNo, Amount: 1 }));
+  const game = await leadLegion({ bag: { items, lastId: 2 } }), ctrl = LegionBossCtrl.ins();
+  const plan = (no: number) => LegionBossModel.ins().equipPlanDict[no]?.item_info;
+  const view = await game.open('LegionBossEquipPlanView');
+  game.tap('slot3');
+  await game.settle();
+  game.row('list', 0).tap('btnChoose');
+  await game.settle();
+  expect([game.front, plan(1), game.told.splice(0)]).toEqual(['LegionBossEquipPlanView', [{ item_no: 140001, pos: 3 }], ['已装配']]);
+
+  const { tabs } = view.ui;
+  tabs.selectedIndex = 1;
+  tabs.raise('selected', 1);
+  await game.settle();
+  expect([plan(2), game.sent(1999).length]).toEqual([[], 1]);
+  game.tap('btnCopy');
+  await game.settle();
+  game.tap('btnCopy');
+  await game.settle();
+  game.tap('btnApply');
+  await game.settle();
+  expect([plan(2), ctrl.getEquipByPos(3)?.ItemNo, game.told]).toEqual([plan(1), 140001, ['创建成功', '复制成功', '已启用']]);
+});
+
 test('whatever is tapped leads back', async () => {
   const items = [140001, 140003, 140017].map((ItemNo, i) => ({ Id: i + 1, ItemNo, Amount: 1 }));
   const game = await leadLegion({ bag: { items, lastId: 3 } });
