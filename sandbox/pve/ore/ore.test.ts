@@ -31,7 +31,7 @@ async function twoMates() {
   world.change(() => contests.jump(world, 'fight'));
   const one = come(game, 'ore'), other = come(game, 'ore2');
   for (const { ask } of [one, other]) expect(ask(1244)).toMatchObject({ tier_cnt: 3 });
-  return { world, one, other };
+  return { game, world, one, other };
 }
 
 /** Fights with the teams that the server proposes. */
@@ -65,5 +65,14 @@ test('who loses his pillar to a player takes the one that the other has left', a
   expect(holderOf(world, other.uid)).toMatchObject({ tier, area, index });
   expect(holderOf(world, one.uid)).toMatchObject({ tier: 3, area: left.area, index: left.index });
   expect(one.ask(1245, { report_type: 1 }).report_info[0].log_msg).toContain('占领了您的圣柱');
+  world.close();
+});
+
+test('who was away when a contest ended finds no red points of it in the next one', async () => {
+  const { game, world, one } = await twoMates(), { redTips } = one.player.state;
+  one.player.state.redTips = [...redTips.filter((no) => no !== 23102 && no !== 23103), 23102, 23103];
+  for (const phase of ['end', 'fight'] as const) world.change(() => contests.jump(world, phase));
+  const { player } = come(game, 'ore');
+  expect(player.state.redTips.filter((no) => no === 23102 || no === 23103)).toEqual([]);
   world.close();
 });

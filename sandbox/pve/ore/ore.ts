@@ -16,7 +16,7 @@ import {
   darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, takesPart, tierTold, today, turn,
 } from './own';
 import { guildRanking, roleRanking } from './ranks';
-import { askForAid, attack, lose, matesAsk, recordsTold, takeFound } from './records';
+import { askForAid, attack, forget, lose, matesAsk, recordsTold, takeFound } from './records';
 
 const MINUTE = 60;
 /** Those who were prepared for it have been plundered already. */
@@ -50,6 +50,7 @@ export default handlers({
     prepare(player);
     told.delete(player);
     tellState(player);
+    forget(player);
     showRise(player);
   },
 

@@ -15,7 +15,7 @@ import { numberOf } from '../../role/role';
 import { say } from '../../social/chat';
 import type { World } from '../../World';
 import { areMates, clubOf, gather, type Holder, holderOf, rowOf } from './contest';
-import { type Kept, keptOf, Red, Refused } from './own';
+import { darken, type Kept, keptOf, Red, Refused } from './own';
 import { personTold } from './ranks';
 
 /** How a report can be answered: aid and revenge, helped, avenged, or not at all. */
@@ -118,13 +118,25 @@ function aidsTold(player: Player): sent.ore_battle.S2c_Report {
   return { report_type: Type.AID, aid_info: open.map((one) => toldAid(world, one)) };
 }
 
+/** Does a mate ask? */
+const showAids = (player: Player, { aid_info = [] } = aidsTold(player)) =>
+  showRedTip(player, Red.AID, aid_info.some(({ b_uid }) => b_uid !== uidOf(player)));
+
 /** All members see the requests of their guild. */
 export function tellAids(world: World, guild: Guild): void {
   for (const member of playersOf(world, guild)) {
-    const { aid_info = [], ...told } = aidsTold(member), isNews = aid_info.some(({ b_uid }) => b_uid !== uidOf(member));
-    member.push(1265, { ...told, aid_info });
-    showRedTip(member, Red.AID, isNews);
+    const told = aidsTold(member);
+    member.push(1265, told);
+    showAids(member, told);
   }
+}
+
+/** Who was away when a contest ended still sees its red points. */
+export function forget(player: Player): void {
+  if (player.state.ore.round === player.world.state.oreWar.round) return;
+  keptOf(player);
+  darken(player);
+  showAids(player);
 }
 
 function request(world: World, guild: Guild, by: number, foe: number, no: number): Request {

@@ -47,7 +47,6 @@ const skin = {
     btnLook: { is: 'IconButton', right: 8, top: 10, scale: 0.76, icon: 'icon/funcicons/friends.png' },
   } },
   grpHead: { is: 'Group', left: 40, top: 10, width: 88, height: 88, touchable: false, parts: {
-    imgHeadBg: { is: 'Picture', midX: 0, midY: 0, width: 104, height: 104, source: 'kit/badge-gold', visible: false },
     head: { is: 'BaseHeadView' },
   } },
 } satisfies Parts;
@@ -55,7 +54,6 @@ const skin = {
 /** A tier as an island on the map: what it yields, what the player may do there, and where he stands himself. */
 export class OreTierItem extends BaseItemRender<number, typeof skin> {
   static override skin: object = skin;
-  isLock = false;
   private island: BaseUIEntity | null = null;
   private battle: BaseUIEntity | null = null;
   private isSeen = false;
@@ -88,7 +86,6 @@ export class OreTierItem extends BaseItemRender<number, typeof skin> {
     const { data: tier, isOwn, row, ui } = this, { labEarn, imgType, imgLayer, grpHead, head, grpDB, grpMark } = ui;
     const { access, tip } = OreHelper.getAccess(tier), [first = '', second = ''] = MARKS[access] ?? [];
     const { scale = 1, center = 0 } = row?.DBParam ?? {};
-    this.isLock = access === Access.LOCKED;
     labEarn.text = OreHelper.getTierPutEarn(tier) + StringUtils.format(Lang.EVER_HOUR, '');
     imgType.source = `img_sjzd_layer_${OreHelper.getTierType(tier)}_ysz_png`;
     imgLayer.source = `img_sjzd_layer_num_${OreHelper.getLayer(tier)}_png`;

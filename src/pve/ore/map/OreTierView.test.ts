@@ -4,6 +4,7 @@ import type { Game } from '../../../../tests/kit/play';
 import { fightOut, fightView, playOre } from '../../../../tests/kit/playOre';
 import { passFrame } from '../../../../tests/kit/start';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { FightModel } from '../../../battle/flow/FightModel';
 import { OreModel } from '../OreModel';
 
 const UID = 12;
@@ -75,6 +76,23 @@ test('tiers say why nobody can enter, and plunder has its hours and its rest', a
   await game.pass(61_000);
   game.tap('btnPlunder');
   expect(game.told.at(-1)).toBe('08:00~23:30点可发起掠夺');
+});
+
+test('a battle that goes on behind the map is marked there, and a tap returns to it', async () => {
+  const game = await playOre(), { world } = game.world, spot = freeIn(world, 2);
+  await game.open('OreTierView');
+  await game.open('OreView', 2, spot.area, spot.index);
+  game.tap('btnOccupy');
+  await game.pass(1500);
+  game.tap('fight');
+  await game.pass(2500);
+  FightModel.ins().cutOutFight();
+  await game.open('OreTierView');
+  const item = (tier: number) => Vmgr.getView('OreTierView')!.ui.map.getTierItem(tier)!;
+  expect([1, 2, 3].map((tier) => !!item(tier)['battle'])).toEqual([false, true, false]);
+  item(2).raise('tap', { hit: null } as never);
+  await game.pass(100);
+  expect([fightView()!.isCutOut, Vmgr.getView('OreAreaView')]).toEqual([false, undefined]);
 });
 
 test('the line drops between the tap and the battle, ten times: one pillar is his, and the counts agree', async () => {
