@@ -26,6 +26,7 @@ export function showUnlocked({ itemno, skin_reward }: item.S2c_Use): void {
   }
   if (Object.values(Conf.BubbleData).some(({ ActivationItem }) => ActivationItem === itemno)) RoleCtrl.ins().sendBubbleMsg();
   if (Object.values(Conf.NameTitleListCnf).some(({ ActivationItem }) => ActivationItem === itemno)) call('AdornCtrl.requestGetNameTitle');
+  if (Object.values(Conf.PlatformWarVoice).some(({ ItemNo }) => ItemNo === itemno)) Vopen('PeakVoiceUseView', itemno);
   if (row?.RelaKey?.BubbleUnlock) Vopen('BubbleResView', itemno);
   if (itemno !== PRIVILEGE) return;
   call('AdornModel.postPrivilegeRp', true);

@@ -9,12 +9,13 @@ type Versus = cpfleaguechampion.PeakVersus;
 /** The sides of a match, as its results name them. */
 export const Side = { LEFT: 1, RIGHT: 2 } as const;
 
-const battlesWon = ({ bList = [] }: Versus, side: number) =>
-  bList.reduce((all, { rList = [] }) => all + rList.filter(({ result }) => result === side).length, 0);
+/** So many battles has a side won in these bouts. */
+export const battlesWon = (bouts: readonly cpfleaguechampion.PeakBout[] = [], side: number): number =>
+  bouts.reduce((all, { rList = [] }) => all + rList.filter(({ result }) => result === side).length, 0);
 
 /** The battles that both have won, over all bouts: "5 : 4". */
-export const scoreOf = (versus: Versus): string =>
-  StringUtils.format(Lang.PLATFORM_PEAK81, battlesWon(versus, Side.LEFT), battlesWon(versus, Side.RIGHT));
+export const scoreOf = ({ bList }: Versus): string =>
+  StringUtils.format(Lang.PLATFORM_PEAK81, battlesWon(bList, Side.LEFT), battlesWon(bList, Side.RIGHT));
 
 /** The matches of each round or stage, in their order. */
 export function grouped<T extends Versus>(list: readonly T[], by: 'sheet' | 'stage'): T[][] {

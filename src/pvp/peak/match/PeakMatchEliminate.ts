@@ -6,7 +6,7 @@ import { full, onInk, onPicture } from '../../../ui/kit/look';
 import { PeakHelper } from '../PeakHelper';
 import { PeakPart } from '../PeakPart';
 import { hasCome } from '../slots';
-import { Side } from '../versus';
+import { battlesWon, Side } from '../versus';
 
 const skin = {
   self: { is: 'Self', ...full },
@@ -29,7 +29,7 @@ const skin = {
 /** The player's match of the day: who he meets, how it stands, and the last bout to be seen again. */
 export class PeakMatchEliminate extends PeakPart<typeof skin> {
   static override skin: object = skin;
-  private fids: readonly string[] = [];
+  private bouts: readonly cpfleaguechampion.PeakBout[] = [];
 
   setData({ versus }: Partial<cpfleaguechampion.S2c_match>): void {
     const { imgNoMatch, gpMatch } = this.ui, isOwn = [versus?.left, versus?.right].some((side) => RoleModel.checkSelfUid(side?.uid));
@@ -40,12 +40,20 @@ export class PeakMatchEliminate extends PeakPart<typeof skin> {
   }
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.btnWatch, () => {
-      if (!this.fids.length) return;
-      this.model.showPoint = false;
-      this.model.fids = [...this.fids];
-      this.ctrl.playRecords(false);
-    });
+    this.addTouchEvent(this.ui.btnWatch, () => this.watch());
+  }
+
+  private get lastDecided() {
+    return this.bouts.findLastIndex(({ result }) => result);
+  }
+
+  /** Shows the battles of the last bout that was decided, and the score as it was then. */
+  private watch() {
+    const { lastDecided, bouts } = this, before = bouts.slice(0, lastDecided);
+    if (lastDecided < 0) return;
+    const fids = bouts[lastDecided]!.rList?.flatMap(({ fid }) => fid ?? []) ?? [];
+    Object.assign(this.model, { fids, lWins: battlesWon(before, Side.LEFT), rWins: battlesWon(before, Side.RIGHT) });
+    this.ctrl.playRecords(false);
   }
 
   private get isMatchTime() {
@@ -60,9 +68,9 @@ export class PeakMatchEliminate extends PeakPart<typeof skin> {
     gpScore.visible = !!left && !!right && lWins + rWins > 0;
     labVs.visible = !gpScore.visible;
     labScore.text = `${lWins} : ${rWins}`;
-    this.fids = bList.findLast(({ result }) => result)?.rList?.flatMap(({ fid }) => fid ?? []) ?? [];
+    this.bouts = bList;
     btnWatch.visible = bList.length > 0;
-    btnWatch.greyed = !this.fids.length;
-    btnWatch.label = this.fids.length ? '观看战斗' : '等待开战';
+    btnWatch.greyed = this.lastDecided < 0;
+    btnWatch.label = btnWatch.greyed ? '等待开战' : '观看战斗';
   }
 }

@@ -46,8 +46,8 @@ test('a day of the bracket, left open: cups light bout by bout, and the last one
   await game.pass(12_000);
   expect([game.sent(115), game.shows('gpScore'), lit('cardLeft') + lit('cardRight')]).toEqual([[], true, 3]);
   game.tap('btnWatch');
-  await game.settle();
-  expect(game.sent(115).length).toBeGreaterThan(0);
+  await game.pass(1500);
+  expect([game.front, game.text('lblLeft'), game.text('lblRight')]).toEqual(['PeakFightView', '0', '0']);
 });
 
 test('who has no match sees why: none of his own while others play, and else that it is to begin', async () => {

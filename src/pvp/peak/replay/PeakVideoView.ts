@@ -10,13 +10,13 @@ import { fitWords } from '../../../ui/kit/fitWords';
 import { across, onPaper } from '../../../ui/kit/look';
 import type { ViewedHero } from '../PeakModel';
 import { PeakWinBase } from '../PeakWinBase';
+import { battlesWon, Side } from '../versus';
 import type { PeakVideo } from './PeakVideoItem';
 
 type Player = cpfleaguechampion.MatchPlayer;
 type Bout = cpfleaguechampion.PeakBout;
 type Heroes = cpfleaguechampion.S2c_view_heros & { $arg: number };
 
-const Side = { LEFT: 1, RIGHT: 2 } as const;
 const NAME = 24;
 const ROOM = 180;
 /** Where the bouts begin, and how high their tabs are. */
@@ -66,7 +66,7 @@ export class PeakVideoView extends PeakWinBase<typeof skin> {
     imgResult1.visible = imgResult2.visible = !!won;
     imgResult1.source = resultOf(won === Side.LEFT);
     imgResult2.source = resultOf(won === Side.RIGHT);
-    lblScore.text = StringUtils.format(Lang.PLATFORM_PEAK77, winsOf(bList, Side.LEFT), winsOf(bList, Side.RIGHT));
+    lblScore.text = StringUtils.format(Lang.PLATFORM_PEAK77, battlesWon(bList, Side.LEFT), battlesWon(bList, Side.RIGHT));
     tabs.visible = hasTabs;
     scroll.top = BELOW + (hasTabs ? TABS : 0);
     tabs.rows.replaceAll(bList.map((_, i) => ({ title: StringUtils.format(Lang.PLATFORM_PEAK23, CommonUtils.transNumToCHN(i + 1)) })));
@@ -94,9 +94,6 @@ export class PeakVideoView extends PeakWinBase<typeof skin> {
 }
 
 const resultOf = (hasWon: boolean) => (hasWon ? 'star_king_win_png' : 'star_king_lose_png');
-
-const winsOf = (bouts: readonly Bout[], side: number) =>
-  bouts.flatMap(({ rList = [] }) => rList).filter(({ result: won }) => won === side).length;
 
 function showHeroes({ heros: hero = [], srvname, name: owner, photo: ownerPhoto, $arg: heroNo }: Heroes) {
   const onwerName = RoleHelper.serAndName(srvname, owner);
