@@ -41,8 +41,13 @@ const cup = (pen: Pen) => formOf('trophy')(pen, { tone: '#8a5a2b', accent: '#fff
 const keep = (pen: Pen, isOn: boolean) =>
   pen.solid(star(50, 52, 44, 0.5, 5), isOn ? GOLD : '#e8dcc0', { line: 4, edge: 4 }) + (isOn ? pen.shine(40, 40, 10, 6) : '');
 
+const APPOINTED: Readonly<Record<string, readonly [sign: string, word: string]>> = {
+  fqyz: ['battle', '发起约战'], yzjl: ['notice', '约战记录'], sclb: ['stars', '收藏列表'],
+};
+
 const TABS: Readonly<Record<string, readonly [sign: string, word: string]>> = {
   swjj: ['arena', '竞技'], zszd: ['stars', '云顶'], jcss: ['play', '赛事'], zzsd: ['shop', '商店'], ryzs: ['ranking', '荣誉'],
+  yzdt: ['battle', '大厅'], yzxx: ['mail', '约战'], yzlx: ['play', '录像'], yzph: ['ranking', '排行'],
 };
 
 /** A tab of the bar: the sign of where it leads, and its word. */
@@ -52,9 +57,17 @@ const tab = (wish: Wish) => {
     pen.words(word, 51, 116, 24, { colour: isOn ? '#ffe492' : '#e8dcc8', line: 0 }));
 };
 
+/** A way of the appointed fights: a round sign over its words. */
+const way = (wish: Wish) => {
+  const [sign, word] = APPOINTED[wish.caught[0] ?? ''] ?? ['battle', ''];
+  return sketch(wish, 190, 136, (pen) => pen.at(50, 2, fit(pen, drawFunction(pen, sign)), 0, 0.9) +
+    pen.words(word, 95, 116, 26, { colour: '#5a4534', line: 0 }));
+};
+
 /** The pictures of the league of platforms. */
 export const league: readonly Rule[] = [
-  [/^icon_yeqian_(swjj|zszd|jcss|zzsd|ryzs)(2)?(?:_ysz)?$/, tab],
+  [/^icon_yeqian_(swjj|zszd|jcss|zzsd|ryzs|yzdt|yzxx|yzlx|yzph)(2)?(?:_ysz)?$/, tab],
+  [/^img_yuezhan_(fqyz|yzjl|sclb)2?(?:_ysz)?$/, way],
   [/^tier_name_(\d+)$/, (w) => {
     const { TierName = '', TierType = 1 } = rowsOf('PlatformLeagueTier')[w.caught[0]!] ?? {};
     return words(w, String(TierName), 44, gilt(Number(TierType)));

@@ -148,7 +148,8 @@ const COMPOSED = [
   `tier_name_{${Object.keys(rowsOf('PlatformLeagueTier')).join()}}_png`,
   'tier_{1,2,3,4,5,99}_png',
   `img_swjjc_tiaozhan_${camps}_png`,
-  'icon_yeqian_{swjj,zszd,jcss,zzsd,ryzs}{,2}_ysz_png',
+  'icon_yeqian_{swjj,zszd,jcss,zzsd,ryzs,yzdt,yzxx,yzlx,yzph}{,2}_ysz_png',
+  'img_yuezhan_{fqyz,yzjl,sclb}{,2}_ysz_png',
   `icon/npcAbattoir/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
   // The contest for pillars
   'img_sjzd_layer_{num_1,num_2,num_3,num_4,1_ysz,2_ysz,3_ysz,4_ysz}_png',

@@ -17,7 +17,7 @@ jfph 积分排行|jhzz 江湖助战|qianwanghuode 前往获得|biaoti_jiangli �
 lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤
 lingtu 灵图|lnjd 灵能节点|lt..sx 灵图属性|ltqp 聊天气泡|myzd 命运之殿|paihangbang 排行榜|pbjl 拍卖记录|phb 排行榜
 phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 每日秘境|rongyu 荣誉
-ryzs 荣誉展示|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武竞技场|swzf 神物祝福|sxsd 圣墟商店|sxyl 属性一览
+ryzs 荣誉展示|biaoti_yzdt 约战大厅|biaoti_yzxx 我的约战|biaoti_yzlx 约战录像|biaoti_yzph 约战排行|biaoti_yzjl 约战记录|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武竞技场|swzf 神物祝福|sxsd 圣墟商店|sxyl 属性一览
 syrw 盛宴任务|sysl 天空裂隙|biaoti_td 天道|tianmingchuandai 天命穿戴|tishi 提示|tjsx 图鉴属性|tupo 突破
 txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改公告|xjjl 星级奖励|xsdj 悬赏等级|xsrw 悬赏任务
 biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 一键选择
@@ -48,7 +48,7 @@ zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_ying
 sheng(li)?_ 胜利|bai_ysz 失败|shibai 失败|qiangsai 抢赛|xchl 新春豪礼|zzhl 至尊豪礼|hero_equip_tittle 英雄装备
 godCome_title 神临|kszd_ysz 快速战斗|sjsd_ysz 试剑商店|sjtx_ysz 试剑天下|tzjl_ysz 挑战记录|xcqd_kbq 可补签|xcqd_klq 可领取
 sc_xzyx 选择英雄|sc_djqh 点击切换|sc_xzsp 选择商品|bowuzhi_da 博物志|sxcc_biaoti2 魂骨放入|sxcc_rare_1 优秀|sxcc_rare_3 精良|sxcc_rare_5 史诗|sxcc_rare_7 传说|sxcc_rare_9 神话|touzijijin 投资基金|yongzhezhita 通关记录|80bfl 八折返利
-sub_title_mine 我的订阅|^ygm_ 已购买|nameTitle 称号|appoint_title 约战|^plot.*title 剧情|bq_xy 心愿|hrjxz 火热进行中|back27 双倍
+sub_title_mine 我的订阅|^ygm_ 已购买|nameTitle 称号|appoint_title3 约战阵容|appoint_title9 约战战报|appoint_title 约战|^plot.*title 剧情|bq_xy 心愿|hrjxz 火热进行中|back27 双倍
 df_flag_win 你赢了|df_flag_lose 你输了|df_flag_equal 平局|scissors_yf_01 胜利|scissors_yf_02 失败
 com1_win 胜利|icon_win 胜利|com1_lose 失败|icon_fail 失败|com1_alr_get 已领取|helpTitle 帮助|success 成功
 mijing_title_1 金币秘境|mijing_title_2 修为秘境|mijing_title_3 突破秘境|mijing_title_4 锻造秘境

@@ -36,14 +36,14 @@ const WITH_ARENA = [8, 9];
 const ARENA = 3;
 
 /** In these the second side defends, with a line-up of its own. */
-const DEFENDED = [86, 87, 88, 154, 155];
+const DEFENDED = [86, 87, 88, 154, 155, 159];
 const ATTACK = 1;
 const DEFENCE = 2;
 
 /** Whom the player has set for that fight type. */
 export function chosenFor(player: Player, type: number, side = ATTACK): Chosen {
   const { lineups, lineup } = player.state, set = WITH_ARENA.includes(type) ? ARENA : type;
-  return trioTeam(player, type, side) ?? lineups[`${set}_1`] ?? lineup;
+  return trioTeam(player, type, side) ?? lineups[`${set}_${side}`] ?? lineups[`${set}_1`] ?? lineup;
 }
 
 /** Somebody with those whom he has set for that fight type. */

@@ -24,4 +24,5 @@ export const RoleAttr = {
   LeaueActFirstCupCnt: 141, LeaueActFirstTierNo: 142, PlatformConVal: 143, PlatformHeatVal: 144, PlatformPopVal: 145,
   PlatformActMsg: 146, PlatformVoiceNo: 147, PlatformGiftShield: 148, PlatformBulletShield: 149, ShieldWarEmo: 150,
   CloudTopArenaRank: 151, CloudTopArenaUnlockRank: 152, LaunchLaunchSkipState: 153, LaunchAcceptSkipState: 154,
+  LaunchBattleCnt: 156,
 } as const;

@@ -12,4 +12,6 @@ export interface ShopQuickBuyData {
   Price: Int;
   /** In tenths of the price; 10 where nothing is said. */
   Discount?: Int;
+  /** So often it can be bought in a month, where that has an end. */
+  MonthCnt?: Int;
 }

@@ -1,0 +1,149 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { tapAll } from '../../../tests/kit/tapAll';
+import type { LikeButton } from '../../ui/kit/LikeButton';
+import type { CommonSelectBar } from '../../ui/select/CommonSelectBar';
+import { AppointFightModel, type Match } from './AppointFightModel';
+import { SupportRateCom } from './SupportRateCom';
+
+/** Somebody on the ladder, with some invitations to send. */
+const strong = () => ({
+  role: { numbers: { Grade: 80, RealYuanBao: 5000, Photo: 1001, CamAttackScore: 90_000 }, texts: { Name: '我' } },
+  heroes: { list: Array.from({ length: 6 }, (_, i) => ({ Id: i + 1, HeroNo: 1001 + i, Grade: 150, Rare: 9 })) },
+  lineup: { owarlist: [{ hero_id: 1, pos: 1 }, { hero_id: 2, pos: 2 }], assist_id: 0 },
+  bag: { items: [{ Id: 1, ItemNo: 10131, Amount: 3 }] },
+  cloudLadder: { rank: 70, moved: {} },
+});
+
+async function appoint(page: number, more: object = {}): Promise<Game> {
+  const game = await play({ ...strong(), ...more } as never);
+  await game.open('AppointFightMainView', page);
+  return game;
+}
+
+async function openSend(game: Game) {
+  game.row('listWays', 0).tap();
+  await game.settle();
+  expect(game.front).toBe('AppointFightSendView');
+}
+
+test('an invitation waits for its line-up; the rival agrees, and at 20:00 the match stands in the hall', async () => {
+  const game = await appoint(1), { state } = game.world;
+  await openSend(game);
+  game.row('list', 0).tap('btnSend');
+  await game.settle();
+  expect(game.front).toBe('AppointFightArrayView');
+  game.tap('backBtn');
+  await game.settle();
+  game.tap('btnClose');
+  await game.settle();
+  game.tap('btnAttack');
+  await game.settle();
+  game.tap('fight');
+  await game.settle();
+  expect([game.front, game.sent(2794), game.sent(204).length]).toEqual(['AppointFightMainView', [], 1]);
+
+  await openSend(game);
+  game.row('list', 0).tap('btnSend');
+  await game.settle();
+  game.tap('fight');
+  await game.settle();
+  expect([game.front, game.sent(2794).length, game.row('list', 0).text('btnSend')]).toEqual(['AppointFightSendView', 1, '已约战']);
+  await game.pass(10_000);
+  expect(game.told.at(-1)).toContain('接受了您的约战');
+  game.tap('btnClose');
+  await game.order('phase appoint hall');
+  game.row('tabs', 0).tap();
+  await game.settle();
+  const own = game.part('list').rows.items.findIndex(({ r_role }: any) => r_role.name === '我'), row = () => game.row('list', own);
+  expect([own >= 0, state.appoint.lots]).toEqual([true, 1]);
+  row().tap('btnLeft');
+  await game.settle();
+  const thumbs = ['btnLeft', 'btnRight'].map((name) => row().part<LikeButton>(name));
+  expect([thumbs.map(({ touchable }) => touchable), thumbs[0]!.icon]).toEqual([[false, false], 'img_swjjc_dianzan2_png']);
+  row().tap('btnWatch');
+  await game.settle();
+  game.row('list', 0).tap('btnPlay');
+  await game.settle();
+  expect(game.front).toBe('StatisticsResult');
+});
+
+test('a rival who refuses sends the invitation back; whoever has no place on the ladder is told so', async () => {
+  const game = await appoint(1, { appoint: { answers: 3 } }), { state } = game.world;
+  const left = () => state.bag.items.find(({ ItemNo }) => ItemNo === 10131)?.Amount;
+  await openSend(game);
+  game.tap('boxSkip');
+  await game.settle();
+  const free = AppointFightModel.ins().peopleList.findIndex(({ battle_cnt }) => !battle_cnt);
+  game.row('list', free).tap('btnSend');
+  await game.settle();
+  expect([game.front, left()]).toEqual(['AppointFightSendView', 2]);
+  await game.pass(10_000);
+  expect([left(), game.told.at(-1), game.row('list', free).text('btnSend')]).toEqual([3, expect.stringContaining('约战帖已退回'), '约战']);
+  await game.order('cloudtop 0');
+  game.row('list', free).tap('btnSend');
+  expect(game.told.at(-1)).toBe('登上诸神之巅后才能发起约战');
+});
+
+test('who is invited confirms his defence first, or says no; the answer takes the red point', async () => {
+  const game = await appoint(1), { state } = game.world;
+  expect([game.part('list').rows.length, state.redTips.includes(41601)]).toEqual([2, true]);
+  game.row('list', 0).tap('btnAgree');
+  await game.settle();
+  expect(game.front).toBe('AppointFightArrayView');
+  game.tap('fight');
+  await game.settle();
+  expect([game.sent(204)[0].ad_type, game.sent(2763).length, game.row('list', 0).text('labNote')]).toEqual([2, 1, '已约定，每晚19:55开战']);
+  game.row('list', 1).tap('btnRefuse');
+  await game.settle();
+  expect([game.part('list').rows.length, state.redTips.includes(41601)]).toEqual([1, false]);
+});
+
+test('invitations are sold for diamonds until the number of the month is reached, then only for money', async () => {
+  const game = await appoint(1, { quickBuys: { until: 1e12, bought: { 6: 8 } } }), { state } = game.world;
+  await game.open('AppointFightItemBuyView');
+  for (const limit of ['月限购：2', '月限购：1']) {
+    expect(game.text('labLimit')).toBe(limit);
+    game.tap('btnMoney');
+    await game.settle();
+  }
+  expect([game.shows('btnMoney'), game.shows('labLimit'), game.shows('imgSoldOut'), game.shows('btnPay')]).toEqual([false, false, true, true]);
+  expect([state.role.numbers['RealYuanBao'], state.bag.items[0]!.Amount]).toEqual([4880, 5]);
+});
+
+test('past matches are filtered by kind and day, put in order, and found by a name; an empty search shows all', async () => {
+  const game = await appoint(2), rows = () => game.part('list').rows.items as Match[];
+  await game.pass(2000);
+  const { length: all } = rows();
+  const choose = async (bar: string, index: number) => {
+    game.part<CommonSelectBar>(bar).selectIndex(index, true);
+    await game.settle();
+  };
+  await choose('barKind', 2);
+  const few = rows();
+  expect([few.length < all, few.every(({ OtherHall }) => OtherHall.launch_type === 2)]).toEqual([true, true]);
+  await choose('barOrder', 1);
+  const kept = rows().map(({ OtherHall }) => OtherHall.collect_cnt);
+  expect(kept).toEqual(kept.toSorted((a, b) => b - a));
+  const { name } = rows()[0]!.r_role;
+  game.part('input').text = name;
+  game.tap('btnSearch');
+  await game.settle();
+  expect(rows().every(({ r_role, t_role }) => [r_role.name, t_role.name].some((one) => one.includes(name)))).toBe(true);
+  game.part('input').text = '';
+  game.tap('btnSearch');
+  await game.settle();
+  expect([rows().length, game.part('barDay').ui.chooseList.rows.length]).toEqual([all, 8]);
+});
+
+test.each([[0, 0, '50%', '50%'], [1, 2, '33%', '66%'], [29, 21, '58%', '42%']])('%i likes against %i are %s and %s', async (left, right, one, other) => {
+  await play();
+  const bar = new SupportRateCom();
+  bar.data = { left, right };
+  expect([bar.ui.labLeft.text, bar.ui.labRight.text]).toEqual([`支持率：${one}`, `支持率：${other}`]);
+});
+
+test('everything there lets the player come back', async () => {
+  const game = await play(strong() as never);
+  expect(await tapAll(game, 'AppointFightMainView')).toContain('btnWatch');
+});
