@@ -12,7 +12,7 @@ type Make = (...caught: string[]) => Promise<Uint8Array | string>;
 
 const kinds: readonly (readonly [address: RegExp, type: string, make: Make])[] = [
   [/^sound\/(.+)\.mp3$/, 'audio/wav', async (name) => (await import('./art/figures/sounds')).drawSound(name!)],
-  [/^mc\/heroMc\/(\w+)\.json$/, 'application/json', async (name) => json((await import('./art/clips')).clipOf(name!))],
+  [/^mc\/(?:heroMc\/)?(\w+)\.json$/, 'application/json', async (name) => json((await import('./art/clips')).clipOf(name!))],
   [/^art\/(.+)\.fnt$/, 'application/json', async (name) => json((await import('./art/paintFont')).paintFont(name!).json)],
   [/^dragon\/\w+\/([\w-]+)_ske\.dbbin$/, 'application/json', async (name) => json((await skeleton(name)).data)],
   [/^dragon\/\w+\/([\w-]+)_tex\.json$/, 'application/json', async (name) => json((await skeleton(name)).atlas.json)],

@@ -23,6 +23,7 @@ import { kingFight } from './kingFight';
 import { kit } from './kit';
 import { league } from './league';
 import { limitGifts } from './limitGifts';
+import { luckyBags } from './luckyBags';
 import { hubPictures } from './hubPictures';
 import { drawLegionFlag, drawLegionSign } from './legions';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
@@ -95,6 +96,7 @@ const rules: readonly Rule[] = [
   ...mergers,
   ...monuments,
   ...riskIsland,
+  ...luckyBags,
   ...ore,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

@@ -111,6 +111,7 @@ const COMPOSED = [
   'img_benfuzhengbasai_touxiangkuang{2,5}_png',
   'currency_{9027,9028,9029,9030}_png',
   `icon/npcAll/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
+  'mc/fudai',
   // Spirits
   'spirit_bg_{0,1,2,3,4,5}_jpg',
   'spirit_tab_{1,2,3,4,5}_{1,2}_ysz_png',

@@ -1,7 +1,7 @@
 import { EASE_OUT, LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
 import { GOLD } from '../colours';
 import { formOf } from '../items/forms';
-import { type Pen, range } from '../Pen';
+import { box, type Pen, range } from '../Pen';
 import type { Effect } from './effect';
 import { flash, type Piece, ring, spray, stream } from './ways';
 
@@ -70,7 +70,20 @@ const glint: Effect = {
   ],
 };
 
+/** A frame of light around a card that was turned over: a star runs along it. */
+const frame: Effect = {
+  frames: 72, colour: '#ffd65a', size: [200, 200],
+  draw: (pen, colour) => {
+    const edge = box(-58, -58, 116, 116, 14), corners = [[-56, -56], [56, -56], [56, 56], [-56, 56], [-56, -56]] as const;
+    return [
+      { art: pen.stroke(edge, colour, 9, 0.45) + pen.stroke(edge, '#fff3c0', 3.5), glow: true, way: [[0, { alpha: 0.75 }, SMOOTH], [0.5, { alpha: 1 }, SMOOTH], [1, { alpha: 0.75 }]] },
+      { art: pen.spark(0, 0, 20, '#ffffff'), glow: true, way: corners.map(([x, y], i) => [i / 4, { x, y, turn: i * 45 }, LINE] as const) },
+    ];
+  },
+};
+
 const effects: Readonly<Record<string, Effect>> = {
+  fanpai: frame,
   kf_zx: glint, xszl_liwu: presents, xszl_biaoti: sweep, xszl_jiesuo2: opening, fengshenjianglin: rising('#ffd98a', 420), fengshenjianglin2: rising('#8ad8ff', 300),
   fengshenjianglin_daoju: halo('#ffd65a', 66), yuansudingzhitx: halo('#ffd65a', 48),
 };

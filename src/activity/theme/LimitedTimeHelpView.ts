@@ -1,27 +1,29 @@
-import type { Parts } from '../../engine';
+import type { ClientKinds, Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
 import type { LimitedHeroInfo } from './LimitedHeroListItem';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 900, title: '概率说明', parts: {
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
-        body: { is: 'Group', percentWidth: 100, column: { gap: 20 }, parts: {
-          labDesc: { is: 'Label', ...onPaper.body, percentWidth: 100, lineGap: 8 },
-          list: { is: 'List', rowClass: 'LimitedHeroListItem', grid: { columns: 4, gap: 12, gapY: 18, pad: { left: 6, bottom: 12 } } },
+/** Rules, and below them the things that they are about, four in a row. */
+export const rulesSkin = (title: string, rowClass: keyof ClientKinds) =>
+  ({
+    backRect: { is: 'Veil' },
+    groupBg: {
+      is: 'WinFrame', midX: 0, midY: 0, height: 900, title, parts: {
+        scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: {
+          body: { is: 'Group', percentWidth: 100, column: { gap: 20 }, parts: {
+            labDesc: { is: 'Label', ...onPaper.body, percentWidth: 100, lineGap: 8 },
+            list: { is: 'List', rowClass, grid: { columns: 4, gap: 12, gapY: 18, pad: { left: 6, bottom: 12 } } },
+          } },
         } },
-      } },
+      },
     },
-  },
-} satisfies Parts;
+  }) satisfies Parts;
 
 /** The rules of a draw, and what it can give. */
-export class LimitedTimeHelpView extends BaseWin<typeof skin> {
-  static override skin: object = skin;
+export class LimitedTimeHelpView extends BaseWin<ReturnType<typeof rulesSkin>> {
+  static override skin: object = rulesSkin('概率说明', 'LimitedHeroListItem');
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
 

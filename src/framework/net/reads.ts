@@ -11,12 +11,13 @@ const CHANGES = /^(add|del|set|save|reset|close|change|buy)/i;
 /** They only ask, though their names don't say so. */
 const ALSO = new Set([
   'all', 'all_camp', 'ally_heros', 'AreaInfo', 'Avatars', 'battle_info', 'BattleInfo', 'BossInfo', 'BossReward', 'CatNotice',
-  'CatSuggestBox', 'cloudtop_arena_empty', 'empty', 'Empty', 'fateful_rankreward', 'Forge_OneKeyInfo', 'formation_full', 'FormationCurPlanInfo',
-  'GetBattleAck', 'GetHeatTask', 'GetHeroTrialExclusive', 'GetSweepType', 'helpers', 'hero_brokers', 'hero_comment',
-  'hero_formations', 'hero_nextgrade_score', 'hire_lobby', 'hired', 'info', 'kills_reward', 'LookOre', 'main', 'MapInfo',
-  'MonsterInfo', 'OreInfo', 'passes', 'pre_arrange', 'pre_match', 'rank_info', 'rank_rewards', 'RareCost', 'red', 'rep_arrange',
-  'rep_map_arrange', 'Report', 'reset_preview', 'resetinfo', 'ResetReview', 'rise_uid', 'rune_rinfo', 'sales', 'sections',
-  'Seven_Task_Data', 'states', 'task_info', 'Titles', 'trans_slot', 'view_player', 'worn_pyx',
+  'CatSuggestBox', 'cloudtop_arena_empty', 'Empty', 'empty', 'fateful_rankreward', 'Forge_OneKeyInfo', 'formation_full',
+  'FormationCurPlanInfo', 'GetBattleAck', 'GetHeatTask', 'GetHeroTrialExclusive', 'GetSweepType', 'helpers', 'hero_brokers',
+  'hero_comment', 'hero_formations', 'hero_nextgrade_score', 'hire_lobby', 'hired', 'info', 'jade_act', 'kills_reward',
+  'LookOre', 'luckybag_heartinfo', 'luckybag_iteminfo', 'main', 'MapInfo', 'MonsterInfo', 'OreInfo', 'passes', 'pre_arrange',
+  'pre_match', 'rank_info', 'rank_rewards', 'RareCost', 'red', 'rep_arrange', 'rep_map_arrange', 'Report', 'reset_preview',
+  'resetinfo', 'ResetReview', 'rise_uid', 'rune_rinfo', 'sales', 'sections', 'Seven_Task_Data', 'states', 'task_info', 'Titles',
+  'trans_slot', 'view_player', 'worn_pyx',
 ]);
 
 /** Does a question of that type only ask, so that asking twice does no harm? */

@@ -191,8 +191,13 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   private doCallBack(button: number) {
     const { asked } = this;
     const ticked = this.ui.ckBox.selected;
-    this.end();
+    if (!this.staysOpen(button)) this.end();
     asked?.answer(button, ticked);
+  }
+
+  /** Does it go on asking after that button? */
+  protected staysOpen(_button: number): boolean {
+    return false;
   }
 
   private askNext(options: ConfirmOptions) {
