@@ -24,7 +24,11 @@ const stamp = (text: string, tone: Colour) => (pen: Pen) =>
   pen.solid(box(3, 3, 106, 36, 9), tone, { line: 2.4, ink: dim(tone, 0.5), edge: 3 }) +
   pen.words(text, 56, 29, 22, { colour: lit(tone, 0.85), ink: dim(tone, 0.65), line: 1.4 });
 
-/** Pictures of the course and the matches of the peak championship. */
+/** A sign on a round ground: it was right, or wrong. */
+const verdict = (way: string, tone: Colour) => (pen: Pen) =>
+  pen.solid(oval(50, 50, 44), tone, { line: 3, edge: 5 }) + pen.stroke(way, '#fff6dc', 12);
+
+/** Pictures of the course and the matches of the peak championship, and of predictions. */
 export const peakMatches: readonly Rule[] = [
   [/^peak12$/, (w) => square(w, 88, nobody(false))],
   [/^peak52$/, (w) => square(w, 88, nobody(true))],
@@ -39,5 +43,10 @@ export const peakMatches: readonly Rule[] = [
   [/^peak14$/, (w) => sketch(w, 572, 288, overPeak('暂无对阵'))],
   [/^peak69$/, (w) => icon(w, 52, (pen) => drawFunction(pen, 'tasks'))],
   [/^peak70$/, (w) => icon(w, 52, (pen) => drawFunction(pen, 'explore'))],
+  [/^peak41$/, (w) => square(w, 52, verdict('M28 52L44 67L73 34', '#3f9a3a'))],
+  [/^peak42$/, (w) => square(w, 52, verdict('M33 33L67 67M67 33L33 67', '#c4403a'))],
+  [/^peak47$/, (w) => sketch(w, 112, 42, stamp('未猜中', '#7a7684'))],
+  [/^champion_tab_btn_15$/, (w) => icon(w, 84, (pen) => drawFunction(pen, 'chat'))],
+  [/^peak60$/, (w) => icon(w, 84, (pen) => drawFunction(pen, 'book'))],
   [/^peak_cup$/, (w) => icon(w, 150, (pen) => formOf('trophy')(pen, { tone: '#8a5a2b', accent: '#fff0b0', metal: GOLD, rank: 3 }))],
 ];

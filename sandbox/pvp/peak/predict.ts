@@ -111,7 +111,7 @@ export default handlers({
   2729: (player) => topicsOf(player, mine(player)),
   2738: (player, { topic }) => likesOf(player, topic),
   2720(player, { topic, heroNo, uid }) {
-    choose(player, topic, heroNo ?? Number(uid));
+    choose(player, topic, heroNo || Number(uid));
     return { topic, ...(heroNo && { heroNo }), ...(uid && { uid }) };
   },
   2723(player, { topic }) {
