@@ -241,6 +241,11 @@ const icons = {
   eye: (pen) =>
     pen.solid('M6 50Q50 8 94 50Q50 92 6 50Z', '#fff6e4', { edge: 3 }) + pen.ball(50, 50, 18, '#4a86c8', 2.4) +
       pen.flat(oval(50, 50, 8), INK),
+  more: (pen) => {
+    const tones = ['#e8b84a', '#d8583c', '#4a86c8', '#58a858'];
+    return tones.map((tone) => pen.solid('M6 0H32Q38 0 38 6V32Q38 38 32 38H6Q0 38 0 32V6Q0 0 6 0Z', tone, { edge: 2.4 }))
+      .map((tile, i) => pen.at(8 + 46 * (i % 2), 8 + 46 * Math.floor(i / 2), tile)).join('');
+  },
   share: (pen) =>
     pen.tube('M28 50L72 24M28 50L72 76', GOLD, 7) +
       [[26, 50], [74, 23], [74, 77]].map(([x, y]) => pen.ball(x ?? 0, y ?? 0, 13, '#58b848')).join(''),

@@ -10,6 +10,8 @@ const OPENING = 4000;
 test('whatever a player taps on the main screen opens something that he can leave, or says why not', async () => {
   const game = await play({ role: { numbers: { Grade: 80 } } });
   await game.pass(OPENING);
+  // All icons, not only those that have room beside the city.
+  Vmgr.getView('MainUIView')!.ui.uiIcons.ui.btnMore.raise('tap');
   const layers = Vmgr.getView('ComGroupTop')!.parent!.parent!;
   const targets = [...tappable(layers)].filter((one) => one !== layers);
   const silent: string[] = [];
@@ -29,8 +31,8 @@ test('whatever a player taps on the main screen opens something that he can leav
     expect([what, game.front]).toEqual([what, 'AirShipView']);
   }
   expect(tapped).toBeGreaterThan(20);
-  // The city's own tab, and the developers' panel.
-  expect(silent).toEqual(['btnAirShip', 'btnOpen']);
+  // What folds the icons, the city's own tab, and the developers' panel.
+  expect(silent).toEqual(['btnMore', 'btnAirShip', 'btnOpen']);
 });
 
 test.each<[WindowName, number, () => unknown[]]>([

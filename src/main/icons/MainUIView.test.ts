@@ -39,6 +39,18 @@ test('however many icons there are, all stand between the bars and none on anoth
   expect(new Set(places.map(({ x, y }) => `${x} ${y}`)).size).toBe(places.length);
 });
 
+test('icons that would cover the city wait behind a button, whose red point is theirs', async () => {
+  const open = vi.spyOn(CommonIconsHelp, 'getIconIsOpen').mockReturnValue(true);
+  view.updateIcons();
+  const { btnMore } = view.ui.uiIcons.ui, shown = () => iconsIn(icons('groupTopBtn')).filter(({ visible }) => visible).length;
+  const [few, isRed] = [shown(), btnMore.red];
+  btnMore.raise('tap');
+  const all = shown();
+  btnMore.raise('tap');
+  open.mockRestore();
+  expect([few, isRed, all > 20, shown(), btnMore.red]).toEqual([13, true, true, 13, true]);
+});
+
 test('an icon leads on or says that its feature is still to come; its own red point goes for the day', async () => {
   const row = CommonIconsHelp.getCnf(2)!;
   Object.assign(row, { DailyRPHour: 5, ViewName: 'StillToComeView' });

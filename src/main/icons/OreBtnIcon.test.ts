@@ -13,7 +13,7 @@ const HOUR = 3600;
 
 const icon = () => {
   const found = iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.id === ICON);
-  return found?.visible ? found : undefined;
+  return found?.innerVisible ? found : undefined;
 };
 const words = () => icon()?.['labTime']?.text;
 
