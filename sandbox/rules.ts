@@ -26,6 +26,8 @@ export interface Times {
   grows?(player: Player): void;
   /** He has paid so much real money, and has the goods. */
   paid?(player: Player, yuan: number): void;
+  /** He has done something that tasks and events count. */
+  does?(player: Player, deed: NonNullable<TaskInfo['Deed']>): void;
   /** He has taken rewards of tasks of that type. */
   claimed?(player: Player, type: number): void;
 }
@@ -125,9 +127,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, grows, paid, claimed, ...answers } = content as Times;
+    const { enters, everyMinute, grows, paid, does, claimed, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    if (enters || everyMinute || grows || paid || claimed) this.times.push({ enters, everyMinute, grows, paid, claimed });
+    if (enters || everyMinute || grows || paid || does || claimed) this.times.push({ enters, everyMinute, grows, paid, does, claimed });
   }
 }
 

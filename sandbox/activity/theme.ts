@@ -12,7 +12,7 @@ import { type Deed, doneEver } from '../welfare/tasks';
 import type { World } from '../World';
 import { courses, type Plan } from './plans';
 
-type TabRow = sent.themeactivity.TabRow;
+export type TabRow = sent.themeactivity.TabRow;
 
 /** How a player takes part in an event. */
 interface Begun {

@@ -1,6 +1,7 @@
 import type { maze as asked, sent } from '../../build/types/messages';
 import type { MazePass } from '../../build/types/tables';
 import { Random } from '../../src/engine/core/random';
+import { doubled } from '../activity/doubleDays';
 import { drawReward, handOver, payOut, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { drawMonsters } from '../battle/draw';
@@ -257,7 +258,7 @@ export default handlers({
   3203(player) {
     const maze = current(player);
     if (!isCleared(maze) || maze.isBoxOpen) refuse(3204);
-    const rinfo = handOver(player, box(maze));
+    const rinfo = handOver(player, doubled(player, box(maze)));
     maze.isBoxOpen = true;
     maze.isFinished = maze.room === tables.MazeChapter[maze.chapter]!.Rooms;
     return { rinfo, chapter: told(player) };

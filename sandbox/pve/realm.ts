@@ -1,4 +1,5 @@
 import type { ectypedaily, sent } from '../../build/types/messages';
+import { doubled } from '../activity/doubleDays';
 import { drawReward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
 import { tables } from '../data';
@@ -110,7 +111,7 @@ export function realmFoe(player: Player, _wins: number, { ectype_type: type, ect
   if (barsOf(player, type, lev).length) refuse(2111);
   if (priceOf(player, type).some(([money, amount]) => numberOf(player, money) < amount)) refuse(201);
   return {
-    ...monsters(3 * (lev - 1) + type), prize: drawReward(levelOf(type, lev).RewardNo),
+    ...monsters(3 * (lev - 1) + type), prize: doubled(player, drawReward(levelOf(type, lev).RewardNo)),
     ended(isWon) {
       if (!isWon) return;
       useOne(player, type);
@@ -158,7 +159,8 @@ export default handlers({
 
   464(player, { sweep_type, ectype_type: type = 0, ectype_lev: lev = 0 }) {
     const chosen = TYPES.filter((one) => !player.state.realm.left.includes(one));
-    showRewards(player, sweep_type ? sweepFree(player, sweep_type === ALL_CHOSEN ? chosen : [type]) : sweepOne(player, type, lev));
+    const rewards = sweep_type ? sweepFree(player, sweep_type === ALL_CHOSEN ? chosen : [type]) : sweepOne(player, type, lev);
+    showRewards(player, doubled(player, rewards));
     changed(player);
     return {};
   },

@@ -175,6 +175,7 @@ export function did(player: Player, deed: Deed, times = 1): void {
     // Who has just come in needs no banner for it.
     if (deed !== 'login') player.push(124, { id, lv });
   });
+  for (const { does } of player.world.rules.times) does?.(player, deed);
 }
 
 interface Claim { id: number; lv: number; type: number }

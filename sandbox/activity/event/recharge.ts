@@ -1,50 +1,63 @@
-import { drawReward, showRewards } from '../../bag/rewards';
 import type { Player } from '../../Player';
-import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { Activity } from '../Activity';
-import { doneSince } from '../theme';
-
-type Tab = Parameters<typeof doneSince>[1];
+import { Amounts, noneTaken } from '../amounts';
+import { doneSince, type TabRow } from '../theme';
 
 const DIAMONDS_PER_YUAN = 10;
-const State = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
 
-/** So many diamonds are to be bought, and what that brings. */
-const goals = [60, 300, 680, 1280, 1980, 3280, 6480, 10_000].map((need, i) => ({ accu_no: i + 1, need, reward: 12000 + i }));
+/** So many diamonds are to be bought. */
+const goals = new Amounts([
+  [60, 12000], [300, 12001], [680, 12002], [1280, 12003], [1980, 12004], [3280, 12005], [6480, 12006], [10_000, 12007],
+]);
+/** A part of them comes back. */
+const rebates = new Amounts([[300, 12410], [1000, 12411], [3000, 12412], [6000, 12413], [10_000, 12414]]);
 
-const totalOf = (player: Player, tab: Tab) => doneSince(player, tab, 'pay') * DIAMONDS_PER_YUAN;
-const rowsOf = (total: number, taken: readonly number[]) =>
-  goals.map(({ accu_no, need, reward }) => {
-    const get_type = taken.includes(accu_no) ? State.TAKEN : total >= need ? State.READY : State.OPEN;
-    return { accu_no, need, get_type, rinfo: drawReward(reward) };
-  });
+const totalOf = (player: Player, tab: TabRow) => doneSince(player, tab, 'pay') * DIAMONDS_PER_YUAN;
+
+const rowsOf = (own: Amounts, total: number, taken: readonly number[]) =>
+  own.rows(total, taken).map(({ no: accu_no, ...row }) => ({ accu_no, ...row }));
 
 /** What is paid during the event brings something at each goal. */
 export const recharge = new Activity({
-  kind: 102, name: '累计充值', image: 'event_recharge',
-  reds: { 35001: (player, { taken }, tab) => rowsOf(totalOf(player, tab), taken).some(isReady) },
-  own: () => ({ taken: [] as number[] }),
+  kind: 102, name: '累计充值', image: 'event_recharge', own: noneTaken,
+  reds: { 35001: (player, { taken }, tab) => goals.owed(totalOf(player, tab), taken).length > 0 },
   tell(player, { taken }, tab) {
     const total = totalOf(player, tab);
-    return { total, lcinfo: rowsOf(total, taken) };
+    return { total, lcinfo: rowsOf(goals, total, taken) };
   },
-  owed: (_, { taken }, done) => rowsOf(done('pay') * DIAMONDS_PER_YUAN, taken).filter(isReady).flatMap(({ rinfo }) => rinfo),
+  owed: (_, { taken }, done) => goals.owed(done('pay') * DIAMONDS_PER_YUAN, taken),
 });
 
-const isReady = ({ get_type }: { get_type: number }) => get_type === State.READY;
+export const rebate = new Activity({
+  kind: 124, name: '充值返利', image: 'event_rebate', own: noneTaken,
+  reds: { 35011: (player, { taken }, tab) => rebates.owed(totalOf(player, tab), taken).length > 0 },
+  tell(player, { taken }, tab) {
+    const total = totalOf(player, tab);
+    return { total, list: rowsOf(rebates, total, taken) };
+  },
+  owed: (_, { taken }, done) => rebates.owed(done('pay') * DIAMONDS_PER_YUAN, taken),
+});
 
 export default handlers({
   803: recharge.answer,
 
   804(player, { accu_no, ...question }) {
     const { tab, own } = recharge.asked(player, question);
-    const row = rowsOf(totalOf(player, tab), own.taken).find((one) => one.accu_no === accu_no);
-    if (!row || !isReady(row)) refuse(5200);
-    own.taken.push(accu_no);
-    showRewards(player, row.rinfo);
+    goals.take(player, totalOf(player, tab), own.taken, accu_no);
     return recharge.told(player, tab);
   },
 
-  paid: (player) => recharge.push(player, 898),
+  1210: rebate.answer,
+
+  1211(player, { accu_no, ...question }) {
+    const { tab, own } = rebate.asked(player, question);
+    rebates.take(player, totalOf(player, tab), own.taken, accu_no);
+    return rebate.told(player, tab);
+  },
+
+  paid(player) {
+    recharge.push(player, 898);
+    rebate.light(player);
+  },
 });

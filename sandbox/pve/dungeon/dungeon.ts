@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { doubled } from '../../activity/doubleDays';
 import { drawReward, giveRewards, handOver } from '../../bag/rewards';
 import { display, find, settle, startAgain } from '../../battle/battles';
 import { fighterOf } from '../../battle/lent';
@@ -41,7 +42,7 @@ export default handlers({
     if (isRunning(player)) refuse(3402);
     if (!nos.length || nos.length > tables.DungeonCnf.MaxHeros || new Set(nos).size !== nos.length) refuse(9005);
     heal(player, RUN);
-    const first = Math.max(1, dungeon.best - BEHIND), rinfo = handOver(player, passed(1, first));
+    const first = Math.max(1, dungeon.best - BEHIND), rinfo = handOver(player, doubled(player, passed(1, first)));
     Object.assign(dungeon, { party: heros, until: nextWeek(world), items: [], shop: [], battles: 0, canClimb: dungeon.best === TOP });
     enterFloor(player, first);
     return { rinfo };
@@ -74,7 +75,7 @@ export default handlers({
   837(player) {
     const dungeon = running(player);
     if (dungeon.floor > wipeFloorOf(player) || !dungeon.standing.length) refuse(3405);
-    giveRewards(player, dungeon.standing.flatMap((seq) => drawReward(rowOf(dungeon.floor, seq).RewardNo)));
+    giveRewards(player, doubled(player, dungeon.standing.flatMap((seq) => drawReward(rowOf(dungeon.floor, seq).RewardNo))));
     for (const seq of [...dungeon.standing]) fallen(player, seq);
     dungeon.canClimb = false;
     return { collects: take(player, dungeon.drops.map(({ pos }) => pos)), dropItems: dungeon.drops, items: dungeon.items };
@@ -83,7 +84,8 @@ export default handlers({
   2158(player) {
     const dungeon = running(player), { floor, items } = dungeon;
     if (!dungeon.canClimb || floor >= TOP) refuse(3405);
-    const gains = [[BOSS], GUARDS].map((seqs, i) => ({ source: i + 1, rinfo: handOver(player, passed(floor, TOP + 1, seqs)) }));
+    const all = (seqs: number[]) => handOver(player, doubled(player, passed(floor, TOP + 1, seqs)));
+    const gains = [[BOSS], GUARDS].map((seqs, i) => ({ source: i + 1, rinfo: all(seqs) }));
     Object.assign(dungeon, { floor: TOP, standing: [], drops: [] });
     tellReds(player);
     return { floor: TOP, items, gains };
@@ -98,7 +100,7 @@ export default handlers({
     if (!reward || kills > (isFloor ? dungeon.best : dungeon.kills)) refuse(2106);
     if (taken.includes(kills)) refuse(3009);
     taken.push(kills);
-    player.push(24, { show_type: 1, rinfo: handOver(player, drawReward(reward!.RewardNo)) });
+    player.push(24, { show_type: 1, rinfo: handOver(player, doubled(player, drawReward(reward!.RewardNo))) });
     tellReds(player);
     return killsReward(player);
   },

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { doubled } from '../../activity/doubleDays';
 import { drawReward, giveRewards, handOver, type Reward } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
@@ -87,7 +88,7 @@ function useOwn(player: Player, { itemNo, heroId = 0, monster = 0 }: Use): Used 
   const { amount } = item;
   if (ItemType === Type.STRIKE) {
     if (monster === BOSS || !dungeon.standing.includes(monster)) refuse(9006);
-    giveRewards(player, drawReward(tables.DungeonFloorCnf[dungeon.floor]![monster]!.RewardNo));
+    giveRewards(player, doubled(player, drawReward(tables.DungeonFloorCnf[dungeon.floor]![monster]!.RewardNo)));
     return { amount, monster, dropItems: fallen(player, monster) };
   }
   const hero = (dungeon.party.includes(heroId) && heroAt(player, heroId)) || refuse(9006), isUp = hero.hp > 0;

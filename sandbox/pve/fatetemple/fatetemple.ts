@@ -1,4 +1,5 @@
 import type { fatetemple as asked, sent } from '../../../build/types/messages';
+import { doubled } from '../../activity/doubleDays';
 import { drawReward, handOver, type Reward, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
 import { tables } from '../../data';
@@ -38,7 +39,8 @@ function open(player: Player, temple: number, boxes: readonly sent.battle.Temple
   const own = today(player);
   own.boxes = own.boxes.filter((box) => !boxes.includes(box));
   player.push(3629, overInfo(player));
-  return { temple, boxes: boxes.map(({ id, rewardNo }) => ({ id, rewardNo, rinfo: handOver(player, contents(rewardNo)) })) };
+  const openOne = (rewardNo: number) => handOver(player, doubled(player, contents(rewardNo)));
+  return { temple, boxes: boxes.map(({ id, rewardNo }) => ({ id, rewardNo, rinfo: openOne(rewardNo) })) };
 }
 
 const unseen = (player: Player, temple: number) => player.state.fatetemple.boxes.filter(({ rewardNo }) => templeOf(rewardNo) === temple);

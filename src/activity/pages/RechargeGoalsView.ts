@@ -1,9 +1,6 @@
 import { Lang } from '../../framework/config/Lang';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { RewardHelp } from '../../records/RewardHelp';
-import { GoalState } from '../theme/GoalState';
 import { ThemeListPanel } from '../theme/ThemeListPanel';
-import type { ListRow } from '../theme/ThemeListRow';
+import { diamondGoals } from './diamondGoals';
 
 /** What is paid during the event brings something at each goal. */
 export class RechargeGoalsView extends ThemeListPanel {
@@ -15,15 +12,9 @@ export class RechargeGoalsView extends ThemeListPanel {
     return Lang.EVENT_RECHARGE_WORDS;
   }
 
-  protected override rows(): readonly ListRow[] {
-    const { total = 0 } = this._model.getCumulRechargeInfo() ?? {};
-    return this._model.getCumulRechargeList().map(({ accu_no, get_type, need, rinfo }) => ({
-      text: StringUtils.format(Lang.EVENT_RECHARGE_GOAL, need),
-      progress: `${Math.min(total, need)}/${need}`,
-      rewards: RewardHelp.allRewardInfo(rinfo),
-      isReached: get_type === GoalState.READY,
-      isTaken: get_type === GoalState.TAKEN,
-      tap: () => this._ctrl.requestThemeactivityLeiChongGet(this.themeId, this.tab_no, accu_no),
-    }));
+  protected override rows() {
+    const { _model, _ctrl, themeId, tab_no } = this, { total } = _model.getCumulRechargeInfo() ?? {};
+    return diamondGoals(Lang.EVENT_RECHARGE_GOAL, total, _model.getCumulRechargeList(), ({ accu_no }) =>
+      _ctrl.requestThemeactivityLeiChongGet(themeId, tab_no, accu_no));
   }
 }

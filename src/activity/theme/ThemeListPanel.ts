@@ -1,5 +1,7 @@
 import type { Parts } from '../../engine';
 import type { News } from '../../framework/view/Ties';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import { RoleModel } from '../../role/RoleModel';
 import { full } from '../../ui/kit/look';
 import { eventPage } from './eventPage';
 import { ThemeActBase } from './ThemeActBase';
@@ -30,7 +32,8 @@ export abstract class ThemeListPanel extends ThemeActBase<typeof skin> {
     super.onAdded();
     this.setActTitleImg();
     this.refreshOn(this.refresh, ...this.news());
-    this.sentViewUiMsg();
+    const scene = GameSceneModel.ins();
+    this.refreshOn(this.sentViewUiMsg, ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'), ...RoleModel.ins().on('CHONGZHI'));
   }
 
   private refresh() {

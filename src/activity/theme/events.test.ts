@@ -61,7 +61,7 @@ test('what was reached and not taken comes by mail when the next event begins', 
   await game.open('ThemeActivityView', 102, 1);
   buy(game, 2);
   await game.order('event next');
-  expect(game.world.state.mail.letters[0]).toMatchObject({ title: '累计充值' });
+  expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('累计充值');
 });
 
 test('the event of the first weeks runs beside it with a window and numbers of its own', async () => {

@@ -1,4 +1,9 @@
 import { ThemeHeroesData } from './ThemeHeroesData';
 
 /** What an event knows of the pages that are lists. */
-export class ThemePagesData extends ThemeHeroesData {}
+export class ThemePagesData extends ThemeHeroesData {
+  constructor() {
+    super();
+    this.hands('ChiefNotesModel.postUIInfo', 128);
+  }
+}
