@@ -15,7 +15,7 @@ interface Way extends TabEntry {
 }
 
 const SEND = 'AppointFightSendView';
-const size = { width: 190, height: 136 } as const;
+const size = { width: 150, height: 136 } as const;
 const ways: readonly Way[] = [
   { ...size, darkImg: 'img_yuezhan_fqyz', window: SEND },
   { ...size, darkImg: 'img_yuezhan_yzjl', redArr: [41601, 41605], window: 'AppointFightRecordView' },
@@ -26,7 +26,7 @@ const skin = {
   self: { is: 'Self', ...full },
   paper: {
     is: 'Paper', left: 14, right: 14, top: 16, bottom: 12, parts: {
-      listWays: { is: 'List', rowClass: 'ComTabItem', midX: 0, top: 20, row: { gap: 16 } },
+      listWays: { is: 'List', rowClass: 'ComTabItem', midX: 0, top: 20, row: { gap: 56 } },
       btnAttack: { is: 'BlueButton', ...across, right: NaN, top: 176, width: 306, label: '进攻阵容' },
       btnGuard: { is: 'BlueButton', ...across, left: NaN, top: 176, width: 306, label: '防守阵容' },
       boxSkip: { is: 'Check', left: 34, top: 270, label: '应战时直接使用防守阵容' },

@@ -21,7 +21,7 @@ const skin = {
   labPower: { is: 'Label', ...onPaper.note, size: 20, left: 120, top: 54 },
   labWords: { is: 'Label', ...onPaper.note, size: 20, left: 120, right: 20, top: 112 },
   labKind: { is: 'Label', ...onPaper.strong, colour: colours.paper.gold, left: 120, top: 80, size: 20 },
-  labNote: { is: 'Label', ...onPaper.strong, size: 20, right: 20, top: 44 },
+  labNote: { is: 'Label', ...onPaper.strong, size: 20, right: 20, top: 38, lineGap: 6, alignX: 'end' },
   btnAgree: { is: 'GreenButton', ...button, right: 146, top: 36, label: '应战' },
   btnRefuse: { is: 'PaperButton', ...button, right: 20, top: 36, label: '婉拒' },
 } satisfies Parts;

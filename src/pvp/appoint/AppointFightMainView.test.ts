@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
 import type { LikeButton } from '../../ui/kit/LikeButton';
 import type { CommonSelectBar } from '../../ui/select/CommonSelectBar';
-import { AppointFightModel, type Match } from './AppointFightModel';
+import { AppointFightModel, Invited, type Match } from './AppointFightModel';
 import { SupportRateCom } from './SupportRateCom';
 
 /** Somebody on the ladder, with some invitations to send. */
@@ -109,6 +110,9 @@ test('invitations are sold for diamonds until the number of the month is reached
   }
   expect([game.shows('btnMoney'), game.shows('labLimit'), game.shows('imgSoldOut'), game.shows('btnPay')]).toEqual([false, false, true, true]);
   expect([state.role.numbers['RealYuanBao'], state.bag.items[0]!.Amount]).toEqual([4880, 5]);
+  game.tap('btnPay');
+  await game.settle();
+  expect([state.role.numbers['RealYuanBao'], state.bag.items[0]!.Amount]).toEqual([4940, 8]);
 });
 
 test('past matches are filtered by kind and day, put in order, and found by a name; an empty search shows all', async () => {
@@ -141,6 +145,36 @@ test.each([[0, 0, '50%', '50%'], [1, 2, '33%', '66%'], [29, 21, '58%', '42%']])(
   const bar = new SupportRateCom();
   bar.data = { left, right };
   expect([bar.ui.labLeft.text, bar.ui.labRight.text]).toEqual([`支持率：${one}`, `支持率：${other}`]);
+});
+
+test('the names and words of rivals are read as they stand, in lists and in passing', async () => {
+  const game = await appoint(1), words = '|C=0xff0000&T=云|', { player } = game.world;
+  const record_info = { ...AppointFightModel.ins().todayRecord[0]!, set_state: Invited.AGREED };
+  Object.assign(record_info.role_info, { name: words, platform_msg: words });
+  player.push(2791, { record_info });
+  await game.settle();
+  const row = game.row('list', 0);
+  expect([row.text('labName'), row.text('labWords')]).toEqual([`[云海]${words}`, `约战宣言：${words}`]);
+  expect(TextFlow(game.told[0]!).map(({ text }) => text).join('')).toBe(`${words}接受了您的约战`);
+});
+
+test('what the player keeps is there after a reload', async () => {
+  const game = await appoint(0), { state } = game.world;
+  game.row('list', 1).tap('btnCollect');
+  await game.settle();
+  const again = await play({ ...strong(), appoint: state.appoint } as never);
+  await again.open('AppointFightCollectView');
+  expect([again.part('list').rows.length, again.part('list').rows.items[0].index_id]).toEqual([1, state.appoint.kept[0]]);
+});
+
+test('a lot brings one of its prizes, and the last one takes the red point', async () => {
+  const game = await appoint(0, { appoint: { lots: 1 } }), { state } = game.world;
+  expect([state.redTips.includes(41603), game.redDot('btn2')]).toEqual([true, true]);
+  game.tap('btn2');
+  await game.settle();
+  game.tap('btnDraw');
+  await game.settle();
+  expect([game.front, state.appoint.lots, state.redTips.includes(41603)]).toEqual(['RewardView', 0, false]);
 });
 
 test('everything there lets the player come back', async () => {

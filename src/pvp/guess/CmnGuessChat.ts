@@ -93,7 +93,7 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
       button.icon = source ?? null;
       button.scale = scale;
     });
-    this.refreshOn(this.upRp, RedPointModel.ins().postServerRPUpdate);
+    this.observe(RedPointModel.ins().postServerRPUpdate, this.upRp, true);
   }
 
   setChatEmojiBgParam(ground: EmojiGround): void {
