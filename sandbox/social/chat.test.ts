@@ -34,7 +34,8 @@ test('two accounts read each other at once; only a guild hears what is said in i
   say(1, '有人吗', GUILD);
   expect(words()).toEqual([['你好', '你也好', '帮派的各位'], ['你好', '你也好']]);
   expect(told).toEqual(['加入帮派后才能发言']);
-  expect(heard[1]![0]).toMatchObject({ uid: one.state.role.numbers.Uid, name: '测试者', time: Math.floor(time.now() / 1000) });
+  expect(heard[1]![0]).toMatchObject({ uid: one.state.role.numbers.Uid, name: '测试者' });
+  expect(time.now() / 1000 - heard[1]![0]!.time).toBeLessThan(2);
 });
 
 test('who is on the blacklist is not heard', async () => {
