@@ -109,7 +109,7 @@ const COMPOSED = [
   'dragon/ui/liwu_{firework,phoenix}_big',
   // Contests
   'img_benfuzhengbasai_touxiangkuang{2,5}_png',
-  'currency_{9027,9028,9029,9030}_png',
+  'currency_{9027,9028,9029,9030,9031}_png',
   `icon/npcAll/{${Object.keys(rowsOf('HeroData')).join()}}.png`,
   'mc/fudai',
   // Spirits

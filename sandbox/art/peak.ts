@@ -1,6 +1,7 @@
 import { overPeak } from './choose';
 import { dim, GOLD, lit } from './colours';
 import { formOf } from './items/forms';
+import { drawFunction } from './functions';
 import { cast } from './letters';
 import { oval, type Pen, star } from './Pen';
 import { icon, type Sketch, sketch, square, type Wish } from './sketch';
@@ -32,11 +33,25 @@ const comments = (isOn: boolean) => (pen: Pen) => {
     (isOn ? '' : pen.stroke('M12 88L88 8', '#2a1a20', 13) + pen.stroke('M12 88L88 8', '#e8483c', 8));
 };
 
+/** The ring of a choice, and its tick in the colour of a side. */
+const chosen = (no: string) => (pen: Pen) => {
+  const tone = { 4: '#4a9be8', 5: '#e8584c' }[no] ?? '#3a4068';
+  return pen.solid(oval(50, 50, 42), GOLD, { line: 4, edge: 4 }) + pen.solid(oval(50, 50, 31), tone, { line: 2, edge: 3 }) +
+    (no === '3' ? '' : pen.stroke('M34 52L46 64L68 38', '#2a1a20', 14) + pen.stroke('M34 52L46 64L68 38', '#ffffff', 9));
+};
+
+/** A bag of luck: a large one of gold thread, a smaller one. */
+const bag = (isGreat: boolean) => (pen: Pen) =>
+  formOf('pouch')(pen, isGreat ? { tone: '#e0483c', accent: GOLD, metal: GOLD, rank: 5 } : { tone: '#4a86c8', accent: '#ffe9a8', metal: '#cfdcf0', rank: 3 });
+
 /** Pictures of the peak championship that several of its windows share. */
 export const peak: readonly Rule[] = [
   [/^peak1([67])$/, (w) => icon(w, 48, (pen) => cup(pen, w.caught[0] === '7'))],
   [/^peak5([56])$/, (w) => square(w, 64, comments(w.caught[0] === '5'))],
   [/^star_king_(win|lose)$/, (w) => sketch(w, 84, 48, outcome(w.caught[0] === 'win'))],
+  [/^peak3([345])$/, (w) => square(w, 48, chosen(w.caught[0]!))],
+  [/^(champion_tab_btn_15|choose_btn_guessRew)$/, (w) => icon(w, 84, (pen) => drawFunction(pen, w.caught[0] === 'choose_btn_guessRew' ? 'gift' : 'chat'))],
+  [/^peak_fudai([12])$/, (w) => icon(w, 150, bag(w.caught[0] === '1'))],
   [/^pean_num(\d)$/, (w) => square(w, 48, place(w.caught[0]!))],
   [/^peak_push_win_slogin(\d+)$/, (w) => sketch(w, 572, 288, overPeak(SLOGANS[w.caught[0]!] ?? '巅峰对决'))],
 ];

@@ -19,6 +19,9 @@ export interface Effect {
   size?: readonly [width: number, height: number];
   /** The frame at which it strikes. */
   hit?: number;
+  /** The actions in which it comes and goes. The others show it while it stays. */
+  comes?: string;
+  goes?: string;
   colour: Colour;
   draw(pen: Pen, colour: Colour): Piece[];
 }
@@ -226,7 +229,15 @@ function ownTimes({ frames, hit }: Effect): Times {
   return Object.fromEntries(['play', 'in', 'loop', 'show', 'effect'].map((action) => [action, time]));
 }
 
-/** The figure of an effect about its middle, not yet written down. All its actions look alike and take their own time. */
+/** What a piece does in an action: it comes to where it stays, stays, or goes from there. */
+function wayIn(action: string, { comes, goes }: Effect, { way }: Piece): Piece['way'] {
+  const [[, stay]] = way as [Piece['way'][0]], size = stay.size ?? 1;
+  const here = { alpha: 1, ...stay, size };
+  if (action === comes) return [[0, { ...here, alpha: 0, size: size * 0.2 }, EASE_OUT], [0.6, { ...here, size: size * 1.12 }, SMOOTH], [1, here]];
+  return action === goes ? [[0, here, EASE_IN], [1, { ...here, alpha: 0, size: size * 1.3 }]] : way;
+}
+
+/** The figure of an effect about its middle, not yet written down. Its actions look alike and take their own time. */
 export function effectBody(name: string, times?: Times, kind = effectKind(name)): Figure {
   const own = ownEffect(name);
   const effect = own ?? effects[kind];
@@ -241,13 +252,14 @@ export function effectBody(name: string, times?: Times, kind = effectKind(name))
   const known = times && Object.keys(times).length ? times : ownTimes(effect);
   for (const [action, time] of Object.entries(known)) {
     const count = Number(action) || Infinity;
-    const beats = pieces.flatMap(({ way, from = 0 }, i) =>
-      [[0, way[0]![1], LINE] as const, ...way].map(([at, { size, wide = 1, high = 1, ...rest }, how = SMOOTH]): Beat => {
+    const beats = pieces.flatMap((piece, i) => {
+      const { from = 0 } = piece, way = wayIn(action, effect, piece);
+      return [[0, way[0]![1], LINE] as const, ...way].map(([at, { size, wide = 1, high = 1, ...rest }, how = SMOOTH]): Beat => {
         const scale = size === undefined && wide === 1 && high === 1 ? {} : { scaleX: (size ?? 1) * wide, scaleY: (size ?? 1) * high };
         const seen = from > count ? { alpha: 0 } : {};
         return [at * time.duration, { [`piece${i}`]: { ...rest, ...scale, ...seen } }, how];
-      }),
-    );
+      });
+    });
     figure.act(action, time, beats);
   }
   return figure;

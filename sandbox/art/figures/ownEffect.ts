@@ -13,6 +13,7 @@ import { mergeEffect } from './mergeEffect';
 import { oreEffect } from './oreEffect';
 import { payEffect } from './payEffect';
 import { peakEffect } from './peakEffect';
+import { peakGift } from './peakGifts';
 import { plotEffect } from './plotEffect';
 import { powerEffect } from '../powers/powerEffect';
 import { pulseEffect } from './pulseEffect';
@@ -50,6 +51,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   oreEffect,
   legionEffect,
   peakEffect,
+  peakGift,
 ];
 
 export function ownEffect(name: string): Effect | null {

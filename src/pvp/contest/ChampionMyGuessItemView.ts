@@ -46,25 +46,33 @@ const skin = {
 } satisfies Parts;
 
 /** A match on which the player has guessed, and what that has brought. */
-export class ChampionMyGuessItemView extends BaseItemRender<GuessRow, typeof skin> {
+export class ChampionMyGuessItemView<T extends GuessRow = GuessRow> extends BaseItemRender<T, typeof skin> {
   static override skin: object = skin;
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.btnReport, () => {
-      const { Fid, Fids } = this.data;
-      if (Fids.length > 1) FightCtrl.ins().sendQueueRecord(Fids, 0);
-      else if (Fid) FightCtrl.ins().requestFightRecord(Fid);
-    });
+    this.addTouchEvent(this.ui.btnReport, () => this.report());
+  }
+
+  protected report(): void {
+    const { Fid, Fids } = this.data;
+    if (Fids.length > 1) FightCtrl.ins().sendQueueRecord(Fids, 0);
+    else if (Fid) FightCtrl.ins().requestFightRecord(Fid);
+  }
+
+  /** What the match is called. */
+  protected get title(): string {
+    const { Type, State, Round } = this.data;
+    return ChampionModel.ins().getOpenState(Type, State, Round);
   }
 
   protected override dataChanged(): void {
-    const { ui, data } = this, { Type, State, Round, Winner, Coin, Guess } = data;
+    const { ui, data } = this, { Type, Winner, Coin, Guess } = data;
     ui.comHead1.setPlayerInfo(data.Photo1, 0, data.Frame1, false);
     ui.comHead2.setPlayerInfo(data.Photo2, 0, data.Frame2, false);
     ui.lblName1.text = data.Name1;
     ui.lblName2.text = data.Name2;
     for (const label of [ui.lblName1, ui.lblName2]) fitWords(label, NAME, 136, 28);
-    ui.lblState.text = ChampionModel.ins().getOpenState(Type, State, Round);
+    ui.lblState.text = this.title;
     ui.imgCoin.source = coinIcon(Type);
     for (const part of [ui.grpResult, ui.imgFlag1, ui.imgFlag2, ui.btnReport]) part.visible = !!Winner;
     ui.lblWait.visible = !Winner;

@@ -209,10 +209,15 @@ export class PeakCtrl extends BaseController<PeakModel> {
 
   // Battles that are seen again
 
+  /** Is their view open, or about to be? */
+  get isReplaying(): boolean {
+    return this.model.isOpening || !!FightCtrl.ins().getFightViewByType(PEAK_FIGHT);
+  }
+
   /** Shows the battles that wait in the model, one after the other. A view that is open goes on with them by itself. */
   playRecords(withBullets = true): void {
     const { model } = this;
-    if (!model.fids.length || model.isOpening || FightCtrl.ins().getFightViewByType(PEAK_FIGHT)) return;
+    if (!model.fids.length || this.isReplaying) return;
     model.fightBullet = withBullets;
     this.openNext();
   }

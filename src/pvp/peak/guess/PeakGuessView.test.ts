@@ -1,0 +1,162 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { seasonOf } from '../../../../sandbox/pvp/peak/times';
+import { type Game, play } from '../../../../tests/kit/play';
+import { Seen } from '../../../../tests/kit/Seen';
+import { until } from '../../../../tests/kit/start';
+import { tapAll } from '../../../../tests/kit/tapAll';
+import { BagModel } from '../../../bag/BagModel';
+import { MessageCenter } from '../../../framework/event/MessageCenter';
+import { Vclose } from '../../../framework/view/ViewMgr';
+import { RoleCtrl } from '../../../main/self/RoleCtrl';
+import { PeakCtrl, Setting } from '../PeakCtrl';
+import { PeakModel } from '../PeakModel';
+import type { PeakGiftEffComponent } from './PeakGiftEffComponent';
+
+const GUESSES = 3;
+const FLOWERS = 23002001;
+const CHIME = 2;
+const LANTERN = 3;
+const DAY = 86_400;
+const NOON = DAY / 2;
+let game: Game;
+let sides: PeakGiftEffComponent[];
+
+/** The clock goes on to that moment of a season. */
+function goTo(day: number, second: number) {
+  const { world } = game.world, at = seasonOf(world).stime + (day - 1) * DAY + second;
+  world.turnOn(at - world.now + (at < world.now ? 7 * DAY : 0));
+}
+
+/** The tab at that moment. */
+async function look(day: number, second: number) {
+  goTo(day, second);
+  await game.open('PeakMainView', GUESSES);
+  if (game.shows('gift')) ({ sides } = game.part<any>('gift'));
+}
+
+const stake = async (coins: number) => {
+  const { ui } = await game.open('ChampionBetView', 6, {
+    side: 1, rate: 2, roleUid: '1', roleName: '甲', serName: '', coinNum: 2000, maxNum: 200,
+  });
+  ui.input.ui.input.text = `${coins}`;
+  ui.input.ui.input.raise('change');
+  game.tap('btnConfirm');
+  await game.settle();
+};
+
+beforeEach(async () => void (game = await play({}, { account: 'rich' })));
+
+test('guesses open at their hour by themselves; until then the player is told when', async () => {
+  await look(1, NOON - 5);
+  expect([game.text('lbl1'), game.shows('gpOpening')]).toEqual(['本届竞猜尚未开始', false]);
+  await game.pass(7000);
+  expect([game.shows('closing'), game.shows('gpOpening')]).toEqual([false, true]);
+});
+
+test('a stake closes both sides; after the match the window says what it has brought, and the record lists it', async () => {
+  await look(6, NOON + 70);
+  new Seen(game.part('guess')).tap('lBtn');
+  await game.settle();
+  expect(game.front).toBe('ChampionBetView');
+  Vclose('ChampionBetView');
+  await stake(50);
+  expect([game.sent(2742), game.text('lblNum')]).toEqual([[{ vote: 1, bet: 50 }], '1950']);
+  expect([game.part('lBtn').touchable, game.part('rBtn').touchable]).toEqual([false, false]);
+  const ends: any[] = [];
+  MessageCenter.ins().addListener('PeakModel.pushGuessEnd', (end: unknown) => void ends.push(end), ends);
+  goTo(6, NOON + 1795);
+  await game.pass(10_000);
+  const { mySup, myNor, winbet } = ends[0];
+  expect(game.front === 'RewardView').toBe(!!(mySup || myNor || winbet));
+  await game.open('PeakMyGuessView');
+  const row = game.row('list', 0);
+  expect([row.shows('imgGuess1'), row.shows('imgGuess2'), row.text('lblCoin')]).toEqual([true, false, `${winbet || -50}`]);
+});
+
+test('a gift wants a receiver; then it is taken from the bag and warms him', async () => {
+  await look(6, NOON + 70);
+  game.tap('imgGift');
+  await game.settle();
+  const count = BagModel.ins().getGoodsNumByNo(FLOWERS), heat = PeakModel.ins().hot.sum;
+  game.row('list', 0).tap('btnGive');
+  expect([game.told.splice(0), game.sent(2781)]).toEqual([['请先选择要送给谁'], []]);
+  game.tap('gpChoose2');
+  game.row('list', 0).tap('btnAdd');
+  game.row('list', 0).tap('btnGive');
+  await game.settle();
+  const given = { t_uid: sides[1]!.uid, item_no: FLOWERS, item_cnt: 2, guess_id: expect.any(Number) };
+  expect([game.told, game.sent(2781)]).toEqual([[], [given]]);
+  expect([BagModel.ins().getGoodsNumByNo(FLOWERS), PeakModel.ins().hot.sum - heat]).toEqual([count - 2, 20]);
+});
+
+const shown = () => sides.map(({ ui: { grInfo, labName } }) => (grInfo.visible ? labName.text : ''));
+const give = (side: number, r_name: string, r_uid = 1) => PeakModel.ins().pushGiftMsg(
+  { r_uid, r_name, t_uid: sides[side]!.uid, t_name: '', item_no: FLOWERS, item_cnt: 1, r_voice_no: 0, t_voice_no: 0 },
+);
+
+test('gifts for one player follow one another, and those for the other play at the same time', async () => {
+  await look(6, NOON + 70);
+  give(0, '甲');
+  give(0, '乙');
+  give(1, '丙');
+  await until(() => shown()[0]);
+  expect(shown()).toEqual(['甲', '丙']);
+  await until(() => shown()[0] !== '甲');
+  await until(() => shown()[0]);
+  expect(shown()).toEqual(['乙', '']);
+});
+
+test('a replay ends the gifts, and those that come meanwhile are lost', async () => {
+  await look(6, NOON + 405);
+  give(0, '甲');
+  give(0, '乙');
+  await until(() => shown()[0]);
+  game.tap('btnWatch');
+  await until(() => game.front === 'PeakFightView' && !shown()[0]);
+  give(0, '丙');
+  Vclose('PeakFightView');
+  await game.settle();
+  const quiet = shown();
+  give(0, '丁');
+  await until(() => shown()[0]);
+  expect([quiet, shown()]).toEqual([['', ''], ['丁', '']]);
+});
+
+test('who wants to see his own gifts alone sees no others', async () => {
+  await look(6, NOON + 70);
+  give(0, '甲');
+  give(0, '乙');
+  await until(() => shown()[0]);
+  PeakCtrl.ins().sendSet(Setting.OWN_GIFTS, 1);
+  await game.settle();
+  expect(shown()).toEqual(['甲', '']);
+  give(0, '丙');
+  give(0, '富甲一方', game.world.state.role.numbers['Uid']);
+  await until(() => shown()[0] && shown()[0] !== '甲');
+  expect(shown()).toEqual(['富甲一方', '']);
+});
+
+test('what is sold out cannot be bought, and what costs money goes the way of all payments', async () => {
+  game = await play();
+  await look(6, NOON + 70);
+  game.tap('imgGift');
+  await game.settle();
+  const pay = vi.spyOn(RoleCtrl.ins(), 'pay').mockReturnValue();
+  const list = () => [0, 1, 2, 3, 4].map((i) => game.row('list', i).visual.data.id);
+  expect(list()).toEqual([1, 4, CHIME, 5, LANTERN]);
+  expect([game.row('list', 0).shows('btnGive'), game.row('list', 1).text('btnBuy')]).toEqual([true, '免费']);
+  game.row('list', 4).tap('btnBuy');
+  await game.settle();
+  game.tap('btnBuy');
+  expect(pay.mock.calls.map(([id]) => id)).toEqual([3120]);
+  pay.mockRestore();
+  PeakModel.ins().postGift({ buy_info: [{ id: LANTERN, buy_cnt: 5 }] });
+  await game.settle();
+  expect([game.row('list', 4).shows('btnBuy'), game.row('list', 4).shows('imgSoldOut')]).toEqual([false, true]);
+});
+
+test('whatever the player taps, he comes back', async () => {
+  const tapped = await tapAll(game, 'PeakMainView', GUESSES);
+  expect(tapped).toEqual(expect.arrayContaining(['btnPackage', 'btnCheck', 'btnMyGuess', 'gpTop', 'imgSet', 'btnGive']));
+  expect(await tapAll(game, 'PeakPackageView')).toEqual(expect.arrayContaining(['lblTip', 'img1']));
+});

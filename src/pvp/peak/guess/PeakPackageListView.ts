@@ -1,0 +1,18 @@
+import { listWindow } from '../../../ui/kit/listWindow';
+import { PeakWinBase } from '../PeakWinBase';
+
+const skin = listWindow('中奖名单', 760, 'PeakPackageListItem', '今天还没有开奖');
+
+/** All who have won today. */
+export class PeakPackageListView extends PeakWinBase<typeof skin> {
+  static override skin: object = skin;
+  static override readonly keepUnderVisible = true;
+  override showStyle = 3;
+
+  override open(): void {
+    super.open();
+    this.hideBtnClose();
+    this.observe(this.model.postPackageList, ({ list = [] }) => this.ui.list.rows.replaceAll(list));
+    this.ctrl.sendPackageList();
+  }
+}
