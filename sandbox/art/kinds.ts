@@ -254,6 +254,7 @@ const rules: readonly Rule[] = [
   [/tips_pinzhidi_(\w+)$/, tipHead],
   [/pinzhi(?:kuang)?_(yuan_)?(lv|lan|zi|cheng|hong|feng?|jin|huancai)(?:_|$)/, speltFrame],
   [/actUp/, small('gain')],
+  [/yuansudingzhi_daojudi(2?)$/, (w) => piece(w, w.caught[0] ? 'row-own' : 'row', 548, 178)],
   [/sign_double/, (w) => words(w, '双倍', 26, ['#fff6c8', '#ffc23a', '#ff7a2a'])],
   [/com_star_(\d+)/, (w) => sketch(w, 150, 34, (pen) => drawStars(pen, Number(w.caught[0])))],
   [/com_rank_(\d+)_bg/, (w) => piece(w, Number(w.caught[0]) < 4 ? 'row-own' : 'row', 640, 96)],

@@ -100,6 +100,7 @@ const COMPOSED = [
   'img_fabao_zhuanpanzidi{1,2}_png',
   'attrImg_FBACK_{1,2}_png',
   'img_sxcc_daojudikuang{1,2,3}_png',
+  'icon/heroBanner/{1002,1012,1025}.png',
   'img_qianwanghuode_ysz_png',
   // The peak championship
   'pean_num{1,2,3,4,5,6,7,8}_png',

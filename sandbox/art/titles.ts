@@ -48,7 +48,7 @@ zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_ying
 sheng(li)?_ 胜利|bai_ysz 失败|shibai 失败|qiangsai 抢赛|xchl 新春豪礼|zzhl 至尊豪礼|hero_equip_tittle 英雄装备
 godCome_title 神临|kszd_ysz 快速战斗|sjsd_ysz 试剑商店|sjtx_ysz 试剑天下|tzjl_ysz 挑战记录|xcqd_kbq 可补签|xcqd_klq 可领取
 sc_xzyx 选择英雄|sc_djqh 点击切换|sc_xzsp 选择商品|bowuzhi_da 博物志|sxcc_biaoti2 魂骨放入|sxcc_rare_1 优秀|sxcc_rare_3 精良|sxcc_rare_5 史诗|sxcc_rare_7 传说|sxcc_rare_9 神话|touzijijin 投资基金|yongzhezhita 通关记录|80bfl 八折返利
-sub_title_mine 我的订阅|^ygm_ 已购买|nameTitle 称号|appoint_title3 约战阵容|appoint_title9 约战战报|appoint_title 约战|^plot.*title 剧情|bq_xy 心愿|hrjxz 火热进行中|back27 双倍
+sub_title_mine 我的订阅|^ygm_ 已购买|nameTitle 称号|appoint_title3 约战阵容|appoint_title9 约战战报|appoint_title 约战|^plot.*title 剧情|bq_xy 心愿|hrjxz 火热进行中|back27 双倍|skin_title_rongjin 熔金
 df_flag_win 你赢了|df_flag_lose 你输了|df_flag_equal 平局|scissors_yf_01 胜利|scissors_yf_02 失败
 com1_win 胜利|icon_win 胜利|com1_lose 失败|icon_fail 失败|com1_alr_get 已领取|helpTitle 帮助|success 成功
 mijing_title_1 金币秘境|mijing_title_2 修为秘境|mijing_title_3 突破秘境|mijing_title_4 锻造秘境

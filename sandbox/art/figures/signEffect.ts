@@ -65,7 +65,7 @@ const autumn: Effect = {
 };
 
 const effects: Readonly<Record<string, Effect>> = {
-  yuanxiaoqiandao_beijing: lanterns, yuanxiaoqiandao_saoguang: sweep, yuanxiaoqiandao_lihua: fireworks, jinqiu: autumn,
+  yuanxiaoqiandao_beijing: lanterns, yuanxiaoqiandao_saoguang: sweep, yuanxiaoqiandao_lihua: fireworks, chunjiezhanling_yanhua: fireworks, jinqiu: autumn,
 };
 
 /** What moves behind the daily sign; null for any other name. */

@@ -1,13 +1,9 @@
-import { type Picture, type RowTap, type Touch, Tween } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
-import { createDB } from '../../framework/anim/createDB';
+import { type RowTap, type Touch, Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
-import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -19,52 +15,40 @@ import { MoneyType } from '../../role/MoneyType';
 import { PayConfigsHelper } from '../../role/PayConfigsHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleCtrl } from '../../main/self/RoleCtrl';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
+import { HeroHelper } from '../HeroHelper';
 import { FashionActViewSkin } from './FashionActViewSkin';
 import { FashionCtrl } from './FashionCtrl';
-import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
 import type { FashionTabItem, SaleTab } from './FashionTabItem';
+import { SkinDisplay } from './SkinDisplay';
 import { GetFashionActType, type SkinReply, SkinType } from './skinTypes';
 
 const SALE_RED = 23201;
-const CALL = 0;
 const LEFT_TIME = 7;
-const FADE = 500;
-const ENTER = 400;
 
 /** The skins that are for sale, one at a time. */
-export class FashionActView extends BaseWin<typeof FashionActViewSkin> implements heroicPainting {
+export class FashionActView extends BaseWin<typeof FashionActViewSkin> {
   static override skin = FashionActViewSkin;
   static override readonly funcId = Func.FASHION_OFFER;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
+  private readonly display = new SkinDisplay(this.ui);
   private readonly countdown = new TimeDownController(this.ui.lblTime);
   private _actArr: SaleTab[] = [];
   private _actInfo!: SaleTab;
   private lastIndex = -1;
-  private _currShowHNo = 0;
-  private _currShowFNo = 0;
-  private _isPreview = false;
-  private _twing = false;
-  private _titleEff: BaseUIEntity | null = null;
-  private _limitEff: BaseUIEntity | null = null;
 
   override initUI(): void {
     super.initUI();
     const { ui } = this, model = FashionModel.ins();
-    const shown = () => [this._actInfo.hero_no, this._actInfo.fashion_no] as const;
     this.addEUIEvent(ui.listTab, 'rowTap', ({ data }: { data: RowTap<SaleTab> }) => this.onBarItemTap(data.index));
-    this.addTouchEvent(ui.btnStroy, () => Vopen('FashionStoryView', ...shown()));
-    this.addTouchEvent(ui.btnPlay, () => Vopen('FashionTryPreView', ...shown()));
+    this.addTouchEvent(ui.btnStroy, () => this.display.openStory());
+    this.addTouchEvent(ui.btnPlay, () => this.display.tryOn());
     this.addTouchEvent(ui.btnPreview, this.togglePreview);
     this.addTouchEvent(ui.btnDetail, this.openBook);
     this.addTouchEvent(ui.btnCharge, () => RoleCtrl.ins().pay(this._actInfo.chongzhi_id));
     this.addTouchEvent(ui.grpFree, () => FashionCtrl.ins().sendGetFreeReward(this._actInfo.sell_no));
-    this.addTouchEvent(ui.grpContent, this.leavePreview);
+    this.addTouchEvent(ui.grpContent, (touch: Touch) => this.display.endsAloneAt(touch) && this.togglePreview());
     ui.cmnTopBar.initMoneyTypes([MoneyType.RealYuanBao]);
-    ui.comCloseTips.setDesc(Lang.CLOSE_EMPTY_TIPS2);
     this.observe(model.postBuyFashion, () => this.closeSelf());
     this.observe(model.postGetFree, this.refreshSales);
     this.observe(model.postFashionData, this.showOwned);
@@ -77,7 +61,6 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> implement
     this.takeSales();
     const [first] = this._actArr;
     if (!first) return this.closeSelf();
-    this._isPreview = this._twing = false;
     this.lastIndex = 0;
     this.choose(first);
     this.markFirst();
@@ -85,13 +68,10 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> implement
 
   override close(): void {
     super.close();
-    const { grpTw, grpContent, grpTitleEff, backBtn, comCloseTips } = this.ui;
+    const { backBtn } = this.ui;
     this.countdown.stop();
-    SoundMgr.ins().stopHeroEffect();
-    for (const part of [grpTw, grpContent, grpTitleEff, backBtn, comCloseTips]) Tween.stop(part);
-    for (const effect of [this._titleEff, this._limitEff]) effect?.removeSelf();
-    this._titleEff = this._limitEff = null;
-    HeroHelper.removeHeroDrawing(this);
+    this.display.close();
+    Tween.stop(backBtn);
   }
 
   @delayFrame(3)
@@ -156,49 +136,14 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> implement
 
   private onData() {
     const { ui, _actInfo: { hero_no: hero, fashion_no: fashion, reward_no, chongzhi_id, freeyb_type, sell_no } } = this;
-    const row = Conf.FashionData[hero]?.[fashion];
-    if (!row) return;
-    ui.txtPoinit.text = StringUtils.format(Lang.FASHION_BOOK_ADD_POINT, row.CollectPoint ?? 0);
-    if (hero !== this._currShowHNo || fashion !== this._currShowFNo) this.enter(hero, fashion);
+    if (!Conf.FashionData[hero]?.[fashion]) return;
+    this.display.show(hero, fashion);
     ui.bgImg.source = HeroHelper.getHeroBg(hero, fashion);
-    ui.imgLimitBg.source = row.LimitBg ? `${row.LimitBg}_png` : `img_fashion_actlimitbg_${hero}_${fashion}_png`;
-    ui.txtName.runs = TextFlow(FashionHelper.getName(hero, fashion));
-    if (row.NameTextColor) ui.txtName.colour = row.NameTextColor;
-    ui.imgNameBg.source = row.NameBg ? `${row.NameBg}_png` : `img_fashion_actpushtitlebg_${hero}_${fashion}_png`;
-    ui.imgLimit.visible = row.IsLimit === 1;
-    ui.listAttr.rows.replaceAll(FashionHelper.getAttrs(hero, fashion));
     ui.listReward.rows.replaceAll(PropType.getRewardList(reward_no));
     ui.btnCharge.label = StringUtils.format(Lang.COST_MONEY, PayConfigsHelper.getChargeRmb(chongzhi_id));
     ui.reward.data = PropItemInfo.createVirtualdItem('realyuanbao', Conf.FashionShopData[sell_no]?.RewardNum ?? 0);
     ui.grpFree.visible = !freeyb_type;
     this.showLeftTime();
-  }
-
-  /** Another skin comes in, with everything around it. */
-  private enter(hero: number, fashion: number) {
-    const { grpTw, grpModel } = this.ui;
-    this._currShowHNo = hero;
-    this._currShowFNo = fashion;
-    FashionHelper.showModel(hero, fashion, grpModel, this);
-    this.showEffects(hero, fashion);
-    Tween.stop(grpTw);
-    Tween.of(grpTw).set({ alpha: 0 }).to({ alpha: 1 }, ENTER, 'sineOut');
-    SoundMgr.ins().stopHeroEffect();
-    SoundMgr.ins().playCViewSound(CALL, hero, fashion, this);
-  }
-
-  private showEffects(hero: number, fashion: number) {
-    const { imgTit, grpTitleEff, grpLimit } = this.ui, { TitileRes, LimitEff } = Conf.FashionData[hero]![fashion]!;
-    imgTit.source = TitileRes ? `${TitileRes}_png` : null;
-    grpTitleEff.visible = !TitileRes;
-    if (!TitileRes) {
-      const title = { dbName: `fashion_acttitle_${hero}_${fashion}`, aniName: 'in', loopTime: 1, onLoop: () => this._titleEff?.play('loop') };
-      if (this._titleEff) this._titleEff.refresh(title);
-      else this._titleEff = createDB(title, 360, 720, grpTitleEff);
-    }
-    const limit = LimitEff ?? `fashion_actlimit_${hero}_${fashion}`;
-    if (this._limitEff) this._limitEff.refresh(limit);
-    else this._limitEff = createDB(limit, 190, 70, grpLimit);
   }
 
   /** At its end nothing can be paid any more, and the server knows what else is for sale. */
@@ -221,17 +166,8 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> implement
   // Preview, and the other windows
 
   private togglePreview() {
-    if (this._twing) return;
-    const { grpContent, grpTitleEff, backBtn, comCloseTips } = this.ui, isOn = (this._isPreview = !this._isPreview);
-    this._twing = true;
-    grpContent.childrenTouchable = !isOn;
-    backBtn.touchable = backBtn.childrenTouchable = !isOn;
-    for (const part of [grpContent, grpTitleEff, backBtn]) Tween.of(part).to({ alpha: isOn ? 0 : 1 }, FADE, 'sineIn');
-    Tween.of(comCloseTips).to({ alpha: isOn ? 1 : 0 }, FADE, 'sineIn').call(() => (this._twing = false));
-  }
-
-  private leavePreview({ hit }: Touch) {
-    if (this._isPreview && hit === this.ui.grpContent) this.togglePreview();
+    const { backBtn } = this.ui, isAlone = this.display.toggle(backBtn);
+    if (isAlone !== undefined) backBtn.touchable = backBtn.childrenTouchable = !isAlone;
   }
 
   private openBook() {

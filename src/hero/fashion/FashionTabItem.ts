@@ -10,7 +10,7 @@ export interface SaleTab extends fashion.SaleInfo {
   isChoose?: boolean;
 }
 
-const skin = {
+export const fashionTabSkin = {
   self: { is: 'Self', width: 116, height: 132, childrenTouchable: false },
   imgBack: { is: 'Picture', ...full, source: 'kit/ink' },
   imgIcon: { is: 'Picture', left: 6, right: 6, top: 4, height: 124 },
@@ -19,8 +19,8 @@ const skin = {
 } satisfies Parts;
 
 /** A skin that is for sale, as a tab. */
-export class FashionTabItem extends BaseItemRender<SaleTab, typeof skin> {
-  static override skin: object = skin;
+export class FashionTabItem extends BaseItemRender<SaleTab, typeof fashionTabSkin> {
+  static override skin: object = fashionTabSkin;
 
   setSeleced(on: boolean): void {
     this.ui.imgSel.visible = on;
