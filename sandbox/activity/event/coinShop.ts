@@ -12,7 +12,7 @@ const PRICE = 24;
 /** What only events bring: pieces of magic wares, destinies, travellers, gifts for heroes. */
 const goods: readonly Good[] = [
   [12010, 30, 10], [12011, 80, 3], [12012, 60, 4], [12013, 40, 5], [12014, 60, 4], [12015, 50, 3], [12016, 120, 2], [12017, 10, 20],
-  [12018, 200, 1],
+  [12018, 200, 1], [13010, 130, 3],
 ].map(([reward, count, limit]) => ({ reward: reward!, limit: limit!, cost: { tagtype: COIN, count: count! } }));
 
 const told = (player: Player, { bought }: { bought: Bought }) => ({
@@ -25,7 +25,7 @@ const told = (player: Player, { bought }: { bought: Bought }) => ({
 const own = () => ({ bought: {} as Bought });
 
 /** The shop for the event's coins. */
-export const coinShop = new Activity({ kind: 114, name: '庆典商店', image: 'event_shop', own, tell: told });
+export const coinShop = new Activity({ kind: 114, name: '庆典商店', image: 'event_shop', ways: [272], own, tell: told });
 export const secondShop = new Activity({ kind: 131, name: '海湾商店', image: 'event_gulf', own, tell: told });
 
 const shopOf = (tabNo: number) => (Math.floor(tabNo / 10) === secondShop.kind ? secondShop : coinShop);

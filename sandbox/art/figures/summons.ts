@@ -226,6 +226,10 @@ const scenes: Readonly<Record<string, (pen: Pen) => Part[]>> = {
   lan_xunhuan: living(TONES.lan, false), zi_xunhuan: living(TONES.zi, false), jin_xunhuan: living(TONES.jin, true),
   lan_chuxian: appearing(TONES.lan, 0), zi_chuxian: appearing(TONES.zi, 1), jin_chuxian2: appearing(TONES.jin, 2), jin_chuxian1: gathering,
   zhanshibeijing: halo, beiguang: blaze, renwulizi: shower(TONES.jin), renwulizi_zi: shower(TONES.zi), xiyoudu: legend,
+  xianshizhaohuan1: circle, xianshizhaohuan2: halo,
+  xianshizhaohuan3: (pen) => specks(14, (i) => pen.spark(0, 0, 9 + (i % 3) * 6, '#ffe9a8'), 300, -420, 640).map(glowing),
+  xianshizh1_back1: sky, xianshizh1_back2: column,
+  xianshizh1_fore: (pen) => [falling(pen, TONES.jin, [430, -900], [0, 0], 0.16, 0.48, 1.7), ...landing(pen, TONES.jin)],
   anniutishi: gleam(236, 78, '#ffe27a'), zhtx_jifenzhaohuandabiao: gleam(300, 34, '#7fe0ff'),
 };
 

@@ -1,9 +1,9 @@
 import type { ClientKinds, Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
 import type { LimitedHeroInfo } from './LimitedHeroListItem';
+import { ThemeActBaseWin } from './ThemeActBaseWin';
 
 /** Rules, and below them the things that they are about, four in a row. */
 export const rulesSkin = (title: string, rowClass: keyof ClientKinds) =>
@@ -22,16 +22,15 @@ export const rulesSkin = (title: string, rowClass: keyof ClientKinds) =>
   }) satisfies Parts;
 
 /** The rules of a draw, and what it can give. */
-export class LimitedTimeHelpView extends BaseWin<ReturnType<typeof rulesSkin>> {
+export class LimitedTimeHelpView extends ThemeActBaseWin<ReturnType<typeof rulesSkin>> {
   static override skin: object = rulesSkin('概率说明', 'LimitedHeroListItem');
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
 
   /** With what the player has chosen: a hero, or a spirit by its item. */
-  override open(rule: number, chosen: any = 0): void {
+  override open(rule: number, chosen: unknown = 0): void {
     super.open();
-    const tagtype = Conf.HeroData[chosen] ? 'hero' : 'item';
-    this.show(rule, chosen ? [{ tagtype, no: chosen, count: 1 }] : []);
+    this.show(rule, this._model?.getDrawCardPro(Number(chosen)) ?? []);
   }
 
   protected show(rule: number, rows: readonly LimitedHeroInfo[]): void {

@@ -1,0 +1,58 @@
+import { type Parts, type Picture, Tween } from '../../engine';
+import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { createDB } from '../../framework/anim/createDB';
+import { Conf } from '../../framework/config/Conf';
+import { ColorUtil } from '../../framework/util/ColorUtil';
+import { BaseView } from '../../framework/view/BaseView';
+import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import { onPicture } from '../../ui/kit/look';
+
+const FADE = 500;
+const SPIRIT_SIZE = 2;
+
+const skin = {
+  self: { is: 'Self', width: 720, height: 640 },
+  grpDraw: { is: 'Group', midX: 0, bottom: 70, scale: 0.88, touchable: false, childrenTouchable: false },
+  grpName: {
+    is: 'Group', midX: 0, bottom: 0, column: { gap: 2, alignX: 'middle' }, parts: {
+      labName: { is: 'Label', ...onPicture.title }, labSure: { is: 'Label', ...onPicture.note },
+    },
+  },
+} satisfies Parts;
+
+/** The hero or the spirit that the player has at heart, at full size. */
+export class HeartFigure extends BaseView<typeof skin> implements heroicPainting {
+  static override skin: object = skin;
+  dbBody: BaseUIEntity[] = [];
+  img_draw: Picture | null = null;
+  private spirit: BaseUIEntity | null = null;
+  private shown = 0;
+
+  /** A hero by his number, a spirit by its item; `words` where there is none. The same one stays as it is. */
+  show(no: number, words: string): void {
+    const { grpDraw, labName, labSure } = this.ui, item = Conf.ItemData[no], hero = Conf.HeroData[no];
+    labName.text = item?.ItemName ?? hero?.Name ?? '';
+    labName.colour = item ? ColorUtil.getColorByQuality(item.Rare, false, true) : onPicture.title.colour;
+    labSure.text = words;
+    if (no === this.shown) return;
+    this.clearFigure();
+    this.shown = no;
+    if (item) this.spirit = createDB({ dbName: `${item.SubKind}`, aniName: 'loading', loopTime: 0 }, 0, 0, grpDraw, SPIRIT_SIZE, SPIRIT_SIZE);
+    else if (hero) HeroHelper.heroDrawing(no, 0, grpDraw, this);
+    grpDraw.alpha = 0;
+    Tween.of(grpDraw).to({ alpha: 1 }, FADE);
+  }
+
+  protected override leftStage(): void {
+    super.leftStage();
+    this.clearFigure();
+  }
+
+  private clearFigure() {
+    Tween.stop(this.ui.grpDraw);
+    HeroHelper.removeHeroDrawing(this);
+    this.spirit?.release();
+    this.spirit = null;
+    this.shown = 0;
+  }
+}
