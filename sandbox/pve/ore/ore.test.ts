@@ -3,9 +3,10 @@ import { resetEngine, time } from '../../../src/engine';
 import { dropAll } from '../../../src/framework/event/Singleton';
 import { MainSocket } from '../../../src/framework/net/MainSocket';
 import { enter, makeLine, pass } from '../../enter';
+import { guildOf, leaveGuild } from '../../guild/guilds';
 import { numberOf } from '../../role/role';
 import { type Sandbox, sandbox } from '../../sandbox';
-import { contests, freeIn, holderOf } from './contest';
+import { contests, freeIn, gather, holderOf, yieldOf } from './contest';
 
 /** Somebody who plays; `ask` answers the body, or the code of a refusal. */
 function come(world: Sandbox, account: string) {
@@ -54,6 +55,25 @@ test('who was plundered asks his guild; a member fights for him, once, and both 
   world.close();
 });
 
+test('who asks his guild twice is helped once, and nobody helps who has left it', async () => {
+  const { world, one, other } = await twoMates(), [{ log_index }] = one.ask(1245, { report_type: 1 }).report_info;
+  const asked = () => other.ask(1245, { report_type: 2 }).aid_info.filter(({ b_uid }: { b_uid: number }) => b_uid === one.uid).length;
+  one.ask(1266, { aid_index: log_index });
+  world.turnOn(61);
+  expect([one.ask(1266, { aid_index: log_index }), asked()]).toEqual([{}, 1]);
+  world.change(() => leaveGuild(world, guildOf(one.player)!, one.uid));
+  expect(asked()).toBe(0);
+  world.close();
+});
+
+test('a higher title lifts what is gathered from now on, not what was gathered before', async () => {
+  const { world, one } = await twoMates(), holder = holderOf(world, one.uid)!, before = yieldOf(world, holder), { got } = holder;
+  world.change(() => (holder.at -= 3600));
+  expect(one.ask(1286, { add_grade: 1 })).toEqual({});
+  expect([yieldOf(world, holder) > before, gather(world, holder)]).toEqual([true, Math.floor(got + before)]);
+  world.close();
+});
+
 test('who loses his pillar to a player takes the one that the other has left', async () => {
   const { world, one, other } = await twoMates(), { tier, area, index } = freeIn(world, 4);
   fight(one, { battle_state: 1, tier_cnt: tier, area_no: area, ore_index: index });
@@ -71,7 +91,7 @@ test('who loses his pillar to a player takes the one that the other has left', a
 test('who was away when a contest ended finds no red points of it in the next one', async () => {
   const { game, world, one } = await twoMates(), { redTips } = one.player.state;
   one.player.state.redTips = [...redTips.filter((no) => no !== 23102 && no !== 23103), 23102, 23103];
-  for (const phase of ['end', 'fight'] as const) world.change(() => contests.jump(world, phase));
+  for (const phase of ['rest', 'fight']) world.change(() => contests.jump(world, phase));
   const { player } = come(game, 'ore');
   expect(player.state.redTips.filter((no) => no === 23102 || no === 23103)).toEqual([]);
   world.close();

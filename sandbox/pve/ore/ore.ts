@@ -10,7 +10,7 @@ import { numberOf, pay, setNumber } from '../../role/role';
 import { handlers } from '../../rules';
 import { progress } from '../foreign';
 import { areaCounts, checkSpot, look, page, spotInfo, tierCount } from './areas';
-import { areMates, editionOf, holderOf, tiers, timeOf } from './contest';
+import { areMates, editionOf, gather, holderOf, tiers, timeOf } from './contest';
 import { begin, open } from './fights';
 import {
   darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, takesPart, tierTold, today, turn,
@@ -142,6 +142,8 @@ export default handlers({
   1286(player) {
     if (!tables.OreBattleGrade[numberOf(player, 'OreGrade') + 1]) refuse(Refused.HIGHEST);
     if (!mayRise(player)) refuse(Refused.LOCKED);
+    const own = holderOf(player.world, uidOf(player));
+    if (own) gather(player.world, own);
     lifting(player, () => setNumber(player, 'OreGrade', numberOf(player, 'OreGrade') + 1));
     showRise(player);
     return {};

@@ -6,7 +6,7 @@ import { Channel } from '../../../src/social/chat/ChatConst';
 import { drawReward, giveRewards, type Reward, showRewards } from '../../bag/rewards';
 import { alike } from '../../battle/foes';
 import { tables } from '../../data';
-import { type Guild, guildOf, madeUpOf, nameOf, needGuild, ofGuild, playersOf, uidOf } from '../../guild/guilds';
+import { type Guild, guildOf, madeUpOf, memberOf, nameOf, needGuild, ofGuild, playersOf, uidOf } from '../../guild/guilds';
 import { showRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { meet } from '../../pvp/knockout';
@@ -114,7 +114,9 @@ function toldAid(world: World, { index, at, by, foe }: Request): sent.ore_battle
 }
 
 function aidsTold(player: Player): sent.ore_battle.S2c_Report {
-  const { world } = player, guild = guildOf(player), open = guild ? requestsOf(world, guild).list.filter(({ isDone }) => !isDone) : [];
+  const { world } = player, guild = guildOf(player), { list } = guild ? requestsOf(world, guild) : { list: [] };
+  // Who has left the guild is not helped any more.
+  const open = list.filter(({ isDone, by }) => !isDone && memberOf(guild!, by));
   return { report_type: Type.AID, aid_info: open.map((one) => toldAid(world, one)) };
 }
 
@@ -139,9 +141,12 @@ export function forget(player: Player): void {
   showAids(player);
 }
 
+/** Who asks again for the same report renews his request: it is answered once. */
 function request(world: World, guild: Guild, by: number, foe: number, no: number): Request {
-  const aid = requestsOf(world, guild), made = { index: ++aid.last, at: world.now, by, foe, report: no, isDone: false };
-  aid.list = [made, ...aid.list].slice(0, MOST);
+  const aid = requestsOf(world, guild), before = aid.list.find((one) => one.by === by && one.report === no && !one.isDone);
+  const made = before ?? { index: ++aid.last, at: world.now, by, foe, report: no, isDone: false };
+  made.at = world.now;
+  aid.list = [made, ...aid.list.filter((one) => one !== made)].slice(0, MOST);
   tellAids(world, guild);
   return made;
 }

@@ -80,8 +80,10 @@ const finished = (player: Player, battles: readonly Open[], isWon: boolean): Fin
 /** What a battle has taken from the great boss. */
 function strike(player: Player, left: number): Partial<Finish> {
   const { legion, own } = needEvent(player), { world } = player, { hp, max_hp } = bossNow(world, legion), uid = uidOf(player);
-  const { hurts } = followed(world, legion), now = Math.min(hp, Math.floor(left)), get_integral = pointsOf(hp - now);
-  hurts[uid] = (hurts[uid] ?? 0) + hp - now;
+  const { hurts } = followed(world, legion), now = Math.min(hp, Math.floor(left)), before = hurts[uid] ?? 0, hurt = before + hp - now;
+  // All of them together are what the ranking says.
+  const get_integral = pointsOf(hurt) - pointsOf(before);
+  hurts[uid] = hurt;
   own.bossUsed++;
   own.bossFights++;
   own.points += get_integral;

@@ -29,7 +29,8 @@ const CURTAIN = { least: 1, most: 8 } as const;
 const OF_EVENT = [
   'LegionBossBossView', 'LegionBossChallengeView1', 'LegionBossChallengeView2', 'LegionBossPassRewardView', 'LegionBossSkillListView',
   'LegionBossHeroView', 'LegionBossEquipMainView', 'LegionBossHpRewardView', 'LegionBossTaskView', 'LegionBossMapInfoView',
-  'LegionBossMapDetailView', 'LegionBossArrayView', 'LegionMapRankView',
+  'LegionBossMapDetailView', 'LegionBossArrayView', 'LegionMapRankView', 'LegionHeroPickView', 'LegionBossEquipPlanView',
+  'LegionBossRecomTipsView', 'LegionBossEquipListView', 'LegionBossEquipList2View', 'LegionBossEquipList3View', 'LegionBossEquipList4View',
 ] satisfies WindowName[];
 
 /** The suit of a star stone, and how much of it the player wears. */

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../../sandbox/activity/calendar';
+import { guildOf, uidOf } from '../../../../sandbox/guild/guilds';
+import { followed, pointsOfMember } from '../../../../sandbox/guild/legion/boss/lives';
 import { leadLegion } from '../../../../tests/kit/leadLegion';
 import type { Game } from '../../../../tests/kit/play';
 import { leave, tapAll } from '../../../../tests/kit/tapAll';
@@ -70,7 +72,9 @@ test('with "skip" the server fights at once; teams with room for more are named,
 });
 
 test('the great boss: what he has lost is told, and both rankings show it; an answer for the other tab comes too late', async () => {
-  const game = await leadLegion();
+  const game = await leadLegion(), { world, player } = game.world, legion = guildOf(player)!, uid = uidOf(player);
+  // An earlier battle has begun a point.
+  followed(world, legion).hurts[uid] = player.state.legionBoss.points = 1;
   await game.open('LegionBossBossView');
   game.tap('btnFight');
   await game.settle();
@@ -81,6 +85,7 @@ test('the great boss: what he has lost is told, and both rankings show it; an an
   expect([game.text('labHurt'), game.text('labShare'), game.text('labPoints')]).toEqual([
     `本次挑战共造成伤害：${hurt}`, `对BOSS当前生命造成伤害占比：${((100 * hurt) / boss_m_hp).toFixed(2)}%`, `获得积分：${get_integral}`,
   ]);
+  expect(player.state.legionBoss.points).toBe(pointsOfMember(world, legion, uid));
   game.tap('btnOk');
   await game.settle();
   expect([game.front, layers.LAYER_FIGHT.count]).toEqual(['LegionBossBossView', 0]);
@@ -96,7 +101,7 @@ test('the great boss: what he has lost is told, and both rankings show it; an an
   tabs.selectedIndex = 1;
   tabs.raise('selected', 1);
   await game.settle();
-  expect(own()).toContain(`${get_integral}`);
+  expect(own()).toContain(` ${player.state.legionBoss.points}`);
   game.row('list', 0).tap('comHead');
   await game.settle();
   expect([game.front, game.text('labRank')]).toEqual(['LegionBossInformationView', expect.stringMatching(/^首领积分：\d{3}/)]);
@@ -120,6 +125,17 @@ test('the event ends behind a running battle: its windows close, and the battle 
   Vopen('LegionBossMapInfoView');
   await game.settle();
   expect([Vmgr.getView('LegionBossMapInfoView'), game.told]).toEqual([undefined, ['活动暂未开启']]);
+});
+
+test('the event ends while stones are chosen: nothing stays open that it would refuse', async () => {
+  const game = await leadLegion();
+  await game.open('LegionBossEquipPlanView');
+  game.tap('slot3');
+  await game.settle();
+  expect(game.front).toBe('LegionBossEquipList3View');
+  orderPhase(game.world.world, 'legion', 'rest');
+  await game.settle();
+  expect(game.front).not.toMatch(/LegionBoss/);
 });
 
 test('a second plan of star stones takes over the first one, and is worn with one tap', async () => {

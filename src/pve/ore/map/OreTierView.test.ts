@@ -139,3 +139,12 @@ test('the contest ends while the player looks at an area: its windows close, and
   await game.pass(500);
   expect([game.front, holderOf(world, UID)!.tier]).toEqual(['OreTierView', 1]);
 });
+
+test('a battle outlasts the contest: what it leads back to says that all is over, and does not stay open', async () => {
+  const game = await playOre(), { world } = game.world;
+  world.change(() => contests.jump(world, 'rest'));
+  for (const [name, ...args] of [['OreTierView'], ['OreView', 2, 1, 1]] as const) {
+    await game.open(name, ...(args as []));
+    expect([Vmgr.getView(name), game.told.splice(0)]).toEqual([undefined, ['圣境争夺尚未开始']]);
+  }
+});

@@ -1,4 +1,5 @@
 import { clamp, type Parts } from '../../../engine';
+import { onSetback } from '../../../framework/net/setback';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
@@ -11,6 +12,7 @@ import { showEnd, showNews } from './showEnd';
 const MUSIC = 33;
 const RULES = 113;
 const SHOP = 1022;
+const MAP = 1244;
 
 const skin = {
   scroller: { is: 'Scroller', ...full, scrollsX: false, parts: {
@@ -47,6 +49,8 @@ export class OreTierView extends BaseWin<typeof skin> {
     this.addEUIEvent(scroller, 'scroll', () => this.wakeSeen());
     this.refreshOn(() => showNews(btnRecord), RedPointModel.ins().postServerRPUpdate);
     this.observe(OreModel.ins().postUpdateTierInfo, () => this.showMap());
+    // The contest has ended meanwhile.
+    onSetback((refused) => refused === MAP && this.closeSelf(), this);
   }
 
   /** With false what is known already is shown. */

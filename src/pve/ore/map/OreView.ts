@@ -1,5 +1,6 @@
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
+import { onSetback } from '../../../framework/net/setback';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
@@ -21,6 +22,7 @@ import { OreModel } from '../OreModel';
 const PLAYER = 1;
 const OF_SERVERS = 5;
 const UNIT = 17;
+const SPOT = 1254;
 
 const line = { is: 'Group', row: { gap: 10, alignY: 'middle' } } as const;
 
@@ -80,6 +82,8 @@ export class OreView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnPlunder, () => this.plunder());
     this.addTouchEvent(btnOccupy, () => this.occupy());
     this.observe(OreModel.ins().postUpdateOreInfo, () => this.show());
+    // Nothing is to be seen without an answer.
+    onSetback((refused) => refused === SPOT && this.closeSelf(), this);
     this.addEUIEvent(Vmgr, 'close', ({ data }) => (data as ViewClass).name === 'OreFightView' && this.closeSelf());
   }
 
