@@ -2,7 +2,7 @@ import { type Colour, dim, GOLD, lit, mix } from './colours';
 import { box, oval, type Pen, range } from './Pen';
 import { AIRS } from './scenes/airs';
 import { CONTEST_WORLD, drawContestWorld } from './scenes/contestWorld';
-import { cloud, island } from './scenes/pieces';
+import { cloud, cloudSea, hills, house, island, lamp, sky } from './scenes/pieces';
 import { type Sketch, sketch, type Wish } from './sketch';
 
 type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
@@ -54,10 +54,21 @@ const door = (pen: Pen) => {
     range(34).map((i) => cloud(pen, i % 3 ? tone : '#ffffff', pen.dice.between(0, w), (i * h) / 33, pen.dice.between(300, 520), 0.9)).join('');
 };
 
+/** The sky around the ladder; only mountains and far roofs reach so high. */
+const heights = (pen: Pen) => {
+  const { width: w, height: h } = CONTEST_WORLD, tone = mix(air.cloud, air.haze, 0.25);
+  const far = [[110, 620, 120], [700, 700, 140], [90, 960, 110], [720, 1060, 96]].map(([x, y, size], i) =>
+    island(pen, air, x!, y!, size!, 0.6) +
+    `<g opacity="0.7">${house(pen, x!, y! - 4, size! * 0.36, { roof: mix('#e2ae3e', air.haze, 0.45), wall: mix('#fff8ea', air.haze, 0.4), floors: 1 + (i % 3) })}</g>`);
+  return sky(pen, air, w, h) + lamp(pen, air, w / 2, 470, 120) + hills(pen, mix(air.rock, air.haze, 0.7), w, h * 0.78, h * 0.3) + far.join('') +
+    range(14).map((i) => cloud(pen, tone, (i * 211) % w, 560 + i * 62, 210 + (i % 4) * 60, 0.55)).join('') + cloudSea(pen, tone, w, h * 0.7, h * 0.3);
+};
+
 /** The world of all platforms, and the ladder above it. */
 export const cloudTop: readonly Rule[] = [
   [/^platform_world(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, CONTEST_WORLD.width, CONTEST_WORLD.height, drawContestWorld, 1)],
   [/^cloud_door(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, CONTEST_WORLD.width, CONTEST_WORLD.height, door, 1)],
+  [/^cloud_heights(?:\.jpg)?$/, (w) => sketch({ ...w, hints: {} }, CONTEST_WORLD.width, CONTEST_WORLD.height, heights, 1)],
   [/^cloud_steps$/, (w) => sketch(w, WIDTH, 340, steps)],
   [/^cloud_throne$/, (w) => sketch(w, WIDTH, 465, throne)],
   [/zhongshenzhidian_renwudi([12])$/, (w) => sketch(w, 230, 62, (pen) => plate(pen, w.caught[0] === '2'))],

@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { equal } from '../../battle/foes';
 import { tables } from '../../data';
 import { serverName } from '../../people/guilds';
 import { toldOf, toldOfOwn } from '../../people/ranks';
@@ -48,6 +49,7 @@ const SHOWN = 21;
 const FIRST = 3;
 const DAY = 86_400;
 const OWN_SERVER = 1;
+const EQUALS = 20;
 
 /** What the player has done on the ladder; a new season begins anew. */
 export function climbOf(player: Player): Climb {
@@ -109,10 +111,12 @@ export function rankingOf(player: Player): sent.cloudtop_arena.S2c_cloudtop_aren
   return { rinfo, sinfo: { ...toldOfOwn(player), cloud_rank: rank, server_id: OWN_SERVER } };
 }
 
-/** For the developers: the player gets that place, with the tier that belongs to it; with 0 he has none. */
+/** For the developers: the player gets that place, with the tier that belongs to it, among others of his strength; with 0 he has none. */
 export function orderPlace(player: Player, place: number): string | void {
   const wrong = standAt(player, place), league = turn(player), { StartCnt } = tables.PlatformLeagueTier[tables.CloudTopArenaCnfData.Tier]!;
   if (wrong || !place) return wrong;
+  const { moved } = player.state.cloudLadder;
+  for (let other = Math.max(1, place - EQUALS); other < place; other++) moved[other] = equal(player, other).uid;
   league.cups = Math.max(league.cups, StartCnt);
   league.best = Math.max(league.best, league.cups);
   climbOf(player).shown = [];

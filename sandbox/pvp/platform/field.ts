@@ -16,7 +16,7 @@ export const cloudLadder = slice('cloudLadder', () => ({ rank: 0, moved: {} }));
 /** So many places has the ladder. */
 export const LAST = 512;
 const SEED = 1460;
-const ALL = 4000;
+const ALL = 1000;
 /** It is only worked out how strong somebody is who may stand on the ladder. */
 const BEST = 700;
 /** The others have less cups than the last of the ladder. */

@@ -19,7 +19,7 @@ async function enter(more: object = {}): Promise<Game> {
 const marks = (game: Game) => ['name102', 'name104'].map((name) => game.part<PlatformEnterNameItem>(name).ui.imgTip.visible);
 
 test.each([
-  ['name101', 'PeakMainView'], ['gp101', 'PeakMainView'],
+  ['name101', 'PeakMainView'], ['gp101', 'PeakMainView'], ['name102', 'CloudTopMainView'], ['gp102', 'CloudTopMainView'],
   ['name104', 'AbattoirMainView'], ['gp104', 'AbattoirMainView'], ['btnShop', 'CloudTopShopView'], ['btnChat', 'PlatformChatView'],
 ])('%s leads to %s', async (part, window) => {
   const game = await enter();
