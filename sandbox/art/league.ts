@@ -48,6 +48,7 @@ const APPOINTED: Readonly<Record<string, readonly [sign: string, word: string]>>
 const TABS: Readonly<Record<string, readonly [sign: string, word: string]>> = {
   swjj: ['arena', '竞技'], zszd: ['stars', '云顶'], jcss: ['play', '赛事'], zzsd: ['shop', '商店'], ryzs: ['ranking', '荣誉'],
   yzdt: ['battle', '大厅'], yzxx: ['mail', '约战'], yzlx: ['play', '录像'], yzph: ['ranking', '排行'],
+  zzzl: ['gift', '战令'], zhizundiantang: ['champion', '殿堂'], rongyu: ['medal', '收藏'],
 };
 
 /** A tab of the bar: the sign of where it leads, and its word. */
@@ -68,6 +69,7 @@ const way = (wish: Wish) => {
 export const league: readonly Rule[] = [
   [/^icon_yeqian_(swjj|zszd|jcss|zzsd|ryzs|yzdt|yzxx|yzlx|yzph)(2)?(?:_ysz)?$/, tab],
   [/^img_yuezhan_(fqyz|yzjl|sclb)2?(?:_ysz)?$/, way],
+  [/^icon_(?:yeqian|huodong)_(zzzl|zhizundiantang|rongyu)(2)?(?:_ysz)?$/, tab],
   [/^tier_name_(\d+)$/, (w) => {
     const { TierName = '', TierType = 1 } = rowsOf('PlatformLeagueTier')[w.caught[0]!] ?? {};
     return words(w, String(TierName), 44, gilt(Number(TierType)));

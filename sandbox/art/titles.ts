@@ -23,7 +23,7 @@ txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改
 biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 一键选择
 smeltReturn 熔炼返还|yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升阶|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
 zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
-biaoti_szzl 圣装战令|biaoti_qyzl 契约战令|biaoti_zwzl 专武战令|biaoti_lyzl 炼妖战令|biaoti_lczl 灵宠战令|biaoti_zldj 战令等级
+biaoti_szzl 圣装战令|biaoti_qyzl 契约战令|biaoti_zwzl 专武战令|biaoti_lyzl 炼妖战令|biaoti_lczl 灵宠战令|biaoti_zzzl 至尊战令|zhizunzhanling 至尊战令|biaoti_zldj 战令等级
 biaoti_sxmw 圣墟魔王|biaoti_syzw 试用专武|biaoti_lwcf 领悟赐福|biaoti_qljx 器灵觉醒
 zzdf_dfzb 巅峰对决|zzdf_zzdt 至尊殿堂|cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh 专武激活|zzsd 至尊商店|bowuzhi_ydmj 已达满级
 sjzd_chenghao1 守柱人|sjzd_chenghao2 护境使|sjzd_chenghao3 凌霄卫|sjzd_chenghao4 神火使|sjzd_chenghao5 尊者|sjzd_chenghao6 圣墟之主

@@ -44,7 +44,8 @@ interface OrderRules {
   sale: number;
   reds: { low: number; high: number; sale: number };
   kept(player: Player): OrderWay;
-  /** The levels of a round, from the first one on, and what leads to each of them from 0 on. */
+  /** The levels of a round, from the first one on, and what leads to each of them from 0 on. The first one is 1, or 0. */
+  first?: 0;
   grades(rounds: number): readonly Grade[];
   steps(rounds: number): Readonly<Record<number, SoulwarUpgrade>>;
   /** Something has changed unasked. */
@@ -58,18 +59,12 @@ export class OrderTrack {
 
   /** Where the player stands. When a round is over, what waited comes by mail. */
   of(player: Player): OrderWay {
-    const { rules: { length, name, kept, begins, tell, reds }, } = this, { now } = player.world, way = kept(player);
+    const { length, kept, begins } = this.rules, { now } = player.world, way = kept(player);
     const isFirst = !way.start;
     if (way.start <= 0) way.start += now;
     if (isFirst) begins?.(player);
     const past = Math.floor((now - way.start) / length);
-    if (past <= 0) return way;
-    const owed = this.waiting(way).flatMap(({ rewards }) => rewards());
-    if (owed.length) sendLetter(player, '战令奖励补发', `本期${name}战令已结束，这是您尚未领取的奖励，请查收。`, owed);
-    Object.assign(way, newWay({ rounds: way.rounds + past, start: way.start + past * length }));
-    showRedTip(player, reds.sale, false);
-    begins?.(player);
-    tell(player);
+    if (past > 0) this.beginAnew(player, way.rounds + past, way.start + past * length);
     return way;
   }
 
@@ -82,7 +77,9 @@ export class OrderTrack {
     return this.isOpen(player) ? this.of(player) : refuse(4501);
   }
 
-  end = (player: Player): number => this.of(player).start + this.rules.length;
+  end(player: Player): number {
+    return this.of(player).start + this.rules.length;
+  }
 
   /** The level that the points make, and what is left of them. */
   levelOf({ rounds, points }: OrderWay): { lv: number; exp: number } {
@@ -148,11 +145,22 @@ export class OrderTrack {
     showRedTip(player, reds.sale, true);
   }
 
-  private waiting(way: OrderWay) {
-    const { lv: reached } = this.levelOf(way);
+  /** A round is over: what waited comes by mail, and another one begins. */
+  protected beginAnew(player: Player, rounds: number, start: number): void {
+    const { name, kept, begins, tell, reds } = this.rules, way = kept(player), owed = this.waiting(way).flatMap(({ rewards }) => rewards());
+    if (owed.length) sendLetter(player, '战令奖励补发', `本期${name}战令已结束，这是您尚未领取的奖励，请查收。`, owed);
+    Object.assign(way, newWay({ rounds, start }));
+    showRedTip(player, reds.sale, false);
+    begins?.(player);
+    tell(player);
+  }
+
+  /** The rewards of the levels that are reached, and not taken. */
+  protected waiting(way: OrderWay) {
+    const { lv: reached } = this.levelOf(way), { first = 1 } = this.rules;
     const sides = way.isHigh ? (['low', 'high'] as const) : (['low'] as const);
-    return this.rules.grades(way.rounds).slice(0, reached).flatMap((grade, i) =>
-      sides.filter((side) => !way[side].includes(i + 1))
-        .map((side) => ({ lv: i + 1, side, taken: way[side], rewards: () => drawReward(grade[side]) })));
+    return this.rules.grades(way.rounds).slice(0, reached + 1 - first).flatMap((grade, i) =>
+      sides.filter((side) => !way[side].includes(i + first))
+        .map((side) => ({ lv: i + first, side, taken: way[side], rewards: () => drawReward(grade[side]) })));
   }
 }

@@ -48,11 +48,11 @@ const Status = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 const DAY = 1;
 const WEEK = 2;
 /** These belong to a function: before it is open nobody hears of them. */
-const FUNCTIONS: Readonly<Record<number, number>> = { 4: 1142, 12: 1148, 44: 1543, 45: 1543 };
+const FUNCTIONS: Readonly<Record<number, number>> = { 4: 1142, 12: 1148, 44: 1543, 45: 1543, 67: 1460 };
 /** They say by the type of the tasks that something can be taken. */
 const REDS: Readonly<Record<number, number>> = {
   [DAY]: 10001, [WEEK]: 10002, 3: 10003, 4: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,
-  44: 25204, 45: 25205, 46: 22401, 48: 28403,
+  44: 25204, 45: 25205, 46: 22401, 48: 28403, 67: 41103,
 };
 const TOWER = 21;
 const BLESSINGS = 43;
@@ -92,8 +92,10 @@ const isOpen = (player: Player, type: number) => !FUNCTIONS[type] || openFunctio
 const rowsOf = (player: Player, type: number) => allRows(player).filter(({ row }) => row.TaskType === type);
 
 function taskOf(player: Player, id: number, row: TaskInfo): sent.task.Task {
-  const { taken, done } = periodOf(player, row.TaskType), { Deed: deed, Fights } = row, { won } = player.state.battles;
-  const told = player.world.rules.counts[row.TaskType]?.(player, row, id) ??
+  const { Deed: deed, Fights } = row, { won } = player.state.battles;
+  // By its own rule a task can begin anew.
+  const own = player.world.rules.counts[row.TaskType]?.(player, row, id), { taken, done } = periodOf(player, row.TaskType);
+  const told = own ??
     Fights?.reduce((sum, type) => sum + (won[type] ?? 0), 0) ?? (deed && (standing[deed]?.(player) ?? done[deed])) ?? 0;
   const { count, end } = typeof told === 'number' ? { count: told, end: 0 } : told;
   const rounds = Object.keys(row.TaskLv).map(Number), lv = rounds.find((no) => !taken.includes(`${id} ${no}`)) ?? rounds.at(-1)!;
@@ -121,9 +123,9 @@ function chestsOf(player: Player, type: number): sent.task.Chests {
 export const isReached = (player: Player, task: number): boolean =>
   taskOf(player, task, tables.TaskInfo[task]!).status !== Status.OPEN;
 
-/** All tasks of a type begin anew. Answers what they would still have brought. */
-export function renewTasks(player: Player, type: number): Reward[] {
-  const period = periodOf(player, type), own = rowsOf(player, type);
+/** All tasks of a type begin anew, or only these of it. Answers what they would still have brought. */
+export function renewTasks(player: Player, type: number, only?: readonly number[]): Reward[] {
+  const period = periodOf(player, type), own = rowsOf(player, type).filter(({ id }) => !only || only.includes(id));
   const rounds = own.flatMap(({ id, row }) => Object.entries(row.TaskLv).map(([lv, { Rewards }]) => ({ key: `${id} ${lv}`, Rewards })));
   const open = rounds.filter(({ key }) => !period.taken.includes(key));
   for (const list of ['taken', 'told'] as const) period[list] = period[list].filter((key) => !rounds.some((round) => round.key === key));

@@ -40,6 +40,8 @@ const BOUNTY_FUNCTION = 1009;
 const OFFERED = 1;
 /** The tasks that fill the order of spirits. */
 const ORDER_TASKS = [44, 45];
+/** Those of the order of all platforms. */
+const LEAGUE_TASKS = 67;
 /** Of the day, of the week, achievements, advance tasks, and what the levels of the campaign bring everybody. */
 const TASKS = [1, 2, 3, 4, 35];
 const WON = 1;
@@ -283,6 +285,8 @@ export class Life {
       this.pass(MENUS);
     }
     this.ask('league', 2766);
+    this.ask('league order', 2037, { type: LEAGUE_TASKS });
+    this.ask('league order', 2759);
   }
 
   /** What he has reached in the rankings of the hall. */

@@ -21,6 +21,8 @@ const RUNS = 'img_zzdf_hrjxz_png';
 const PEAK = 101;
 const PLACES = [PEAK, 102, 103, 104] as const;
 const MONTH_TO_MINUTE = 3;
+/** The red points of the order. */
+const ORDER = 41100;
 const Season = { CLOSED: 0, RUNS: 1, OVER: 3 } as const;
 /** The league can be played until then, from the midnight before it began. */
 const PLAYED = 13 * DateUtils.SEC_PER_DAY + 22 * DateUtils.SEC_HOUR + 1;
@@ -48,6 +50,7 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
     }
     this.addTouchEvent(ui.btnShop, () => Vopen('CloudTopShopView'));
     this.addTouchEvent(ui.btnGift, () => Vopen('PfLuxuryOrderPanel'));
+    this.observeServerRedPoint(ui.btnGift, ORDER, true);
     this.addTouchEvent(ui.btnAppoint, () => this.mayEnter() && Vopen('AppointFightMainView'));
     this.observe(AbattoirModel.ins().onMainInfo, () => this.refresh());
     this.observe(CloudTopModel.ins().postCloudInfoBack, () => this.showClouds());

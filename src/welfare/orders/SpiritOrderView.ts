@@ -5,9 +5,8 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
-import { full, onInk, onPicture } from '../../ui/kit/look';
+import { levelOrderSkin, NODE_ROW, nodeRow } from '../../ui/order/levelOrderSkin';
 import type { OrderRow } from '../../ui/order/OrderRow';
-import { orderSkin } from '../../ui/order/OrderPane';
 import { SSOH } from '../../ui/order/SSOH';
 import { TavernModel } from '../../summon/tavern/TavernModel';
 import { TaskCtrl } from '../task/TaskCtrl';
@@ -20,33 +19,11 @@ const TASKS = 1;
 const TASK_TYPES = [44, 45];
 /** The red points of both tabs. */
 const REDS = [[25201, 25202], [25204, 25205]];
-const ROW = 154;
 const TIME = 7;
 
-const base = orderSkin('SpiritOrderItemView');
-
 const skin = {
-  ...base,
-  banner: { ...base.banner, height: 166 },
-  scrShow: { ...base.scrShow, right: NaN, left: 26, top: 82, width: 530 },
-  labPrice: { is: 'Label', ...onPicture.strong, right: 20, top: 26, width: 220, alignX: 'middle' },
-  btnBuy: { is: 'GoldButton', right: 20, top: 66, width: 220, height: 72, visible: false },
-  score: {
-    ...base.score, top: 174, parts: {
-      ...base.score.parts,
-      labScore: { is: 'Label', ...onInk.heading, left: 92, top: 12 },
-      bar: { is: 'Bar', left: 172, top: 16, width: 190, height: 24 },
-      imgClock: { is: 'Picture', left: 92, bottom: 12, width: 24, height: 24, source: 'kit/clock' },
-      labTime: { is: 'Label', ...onInk.note, left: 124, bottom: 11 },
-    },
-  },
-  tabs: { is: 'BoxTabs', left: 0, right: 0, top: 270 },
-  head: { ...base.head, top: 338 },
-  scroll: { ...base.scroll, top: 386 },
-  nodeRow: { is: 'SpiritOrderItemView', left: 0, right: 0, bottom: 0, visible: false },
-  scrTask: {
-    is: 'Scroller', ...full, top: 340, scrollsX: false, visible: false, parts: { grpTask: { is: 'Group', percentWidth: 100, column: { gap: 14 } } },
-  },
+  ...levelOrderSkin('SpiritOrderItemView'),
+  nodeRow: { is: 'SpiritOrderItemView', ...nodeRow },
 } satisfies Parts;
 
 /** The page of the order of spirits: its levels, and the tasks that fill them. */
@@ -123,7 +100,7 @@ export class SpiritOrderView extends StarSoulOrderView {
 
   /** The level that is shown below the list takes its room there. */
   protected override fitList(): void {
-    this.ui.scroll.bottom = this.hasNode ? ROW : 0;
+    this.ui.scroll.bottom = this.hasNode ? NODE_ROW : 0;
   }
 
   private showTab(tab: number) {
