@@ -6,7 +6,7 @@ import { enter, makeLine, pass } from '../../enter';
 import { guildOf, leaveGuild } from '../../guild/guilds';
 import { numberOf } from '../../role/role';
 import { type Sandbox, sandbox } from '../../sandbox';
-import { contests, freeIn, gather, holderOf, yieldOf } from './contest';
+import { contests, freeIn, gather, holderOf, matesOf, yieldOf } from './contest';
 
 /** Somebody who plays; `ask` answers the body, or the code of a refusal. */
 function come(world: Sandbox, account: string) {
@@ -85,6 +85,16 @@ test('who loses his pillar to a player takes the one that the other has left', a
   expect(holderOf(world, other.uid)).toMatchObject({ tier, area, index });
   expect(holderOf(world, one.uid)).toMatchObject({ tier: 3, area: left.area, index: left.index });
   expect(one.ask(1245, { report_type: 1 }).report_info[0].log_msg).toContain('占领了您的圣柱');
+  world.close();
+});
+
+test('a mate who moves on is missing in the bonus of those whom he leaves', async () => {
+  const { world, one, other } = await twoMates(), { tier, area, index } = freeIn(world, 4), countOf = () => matesOf(world, one.uid).get(3)!;
+  const before = countOf(), push = vi.spyOn(one.player, 'push');
+  fight(other, { battle_state: 1, tier_cnt: tier, area_no: area, ore_index: index });
+  expect([holderOf(world, other.uid)!.tier, countOf()]).toEqual([4, before - 1]);
+  const told = push.mock.calls.findLast(([id]) => id === 1246)?.[1];
+  expect(told).toMatchObject({ tierrolecnt: expect.arrayContaining([{ tier_cnt: 3, role_cnt: before - 1 }]) });
   world.close();
 });
 

@@ -87,6 +87,7 @@ function strike(player: Player, left: number): Partial<Finish> {
   own.bossUsed++;
   own.bossFights++;
   own.points += get_integral;
+  tellTasks(player, TASKS);
   return { boss_o_hp: hp, boss_n_hp: now, boss_m_hp: max_hp, get_integral };
 }
 
@@ -106,7 +107,7 @@ export default handlers({
     for (const one of random.next() < LATE ? battles.toReversed() : battles) watch(player, one);
     player.push(1907, { ...finished(player, battles, isWon), ...blow });
     tellMaps(player);
-    tellTasks(player, TASKS);
+    return {};
   },
 
   2600(player, { map_no, pass_no }) {

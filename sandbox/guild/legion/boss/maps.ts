@@ -7,6 +7,7 @@ import { isMadeUp } from '../../../people/people';
 import type { Player } from '../../../Player';
 import { refuse } from '../../../Refusal';
 import { handlers } from '../../../rules';
+import { tellTasks } from '../../../welfare/tasks';
 import type { World } from '../../../World';
 import { type Guild, legionName, playersOf } from '../../guilds';
 import { legionOf } from '../legion';
@@ -14,6 +15,7 @@ import { needEvent, ownOf } from './event';
 import { bossNow, followed } from './lives';
 import { clearedBy, isOn, season } from './season';
 import { stageOf, teamsOfStage } from './stages';
+import { TASKS } from './tasks';
 
 const CORE = 1402;
 const CHOICES = 3;
@@ -88,6 +90,7 @@ export function clearStage(player: Player, map_no: number, pass_no: number, seco
   map.seconds += Math.round(seconds);
   own.best[`${map_no}_${pass_no}`] = Math.max(hard, own.best[`${map_no}_${pass_no}`] ?? 0);
   own.waiting.push({ map_no, pass_no, reward_no: drawStones(stage.PassType, hard) });
+  tellTasks(player, TASKS);
   if (map.passes.length < Object.keys(tables.ArmyGroupBossPass[map_no]!).length) return;
   map.star = hard;
   own.mapsUsed++;

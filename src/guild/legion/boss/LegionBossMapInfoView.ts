@@ -7,8 +7,12 @@ import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../main/gate/Func';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { full, onInk } from '../../../ui/kit/look';
+import { TaskCtrl } from '../../../welfare/task/TaskCtrl';
+import { TaskHelper } from '../../../welfare/task/TaskHelper';
+import { TaskModel, TaskStatus } from '../../../welfare/task/TaskModel';
 import { LegionBossCtrl } from './LegionBossCtrl';
 import { LegionBossModel } from './LegionBossModel';
+import { LEGION_TASKS } from './LegionBossTaskPane';
 
 const door = { is: 'IconButton', width: 84, height: 112 } as const;
 
@@ -66,6 +70,7 @@ export class LegionBossMapInfoView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnReward, () => LegionBossCtrl.ins().checkPassRewardView());
     this.observeRedPoint(model.postEquipRp, btnEquip);
     this.refreshOn(this.show, model.postMainUi, model.postMapUi);
+    this.refreshOn(this.showTasks, ...TaskModel.ins().on(TaskHelper.getTaskEvent(LEGION_TASKS)));
     // What the others of the legion have cleared is known anew each day.
     this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
   }
@@ -80,6 +85,11 @@ export class LegionBossMapInfoView extends BaseWin<typeof skin> {
     const ctrl = LegionBossCtrl.ins();
     ctrl.sendMainUi();
     ctrl.sendMapUi();
+    TaskCtrl.ins().requestTaskInfo(LEGION_TASKS);
+  }
+
+  private showTasks() {
+    this.ui.btnTask.red = TaskModel.ins().getTaskList(LEGION_TASKS).some(({ Status }) => Status === TaskStatus.READY);
   }
 
   private show() {

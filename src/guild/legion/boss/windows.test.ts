@@ -53,6 +53,16 @@ test.each([[1, 1, [104, 105]], [1, 4, [106, 107, 108]]])('stage %i-%i: all teams
   expect([legionBoss.waiting, legionBoss.maps[1]!.star]).toEqual([[], pass === 4 ? 1 : 0]);
 });
 
+test('a task that is reached lights the way to it, however the stage was cleared', async () => {
+  const game = await leadLegion();
+  Object.assign(game.world.player.state.legionBoss, { maps: { 1: { passes: [1], seconds: 0, star: 0 } }, best: { '1_2': 3 } });
+  await game.open('LegionBossMapInfoView');
+  expect(game.redDot('btnTask')).toBe(false);
+  LegionBossCtrl.ins().sendSweep(1, 2);
+  await game.settle();
+  expect(game.redDot('btnTask')).toBe(true);
+});
+
 test('with "skip" the server fights at once; teams with room for more are named, until the player wants to hear no more', async () => {
   const game = await leadLegion(), { state } = game.world.player, model = LegionBossModel.ins();
   const lineup = (...ids: number[]) => ({ owarlist: ids.map((hero_id) => ({ hero_id, pos: ((hero_id - 1) % 5) + 1 })), assist_id: 0 });
@@ -105,6 +115,20 @@ test('the great boss: what he has lost is told, and both rankings show it; an an
   game.row('list', 0).tap('comHead');
   await game.settle();
   expect([game.front, game.text('labRank')]).toEqual(['LegionBossInformationView', expect.stringMatching(/^首领积分：\d{3}/)]);
+});
+
+test('a battle that the server refuses lifts the curtain, and can be begun anew', async () => {
+  const game = await leadLegion(), { troubles } = game.world.player.visit!;
+  await game.open('LegionBossChallengeView1', 1, 1);
+  game.tap('btnFight');
+  await game.settle();
+  troubles.set(1906, 'no');
+  game.tap('fight');
+  await game.pass(3000);
+  expect([game.front, game.told]).toEqual(['LegionBossArrayView', ['服务器繁忙，请稍后重试']]);
+  game.tap('fight');
+  await game.pass(3000);
+  expect(game.front).toBe('LegionBossFightView');
 });
 
 test('the event ends behind a running battle: its windows close, and the battle ends in peace', async () => {

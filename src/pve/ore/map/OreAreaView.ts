@@ -5,6 +5,7 @@ import { createDB } from '../../../framework/anim/createDB';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { onSetback } from '../../../framework/net/setback';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
@@ -28,6 +29,7 @@ import { showEnd, showNews } from './showEnd';
 
 const RULES = 113;
 const SHOP = 1022;
+const AREA = 1256;
 const MOST = 4;
 const SECOND = 1000;
 const FRAMES = 3;
@@ -65,6 +67,8 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
     this.refreshOn(this.showCounts, model.postUpdateTierInfo, model.postUpdateOccupyBuyNum);
     this.refreshOn(() => showNews(btnRecord), RedPointModel.ins().postServerRPUpdate);
     model.onEv('BUY_OCCUPY_CNT', this.buy, this);
+    // Nothing of it is to be seen yet.
+    onSetback((refused) => refused === AREA && this.seeksTab && this.closeSelf(), this);
   }
 
   override open(tier: number, area = 1): void {

@@ -143,8 +143,8 @@ test('the contest ends while the player looks at an area: its windows close, and
 test('a battle outlasts the contest: what it leads back to says that all is over, and does not stay open', async () => {
   const game = await playOre(), { world } = game.world;
   world.change(() => contests.jump(world, 'rest'));
-  for (const [name, ...args] of [['OreTierView'], ['OreView', 2, 1, 1]] as const) {
+  for (const [name, ...args] of [['OreTierView'], ['OreAreaView', 2, 1], ['OreView', 2, 1, 1]] as const) {
     await game.open(name, ...(args as []));
-    expect([Vmgr.getView(name), game.told.splice(0)]).toEqual([undefined, ['圣境争夺尚未开始']]);
+    expect([Vmgr.getView(name), new Set(game.told.splice(0))]).toEqual([undefined, new Set(['圣境争夺尚未开始'])]);
   }
 });
