@@ -9,7 +9,6 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { Toast } from '../../ui/toast/Toast';
 import { PeakCtrl } from '../peak/PeakCtrl';
-import { PeakModel } from '../peak/PeakModel';
 import { AbattoirCtrl } from '../platform/AbattoirCtrl';
 import { AbattoirModel, GROUPS_FORM } from '../platform/AbattoirModel';
 import { CloudTopCtrl } from './CloudTopCtrl';
@@ -60,8 +59,7 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
     super.open();
     this.ui.btnGift.visible = this.ui.btnGift.inLayout = false;
     AbattoirCtrl.ins().sendMainInfo();
-    // Until the championship was seen nobody knows whether it runs.
-    if (!PeakModel.ins().eTime) PeakCtrl.ins().sendTop();
+    PeakCtrl.ins().sendTop();
   }
 
   override close(): void {
