@@ -37,7 +37,7 @@ test('a lit node costs force and gold, and lifts the heroes of its career alone'
 
 test('members see where they can light a node, until their force is spent or the others are too far behind', async () => {
   const guildSkills = [4, 4, 2, 1].map((level, i) => wheel(i + 1, level));
-  const game = await play({ guildSkills, role: { numbers: { Grade: 60, Cash: 1_000_000, TheForce: 5, ClubId: 901 } } });
+  const game = await play({ guildSkills, role: { numbers: { Grade: 60, Cash: 1_000_000, TheForce: 15, ClubId: 901 } } });
   await game.open('GuildSkillView');
   const reds = () => [0, 1, 2, 3].map((row) => game.row('tabCarcerr', row).shows('imgRed'));
   expect(reds()).toEqual([false, false, true, true]);

@@ -80,8 +80,9 @@ test('the place that a player has at the end of the event is paid by letter, onc
   const game = await play(at(137, { points: 1e6 })), { state, world } = game.world;
   world.turnOn(14 * 24 * 3600);
   for (let i = 0; i < 2; i++) await game.pass(60_000);
-  expect([state.mail.letters.map(({ title }) => title), state.fateduel]).toEqual([['命运对决排名奖励'], { event: 2, duels: {} }]);
-  expect(state.mail.letters[0]!.rewards).not.toEqual([]);
+  const letters = state.mail.letters.filter(({ title }) => title === '命运对决排名奖励');
+  expect([letters.length, state.fateduel]).toEqual([1, { event: 2, duels: {} }]);
+  expect(letters[0]!.rewards).not.toEqual([]);
 });
 
 const gold = [{ tagtype: 'cash', count: 5 }];

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
 import { nextWeek } from '../../../sandbox/pve/days';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { State } from '../../../sandbox/slice';
@@ -65,7 +66,7 @@ test('a skipped battle takes the saved line-up, or asks for another one; who has
   const game = await begin(0, TWO_OF_WIND, { isSkip: true }, { 149: team(...WIND) }), { runs } = game.world.state.runeSpirit;
   await enter(game);
   game.tap('btnFight');
-  await game.pass(3000);
+  await until(() => game.front === 'RewardView');
   expect([runs[2]!.won, game.front, game.sent(2680)]).toMatchObject([1, 'RewardView', [{ diff_no: 2, chap_no: 1, pass_no: 1, owarlist1: [] }]]);
   await leave(game);
   expect([game.front, game.text('labPass')]).toEqual(['RuneSpiritLevelView', '地字圣柱']);
