@@ -67,6 +67,7 @@ test('a skipped battle takes the saved line-up, or asks for another one; who has
   await enter(game);
   game.tap('btnFight');
   await until(() => game.front === 'RewardView');
+  await game.pass(3000);
   expect([runs[2]!.won, game.front, game.sent(2680)]).toMatchObject([1, 'RewardView', [{ diff_no: 2, chap_no: 1, pass_no: 1, owarlist1: [] }]]);
   await leave(game);
   expect([game.front, game.text('labPass')]).toEqual(['RuneSpiritLevelView', '地字圣柱']);
