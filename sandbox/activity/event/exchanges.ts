@@ -1,12 +1,11 @@
 import { drawReward, giveRewards, type Reward, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import type { Player } from '../../Player';
-import { gameDay } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
 import { handlers } from '../../rules';
-import { tasksOf } from '../../welfare/tasks';
 import { Activity } from '../Activity';
+import { DAILY, newTasks } from '../dailyTasks';
 import type { Bought } from '../goods';
 
 const thing = (no: number, count: number): Reward => ({ tagtype: 'item', no, count });
@@ -29,8 +28,6 @@ const rarities: readonly Deal[] = [
 
 /** The words that daily tasks bring, one after the other. */
 const WORDS = [10151, 10152, 10153, 10154];
-const DAILY = 1;
-const TAKEN = 1;
 const sayings: readonly Deal[] = [
   { title: '', takes: WORDS.map((no) => thing(no, 1)), reward: 12434, limit: 7 },
   ...WORDS.map((no) => ({ title: '', takes: [thing(no, 1)], reward: 12435, limit: 3 })),
@@ -90,11 +87,9 @@ export default handlers({
   claimed(player, type) {
     const [tab] = words.tabs(player);
     if (type !== DAILY || !tab) return;
-    const own = words.ownOf(player, tab), day = gameDay(player.world);
-    if (own.day !== day) Object.assign(own, { day, paid: 0 });
-    const taken = (tasksOf(player, DAILY).tasks ?? []).filter(({ status }) => status === TAKEN).length, count = taken - own.paid;
-    if (count <= 0) return;
+    const own = words.ownOf(player, tab), count = newTasks(player, own);
+    if (!count) return;
     showRewards(player, Array.from({ length: count }, (_, i) => thing(WORDS[(own.given + i) % WORDS.length]!, 1)), 0);
-    Object.assign(own, { paid: taken, given: own.given + count });
+    own.given += count;
   },
 });

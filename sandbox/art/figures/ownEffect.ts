@@ -2,6 +2,7 @@ import type { Effect } from './effect';
 import { ascendEffect } from './ascendEffect';
 import { badgeEffect } from './badgeEffect';
 import { bountyEffect } from './bountyEffect';
+import { drawEffect } from './drawEffect';
 import { duelEffect } from './duelEffect';
 import { favourEffect } from './favourEffect';
 import { feastEffect } from './feastEffect';
@@ -51,6 +52,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   oreEffect,
   legionEffect,
   peakEffect,
+  drawEffect,
   peakGift,
 ];
 

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
-import { full, onInk } from '../../ui/kit/look';
+import { drawPanel, drawTime } from '../../ui/draw/drawSkin';
+import { full } from '../../ui/kit/look';
 
-const cost = { is: 'CostRows', top: 14, height: 36, isDark: true } as const;
 const light = { is: 'Group', midX: 0, bottom: 700, alpha: 0.5, touchable: false, childrenTouchable: false } as const;
 
 export const LimitedTimeDrawSkin = {
@@ -10,11 +10,7 @@ export const LimitedTimeDrawSkin = {
   grpBack: light,
   figure: { is: 'HeartFigure', midX: 0, bottom: 452 },
   grpFore: { ...light, alpha: 1 },
-  grpTime: {
-    is: 'Ink', left: 14, top: 12, width: 250, height: 52, parts: {
-      imgClock: { is: 'Picture', left: 14, midY: 0, source: 'kit/clock' }, labCountDown: { is: 'Label', ...onInk.strong, left: 56, midY: 0 },
-    },
-  },
+  grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },
   btnHelp: { is: 'IconButton', left: 10, top: 76, icon: 'icon/funcicons/book.png', label: '概率' },
   btnCheck: { is: 'IconButton', left: 10, top: 196, icon: 'icon/funcicons/search.png', label: '详情' },
@@ -28,15 +24,7 @@ export const LimitedTimeDrawSkin = {
     },
   },
   comReward: { is: 'SummonGoals', midX: 0, bottom: 176 },
-  panel: {
-    is: 'Ink', left: 14, right: 14, bottom: 12, height: 156, parts: {
-      cost1: { ...cost, midX: -165 },
-      labFree: { is: 'Label', ...onInk.good, midX: -165, top: 18, visible: false },
-      btnOne: { is: 'BlueButton', label: '召唤1次', midX: -165, top: 58, width: 250, tapSound: 103 },
-      cost10: { ...cost, midX: 165 },
-      btnTen: { is: 'GoldButton', label: '召唤10次', midX: 165, top: 58, width: 250, tapSound: 103 },
-    },
-  },
+  panel: drawPanel,
   grpTouch: { is: 'Plate', ...full, colour: 0, alpha: 0.7, visible: false, touchable: true },
   grpEffect: { is: 'Group', midX: 0, midY: 0, touchable: false, childrenTouchable: false },
 } satisfies Parts;

@@ -38,6 +38,8 @@ export class LimitedTimeDrawView extends ThemeActBase<typeof LimitedTimeDrawSkin
     super.onAdded();
     const { btnOne, btnTen, btnHelp, btnCheck, held, imgAdd, grpTouch } = this.ui, { _model } = this;
     this.draw = new Drawing(this, { question: 814, buttons: [btnOne, btnTen], cover: grpTouch });
+    btnOne.label = StringUtils.format(Lang.LIMIT_CARD_DRAW, 1);
+    btnTen.label = StringUtils.format(Lang.LIMIT_CARD_DRAW, 10);
     this.addTouchEvent(imgAdd, () => this.info && Vopen('LimitedTimePopView'));
     this.addTouchEvent(btnHelp, () => this.info && Vopen('LimitedTimeHelpView', RULE, this.heart));
     this.addTouchEvent(btnCheck, this.showDetails);

@@ -26,6 +26,8 @@ export const pickSkin = (title: string, height = 860, rowClass: keyof ClientKind
 export abstract class PickWin<P extends Pick = Pick> extends ThemeActBaseWin<ReturnType<typeof pickSkin>> {
   static override readonly keepUnderVisible: boolean = true;
   override showStyle = 3;
+  /** What the player hears who confirms nothing. */
+  protected readonly missing: string = '';
 
   /** Asks the server for what the player has confirmed. */
   protected abstract confirm(pick: P): void;
@@ -43,9 +45,9 @@ export abstract class PickWin<P extends Pick = Pick> extends ThemeActBaseWin<Ret
   }
 
   /** May it be chosen? If not, the player hears why. */
-  protected mayPick({ lockedUntil }: P): boolean {
+  protected mayPick({ lockedUntil, used = 0, most = 0 }: P): boolean {
     if (lockedUntil) Toast.popTip(StringUtils.format(Lang.LUCKYBAG_ROUND_SELECT, lockedUntil));
-    return !lockedUntil;
+    return !lockedUntil && !(most && used >= most);
   }
 
   /** Shows them; what was chosen before is marked. */
@@ -57,6 +59,7 @@ export abstract class PickWin<P extends Pick = Pick> extends ThemeActBaseWin<Ret
 
   private finish() {
     const pick = this.ui.list.selectedItem as P | undefined;
+    if (!pick && this.missing) return Toast.popTip(this.missing);
     this.closeSelf();
     if (pick && !pick.isChosen) this.confirm(pick);
   }
