@@ -1,6 +1,7 @@
 import type { legionwar, sent } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Toast } from '../../ui/toast/Toast';
 import { LegionLightWarModel } from './LegionLightWarModel';
 
 /** The questions of the battlefield of the servers. */
@@ -27,6 +28,10 @@ export class LegionLightWarCtrl extends BaseController<LegionLightWarModel> {
     this.send(4206, { shipId, equipId, more_foramtion }, (info) => {
       this.model.setInfo(info);
       Vclose('LegionLightWarArrayView');
+    }, (code) => {
+      Toast.popError(code);
+      // Others may have sunk it meanwhile.
+      this.sendShips();
     });
   }
 }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { guildOf } from '../../../sandbox/guild/guilds';
 import { numberOf } from '../../../sandbox/role/role';
 import { joinLegion } from '../../../tests/kit/legion';
 import { type Game, play } from '../../../tests/kit/play';
@@ -78,6 +79,14 @@ test('both sides are saved beside the battles, and what comes next challenges ag
   expect([game.front, game.told]).toEqual(['LegionLightWarMainView', ['保存布阵成功']]);
   await aim(game);
   expect(game.text('fight')).toBe('挑 战');
+});
+
+test('what others have sunk meanwhile is gone from the list too', async () => {
+  const game = await enter(), { world, player } = game.world, { shipId } = LegionLightWarModel.ins().info!.ships![0]!;
+  await aim(game);
+  world.change(() => (guildOf(player)!.parts.ships!.hits[`${shipId}_1`] = 6));
+  await tap(game, 'fight');
+  expect([game.told.length, LegionLightWarModel.ins().info!.ships![0]!.equips![0]!.hp]).toEqual([1, 0]);
 });
 
 test('when the ships leave nobody is challenged any more', async () => {
