@@ -52,6 +52,7 @@ export class PeakModel extends BaseModel {
   }
 
   /** Nobody watches battles any more, or none could be had: the next ones are shown as usual. */
+  @post
   endReplay(): void {
     this.fids = [];
     this.showPoint = this.fightBullet = true;

@@ -1,13 +1,10 @@
 import type { Parts } from '../../../engine';
-import { full, onInk, onPicture } from '../../../ui/kit/look';
+import { full, onPicture } from '../../../ui/kit/look';
 
 const PANEL = 372;
 const way = { is: 'IconButton', width: 72, height: 92 } as const;
 const info = { is: 'InkButton', top: 6, width: 338, height: 56 } as const;
 const support = { in: { gift: { visible: false } } } as const;
-const mark = { is: 'Picture', left: 10, midY: 0, width: 40, height: 40, source: 'peak33_png' } as const;
-const name = { is: 'Label', ...onInk.strong, colour: onInk.body.colour, left: 60, midY: 0 } as const;
-const choice = { is: 'Picture', ...full, source: 'kit/row-ink' } as const;
 
 export const PeakGuessSkin = {
   self: { is: 'Self', ...full },
@@ -40,17 +37,7 @@ export const PeakGuessSkin = {
         },
       },
       guess: { is: 'CmnGuess', midX: 0, width: 688, top: PANEL, ...support },
-      gpGift: {
-        is: 'Ink', left: 16, right: 16, top: PANEL, height: 312, visible: false, in: { gift: { visible: true } }, parts: {
-          gpChoose1: { is: 'Group', left: 14, top: 12, width: 324, height: 56, touchable: true, parts: { back1: choice, imgChoose1: mark, lblChoose1: name } },
-          gpChoose2: { is: 'Group', right: 14, top: 12, width: 324, height: 56, touchable: true, parts: { back2: choice, imgChoose2: mark, lblChoose2: name } },
-          strip: {
-            is: 'Scroller', left: 14, right: 14, top: 78, height: 222, scrollsY: false, parts: {
-              list: { is: 'List', rowClass: 'PeakGiftItem', row: { gap: 10 } },
-            },
-          },
-        },
-      },
+      gpGift: { is: 'PeakGiftPanel', midX: 0, top: PANEL },
       chat: { is: 'CmnGuessChat', midX: 0, width: 688, top: PANEL + 214, bottom: 10, in: { gift: { top: PANEL + 320 } } },
       // Great gifts are larger than what lies around the players.
       gift: { is: 'PeakGiftEffView', midX: 0, top: -69 },

@@ -5,7 +5,7 @@ import { Seen } from '../../../../tests/kit/Seen';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { BagModel } from '../../../bag/BagModel';
-import { MessageCenter } from '../../../framework/event/MessageCenter';
+import { viewHooks } from '../../../framework/view/viewHooks';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { RoleCtrl } from '../../../main/self/RoleCtrl';
 import { PeakCtrl, Setting } from '../PeakCtrl';
@@ -14,6 +14,7 @@ import type { PeakGiftEffComponent } from './PeakGiftEffComponent';
 
 const GUESSES = 3;
 const FLOWERS = 23002001;
+const FIREWORK = 23002003;
 const CHIME = 2;
 const LANTERN = 3;
 const DAY = 86_400;
@@ -34,9 +35,9 @@ async function look(day: number, second: number) {
   if (game.shows('gift')) ({ sides } = game.part<any>('gift'));
 }
 
-const stake = async (coins: number) => {
+const stakeOnRight = async (coins: number) => {
   const { ui } = await game.open('ChampionBetView', 6, {
-    side: 1, rate: 2, roleUid: '1', roleName: '甲', serName: '', coinNum: 2000, maxNum: 200,
+    side: 2, rate: 2, roleUid: '1', roleName: '甲', serName: '', coinNum: 2000, maxNum: 200,
   });
   ui.input.ui.input.text = `${coins}`;
   ui.input.ui.input.raise('change');
@@ -48,9 +49,9 @@ beforeEach(async () => void (game = await play({}, { account: 'rich' })));
 
 test('guesses open at their hour by themselves; until then the player is told when', async () => {
   await look(1, NOON - 5);
-  expect([game.text('lbl1'), game.shows('gpOpening')]).toEqual(['本届竞猜尚未开始', false]);
+  expect([game.text('lbl1'), game.shows('gpOpening'), game.shows('head')]).toEqual(['本届竞猜尚未开始', false, false]);
   await game.pass(7000);
-  expect([game.shows('closing'), game.shows('gpOpening')]).toEqual([false, true]);
+  expect([game.shows('closing'), game.shows('gpOpening'), game.shows('head')]).toEqual([false, true, true]);
 });
 
 test('a stake closes both sides; after the match the window says what it has brought, and the record lists it', async () => {
@@ -59,30 +60,34 @@ test('a stake closes both sides; after the match the window says what it has bro
   await game.settle();
   expect(game.front).toBe('ChampionBetView');
   Vclose('ChampionBetView');
-  await stake(50);
-  expect([game.sent(2742), game.text('lblNum')]).toEqual([[{ vote: 1, bet: 50 }], '1950']);
+  await stakeOnRight(50);
+  expect([game.sent(2742), game.text('lblNum')]).toEqual([[{ vote: 2, bet: 50 }], '1950']);
   expect([game.part('lBtn').touchable, game.part('rBtn').touchable]).toEqual([false, false]);
-  const ends: any[] = [];
-  MessageCenter.ins().addListener('PeakModel.pushGuessEnd', (end: unknown) => void ends.push(end), ends);
   goTo(6, NOON + 1795);
   await game.pass(10_000);
-  const { mySup, myNor, winbet } = ends[0];
-  expect(game.front === 'RewardView').toBe(!!(mySup || myNor || winbet));
+  // He sees the last battle first.
+  const before = game.front;
+  Vclose('PeakFightView');
+  await game.settle();
+  const { coins } = game.world.state.peakGuess;
+  expect([before, game.front, game.text('lblTips'), coins > 2000]).toEqual(['PeakFightView', 'RewardView', '恭喜你猜中了，获得竞猜币', true]);
   await game.open('PeakMyGuessView');
   const row = game.row('list', 0);
-  expect([row.shows('imgGuess1'), row.shows('imgGuess2'), row.text('lblCoin')]).toEqual([true, false, `${winbet || -50}`]);
+  expect([row.shows('imgGuess1'), row.shows('imgGuess2'), row.text('lblCoin')]).toEqual([false, true, `${coins - 1950}`]);
 });
+
+const gift = (place: number) => new Seen(game.part('gpGift')).row('list', place);
 
 test('a gift wants a receiver; then it is taken from the bag and warms him', async () => {
   await look(6, NOON + 70);
   game.tap('imgGift');
   await game.settle();
   const count = BagModel.ins().getGoodsNumByNo(FLOWERS), heat = PeakModel.ins().hot.sum;
-  game.row('list', 0).tap('btnGive');
+  gift(0).tap('btnGive');
   expect([game.told.splice(0), game.sent(2781)]).toEqual([['请先选择要送给谁'], []]);
   game.tap('gpChoose2');
-  game.row('list', 0).tap('btnAdd');
-  game.row('list', 0).tap('btnGive');
+  gift(0).tap('btnAdd');
+  gift(0).tap('btnGive');
   await game.settle();
   const given = { t_uid: sides[1]!.uid, item_no: FLOWERS, item_cnt: 2, guess_id: expect.any(Number) };
   expect([game.told, game.sent(2781)]).toEqual([[], [given]]);
@@ -122,6 +127,32 @@ test('a replay ends the gifts, and those that come meanwhile are lost', async ()
   expect([quiet, shown()]).toEqual([['', ''], ['丁', '']]);
 });
 
+test('a great gift is answered with the voice of who gets it', async () => {
+  await look(6, NOON + 70);
+  const speaks = vi.spyOn(viewHooks, 'playSound').mockReturnValue(), given = { r_uid: 1, r_name: '甲', t_name: '', item_cnt: 1, r_voice_no: 0 };
+  PeakModel.ins().pushGiftMsg({ ...given, t_uid: sides[0]!.uid, item_no: FIREWORK, t_voice_no: 101 });
+  PeakModel.ins().pushGiftMsg({ ...given, t_uid: sides[1]!.uid, item_no: FLOWERS, t_voice_no: 101 });
+  await until(() => shown()[0] && shown()[1]);
+  expect(sides.map(({ ui: { grBubble } }) => grBubble.visible && grBubble.text)).toEqual(['多谢厚爱，这一场我必全力以赴！', false]);
+  expect(speaks).toHaveBeenCalledWith(401);
+  speaks.mockRestore();
+});
+
+test('a draw of lucky bags is told over the guesses for a while, and nowhere else', async () => {
+  await look(6, NOON + 70);
+  const draw = { lucky: ['甲', '乙|C=1&T=丙|'], reward: [{ tagtype: 'cash', count: 20 }] } as never;
+  PeakModel.ins().pushPackage(draw);
+  await game.settle();
+  const told = game.text('lblText');
+  await game.pass(15_000);
+  const isOver = !game.shows('lblText');
+  game.row('tabs', 0).tap();
+  await game.settle();
+  PeakModel.ins().pushPackage(draw);
+  await game.settle();
+  expect([told, isOver, game.shows('lblText')]).toEqual(['恭喜甲、乙|C=1&T=丙|在福袋中获得金币×20', true, false]);
+});
+
 test('who wants to see his own gifts alone sees no others', async () => {
   await look(6, NOON + 70);
   give(0, '甲');
@@ -142,17 +173,17 @@ test('what is sold out cannot be bought, and what costs money goes the way of al
   game.tap('imgGift');
   await game.settle();
   const pay = vi.spyOn(RoleCtrl.ins(), 'pay').mockReturnValue();
-  const list = () => [0, 1, 2, 3, 4].map((i) => game.row('list', i).visual.data.id);
+  const list = () => [0, 1, 2, 3, 4].map((i) => gift(i).visual.data.id);
   expect(list()).toEqual([1, 4, CHIME, 5, LANTERN]);
-  expect([game.row('list', 0).shows('btnGive'), game.row('list', 1).text('btnBuy')]).toEqual([true, '免费']);
-  game.row('list', 4).tap('btnBuy');
+  expect([gift(0).shows('btnGive'), gift(1).text('btnBuy')]).toEqual([true, '免费']);
+  gift(4).tap('btnBuy');
   await game.settle();
   game.tap('btnBuy');
   expect(pay.mock.calls.map(([id]) => id)).toEqual([3120]);
   pay.mockRestore();
   PeakModel.ins().postGift({ buy_info: [{ id: LANTERN, buy_cnt: 5 }] });
   await game.settle();
-  expect([game.row('list', 4).shows('btnBuy'), game.row('list', 4).shows('imgSoldOut')]).toEqual([false, true]);
+  expect([gift(4).shows('btnBuy'), gift(4).shows('imgSoldOut')]).toEqual([false, true]);
 });
 
 test('whatever the player taps, he comes back', async () => {

@@ -1,82 +1,68 @@
 import type { cpfleaguechampion, platform_war } from '../../../../build/types/messages';
-import { BagModel } from '../../../bag/BagModel';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
-import { createDB } from '../../../framework/anim/createDB';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
+import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { PropType } from '../../../records/PropType';
 import { RoleHelper } from '../../../role/RoleHelper';
-import { RoleModel } from '../../../role/RoleModel';
-import { fitWords } from '../../../ui/kit/fitWords';
+import type { RewardOptions } from '../../../ui/reward/CommonRewardView';
 import { Toast } from '../../../ui/toast/Toast';
 import { Contest } from '../../contest/championRecords';
 import { betRate } from '../betRate';
 import { PeakHelper } from '../PeakHelper';
 import { PeakChat, PeakTabBase } from '../PeakTabBase';
 import { Phase, Stage } from '../stageOf';
-import type { PeakGift } from './PeakGiftItem';
 import { PeakGuessSkin } from './PeakGuessSkin';
 
 type Guess = cpfleaguechampion.S2c_gamble;
-type Player = cpfleaguechampion.MatchPlayer;
+type GuessEnd = Partial<cpfleaguechampion.S2c_gamble_end>;
 
 const LEFT = 1;
 const RIGHT = 2;
 /** The last bout of a match. */
 const LAST_BOUT = 2;
 const COIN = 'platformguesscoin';
-const Rank = { GIVERS: 3 } as const;
+/** The ranking of who gives most. */
+const GIVERS = 3;
 const READY = 3;
 const ALL_HEAT = 2;
-const NAME = { size: 24, width: 250, height: 34 } as const;
 
 /** The match on which viewers guess, and whose players get their gifts. */
 export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
   static override skin: object = PeakGuessSkin;
   protected override readonly chatType = PeakChat.GUESS;
   private guess: Guess | undefined;
-  /** Who gets the gifts. */
-  private receiver = 0;
   /** The cups that either side had before the last question. */
   private noted: readonly number[] | undefined;
+  /** What the last match has brought, and was not shown yet. */
+  private end: GuessEnd = {};
   private canTakeHeat = false;
-  private bought: readonly platform_war.BuyInfo[] = [];
-  private reminder: BaseUIEntity | null = null;
 
   override onAdded(): void {
     super.onAdded();
     const { ui, model, ctrl } = this;
     this.guess = this.noted = undefined;
-    this.state = '';
-    this.chooseRole(0);
-    this.addTouchEvent(ui.imgGift, () => this.switchUI());
-    this.addTouchEvent(ui.gpChoose1, () => this.chooseRole(LEFT));
-    this.addTouchEvent(ui.gpChoose2, () => this.chooseRole(RIGHT));
+    this.switchUI(false);
+    this.addTouchEvent(ui.imgGift, () => this.switchUI(!ui.gpGift.visible));
     this.addTouchEvent(ui.btnPackage, () => Vopen('PeakPackageView'));
     this.addTouchEvent(ui.btnCheck, () => this.showVideos());
     this.addTouchEvent(ui.btnWatch, () => this.onBtnWatch());
     this.addTouchEvent(ui.btnMyGuess, () => Vopen('PeakMyGuessView'));
     this.addTouchEvent(ui.gpHot, () => (this.canTakeHeat ? ctrl.sendGetHot(ALL_HEAT, 0) : Vopen('PeakHotView', model.hot.sum)));
-    this.addTouchEvent(ui.gpTop, () => Vopen('PeakRankView', Rank.GIVERS - 1));
+    this.addTouchEvent(ui.gpTop, () => Vopen('PeakRankView', GIVERS - 1));
     this.addTouchEvent(ui.btnArray, () => this.onArray());
     this.addTouchEvent(ui.imgSet, () => Vopen('PeakSetView'));
     this.observeMatch();
-    this.observeGifts();
+    this.observeHeat();
     ctrl.sendTop();
     ctrl.sendChatJoin();
     model.postStateChage();
-    ctrl.sendRank(Rank.GIVERS);
+    ctrl.sendRank(GIVERS);
     ctrl.sendHot();
-  }
-
-  override onRemoved(): void {
-    super.onRemoved();
-    this.forgetReminder();
   }
 
   private observeMatch() {
@@ -85,7 +71,8 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     this.observe(model.postGuess, (guess: Guess) => this.refView(guess));
     this.observe(model.postStateChage, () => this.stateChange());
     this.observe(model.pushFight, () => this.playFight());
-    this.observe(model.pushGuessEnd, (end) => this.guessEnded(end));
+    this.observe(model.pushGuessEnd, (end: GuessEnd) => this.guessEnded(end));
+    this.observe(model.endReplay, () => this.showEnd());
     this.observe(model.pushGuess, (bets: Partial<Guess>) => this.refGuess(bets));
     this.observe(model.pushCoin, (coins: number) => this.refGuess({ coins }));
     this.observe(model.postGuessBet, ({ coins, vote }: cpfleaguechampion.S2c_gamble_vote) => {
@@ -94,13 +81,8 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     });
   }
 
-  private observeGifts() {
+  private observeHeat() {
     const { model, ui } = this;
-    this.observe(model.doGive, ({ id, use }) => this.doGive(id, use));
-    this.observe(model.postGift, (bought) => this.refGift(bought));
-    this.refreshOn(
-      this.askGifts, model.postBuyGift, model.postGiveGift, ...RoleModel.ins().on('CHONGZHI'), ...BagModel.ins().on('BAG_INFO_CAHNGE'),
-    );
     this.observe(model.pushGiftMsg, () => this.getPlayerHot());
     this.observe(model.postPlayerHot, () => this.refHot());
     this.observe(model.postHot, (tasks: readonly platform_war.HeatTask[] = []) => {
@@ -125,9 +107,9 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     const isOpen = sTime + PeakHelper.guessSec <= now && now < eTime;
     gpOpening.visible = isOpen;
     closing.visible = !isOpen;
-    if (isOpen) return this.getData();
-    closing.awaits(PeakHelper.guessSec, Lang.PEAK_GUESS_CLOSED);
-    Vmgr.getView('PeakMainView')?.hideInfo();
+    Vmgr.getView('PeakMainView')?.hideInfo(!isOpen);
+    if (isOpen) this.getData();
+    else closing.awaits(PeakHelper.guessSec, Lang.PEAK_GUESS_CLOSED);
   }
 
   protected override getData(): void {
@@ -146,21 +128,11 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     this.noted = undefined;
     ui.point.visible = !!left && !!right && lWins + rWins > 0;
     ui.point.setData(lWins, rWins, false);
-    this.showNames(left, right);
+    ui.gpGift.show(guess.versus);
     this.refGuess({});
     ui.gift.setRoleInfo(left?.uid, right?.uid);
     this.getPlayerHot();
     this.refBtnWatch();
-  }
-
-  private showNames(left: Player | undefined, right: Player | undefined) {
-    const { lblChoose1, lblChoose2 } = this.ui;
-    for (const [label, player] of [[lblChoose1, left], [lblChoose2, right]] as const) {
-      label.text = player ? RoleHelper.serAndName(player.srvname, player.name) : Lang.ROUND_EMPTY;
-      fitWords(label, NAME.size, NAME.width, NAME.height);
-    }
-    // The match has changed, and with it who can get gifts.
-    if (this.receiver && this.receiver !== left?.uid && this.receiver !== right?.uid) this.chooseRole(0);
   }
 
   /** Which bout of the match runs. */
@@ -247,63 +219,32 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     });
   }
 
-  private guessEnded({ mySup = 0, myNor = 0, winbet = 0 }: Partial<cpfleaguechampion.S2c_gamble_end>) {
+  private guessEnded(end: GuessEnd) {
+    this.end = end;
     this.getData();
-    if (mySup || myNor) {
+    if (!this.ctrl.isReplaying) this.showEnd();
+  }
+
+  /** What the match has brought. Who still sees its last battle is not told before. */
+  private showEnd() {
+    const { mySup = 0, myNor = 0, winbet = 0 } = this.end, prize = mySup || myNor;
+    this.end = {};
+    const show = (options: RewardOptions) => WinPushMgr.addWin({ view: 'RewardView', param: [options], doViews: ['PeakMainView'] });
+    if (prize) {
       const tipStr = mySup ? Lang.PLATFORM_PEAK65 : Lang.PLATFORM_PEAK66;
-      Vopen('RewardView', { rewards: PropType.getRewardList(mySup || myNor), tipStr, imgTitle: 'peak63_png' });
-    } else if (winbet) {
-      Vopen('RewardView', { rewards: [PropItemInfo.createVirtualdItem(COIN, winbet)], tipStr: Lang.PLATFORM_PEAK64 });
-    }
+      show({ rewards: PropType.getRewardList(prize), tipStr, imgTitle: 'peak63_png' });
+    } else if (winbet) show({ rewards: [PropItemInfo.createVirtualdItem(COIN, winbet)!], tipStr: Lang.PLATFORM_PEAK64 });
   }
 
   // Gifts
 
-  private switchUI() {
-    this.forgetReminder();
-    this.state = this.state === 'gift' ? '' : 'gift';
-    // The chat is lower now: one way beside it has room.
-    this.ui.chat.ui.btn2.visible = this.state !== 'gift';
-    this.askGifts();
-  }
-
-  private askGifts() {
-    if (this.state === 'gift') this.ctrl.sendGift();
-  }
-
-  private refGift(bought: readonly platform_war.BuyInfo[] = []) {
-    this.bought = bought;
-    const gifts = Object.entries(Conf.LeagueChampionGiftBuy).map(([no, { Sort: sort }]): PeakGift => {
-      const id = Number(no), most = PeakHelper.giftLimit(id), count = this.bought.find((one) => one.id === id)?.buy_cnt ?? 0;
-      return { id, sort, limit: most >= 0 && count >= most };
-    });
-    this.ui.list.rows.replaceAll(gifts.toSorted((a, b) => a.sort - b.sort));
-  }
-
-  /** 0 chooses nobody. */
-  private chooseRole(side: number) {
-    const { imgChoose1, imgChoose2 } = this.ui, player = side === LEFT ? this.versus?.left : this.versus?.right;
-    if (side && !this.versus) return;
-    if (side && !player) return Toast.popTip(Lang.PLATFORM_PEAK30);
-    this.receiver = side ? player!.uid : 0;
-    imgChoose1.source = side === LEFT ? 'peak34_png' : 'peak33_png';
-    imgChoose2.source = side === RIGHT ? 'peak35_png' : 'peak33_png';
-    if (side) this.forgetReminder();
-  }
-
-  private doGive(id: number, count: number) {
-    const { receiver, guess } = this, gift = Conf.LeagueChampionGiftBuy[id];
-    if (!receiver) {
-      this.reminder ??= createDB('songlitixing', this.ui.gpGift.width / 2, 40, this.ui.gpGift);
-      return Toast.popTip(Lang.PLATFORM_PEAK28);
-    }
-    if (!count) return Toast.popTip(Lang.PLATFORM_PEAK29);
-    if (gift && guess?.versus?.id) this.ctrl.sendGiveGift(receiver, gift.GiftNo, count, guess.versus.id);
-  }
-
-  private forgetReminder() {
-    this.reminder?.release();
-    this.reminder = null;
+  private switchUI(isGift: boolean) {
+    const { chat, gpGift } = this.ui;
+    this.state = isGift ? 'gift' : '';
+    gpGift.visible = isGift;
+    // The chat is lower then: one way beside it has room.
+    chat.ui.btn2.visible = !isGift;
+    gpGift.askGifts();
   }
 
   // How hot it is

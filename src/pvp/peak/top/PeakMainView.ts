@@ -87,9 +87,9 @@ export class PeakMainView extends PeakWinBase<typeof skin> {
     this.ctrl.sendTop();
   }
 
-  /** The tab says itself how the day stands. */
-  hideInfo(): void {
-    this.showHead(false);
+  /** The tab says itself how the day stands, or does so no more. */
+  hideInfo(isHidden = true): void {
+    this.showHead(!isHidden);
   }
 
   private choose(tab: number) {
