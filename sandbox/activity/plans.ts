@@ -27,7 +27,7 @@ export const courses: Readonly<Record<number, Course>> = {
       {
         buttons: [
           { icon: 'feast', tabs: one(102, 103, 104, 101, 111, 106, 112, 114, 109, 113, 121, 124, 140, 145, 157, 128, 120) },
-          { icon: 'stars', tabs: [...one(110, 118, 152, 133, 143, 153), ...stories] },
+          { icon: 'stars', tabs: [...one(110, 118, 138, 133, 143, 153), ...stories] },
         ],
       },
       {

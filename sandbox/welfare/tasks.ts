@@ -52,7 +52,7 @@ const FUNCTIONS: Readonly<Record<number, number>> = { 4: 1142, 12: 1148, 44: 154
 /** They say by the type of the tasks that something can be taken. */
 const REDS: Readonly<Record<number, number>> = {
   [DAY]: 10001, [WEEK]: 10002, 3: 10003, 4: 10004, 32: 11101, 33: 11107, 34: 11108, 35: 11110, 36: 11111, 37: 11112,
-  44: 25204, 45: 25205, 46: 22401, 48: 28403, 67: 41103,
+  40: 21114, 58: 21116, 44: 25204, 45: 25205, 46: 22401, 48: 28403, 67: 41103,
 };
 const TOWER = 21;
 const BLESSINGS = 43;

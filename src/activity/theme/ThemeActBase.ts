@@ -53,7 +53,7 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
       if (MAIN_WINDOWS.includes((data as ViewClass).name)) ThemeActHelper.setOpenActTabInfo(this.tabInfo);
     });
     // Panels with a button of their own open their rules themselves.
-    if (!this.part('btnHelp')) this.mainView?.setBtnHelp(this.cfg?.HelpId ?? 0);
+    if (!this.part('btnHelp')) this.mainView?.ui.comTopView.setHelpId(this.cfg?.HelpId ?? 0);
     this.addEventListens();
     this._model.setViewTabInfo(this.tabInfo);
   }

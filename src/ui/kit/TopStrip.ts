@@ -60,7 +60,11 @@ export class TopStrip extends Widget<typeof skin> {
 
   /** The rules that its help button opens; 0 for none. */
   setHelpId(rule: number): void {
-    for (let at = this.parent; at; at = at.parent) if (at instanceof BaseWin) return at.setBtnHelp(rule);
+    let at = this.parent;
+    while (at && !(at instanceof BaseWin)) at = at.parent;
+    at?.setBtnHelp(rule);
+    // The title makes room for the button.
+    this.askCommit();
   }
 
   protected override partsReady() {

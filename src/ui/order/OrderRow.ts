@@ -1,8 +1,25 @@
 import { clamp } from '../../engine';
-import type { OrderReward } from './StarSoulOrderBuyWinView';
+import type { PropItemInfo } from '../../records/PropItemInfo';
+import { PropType } from '../../records/PropType';
+import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 
 /** How it stands with a reward of an order. */
 export const RewardState = { TAKEN: 1, CLOSED: 2, READY: 3 } as const;
+
+/** What comes together: a row of the rewards, or the things as the server names them. */
+export type Bundle = number | readonly RewardEntry[];
+
+/** A level of an order: its rewards, and whether they are taken (1). */
+export interface OrderReward {
+  Id: number;
+  LowRew: Bundle;
+  HighRew: Bundle;
+  LowState: number;
+  HighState: number;
+}
+
+export const thingsOf = (bundle: Bundle): PropItemInfo[] =>
+  typeof bundle === 'number' ? PropType.getFirstRewardList(bundle) : RewardHelp.allRewardInfo(bundle);
 
 /** A level of an order, with all that its row shows. */
 export interface OrderRow extends OrderReward {
@@ -22,6 +39,8 @@ export interface OrderRow extends OrderReward {
   isLast: boolean;
   /** The place of the row that the list begins with. */
   toIndex: number;
+  /** What stands on its mark, where that are not its points. */
+  title?: string;
 }
 
 /** What its button does: nothing is left, it is not reached yet, it pays, or it leads to the high side. */

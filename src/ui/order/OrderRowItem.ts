@@ -1,10 +1,9 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { PropType } from '../../records/PropType';
 import { ItemRendererEffect } from '../item/ItemRendererEffect';
 import { full, onPicture, small } from '../kit/look';
-import { barFill, type OrderRow, RewardState, rowState } from './OrderRow';
+import { barFill, type OrderRow, RewardState, rowState, thingsOf } from './OrderRow';
 
 /** Half the way from row to row. */
 const HALF = 77;
@@ -55,13 +54,13 @@ export abstract class OrderRowItem<T extends OrderRow = OrderRow> extends BaseIt
 
   protected override dataChanged(): void {
     const { imgBack, imgMark, labScore, itemLow, itemHigh, itemHigh2, btnTake, btnMore, imgFinish } = this.ui;
-    const { LowRew, HighRew, LowState, HighState, IsBuyHigh, IsOneGet, IsHigh, Experience, Score, Index, toIndex } = this.data;
-    const state = rowState(this.data), [high, high2] = PropType.getFirstRewardList(HighRew);
+    const { LowRew, HighRew, LowState, HighState, IsBuyHigh, IsOneGet, IsHigh, Experience, Score, Index, toIndex, title } = this.data;
+    const state = rowState(this.data), [high, high2] = thingsOf(HighRew);
     imgBack.visible = state !== 'done';
     imgBack.source = IsHigh ? 'kit/row-own' : 'kit/row';
     imgMark.source = Score >= Experience ? 'kit/track-mark-on' : 'kit/track-mark';
-    labScore.text = `${Experience}`;
-    itemLow.data = { data: PropType.getFirstRewardList(LowRew)[0]!, Got: LowState === RewardState.TAKEN };
+    labScore.text = title ?? `${Experience}`;
+    itemLow.data = { data: thingsOf(LowRew)[0]!, Got: LowState === RewardState.TAKEN };
     const bought = { lock: !IsBuyHigh, Got: HighState === RewardState.TAKEN };
     itemHigh.data = { data: high!, ...bought };
     itemHigh2.visible = !!high2;

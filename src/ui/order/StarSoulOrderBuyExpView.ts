@@ -5,6 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
+import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -129,13 +130,17 @@ export class StarSoulOrderBuyExpView extends BaseWin {
     this.closeSelf();
   }
 
+  /** What a level brings the player. */
+  protected rewardsOf(level: number): PropItemInfo[] {
+    const { rewCfgData: { [level]: row }, isHight } = this;
+    return row ? [row.ComRewardNo, ...(isHight ? [row.HighRewardNo] : [])].flatMap((no) => PropType.getFirstRewardList(no)) : [];
+  }
+
   private choose(value: number) {
-    const { level, exp, cfgData, rewCfgData, isHight, ui: { list, scroll, labNum, labPrice } } = this, count = Math.max(1, value);
+    const { level, exp, cfgData, ui: { list, scroll, labNum, labPrice } } = this, count = Math.max(1, value);
     const { diamonds, points } = priceOfLevels(cfgData, level, exp, count);
     Object.assign(this, { levels: count, points });
-    const rows = Array.from({ length: count }, (_, i) => rewCfgData[level + i + 1]).filter((row) => !!row);
-    const nos = rows.flatMap(({ ComRewardNo, HighRewardNo }) => [ComRewardNo, ...(isHight ? [HighRewardNo] : [])]);
-    list.rows.replaceAll(PropType.combinePropItemInfos(nos.flatMap((no) => PropType.getFirstRewardList(no))));
+    list.rows.replaceAll(PropType.combinePropItemInfos(Array.from({ length: count }, (_, i) => this.rewardsOf(level + i + 1)).flat()));
     EuiUtils.stopTo0(scroll);
     labNum.text = `${count}级`;
     labPrice.text = `${diamonds}`;

@@ -1,4 +1,9 @@
 import { ThemeLuckyBagsData } from './ThemeLuckyBagsData';
 
 /** What an event knows of the orders for a hero. */
-export class ThemeHeroOrdersData extends ThemeLuckyBagsData {}
+export class ThemeHeroOrdersData extends ThemeLuckyBagsData {
+  constructor() {
+    super();
+    this.hands('HeroOrderModel.setData', 138, 152);
+  }
+}
