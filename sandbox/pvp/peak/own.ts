@@ -110,6 +110,12 @@ export function current(player: Player): { course: Course; at: number } {
   return { course: courseFor(player, start), at };
 }
 
+/** Who does not look any more hears of his reward too. */
+export function paySeasons(player: Player): void {
+  const { stime } = seasonOf(player.world);
+  if (player.state.peak.seasons.some(({ start, isPaid }) => !isPaid && start < stime)) current(player);
+}
+
 /** A season is over: his place is rewarded. */
 function pay(player: Player, season: Player['state']['peak']['seasons'][0]) {
   const { peak } = player.state;

@@ -51,6 +51,17 @@ test('a strong player goes through a season: auditions, his matches, the maps, h
   expect((await ask('postRecord', () => ctrl.sendRecord())).length).toBeGreaterThan(6);
 });
 
+test('who does not look any more at the end of a season gets by mail what he has won, and what he was right about', async () => {
+  const game = await play({}, { account: 'gods' }), ctrl = PeakCtrl.ins(), { state } = game.world;
+  await goToPeak(game, 4, NOON);
+  ctrl.sendRatingChoosePlayer(5, `${RoleModel.ins().getAttrValue(RoleAttr.Uid)}`);
+  await game.settle();
+  await goToPeak(game, 7, NOON + 4300);
+  await game.pass(121_000);
+  const titles = state.mail.letters.map(({ title }) => title).filter((title) => title.startsWith('巅峰赛'));
+  expect([titles.sort(), state.peakPredictions[0]!.taken]).toEqual([['巅峰赛名次奖励', '巅峰赛预测奖励'], [5]]);
+});
+
 test('who guesses sees the battles of a match as they are told, and is paid at its end', async () => {
   const game = await play({}, { account: 'rich' }), ctrl = PeakCtrl.ins(), fights = hear('pushFight'), ends = hear('pushGuessEnd'), coins = hear('pushCoin');
   await goToPeak(game, 6, NOON + 70);

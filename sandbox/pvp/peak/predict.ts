@@ -6,15 +6,16 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
+import { sendLetter } from '../../social/mail';
 import { type Course, FINAL, Group, isOver, matchOf, type PeakMatch } from './course';
 import { popularityOf } from './gifts';
 import { courseFor, current, formationsOf, told } from './own';
-import { stageNow } from './times';
+import { seasonOf, stageNow } from './times';
 
 declare module '../../slice' {
   interface State {
     /** By season: what the player has chosen, by topic, and whose reward he has taken. */
-    peakPredictions: { season: number; time: number; choices: Record<number, number>; taken: number[] }[];
+    peakPredictions: { season: number; time: number; choices: Record<number, number>; taken: number[]; isPaid?: boolean }[];
   }
 }
 
@@ -107,7 +108,23 @@ function choose(player: Player, topic: number, no: number) {
   mine(player).choices[topic] = no;
 }
 
+/** The last answers come just before a season ends: what he was right about and has not taken is sent to him. */
+function payRight(player: Player) {
+  const { stime } = seasonOf(player.world);
+  for (const own of player.state.peakPredictions.filter(({ season, isPaid }) => !isPaid && season < stime)) {
+    const then = { course: courseFor(player, own.season), at: Infinity }, chosen = Object.keys(own.choices).map(Number);
+    const right = chosen.filter((topic) => !own.taken.includes(topic) && answerOf(player, topic, then) === own.choices[topic]);
+    own.isPaid = true;
+    own.taken.push(...right);
+    const rewards = right.flatMap((topic) => drawReward(tables.LeagueChampionPrediction[topic]!.RewardNo));
+    if (right.length) sendLetter(player, '巅峰赛预测奖励', '你在本届巅峰赛中还有预测正确的奖励尚未领取，请收下。', rewards);
+  }
+}
+
 export default handlers({
+  enters: payRight,
+  everyMinute: payRight,
+
   2729: (player) => topicsOf(player, mine(player)),
   2738: (player, { topic }) => likesOf(player, topic),
   2720(player, { topic, heroNo, uid }) {

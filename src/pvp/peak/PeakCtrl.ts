@@ -5,7 +5,7 @@ import { BaseController } from '../../framework/event/BaseController';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { onSetback } from '../../framework/net/setback';
 import { Toast } from '../../ui/toast/Toast';
-import { PeakModel } from './PeakModel';
+import { PeakModel, type Ranks } from './PeakModel';
 
 /** Its battles are seen again as those of the first team. */
 export const PEAK_FIGHT = 156;
@@ -94,9 +94,8 @@ export class PeakCtrl extends BaseController<PeakModel> {
     this.ask(2735, {}, this.model.postRecord);
   }
 
-  /** 1 the championship, 2 the arena that lets into it, 3 who gives most. */
-  sendRank(kind: 1 | 2 | 3): void {
-    this.ask(RANKS[kind], {}, this.model.postRank);
+  sendRank(kind: Ranks['kind']): void {
+    this.ask(RANKS[kind], {}, (ranks) => this.model.postRank({ ...ranks, kind }));
   }
 
   sendPlayerInfo(uid: number): void {

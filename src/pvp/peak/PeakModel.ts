@@ -22,6 +22,9 @@ export interface ViewedHero {
   readonly heroNo?: number;
 }
 
+/** A ranking: 1 the championship, 2 the arena that lets into it, 3 who gives most. */
+export type Ranks = Partial<champion.S2c_final_rank & platform_war.S2c_GetRank> & { readonly kind: 1 | 2 | 3 };
+
 /** The peak championship. Nearly all of it passes through: windows hear the answers by the names of these methods. */
 export class PeakModel extends BaseModel {
   /** The season that runs or comes next, and between two of them the start of the last one. */
@@ -133,7 +136,7 @@ export class PeakModel extends BaseModel {
   }
 
   @post
-  postRank(ranks: Partial<champion.S2c_final_rank & platform_war.S2c_GetRank>) {
+  postRank(ranks: Ranks) {
     return ranks;
   }
 

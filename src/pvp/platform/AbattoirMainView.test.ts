@@ -128,6 +128,35 @@ test('challenges get dearer, until none are left to buy', async () => {
   expect(game.told.at(-1)).toBe('今日购买次数已用完');
 });
 
+test('a new day brings new challenges, also to who is just looking for an opponent', async () => {
+  const game = await league();
+  game.world.state.league.used = 6;
+  await game.open('AbattoirMatchView');
+  await game.pass(3000);
+  const before = game.text('labCount');
+  game.world.world.turnOn(86_400);
+  await game.pass(61_000);
+  Vclose('AbattoirTipView');
+  await game.settle();
+  expect([before, game.text('labCount')]).toEqual(['剩余挑战次数：0', '剩余挑战次数：6']);
+});
+
+test.each([
+  ['who has fallen from a tier takes its reward nevertheless', { cups: 690, shown: 7, taken: [1, 2, 3, 4, 5, 6, 7] }, [true, false]],
+  ['before the first battle there is none', { cups: 0, best: 0, shown: 0, fought: 0, taken: [] }, [false, false]],
+])('%s', async (_, own, mayTake) => {
+  const game = await league({}, { ...own, seen: own.cups }), seen: boolean[] = [];
+  await game.open('AbattoirRewardMainView');
+  for (const _ of mayTake) {
+    seen.push(game.part('btnTake').enabled);
+    game.tap('btnTake');
+    await game.settle();
+    Vclose('RewardView');
+    await game.settle();
+  }
+  expect([seen, game.told]).toEqual([mayTake, []]);
+});
+
 test('the last like greys the thumbs of that list, and its red point goes', async () => {
   const game = await league();
   game.row('tabs', 3).tap();
@@ -192,7 +221,8 @@ test('the line-up that defends is saved for itself, and no battle follows', asyn
 
 test('the line drops behind a challenge, and its battle never comes: the result is told when the player is back, once', async () => {
   const game = await league(), { league: own } = game.world.state, shown: string[] = [];
-  Vmgr.on('open', ({ data }: { data: { name: string } }) => void shown.push(data.name));
+  // It is said again when something below it closes.
+  Vmgr.on('open', ({ data }: { data: { name: string } }) => void (data.name !== shown.at(-1) && shown.push(data.name)));
   await match(game);
   game.row('list', 0).tap('btnGo');
   await game.settle();

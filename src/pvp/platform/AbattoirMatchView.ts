@@ -84,6 +84,9 @@ export class AbattoirMatchView extends BaseWin<typeof AbattoirMatchViewSkin> {
     imgTierName.source = tierNameImage(dt.s_tier_no);
     bar.max = row.EndCnt || dt.s_get_cnt;
     bar.value = dt.s_get_cnt;
+    // A new day brings new challenges.
+    const { buy_cnt, l_battle_cnt, all_buy_cnt } = dt;
+    this.update({ buy_cnt, l_battle_cnt, all_buy_cnt });
   }
 
   // The search

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { RedPointModel } from '../../role/RedPointModel';
 import { full } from '../../ui/kit/look';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { AbattoirModel } from './AbattoirModel';
@@ -26,12 +27,14 @@ export class AbattoirTierRewardTabView extends BaseTabPane<typeof skin> {
   private kind = REACHED;
 
   override onAdded(kind: number = REACHED): void {
-    const { btnTake } = this.ui, model = AbattoirModel.ins();
+    const { btnTake } = this.ui, model = AbattoirModel.ins(), redPoints = RedPointModel.ins();
     this.kind = kind;
     this.state = kind === REACHED ? 'takes' : '';
     btnTake.label = Lang.PICK;
     this.addTouchEvent(btnTake, () => AbattoirCtrl.ins().sendGetTierReward());
     this.observeServerRedPoint(btnTake, REWARD_RED);
+    // Tiers from which the player has fallen again count too: the server knows what is left to take.
+    this.refreshOn(() => (btnTake.enabled = redPoints.getServerRP(REWARD_RED)), redPoints.postServerRPUpdate);
     this.refreshOn(this.showTiers, model.onGetTierInfo, model.onGetTierReward);
     if (!model.dt) AbattoirCtrl.ins().sendGetTierInfo();
   }
@@ -44,6 +47,5 @@ export class AbattoirTierRewardTabView extends BaseTabPane<typeof skin> {
       return { tier, rewId: isReached ? ReachReward : SeasonReward, isTaken, isOwn: tier === dt?.s_tier_no };
     });
     this.fillList(this.ui.list, rows.reverse());
-    this.ui.btnTake.enabled = !!dt && taken.length < dt.s_tier_no;
   }
 }

@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -86,7 +87,8 @@ export class AbattoirView extends BaseTabPane<typeof skin> {
     this.observe(model.onGetTierInfo, this.showInfo);
     this.refreshOn(() => showSeason(labTime), model.onMainInfo);
     this.refreshOn(this.showCups, ...RoleModel.ins().on('ATTRS_CHANGED'));
-    AbattoirCtrl.ins().sendGetTierInfo();
+    const scene = GameSceneModel.ins();
+    this.refreshOn(() => AbattoirCtrl.ins().sendGetTierInfo(), ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }
 
   private showInfo(info: TierInfo) {

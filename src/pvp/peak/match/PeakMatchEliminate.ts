@@ -50,7 +50,7 @@ export class PeakMatchEliminate extends PeakPart<typeof skin> {
   /** Shows the battles of the last bout that was decided, and the score as it was then. */
   private watch() {
     const { lastDecided, bouts } = this, before = bouts.slice(0, lastDecided);
-    if (lastDecided < 0) return;
+    if (lastDecided < 0 || this.model.isOpening) return;
     const fids = bouts[lastDecided]!.rList?.flatMap(({ fid }) => fid ?? []) ?? [];
     Object.assign(this.model, { fids, lWins: battlesWon(before, Side.LEFT), rWins: battlesWon(before, Side.RIGHT) });
     this.ctrl.playRecords(false);

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { goToPeak } from '../../../../tests/kit/goToPeak';
 import { type Game, play } from '../../../../tests/kit/play';
 import { RoleModel } from '../../../role/RoleModel';
+import { PeakModel } from '../PeakModel';
 
 const NOON = 43_200;
 const MATCHES = 1;
@@ -45,9 +46,10 @@ test('a day of the bracket, left open: cups light bout by bout, and the last one
   game.tap('btnWatch');
   await game.pass(12_000);
   expect([game.sent(115), game.shows('gpScore'), lit('cardLeft') + lit('cardRight')]).toEqual([[], true, 3]);
-  game.tap('btnWatch');
+  // The second tap adds nothing to what is seen.
+  for (const _ of [1, 2]) game.tap('btnWatch');
   await game.pass(1500);
-  expect([game.front, game.text('lblLeft'), game.text('lblRight')]).toEqual(['PeakFightView', '0', '0']);
+  expect([game.front, game.text('lblLeft'), game.text('lblRight'), PeakModel.ins().fids.length]).toEqual(['PeakFightView', '0', '0', 2]);
 });
 
 test('who has no match sees why: none of his own while others play, and else that it is to begin', async () => {

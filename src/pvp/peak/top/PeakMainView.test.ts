@@ -90,6 +90,13 @@ test('the city shows the championship on its last two days until the matches are
   expect(shown).toEqual([false, true, true, false, true]);
 });
 
+test('who taps fast through the rankings sees the one that he has stopped at', async () => {
+  await game.open('PeakRankView');
+  for (const tab of [2, 1, 2]) game.row('tabs', tab).tap();
+  await game.settle();
+  expect(game.row('list', 0).text('lblNote')).toBe('送出热度');
+});
+
 test('whatever the player taps, he comes back', async () => {
   expect(await tapAll(game, 'PeakMainView')).toEqual(expect.arrayContaining(['btnRank', 'btnRew', 'btnShop']));
   expect((await tapAll(game, 'PeakRankView')).length).toBeGreaterThan(2);

@@ -31,8 +31,10 @@ export class PeakRankView extends RankWin {
 
   override initUI(): void {
     super.initUI();
-    this.observe(PeakModel.ins().postRank, ({ list, myRank, rank_role, self_rank }) => {
-      const row = (one: RankSource & Values) => ({ ...one, type: this.ranking + 1, num: one.qualify ?? one.set_val ?? 0 });
+    this.observe(PeakModel.ins().postRank, ({ kind, list, myRank, rank_role, self_rank }) => {
+      // The answer for another tab may come late.
+      if (kind !== this.ranking + 1) return;
+      const row = (one: RankSource & Values) => ({ ...one, type: kind, num: one.qualify ?? one.set_val ?? 0 });
       const own = myRank ?? self_rank;
       this.shows?.((list ?? rank_role ?? []).map(row), own && row(own));
     });

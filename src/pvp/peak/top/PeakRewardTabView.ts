@@ -18,7 +18,7 @@ export class PeakRewardTabView extends PeakTabBase<typeof skin> {
 
   override onAdded(): void {
     super.onAdded();
-    this.observe(this.model.postRank, ({ myRank }) => this.refView(myRank?.rank));
+    this.observe(this.model.postRank, ({ kind, myRank }) => kind === CHAMPIONSHIP && this.refView(myRank?.rank));
     this.refView();
     this.ctrl.sendRank(CHAMPIONSHIP);
   }
