@@ -60,7 +60,7 @@ import { relicPiece } from './scenes/relicPieces';
 import { riskIsland } from './scenes/riskIsland';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
-import { feature, functionText, pickTitle, plaque, shopSign, skill, tag, words } from './signs';
+import { doubleSign, feature, functionText, pickTitle, plaque, shopSign, skill, tag, words } from './signs';
 import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
 import { drawSkill } from './skills/skill';
 import { soulDisk } from './soulDisk';
@@ -255,7 +255,7 @@ const rules: readonly Rule[] = [
   [/pinzhi(?:kuang)?_(yuan_)?(lv|lan|zi|cheng|hong|feng?|jin|huancai)(?:_|$)/, speltFrame],
   [/actUp/, small('gain')],
   [/yuansudingzhi_daojudi(2?)$/, (w) => piece(w, w.caught[0] ? 'row-own' : 'row', 548, 178)],
-  [/sign_double/, (w) => words(w, '双倍', 26, ['#fff6c8', '#ffc23a', '#ff7a2a'])],
+  [/sign_double/, doubleSign],
   [/com_star_(\d+)/, (w) => sketch(w, 150, 34, (pen) => drawStars(pen, Number(w.caught[0])))],
   [/com_rank_(\d+)_bg/, (w) => piece(w, Number(w.caught[0]) < 4 ? 'row-own' : 'row', 640, 96)],
   [/(?:com_rank|paiming)_(\d+)/, (w) => place(w, Number(w.caught[0]))],

@@ -77,3 +77,9 @@ export function shopSign(id: string): string {
   const name = String(rowsOf('ShopData')[id]?.ShopName ?? '').replace('商店', '');
   return { 日常: 'shop', 等级: 'stars', 圣柱: 'ore', 至尊: 'champion' }[name] ?? name;
 }
+
+/** On what is brought twice. */
+export const doubleSign = (wish: Wish): Sketch =>
+  sketch(wish, 52, 28, (pen) =>
+    pen.solid(box(2, 2, 48, 24, 8), '#e0402c', { line: 2.4, ink: '#6e150c', edge: 2 }) +
+    pen.words('双倍', 26, 20.5, 18, { colour: '#fff3cf', line: 0, anchor: 'middle', heavy: true }));

@@ -32,6 +32,9 @@ export interface Habits {
 export type Flows = Map<string, Map<string, number>>;
 
 /** Types of fights. */
+/** A tab of an event, as questions name it. */
+type Tab = { themeact_no: number; tab_no: number };
+
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
@@ -264,8 +267,14 @@ export class Life {
   /** The theme events: what their tabs give for nothing, and what the coins buy. */
   themes(): void {
     for (const ChongZhiId of [3140, 3143, 3146]) this.ask('themes', 631, { ChongZhiId });
-    const { no: themeact_no } = eventOf(this.world), shop = { themeact_no, tab_no: tabNoOf(114, 1) };
+    const { no: themeact_no } = eventOf(this.world), tab = (kind: number): Tab => ({ themeact_no, tab_no: tabNoOf(kind, 1) });
+    const [shop, sign, spent, notes, words, hero] = [114, 104, 103, 128, 113, 133].map(tab) as [Tab, Tab, Tab, Tab, Tab, Tab];
     for (const { itemIdx } of this.ask('themes', 973, shop)?.list ?? []) this.ask('themes', 972, { ...shop, itemIdx, buy_num: 1 });
+    for (const { day: day_no } of this.ask('event pages', 809, sign)?.dinfo ?? []) this.ask('event pages', 808, { ...sign, day_no });
+    for (const { consume_no } of this.ask('event pages', 806, spent)?.xfinfo ?? []) this.ask('event pages', 805, { ...spent, consume_no });
+    for (const { grade } of this.ask('event pages', 1278, notes)?.gradeList ?? []) this.ask('event pages', 1279, { ...notes, grade });
+    for (const { exchange_no } of this.ask('event pages', 970, words)?.einfo ?? []) this.ask('event pages', 971, { ...words, exchange_no });
+    for (const { heroRare } of this.ask('event pages', 1521, hero)?.list ?? []) this.ask('event pages', 1519, { ...hero, heroRare });
   }
 
   /** The adventure arena: whoever stands nearest. Its places are paid by mail. */

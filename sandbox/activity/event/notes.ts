@@ -8,9 +8,9 @@ import { noneTaken } from '../amounts';
 import { doneSince, type TabRow } from '../theme';
 
 /** What fills the notebook, and how much of a page. */
-const lines: Partial<Record<Deed, number>> = { win: 2, train: 1, draw: 2, hook: 5, bounty: 3, shop: 2 };
+const lines: Partial<Record<Deed, number>> = { win: 2, draw: 2, hook: 5, bounty: 3, shop: 2 };
 /** When its pages are full. */
-const pages = [50, 150, 300, 500, 800, 1200, 1700, 2300];
+const pages = [50, 150, 300, 500, 750, 1050, 1400, 1800];
 const rewardOf = (page: number) => drawReward(12459 + page);
 
 const sum = (done: (deed: Deed) => number) =>

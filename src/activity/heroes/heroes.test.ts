@@ -52,16 +52,19 @@ test('the star rank of a hero opens his gifts: the free part once, the pack as o
   expect(() => charge(game.world.player, 3181)).toThrow();
 });
 
-test('the event of the first weeks has gifts of its own, and asks for them in its own words', async () => {
-  const game = await play({ role: { numbers: { Grade: 50 } }, heroes: hero(4, 1002) } as never);
-  await game.open('ThemeActivityView2', 1033, 1);
-  const shown = () => new Seen((Vmgr.getView('ThemeActivityView2') as ThemeActivityView).getCurPanel()!).row('list', 0);
-  expect([game.sent(1428), CustomMadeModel.ins().main?.heroNo]).toEqual([[{ themeact_no: 1001, tab_no: 1331 }], 1002]);
+test.each([
+  ['of the first weeks', 'ThemeActivityView2', 1033, 1002, { ui: 1428, free: 1426, pay: 3184, no: 1001 }],
+  ['with guests', 'NuviThemeActMainView', 2033, 1025, { ui: 1521, free: 2183, pay: 3188, no: 2001 }],
+] as const)('the event %s has gifts of its own, and asks for them in its own words', async (_, window, type, heroNo, { ui, free, pay: id, no }) => {
+  const game = await play({ role: { numbers: { Grade: 50 } }, heroes: hero(4, heroNo) } as never);
+  await game.open(window, type, 1);
+  const shown = () => new Seen((Vmgr.getView(window) as ThemeActivityView).getCurPanel()!).row('list', 0);
+  expect([game.sent(ui), CustomMadeModel.ins().main?.heroNo]).toEqual([[{ themeact_no: no, tab_no: 1331 }], heroNo]);
   shown().row('listFree', 0).tap();
   await rest(game);
-  expect([game.sent(1426).length, shown().shows('imgRed')]).toEqual([1, false]);
-  await pay(game, 3184);
-  expect([game.sent(1428).length, shown().shows('btnBuy')]).toEqual([3, false]);
+  expect([game.sent(free).length, shown().shows('imgRed')]).toEqual([1, false]);
+  await pay(game, id);
+  expect([shown().shows('btnBuy'), shown().shows('imgSellOut')]).toEqual([false, true]);
 });
 
 test('rows come in the order of their star ranks; a purchase before any record asks nothing', () => {

@@ -160,3 +160,16 @@ test('on double days the maze, the dungeon, the realm and the temple bring twice
   back.setRewDoubleTag(marked.slice(1), 1003);
   expect(marked.map(({ rightCorner }) => !!rightCorner)).toEqual([true, false]);
 });
+
+test('who comes in on a double day is told of it once', async () => {
+  const game = await play(), told = [];
+  await game.order('phase double runs');
+  for (let i = 0; i < 2; i++) {
+    BackHelper.ins().checkOpenBack();
+    await game.settle();
+    told.push(game.front);
+    Vclose('ConfirmWin');
+    await game.settle();
+  }
+  expect(told).toEqual(['ConfirmWin', 'AirShipView']);
+});

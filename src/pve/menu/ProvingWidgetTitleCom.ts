@@ -37,7 +37,7 @@ const skin = {
   self: { is: 'Self', width: 312, height: 60 },
   imgBack: { is: 'Ink', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.86 },
   labTime: { is: 'Label', ...onInk.note, left: 12, right: 12, midY: 0, alignX: 'middle', lineGap: -4 },
-  imgDouble: { is: 'Picture', right: -6, top: -34, source: 'img_pmh_xianshishuangbei_ysz_png', visible: false, touchable: false },
+  imgDouble: { is: 'Picture', right: 2, top: -32, scale: 0.56, source: 'img_pmh_xianshishuangbei_ysz_png', visible: false, touchable: false },
   imgRed: { is: 'RedDot', right: -6, top: -8 },
 } satisfies Parts;
 
