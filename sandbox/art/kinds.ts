@@ -21,6 +21,7 @@ import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
 import { kingFight } from './kingFight';
 import { kit } from './kit';
+import { honours } from './honours';
 import { league } from './league';
 import { limitGifts } from './limitGifts';
 import { luckyBags } from './luckyBags';
@@ -89,6 +90,7 @@ const rules: readonly Rule[] = [
   ...kingFight,
   ...league,
   ...cloudTop,
+  ...honours,
   ...peak,
   ...feast,
   ...peakMatches,

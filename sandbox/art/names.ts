@@ -57,6 +57,7 @@ const COMPOSED = [
   `hero_details_back_${camps}_jpg`,
   'hero_equip_empty{0,1,2,3,4,5}_png',
   'icon_public_paiming_{1,2,3}_png',
+  'img_yjwzs_pos_{4,5,6}_png',
   'com_rank_{1,2,3}{,_bg}_png',
   'img_zuduijingjichang_{sheng_ysz,bai_ysz,huo,shengdi,baidi}_png',
   'img_js_jiesuan_{tiaozhancehngon,tiaozhanshibai,sheng,bai}_ysz_png',

@@ -24,7 +24,7 @@ export const clock = shared('clock', () => ({ ahead: 0 }));
 const MOST = 120;
 
 /** The server's days turn at midnight in China. */
-export const dayOf = (world: World) => Math.floor((world.now + 8 * 3600) / 86400);
+export const dayOf = (world: Pick<World, 'now'>) => Math.floor((world.now + 8 * 3600) / 86400);
 
 /** The first day of the server is 1. */
 export function serverDay(world: World): number {

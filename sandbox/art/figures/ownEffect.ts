@@ -8,6 +8,7 @@ import { favourEffect } from './favourEffect';
 import { feastEffect } from './feastEffect';
 import { giftEffect } from './giftEffect';
 import { hallEffect } from './hallEffect';
+import { honourEffect } from './honourEffect';
 import { legionEffect } from './legionEffect';
 import { matchEffect } from './matchEffect';
 import { mergeEffect } from './mergeEffect';
@@ -54,6 +55,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   peakEffect,
   drawEffect,
   peakGift,
+  honourEffect,
 ];
 
 export function ownEffect(name: string): Effect | null {

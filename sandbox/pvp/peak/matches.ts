@@ -54,7 +54,7 @@ function ranksOf(player: Player, uids: readonly number[], valueOf?: (uid: number
 }
 
 /** The heroes of the team in which that one fights. */
-function heroesWith({ world }: Player, uid: number, heroNo: number): sent.hero.HeroInfo[] {
+export function heroesWith({ world }: Player, uid: number, heroNo: number): sent.hero.HeroInfo[] {
   const other = isMadeUp(uid) ? undefined : (world.role(uid) ?? refuse(Code.UNKNOWN));
   if (other) return teamsOf(other).map((team) => ownHeroes(other, team)).find((team) => team.some((hero) => hero.HeroNo === heroNo)) ?? [];
   const lineup = personOf(uid).teams(FIGHTS.length).find(({ fighters }) => fighters.some(({ no }) => no === heroNo));

@@ -14,6 +14,7 @@ import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
 import { spiritsOf } from '../../summon/standing';
 import { powerOf } from '../arena/fights';
+import { winCard } from '../luxury/cards';
 import { matchFid } from '../replays';
 import { type Course, courseOf, endOf, type Entrant, isOver, knownAt, type PeakMatch, placesOf, startOf, toldAt } from './course';
 import { lastSeason, seasonOf } from './times';
@@ -124,14 +125,18 @@ function pay(player: Player, season: Player['state']['peak']['seasons'][0]) {
   const prize = Object.values(tables.LeagueChampionRank).find(({ Rank }) => place <= Rank);
   if (!place || !prize) return;
   peak.top = Math.min(peak.top || place, place);
+  winCard(player, season.start, place);
   sendLetter(player, '巅峰赛名次奖励', `你在本届巅峰赛中获得第${place}名，这是你的奖励。`, drawReward(prize.RewardNo));
 }
 
-/** The last season that is over, from the champion on. */
-export function lastBest(player: Player, count: number): Told[] {
-  const places = placesOf(courseFor(player, lastSeason(player.world)), DAYS * DAY);
+/** A season that is over, from the champion on. */
+export function bestOf(player: Player, start: number, count: number): Told[] {
+  const places = placesOf(courseFor(player, start), DAYS * DAY);
   return places.slice(0, count).map(({ id }, i) => ({ ...told(player, id), rank: i + 1 }));
 }
+
+/** The same of the last one. */
+export const lastBest = (player: Player, count: number): Told[] => bestOf(player, lastSeason(player.world), count);
 
 // How they are told
 

@@ -13,7 +13,7 @@ const LAST_DAY = 7;
 const mondayOf = (now: number) => Math.floor((now + AHEAD - FIRST) / WEEK) * WEEK + FIRST - AHEAD;
 
 /** A season ends when its last day is settled. */
-function lengthOf(): number {
+export function lengthOf(): number {
   const { EndTime, ResTime } = tables.LeagueChampionArrange[LAST_DAY]!;
   return (LAST_DAY - 1) * DAY + EndTime + ResTime;
 }

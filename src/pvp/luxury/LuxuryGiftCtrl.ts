@@ -1,7 +1,7 @@
 import { BaseController } from '../../framework/event/BaseController';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
 
-/** The order of all platforms: asks how far it is, takes what its levels bring, and buys levels. */
+/** The honours of all platforms, and their order: asks for them, likes players, and takes what the levels bring. */
 export class LuxuryGiftCtrl extends BaseController<LuxuryGiftModel> {
   constructor() {
     super(LuxuryGiftModel.ins());
@@ -20,5 +20,32 @@ export class LuxuryGiftCtrl extends BaseController<LuxuryGiftModel> {
   /** Buys so many levels. */
   upLvOrder(count: number): void {
     this.send(2760, { grade: count }, (order) => this.model.getOrderRewardUI(order));
+  }
+
+  /** The best of a season, or of the latest one. */
+  getFameHallUi(season?: number): void {
+    this.send(2707, season === undefined ? {} : { season_no: season }, (hall) => this.model.getFameHallUiCB(hall));
+  }
+
+  sendLike(place: number): void {
+    this.send(4990, { rank: place }, (reply) => this.model.postLike({ ...reply, $arg: place }));
+  }
+
+  getFameHallRank(): void {
+    this.send(4991, {}, (ranking) => this.model.getFameHallRank(ranking));
+  }
+
+  /** The team in which somebody's hero stands at that place. */
+  checkHeroInfo(season: number, uid: number, heroNo: number, pos: number): void {
+    this.send(2710, { season_no: season, uid, hero_no: heroNo }, (team) => this.model.checkHeroInfo({ ...team, $arg: pos }));
+  }
+
+  getCollectData(): void {
+    this.send(2708, {}, (collection) => this.model.getCollectCB(collection));
+  }
+
+  /** Puts a card into the showcase; 0 clears it. */
+  setShowCollect(item: number, season: number): void {
+    this.send(2709, { item_no: item, season_no: season }, (collection) => this.model.getCollectCB(collection));
   }
 }

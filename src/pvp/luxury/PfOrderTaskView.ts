@@ -1,5 +1,4 @@
 import type { Parts, Ui } from '../../engine';
-import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { onPaper } from '../../ui/kit/look';
@@ -7,6 +6,7 @@ import type { Task } from '../../welfare/task/TaskModel';
 import { TaskListPane } from '../../welfare/task/TaskListPane';
 import { LuxuryGiftHelp } from './LuxuryGiftHelp';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
+import { midnightAfter } from './midnight';
 
 export const ORDER_TASKS = 67;
 const TIME = 7;
@@ -49,12 +49,6 @@ export class PfOrderTaskView extends TaskListPane {
     const { heading, labTime } = this.ui, end = LuxuryGiftModel.ins().mainData?.end_time ?? 0;
     heading.text = this.isDaily ? '每日任务' : '赛季任务';
     super.showTasks();
-    showTimeLeft(labTime, this.isDaily ? midnight() : end, { style: TIME, done: () => super.ask() });
+    showTimeLeft(labTime, this.isDaily ? midnightAfter(utilHooks.serverTime()) : end, { style: TIME, done: () => super.ask() });
   }
-}
-
-/** The next one in China. */
-function midnight(): number {
-  const ahead = DateUtils.TimeZone * DateUtils.SEC_HOUR, day = DateUtils.SEC_PER_DAY;
-  return (Math.floor((utilHooks.serverTime() + ahead) / day) + 1) * day - ahead;
 }

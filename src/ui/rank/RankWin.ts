@@ -8,7 +8,7 @@ import { CmnRankHelper, type RankSource } from './CmnRankHelper';
 import { CmnRankItem } from './CmnRankItem';
 import type { RankReward } from './RankReward';
 
-const skin = {
+export const rankWinSkin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 1060, parts: {
@@ -29,8 +29,8 @@ export type ShowRanks = (rows: readonly RankSource[] | undefined, own?: RankSour
  * A ranking, or several under tabs, with the player's own place below. One that says what its `places` bring has a last tab
  * for that.
  */
-export abstract class RankWin extends BaseWin<typeof skin> {
-  static override skin: object = skin;
+export abstract class RankWin extends BaseWin<typeof rankWinSkin> {
+  static override skin: object = rankWinSkin;
   static override readonly keepUnderVisible = true;
   /** Their names, where there are several. */
   protected readonly rankings: readonly string[] = [];

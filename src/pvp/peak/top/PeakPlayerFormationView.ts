@@ -37,8 +37,14 @@ export class PeakPlayerFormationView extends PeakWinBase<typeof skin> {
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
 
-  override open(uid: number): void {
+  /** Whose teams are not known yet is asked for by his number. */
+  override open(who: number | Player): void {
     super.open();
+    if (typeof who === 'object') this.refView(who);
+    else this.ask(who);
+  }
+
+  private ask(uid: number) {
     this.observe(this.model.postPlayerInfo, (player: Player) => player.uid === uid && this.refView(player));
     // Line-ups can be secret, and the player has heard why.
     onSetback((refused) => refused === PLAYER && this.closeSelf(), this);
