@@ -94,6 +94,13 @@ test('what others have done while the player was away is told once', async () =>
   expect(game.front).toBe('AbattoirMainView');
 });
 
+test('where the answer is refused, no empty card stands there', async () => {
+  const game = await play(strong as never);
+  await game.order('refuse 2761');
+  await game.open('AbattoirMainView');
+  expect([game.told.length, game.shows('btnChallenge')]).toEqual([1, false]);
+});
+
 test('cards turn by a swipe, a battlefield or the own head', async () => {
   const game = await league(), card = game.part<AbattoirScrollerCommonItem>('card'), at = () => card['card']!.tier_no;
   const shown = [at()];
@@ -157,7 +164,7 @@ test.each([
   expect([seen, game.told]).toEqual([mayTake, []]);
 });
 
-test('the last like greys the thumbs of that list, and its red point goes', async () => {
+test('the last like greys the thumbs of that list, and its red point goes; the next day they can be used again', async () => {
   const game = await league();
   game.row('tabs', 3).tap();
   await game.settle();
@@ -169,6 +176,9 @@ test('the last like greys the thumbs of that list, and its red point goes', asyn
   game.row('list', 0).tap('btnLike');
   await game.settle();
   expect([own.liked[1]!.length, seen(), game.text('labLikes')]).toEqual([5, [[true, false], [true, false]], '今日点赞：0/5']);
+  game.world.world.turnOn(86_400);
+  await game.pass(61_000);
+  expect(seen()).toEqual([[false, true], [false, true]]);
 });
 
 test('battles of others: one is collected, liked with that, and still there after a reload; all are shared anew at the same second', async () => {

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onPicture } from '../../ui/kit/look';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { AbattoirModel, type Ranks } from './AbattoirModel';
@@ -48,7 +49,7 @@ export class AbattoirServerRankView extends BaseTabPane<typeof skin> {
     this.observe(model.onLike, this.showLeft);
     this.addTouchList(tabs, ({ index }: RowTap<unknown>) => index !== model.rankSelIdx && this.load(index));
     tabs.selectedIndex = ZONE;
-    this.load(ZONE);
+    this.refreshOn(() => this.load(tabs.selectedIndex), ...GameSceneModel.ins().newDay);
   }
 
   private load(index: number) {

@@ -35,7 +35,7 @@ const skin = {
       grpSelf: { is: 'Group', x: 84, width: 46, height: 46, touchable: true, parts: { head: { is: 'BaseHeadView', scale: HEAD } } },
     },
   },
-  card: { is: 'AbattoirScrollerCommonItem', right: 4, midY: -52 },
+  card: { is: 'AbattoirScrollerCommonItem', right: 4, midY: -52, visible: false },
   grpScore: {
     is: 'Ink', left: 16, right: 16, bottom: 12, height: 134, alpha: 0.95, parts: {
       imgTierName: { is: 'Picture', left: 24, top: 16 },
@@ -93,6 +93,7 @@ export class AbattoirView extends BaseTabPane<typeof skin> {
 
   private showInfo(info: TierInfo) {
     const { openChangeView, newBreakTier, s_tier_no, co_tier_no } = info, tell = () => Vopen('AbattoirTipView', info);
+    this.ui.card.visible = true;
     this.ui.card.setData(info, s_tier_no > co_tier_no && Vmgr.getTop()?.name === 'AbattoirMainView');
     this.showScore(info);
     if (!openChangeView) return;
