@@ -5,6 +5,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { ThemeActivityView } from '../theme/ThemeActivityView';
+import { JadeActivateCtrl } from './JadeActivateCtrl';
 import { ThemeLuckyBagModel } from './ThemeLuckyBagModel';
 
 const OPENING = 2500;
@@ -135,6 +136,14 @@ test('the treasure asks who has won its grand prize whether he goes on, and pays
   view.tap('lastRewarIcon');
   await game.settle();
   expect([own().taken, view.text('labCount')]).toEqual([1, '进度23/25']);
+  Vclose('RewardView');
+  game.world.world.change(() => void Object.assign(own().board, { bought: 5 }));
+  JadeActivateCtrl.ins().sendJadeAct(105);
+  await game.settle();
+  new Seen(view.part('cards')).tap('btnAdd');
+  await game.settle();
+  Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
+  expect(game.told).toEqual(['秘宝商城尚未开放']);
 });
 
 test('a new bag, a bag that is opened again and a grand prize that was won before', () => {
