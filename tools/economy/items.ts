@@ -68,8 +68,9 @@ export function itemFlows(): Flow[] {
     const numbers = readFileSync(file, 'utf8').match(/(?<![\w.])\d{5,8}(?!\w)/g) ?? [];
     for (const no of numbers) if (no in items) add(GROWING.test(file) ? use : from, no, file);
   }
-  return Object.entries(items).map(([no, { ItemName, Kind, SubKind, CanUse }]) => {
+  return Object.entries(items).map(([no, { ItemName, Kind, SubKind, CanUse, UseWay = [] }]) => {
     const own = CanUse ? ['opened'] : Kind === FRAGMENT ? ['merged'] : Kind !== GOODS ? ['worn'] : CARDS.includes(SubKind) ? ['eaten'] : [];
-    return { no: Number(no), name: ItemName, from: [...(from.get(no) ?? [])], use: [...own, ...(use.get(no) ?? [])] };
+    const ways = UseWay.map((way: number) => `way ${way}`);
+    return { no: Number(no), name: ItemName, from: [...(from.get(no) ?? [])], use: [...own, ...ways, ...(use.get(no) ?? [])] };
   });
 }

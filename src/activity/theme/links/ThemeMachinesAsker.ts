@@ -1,10 +1,13 @@
 import { ThemeDrawsAsker } from './ThemeDrawsAsker';
+import { CardNews } from './ThemeMachinesData';
 
 /** Asks for capsule machine, wishes, wheels and boards. */
 export class ThemeMachinesAsker extends ThemeDrawsAsker {
   protected override listens(): void {
     super.listens();
     this.hearTabs(1424);
+    this.listen(906, (push) => this.model.upStarLotteryCoin(push));
+    this.listen(2140, (push) => void this.model.postElfFightNotices(push));
   }
 
   // The capsule machine
@@ -47,5 +50,48 @@ export class ThemeMachinesAsker extends ThemeDrawsAsker {
 
   sendBlessStarLogInfo(): void {
     this.send(2704, this.tabOfData(this.model.blessStarUiInfo), (log) => void this.model.postBlessStarLog(log));
+  }
+
+  // Nine cards
+
+  requestStarLotteryOpenCard(themeact_no: number, tab_no: number, grid: number): void {
+    this.send(901, { themeact_no, tab_no, grid }, (body) => this.model.updateStarLotteryView(body, CardNews.ONE, grid));
+  }
+
+  requestLotteryOneOpenCard(themeact_no: number, tab_no: number): void {
+    this.send(902, { themeact_no, tab_no }, (body) => this.model.updateStarLotteryView(body, CardNews.ALL));
+  }
+
+  requestLotteryResetCard(themeact_no: number, tab_no: number): void {
+    this.send(903, { themeact_no, tab_no }, (body) => this.model.updateStarLotteryView(body, CardNews.RESET));
+  }
+
+  requestStarLotteryReward(themeact_no: number, tab_no: number): void {
+    this.send(916, { themeact_no, tab_no }, (reward) => this.model.getStarLotteryReward(reward));
+  }
+
+  // The wheel in the wheel
+
+  sendLuckDishLog(): void {
+    this.send(1219, this.tabOfData(this.model.luckDishData), (log) => this.model.updateLuckDishLog(log));
+  }
+
+  sendLotteryLuckDish(): void {
+    this.send(1221, this.tabOfData(this.model.luckDishData), (drawn) => this.model.onLotteryLuckDish(drawn));
+  }
+
+  // The spirit at heart
+
+  sendElfFightDrawMsg(themeact_no: number, tab_no: number, drawCount: number): void {
+    this.send(2138, { themeact_no, tab_no, drawCount }, (drawn) => void this.model.postElfFightDraw(drawn));
+  }
+
+  sendElfFightChangeElf(elf_no: number): void {
+    this.send(2137, { elf_no }, (changed) => void this.model.postElfFightChangeElf(changed));
+  }
+
+  /** Takes what so many draws bring. */
+  sendElfFightGoal(themeact_no: number, tab_no: number, drawCount: number): void {
+    this.send(2141, { themeact_no, tab_no, drawCount }, (goals) => void this.model.postElfFightGoal(goals));
   }
 }

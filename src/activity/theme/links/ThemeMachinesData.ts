@@ -6,9 +6,25 @@ import { ThemeDrawsData } from './ThemeDrawsData';
 
 export type Capsules = capsule_toys.S2c_ActReward;
 export type CapsuleDraws = Partial<capsule_toys.S2c_GetReward>;
+export type StarCards = themeactivity.S2c_ninegrids_ui;
+export type ElfDraws = themeactivity.S2c_ElfFightDraw_MianUi;
+export type ElfDrawn = Partial<themeactivity.S2s_ElfFightDraw_Draw>;
 export type BlessStar = themeactivity.S2c_FuXing_MainUi;
 
+/** One of nine cards. */
+export interface StarCard {
+  CardNo: number;
+  GroupNo: number;
+  /** 0 while it is closed. */
+  HeroNo: number;
+  IsShowTurnAction: boolean;
+}
+
+/** What has happened to the cards. */
+export const CardNews = { RESET: 0, ONE: 1, ALL: 2, TOLD: 3 } as const;
+
 const IN_WINDOW = 1;
+const NOTICES = 200;
 
 /** What an event knows of capsule machine, wishes, wheels and boards. */
 export class ThemeMachinesData extends ThemeDrawsData {
@@ -16,6 +32,18 @@ export class ThemeMachinesData extends ThemeDrawsData {
   /** What the last draw has brought, until the player has seen it. */
   capsuleRewards: RewardEntry[] = [];
   capsLogInfo: Partial<capsule_toys.S2c_RewardRecord> = {};
+  starLotteryViewInfo: StarCards | undefined;
+  /** By their places. */
+  readonly starLotteryCardInfoObj: Record<number, StarCard> = {};
+  /** By card group, of all events. */
+  readonly starLotteryHeroDis: Record<number, number> = {};
+  starLotteryRewardInfo: Partial<themeactivity.S2c_ninegrids_cardreward> = {};
+  luckDishData: themeactivity.S2c_luckywheel | undefined;
+  luckDishLogData: Partial<themeactivity.S2c_luckywheel_log> = {};
+  luckDishRewards: RewardEntry[] = [];
+  elfFightUI: ElfDraws | undefined;
+  elfFightCoin = 0;
+  elfFightNotice = { selfNotices: [] as string[], serverNotices: [] as string[] };
   blessStarUiInfo: BlessStar | undefined;
   blessStarLogInfo: Partial<themeactivity.S2c_FuXing_Record> = {};
   /** The same of the star. */
@@ -23,7 +51,10 @@ export class ThemeMachinesData extends ThemeDrawsData {
 
   constructor() {
     super();
+    this.takes((body) => this.updateStarLotteryView(body, CardNews.TOLD), 108);
+    this.takes(this.onLuckDish, 125);
     this.takes(this.postCapsuleToyUi, 130);
+    this.takes(this.postElfFightUI, 165);
     this.takes(this.postBlessStarUi, 206);
   }
 
@@ -80,5 +111,94 @@ export class ThemeMachinesData extends ThemeDrawsData {
   @post
   postBlessStarLog(log: Partial<themeactivity.S2c_FuXing_Record>): void {
     this.blessStarLogInfo = log;
+  }
+
+  // Nine cards
+
+  /** What was opened turns over where it lies. */
+  updateStarLotteryView(body: StarCards, news: number, opened = 0): void {
+    const { cardinfo = [], cinfo = [] } = body, { starLotteryCardInfoObj: cards, starLotteryHeroDis: heroes } = this;
+    this.starLotteryViewInfo = body;
+    for (const { card_no, hero_no } of cardinfo) heroes[card_no] = hero_no;
+    for (const { grid, card_no } of cinfo) {
+      const turns = news === CardNews.ALL ? !cards[grid]?.HeroNo : news === CardNews.ONE && grid === opened;
+      const HeroNo = card_no ? (heroes[card_no] ?? 0) : 0;
+      cards[grid] = { CardNo: grid, GroupNo: card_no, HeroNo, IsShowTurnAction: turns && card_no > 0 };
+    }
+    if (news === CardNews.TOLD) this.dispatch('STARTLOTTERY_UPDATE_VIEW');
+    else if (news === CardNews.RESET) this.dispatch('STARTLOTTERY_RESET_CARD');
+    else this.dispatch('STARTLOTTERY_OPEN_CARD', news);
+  }
+
+  upStarLotteryCoin({ now_coin }: themeactivity.S2c_ninegrids_coinchange): void {
+    if (!this.starLotteryViewInfo) return;
+    this.starLotteryViewInfo.ninegrids_coin = now_coin;
+    this.dispatch('STARTLOTTERY_UPDATE_COIN');
+  }
+
+  getStarLotteryReward(reward: Partial<themeactivity.S2c_ninegrids_cardreward>): void {
+    this.starLotteryRewardInfo = reward;
+    if (this.starLotteryViewInfo) this.starLotteryViewInfo.is_taken = true;
+    this.dispatch('STARTLOTTERY_GET_REWARD');
+  }
+
+  /** How many cards show a hero. */
+  getIsShowCardNum(): number {
+    return Object.values(this.starLotteryCardInfoObj).filter(({ HeroNo }) => HeroNo).length;
+  }
+
+  // The wheel in the wheel
+
+  private onLuckDish(body: themeactivity.S2c_luckywheel) {
+    this.luckDishData = body;
+    this.dispatch('UPDATE_LUCKDISH_VIEW');
+  }
+
+  updateLuckDishLog(log: Partial<themeactivity.S2c_luckywheel_log>): void {
+    this.luckDishLogData = log;
+    this.dispatch('UPDATE_LUCKDISH_LOG_VIEW');
+  }
+
+  /** Slots count from 1 in the answer, and from 0 on the wheels. */
+  onLotteryLuckDish({ inSlot, outSlot, draws, rinfo = [] }: themeactivity.S2c_luckywheel_draw): void {
+    if (this.luckDishData) this.luckDishData.draws = draws;
+    this.luckDishRewards = rinfo;
+    this.dispatch('LUCKDISH_LOTTERY', inSlot - 1, outSlot - 1);
+  }
+
+  // The spirit at heart
+
+  @post
+  postElfFightUI(body: ElfDraws): void {
+    this.elfFightUI = body;
+    this.elfFightCoin = body.drawCost?.[0]?.no ?? 0;
+  }
+
+  @post
+  postElfFightDraw(drawn: themeactivity.S2s_ElfFightDraw_Draw) {
+    const { drawCount, luckyValue } = drawn;
+    if (this.elfFightUI) Object.assign(this.elfFightUI, { drawCount, luckyValue });
+    return drawn;
+  }
+
+  @post
+  postElfFightChangeElf({ elf_no }: themeactivity.S2c_ElfFightDraw_ChangeElf) {
+    return this.elfFightUI && Object.assign(this.elfFightUI, { elf_no });
+  }
+
+  @post
+  postElfFightGoal({ goals = [] }: Partial<themeactivity.S2c_ElfFightDraw_Goal>) {
+    return this.elfFightUI && Object.assign(this.elfFightUI, { goals });
+  }
+
+  /** The last ones stay. */
+  @post
+  postElfFightNotices({ selfNotices = [], serverNotices = [] }: Partial<themeactivity.S2c_ElfFightDraw_Notices>) {
+    const { elfFightNotice: known } = this;
+    this.elfFightNotice = {
+      selfNotices: [...known.selfNotices, ...selfNotices].slice(-NOTICES),
+      serverNotices: [...known.serverNotices, ...serverNotices].slice(-NOTICES),
+    };
+    return this.elfFightNotice;
   }
 }

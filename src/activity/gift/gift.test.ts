@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+
+const TAB = 1581;
+const SPIN = 9000;
+const own = (game: Game) => game.world.state.events[1]!.own[TAB] as Record<string, any>;
+const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
+const board = () => view().part<any>('board');
+
+async function begin(more: object = {}): Promise<Game> {
+  const game = await play({ role: { numbers: { Grade: 50 } } });
+  await game.order('event next');
+  await game.open('ThemeActivityView', 158, 1);
+  game.world.world.change(() => Object.assign(own(game), more));
+  Vclose('ThemeActivityView');
+  await game.settle();
+  await game.open('ThemeActivityView', 158, 1);
+  return game;
+}
+
+async function draw(game: Game) {
+  for (let i = 0; i < 5; i++) view().part('btnGo').raise('tap');
+  await game.pass(SPIN);
+}
+
+test('the first draw is free, the light stops where the prize is, and the next one wants coins', async () => {
+  const game = await begin();
+  await draw(game);
+  const [drawn] = own(game).drawn;
+  expect([game.sent(1797).length, board().selectIndex + 1, game.front]).toEqual([1, drawn, 'RewardView']);
+  Vclose('RewardView');
+  await game.settle();
+  await draw(game);
+  expect([game.front, own(game).drawn.length]).toEqual(['ItemGetWayView', 1]);
+});
+
+test('the last slot: a board that comes anew during the spin changes nothing, and the next round is open', async () => {
+  const game = await begin({ isFirst: false, coins: 10, drawn: [1, 2, 3, 4, 5, 6, 7, 8, 9] });
+  view().tap('btnGo');
+  await game.settle();
+  (Vmgr.getView('ThemeActivityView') as any).getCurPanel().sentViewUiMsg();
+  await game.pass(SPIN);
+  expect([game.front, board().selectIndex]).toEqual(['RewardView', 9]);
+  Vclose('RewardView');
+  await game.settle();
+  view().tap('btnNext');
+  await game.settle();
+  expect(own(game)).toMatchObject({ round: 2, drawn: [] });
+});
+
+test('the great prize is chosen among those of the round; who goes on early is asked', async () => {
+  const game = await begin({ isFirst: false, drawn: [1] });
+  view().tap('btnNext');
+  await game.settle();
+  expect(game.front).toBe('ConfirmWin');
+  Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
+  await game.settle();
+  new Seen(board().ui.item1).tap('btnChange');
+  await game.settle();
+  game.row('list', 3).tap();
+  expect(game.told).toEqual(['第3轮可选']);
+  game.row('list', 2).tap();
+  game.tap('btnOk');
+  await game.settle();
+  expect(own(game)).toMatchObject({ round: 2, chosen: [2, 0, 0, 0, 0, 0, 0, 0, 0, 0] });
+});
