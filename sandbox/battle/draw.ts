@@ -4,7 +4,7 @@ import { type Setup, setupOf } from './fight';
 import type { Fighter, Lineup } from './Lineup';
 
 /** Those who cannot be beaten: they only end with the time. */
-const TARGETS: readonly number[] = [5014, 5015];
+const TARGETS: readonly number[] = [5014, 5015, 9137001];
 const BOSSES: readonly number[] = [5008];
 const TANK = 1;
 const ROUND = 5;

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { godFoe } from '../activity/godcome';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
 import { riskFoe, towerDisplay } from '../guild/adventure/fights';
@@ -87,7 +88,7 @@ const modes: Readonly<Record<number, Mode>> = {
   36: { asked: 998, foe: bountyFoe },
   37: { asked: 1050, foe: (player, _, section) => sectionFoe(player, section) },
   38: duel(1056),
-  39: wild(1058),
+  39: { asked: 1058, foe: godFoe },
   40: { asked: 1111, foe: templeFoe },
   42: wild(1159),
   43: match(),

@@ -1,4 +1,5 @@
 import { deflate } from '../../src/engine/device/compress';
+import { godToday } from '../activity/godcome';
 import type { Player } from '../Player';
 import { find, startAgain } from './battles';
 import { numberOf } from '../role/role';
@@ -61,7 +62,7 @@ export function orderFight(player: Player, type: number, words: readonly string[
   const shown = openOne(player, type, { foe }), one = find(player, shown.fid);
   if (!one.foe.byServer && type !== GOD_COME) return player.push(1179, shown);
   const sinfo = startAgain(player, shown);
-  if (type === GOD_COME) return player.push(1959, { sinfo, dinfo: shown, ext_data: '{}' });
+  if (type === GOD_COME) return player.push(1959, { sinfo, dinfo: shown, ext_data: JSON.stringify(godToday(player)) });
   if (isMatch) {
     const [own, other] = has('others') ? [1, 2] : [numberOf(player, 'Uid'), 1];
     const record = { ...fought(player, one), teamAExtData: { uid: own }, teamBExtData: { uid: other } };

@@ -57,8 +57,8 @@ const begin = (own: Partial<Own> = {}): Own => ({ drawn: 0, luck: 0, taken: [], 
 export const capsules = new Activity({
   kind: 130, name: '幸运扭蛋', own: begin, accounts: { rich: () => begin({ drawn: 19, luck: FULL_LUCK - 1 }) }, ways: [274],
   reds: {
-    22201: (player) => amountOf(player, COIN) > 0,
-    22202: (_, own) => readyOf(own).length > 0,
+    35030: (player) => amountOf(player, COIN) > 0,
+    35031: (_, own) => readyOf(own).length > 0,
   },
   tell(player, own, tab) {
     const left_time = Math.max(0, eventOfTab(player, tab).end - player.world.now);
