@@ -99,6 +99,9 @@ export const placeOf = ({ state: { cloudLadder } }: Player): number => cloudLadd
 const coming = ({ state: { appoint: own } }: Player) =>
   own.invitations.filter(({ state }) => state === State.WAITS || state === State.AGREED);
 
+/** How many fights he has before him. Who has only been asked has none yet. */
+const busy = (player: Player) => coming(player).filter(({ isOwn, state }) => isOwn || state === State.AGREED).length;
+
 /** How many matches a rival has besides. */
 const busyness = ({ world }: Player, uid: number) => (uid + dayAt(world.now)) % (tables.LaunchBattleBase.RoleBattleCnt + 1);
 
@@ -125,11 +128,11 @@ export function rivalsOf(player: Player): sent.launch_battle.LaunchRole[] {
 
 /** The player's place in the line of his matches, and what waits for him. */
 export function look(player: Player): void {
-  const { state: { appoint: own } } = player, count = coming(player).length;
+  const { world, state: { appoint: own } } = player, count = busy(player), isOpen = runs(world);
   if (numberOf(player, 'LaunchBattleCnt') !== count) setNumber(player, 'LaunchBattleCnt', count);
-  showRedTip(player, Red.WAITS, coming(player).some(({ isOwn, state }) => !isOwn && state === State.WAITS));
-  showRedTip(player, Red.NEWS, own.isNews);
-  showRedTip(player, Red.LOT, own.lots > 0);
+  showRedTip(player, Red.WAITS, isOpen && coming(player).some(({ isOwn, state }) => !isOwn && state === State.WAITS));
+  showRedTip(player, Red.NEWS, isOpen && own.isNews);
+  showRedTip(player, Red.LOT, isOpen && own.lots > 0);
 }
 
 function note(player: Player, uid: number, type: number, isOwn: boolean, time: number): Invitation {
@@ -145,7 +148,7 @@ export function invite(player: Player, uid: number, type: number): void {
   if (!rival || !tables.LaunchBattleType[type]) refuse(Code.GONE);
   if (rival.battle_state) refuse(Code.INVITED);
   if (own.sent >= MaxBattleCnt) refuse(Code.TOO_MANY);
-  if (coming(player).length >= RoleBattleCnt) refuse(Code.FULL);
+  if (busy(player) >= RoleBattleCnt) refuse(Code.FULL);
   if (rival.battle_cnt >= RoleBattleCnt) refuse(Code.RIVAL_FULL);
   spend(player, [{ tagtype: 'item', no: NeedItemNo, count: NeedItemCnt }]);
   own.sent++;
@@ -158,8 +161,7 @@ export function invite(player: Player, uid: number, type: number): void {
 export function answer(player: Player, id: number, agrees: boolean): Invitation {
   const isMeant = (one: Invitation) => one.id === id && !one.isOwn && one.state === State.WAITS;
   const one = turn(player).invitations.find(isMeant) ?? refuse(Code.GONE);
-  const others = coming(player).length - 1;
-  if (agrees && others >= tables.LaunchBattleBase.RoleBattleCnt) refuse(Code.FULL);
+  if (agrees && busy(player) >= tables.LaunchBattleBase.RoleBattleCnt) refuse(Code.FULL);
   one.state = agrees ? State.AGREED : State.REFUSED;
   if (agrees) one.at = nextFight(player.world.now);
   look(player);

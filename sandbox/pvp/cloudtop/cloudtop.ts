@@ -22,7 +22,11 @@ export default handlers({
   },
   2749: (player) => ladderOf(player, true),
 
-  2746: (player, { rank }) => displayAt(player, rank),
+  2746(player, { rank }) {
+    // Who asks for another battle has got the last one.
+    climbOf(player).last = undefined;
+    return displayAt(player, rank);
+  },
   2753: challenge,
 
   2754(player, { cnt }) {

@@ -53,8 +53,11 @@ export class AppointFightCtrl extends BaseController<AppointFightModel> {
     else this.dealWithInvite(waiting.index_id, AGREES);
   }
 
-  setSkipArray(set_type: number, skip_state: number): void {
-    this.send(2823, { set_type, skip_state });
+  setSkipArray(set_type: number, skip_state: number, refused: () => void): void {
+    this.send(2823, { set_type, skip_state }, undefined, (code) => {
+      Toast.popError(code);
+      refused();
+    });
   }
 
   // Invitations
@@ -77,7 +80,10 @@ export class AppointFightCtrl extends BaseController<AppointFightModel> {
 
   /** `set_type`: 1 agrees, 0 refuses. */
   dealWithInvite(index_id: number, set_type: number): void {
-    this.send(2763, { index_id, set_type }, ({ record_info }) => this.model.changeRecord(record_info));
+    this.send(2763, { index_id, set_type }, ({ record_info }) => this.model.changeRecord(record_info), (code) => {
+      Toast.popError(code);
+      this.getRecordInfo();
+    });
   }
 
   // Matches

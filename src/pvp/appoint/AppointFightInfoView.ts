@@ -53,14 +53,15 @@ export class AppointFightInfoView extends BaseTabPane<typeof skin> {
 
   override onAdded(): void {
     const { listWays, btnAttack, btnGuard, boxSkip } = this.ui, model = AppointFightModel.ins(), ctrl = AppointFightCtrl.ins();
+    const showSkip = () => (boxSkip.selected = model.getArraySkipState(Side.GUARD));
     this.addTouchList(listWays, ({ item }: RowTap<Way>) => {
       listWays.selectedIndex = -1;
       if (item.window !== SEND || model.checkIsCanInvite(true)) Vopen(item.window);
     });
     this.addTouchEvent(btnAttack, () => ctrl.setFightArray(Side.ATTACK));
     this.addTouchEvent(btnGuard, () => ctrl.setFightArray(Side.GUARD));
-    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.GUARD, boxSkip.selected ? 1 : 0));
-    this.refreshOn(() => (boxSkip.selected = model.getArraySkipState(Side.GUARD)), ...RoleModel.ins().on('ATTRS_CHANGED'));
+    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.GUARD, boxSkip.selected ? 1 : 0, showSkip));
+    this.refreshOn(showSkip, ...RoleModel.ins().on('ATTRS_CHANGED'));
     this.observe(model.RecordInfoFinish, this.showRecords);
     ctrl.getRecordInfo();
   }

@@ -35,6 +35,8 @@ export class AppointFightLotteryPanel extends BaseWin<typeof skin> {
     list.rows.replaceAll(PropType.getRewardList(Conf.LaunchBattleBase.LotteryReward));
     this.addTouchEvent(btnDraw, () => AppointFightCtrl.ins().sendGetLottery());
     this.refreshOn(this.showCount, AppointFightModel.ins().setMainInfo);
+    // Matches may have been fought since the hall was opened.
+    AppointFightCtrl.ins().getMainInfo();
   }
 
   private showCount() {

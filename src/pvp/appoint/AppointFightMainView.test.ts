@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import { look } from '../../../sandbox/pvp/appoint/invitations';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
+import type { CheckBox } from '../../engine';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import type { LikeButton } from '../../ui/kit/LikeButton';
 import type { CommonSelectBar } from '../../ui/select/CommonSelectBar';
+import { AppointFightCtrl } from './AppointFightCtrl';
 import { AppointFightModel, Invited, type Match } from './AppointFightModel';
 import { SupportRateCom } from './SupportRateCom';
 
@@ -175,6 +178,60 @@ test('a lot brings one of its prizes, and the last one takes the red point', asy
   game.tap('btnDraw');
   await game.settle();
   expect([game.front, state.appoint.lots, state.redTips.includes(41603)]).toEqual(['RewardView', 0, false]);
+});
+
+test('a match that is fought while the hall is open brings its lot there', async () => {
+  const game = await appoint(0), { state, player, world } = game.world;
+  world.change(() => {
+    state.appoint.lots = 1;
+    look(player);
+  });
+  await game.settle();
+  expect(game.redDot('btn2')).toBe(true);
+  game.tap('btn2');
+  await game.settle();
+  game.tap('btnDraw');
+  await game.settle();
+  expect([game.front, state.appoint.lots]).toEqual(['RewardView', 0]);
+});
+
+test('an invitation that has lapsed goes from the list with the first answer to it', async () => {
+  const game = await appoint(1), { state } = game.world;
+  state.appoint.invitations.shift();
+  game.row('list', 0).tap('btnRefuse');
+  await game.settle();
+  const left = game.part('list').rows.length;
+  game.row('list', 0).tap('btnRefuse');
+  await game.settle();
+  expect([left, game.part('list').rows.length, game.told]).toEqual([1, 0, ['该约战已失效']]);
+});
+
+test('who has sent all invitations of a day can send others on the next one, in the same window', async () => {
+  const game = await appoint(1), { state, world } = game.world;
+  state.appoint.sent = 5;
+  AppointFightCtrl.ins().getMainInfo();
+  await game.settle();
+  const before = AppointFightModel.ins().todayFightCnt;
+  world.turnOn(86_400);
+  await game.pass(61_000);
+  expect([before, AppointFightModel.ins().todayFightCnt]).toEqual([5, 0]);
+});
+
+test('guests who wait for an answer leave room for three own invitations; a refused skip box jumps back', async () => {
+  const game = await appoint(1), { state, player } = game.world;
+  player.visit!.troubles.set(2823, 'no');
+  game.tap('boxSkip');
+  await game.settle();
+  expect(game.part<CheckBox>('boxSkip').selected).toBe(false);
+  await openSend(game);
+  game.tap('boxSkip');
+  await game.settle();
+  const free = AppointFightModel.ins().peopleList.flatMap(({ battle_cnt }, i) => (battle_cnt ? [] : [i]));
+  for (const i of free.slice(0, 3)) {
+    game.row('list', i).tap('btnSend');
+    await game.settle();
+  }
+  expect([state.appoint.sent, state.bag.items.length]).toEqual([3, 0]);
 });
 
 test('everything there lets the player come back', async () => {

@@ -1,4 +1,5 @@
 import { Func } from '../../main/gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { AbattoirCtrl } from '../platform/AbattoirCtrl';
 import { AbattoirModel } from '../platform/AbattoirModel';
 import { type ContestPage, PlatformMainView } from '../platform/PlatformMainView';
@@ -18,9 +19,13 @@ export class AppointFightMainView extends PlatformMainView {
     { darkImg: 'icon_yeqian_yzph', pane: AppointFightRankView, titleImg: 'img_biaoti_yzph_ysz_png' },
   ];
 
+  protected override addEvents(): void {
+    super.addEvents();
+    this.refreshOn(() => AppointFightCtrl.ins().getMainInfo(), ...GameSceneModel.ins().newDay);
+  }
+
   override open(page?: number): void {
     super.open(page);
     if (!AbattoirModel.ins().mainInfo) AbattoirCtrl.ins().sendMainInfo();
-    AppointFightCtrl.ins().getMainInfo();
   }
 }

@@ -52,11 +52,12 @@ export class AppointFightSendView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     const { btnAdd, btnSearch, boxSkip, bar } = this.ui, model = AppointFightModel.ins(), ctrl = AppointFightCtrl.ins();
+    const showSkip = () => (boxSkip.selected = model.getArraySkipState(Side.ATTACK));
     super.initUI();
     this.addTouchEvent(btnAdd, () => Vopen('AppointFightItemBuyView'));
     this.addTouchEvent(btnSearch, () => this.search());
-    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.ATTACK, boxSkip.selected ? 1 : 0));
-    this.refreshOn(() => (boxSkip.selected = model.getArraySkipState(Side.ATTACK)), ...RoleModel.ins().on('ATTRS_CHANGED'));
+    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.ATTACK, boxSkip.selected ? 1 : 0, showSkip));
+    this.refreshOn(showSkip, ...RoleModel.ins().on('ATTRS_CHANGED'));
     this.refreshOn(this.showItem, ...uiHooks.itemsChanged());
     this.observe(model.launchInfoFinish, () => this.ui.list.rows.replaceAll(model.peopleList));
     bar.setClickCallBackFun({ dic: BELOW, callBack: ({ itemInfo }: SelectChoice<Kind>) => (model.roomType = itemInfo.type) });

@@ -54,7 +54,14 @@ export class CloudTopCtrl extends BaseController<CloudTopModel> {
   /** Opens the line-up against who holds that place. */
   sendCloudTopBattlePreview(rank: number): void {
     const fights = FightCtrl.ins();
-    if (!fights.returnFightView(CLOUD_FIGHT)) this.send(2746, { rank }, (display) => fights.onRequestDisplay(display, rank));
+    if (fights.returnFightView(CLOUD_FIGHT)) return;
+    this.send(2746, { rank }, (display) => fights.onRequestDisplay(display, rank), (code) => this.refused(code));
+  }
+
+  /** Whoever cannot be challenged may stand elsewhere by now. */
+  private refused(code: number) {
+    Toast.popError(code);
+    this.sendCloudMatchUi();
   }
 
   /** The battle comes by itself, behind the curtain. */
@@ -62,7 +69,7 @@ export class CloudTopCtrl extends BaseController<CloudTopModel> {
     InBattleWin2.show();
     this.send(2753, { rank, owarlist, ...(assist_id && { assist_id }) }, undefined, (code) => {
       InBattleWin2.hide();
-      Toast.popError(code);
+      this.refused(code);
     });
   }
 

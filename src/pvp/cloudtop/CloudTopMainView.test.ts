@@ -155,6 +155,38 @@ test('others try to take his place while he is away; he is told, and finds them 
   expect([game.front, list(game).rows.length]).toEqual(['CloudTopRecordView', 3]);
 });
 
+test('whoever stands elsewhere by now is shown there as soon as a challenge is refused', async () => {
+  const game = await clouds(70), { cloudTop: own } = game.world.state, asked = game.sent(2745).length;
+  own.shown = [1, 2, 3, 68, 69, 70, 71];
+  const gone = list(game).rows.items.flatMap(({ plarers }) => plarers).find(({ rank }) => !own.shown.includes(rank))!.rank;
+  climber(game, gone).ui.btnChallenge.raise('tap');
+  await game.settle();
+  expect([game.front, game.sent(2745).length - asked]).toEqual(['CloudTopMainView', 1]);
+  expect(list(game).rows.items.flatMap(({ plarers }) => plarers).map(({ rank }) => rank).toSorted((a, b) => a - b)).toEqual(own.shown);
+});
+
+test('who leaves behind a challenge fights anew when he comes back to the same place', async () => {
+  const game = await clouds(5), { cloudTop: own } = game.world.state;
+  own.last = { rank: 4, result: { fid: 'old', result: 0, rank_bone: 0, o_rank: 5, n_rank: 5 } };
+  climber(game, 4).ui.btnChallenge.raise('tap');
+  await game.settle();
+  game.tap('fight');
+  await until(() => game.front === 'CloudFightView');
+  expect([own.used, own.records.length]).toEqual([1, 1]);
+});
+
+test('a new day brings new challenges to an open ladder', async () => {
+  const game = await clouds(70), { state, world } = game.world;
+  state.cloudTop.used = 5;
+  Vclose('CloudTopMainView');
+  await game.open('CloudTopMainView');
+  const before = game.text('labCount');
+  world.turnOn(86_400);
+  await game.pass(61_000);
+  if (game.front === 'CloudTopRankChangeView') Vclose('CloudTopRankChangeView');
+  expect([before, game.text('labCount')]).toEqual(['挑战次数:0', '挑战次数:5']);
+});
+
 test('everything on the ladder lets the player come back', async () => {
   const game = await clouds(70);
   expect(await tapAll(game, 'CloudTopMainView')).toContain('btnRank');

@@ -12,6 +12,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { colours } from '../../ui/kit/look';
@@ -72,7 +73,7 @@ export class CloudTopView extends BaseTabPane<typeof CloudTopMainViewSkin> {
     this.refreshOn(this.showLadder, model.postCloudMatchUi, model.postCloudTopBattleFinish);
     const { onMainInfo } = AbattoirModel.ins(), attributes = RoleModel.ins().on('ATTRS_CHANGED');
     this.refreshOn(this.showState, model.postCloudMatchUi, model.postCloudBuyCnt, onMainInfo, ...attributes);
-    ctrl.sendCloudMatchUi();
+    this.refreshOn(() => ctrl.sendCloudMatchUi(), ...GameSceneModel.ins().newDay);
     FightCtrl.ins().returnFightView(CLOUD_FIGHT);
   }
 

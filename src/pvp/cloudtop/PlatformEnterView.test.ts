@@ -20,6 +20,7 @@ const marks = (game: Game) => ['name102', 'name104'].map((name) => game.part<Pla
 
 test.each([
   ['name101', 'PeakMainView'], ['gp101', 'PeakMainView'], ['name102', 'CloudTopMainView'], ['gp102', 'CloudTopMainView'],
+  ['name103', 'PfLuxuryGiftMainView'], ['gp103', 'PfLuxuryGiftMainView'], ['btnAppoint', 'AppointFightMainView'], ['btnGift', 'PfLuxuryOrderPanel'],
   ['name104', 'AbattoirMainView'], ['gp104', 'AbattoirMainView'], ['btnShop', 'CloudTopShopView'], ['btnChat', 'PlatformChatView'],
 ])('%s leads to %s', async (part, window) => {
   const game = await enter();
@@ -59,12 +60,17 @@ test('while groups are formed every tap says so, and nobody has come or left', a
 test.each([[0, 'name104'], [70, 'name102']])('likes wait where the player stands: with place %i at %s', async (rank, name) => {
   const game = await play({ ...state, cloudLadder: { rank, moved: {} } } as never);
   game.world.world.change(() => {
-    for (const no of [41401, 41402, 40501, 40502, 40504]) setRedTip(game.world.player, no, false);
+    for (const no of [41201, 41301, 41401, 41402, 40501, 40502, 40504]) setRedTip(game.world.player, no, false);
     setRedTip(game.world.player, LIKES, true);
   });
   await game.open('PlatformEnterView');
   const reds = ['name101', 'name102', 'name103', 'name104'].filter((one) => game.part<PlatformEnterNameItem>(one).ui.imgRed.visible);
   expect(reds).toEqual([name]);
+});
+
+test('whoever is invited to a fight sees that at its button', async () => {
+  const isLit = (game: Game) => game.redDot('btnAppoint'), seen = isLit(await enter());
+  expect([seen, isLit(await enter({ cloudLadder: { rank: 70, moved: {} } }))]).toEqual([false, true]);
 });
 
 test('the chat counts what was not read there', async () => {

@@ -7,6 +7,7 @@ import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
+import { RedPointModel } from '../../role/RedPointModel';
 import { Toast } from '../../ui/toast/Toast';
 import { PeakCtrl } from '../peak/PeakCtrl';
 import { AbattoirCtrl } from '../platform/AbattoirCtrl';
@@ -22,6 +23,8 @@ const PLACES = [PEAK, 102, 103, 104] as const;
 const MONTH_TO_MINUTE = 3;
 /** The red points of the order. */
 const ORDER = 41100;
+/** Invitations, lots and answers of the fights by appointment. */
+const APPOINTED = [41601, 41603, 41605];
 const Season = { CLOSED: 0, RUNS: 1, OVER: 3 } as const;
 /** The league can be played until then, from the midnight before it began. */
 const PLAYED = 13 * DateUtils.SEC_PER_DAY + 22 * DateUtils.SEC_HOUR + 1;
@@ -40,7 +43,7 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { ui } = this;
+    const { ui } = this, reds = RedPointModel.ins();
     for (const no of PLACES) {
       const row = Conf.PlafromEnterData[no]!, { w: width, h: height } = row.TouchArea, area = ui[`gp${no}`];
       ui[`name${no}`].data = row;
@@ -51,6 +54,7 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
     this.addTouchEvent(ui.btnGift, () => Vopen('PfLuxuryOrderPanel'));
     this.observeServerRedPoint(ui.btnGift, ORDER, true);
     this.addTouchEvent(ui.btnAppoint, () => this.mayEnter() && Vopen('AppointFightMainView'));
+    this.refreshOn(() => (ui.btnAppoint.red = reds.checkArrRP(APPOINTED)), reds.postServerRPUpdate);
     this.observe(AbattoirModel.ins().onMainInfo, () => this.refresh());
     this.observe(CloudTopModel.ins().postCloudInfoBack, () => this.showClouds());
   }
