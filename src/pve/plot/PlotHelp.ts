@@ -1,7 +1,7 @@
-import { type PassItem, type PlotChapter, type PlotChat, type PlotInfo, ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import type { PassItem, PlotChapter, PlotChat, PlotInfo } from '../../activity/theme/ThemeActivityModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -11,6 +11,8 @@ const LINKED = 2036;
 const fightTypes: Readonly<Record<number, number>> = { 161: 109, 162: 110, 151: 82, [LINKED]: 134 };
 const PLAIN = 71;
 
+const model = () => feature('ThemeActivityModel')!;
+
 /** What the kinds of stories have in common; each is known by the type of its activity. */
 export class PlotHelp {
   static getPlotFightType(actType: number): number {
@@ -19,25 +21,25 @@ export class PlotHelp {
 
   /** Nothing before the server has told it. */
   static getPlotMainInfo(actType: number): PlotInfo | undefined {
-    return ThemeActivityModel.ins().plotMainInfo[PlotHelp.getPlotFightType(actType)];
+    return model().plotMainInfo[PlotHelp.getPlotFightType(actType)];
   }
 
   /** The number of the event that a story belongs to. */
   static getThemeNo(actType: number): number {
-    return actType === LINKED ? (call('LinkThemeActivityModel.getThemetId') ?? 0) : ThemeActivityModel.ins().getThemetId();
+    return actType === LINKED ? (call('LinkThemeActivityModel.getThemetId') ?? 0) : model().getThemetId();
   }
 
   static getHeroPlotChat(actType: number): PlotChat | undefined {
-    return ThemeActivityModel.ins().heroPlotChatInfo[actType];
+    return model().heroPlotChatInfo[actType];
   }
 
   static parse2PassInfos({ chapter_id, pass_info = [] }: PlotChapter, theMeType: number, IsTop?: boolean): PassItem[] {
-    const IsShowTw = ThemeActivityModel.ins().getNewChapterId(theMeType) === chapter_id;
+    const IsShowTw = model().getNewChapterId(theMeType) === chapter_id;
     return pass_info.map((PassInfo) => ({ PassInfo, IsTop, ChapterId: chapter_id, IsShowTw, theMeType }));
   }
 
   static passRunFlow(pass: PassItem): void {
-    ThemeActivityModel.ins().setCurrPlotPassInfo(pass);
+    model().setCurrPlotPassInfo(pass);
     PlotHelp.fightPlot(pass);
   }
 
@@ -64,7 +66,7 @@ export class PlotHelp {
   static lockOf(actType: number, { chapter_id, unlock }: PlotChapter): string {
     const { day_no = 0 } = PlotHelp.getPlotMainInfo(actType) ?? {};
     if (unlock > day_no) return opensIn(unlock - day_no) + Lang.OPEN;
-    const { isPassChapter, lastPassInfo } = ThemeActivityModel.ins().getIsPassChapter(chapter_id, actType);
+    const { isPassChapter, lastPassInfo } = model().getIsPassChapter(chapter_id, actType);
     return isPassChapter ? '' : StringUtils.format(Lang.PLOT_LOCK_TIPS, lastPassInfo!.chapter_id, lastPassInfo!.chapter_name);
   }
 }
