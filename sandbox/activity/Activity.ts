@@ -4,7 +4,7 @@ import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { Slice } from '../slice';
 import type { Deed } from '../welfare/tasks';
-import { begunOf, type Entry, eventOfTab, know, tabNoOf, tabOf, tabsOf } from './theme';
+import { begunOf, type Entry, eventOfTab, familyOf, know, redIn, tabNoOf, tabOf, tabsOf } from './theme';
 
 type TabRow = sent.themeactivity.TabRow;
 
@@ -41,7 +41,7 @@ interface Rules<O, B> {
   /** By the numbers of its red points: are they on? */
   reds?: Record<number, (player: Player, own: O, tab: TabRow) => boolean>;
   /** What the player has earned and not taken: it comes by mail when the event ends. `done` is what he has done in it. */
-  owed?(player: Player, own: O, done: (deed: Deed) => number): readonly Reward[];
+  owed?(player: Player, own: O, done: (deed: Deed) => number, tab: TabRow): readonly Reward[];
 }
 
 /** An activity of theme events. Making it enters it; the plans say which events have it. */
@@ -92,12 +92,15 @@ export class Activity<O, B extends object> implements Entry {
   light(player: Player): void {
     const tabs = this.tabs(player);
     for (const [no, isOn] of Object.entries(this.rules.reds ?? {})) {
-      showRedTip(player, Number(no), tabs.some((tab) => isOn(player, this.ownOf(player, tab), tab)));
+      for (const family of [1, 2, 3]) {
+        const tab = tabs.find(({ act_type }) => familyOf(act_type) === family);
+        showRedTip(player, redIn(family, this.kind, Number(no)), !!tab && isOn(player, this.ownOf(player, tab), tab));
+      }
     }
   }
 
-  owed(player: Player, own: unknown, done: (deed: Deed) => number): readonly Reward[] {
-    return this.rules.owed?.(player, own as O, done) ?? [];
+  owed(player: Player, own: unknown, done: (deed: Deed) => number, tab: TabRow): readonly Reward[] {
+    return this.rules.owed?.(player, own as O, done, tab) ?? [];
   }
 
   /** The open tabs of all events that have it. */

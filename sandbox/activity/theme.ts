@@ -48,7 +48,7 @@ export interface Entry {
   /** The ways to get something that lead there. */
   readonly ways?: readonly number[];
   /** What the player has earned and not taken when the event ends; `done` says how often he has done something in it. */
-  owed?(player: Player, own: unknown, done: (deed: Deed) => number): readonly Reward[];
+  owed?(player: Player, own: unknown, done: (deed: Deed) => number, tab: TabRow): readonly Reward[];
   /** Lights its red points. */
   light?(player: Player): void;
 }
@@ -72,12 +72,20 @@ const ODD: TabRow = { act_type: 999, actsub_type: 1, tab_no: 9999 };
 const DAY = 86_400;
 const AHEAD = 8 * 3600;
 
-const familyOf = (no: number) => (no < THOUSAND ? 1 : Math.floor(no / THOUSAND) + 1);
+export const familyOf = (no: number): number => (no < THOUSAND ? 1 : Math.floor(no / THOUSAND) + 1);
 const firstNo = (family: number) => (family - 1) * THOUSAND + 1;
 const typeOf = (family: number, kind: number) => (family === 1 ? kind : kind - 100 + (family - 1) * THOUSAND);
 export const tabNoOf = (kind: number, sub: number): number => kind * 10 + sub;
 /** What the activity of a tab is. */
 export const kindOfTab = (tabNo: number): number => Math.floor(tabNo / 10);
+
+/** The first family that has an activity. */
+const homes = new Map(FAMILIES.toReversed().flatMap((family) =>
+  courses[family]!.plans.flatMap(({ buttons }) => buttons).flatMap(({ tabs }) => tabs.map(([kind]) => [kind, family] as const))));
+/** An activity that runs in several families has red points of its own in each. The first keeps their numbers. */
+export const redIn = (family: number, kind: number, no: number): number =>
+  (family === (homes.get(kind) ?? family) ? no : family * 100_000 + no);
+
 const kindOf = (type: number) => (type < THOUSAND ? type : 100 + (type % THOUSAND));
 
 /** The event of a family: its number, its day from 1 on, and when it ends. One follows the other. */
@@ -114,15 +122,22 @@ export function tabOf({ world }: Player, { themeact_no, tab_no }: { themeact_no:
 /** The event that a tab belongs to. */
 export const eventOfTab = ({ world }: Player, { act_type }: TabRow) => eventOf(world, familyOf(act_type));
 
+/** An event is over: what the player has earned and not taken comes by mail, once. */
+function settle(player: Player, family: number, last: Begun) {
+  for (const [no, own] of Object.entries(last.own)) {
+    const tab_no = Number(no), kind = kindOfTab(tab_no), actsub_type = tab_no % 10, entry = entryOf(kind, actsub_type);
+    const tab = { act_type: typeOf(family, kind), actsub_type, tab_no };
+    const rewards = entry?.owed?.(player, own, (deed) => doneIn(player, last, deed), tab) ?? [];
+    if (rewards.length) sendLetter(player, entry!.look.Name, '活动已经结束，这是您达成却未领取的奖励，请查收。', rewards);
+  }
+  last.own = {};
+}
+
 /** How the player takes part in the event of a tab. What was left of the last one comes by mail. */
 export function begunOf(player: Player, { act_type }: TabRow): Begun {
   const { state: { events, tasks }, world } = player, family = familyOf(act_type), { no } = eventOf(world, family), last = events[family];
   if (last?.no === no) return last;
-  for (const [tab, own] of Object.entries(last?.own ?? {})) {
-    const entry = entryOf(kindOfTab(Number(tab)), Number(tab) % 10);
-    const rewards = entry?.owed?.(player, own, (deed) => doneIn(player, last!, deed)) ?? [];
-    if (rewards.length) sendLetter(player, entry!.look.Name, '活动已经结束，这是您达成却未领取的奖励，请查收。', rewards);
-  }
+  if (last) settle(player, family, last);
   return (events[family] = { no, before: { ...tasks[0]?.done, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst: !last });
 }
 
@@ -144,6 +159,10 @@ function tell(player: Player) {
 
 function look(player: Player) {
   tell(player);
+  for (const family of FAMILIES) {
+    const last = player.state.events[family];
+    if (last && eventOf(player.world, family).isOver) settle(player, family, last);
+  }
   for (const entry of entries.values()) entry.light?.(player);
 }
 
@@ -176,6 +195,9 @@ export default handlers({
 
   915: () => ({
     klist: FAMILIES.flatMap((family) =>
-      [...entries.values()].map(({ kind, sub, look }) => ({ Kind: typeOf(family, kind), ilist: [{ Id: sub, ...look }] }))),
+      [...entries.values()].map(({ kind, sub, look, light }) => {
+        const RedTipsNo = light ? look.RedTipsNo?.map((no) => redIn(family, kind, no)) : look.RedTipsNo;
+        return { Kind: typeOf(family, kind), ilist: [{ Id: sub, ...look, ...(RedTipsNo && { RedTipsNo }) }] };
+      })),
   }),
 });

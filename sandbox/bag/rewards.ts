@@ -59,6 +59,6 @@ export function showRewards(player: Player, rewards: readonly Reward[], show_typ
 }
 
 /** What the player gets unasked, when something ends: a full bag would keep him out of the game. */
-export function payOut(player: Player, rewards: readonly Reward[]): void {
-  if (rewards.length) player.push(24, { show_type: 1, rinfo: handOver(player, rewards, true) });
+export function payOut(player: Player, rewards: readonly Reward[], show_type = 1): void {
+  if (rewards.length) player.push(24, { show_type, rinfo: handOver(player, rewards, true) });
 }

@@ -37,6 +37,9 @@ export const bagTasks = new Activity({
   kind: 118, name: '福袋任务', image: 'event_bag_tasks', ways: [270], own: () => ({ taken: [] as number[] }),
   reds: { 21112: (player, { taken }, tab) => rowsFor(player, taken, tab).some(({ isGet }) => isGet === State.READY) },
   tell: (player, { taken }, tab) => ({ lcinfo: rowsFor(player, taken, tab) }),
+  // Cards are worth nothing without their bag.
+  owed: (_, { taken }, done, tab) => (tab.act_type < 1000 ? [] : rowsOf(done, taken, tab))
+    .flatMap(({ isGet, rinfo }) => (isGet === State.READY ? rinfo : [])),
 });
 
 export default handlers({

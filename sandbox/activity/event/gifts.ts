@@ -1,4 +1,4 @@
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut } from '../../bag/rewards';
 import { dayOf } from '../../login/calendar';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -44,8 +44,8 @@ export const gifts = new Activity({
     return {
       day_no: day, gift_refreshtime: midnight < end ? midnight : 0,
       tinfo: packs.map((_, i) => {
-        const event = eventOfType(tab.act_type), chongzhi_id = rowOf(event, i);
-        return { chongzhi_id, price: priceOf(chongzhi_id), limit_buycnt: leftOf(player, own, i), rinfo: drawReward(rewardOf(event, i)) };
+        const event = eventOfType(tab.act_type), chongzhi_id = rowOf(event, i), limit_buycnt = Math.max(0, leftOf(player, own, i));
+        return { chongzhi_id, price: priceOf(chongzhi_id), limit_buycnt, rinfo: drawReward(rewardOf(event, i)) };
       }),
     };
   },
@@ -64,7 +64,7 @@ function saleOf(event: number, place: number): Sale {
     deliver(player) {
       const own = ownOf(player);
       if (own) boughtOf(player, own)[place]!++;
-      showRewards(player, drawReward(rewardOf(event, place)));
+      payOut(player, drawReward(rewardOf(event, place)));
       gifts.push(player, 807);
     },
   };

@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers, type Sale, sells } from '../../rules';
@@ -72,7 +72,7 @@ function saleOf(family: number, place: number): Sale {
     deliver(player) {
       const own = ownOf(player);
       if (own) own.bought[place] = (own.bought[place] ?? 0) + 1;
-      showRewards(player, pack(family, place));
+      payOut(player, pack(family, place));
       player.push(BOUGHT[family]!, { chongzhiId: id });
     },
   };

@@ -1,4 +1,4 @@
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers, sells } from '../../rules';
@@ -45,7 +45,7 @@ export const goods = sells({
     deliver(player) {
       const own = ownOf(player);
       // The event has ended since he paid: he gets all of it.
-      if (!own || own.isBought) return showRewards(player, days.flatMap(rewardOf));
+      if (!own || own.isBought) return payOut(player, days.flatMap(rewardOf));
       own.isBought = true;
       sevenDays.push(player, 1582);
     },

@@ -1,4 +1,4 @@
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers, sells } from '../../rules';
@@ -58,7 +58,7 @@ export const goods = sells(Object.fromEntries(tiers.map((tier) => [tier.pay, {
   deliver(player: Player) {
     const own = ownOf(player);
     // The event has ended since he paid.
-    if (!own || own.bought.includes(tier.pay)) return showRewards(player, days.flatMap((day) => rewardOf(tier, day)));
+    if (!own || own.bought.includes(tier.pay)) return payOut(player, days.flatMap((day) => rewardOf(tier, day)));
     own.bought.push(tier.pay);
     newYear.push(player, 1649);
   },

@@ -1,4 +1,4 @@
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut } from '../../bag/rewards';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers, type Sale, sells } from '../../rules';
@@ -34,7 +34,7 @@ function saleOf(id: number): Sale {
     deliver(player) {
       const { bought } = ownOf(player) ?? {};
       if (bought) bought[id] = (bought[id] ?? 0) + 1;
-      showRewards(player, drawReward(packs[id]!.reward));
+      payOut(player, drawReward(packs[id]!.reward));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { drawReward, showRewards } from '../../bag/rewards';
+import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers, sells } from '../../rules';
@@ -36,7 +36,7 @@ export const goods = sells(Object.fromEntries(sales.map((sale) => [sale.chongzhi
     if (isOwned(player, sale)) refuse(3511);
   },
   deliver(player: Player) {
-    showRewards(player, drawReward(sale.reward), CELEBRATED);
+    payOut(player, drawReward(sale.reward), CELEBRATED);
     player.push(1563, { heroNo: sale.heroNo, fashionNo: sale.fashionNo });
   },
 }])));

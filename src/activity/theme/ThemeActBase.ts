@@ -56,6 +56,9 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
     if (!this.part('btnHelp')) this.mainView?.ui.comTopView.setHelpId(this.cfg?.HelpId ?? 0);
     this.addEventListens();
     this._model.setViewTabInfo(this.tabInfo);
+    // Limits and days begin anew.
+    const renew = () => void (this.getEndTimeCdMs() > 0 && this.sentViewUiMsg());
+    for (const event of ['EVENT_ZERO_HOUR', 'NEW_DAY'] as const) GameSceneModel.ins().onEv(event, renew, this);
   }
 
   /** The window that it is shown in. */

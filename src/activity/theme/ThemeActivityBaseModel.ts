@@ -6,7 +6,7 @@ import { call } from '../../framework/event/features';
 import type { Known } from '../../framework/event/names';
 import { post } from '../../framework/event/marks';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -71,7 +71,7 @@ export class ThemeActivityBaseModel extends BaseModel {
     if (!themeact_no) {
       this.updateIcon();
       const view = this.getActivityView();
-      if (Vmgr.getView(view)) Vclose(view);
+      if (Vmgr.getView(view)) Vmgr.closeWithPopups(view);
       return;
     }
     if (themeact_no !== this.themetId) {

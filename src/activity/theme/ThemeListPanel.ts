@@ -33,7 +33,7 @@ export abstract class ThemeListPanel extends ThemeActBase<typeof skin> {
     this.setActTitleImg();
     this.refreshOn(this.refresh, ...this.news());
     const scene = GameSceneModel.ins();
-    this.refreshOn(this.sentViewUiMsg, ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'), ...RoleModel.ins().on('CHONGZHI'));
+    this.refreshOn(this.sentViewUiMsg, ...scene.on('EVENT_RECONNECT_SUCESS'), ...RoleModel.ins().on('CHONGZHI'));
   }
 
   private refresh() {

@@ -5,6 +5,8 @@ import { Seen } from '../../../tests/kit/Seen';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
 import { CommonIconsHelp } from '../../main/icons/CommonIconsHelp';
+import { GameSceneModel } from '../../role/GameSceneModel';
+import { RedPointModel } from '../../role/RedPointModel';
 import { LinkThemeActivityModel } from './LinkThemeActivityModel';
 import { ThemeActHelper } from './ThemeActHelper';
 import { ThemeActivity2Model } from './ThemeActivity2Model';
@@ -62,6 +64,62 @@ test('what was reached and not taken comes by mail when the next event begins', 
   buy(game, 2);
   await game.order('event next');
   expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('累计充值');
+});
+
+test('an event that nobody follows pays what was reached when it ends, once', async () => {
+  const game = await play(grown), letters = () => game.world.state.mail.letters.filter(({ title }) => title === '累计充值').length;
+  await game.open('ThemeActivityView2', 1002, 1);
+  buy(game, 2);
+  await game.order('event end 2');
+  expect(letters()).toBe(1);
+  await game.pass(61_000);
+  expect(letters()).toBe(1);
+});
+
+test.each([[110, 'btnAdd', 'LuckBagConfirmBuyWin'], [138, 'btnBuy', 'HeroOrderBuyWin']])('at the end the purchases of tab %i go with the window', async (kind, button, popup) => {
+  const game = await play(grown);
+  await game.open('ThemeActivityView', kind, 1);
+  new Seen(openView().getCurPanel()!).tap(button);
+  await game.settle();
+  expect(game.front).toBe(popup);
+  await game.order('event end');
+  expect(game.front).toBe('AirShipView');
+});
+
+test('who has taken the free gift of one event sees no red point there for that of another', async () => {
+  const game = await play(grown);
+  const isRed = (view: ThemeActivityView) => {
+    const place = view.ui.tabs.rows.items.findIndex((tab) => (tab as { title: string }).title === '每日特惠');
+    return RedPointModel.ins().checkArrRP((view.ui.tabs.rows.at(place) as { redArr: number[] }).redArr);
+  };
+  await game.open('ThemeActivityView', 101, 1);
+  expect(isRed(openView())).toBe(true);
+  buy(game, 3140);
+  await game.settle();
+  expect(isRed(openView())).toBe(false);
+  expect(isRed(await game.open('ThemeActivityView2', 1001, 1))).toBe(true);
+});
+
+test('what was paid for comes into a full bag too', async () => {
+  const items = Array.from({ length: 501 }, (_, i) => ({ Id: i + 1, ItemNo: 10001, Amount: 999_999_999 }));
+  const game = await play({ ...grown, bag: { items, lastId: items.length } });
+  for (const id of [3141, 3176]) buy(game, id);
+  await game.settle();
+  expect(game.world.state.bag.items.length).toBeGreaterThan(items.length);
+});
+
+test('a new day brings new purchases to an open tab', async () => {
+  const game = await play(grown);
+  await game.open('ThemeActivityView', 110, 1);
+  const board = () => new Seen(openView().getCurPanel()!.part<any>('board')), before = board().text('labBuy');
+  game.world.world.change(() => void Object.assign(game.world.state.events[1]!.own[1101] as object, { bought: 5 }));
+  await game.open('ThemeActivityView', 102, 1);
+  await game.open('ThemeActivityView', 110, 1);
+  expect(board().text('labBuy')).not.toBe(before);
+  await game.order('clock 00:00:05');
+  GameSceneModel.ins().dispatch('EVENT_ZERO_HOUR');
+  await game.settle();
+  expect(board().text('labBuy')).toBe(before);
 });
 
 test('the event of the first weeks runs beside it with a window and numbers of its own', async () => {

@@ -110,6 +110,14 @@ export class ViewMgr extends Emitter {
     this.raise('close', type);
   }
 
+  /** Closes a window and the pop-ups over it. */
+  closeWithPopups(window: WindowRef): void {
+    const type = this.getCtor(window), place = type ? this.wins.indexOf(type) : -1, over = place < 0 ? [] : this.wins.slice(place + 1);
+    const other = over.findIndex(({ keepUnderVisible }) => !keepUnderVisible);
+    for (const popup of over.slice(0, other < 0 ? over.length : other).reverse()) this.close(popup);
+    this.close(window);
+  }
+
   /** Closes all windows of these folders, the highest first, those too whose code is on its way. Was one of the game's places among them? */
   closeRooms(rooms: readonly string[]): boolean {
     const isThere = (name: string) => rooms.includes(viewCode.roomOf(name));
