@@ -4,7 +4,10 @@ import { takeReady } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { GuildAdvModel } from '../../guild/adventure/GuildAdvModel';
 import { RealmCtrl } from '../../pve/realm/RealmCtrl';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import type { ThemeActivityView } from '../theme/ThemeActivityView';
 import { BackHelper } from './BackHelper';
 import { ChiefNotesModel } from './ChiefNotesModel';
@@ -172,4 +175,17 @@ test('who comes in on a double day is told of it once', async () => {
     await game.settle();
   }
   expect(told).toEqual(['ConfirmWin', 'AirShipView']);
+});
+
+test("the guild's adventure has a tab that leads there, for members and while it goes on", async () => {
+  const game = await page(120), go = async (ClubId: number, end_time: number) => {
+    game.told.length = 0;
+    RoleModel.ins().setAttrValue(RoleAttr.ClubId, ClubId);
+    GuildAdvModel.ins().seasonCame({ end_time });
+    new Seen(view()).tap('btnGo');
+    await game.settle();
+    return [game.told, game.front];
+  };
+  expect(await go(0, 0)).toEqual([['加入帮派后才能前往'], 'ThemeActivityView']);
+  expect(await go(7, 0)).toEqual([['孤岛尚在迷雾中，请稍后再来'], 'ThemeActivityView']);
 });
