@@ -116,7 +116,7 @@ export function tabsOf(world: World, family = 1): TabRow[] {
 /** The tab that a question is about. */
 export function tabOf({ world }: Player, { themeact_no, tab_no }: { themeact_no: number; tab_no: number }): TabRow {
   const family = familyOf(themeact_no), isRunning = FAMILIES.includes(family) && themeact_no === eventOf(world, family).no;
-  return (isRunning && tabsOf(world, family).find((tab) => tab.tab_no === tab_no)) || refuse(9006);
+  return (isRunning && tabsOf(world, family).find((tab) => tab.tab_no === tab_no)) || refuse(8150);
 }
 
 /** The event that a tab belongs to. */

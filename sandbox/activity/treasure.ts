@@ -53,7 +53,7 @@ function of(player: Player): Treasure {
 }
 
 /** Only while it runs. */
-const now = (player: Player): Treasure => (runs(player) ? of(player) : refuse(9006));
+const now = (player: Player): Treasure => (runs(player) ? of(player) : refuse(8150));
 
 function told(player: Player) {
   const act_endtime = days.at(player.world).end;

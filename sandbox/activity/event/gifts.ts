@@ -58,7 +58,7 @@ function saleOf(event: number, place: number): Sale {
   };
   return {
     check(player) {
-      const own = ownOf(player) ?? refuse(9006);
+      const own = ownOf(player) ?? refuse(8150);
       if (leftOf(player, own, place) <= 0) refuse(5202);
     },
     deliver(player) {

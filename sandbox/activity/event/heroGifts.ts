@@ -65,7 +65,7 @@ function saleOf(family: number, place: number): Sale {
   };
   return {
     check(player) {
-      const own = ownOf(player) ?? refuse(9006);
+      const own = ownOf(player) ?? refuse(8150);
       if (rareOf(player, heroes[family]!) < tiers[place]!.rare) refuse(5240);
       if (leftOf(own, place) <= 0) refuse(5202);
     },

@@ -136,7 +136,7 @@ class HeroOrder {
       return tab && this.activity.ownOf(player, tab);
     };
     return {
-      check: (player: Player) => void ((wayOf(player) ?? refuse(9006)).isHigh && refuse(202)),
+      check: (player: Player) => void ((wayOf(player) ?? refuse(8150)).isHigh && refuse(202)),
       deliver: (player: Player) => {
         const way = wayOf(player);
         if (!way || way.isHigh) return giveDiamonds(player, this.order.goods);
@@ -179,7 +179,7 @@ const orders = [
 type Question = { themeact_no: number; tab_no: number };
 
 function asked(player: Player, question: Question) {
-  const order = orders.find(({ order: { kind } }) => kind === kindOfTab(question.tab_no)) ?? refuse(9006);
+  const order = orders.find(({ order: { kind } }) => kind === kindOfTab(question.tab_no)) ?? refuse(8150);
   return { order, way: order.activity.asked(player, question).own };
 }
 

@@ -40,7 +40,7 @@ function ownOf(player: Player) {
 export const goods = sells({
   [PAY]: {
     check(player) {
-      if ((ownOf(player) ?? refuse(9006)).isBought) refuse(5202);
+      if ((ownOf(player) ?? refuse(8150)).isBought) refuse(5202);
     },
     deliver(player) {
       const own = ownOf(player);

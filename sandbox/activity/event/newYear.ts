@@ -53,7 +53,7 @@ function ownOf(player: Player) {
 
 export const goods = sells(Object.fromEntries(tiers.map((tier) => [tier.pay, {
   check(player: Player) {
-    if ((ownOf(player) ?? refuse(9006)).bought.includes(tier.pay)) refuse(5202);
+    if ((ownOf(player) ?? refuse(8150)).bought.includes(tier.pay)) refuse(5202);
   },
   deliver(player: Player) {
     const own = ownOf(player);

@@ -28,7 +28,7 @@ function ownOf(player: Player) {
 function saleOf(id: number): Sale {
   return {
     check(player) {
-      const { bought } = ownOf(player) ?? refuse(9006);
+      const { bought } = ownOf(player) ?? refuse(8150);
       if ((bought[id] ?? 0) >= packs[id]!.limit) refuse(5202);
     },
     deliver(player) {

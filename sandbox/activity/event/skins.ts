@@ -32,7 +32,7 @@ export const skinSale = new Activity({
 
 export const goods = sells(Object.fromEntries(sales.map((sale) => [sale.chongzhiId, {
   check(player: Player) {
-    if (!skinSale.tabs(player).length) refuse(9006);
+    if (!skinSale.tabs(player).length) refuse(8150);
     if (isOwned(player, sale)) refuse(3511);
   },
   deliver(player: Player) {

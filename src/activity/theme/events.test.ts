@@ -86,6 +86,13 @@ test.each([[110, 'btnAdd', 'LuckBagConfirmBuyWin'], [138, 'btnBuy', 'HeroOrderBu
   expect(game.front).toBe('AirShipView');
 });
 
+test('who asks for a tab in the moment in which its event ends hears that it is over', async () => {
+  const game = await play(grown);
+  game.world.world.change(() => void (game.world.world.state.themes[1]!.isOver = true));
+  await game.open('ThemeActivityView', 102, 1);
+  expect(game.told).toEqual(['活动已结束']);
+});
+
 test('who has taken the free gift of one event sees no red point there for that of another', async () => {
   const game = await play(grown);
   const isRed = (view: ThemeActivityView) => {
