@@ -18,7 +18,7 @@ const views = {
   54: 'RelicGuardRecordView', 55: 'OreFightView', 57: 'ForeignQueueFightView', 66: 'ChooseFightView', 83: 'KingFtQueueFightView',
   86: 'ChooseFightView', 95: 'DawnUnrealFightView', 103: 'LegionBossFightView', 104: 'LegionBossFightView',
   106: 'LegionBossFightView', 135: 'ExpeditionArenaFightView', 136: 'WorldTeamFightView', 143: 'TidalTrialFightView',
-  146: 'LegionLightWarFightView', 149: 'RuneSpiritFightView', 155: 'QueueRecordView',
+  146: 'LegionLightWarFightView', 149: 'RuneSpiritFightView',
 };
 
 const front = () => layers.LAYER_FIGHT.at(layers.LAYER_FIGHT.count - 1) as FightRecordView | null;

@@ -10,7 +10,7 @@ import type { RuneSpiritArrayView } from './RuneSpiritArrayView';
 
 /** Three of the wind among them and three mages, but only one of the dark. */
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1007, 1008, 1009, 1010, 1014, 1015];
-const heroes = { lastId: 12, list: nos.map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 150, Rare: 6, LockType: 2, ShowItemRed: 1 })) };
+const heroes = { lastId: 12, list: nos.map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 300, Rare: 10, LockType: 2, ShowItemRed: 1 })) };
 const [TWO_OF_WIND, TWO_OF_DARK, TWO_MAGES] = [3, 5, 8];
 const WIND = [1, 5];
 const team = (...ids: number[]) => ({ owarlist: ids.map((hero_id, i) => ({ hero_id, pos: i + 1 })), assist_id: 0 });
