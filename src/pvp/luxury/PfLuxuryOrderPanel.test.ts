@@ -52,7 +52,7 @@ test('a task lifts the level; one press takes all that is ready, and two pay onc
   game.row('list', 3).tap('btnTake');
   LuxuryGiftCtrl.ins().getAllOrderReward();
   await game.settle();
-  expect([way().low, diamonds()! - before!]).toEqual([[0, 1, 2, 3, 4], 10]);
+  expect([way().low, diamonds()! - before!]).toEqual([[0, 1, 2, 3, 4], 5]);
 });
 
 test('"get more" leads to the purchase, which opens the high side and brings levels', async () => {
