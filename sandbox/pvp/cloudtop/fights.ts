@@ -63,7 +63,7 @@ export function displayAt(player: Player, rank: number): sent.battle.S2c_display
 /** The player watches the battle; its result comes first. Asked twice it is the same one. */
 export function challenge(
   player: Player, { rank, owarlist = [], assist_id = 0 }: sent.cloudtop_arena.C2s_cloudtop_arena_battle_confirm,
-): void {
+): sent.battle.Empty {
   const own = climbOf(player), own_assist = assist_id ? { hero_id: assist_id, pos: ASSIST } : undefined;
   if (own.last?.rank !== rank) {
     const shown = displayAt(player, rank), before = player.state.cloudLadder.rank;
@@ -74,6 +74,7 @@ export function challenge(
     own.last = { rank, result };
   }
   show(player, own.last!.result);
+  return {};
 }
 
 function show(player: Player, result: sent.cloudtop_arena.S2c_battle_finish) {

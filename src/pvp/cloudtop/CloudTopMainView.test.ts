@@ -165,6 +165,16 @@ test('whoever stands elsewhere by now is shown there as soon as a challenge is r
   expect(list(game).rows.items.flatMap(({ plarers }) => plarers).map(({ rank }) => rank).toSorted((a, b) => a - b)).toEqual(own.shown);
 });
 
+test('a challenge that is refused gives the line-up back at once, and costs nothing', async () => {
+  const game = await clouds(21, ALL_WEAK);
+  climber(game, 12).ui.btnChallenge.raise('tap');
+  await game.settle();
+  game.world.player.visit!.troubles.set(2753, 'no');
+  game.tap('fight');
+  await game.pass(1500);
+  expect([game.front, game.world.state.cloudTop.used]).toEqual(['CloudTopArrayView', 0]);
+});
+
 test('who leaves behind a challenge fights anew when he comes back to the same place', async () => {
   const game = await clouds(5), { cloudTop: own } = game.world.state;
   own.last = { rank: 4, result: { fid: 'old', result: 0, rank_bone: 0, o_rank: 5, n_rank: 5 } };

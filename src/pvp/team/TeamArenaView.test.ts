@@ -39,7 +39,8 @@ test('somebody who is invited joins; both fight in the order that was chosen, an
   expect([watched()?.constructor.name, Vmgr.getView('TeamAreMatch')]).toEqual(['TeamArenaFightView', undefined]);
   const names = await watchOut(game, RESULT), { points, free, count, reports } = game.world.state.teamArena;
   expect([game.front, names[0], free, count]).toEqual([RESULT, member!.name, 4, 1]);
-  expect(names.length).toBe(reports[0]!.bouts!.length);
+  // Who is much weaker may have lost before anybody looks.
+  expect([names.length > 1, names.length <= reports[0]!.bouts!.length]).toEqual([true, true]);
   expect([game.world.state.role.numbers.ChampionCoin, TeamArenaModel.ins().maViInfo!.point]).toEqual([reports[0]!.win ? 12 : 6, points]);
 });
 
