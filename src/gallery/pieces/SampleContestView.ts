@@ -24,10 +24,10 @@ const skin = {
   },
 } satisfies Parts;
 
-const boxes = [1001, 0, 0].map((magicNo, i) => ({ pos: i + 1, isOpen: i < 2, magicNo, conf: Conf.MagicData[magicNo] }));
+const boxes = () => [1001, 0, 0].map((magicNo, i) => ({ pos: i + 1, isOpen: i < 2, magicNo, conf: Conf.MagicData[magicNo] }));
 const spirits = [1, 2, 3, 4].map((Pos) => ({ Pos, isOpen: Pos < 3 }));
 const side = (Name: string, Score: number, first: number): ContestSide => ({
-  Uid: first, Name, Score, SerName: '云海', Photo: first, Grade: 87, Magics: boxes, Spirits: spirits,
+  Uid: first, Name, Score, SerName: '云海', Photo: first, Grade: 87, Magics: boxes(), Spirits: spirits,
   Hinfo: [0, 1, 2, 3, 4].map((i) => ({ Pos: i + 1, No: first + i, Rare: 6 + i, Grade: 80 + i })),
   Assist: { Pos: 0, No: first + 5, Rare: 5, Grade: 60 },
 });
