@@ -47,6 +47,8 @@ export const CommonIconSkin = {
 export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin> {
   static override skin: object = CommonIconSkin;
   override tapSound = TAP_SOUND;
+  /** Wanted it to be there when the icons were made? It may still be folded away. */
+  isShown = false;
   private effect: BaseUIEntity | null = null;
   protected timeDownCtrl: TimeDownController | null = null;
   protected labTime: Label | null = null;

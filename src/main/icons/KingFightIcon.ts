@@ -31,7 +31,7 @@ export class KingFightIcon extends CommonIconBtn {
   refreshView(): void {
     const { start, end } = KingFightHelp.season(), until = KingFightHelp.isInSeason() ? end : start, { innerVisible } = this;
     this.addCountDown(until - utilHooks.serverTime() + MARGIN, innerVisible, true, true);
-    if (this.visible !== innerVisible) this.updateIcon();
+    if (this.isShown !== innerVisible) this.updateIcon();
   }
 
   override timeFormat(label: Label, msLeft: number): void {

@@ -52,6 +52,6 @@ export class PeakIcon extends CommonIconBtn {
   private refView() {
     const { until, innerVisible } = this;
     this.addCountDown(until ? until - utilHooks.serverTime() + MARGIN : 0, true, false, true);
-    if (this.visible !== innerVisible) this.updateIcon();
+    if (this.isShown !== innerVisible) this.updateIcon();
   }
 }

@@ -50,7 +50,7 @@ export class UiIcons extends BaseView<typeof skin> {
 
   private markMore() {
     const { groupTopBtn, btnMore } = this.ui;
-    btnMore.red = iconsIn(groupTopBtn).some((icon) => icon.innerVisible && !icon.inLayout && icon.isShowRP);
+    btnMore.red = iconsIn(groupTopBtn).some((icon) => icon.isShown && !icon.inLayout && icon.isShowRP);
   }
 
   /** Leaves as many as fit beside the city, and a button for the rest. */

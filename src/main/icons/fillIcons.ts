@@ -20,7 +20,7 @@ export function fillIcons(group: Group, rows: readonly IconRow[], from: number):
   });
   for (const icon of old) if (!shown.includes(icon)) icon.removeSelf();
   shown.filter(({ innerVisible }) => innerVisible).forEach((icon, i) => group.add(icon, i));
-  for (const icon of shown) icon.visible = icon.inLayout = icon.innerVisible;
+  for (const icon of shown) icon.isShown = icon.visible = icon.inLayout = icon.innerVisible;
 }
 
 export const iconsIn = (group: Group): CommonIconBtn[] =>
