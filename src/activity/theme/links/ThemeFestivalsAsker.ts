@@ -1,4 +1,4 @@
-import { ThemeExpeditionAsker } from './ThemeExpeditionAsker';
+import { ThemePuzzleAsker } from './ThemePuzzleAsker';
 
-/** Asks for trees, food, wishes, red packets and puzzles. */
-export class ThemeFestivalsAsker extends ThemeExpeditionAsker {}
+/** Asks for trees, red packets, and days that are signed and shared. */
+export class ThemeFestivalsAsker extends ThemePuzzleAsker {}

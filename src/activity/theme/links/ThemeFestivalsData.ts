@@ -1,4 +1,4 @@
-import { ThemeExpeditionData } from './ThemeExpeditionData';
+import { ThemePuzzleData } from './ThemePuzzleData';
 
-/** What an event knows of trees, food, wishes, red packets and puzzles. */
-export class ThemeFestivalsData extends ThemeExpeditionData {}
+/** What an event knows of trees, red packets, and days that are signed and shared. */
+export class ThemeFestivalsData extends ThemePuzzleData {}

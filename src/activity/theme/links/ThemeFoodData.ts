@@ -1,0 +1,4 @@
+import { ThemeNewYearData } from './ThemeNewYearData';
+
+/** What an event knows of what players cook. */
+export class ThemeFoodData extends ThemeNewYearData {}

@@ -1,0 +1,4 @@
+import { ThemeFoodAsker } from './ThemeFoodAsker';
+
+/** Asks for the puzzle. */
+export class ThemePuzzleAsker extends ThemeFoodAsker {}
