@@ -5,8 +5,8 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { Activity } from '../Activity';
 
-interface Own {
-  /** So many days he has come, and the last of them. */
+/** So many days the player has come, and the last of them; and the days whose gifts he has taken. */
+export interface SignedDays {
   days: number;
   last: number;
   taken: number[];
@@ -17,17 +17,18 @@ const DAYS = 10;
 const rewardOf = (day: number) => drawReward(12419 + day);
 const all = Array.from({ length: DAYS }, (_, i) => i + 1);
 
-function daysOf({ world }: Player, own: Own): number {
+/** How many days he has come, with today. */
+export function daysOf({ world }: Player, own: Pick<SignedDays, 'days' | 'last'>): number {
   const today = gameDay(world);
   if (own.last !== today) Object.assign(own, { days: own.days + 1, last: today });
   return own.days;
 }
 
-const ready = (days: number, { taken }: Own) => all.filter((day) => day <= days && !taken.includes(day));
+const ready = (days: number, { taken }: SignedDays) => all.filter((day) => day <= days && !taken.includes(day));
 
 /** Each day on which the player comes brings something. */
 export const signIn = new Activity({
-  kind: 104, name: '庆典签到', image: 'event_sign', own: (): Own => ({ days: 0, last: 0, taken: [] }),
+  kind: 104, name: '庆典签到', image: 'event_sign', own: (): SignedDays => ({ days: 0, last: 0, taken: [] }),
   reds: { 35013: (player, own) => ready(daysOf(player, own), own).length > 0 },
   tell: (player, own) => ({
     loginDay: daysOf(player, own), reward: own.taken, dinfo: all.map((day) => ({ day, rinfo: rewardOf(day) })),
