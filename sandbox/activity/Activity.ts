@@ -31,6 +31,8 @@ interface Rules<O, B> {
   /** Its picture is `ui2/themeBg/NAME.png`. */
   image?: string;
   help?: number;
+  /** The window that it shows itself in. */
+  popUp?: string;
   param?: number[];
   /** The ways to get something that lead to its tab. */
   ways?: number[];
@@ -53,11 +55,11 @@ export class Activity<O, B extends object> implements Entry {
   private readonly begins: Slice;
 
   constructor(private readonly rules: Rules<O, B>) {
-    const { kind, sub = 1, name: Name, image: ActImg = '', help: HelpId = 0, param: Param = [], ways = [], reds = {} } = rules;
+    const { kind, sub = 1, name: Name, image: ActImg = '', help: HelpId = 0, param: Param = [], ways = [], reds = {}, popUp } = rules;
     this.kind = kind;
     this.sub = sub;
     this.ways = ways;
-    this.look = { Name, ActImg, HelpId, Param, RedTipsNo: Object.keys(reds).map(Number) };
+    this.look = { Name, ActImg, HelpId, Param, RedTipsNo: Object.keys(reds).map(Number), ...(popUp && { ClassName: popUp }) };
     this.begins = new Slice('player', Name, { ...rules.accounts, new: rules.own ?? (() => ({})) });
     know(this);
   }

@@ -19,6 +19,11 @@ export class Amounts {
     });
   }
 
+  /** The same as steps of a way, each by how much it needs. */
+  steps(taken: readonly number[]) {
+    return this.goals.map(([progress, reward_no], i) => ({ progress, reward_no, is_taken: taken.includes(i + 1) }));
+  }
+
   /** What waits to be taken. */
   owed(total: number, taken: readonly number[]): Reward[] {
     return this.rows(total, taken).filter(({ get_type }) => get_type === State.READY).flatMap(({ rinfo }) => rinfo);
@@ -30,6 +35,11 @@ export class Amounts {
     if (row?.get_type !== State.READY) return refuse(5200);
     taken.push(no);
     showRewards(player, row.rinfo);
+  }
+
+  /** The same for a step. */
+  takeStep(player: Player, total: number, taken: number[], progress: number): void {
+    this.take(player, total, taken, this.goals.findIndex(([need]) => need === progress) + 1);
   }
 }
 
