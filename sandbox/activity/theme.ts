@@ -21,6 +21,7 @@ interface Begun {
   before: Partial<Record<Deed, number>>;
   /** What activities keep of him, by the number of the tab. */
   own: Record<number, unknown>;
+  /** It has not come before. */
   isFirst: boolean;
 }
 
@@ -138,7 +139,8 @@ export function begunOf(player: Player, { act_type }: TabRow): Begun {
   const { state: { events, tasks }, world } = player, family = familyOf(act_type), { no } = eventOf(world, family), last = events[family];
   if (last?.no === no) return last;
   if (last) settle(player, family, last);
-  return (events[family] = { no, before: { ...tasks[0]?.done, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst: !last });
+  const isFirst = no < firstNo(family) + courses[family]!.plans.length;
+  return (events[family] = { no, before: { ...tasks[0]?.done, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst });
 }
 
 function doneIn(player: Player, { before }: Begun, deed: Deed): number {
