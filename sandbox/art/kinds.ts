@@ -31,6 +31,7 @@ import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFra
 import { odds } from './odds';
 import { mergers } from './mergers';
 import { monuments } from './monuments';
+import { musicGame } from './musicGame';
 import { ore } from './ore';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
@@ -99,6 +100,7 @@ const rules: readonly Rule[] = [
   ...monuments,
   ...riskIsland,
   ...luckyBags,
+  ...musicGame,
   ...ore,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

@@ -213,6 +213,8 @@ const COMPOSED = [
   'img_xianshizengli_jiantou0{1,2}_png',
   'img_dunwei_{4,6,9,12}_png',
   'img_xianshilibao_800_ysz_png',
+  // The music game
+  'music_game_ball{1,2,3,4,5}_png',
   // Animations
   'dragon/entity/role{0,1}',
   'dragon/effect/baoqi',

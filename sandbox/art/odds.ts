@@ -83,8 +83,6 @@ export const odds: readonly Rule[] = [
   [/arraySys_61/, (w) => sketch(w, 300, 300, reach(oval(150, 150, 146)))],
   [/jjc_anbgdb_17/, arrow('#e8483c', 180)],
   [/jjc_anbgdb_18/, arrow('#58c436', 0)],
-  [/music_game_ball(?:1|_gray)?$/, thing('orb', '#9aa4b8')],
-  [/music_game_ball/, thing('orb', '#e8608a')],
   [/yingxiongzhanwei(\d+)/, (w) => sketch(w, 170, 88, ring(rankColour(Number(w.caught[0]))))],
   [/_kongwei/, (w) => sketch(w, 104, 52, free)],
   [/zhandhoubuzheng_shuxingkuang/, small('slot', 52, 52)],

@@ -15,7 +15,7 @@ const SCALE = 2;
 
 /** What the name of a font says of its colours, from the light above to the line around. */
 const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
-  [/baoji|crit/, '#fff0a0', '#ff6a2a', '#6a1a10'], [/shanghai|hurt|damage|hong|red/, '#ffd0b8', '#f0483a', '#5a1218'],
+  [/musicGame4/, '#ffffff', '#d8d0ee', '#3a2458'], [/musicGame3/, '#ffffff', '#fff2cc', '#4a2050'], [/baoji|crit/, '#fff0a0', '#ff6a2a', '#6a1a10'], [/shanghai|hurt|damage|hong|red/, '#ffd0b8', '#f0483a', '#5a1218'],
   [/zhiliao|heal|jiaxue|lv2?_(?:green|lvse)|green/, '#e4ffc0', '#5cd03a', '#1c4a1a'],
   [/lan|blue|mofa|Lower/, '#e0f6ff', '#4aa8f0', '#16345e'], [/hui|gray|bai|white|_lv/, '#ffffff', '#e6e2f4', '#2c2440'],
 ];

@@ -12,6 +12,7 @@ import { honourEffect } from './honourEffect';
 import { legionEffect } from './legionEffect';
 import { matchEffect } from './matchEffect';
 import { mergeEffect } from './mergeEffect';
+import { musicEffect } from './musicEffect';
 import { oreEffect } from './oreEffect';
 import { payEffect } from './payEffect';
 import { peakEffect } from './peakEffect';
@@ -54,6 +55,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   legionEffect,
   peakEffect,
   drawEffect,
+  musicEffect,
   peakGift,
   honourEffect,
 ];

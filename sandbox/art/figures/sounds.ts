@@ -155,6 +155,8 @@ const sounds: readonly (readonly [RegExp, (name: string) => Track])[] = [
   [/hit_shield/, () => effect(0.5, (t) => (t.noise(0, 0.03, 0.3, 0.8), [1180, 1770, 2640].forEach((hertz, i) => t.tone(0, 0.45 - i * 0.1, hertz, undefined, 0.16 / (i + 1), sine))))],
   [/hit_hard/, () => effect(0.4, (t) => (t.drum(0, 0.8), t.noise(0, 0.06, 0.6, 0.9), t.noise(0.04, 0.22, 0.35, 0.35), t.tone(0, 0.12, 520, 120, 0.3)))],
   [/hit_fall/, () => effect(0.6, (t) => (t.tone(0, 0.3, 260, 90, 0.3), t.drum(0.24, 0.7), t.noise(0.24, 0.2, 0.35, 0.2)))],
+  [/effect_pop/, () => effect(0.3, (t) => (t.tone(0, 0.05, 420, 1500, 0.35, sine), t.tone(0.03, 0.24, pitch(12), undefined, 0.24), t.pluck(0.02, pitch(12), 0.2)))],
+  [/effect_blast/, () => effect(0.9, (t) => (t.drum(0, 1), t.noise(0, 0.5, 0.8, 0.2), t.noise(0.02, 0.08, 0.6, 0.9), t.tone(0, 0.6, 160, 38, 0.5)))],
   [/effect_hit/, () => effect(0.16, (t) => (t.tone(0, 0.12, 170, 70, 0.45, sine), t.noise(0, 0.05, 0.35, 0.6)))],
   [/ack_sword/, () => effect(0.32, (t) => (t.noise(0, 0.14, 0.4, 0.8, 0.7), [1900, 2870].forEach((hertz) => t.tone(0.1, 0.2, hertz, undefined, 0.1, sine)), t.noise(0.1, 0.08, 0.4, 0.6)))],
   [/ack_shield/, () => effect(0.4, (t) => (t.drum(0.06, 0.8), [520, 790].forEach((hertz) => t.tone(0.06, 0.3, hertz, undefined, 0.15)), t.noise(0.06, 0.1, 0.4, 0.3)))],

@@ -12,7 +12,7 @@ import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
-import { ShakeScreen } from './ShakeScreen';
+import { ShakeScreen } from '../../framework/util/ShakeScreen';
 import { HeroCardSkin } from './HeroCardSkin';
 import { lightOf } from './TavernConst';
 import { TavernModel } from './TavernModel';

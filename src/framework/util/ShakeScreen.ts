@@ -6,6 +6,8 @@ const STEP = 34;
 
 /** Shakes what is on the screen. Where things are does not change: they come to rest there. */
 export class ShakeScreen {
+  private readonly shakes: Tween<Visual>[] = [];
+
   setShakeType(kind: number, targets: readonly Visual[]): void {
     const [far, times] = SHAKES[kind] ?? SHAKES[1]!;
     for (const target of targets) {
@@ -14,7 +16,15 @@ export class ShakeScreen {
         const reach = (far * i) / times * (i % 2 ? 1 : -1);
         shake.to({ offsetX: reach, offsetY: -reach / 2 }, STEP, 'sineInOut');
       }
-      shake.to({ offsetX: 0, offsetY: 0 }, STEP);
+      this.shakes.push(shake.to({ offsetX: 0, offsetY: 0 }, STEP));
+    }
+  }
+
+  /** Brings all to rest at once. */
+  stop(): void {
+    for (const shake of this.shakes.splice(0)) {
+      shake.stop();
+      Object.assign(shake.target, { offsetX: 0, offsetY: 0 });
     }
   }
 }
