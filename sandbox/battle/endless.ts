@@ -7,7 +7,9 @@ import type { Foe } from './foes';
 import { woundsOf } from './wounds';
 
 /** By fight type: where its start tells of both sides. */
-const FIELDS: Readonly<Record<number, 'endlessfight' | 'camplongfight'>> = { 23: 'endlessfight', 41: 'camplongfight' };
+const FIELDS: Readonly<Record<number, 'endlessfight' | 'camplongfight' | 'adventure'>> = {
+  23: 'endlessfight', 41: 'camplongfight', 92: 'adventure',
+};
 
 /** A hero told like an enemy. */
 function entryOf(hero: OwnHero, { hero_id, pos, i_attr }: LineupEntry): EnemyEntry {

@@ -98,7 +98,6 @@ const modes: Readonly<Record<number, Mode>> = {
   ...cracks(),
   73: wild(1552),
   81: { asked: 1473, is: isDuel(81), foe: duelFoe },
-  92: duel(1769),
   103: match([103]),
   109: { asked: 1917, foe: plotFoe },
   112: { asked: 1961, foe: (_, wins) => ({ ...monsters(wins), limit: STATION }) },

@@ -45,6 +45,9 @@ export const talks = slice('talks', () => ({ spoke: {}, left: {}, leftPartner: {
 });
 export const talk = shared('talk', () => ({ lastId: 0, world: [], shut: [] }));
 
+/** What events add to the calls for help that players send, and hear of them by that. */
+export const callsForHelp: { link?: (player: Player) => string } = {};
+
 const CONTEST = 2;
 const WORLD_KEEPS = 60;
 const PARTNER_KEEPS = 20;
@@ -261,13 +264,13 @@ export default handlers({
     else if (channel) talks.left[channel] = world.now;
   },
 
-  70(player, { chat_msg, channel }) {
+  70(player, { chat_msg, channel, god_adventure }) {
     const { world } = player;
     if (!OPEN.includes(channel)) refuse(7010);
     checkText(player, chat_msg);
     checkPlace(player, channel);
     checkPause(player, channel, chat_msg.includes('&H='));
-    say(player, channel, chat_msg);
+    say(player, channel, chat_msg + ((god_adventure && callsForHelp.link?.(player)) || ''));
     if (CONTESTS.includes(channel)) gossip(world, channel, SAYS, CONTEST);
     else if (channel === Channel.WORLD && world.state.talk.lastId % 3 === 0) later(world, 3, () => gossip(world, channel, ANSWERS));
   },

@@ -42,7 +42,7 @@ const run = () => feature<Run>('EndLessCampModel');
 
 /** The line-up for the endless battles of a camp: so many of its heroes must fight. */
 export class ArrayEndlessCampView extends ArrayEndlessView {
-  protected readonly buffView = 'EndLessCampBuffView';
+  protected override readonly buffView = 'EndLessCampBuffView';
   private rulesCom: EndLessCampArrayRulesCom | null = null;
 
   private get camp(): number {
@@ -109,7 +109,7 @@ export class ArrayEndlessCampView extends ArrayEndlessView {
 
   // The battle
 
-  protected judge(buffs: readonly number[]): number | undefined {
+  protected override judge(buffs: readonly number[]): number | undefined {
     const model = run();
     return model?.autoSatus ? model.judgeBuff(buffs) : undefined;
   }

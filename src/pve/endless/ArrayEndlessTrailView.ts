@@ -10,7 +10,7 @@ interface Trial {
 
 /** The line-up for the endless trial. */
 export class ArrayEndlessTrailView extends ArrayEndlessView {
-  protected readonly buffView = 'EndLessTrialBuffView';
+  protected override readonly buffView = 'EndLessTrialBuffView';
 
   override dealFight(): void {
     // It goes with each of the trial's battles.
@@ -18,7 +18,7 @@ export class ArrayEndlessTrailView extends ArrayEndlessView {
     super.dealFight();
   }
 
-  protected judge(buffs: readonly number[]): number | undefined {
+  protected override judge(buffs: readonly number[]): number | undefined {
     const trial = feature<Trial>('EndLessTrialModel');
     return trial?.allInfo.autoSatus ? trial.judgeBuff(buffs) : undefined;
   }

@@ -4,12 +4,14 @@ import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ArrayView } from '../../battle/formation/ArrayView';
 
-/** The line-up for battles that follow one another: a buff is chosen before they begin. */
+/** The line-up for battles that follow one another: in most modes a buff is chosen before they begin. */
 export abstract class ArrayEndlessView extends ArrayView {
-  protected abstract readonly buffView: 'EndLessTrialBuffView' | 'EndLessCampBuffView';
+  protected readonly buffView: 'EndLessTrialBuffView' | 'EndLessCampBuffView' | undefined;
 
   /** The buff to take where the player wants no question. */
-  protected abstract judge(buffs: readonly number[]): number | undefined;
+  protected judge(_buffs: readonly number[]): number | undefined {
+    return undefined;
+  }
 
   protected abstract request(buff: number, queenId: number | undefined, assistId: number | undefined): void;
 
@@ -25,12 +27,14 @@ export abstract class ArrayEndlessView extends ArrayView {
 
   override initUI(): void {
     super.initUI();
-    this.ui.fight.label = Lang.CONTINUE;
+    if (this.buffView) this.ui.fight.label = Lang.CONTINUE;
   }
 
   /** The window for buffs lies over this one until the battle begins. */
   override dealFight(): void {
     const { buffs = [], own_queens } = this._displayData, assistId = this.getAssistId();
+    // Without a choice the battle begins at once, and this window stays until it is there.
+    if (!this.buffView) return this.request(0, own_queens?.id, assistId);
     if (!buffs.length) return;
     const buff = this.judge(buffs);
     if (buff === undefined) return void Vopen(this.buffView, this._displayData, this._curArray, assistId);

@@ -1,7 +1,8 @@
 import type { endlessfight } from '../../../build/types/messages';
-import type { Start } from '../../battle/flow/Mode';
-import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
+import { RunModel } from './RunModel';
+
+export type { StepResult } from './RunModel';
 
 /** What is known of the heroes whom friends lend to each other. */
 export interface Support {
@@ -12,18 +13,8 @@ export interface Support {
   allFriHero?: endlessfight.AllyHero[];
 }
 
-/** How a battle of a run ended, and what may be chosen for the next one. */
-export interface StepResult {
-  /** 1 won. */
-  readonly result: number;
-  readonly buffs?: readonly number[];
-  readonly step?: number;
-  readonly level?: number;
-  readonly wave?: number;
-}
-
 /** What both endless modes know. */
-export abstract class EndLessCommonModel<I extends Support = Support> extends BaseModel {
+export abstract class EndLessCommonModel<I extends Support = Support> extends RunModel {
   /** As the server sent it last; each answer replaces all of it. */
   allInfo: Partial<I> = {};
   isPlayEnterEff = true;
@@ -31,26 +22,7 @@ export abstract class EndLessCommonModel<I extends Support = Support> extends Ba
   currBattleLevel = 0;
   /** Whoever helps in the line-up; goes with each battle of the run. */
   assist_id: number | undefined;
-  private result: StepResult | undefined;
   private first: number | undefined;
-
-  get endlessResult(): StepResult | undefined {
-    return this.result;
-  }
-  set endlessResult(result: StepResult | undefined) {
-    this.result = result;
-    this.dispatch('EVENT_ENDLESS_RESULT');
-  }
-
-  /** The next battle of the run, for the view that shows the last one. */
-  set endlessRestart(start: Start) {
-    this.dispatch('EVENT_ENDLESS_RESTART', start);
-  }
-
-  /** The server does not go on with the run: no view waits for its next battle. */
-  refuseRun(): void {
-    this.dispatch('EVENT_ENDLESS_REFUSED');
-  }
 
   /** The buffs in the order in which the player likes them. */
   abstract get autoBuffOrder(): number[];

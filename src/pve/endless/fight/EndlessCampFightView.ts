@@ -11,7 +11,7 @@ import { lineupOf } from '../../../battle/flow/lineupOf';
 export class EndlessCampFightView extends EndlessView {
   static override readonly fightType = 41;
   protected readonly run = EndLessCampModel.ins();
-  protected readonly buffView = 'EndLessCampBuffView';
+  protected override readonly buffView = 'EndLessCampBuffView';
 
   private get place() {
     return this._fightData.camplongfight ?? {};

@@ -10,7 +10,7 @@ import { EndlessView } from './EndlessView';
 export class EndlessFightView extends EndlessView {
   static override readonly fightType = 23;
   protected readonly run = EndLessTrialModel.ins();
-  protected readonly buffView = 'EndLessTrialBuffView';
+  protected override readonly buffView = 'EndLessTrialBuffView';
 
   override get round(): number {
     return this._fightData.endlessfight?.step ?? 0;

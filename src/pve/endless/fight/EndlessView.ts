@@ -1,7 +1,7 @@
 import { frames, type Random } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { Vclose } from '../../../framework/view/ViewMgr';
-import type { EndLessCommonModel, StepResult } from '../EndLessCommonModel';
+import type { RunModel, StepResult } from '../RunModel';
 import type { StepFinish } from '../StepFinish';
 import { Toast } from '../../../ui/toast/Toast';
 import type { Finish } from '../../../battle/flow/FightStarts';
@@ -15,7 +15,7 @@ const WON = 1;
 /** Nobody waits longer for what comes after a battle. */
 const PATIENCE = 15_000;
 
-/** Battles that follow one another in this window, with a buff to choose before each. The run ends with a defeat, or when the player leaves. */
+/** Battles that follow one another in this window, most with a buff to choose before each. The run ends with a defeat, or when the player leaves. */
 export abstract class EndlessView extends FightView {
   static override readonly hud = EndlessFightUIView;
   /** Runs while the server has not answered how a battle ended; 0 else. */
@@ -23,11 +23,11 @@ export abstract class EndlessView extends FightView {
   /** The server knows that the run is over. */
   private isRunOver = false;
 
-  protected abstract readonly run: EndLessCommonModel<any>;
-  /** The choice that lies over the field between two battles. */
-  protected abstract readonly buffView: 'EndLessTrialBuffView' | 'EndLessCampBuffView';
+  protected abstract readonly run: RunModel;
+  /** The choice that lies over the field between two battles, where there is one. */
+  protected readonly buffView: 'EndLessTrialBuffView' | 'EndLessCampBuffView' | undefined;
   protected abstract finishStep(fid: string, result: number, checked: StepFinish, assistReplace?: number): void;
-  /** A buff is chosen, and the next battle begins here. */
+  /** A buff is chosen, where there are some, and the next battle begins here. */
   protected abstract goOn(result: StepResult): void;
   /** Nobody fights any more. */
   protected abstract endRun(): void;
@@ -60,8 +60,13 @@ export abstract class EndlessView extends FightView {
     const { endlessResult: result } = this.run;
     if (!this.answerTimer || !result) return;
     this.answered();
-    if (result.result === WON && result.buffs?.length) this.goOn(result);
+    if (result.result === WON && this.hasNext(result)) this.goOn(result);
     else Vclose(this);
+  }
+
+  /** Does another battle follow one that was won? */
+  protected hasNext({ buffs }: StepResult): boolean {
+    return !!buffs?.length;
   }
 
   private answered() {
@@ -87,7 +92,7 @@ export abstract class EndlessView extends FightView {
   /** What was won with the last blow counts before the run ends. */
   override close(...args: unknown[]): void {
     super.close(...args);
-    Vclose(this.buffView);
+    if (this.buffView) Vclose(this.buffView);
     const isPending = this.answerTimer > 0, { run, isRunOver } = this;
     this.answered();
     if (isRunOver) return;

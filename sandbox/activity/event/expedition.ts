@@ -1,0 +1,364 @@
+import type { sent } from '../../../build/types/messages';
+import { drawReward, type Reward, payOut, showRewards } from '../../bag/rewards';
+import { ended, startAgain } from '../../battle/battles';
+import { alike, type Foe, monsters } from '../../battle/foes';
+import { openOne } from '../../battle/modes';
+import type { Chosen } from '../../battle/own';
+import { heal } from '../../battle/wounds';
+import { tables } from '../../data';
+import { heroById } from '../../hero/heroes';
+import { isMadeUp, personOf, some } from '../../people/people';
+import { ranking, toldOf, toldOfOwn } from '../../people/ranks';
+import type { Player } from '../../Player';
+import { gameDay } from '../../pve/days';
+import { whoGoesOn } from '../../pve/endless/steps';
+import { refuse } from '../../Refusal';
+import { numberOf, pay } from '../../role/role';
+import { handlers } from '../../rules';
+import { callsForHelp } from '../../social/chat';
+import { sendLetter } from '../../social/mail';
+import { Activity } from '../Activity';
+import { eventOfTab, type TabRow } from '../theme';
+
+type Bonus = sent.godadventure.Bonus;
+type Need = sent.godadventure.LineupNeed;
+
+interface Run {
+  /** What is to be fought next. */
+  wave: number;
+  won: number;
+  hasBegun?: boolean;
+  /** The place that the assist has taken in the last battle. */
+  joined?: number | undefined;
+}
+
+interface Own {
+  day: number;
+  /** Attempts of the day, its furthest wave, and that of the last day. */
+  used: number;
+  best: number;
+  before: number;
+  total: number;
+  taken: number[];
+  /** Is the reward of the day taken? */
+  isPaid: boolean;
+  /** Who was asked today and when, who of them waits, and who stands by him. */
+  asked: Record<number, number>;
+  waiting: number[];
+  helpers: number[];
+  hired: number;
+  /** Whom the player has helped today, and who he has seen that asks. */
+  helped: number[];
+  hasSeen: boolean;
+  run?: Run | undefined;
+}
+
+const TYPE = 92;
+const RUN = 'expedition';
+const ATTEMPTS = 2;
+/** A run begins so many waves before the furthest one of the last day. */
+const BACK = 10;
+const HELPS = 3;
+const HIRES = 3;
+const HIRE = 20;
+/** Somebody made up thinks about it for a minute. */
+const THINKS = 60;
+const Ask = { FREE: 0, ASKED: 1, AGREED: 2 } as const;
+const Daily = { OPEN: 1, READY: 2, TAKEN: 3 } as const;
+const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332, NO_HELPS: 5333, NOT_NOW: 5334 } as const;
+
+const DAILY_REWARD = 13300;
+const HELPED_REWARD = 13301;
+const PLACED_REWARD = 13302;
+/** What each wave brings. */
+const WAVE: Reward = { tagtype: 'item', no: 100005, count: 2 };
+/** So many waves in all bring something more. */
+const steps = [[10, 13310], [30, 13311], [60, 13312], [100, 13313], [140, 13314], [180, 13315], [220, 13316], [260, 13317]] as const;
+const places = [[1, 1, 13330], [2, 3, 13331], [4, 10, 13332], [11, 50, 13333]] as const;
+
+/** What the places of the assists bring: a row of `HeroSkillDes`, and one of `ExtraSkillData`. */
+const bonuses = [[915600001, 303, '伤害提升25%'], [915600002, 201, '受到伤害降低15%'], [915600003, 202, '持续恢复生命']] as const;
+
+const rulesOf = (camp: string, Which: number) => ({ words: `至少2名${camp}英雄`, needs: [{ Kind: 1, Which, AtLeast: 2 }] satisfies Need[] });
+const rules = [rulesOf('水系', 1), rulesOf('火系', 2), rulesOf('风系', 3)];
+const ruleOf = (player: Player, tab: TabRow) => rules[eventOfTab(player, tab).no % rules.length]!;
+
+const begin = (own: Partial<Own> = {}): Own => ({
+  day: 0, used: 0, best: 0, before: 0, total: 0, taken: [], isPaid: false, asked: {}, waiting: [], helpers: [], hired: 0, helped: [],
+  hasSeen: false, ...own,
+});
+
+const isReady = ({ best, isPaid }: Own) => best > 0 && !isPaid;
+
+/** Each day begins anew. What was earned on the last one comes by mail. */
+function renew(player: Player, own: Own) {
+  const day = gameDay(player.world);
+  if (own.day !== day) {
+    if (isReady(own)) sendLetter(player, '远征', '这是您昨日远征的奖励，请查收。', drawReward(DAILY_REWARD));
+    Object.assign(own, begin({ before: own.best || own.before, total: own.total, taken: own.taken }), { day });
+  }
+  for (const [uid, since] of Object.entries(own.asked)) {
+    if (player.world.now - since < THINKS) continue;
+    delete own.asked[Number(uid)];
+    own.waiting.push(Number(uid));
+  }
+  return own;
+}
+
+const stepsOf = ({ taken }: Own) => steps.map(([step, reward_no]) => ({ step, is_get: taken.includes(step) ? 1 : 0, reward_no }));
+const readySteps = (own: Own) => steps.filter(([step]) => own.total >= step && !own.taken.includes(step));
+
+const isFree = ({ helpers }: Own) => helpers.length < bonuses.length;
+const bonusAt = (place: number, status: number): Bonus => {
+  const [id, extra, desc] = bonuses[place]!;
+  return { id, status, desc, icon: tables.ExtraSkillData[extra]!.BigIcon };
+};
+/** Those that count; all of them, as a promise, while nobody stands by him. */
+const bonusesOf = ({ helpers }: Own): Bonus[] =>
+  (helpers.length ? helpers.map((_, i) => bonusAt(i, 1)) : bonuses.map((_, i) => bonusAt(i, 0)));
+
+// Rankings
+
+function ranksOf(player: Player, own: Own, day: number) {
+  const others = some(40, 156).map((person, i) => ({ ...toldOf(person), step: Math.max(1, Math.round(day * (44 - i))) }));
+  return ranking(others, { ...toldOfOwn(player), step: own.total }, ({ step }) => step);
+}
+
+const LAST_DAY = 14;
+
+export const expedition = new Activity({
+  kind: 156, name: '远征', own: begin, help: 190,
+  accounts: { rich: () => begin({ before: 14, total: 26, taken: [10] }) },
+  reds: {
+    28501: (player, own) => renew(player, own).used < ATTEMPTS,
+    28503: (player, own) => isReady(renew(player, own)) || readySteps(own).length > 0,
+    28504: (player, own) => isFree(renew(player, own)) && own.waiting.length > 0,
+    28505: (player, own) => !renew(player, own).hasSeen,
+  },
+  tell(player, own, tab) {
+    renew(player, own);
+    const { rows, own: self_info } = ranksOf(player, own, eventOfTab(player, tab).day), { words: camp_desc, needs } = ruleOf(player, tab);
+    return {
+      times: ATTEMPTS - own.used, camp_desc, binfo: bonusesOf(own), assists_times: own.helped.length, assists_max_times: HELPS,
+      self_info: withRank(self_info), max_step: own.before, sinfo: stepsOf(own), rules: needs, rinfo: rows.slice(0, 3),
+      daily_reward_status: isReady(own) ? Daily.READY : own.isPaid ? Daily.TAKEN : Daily.OPEN, daily_reward_no: DAILY_REWARD,
+    };
+  },
+  owed(player, own) {
+    const { rank } = ranksOf(player, own, LAST_DAY).own, place = places.find(([from, to]) => rank >= from && rank <= to);
+    return [
+      ...(isReady(own) ? drawReward(DAILY_REWARD) : []), ...readySteps(own).flatMap(([, no]) => drawReward(no)), ...prizeOf(own.run),
+      ...(place ? drawReward(place[2]) : []),
+    ];
+  },
+});
+
+/** Who is not listed has no place. */
+function withRank<T extends { rank: number }>({ rank, ...others }: T) {
+  return { ...others, ...(rank && { rank }) };
+}
+
+// The battles
+
+const prizeOf = (run?: Run): Reward[] => (run?.won ? [{ ...WAVE, count: WAVE.count * run.won }] : []);
+
+/** Each wave is much stronger than the one before, and every fifth has a boss. */
+function foeOf(player: Player, own: Own, run: Run): Foe {
+  const { wave } = run;
+  return {
+    ...monsters(3 * wave - 1), run: RUN, buffs: own.helpers.map((_, i) => bonuses[i]![1]), step: { step: wave }, prize: [],
+    ended(isWon) {
+      if (!isWon || own.run !== run) return;
+      // Who has begun later has passed those before as well.
+      own.total += run.won ? 1 : wave;
+      run.won++;
+      run.wave = wave + 1;
+      own.best = Math.max(own.best, wave);
+      expedition.light(player);
+    },
+  };
+}
+
+function checkRule(player: Player, tab: TabRow, { owarlist, assist_id }: Chosen) {
+  const camps = [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])].map((id) => {
+    const { HeroNo, LinkCamp } = heroById(player, id);
+    return LinkCamp || tables.HeroData[HeroNo]!.Camp;
+  });
+  const isMet = ({ Which, AtLeast }: Need) => camps.filter((camp) => camp === Which).length >= AtLeast;
+  if (!ruleOf(player, tab).needs.every(isMet)) refuse(Refusal.RULES);
+}
+
+/** The run is over: the player gets what it has brought, and sees how far he has come. */
+function settle(player: Player, own: Own, tab: TabRow) {
+  const { run } = own;
+  own.run = undefined;
+  if (!run?.hasBegun) return;
+  const rinfo = prizeOf(run), { rank } = ranksOf(player, own, eventOfTab(player, tab).day).own;
+  payOut(player, rinfo, 0);
+  player.push(1773, { step: run.wave - 1, sum_step: own.total, ...(rank && { rank }), rinfo });
+}
+
+// Who helps whom
+
+const assistant = (uid: number, assist_status: number): sent.godadventure.Assistant => {
+  const { headframe: frame, ...told } = toldOf(personOf(uid));
+  return { ...told, frame, assist_status };
+};
+
+/** Friends come first, then those who are about as strong. */
+function known(player: Player): number[] {
+  const friends = player.state.friends.list.filter(isMadeUp);
+  return [...new Set([...friends, ...alike(player, TYPE).map(({ uid }) => uid)])].slice(0, 10);
+}
+
+function helpUI(player: Player, own: Own): sent.godadventure.S2c_god_adventure_help_ui {
+  const statusOf = (uid: number) => (own.asked[uid] ? Ask.ASKED : [...own.waiting, ...own.helpers].includes(uid) ? Ask.AGREED : Ask.FREE);
+  return { left_npc_times: HIRES - own.hired, amount: HIRE, rinfo: known(player).map((uid) => assistant(uid, statusOf(uid))) };
+}
+
+const battleUI = (own: Own): sent.godadventure.S2c_god_adventure_assist_battle_ui => ({
+  binfo: bonusesOf(own),
+  pinfo: bonuses.map((_, i) => {
+    const uid = own.helpers[i];
+    return { bonus: bonusAt(i, uid ? 1 : 0), ...(uid && { who: assistant(uid, Ask.AGREED) }) };
+  }),
+  rinfo: own.waiting.map((uid) => assistant(uid, Ask.AGREED)),
+});
+
+/** Each day others ask him. */
+const applicants = (player: Player) => some(HELPS + 1, gameDay(player.world)).map(({ uid }) => uid);
+
+function assistUI(player: Player, { helped, hasSeen }: Own): sent.godadventure.S2c_god_adventure_assist_ui {
+  const more = { left_assist: HELPS - helped.length, is_new: hasSeen ? 0 : 1 };
+  const rinfo = applicants(player).map((uid) => ({ ...assistant(uid, helped.includes(uid) ? Ask.AGREED : Ask.FREE), ...more }));
+  return { assists_times: helped.length, assists_max_times: HELPS, rinfo };
+}
+
+function asked(player: Player, question: { themeact_no: number; tab_no: number }) {
+  const { tab, own } = expedition.asked(player, question);
+  return { tab, own: renew(player, own) };
+}
+
+/** Who reads the call may come. */
+callsForHelp.link = (player) => {
+  const [tab] = expedition.tabs(player);
+  if (!tab) return '';
+  const own = renew(player, expedition.ownOf(player, tab)), uid = known(player).find((one) => !isAsked(own, one));
+  if (uid) own.asked[uid] = player.world.now;
+  return `|C=0x55e52d&T=[前往助阵]&H=godadventure:${numberOf(player, 'Uid')}|`;
+};
+
+const isAsked = ({ asked: open, waiting, helpers }: Own, uid: number) => uid in open || [...waiting, ...helpers].includes(uid);
+
+export default handlers({
+  1757: expedition.answer,
+
+  1759(player, question) {
+    const { tab, own } = asked(player, question);
+    if (!isReady(own)) refuse(5200);
+    own.isPaid = true;
+    showRewards(player, drawReward(DAILY_REWARD));
+    return expedition.told(player, tab);
+  },
+
+  1762(player, question) {
+    const { tab, own } = asked(player, question), [step, reward] = readySteps(own).find(([one]) => one === question.step) ?? refuse(5200);
+    own.taken.push(step);
+    showRewards(player, drawReward(reward));
+    return expedition.told(player, tab);
+  },
+
+  1766(player, question) {
+    const { tab, own } = asked(player, question), { rows: role_info, own: self } = ranksOf(player, own, eventOfTab(player, tab).day);
+    return { self_info: withRank(self), role_info };
+  },
+  1767: () => ({ rrinfo: places.map(([start, end, reward_no]) => ({ start, end, reward_no })) }),
+
+  // The battles
+
+  1774: (player, question) => ({ is_fighting: asked(player, question).own.run?.hasBegun ? 1 : 0 }),
+
+  1769(player, question) {
+    const { tab, own } = asked(player, question);
+    settle(player, own, tab);
+    if (own.used >= ATTEMPTS) refuse(Refusal.NO_ATTEMPTS);
+    heal(player, RUN);
+    const run = (own.run = { wave: Math.max(1, own.before - BACK), won: 0 });
+    return openOne(player, TYPE, { foe: () => foeOf(player, own, run) });
+  },
+
+  1770(player, { themeact_no, tab_no, ...chosen }) {
+    const { tab, own } = asked(player, { themeact_no, tab_no }), run = own.run ?? refuse(Refusal.OVER);
+    const team = whoGoesOn(player, RUN, run.joined, chosen);
+    if (!run.hasBegun) {
+      checkRule(player, tab, team);
+      own.used++;
+      run.hasBegun = true;
+    }
+    const start = startAgain(player, openOne(player, TYPE, { foe: () => foeOf(player, own, run) }, team));
+    expedition.light(player);
+    return start;
+  },
+
+  1771(player, { assistReplace, ...claim }) {
+    const [tab] = expedition.tabs(player), own = tab ? expedition.ownOf(player, tab) : refuse(Refusal.OVER);
+    const run = own.run ?? refuse(Refusal.OVER), { result } = ended(player, claim);
+    run.joined = assistReplace;
+    return { result, curStep: run.wave, sumStep: own.total };
+  },
+
+  1772(player, question) {
+    const { tab, own } = asked(player, question);
+    settle(player, own, tab);
+    return {};
+  },
+
+  // Who helps whom
+
+  1768: (player, question) => battleUI(asked(player, question).own),
+
+  1764(player, { uid, ...question }) {
+    const { own } = asked(player, question);
+    if (!own.waiting.includes(uid) || !isFree(own)) refuse(Refusal.NOT_NOW);
+    own.waiting = own.waiting.filter((one) => one !== uid);
+    own.helpers.push(uid);
+    showRewards(player, drawReward(PLACED_REWARD), 0);
+    expedition.light(player);
+    return battleUI(own);
+  },
+
+  1760: (player, question) => helpUI(player, asked(player, question).own),
+
+  1763(player, { uid, ...question }) {
+    const { own } = asked(player, question);
+    if (uid) {
+      if (!known(player).includes(uid) || isAsked(own, uid)) refuse(Refusal.NOT_NOW);
+      own.asked[uid] = player.world.now;
+    } else {
+      const hired = some(HIRES, TYPE)[own.hired]?.uid ?? refuse(Refusal.NOT_NOW);
+      pay(player, 'RealYuanBao', HIRE);
+      own.hired++;
+      own.waiting.push(hired);
+      expedition.light(player);
+    }
+    return helpUI(player, own);
+  },
+
+  1761: (player, question) => assistUI(player, asked(player, question).own),
+
+  1779(player, question) {
+    const { own } = asked(player, question);
+    own.hasSeen = true;
+    expedition.light(player);
+    return assistUI(player, own);
+  },
+
+  4715(player, { uid, ...question }) {
+    const { own } = asked(player, question);
+    if (own.helped.length >= HELPS) refuse(Refusal.NO_HELPS);
+    if (own.helped.includes(uid) || !isMadeUp(uid)) refuse(Refusal.NOT_NOW);
+    own.helped.push(uid);
+    showRewards(player, drawReward(HELPED_REWARD), 0);
+    return assistUI(player, own);
+  },
+});
