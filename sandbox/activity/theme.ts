@@ -83,9 +83,13 @@ export const kindOfTab = (tabNo: number): number => Math.floor(tabNo / 10);
 /** The first family that has an activity. */
 const homes = new Map(FAMILIES.toReversed().flatMap((family) =>
   courses[family]!.plans.flatMap(({ buttons }) => buttons).flatMap(({ tabs }) => tabs.map(([kind]) => [kind, family] as const))));
+/** These have a number that the client knows in another family too. */
+const KNOWN: Readonly<Record<number, number>> = { 221_119: 23412 };
 /** An activity that runs in several families has red points of its own in each. The first keeps their numbers. */
-export const redIn = (family: number, kind: number, no: number): number =>
-  (family === (homes.get(kind) ?? family) ? no : family * 100_000 + no);
+export function redIn(family: number, kind: number, no: number): number {
+  const other = family * 100_000 + no;
+  return family === (homes.get(kind) ?? family) ? no : (KNOWN[other] ?? other);
+}
 
 const kindOf = (type: number) => (type < THOUSAND ? type : 100 + (type % THOUSAND));
 

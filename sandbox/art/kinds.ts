@@ -8,6 +8,7 @@ import { cloudTop } from './cloudTop';
 import { dim, GOLD, lit } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
+import { boardGame } from './boardGame';
 import { bounties } from './bounty';
 import { campBanner } from './campBanner';
 import { duels } from './duels';
@@ -101,6 +102,7 @@ const rules: readonly Rule[] = [
   ...riskIsland,
   ...luckyBags,
   ...musicGame,
+  ...boardGame,
   ...ore,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

@@ -209,6 +209,9 @@ const COMPOSED = [
   'dragon/ui/{,nz_,ts_,ht_,nmw_}zhangjie',
   // Monsters have no row that says which voices they have.
   `sound/s_cn/fight/bigskill/hv_bigskill_{${Object.keys(rowsOf('MonsterData')).join()}}.mp3`,
+  // The round of islands
+  'img_wwtxd_miracle{1,2,3,4,5,6}_png',
+  'ui2/monopoly/gridIcon/{start,coin,luck}.png',
   // Gifts that are there for a while
   'img_xianshizengli_jiantou0{1,2}_png',
   'img_dunwei_{4,6,9,12}_png',

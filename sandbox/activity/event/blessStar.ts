@@ -46,7 +46,7 @@ const begin = (own: Partial<Own> = {}): Own =>
 export const blessStar = new Activity({
   kind: 206, name: '祈愿福星', own: begin, ways: [275],
   accounts: { rich: () => begin({ wish: 1, wishing: 28, round: 1, come: [1, 0, 0, 0, 0, 0] }) },
-  reds: { 23412: (_, own) => !own.wish },
+  reds: { 35051: (_, own) => !own.wish },
   tell: (_, own) => ({
     one_item_no: STAR, one_item_cnt: 1, super_pool_id: WISHES, luck_pool_id: LUCK, common_pool_id: COMMON,
     sr_pool: poolOf(WISHES).map(({ ItemNo: item_no, ItemCnt: item_cnt }, i) => (

@@ -89,6 +89,10 @@ export class ThemeActivityCtrlBase extends BaseController<ThemeGamesData> {
     this.send(this.proto_FuDaiTaskGet, { themeact_no, tab_no, taskId }, (body) => this.onThemeViewBack(body));
   }
 
+  sendMonopolyMainUI(themeact_no: number, tab_no: number): void {
+    this.send(this.proto_monopoly, { themeact_no, tab_no }, (body) => this.onThemeViewBack(body));
+  }
+
   /** Buys in the limited shop. */
   requestLimitShopBuy(tab_no: number, id: number, buy_num: number): void {
     const question = { themeact_no: this.model.getThemetId(), tab_no, id, buy_num };
