@@ -33,6 +33,7 @@ import { odds } from './odds';
 import { mergers } from './mergers';
 import { monuments } from './monuments';
 import { musicGame } from './musicGame';
+import { newYear } from './newYear';
 import { ore } from './ore';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
@@ -99,6 +100,7 @@ const rules: readonly Rule[] = [
   ...tasks,
   ...mergers,
   ...monuments,
+  ...newYear,
   ...riskIsland,
   ...luckyBags,
   ...musicGame,

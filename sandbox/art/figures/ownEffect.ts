@@ -27,6 +27,7 @@ import { skyEffect } from './skyEffect';
 import { titleEffect } from './titleEffect';
 import { treeEffect } from './treeEffect';
 import { washEffect } from './washEffect';
+import { yearEffect } from './yearEffect';
 
 /** What features draw themselves, each by the names that it knows. */
 const features: readonly ((name: string) => Effect | null)[] = [
@@ -58,6 +59,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   musicEffect,
   peakGift,
   honourEffect,
+  yearEffect,
 ];
 
 export function ownEffect(name: string): Effect | null {
