@@ -58,7 +58,7 @@ sstz_8_ysz 地狱1|sstz_9_ysz 地狱2|sstz_10_ysz 地狱3|sstz_11_ysz 地狱4|ss
 peak_tit2$ 选手阵容|peak_tit3$ 对阵预览|peak_tit4$ 比赛回放|peak_tit5$ 比赛记录|peak_tit6$ 福袋|peak_tit7$ 我的竞猜|peak_tit8$ 热度奖励|peak_tit9$ 选择预测
 peak_tit10$ 预测分布|peak_tit11$ 我的预测|peak_tit12$ 巅峰对决|peak_tit13$ 选手名单|peak_set_title 巅峰设置|peak28$ 巅峰对决|peak63$ 福袋
 peak_rank_tit1$ 巅峰排行|peak_rank_tit2$ 资格榜|peak_rank_tit3$ 送礼排行
-shuangbei 双倍|sanbei 三倍|jiandan 简单|emeng 噩梦
+cardfood_share 求助食谱|shuangbei 双倍|sanbei 三倍|jiandan 简单|emeng 噩梦
 `
   .trim()
   .split(/[|\n]/)

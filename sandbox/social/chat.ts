@@ -134,6 +134,11 @@ export function say(player: Player, channel: number, chat_msg: string): void {
   tellAll(hearers(player, channel), said);
 }
 
+/** Somebody made up answers the player where he has asked. */
+export function answerIn(player: Player, channel: number, person: Person, chat_msg: string): void {
+  tellAll(hearers(player, channel), note(player.world, { ...madeUpSpeaker(person), channel, chat_msg, is_system: 0 }));
+}
+
 /** The same among those of one team, who are not all there. `more` is what its chat tells besides. */
 export function sayInTeam(player: Player, chat_msg: string, more: Partial<Speak>): Speak {
   checkText(player, chat_msg);

@@ -23,6 +23,13 @@ const SERVER = 1;
 /** The channels of the chat, by where something is shared. */
 const CHANNELS: Record<number, number> = { 1: 3, 2: 1, 3: 5, 5: 25 };
 
+/** The one that the player has chosen, if he may speak there. */
+export function channelFor(player: Player, shareType: number): number {
+  const channel = CHANNELS[shareType] ?? refuse(213);
+  checkPlace(player, channel);
+  return channel;
+}
+
 /** What everybody reads. The names of players are text, whatever they hold. */
 function lineOf(player: Player, kind: number, id: string): string {
   const { heroes, fights, badges, role } = player.state, name = asText(role.texts.Name ?? '');
@@ -53,8 +60,7 @@ export default handlers({
   everyMinute: (player) => void countOf(player),
 
   724: (player, { hero_id, chat_type, share_type }) => {
-    const chat_msg = lineOf(player, chat_type, hero_id), channel = CHANNELS[share_type] ?? refuse(213);
-    checkPlace(player, channel);
+    const chat_msg = lineOf(player, chat_type, hero_id), channel = channelFor(player, share_type);
     if (chat_type === BATTLE) setNumber(player, 'BattleShareCnt', ++countOf(player).count);
     say(player, channel, chat_msg);
   },

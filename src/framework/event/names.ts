@@ -2,7 +2,6 @@ import type { Features } from '../../../build/types/features';
 
 /** What callers name already of features that are there, and is still to come. A member leaves the list when it is there. */
 export interface ToCome {
-  ThemeActivityCtrl: { sendCardfoodRequsetHelp(help: unknown, channel: number): void };
 }
 
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;

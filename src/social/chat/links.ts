@@ -27,11 +27,7 @@ const links: Readonly<Record<string, Follow>> = {
     const [no = 0, grade = 0, star = 0, server = 0] = value.split('_').map(Number);
     call('BadgeCtrl.sendLookOtherInfo', no, grade, star, Uid, server, channel === Channel.CROSS ? 1 : 0);
   },
-  cardfood(value, { Uid }) {
-    const help = feature('ThemeActivityCtrl') as { sendCardfoodHelp?(uid: unknown, no: number): void } | undefined;
-    if (help?.sendCardfoodHelp) help.sendCardfoodHelp(Uid, parseInt(value));
-    else soon();
-  },
+  cardfood: (value, { Uid = 0 }) => call('ThemeActivityCtrl.sendCardfoodHelp', Uid, parseInt(value)),
   godadventure(uid) {
     if (isOwn(uid)) Toast.popTip(Lang.EXPEDITION_TIPS10);
     else if (feature('ExpeditionCtrl')) call('ExpeditionCtrl.sendAggreHelp', Number(uid));

@@ -77,7 +77,7 @@ export class ShareView extends BaseWin<typeof skin> {
     DisplayUtils.setVisibleAndLayout(btnCross, shareType === Share.BATTLE || shareType === Share.BADGE);
     DisplayUtils.setVisibleAndLayout(btnMatch, shareType === Share.PEAK || shareType === Share.ABATTOIR);
     if (shareType === Share.FOOD) this.setImgTitle('th_cardfood_share_png');
-    const rarity: string = shareType === Share.FOOD ? (call('CardFoodHelp.getMenuRareName', shareData) ?? '') : '';
+    const rarity: string = shareType === Share.FOOD ? (call('CardFoodHelp.getMenuRareName', shareData as { no: number }) ?? '') : '';
     const tips: Record<number, string> = {
       [Share.HERO]: Lang.SHARE_HERO_TIPS, [Share.BADGE]: Lang.BADGE_SHARE_TIPS,
       [Share.FOOD]: StringUtils.format(Lang.CARDFOOD_SHARE_TIPS, rarity),
@@ -126,7 +126,7 @@ export class ShareView extends BaseWin<typeof skin> {
     const thing = Object(shareData) as { Id?: number; badgeNo?: number; no?: number };
     const id = { [Share.HERO]: thing.Id, [Share.BADGE]: thing.badgeNo }[shareType] ?? `${shareData as string}`;
     const kind = KINDS[shareType];
-    if (shareType === Share.FOOD) call('ThemeActivityCtrl.sendCardfoodRequsetHelp', thing.no, channel);
+    if (shareType === Share.FOOD) call('ThemeActivityCtrl.sendCardfoodRequsetHelp', thing.no ?? 0, channel);
     else if (this.isQueueShare) ChatHelper.forMatFightArrShare(shareData as string[], channel, fightType, lName, rName);
     else if (!kind) Toast.popTip(Lang.COMING_SOON);
     else {

@@ -1,0 +1,125 @@
+import { expect, test } from 'vitest';
+import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ChatType } from '../../social/chat/ChatConst';
+import { ChatModel } from '../../social/chat/ChatModel';
+import { followLink } from '../../social/chat/links';
+import { type CardFood, CardFoodMaxLimit, Cooked, type FoodMade } from '../theme/links/ThemeFoodData';
+import { ThemeActivityModel } from '../theme/ThemeActivityModel';
+
+const TAB = 1411;
+const DISH = 1800;
+const STONE = 100005;
+/** So long a friend thinks about it. */
+const THINKS = 11_000;
+const own = (game: Game) => game.world.state.events[1]!.own[TAB] as Record<string, any>;
+const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
+const stones = (game: Game) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === STONE)?.Amount ?? 0;
+const FOODS = ['cloudfish', 'dewmushroom', 'windherb', 'snowlotus', 'flowerhoney', 'larkegg'];
+const foodsOf = (count: number) => Object.fromEntries(FOODS.map((tag) => [tag, count]));
+
+/** In the kitchen of the festivals' event. */
+async function begin(more: object = {}): Promise<Game> {
+  const game = await play({ role: { numbers: { Grade: 50 } } });
+  await game.order('event next');
+  await game.open('ThemeActivityView', 141, 1);
+  game.world.world.change(() => Object.assign(own(game), { foods: foodsOf(2), ...more }));
+  await reopen(game);
+  return game;
+}
+
+async function reopen(game: Game) {
+  Vclose('ThemeActivityView');
+  await game.settle();
+  await game.open('ThemeActivityView', 141, 1);
+}
+
+async function tap(game: Game, button: string) {
+  view().tap(button);
+  await game.settle();
+}
+
+test.each([
+  ['a known recipe puts a food where it belongs, then into the first free slot', true, ['b', 'b'], { 2: 'b', 1: 'b' }],
+  ['an unknown one fills slots in order, and a fourth food finds none', false, ['b', 'a', 'c', 'd'], { 1: 'b', 2: 'a', 3: 'c' }],
+])('%s', async (_, unlock, tags, slots) => {
+  await play();
+  const model = ThemeActivityModel.ins(), menu = { no: 1, unlock, material: ['a', 'b'], reward_no: 0 };
+  model.postCardFoodUI({ act_type: 141, tab_no: TAB, minfo: [menu] } as CardFood);
+  model.postMakeMenuSelect(menu);
+  for (const tag of tags) model.postCFSelectItem(tag, true, false);
+  expect(model.cf_selectItemsPos).toEqual(slots);
+  model.postCFSelectItem('b', false, false);
+  expect(model.getCfselectItems()).not.toContain('b');
+});
+
+test('what failed costs the food that does not come back, and changes nothing else', async () => {
+  const game = await begin(), model = ThemeActivityModel.ins(), { minfo, progress_value } = model.cardFoodUi!;
+  const failed = { type: Cooked.NONE, rinfo: [{ tagtype: 'windherb', count: 1 }], progress_value: 99 } as FoodMade;
+  const { retrunFoods } = model.postCardfoodMake(failed, ['cloudfish', 'windherb']);
+  const count = (tag: string) => model.cardFoodUi!.finfo!.find((food) => food.tag === tag)!.cnt;
+  expect([retrunFoods, count('cloudfish'), count('windherb')]).toEqual([['windherb'], 1, 2]);
+  expect([model.cardFoodUi!.minfo, model.cardFoodUi!.progress_value]).toEqual([minfo, progress_value]);
+  await game.settle();
+});
+
+test('ten quick taps cook one dish, whose reward is in the bag and whose skill opens a chest', async () => {
+  const game = await begin({ skill: 5 });
+  await tap(game, 'btnFill');
+  for (let i = 0; i < 10; i++) view().part('btnCook').raise('tap');
+  await game.pass(DISH + CardFoodMaxLimit * 300);
+  expect([game.sent(1554).length, stones(game), own(game).foods.cloudfish, game.front]).toEqual([1, 20, 1, 'RewardView']);
+  Vclose('RewardView');
+  await game.settle();
+  view().part<any>('chests').at(1).raise('tap');
+  view().part<any>('chests').at(1).raise('tap');
+  await game.settle();
+  expect([own(game).taken, game.sent(1553).length]).toEqual([[6], 1]);
+});
+
+test('who leaves while it cooks sees what it has become when he is back', async () => {
+  const game = await begin();
+  await tap(game, 'btnFill');
+  await tap(game, 'btnCook');
+  await game.open('ThemeActivityView', 102, 1);
+  await game.pass(DISH);
+  expect([stones(game), Vmgr.getView('RewardView')]).toEqual([20, undefined]);
+  await game.open('ThemeActivityView', 141, 1);
+  expect(game.front).toBe('RewardView');
+});
+
+test('without foods the ways to get them open', async () => {
+  const game = await begin({ foods: { ...foodsOf(1), windherb: 0 } });
+  await tap(game, 'btnFill');
+  expect([game.front, game.sent(1554)]).toEqual(['ItemGetWayView', []]);
+});
+
+test('the event ends while it cooks: the window goes, and the dish is in the bag', async () => {
+  const game = await begin();
+  await tap(game, 'btnFill');
+  await game.order('late 600 1554');
+  view().tap('btnCook');
+  await game.order('event end');
+  await game.pass(DISH * 2);
+  expect([Vmgr.getView('ThemeActivityView'), stones(game)]).toEqual([undefined, 20]);
+});
+
+test('a friend answers in the chat while the kitchen is closed; whom he asks back can help him once', async () => {
+  const game = await begin({ foods: foodsOf(0) });
+  game.row('listMenu', 5).tap();
+  await game.settle();
+  await tap(game, 'btnAsk');
+  game.tap('btnWorld');
+  await game.settle();
+  expect(game.sent(1561)).toMatchObject([{ menu_no: 6, share_type: 2, tab_no: TAB }]);
+  Vclose('ThemeActivityView');
+  await game.pass(THINKS);
+  expect([own(game).known, own(game).foods.dewmushroom]).toEqual([[1, 2, 6], 1]);
+  const said = ChatModel.ins().getChatRecords(ChatType.WORLD).at(-1)!, [, link = ''] = /&H=([^|]+)/.exec(said.Message ?? '') ?? [];
+  for (let i = 0; i < 2; i++) {
+    followLink(link, said);
+    await game.settle();
+  }
+  expect([game.told.at(-1), own(game).today.helped.length, own(game).foods.cloudfish]).toEqual(['对方已经学会这道菜了', 1, 1]);
+});
