@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs';
-import type { CDPSession, Page, Request } from 'playwright-core';
+import type { CDPSession, Page, Request, Response } from 'playwright-core';
 import type * as Engine from '../../src/engine';
 
 export interface Point {
@@ -25,6 +25,13 @@ export class ClientPage {
     page.on('request', (request) => this.coming.add(request));
     page.on('requestfinished', (request) => this.coming.delete(request));
     page.on('requestfailed', (request) => this.coming.delete(request));
+    page.on('response', (response) => response.status() >= 500 && void this.hearAnswer(response));
+  }
+
+  /** The browser only says that something failed: the server says what. */
+  private async hearAnswer(response: Response) {
+    const text = await response.text().catch(() => '');
+    this.hear(`${response.status()} for ${response.url()}: ${text.slice(0, 2000)}`);
   }
 
   private hear(line: string) {
@@ -87,14 +94,15 @@ export class ClientPage {
 
   /**
    * Asks a part of the stage, as soon as it is to be seen: `ask('list', (list) => list.scrollY)`. The function runs in
-   * the page and sees nothing of the test. Without a name it gets the stage.
+   * the page and sees nothing of the test. Without a name it gets the stage. Who hurries lets a second pass unseen with
+   * each frame until then.
    */
-  async ask<T, A>(name: string, look: (part: any, engine: typeof Engine, also: A) => T, also?: A): Promise<T> {
+  async ask<T, A>(name: string, look: (part: any, engine: typeof Engine, also: A) => T, also?: A, hurries = false): Promise<T> {
     // The test runner would rewrite an import that is not text.
     const engine = await this.page.evaluateHandle<typeof Engine>("import('/src/engine/index.ts')");
     const asked = await this.page.evaluateHandle<typeof look>(`(${look})`);
     return this.page.evaluate(
-      async ({ name, asked, engine, also, patience }) => {
+      async ({ name, asked, engine, also, patience, hurries }) => {
         const find = (group: Engine.Group): Engine.Visual | null => {
           for (let i = group.count - 1; i >= 0; i--) {
             const child = group.at(i)!;
@@ -108,12 +116,18 @@ export class ClientPage {
         let part = name ? find(engine.stage) : engine.stage;
         while (!part && performance.now() < latest) {
           await new Promise((done) => requestAnimationFrame(done));
+          if (hurries) {
+            const { draw } = engine.frames;
+            engine.frames.draw = () => {};
+            for (let i = 0; i < 50; i++) engine.frames.frame(20);
+            engine.frames.draw = draw;
+          }
           part = find(engine.stage);
         }
         if (!part) throw new Error(`"${name}" is not to be seen`);
         return asked(part, engine, also as A);
       },
-      { name, asked, engine, also, patience: PATIENCE },
+      { name, asked, engine, also, patience: PATIENCE, hurries },
     );
   }
 

@@ -77,14 +77,8 @@ test('on any web server it is played from the login to a won battle, and no file
     await client.tapOn('btnClose');
   }
   for (const button of ['btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
-  // Half a minute of the battle passes unseen.
-  await client.ask('btnVeloticy', (_, { frames }) => {
-    const { draw } = frames;
-    frames.draw = () => {};
-    for (let i = 0; i < 1500; i++) frames.frame(20);
-    frames.draw = draw;
-  });
-  await client.ask('okBtn', () => {});
+  await client.ask('btnVeloticy', () => {});
+  await client.ask('okBtn', () => {}, undefined, true);
   expect(await client.ask('imgTitle', (title) => title.source)).toBe('img_js_jiesuan_shengli_ysz_png');
   await client.settle();
   await client.shot('built');

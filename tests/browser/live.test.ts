@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
@@ -45,7 +45,9 @@ test('a changed number of a table and a changed line of a skin show by themselve
   const client = await open(new URL('gallery.html?page=list', await start(folder)).href, PHONE);
   const change = (file: string, from: string, to: string) => {
     const path = join(folder, file);
-    writeFileSync(path, readFileSync(path, 'utf8').replace(from, to));
+    // As editors do: the server, which paints pictures by this table, never reads half of it.
+    writeFileSync(`${path}~`, readFileSync(path, 'utf8').replace(from, to));
+    renameSync(`${path}~`, path);
   };
   // The page goes away while it is asked.
   const firstRow = () =>

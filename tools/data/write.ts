@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 
 /** Built files by their path below `build/`. */
@@ -11,7 +11,9 @@ export function write(files: Files): string[] {
     const bytes = Buffer.from(content as string);
     if (existsSync(path) && readFileSync(path).equals(bytes)) return [];
     mkdirSync(dirname(path), { recursive: true });
-    writeFileSync(path, bytes);
+    // A server that reads it meanwhile must not find half of it.
+    writeFileSync(`${path}~`, bytes);
+    renameSync(`${path}~`, path);
     return [name];
   });
 }
