@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { abyssFoe } from '../activity/event/abyss';
 import { godFoe } from '../activity/godcome';
 import type { Reward } from '../bag/rewards';
 import { strengthOf } from '../hero/heroes';
@@ -90,7 +91,7 @@ const modes: Readonly<Record<number, Mode>> = {
   38: duel(1056),
   39: { asked: 1058, foe: godFoe },
   40: { asked: 1111, foe: templeFoe },
-  42: wild(1159),
+  42: { asked: 1159, foe: abyssFoe },
   43: match(),
   53: match(),
   70: { asked: 1473, is: isDuel(70), foe: duelFoe },

@@ -1,0 +1,32 @@
+import type { battle } from '../../../../build/types/messages';
+import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { Lang } from '../../../framework/config/Lang';
+import { StringUtils } from '../../../framework/util/StringUtils';
+import { Stars } from '../../../ui/kit/Stars';
+
+const PERCENT = 100;
+
+/** The result of a battle in the abyss: its stars, or what is left of the boss. */
+export class AbyssFightResult extends BaseFightResult {
+  private get outcome(): Partial<battle.AbyssOutcome> {
+    return this.fightResult?.['abyssResult'] ?? {};
+  }
+
+  protected override $getRewardSkinName() {
+    return this.isWin || this.outcome.boss_life ? 'lines' : super.$getRewardSkinName();
+  }
+
+  protected override doInitUI(): void {
+    super.doInitUI();
+    const { stars, boss_life } = this.outcome;
+    if (stars) this.addLine(Object.assign(new Stars(), { max: 3, value: stars, size: 56 }));
+    if (boss_life) this.addLine(StringUtils.format(Lang.ABYSS_LIFE, Math.ceil(boss_life / PERCENT)));
+    if (this.isWin && !this.fightResult?.['rinfo']?.length) this.showReward1stTips();
+  }
+
+  /** What is left of a boss is worth more than a word of advice. */
+  protected override initRewardList(): void {
+    if (this.isWin || !this.outcome.boss_life) super.initRewardList();
+    else this.ui.rewardGroup.makeRoom(0);
+  }
+}
