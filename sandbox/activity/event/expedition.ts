@@ -7,7 +7,7 @@ import type { Chosen } from '../../battle/own';
 import { heal } from '../../battle/wounds';
 import { tables } from '../../data';
 import { heroById } from '../../hero/heroes';
-import { isMadeUp, personOf, some } from '../../people/people';
+import { isMadeUp, personOf, some, strongest } from '../../people/people';
 import { ranking, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { gameDay } from '../../pve/days';
@@ -77,7 +77,7 @@ const steps = [[10, 13310], [30, 13311], [60, 13312], [100, 13313], [140, 13314]
 const places = [[1, 1, 13330], [2, 3, 13331], [4, 10, 13332], [11, 50, 13333]] as const;
 
 /** What the places of the assists bring: a row of `HeroSkillDes`, and one of `ExtraSkillData`. */
-const bonuses = [[915600001, 303, '伤害提升25%'], [915600002, 201, '受到伤害降低15%'], [915600003, 202, '持续恢复生命']] as const;
+const bonuses = [[915600001, 303, '伤害+25%'], [915600002, 201, '受伤-15%'], [915600003, 202, '持续回复']] as const;
 
 const rulesOf = (camp: string, Which: number) => ({ words: `至少2名${camp}英雄`, needs: [{ Kind: 1, Which, AtLeast: 2 }] satisfies Need[] });
 const rules = [rulesOf('水系', 1), rulesOf('火系', 2), rulesOf('风系', 3)];
@@ -120,7 +120,7 @@ const bonusesOf = ({ helpers }: Own): Bonus[] =>
 // Rankings
 
 function ranksOf(player: Player, own: Own, day: number) {
-  const others = some(40, 156).map((person, i) => ({ ...toldOf(person), step: Math.max(1, Math.round(day * (44 - i))) }));
+  const others = strongest(40, 156).map((person, i) => ({ ...toldOf(person), step: Math.max(1, Math.round(day * (44 - i))) }));
   return ranking(others, { ...toldOfOwn(player), step: own.total }, ({ step }) => step);
 }
 
@@ -131,7 +131,8 @@ export const expedition = new Activity({
   accounts: { rich: () => begin({ before: 14, total: 26, taken: [10] }) },
   reds: {
     28501: (player, own) => renew(player, own).used < ATTEMPTS,
-    28503: (player, own) => isReady(renew(player, own)) || readySteps(own).length > 0,
+    28502: (player, own) => readySteps(renew(player, own)).length > 0,
+    28503: (player, own) => isReady(renew(player, own)),
     28504: (player, own) => isFree(renew(player, own)) && own.waiting.length > 0,
     28505: (player, own) => !renew(player, own).hasSeen,
   },
@@ -195,7 +196,7 @@ function settle(player: Player, own: Own, tab: TabRow) {
   if (!run?.hasBegun) return;
   const rinfo = prizeOf(run), { rank } = ranksOf(player, own, eventOfTab(player, tab).day).own;
   payOut(player, rinfo, 0);
-  player.push(1773, { step: run.wave - 1, sum_step: own.total, ...(rank && { rank }), rinfo });
+  player.push(1773, { step: run.won && run.wave - 1, sum_step: own.total, ...(rank && { rank }), rinfo });
 }
 
 // Who helps whom
@@ -226,7 +227,7 @@ const battleUI = (own: Own): sent.godadventure.S2c_god_adventure_assist_battle_u
 });
 
 /** Each day others ask him. */
-const applicants = (player: Player) => some(HELPS + 1, gameDay(player.world)).map(({ uid }) => uid);
+const applicants = (player: Player) => alike(player, gameDay(player.world)).slice(0, HELPS + 1).map(({ uid }) => uid);
 
 function assistUI(player: Player, { helped, hasSeen }: Own): sent.godadventure.S2c_god_adventure_assist_ui {
   const more = { left_assist: HELPS - helped.length, is_new: hasSeen ? 0 : 1 };

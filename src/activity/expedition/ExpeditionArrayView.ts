@@ -16,6 +16,8 @@ const EXPEDITION = 92;
 const RULES = [1];
 const RULES_Y = 146;
 const REST = 1200;
+/** The fight button leaves room for the other one. */
+const BESIDE = { width: 250, midX: -20 };
 
 /** The line-up for an expedition: it must keep the event's rule. */
 export class ExpeditionArrayView extends ArrayEndlessView {
@@ -24,9 +26,10 @@ export class ExpeditionArrayView extends ArrayEndlessView {
 
   override initUI(): void {
     super.initUI();
-    const { up, btnOnUp } = this.ui;
+    const { up, btnOnUp, fight } = this.ui;
     this.rulesCom = up.add(Object.assign(new EndLessCampArrayRulesCom(), { midX: 0, y: RULES_Y }), 0);
     btnOnUp.visible = btnOnUp.inLayout = true;
+    Object.assign(fight, BESIDE);
   }
 
   override refreshHeroFP(): void {

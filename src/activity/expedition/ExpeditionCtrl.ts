@@ -130,10 +130,10 @@ export class ExpeditionCtrl extends BaseController<ExpeditionModel> {
 
   /** The run is over: what it has brought. */
   private onSettle({ step, sum_step, rank, rinfo }: godadventure.S2c_settle_reward) {
-    const place = rank ? `${rank}` : Lang.NOT_LISTED;
+    const far = step ? StringUtils.format(Lang.EXPEDITION_REACHED, step) : Lang.EXPEDITION_REACHED_NONE;
     Vopen('EndlessRewardView', {
       rewards: RewardHelp.allRewardInfo(rinfo), imgTitle: 'img_js_jiesuan_yuanzheng_ysz_png',
-      otherInfo: { formatDesc: StringUtils.format(Lang.EXPEDITION_SETTLE, step, sum_step, place) },
+      otherInfo: { formatDesc: far + StringUtils.format(Lang.EXPEDITION_SETTLE, sum_step, rank || Lang.NOT_LISTED) },
     });
   }
 }

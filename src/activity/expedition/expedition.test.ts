@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
+import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Attr } from '../../battle/sim/attributes';
 import type { BaseEntity } from '../../battle/sim/entity/BaseEntity';
@@ -106,7 +108,86 @@ test('who is asked agrees after a minute; once he has his place, the next run is
   game.world.world.turnOn(61);
   ctrl.sendActive(friend.uid);
   await game.settle();
-  expect([model().buffActStatus, model().buffDesc]).toEqual([1, '伤害提升25%   ']);
+  expect([model().buffActStatus, model().buffDesc]).toEqual([1, '伤害+25%   ']);
   await goOut(game);
   expect(Vmgr.getView('ExpeditionFightView')!.battle.extraSkills).toEqual([303]);
+});
+
+test('without help he is asked first, then about the wave of yesterday; beside the question nothing happens', async () => {
+  const game = await begin(), arrays = () => game.sent(1769).length, press = async (button: number) => {
+    Vmgr.getView('ConfirmWin')!.btns[button]!.raise('tap');
+    await game.settle();
+  };
+  own(game).before = 30;
+  await game.open('ThemeActivityView', 156, 1);
+  const fight = async () => {
+    new Seen(Vmgr.getView('ThemeActivityView')!).tap('btnFight');
+    await game.settle();
+  };
+  await fight();
+  expect(game.text('labText')).toBe('当前未激活伤害+25%   受伤-15%   持续回复   \n邀请助阵可激活加持助力挑战！');
+  await leave(game);
+  expect([game.front, arrays()]).toEqual(['ThemeActivityView', 0]);
+  await fight();
+  await press(1);
+  expect(game.front).toBe('ExpeditionPosView');
+  await leave(game);
+  own(game).helpers = [10_000_001];
+  ExpeditionCtrl.ins().sendUI();
+  await game.settle();
+  await fight();
+  expect(game.text('labText')).toBe('昨日挑战最高波数为30波，可直接跳到第20波开始挑战（跳过波数会计入奖励波数）');
+  await press(0);
+  expect(arrays()).toBe(0);
+  own(game).before = 0;
+  ExpeditionCtrl.ins().sendUI();
+  await game.settle();
+  await fight();
+  expect([game.front, arrays()]).toEqual(['ExpeditionArrayView', 1]);
+});
+
+test('the box shows what the day brings, gives it once after the first wave, and then says so', async () => {
+  const game = await begin(), bags = () => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === 10041)?.Amount ?? 0;
+  await game.open('ThemeActivityView', 156, 1);
+  const box = new Seen(Vmgr.getView('ThemeActivityView')!), tap = async () => {
+    box.tap('btnBox');
+    await game.settle();
+  };
+  await tap();
+  expect(game.front).toBe('ExpeditionRewardPreview');
+  await leave(game);
+  own(game).best = 1;
+  ExpeditionCtrl.ins().sendUI();
+  await game.settle();
+  const before = bags();
+  box.part('btnBox').raise('tap');
+  await tap();
+  while (game.front !== 'ThemeActivityView') await leave(game);
+  game.told.length = 0;
+  await tap();
+  expect([bags() - before, game.told]).toEqual([1, ['今日奖励已领取']]);
+});
+
+test('each list of who helps whom works, and with the event its windows go', async () => {
+  const game = await begin();
+  for (const tab of [0, 1, 2]) expect((await tapAll(game, 'ExpeditionPosView', tab)).length).toBeGreaterThan(2);
+  expect(own(game).helped.length).toBeGreaterThan(0);
+  await game.open('ExpeditionRankRewardView', 1);
+  expect(game.part<any>('list').rows.length).toBe(4);
+  await game.order('event next');
+  expect(Vmgr.getView('ExpeditionRankRewardView')).toBeUndefined();
+});
+
+test('when the event ends, the place and what was not taken come by mail, once; the next expedition begins at nothing', async () => {
+  const game = await begin();
+  Object.assign(own(game), { total: 70, taken: [10] });
+  const letters = () => game.world.state.mail.letters.filter(({ title }) => title === '远征');
+  const first = model().themeId;
+  await game.order('event next');
+  await game.order('event next');
+  const [letter, ...others] = letters(), goods = letter!.rewards.map(({ no, count }) => [no, count]);
+  expect([others, goods]).toEqual([[], [[10019, 2], [180016, 3], [10001, 1], [180016, 4], [10037, 1], [180016, 5]]]);
+  ExpeditionCtrl.ins().sendUI();
+  await game.settle();
+  expect([model().themeId - first, model().sumStep, game.told]).toEqual([2, 0, []]);
 });

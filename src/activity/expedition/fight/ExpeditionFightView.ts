@@ -4,10 +4,12 @@ import type { StepFinish } from '../../../pve/endless/StepFinish';
 import { EndlessView } from '../../../pve/endless/fight/EndlessView';
 import { ExpeditionCtrl } from '../ExpeditionCtrl';
 import { ExpeditionModel } from '../ExpeditionModel';
+import { ExpeditionFightUIView } from './ExpeditionFightUIView';
 
 /** The waves of an expedition, one after the other, until the heroes can no more. */
 export class ExpeditionFightView extends EndlessView {
   static override readonly fightType = 92;
+  static override readonly hud = ExpeditionFightUIView;
   protected readonly run = ExpeditionModel.ins();
 
   override get round(): number {
