@@ -42,6 +42,7 @@ import { pays } from './pays';
 import { peak } from './peak';
 import { plots } from './plots';
 import { pulse } from './pulse';
+import { puzzles } from './puzzles';
 import { peakMatches } from './peakMatches';
 import { rowsOf } from './rows';
 import { runeSpirit } from './runeSpirit';
@@ -105,6 +106,7 @@ const rules: readonly Rule[] = [
   ...luckyBags,
   ...musicGame,
   ...boardGame,
+  ...puzzles,
   ...ore,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

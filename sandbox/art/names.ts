@@ -194,6 +194,8 @@ const COMPOSED = [
   'dengshen_rune_{1,2,3,4,5,6,7}_{0,1}_png',
   'img_dengshen_shenyin_{,pai}{1,2,3,4}_png',
   'bg_dengshen_shenyin{1,2,3,4}_jpg',
+  // The puzzle of an event
+  'ui2/puzzle/{garden_1002_1001,snow_1006_1010,harbour_1023_1012}.jpg',
   // Stories
   'plot{,2}_chapter_name{1,2,3,4,5}_png',
   'plot_role_{,mask_}{1,2,3,4,5}_png',

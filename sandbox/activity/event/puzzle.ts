@@ -25,7 +25,7 @@ const State = { TAKEN: 1, OPEN: 2, READY: 3 } as const;
 /** The client opens the cell when the window with this reward closes. */
 const UNDER_CELL = 25;
 
-const pictures = ['puzzle_lantern_street', 'puzzle_plum_garden', 'puzzle_sky_harbour'];
+const pictures = ['garden_1002_1001', 'snow_1006_1010', 'harbour_1023_1012'];
 const hidden = [13450, 13451, 13452, 13450, 13453, 13451, 13454];
 const choices = [13470, 13471, 13472, 13473, 13474, 13475];
 const FINAL = 13480;
@@ -51,7 +51,9 @@ const linesOf = ({ open, lines: taken }: Own) =>
   });
 const stateOfRound = (own: Own, round: number) =>
   (round <= own.done ? State.TAKEN : round === own.done + 1 && isWhole(own) ? State.READY : State.OPEN);
-const stateOfFinal = ({ done, isFinished }: Own) => (isFinished ? State.TAKEN : done === pictures.length ? State.READY : State.OPEN);
+/** Behind the last picture, whether its own prize is taken or not. */
+const stateOfFinal = (own: Own) =>
+  (own.isFinished ? State.TAKEN : stateOfRound(own, pictures.length) === State.OPEN ? State.OPEN : State.READY);
 
 const readyLines = (own: Own) => linesOf(own).filter(({ gtype }) => gtype === State.READY);
 /** The numbers of all rewards that wait to be taken. */

@@ -253,10 +253,10 @@ export function effectBody(name: string, times?: Times, kind = effectKind(name))
   for (const [action, time] of Object.entries(known)) {
     const count = Number(action) || Infinity;
     const beats = pieces.flatMap((piece, i) => {
-      const { from = 0 } = piece, way = wayIn(action, effect, piece);
+      const { from = 0, only = '' } = piece, way = wayIn(action, effect, piece);
       return [[0, way[0]![1], LINE] as const, ...way].map(([at, { size, wide = 1, high = 1, ...rest }, how = SMOOTH]): Beat => {
         const scale = size === undefined && wide === 1 && high === 1 ? {} : { scaleX: (size ?? 1) * wide, scaleY: (size ?? 1) * high };
-        const seen = from > count ? { alpha: 0 } : {};
+        const seen = from > count || !action.endsWith(`${only}`) ? { alpha: 0 } : {};
         return [at * time.duration, { [`piece${i}`]: { ...rest, ...scale, ...seen } }, how];
       });
     });

@@ -20,6 +20,7 @@ import { peakGift } from './peakGifts';
 import { plotEffect } from './plotEffect';
 import { powerEffect } from '../powers/powerEffect';
 import { pulseEffect } from './pulseEffect';
+import { puzzleEffect } from './puzzleEffect';
 import { riskEffect } from './riskEffect';
 import { saleEffect } from './saleEffect';
 import { signEffect } from './signEffect';
@@ -60,6 +61,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   peakGift,
   honourEffect,
   yearEffect,
+  puzzleEffect,
 ];
 
 export function ownEffect(name: string): Effect | null {

@@ -1,50 +1,99 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
-import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
-import { ThemeActivityModel } from '../theme/ThemeActivityModel';
+import { Seen } from '../../../tests/kit/Seen';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const TAB = 2051;
 const [CARD, KEY] = [10001, 10019];
-const [PRIZE, FINAL] = [13470, 10037];
+const [PRIZE, SKIN] = [13470, 100205];
+const ALL_LINES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 const own = (game: Game) => game.world.state.events[1]!.own[TAB] as Record<string, any>;
 const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
-const ctrl = () => ThemeActivityCtrl.ins();
+const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
+const covered = (cell: number) => view().row('list', cell - 1).shows('grpTouch');
 const allBut = (...cells: number[]) => Array.from({ length: 25 }, (_, i) => i + 1).filter((cell) => !cells.includes(cell));
 
 /** In the event that has a puzzle. */
 async function begin(more: object = {}): Promise<Game> {
   const game = await play({ role: { numbers: { Grade: 50 } } });
   await game.order('event next');
-  const { themetId } = ThemeActivityModel.ins();
-  ctrl().sentThemeViewUiMsg(themetId, TAB, 205);
-  await game.settle();
-  game.world.world.change(() => Object.assign(own(game), more));
-  ctrl().sentThemeViewUiMsg(themetId, TAB, 205);
-  await game.settle();
+  await game.open('ThemeActivityView', 205, 1);
+  await change(game, more);
   return game;
 }
 
-async function ask(game: Game, question: () => void) {
-  question();
+async function change(game: Game, more: object) {
+  game.world.world.change(() => Object.assign(own(game), more));
+  Vclose('ThemeActivityView');
+  await game.settle();
+  await game.open('ThemeActivityView', 205, 1);
+}
+
+async function tapCell(game: Game, cell: number) {
+  view().row('list', cell - 1).tap('grpTouch');
   await game.settle();
 }
 
-test('a whole picture brings the prize of the round and what was forgotten; then the next one begins', async () => {
-  const game = await begin({ coins: 1, open: allBut(13), lines: [2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], prizes: [PRIZE, 0, 0] });
-  await ask(game, () => ctrl().springPuzzleGridOpenReq(13));
-  await ask(game, () => ctrl().springGetRoundRewardReq(1));
-  await ask(game, () => ctrl().springGetRoundRewardReq(1));
-  expect([held(game, CARD), held(game, KEY), game.told]).toEqual([2, 1, ['这份奖励现在还不能领取']]);
-  const { _curRewardTabNo, _ginfo, _bigRewards } = ThemeActivityModel.ins();
-  expect([_curRewardTabNo, _ginfo.some(({ is_open }) => is_open), _bigRewards.map(({ gtype }) => gtype)]).toEqual([2, false, [1, 2, 2]]);
+async function confirm(game: Game) {
+  Vmgr.getView('SpringPuzzleConfirmActView')!.btns[1]!.raise('tap');
+  await game.settle();
+}
+
+async function close(game: Game, name: 'RewardView' | 'ItemGetWayView' | 'SpringPuzzleRoundRewardView') {
+  Vclose(name);
+  await game.settle();
+}
+
+test('a cell wants a coin first, then the choice of a prize; its cover goes after its reward, and the line can be taken once', async () => {
+  const game = await begin({ open: [11, 12, 14, 15] });
+  await tapCell(game, 13);
+  expect([game.told, game.front, game.sent(2622)]).toEqual([['拼图币不足'], 'ItemGetWayView', []]);
+  await close(game, 'ItemGetWayView');
+  await change(game, { coins: 2 });
+  await tapCell(game, 13);
+  expect(game.front).toBe('SpringPuzzleSelectRewardView');
+  game.row('list', 0).tap();
+  game.tap('btnOk');
+  await game.settle();
+  await tapCell(game, 13);
+  await confirm(game);
+  expect([game.front, covered(13), view().redDot('reward3')]).toEqual(['RewardView', true, false]);
+  await close(game, 'RewardView');
+  expect([covered(13), view().redDot('reward3'), own(game).coins]).toEqual([false, true, 1]);
+  for (let i = 0; i < 3; i++) view().part<any>('reward3').ui.icon.raise('tap');
+  await game.settle();
+  expect([game.sent(2619).length, held(game, KEY), own(game).lines]).toEqual([1, 1, [3]]);
+});
+
+test('who leaves before the cover has gone finds the cell open', async () => {
+  const game = await begin({ coins: 1, prizes: [PRIZE, 0, 0] });
+  await tapCell(game, 7);
+  await confirm(game);
+  await game.open('ThemeActivityView', 102, 1);
+  await game.open('ThemeActivityView', 205, 1);
+  expect(covered(7)).toBe(false);
+});
+
+test('a whole picture brings its prize and what was forgotten; then the next one begins', async () => {
+  const game = await begin({ open: allBut(), lines: ALL_LINES.slice(1), prizes: [PRIZE, 0, 0] });
+  view().tap('btnRound');
+  await game.settle();
+  const first = new Seen(game.part('item_0'));
+  first.tap('btn_get');
+  first.part('btn_get').raise('tap');
+  await game.settle();
+  await close(game, 'RewardView');
+  expect([game.sent(2620).length, held(game, CARD), held(game, KEY), first.shows('grpGet')]).toEqual([1, 2, 1, true]);
+  new Seen(game.part('item_1')).tap('btn_get');
+  await game.settle();
+  expect(game.front).toBe('SpringPuzzleSelectRewardView');
+  expect([view().text('labRound'), covered(1)]).toEqual(['2/3', true]);
 });
 
 test('what is left when the event ends comes by mail, once', async () => {
-  const game = await begin({ open: allBut(), lines: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], prizes: [PRIZE, PRIZE, PRIZE], done: 2 });
-  await ask(game, () => ctrl().springGetRoundRewardReq(3));
+  const game = await begin({ open: allBut(), lines: ALL_LINES, prizes: [PRIZE, PRIZE, PRIZE], done: 2 });
   await game.order('event end');
   await game.order('event next');
-  const letters = game.world.state.mail.letters.filter(({ title }: any) => title === '新春拼图');
-  expect(JSON.stringify(letters)).toContain(`${FINAL}`);
-  expect(letters.length).toBe(1);
+  const rewards = game.world.state.mail.letters.filter(({ title }) => title === '新春拼图').map((letter) => letter.rewards);
+  expect(rewards).toMatchObject([[{ no: CARD, count: 2 }, { no: SKIN }]]);
 });
