@@ -1,7 +1,6 @@
 import type { sent } from '../../build/types/messages';
-import type { TaskInfo } from '../../build/types/tables';
+import type { Tables, TaskInfo } from '../../build/types/tables';
 import { feastOf, feasts as calendar } from '../activity/limited';
-import { eventOf } from '../activity/theme';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
@@ -40,7 +39,7 @@ interface Own {
   isPaid: boolean;
 }
 
-interface Time {
+export interface Time {
   round: number;
   start: number;
   end: number;
@@ -70,22 +69,38 @@ export const feasts = slice('feasts', () => ({}));
 export const feastBegins = slice('feastBegins', () => false, { guild: () => true });
 const potsOf = ofGuild('pots', () => ({}));
 
-export const guildFeast = {
+/** A kind of feast: its numbers, its tables, and when it is. */
+export interface Feast {
+  readonly name: string;
+  /** The limited activity that says when it is. */
+  readonly type: number;
+  readonly title: string;
+  readonly push: 2521 | 2573 | 2610;
+  readonly limit: 2525 | 2570 | 2609;
+  readonly base: Tables['GluttonFeastBase'];
+  readonly foods: Tables['FeastFood'];
+  readonly gifts: Tables['ContributReward'];
+  readonly levels: Tables['LevelReward'];
+  /** What a point of experience brings. */
+  readonly coins: number;
+  readonly hasTasks: boolean;
+  time(world: World): Time;
+  light(player: Player): void;
+}
+
+export const guildFeast: Feast = {
   name: 'guild', type: 33, title: '帮派盛宴', push: 2521, limit: 2525, base: tables.GluttonFeastBase, foods: tables.FeastFood,
-  gifts: tables.ContributReward, levels: tables.LevelReward, coins: 0, time: (world: World): Time => feastOf(world, 'guild'),
-} as const;
-export const serversFeast = {
+  gifts: tables.ContributReward, levels: tables.LevelReward, coins: 0, hasTasks: true, time: (world) => feastOf(world, 'guild'), light,
+};
+export const serversFeast: Feast = {
   name: 'servers', type: 34, title: '跨服盛宴', push: 2573, limit: 2570, base: tables.CGluttonFeastBase, foods: tables.CFeastFood,
-  gifts: tables.CContributReward, levels: tables.CLevelReward, coins: 0.5, time: (world: World): Time => feastOf(world, 'servers'),
-} as const;
-export type Feast = typeof guildFeast | typeof serversFeast;
+  gifts: tables.CContributReward, levels: tables.CLevelReward, coins: 0.5, hasTasks: true, time: (world) => feastOf(world, 'servers'), light,
+};
 const FEASTS = [guildFeast, serversFeast] as const;
 
 const DAY = 86_400;
 const [DAILY, LASTING] = [70, 71] as const;
 const MOST_NOTICES = 30;
-const THEME_DAYS = 14;
-const NO_POT = -1;
 const Status = { READY: 3 } as const;
 
 /** Who stands at a pot, and sees what is put in. */
@@ -130,7 +145,7 @@ function keptOf(world: World, guild: Guild, feast: Feast): Pot {
 }
 
 /** The last that was put in: each of those whom nobody plays is known by his last gift. */
-function noticesOf(world: World, guild: Guild, feast: Feast): sent.gluttonfeast.Notice[] {
+export function noticesOf(world: World, guild: Guild, feast: Feast): sent.gluttonfeast.Notice[] {
   const pot = keptOf(world, guild, feast);
   const others = guild.members.filter(({ uid }) => isMadeUp(uid)).flatMap(({ uid }) => {
     const habit = habitOf(feast, uid), times = timesOf(habit, pot, world.now), { foodNo, count, exp, first, every } = habit;
@@ -154,11 +169,11 @@ export const runningFor = (player: Player): Feast | undefined =>
 export function ownOf(player: Player, feast: Feast): Own {
   const { state: { feasts }, world } = player, { round } = feast.time(world), last = feasts[feast.name];
   if (last?.round === round) {
-    if (last.day !== gameDay(world)) renewTasks(player, DAILY);
+    if (feast.hasTasks && last.day !== gameDay(world)) renewTasks(player, DAILY);
     return ofToday(last, world, { today: 0, packs: {} });
   }
   if (last) payOwed(player, feast, last);
-  for (const type of [DAILY, LASTING]) renewTasks(player, type);
+  if (feast.hasTasks) for (const type of [DAILY, LASTING]) renewTasks(player, type);
   const deeds = Object.values(tables.TaskInfo).flatMap(({ Feast: deed }: TaskInfo) => deed ?? []);
   const before = Object.fromEntries(deeds.map((deed) => [deed, doneEver(player, deed)]));
   return (feasts[feast.name] = {
@@ -182,6 +197,14 @@ const ready = (steps: Feast['levels'], reached: (no: number, exp: number) => boo
 const readyLevels = ({ levels }: Feast, own: Own, level: number) => ready(levels, (no) => no <= level, own.levels);
 const readyGifts = ({ gifts }: Feast, own: Own) => ready(gifts, (_, exp) => exp <= own.given, own.gifts);
 
+/** The rewards that the player can take now. */
+export function readyFor(player: Player, feast: Feast): { levels: number[]; gifts: number[] } {
+  const guild = guildOf(player), { world } = player;
+  if (!isGuest(guild, feast, world) || !runs(world, feast)) return { levels: [], gifts: [] };
+  const own = ownOf(player, feast);
+  return { levels: readyLevels(feast, own, potOf(world, guild, feast).level), gifts: readyGifts(feast, own) };
+}
+
 function mainOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_MainUi {
   const guild = needGuild(player), { world } = player;
   if (!isGuest(guild, feast, world)) refuse(4972);
@@ -189,7 +212,7 @@ function mainOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_MainUi {
   return { pot: potOf(world, guild, feast), given, day_exp: today, levels, gifts, notices: noticesOf(world, guild, feast) };
 }
 
-function submit(player: Player, feast: Feast, foods: readonly sent.gluttonfeast.Food[] = []): sent.gluttonfeast.S2c_MainUi {
+export function submit(player: Player, feast: Feast, foods: readonly sent.gluttonfeast.Food[] = []): sent.gluttonfeast.S2c_MainUi {
   const { guild, own } = needFeast(player, feast), { world } = player, uid = uidOf(player), before = potOf(world, guild, feast).level;
   if (!foods.length || foods.some(({ foodNo, count }) => !feast.foods[foodNo] || count < 1)) refuse(213);
   const notices = foods.map(({ foodNo, count }) => (
@@ -210,29 +233,29 @@ function submit(player: Player, feast: Feast, foods: readonly sent.gluttonfeast.
   const now = potOf(world, guild, feast);
   for (const other of playersOf(world, guild)) {
     if (other !== player && watching.get(other) === feast) other.push(feast.push, { pot: now, notices });
-    if (other === player || now.level !== before) light(other);
+    if (other === player || now.level !== before) feast.light(other);
   }
   return mainOf(player, feast);
 }
 
 /** 0 for all that are ready. */
-function take(player: Player, own: Own, what: 'levels' | 'gifts', steps: Feast['levels'], all: readonly number[], no: number) {
-  const taken = all.filter((one) => !no || one === no);
+function take(player: Player, feast: Feast, what: 'levels' | 'gifts', all: readonly number[], no: number) {
+  const own = ownOf(player, feast), steps = feast[what], taken = all.filter((one) => !no || one === no);
   if (!taken.length) refuse(4974);
   own[what].push(...taken);
   showRewards(player, taken.flatMap((one) => drawReward(steps[one]!.RewardNo!)));
-  light(player);
+  feast.light(player);
   return { nos: own[what] };
 }
 
-function takeLevels(player: Player, feast: Feast, no: number): sent.gluttonfeast.S2c_Taken {
+export function takeLevels(player: Player, feast: Feast, no: number): sent.gluttonfeast.S2c_Taken {
   const { guild, own } = needFeast(player, feast);
-  return take(player, own, 'levels', feast.levels, readyLevels(feast, own, potOf(player.world, guild, feast).level), no);
+  return take(player, feast, 'levels', readyLevels(feast, own, potOf(player.world, guild, feast).level), no);
 }
 
-function takeGifts(player: Player, feast: Feast, no: number): sent.gluttonfeast.S2c_Taken {
+export function takeGifts(player: Player, feast: Feast, no: number): sent.gluttonfeast.S2c_Taken {
   const { own } = needFeast(player, feast);
-  return take(player, own, 'gifts', feast.gifts, readyGifts(feast, own), no);
+  return take(player, feast, 'gifts', readyGifts(feast, own), no);
 }
 
 // Places
@@ -256,12 +279,12 @@ function roleRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.
   return ranked(rows.filter(({ point }) => point), ({ point }) => point);
 }
 
-function clubRankOf(player: Player, feast: Feast) {
+export function clubRankOf(player: Player, feast: Feast) {
   const { list, own } = clubRanks(player.world, needGuild(player), feast);
   return { list: list.slice(0, 50), own };
 }
 
-function roleRankOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_CatRoleRank {
+export function roleRankOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_CatRoleRank {
   const list = roleRanks(player.world, needGuild(player), feast);
   return { list, own: list.find(({ uid }) => uid === uidOf(player)) ?? { ...toldOfOwn(player), rank: 0, point: 0 } };
 }
@@ -314,25 +337,30 @@ export function light(player: Player): void {
   }
 }
 
-function look(player: Player) {
-  const guild = guildOf(player), { world } = player;
-  for (const feast of FEASTS) {
-    const last = player.state.feasts[feast.name], isNewDay = last && last.day !== gameDay(world);
-    if (!isGuest(guild, feast, world)) {
-      if (last && !runs(world, feast)) payOwed(player, feast, last);
-      continue;
-    }
-    const pot = keptOf(world, guild, feast);
-    if (pot.end <= world.now) settle(world, guild, feast, pot);
-    else if (isNewDay) player.push(feast.limit, { day_exp: ownOf(player, feast).today });
-    const notices = noticesOf(world, guild, feast).filter(({ time }) => time > world.now - 60 && time <= world.now);
-    const others = notices.filter(({ name }) => name !== nameOf(world, uidOf(player)));
-    if (others.length && watching.get(player) === feast) player.push(feast.push, { pot: potOf(world, guild, feast), notices: others });
+/** What has happened there in the last minute; one that is over is paid for. */
+export function follow(player: Player, feast: Feast): void {
+  const guild = guildOf(player), { world } = player, last = player.state.feasts[feast.name], isNewDay = last && last.day !== gameDay(world);
+  if (!isGuest(guild, feast, world)) {
+    if (last && !runs(world, feast)) payOwed(player, feast, last);
+    return;
   }
+  const pot = keptOf(world, guild, feast);
+  if (pot.end <= world.now) settle(world, guild, feast, pot);
+  else if (isNewDay) player.push(feast.limit, { day_exp: ownOf(player, feast).today });
+  const notices = noticesOf(world, guild, feast).filter(({ time }) => time > world.now - 60 && time <= world.now);
+  const others = notices.filter(({ name }) => name !== nameOf(world, uidOf(player)));
+  if (others.length && watching.get(player) === feast) player.push(feast.push, { pot: potOf(world, guild, feast), notices: others });
+}
+
+function look(player: Player) {
+  for (const feast of FEASTS) follow(player, feast);
   light(player);
 }
 
-function watch(player: Player, feast: Feast) {
+/** The player stands at the pot until he leaves. */
+export const leave = (player: Player): void => void watching.delete(player);
+
+export function watch(player: Player, feast: Feast) {
   const main = mainOf(player, feast);
   watching.set(player, feast);
   return main;
@@ -365,7 +393,7 @@ export default handlers({
   claimed: (player, type) => void ((type === DAILY || type === LASTING) && light(player)),
 
   2516: (player) => watch(player, guildFeast),
-  2518: (player) => void watching.delete(player),
+  2518: leave,
   2514: (player, { foods }) => submit(player, guildFeast, foods),
   2512: (player, { no }) => takeLevels(player, guildFeast, no),
   2513: (player, { no }) => takeGifts(player, guildFeast, no),
@@ -374,17 +402,11 @@ export default handlers({
   2519: (player) => ({ notices: noticesOf(player.world, needGuild(player), guildFeast) }),
 
   2575: (player) => watch(player, serversFeast),
-  2576: (player) => void watching.delete(player),
+  2576: leave,
   2572: (player, { foods }) => submit(player, serversFeast, foods),
   2577: (player, { no }) => takeLevels(player, serversFeast, no),
   2568: (player, { no }) => takeGifts(player, serversFeast, no),
   2574: (player) => clubRankOf(player, serversFeast),
   2569: (player) => roleRankOf(player, serversFeast),
   2571: (player) => ({ notices: noticesOf(player.world, needGuild(player), serversFeast) }),
-
-  /** The guilds of a theme event, by how much they have done since it began. */
-  2607(player) {
-    const { world } = player, { end } = eventOf(world);
-    return clubRanks(world, needGuild(player), guildFeast, { round: NO_POT, start: end - THEME_DAYS * DAY, end });
-  },
 });

@@ -24,7 +24,7 @@ const panels: Readonly<Record<number, Panel>> = {
   143: ['SkinSaleView', 'skins'],
   // Modes
   120: ['GuildAdvTabView', 'explore'], 122: ['AbyssView', 'ruins'], 136: story, 151: story, 161: story, 162: story, 137: duel, 150: duel,
-  156: ['ExpeditionView', 'ship'], 159: ['DawnUnrealView', 'time'],
+  156: ['ExpeditionView', 'ship'], 159: ['DawnUnrealView', 'time'], 179: ['ThemeFeastView', 'hotpot'],
   // Draws
   105: ['LimitedTimeDrawView', 'summon'], 108: ['StarLotteryView', 'stars'], 125: ['LuckyWheelView', 'wheel'],
   130: ['CapsuleToysView', 'capsule'], 158: ['GodAdvGiftView', 'giftSteps'], 165: ['ElfFightDrawView', 'pets'], 206: ['BlessStarView', 'stars'],

@@ -14,24 +14,29 @@ export class GuildDishCtrl extends BaseController<GuildDishModel> {
     const { news, limit, shop } = model.feast.pushes;
     this.listen(news, (push) => model.postNews(push));
     this.listen(limit, (push) => model.postLimit(push));
-    this.listen(shop, (push) => model.postShop(push));
+    if (shop) this.listen(shop, (push) => model.postShop(push));
   }
 
   private get asks() {
     return this.model.feast.asks;
   }
 
+  /** What each question says besides. */
+  protected get place(): object {
+    return {};
+  }
+
   /** From now on the player sees what others put into the pot. */
   sendMain(): void {
-    this.send(this.asks.main, {}, (reply) => this.model.postMain(reply));
+    this.send(this.asks.main, { ...this.place }, (reply) => this.model.postMain(reply));
   }
 
   sendLeave(): void {
-    this.send(this.asks.leave, {});
+    this.send(this.asks.leave, { ...this.place });
   }
 
   sendFoods(foods: gluttonfeast.Food[], done: () => void): void {
-    this.send(this.asks.submit, { foods }, (reply) => {
+    this.send(this.asks.submit, { ...this.place, foods }, (reply) => {
       this.model.postMain(reply);
       done();
     });
@@ -39,15 +44,15 @@ export class GuildDishCtrl extends BaseController<GuildDishModel> {
 
   /** 0 takes all that are reached. */
   sendLevel(no: number): void {
-    this.send(this.asks.levels, { no }, (reply) => this.model.postTaken('levels', reply));
+    this.send(this.asks.levels, { ...this.place, no }, (reply) => this.model.postTaken('levels', reply));
   }
 
   sendGift(no: number): void {
-    this.send(this.asks.gifts, { no }, (reply) => this.model.postTaken('gifts', reply));
+    this.send(this.asks.gifts, { ...this.place, no }, (reply) => this.model.postTaken('gifts', reply));
   }
 
   askClubs(show: ShowClubs): void {
-    this.send(this.asks.clubs, {}, show);
+    this.send(this.asks.clubs, { ...this.place }, show);
   }
 
   /** The guilds of a theme event. */
@@ -56,11 +61,11 @@ export class GuildDishCtrl extends BaseController<GuildDishModel> {
   }
 
   askMembers(show: ShowRanks): void {
-    this.send(this.asks.members, {}, ({ list, own }) => show(list, own));
+    this.send(this.asks.members, { ...this.place }, ({ list, own }) => show(list, own));
   }
 
   askNotices(show: (notices: readonly gluttonfeast.Notice[]) => void): void {
-    this.send(this.asks.notices, {}, ({ notices = [] }) => show(notices));
+    this.send(this.asks.notices, { ...this.place }, ({ notices = [] }) => show(notices));
   }
 
   sendShop(): void {

@@ -8,8 +8,8 @@ export class GuildDishLvRewardItem extends DishStepItem {
   protected readonly rule = ofLevels;
 
   protected words() {
-    const { model: { pot }, data: { no } } = this;
-    return { text: StringUtils.format(Lang.FEAST_LEVEL, no), progress: `${Math.min(pot.level, no)}/${no}` };
+    const { model: { pot, feast }, data: { no } } = this;
+    return { text: StringUtils.format(Lang[feast.words.level], no), progress: `${Math.min(pot.level, no)}/${no}` };
   }
 
   protected claim(): void {

@@ -1,6 +1,7 @@
 import { BaseWin } from '../../framework/view/BaseWin';
 import { listWindow } from '../../ui/kit/listWindow';
 import { type Bound, toGuild } from './bind';
+import type { GuildDishNoticeItem } from './GuildDishNoticeItem';
 import { GuildDishNoticeUIItem } from './GuildDishNoticeUIItem';
 
 const skin = listWindow('盛宴记录', 960, 'GuildDishNoticeUIItem', '还没有人投入食材');
@@ -14,7 +15,7 @@ export class GuildDishRecordWin extends BaseWin<typeof skin> {
     return toGuild();
   }
 
-  protected getItem(): new () => GuildDishNoticeUIItem {
+  protected getItem(): new () => GuildDishNoticeItem {
     return GuildDishNoticeUIItem;
   }
 

@@ -12,6 +12,7 @@ import { flyCopy } from '../../ui/item/flyCopy';
 import { across, colours, full, onInk, onPaper } from '../../ui/kit/look';
 import { uiHooks } from '../../ui/uiHooks';
 import { type Bound, toGuild } from './bind';
+import type { Feast } from './feasts';
 import { type Food, GuildDishItem } from './GuildDishItem';
 import type { FeastTime, GuildDishModel, Notice } from './GuildDishModel';
 import { GuildDishRollNoticeItem } from './GuildDishRollNoticeItem';
@@ -102,7 +103,7 @@ export class GuildDishView extends BaseTabPane<typeof skin> {
       [ui.btnLevels, windows.levels, [LevelRedNo]], [ui.btnGifts, windows.gifts, [GiftRedNo]], [ui.btnTasks, windows.tasks, tasksOf(model)],
       [ui.btnClubs, windows.clubs, []], [ui.btnMembers, windows.members, []], [ui.btnRecord, windows.record, []],
     ] as const;
-    for (const [button, window] of leads) this.addTouchEvent(button, () => void Vopen(window));
+    for (const [button, window] of leads) this.addTouchEvent(button, () => this.lead(window));
     this.refreshOn(() => leads.forEach(([button, , reds]) => (button.red = points.checkArrRP(reds))), points.postServerRPUpdate);
     this.addTouchEvent(ui.btnRules, () => void Vopen('GuildDishTipsWin'));
     this.addTouchEvent(ui.btnAll, this.giveAll);
@@ -121,11 +122,15 @@ export class GuildDishView extends BaseTabPane<typeof skin> {
     this.cc.sendLeave();
   }
 
+  protected lead(window: Feast['windows'][keyof Feast['windows']]): void {
+    Vopen(window);
+  }
+
   private showPot() {
     const { model: { pot, lvCfg, time: at }, ui: { pot: picture, labLevel, bar, time, labOver } } = this;
     const from = lvCfg[pot.level]?.Exp ?? 0, to = lvCfg[pot.level + 1]?.Exp;
     picture.show(pot.level);
-    labLevel.text = StringUtils.format(Lang.FEAST_POT, pot.level);
+    labLevel.text = StringUtils.format(Lang[this.model.feast.words.pot], pot.level);
     bar.max = to ? to - from : 1;
     bar.value = to ? pot.exp - from : 1;
     bar.ui.label.text = to ? `${pot.exp - from}/${to - from}` : Lang.TIMETREA_LIMIT_TIP2;

@@ -2,6 +2,8 @@ import { GuildDishCtrl } from './GuildDishCtrl';
 import { GuildDishKFCtrl } from './GuildDishKFCtrl';
 import { GuildDishKFModel } from './GuildDishKFModel';
 import { GuildDishModel } from './GuildDishModel';
+import { GuildDishZTCtrl } from './GuildDishZTCtrl';
+import { GuildDishZTModel } from './GuildDishZTModel';
 
 /** The feast that a window, a pane or a row belongs to. */
 export interface Bound {
@@ -11,3 +13,4 @@ export interface Bound {
 
 export const toGuild = (): Bound => ({ model: GuildDishModel.ins(), cc: GuildDishCtrl.ins() });
 export const toServers = (): Bound => ({ model: GuildDishKFModel.ins(), cc: GuildDishKFCtrl.ins() });
+export const toTheme = (): Bound => ({ model: GuildDishZTModel.ins(), cc: GuildDishZTCtrl.ins() });

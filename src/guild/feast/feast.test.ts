@@ -4,6 +4,7 @@ import { amountOf, give } from '../../../sandbox/bag/bag';
 import { enterGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { some } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Conf } from '../../framework/config/Conf';
 import { MessageCenter } from '../../framework/event/MessageCenter';
@@ -19,10 +20,11 @@ import { GuildDishKFModel } from './GuildDishKFModel';
 import { GuildDishModel } from './GuildDishModel';
 import { GuildDishNoticeZTItem } from './GuildDishNoticeZTItem';
 import { GuildDishRankZTWin } from './GuildDishRankZTWin';
+import { GuildDishZTModel } from './GuildDishZTModel';
 import { NationalDayActKFCtrl } from './NationalDayActKFCtrl';
 import { NationalDayActKFModel } from './NationalDayActKFModel';
 
-const FEAST = 101, FOOD = 203001, GINSENG = 203005;
+const FEAST = 101, TAB = 1791, FOOD = 203001, GINSENG = 203005;
 
 /** The player leads a guild of his own and others, and has foods. */
 async function dine(options: { foods?: number; crossAt?: number } = {}) {
@@ -166,9 +168,39 @@ test('the festival of a theme event tells of its own foods, and ranks guilds', a
   row.data = { name: '云', foodNo: 3, count: 2, exp: 60, time: 0, subType: 2 };
   expect(row.getCfg()).toEqual(Conf.ThemFeastFood[1]![2]);
   expect(row.part<any>('labWords').text).toBe('云提交千年人参*2为节日氛围增加60点经验');
-  const window = await game.open(GuildDishRankZTWin, 1, 4, 2);
-  expect([window.themeId, window.tab_no, window.subType, game.sent(2607)]).toEqual([1, 4, 2, [{ themeact_no: 1, tab_no: 4 }]]);
+  await game.order('event next');
+  await game.open('ThemeActivityView', 179, 1);
+  const window = await game.open(GuildDishRankZTWin, 2, TAB, 1);
+  expect([window.themeId, window.tab_no, window.subType, game.sent(2607)]).toEqual([2, TAB, 1, [{ themeact_no: 2, tab_no: TAB }]]);
   expect(game.row('list', 0).shows('eNameLab')).toBe(true);
+});
+
+test('an event has a festival: its foods are paid once, and at its end the rest comes by mail, once', async () => {
+  const { game, player, world } = await dine({ foods: 5 }), model = GuildDishZTModel.ins();
+  const letters = () => player.state.mail.letters.filter(({ title }) => title.startsWith('节日盛宴')).length;
+  await game.order('event next');
+  await game.open('ThemeActivityView', 179, 1);
+  const feast = new Seen(Vmgr.getView('ThemeActivityView')!);
+  for (let i = 0; i < 5; i++) feast.part('btnAll').raise('tap');
+  await game.settle();
+  expect([game.sent(2612).length, amountOf(player, FOOD), model.given, GuildDishModel.ins().given]).toEqual([1, 0, 50, 0]);
+  world.change(() => void (player.state.feasts.theme!.given = 200));
+  await game.order('event end');
+  await game.pass(130_000);
+  expect([letters(), Vmgr.getView('ThemeActivityView')]).toEqual([1, undefined]);
+  await game.order('event next');
+  await game.pass(130_000);
+  expect(letters()).toBe(1);
+});
+
+test('who has no guild is invited to join one', async () => {
+  const game = await play({ role: { numbers: { Grade: 40 } } });
+  await game.order('event next');
+  await game.open('ThemeActivityView', 179, 1);
+  expect([game.sent(2611), game.told]).toEqual([[], []]);
+  new Seen(Vmgr.getView('ThemeActivityView')!).tap('btnJoin');
+  await game.settle();
+  expect(game.front).toBe('GuildListView');
 });
 
 test('ten lost lines and forty openings leave what the server knows, and nothing behind', async () => {
