@@ -1,6 +1,6 @@
 /** What the pictures of words say, by the words of their names that tell them apart. */
 const said = `
-biaoti_chongzhi 充值|relictower_explore2 可探索|relictower_explore1 探索中
+biaoti_chongzhi 充值|tittle_success8 演奏结束|relictower_explore2 可探索|relictower_explore1 探索中
 huanjingshilian_dabiaoti 幻境试炼|huanjingshilian_1 初梦|huanjingshilian_2 浅梦|huanjingshilian_3 深梦|huanjingshilian_4 迷梦|huanjingshilian_5 噩梦
 lingchong_jrtz 灵宠加入
 yuanshenjihuo 元神激活|feishengchenggong 飞升成功|biaoti_feisheng 飞升

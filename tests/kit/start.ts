@@ -23,6 +23,8 @@ const PATIENCE = 200_000;
 
 /** A picture without a pixel, for all that a test never sees. */
 const picture = new TextEncoder().encode('<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96"/>');
+/** A font without a letter. */
+const fontAt = (path: string) => new TextEncoder().encode(JSON.stringify({ image: path.replace(/^.*\/(\w+)\.fnt$/, '$1_fnt.png'), letters: {} }));
 const files = new Map<string, Uint8Array>();
 
 /** What the machine is busy making: time stands still for it. */
@@ -41,6 +43,7 @@ async function read(address: string): Promise<Uint8Array> {
   const path = address.split('?')[0]!;
   askFor(path);
   if (/\.(png|jpe?g|webp)$/.test(path)) return picture;
+  if (path.endsWith('.fnt')) return fontAt(path);
   let bytes = files.get(path);
   if (!bytes) files.set(path, (bytes = path.startsWith('dragon/') ? await wait(drawn(path)) : readFileSync(`build/public/${path}`)));
   return bytes;

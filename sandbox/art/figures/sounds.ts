@@ -140,6 +140,7 @@ const powerIn = (name: string) => powers[/_(\w+)$/.exec(name)?.[1] ?? ''] ?? pow
 
 const sounds: readonly (readonly [RegExp, (name: string) => Track])[] = [
   [/bg\w*_(battle|boss|fight)/, (name) => music(name, 0.3, 0.3, true)],
+  [/bg_fair/, (name) => music(name, 0.36, 0.28, true)],
   [/bg\w*_/, (name) => music(name, 0.5, 0.28, false)],
   [/tap|click/, () => effect(0.12, (t) => (t.tone(0, 0.1, 900, 620, 0.4), t.noise(0, 0.015, 0.3, 0.6)))],
   [/tab/, () => effect(0.12, (t) => t.tone(0, 0.11, 620, 840, 0.35))],

@@ -121,7 +121,7 @@ test('a note moves on under the finger, and counts; one that has left and come b
 });
 
 test('two fingers hit two notes', () => {
-  begin([group(4)]);
+  begin([group(4)], { GroupCd: 1e6 });
   run(30);
   const [a, b] = notes().filter((note) => note.getType() === PLUS);
   touches.down(1, a!.x, a!.y - 60);

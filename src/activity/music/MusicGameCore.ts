@@ -29,7 +29,7 @@ export class MusicGameCore extends Singleton {
   private onScore: OnScore = () => {};
   private onBomb: (isBomb: true) => void = () => {};
   private _score = 0;
-  private _pause = true;
+  private _pause = false;
   private groupIdx = -1;
   private bombCnt = 0;
   private doubleCnt = 0;

@@ -135,8 +135,8 @@ export class MusicGameNote extends Widget<typeof MusicGameNoteSkin> {
     this.ui.grpBall.visible = this.ui.labAdd.visible = false;
     playOnce(this, {
       dbName: 'zhijianlvdongbaozha', x: SIZE / 2, y: SIZE / 2, done: () => {
-        MusicGameCore.ins().bombCb();
         this.destroy(false);
+        MusicGameCore.ins().bombCb();
       },
     });
   }

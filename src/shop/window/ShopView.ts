@@ -4,7 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { onSetback } from '../../framework/net/setback';
-import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
@@ -35,7 +34,7 @@ import type { ShopTabEntry } from './ShopTab';
 import { ShopViewSkin } from './ShopViewSkin';
 import { stageLines } from './stageLines';
 
-const ARRIVES = 18;
+const MUSIC = 18;
 const DAILY = 1001;
 const LAY_OFF = 1005;
 const TREASURES = [1008, 1028];
@@ -74,6 +73,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
   static readonly showBuyView = showBuyView;
   static readonly refreshMoneyBar = refreshMoneyBar;
   static readonly shopHadOpen = shopHadOpen;
+  override bgSoundId = MUSIC;
 
   tabData: readonly ShopSubTab[] = [];
   /** The shop that is shown, and the one that was asked for last. */
@@ -113,7 +113,6 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     this.preSelShopId = 0;
     ShopModel.ins().hadShowTab = {};
     ShopCtrl.ins().sendInvalidShop();
-    SoundMgr.ins().playSoundById(ARRIVES);
   }
 
   override addModelEvents(): void {
