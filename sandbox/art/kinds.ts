@@ -9,6 +9,7 @@ import { dim, GOLD, lit } from './colours';
 import { badges } from './badges';
 import { previewBanner } from './banner';
 import { boardGame } from './boardGame';
+import { platformGame } from './platformGame';
 import { bounties } from './bounty';
 import { campBanner } from './campBanner';
 import { duels } from './duels';
@@ -107,6 +108,7 @@ const rules: readonly Rule[] = [
   ...musicGame,
   ...boardGame,
   ...puzzles,
+  ...platformGame,
   ...ore,
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],

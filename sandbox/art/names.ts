@@ -214,6 +214,7 @@ const COMPOSED = [
   // The round of islands
   'img_wwtxd_miracle{1,2,3,4,5,6}_png',
   'ui2/monopoly/gridIcon/{start,coin,luck}.png',
+  'casual_game_{1,2}_png',
   // Gifts that are there for a while
   'img_xianshizengli_jiantou0{1,2}_png',
   'img_dunwei_{4,6,9,12}_png',

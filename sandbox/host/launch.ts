@@ -38,10 +38,10 @@ startShell(${written({ account, version: VERSION, start: [{ ...common, ...guide 
 
 export default pages({
   /** What stands on the page before the client: its launch data, or with `?host=shell` a native shell that has them. */
-  'launch.js': ({ account = 'dev', host: kind = '', skipGuide, open }, world, host) => {
+  'launch.js': ({ account = 'dev', host: kind = '', skipGuide, open, games }, world, host) => {
     // Who only looks at a window need not create a role first.
     if (open) world.player(account).state.role.texts.Name ||= account;
-    const guide = skipGuide ? { skipGuide: 1 } : {};
+    const guide = { ...(skipGuide && { skipGuide: 1 }), ...(games && { casualGameList: games.split(',').map(Number) }) };
     if (kind === 'shell') return shell(account, guide);
     const vars = written({ ...launchData(world, account, host), ...common, ...guide, ...kits[kind] });
     return `var AppVars = ${vars};${kits[kind] ? FONT : ''}${kind === 'miniGame' ? MINI_GAME : ''}`;

@@ -148,6 +148,8 @@ export class LoginCtrl extends BaseController<LoginModel> {
     this.model.players = pinfos;
     const hasRole = pinfos.length > 0;
     if (MainSocket.ins.isReconnect) {
+      // Its end leads into the game.
+      if (call('CasualGamesHelper.isPlaying')) return;
       if (hasRole) return this.sendLoginRole(pinfos);
       if (BEFORE_ROLE.some(liveViewNamed)) return;
     }
@@ -169,11 +171,10 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   /** The casual game before the game has ended. */
   onMiniGameFinish(): void {
-    const games = feature('MixtureGameModel') ?? {};
-    const { sellGameId } = games;
+    const games = feature('MixtureGameModel'), sellGameId = games?.sellGameId;
     PHPReportAPI.ins().track(sellGameId ? 36 : 35, sellGameId || undefined);
     Vmgr.showBasic('Loading3View');
-    Object.assign(games, { isTryGame: false, sellGameId: 0 });
+    if (games) Object.assign(games, { isTryGame: false, sellGameId: 0 });
     this.loginStep(5);
   }
 
@@ -252,10 +253,8 @@ export class LoginCtrl extends BaseController<LoginModel> {
   }
 
   private playBefore() {
-    const games = AppVars.casualGameList ?? [];
-    if (!call('CasualGamesHelper.isOpenSmallGameList') || !games.length) this.loginStep(5);
-    else if (games.length === 1) call('CasualGamesHelper.enterGame', games[0]);
-    else void Vmgr.openNamed('CasualGamesSelectView');
+    if (call('CasualGamesHelper.isOpenSmallGameList')) call('CasualGamesHelper.start');
+    else this.loginStep(5);
   }
 }
 

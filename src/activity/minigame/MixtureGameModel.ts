@@ -1,0 +1,33 @@
+import { BaseModel } from '../../framework/event/BaseModel';
+import { AppVars } from '../../framework/util/AppVars';
+import { CommonUtils } from '../../framework/util/CommonUtils';
+
+const PASSED = 'casualGamePassed';
+
+/** The casual games: which levels were passed on this device. */
+export class MixtureGameModel extends BaseModel {
+  /** Does somebody play before he has entered the game? */
+  isTryGame = false;
+  /** The game that he has played then. */
+  sellGameId = 0;
+
+  /** How many levels of a game have been passed, one after the other. */
+  passedOf(gameId: number): number {
+    return Number(CommonUtils.getLocalStorage(`${PASSED}${gameId}`)) || 0;
+  }
+
+  pass(gameId: number, level: number): void {
+    if (level > this.passedOf(gameId)) CommonUtils.saveLocalStorage(`${PASSED}${gameId}`, level);
+  }
+
+  /** A new player has begun with a game: it waits for him, if he leaves before its end. */
+  get isBegun(): boolean {
+    return CommonUtils.getLocalStorage(begunKey()) === '1';
+  }
+  set isBegun(on: boolean) {
+    if (on) CommonUtils.saveLocalStorage(begunKey(), 1);
+    else CommonUtils.removeLocalStorage(begunKey());
+  }
+}
+
+const begunKey = () => `casualGameBegun_${AppVars.user ?? ''}_${AppVars.serverid ?? ''}`;
