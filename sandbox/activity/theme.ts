@@ -70,6 +70,8 @@ const THOUSAND = 1000;
 const SCENES = { 1: 0, 2: 0, 3: 1 } as const;
 const PUSHES = { 1: 802, 2: 4600, 3: 4601 } as const;
 const ODD: TabRow = { act_type: 999, actsub_type: 1, tab_no: 9999 };
+/** With both of these stories the player follows one. */
+export const PAIR = [136, 161] as const;
 const DAY = 86_400;
 const AHEAD = 8 * 3600;
 
@@ -188,9 +190,11 @@ export default handlers({
   enters: look,
   everyMinute: look,
 
-  914({ world }, { ThemeActNo }) {
+  914({ world, state }, { ThemeActNo }) {
     const family = familyOf(ThemeActNo), open = tabsOf(world, family), { buttons } = planOf(world, family);
+    const hasPair = family === 1 && PAIR.every((type) => open.some(({ act_type }) => act_type === type));
     return {
+      ...(hasPair && { d_hero_plot: state.plot.choice ?? 0 }),
       ThemeActNo, ThemeBtn: buttons[0]!.icon,
       act_btn_info: buttons.map(({ icon }, ActBtnNo) => ({ ActBtnNo, ThemeBtn: icon })),
       tcfg: tabsOfButtons(world, family).flatMap((tabs, ActBtnNo) => tabs.map(({ tab_no: TabNo }) => ({ ActBtnNo, TabNo }))),

@@ -1,5 +1,5 @@
 import type { sent, themeactivity } from '../../../build/types/messages';
-import { eventOf, tabOf, tabsOf } from '../../activity/theme';
+import { eventOf, PAIR, tabOf, tabsOf } from '../../activity/theme';
 import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
 import { heroOf } from '../../battle/Lineup';
@@ -31,9 +31,9 @@ declare module '../../slice' {
   interface State {
     /**
      * The stories of a theme event, by the type of their activity; `seen` are those that he has looked at, and `toldOn`
-     * is the day on which he last heard of one.
+     * is the day on which he last heard of one; `choice` is the one of two that he follows.
      */
-    plot: { event: number; seen: number[]; tales: Record<number, Tale>; toldOn?: number };
+    plot: { event: number; seen: number[]; tales: Record<number, Tale>; toldOn?: number; choice?: number };
   }
 }
 
@@ -175,8 +175,9 @@ const records = (player: Player, question: themeactivity.C2s_tab_ui) => ({ battl
 
 /** A story that he has not looked at yet is announced, once a day. */
 function announce(player: Player) {
-  const { act_type, actsub_type } = tabsOf(player.world).find((tab) => stories[tab.act_type]) ?? {}, { end } = eventOf(player.world);
-  const { plot } = player.state, today = gameDay(player.world);
+  const { plot } = player.state, today = gameDay(player.world), tabs = tabsOf(player.world), { end } = eventOf(player.world);
+  const chosen = tabs.find((tab) => tab.act_type === PAIR[plot.choice ?? 0]) ?? tabs.find((tab) => stories[tab.act_type]);
+  const { act_type, actsub_type } = chosen ?? {};
   if (!act_type || !actsub_type || plot.toldOn === today || plot.seen.includes(act_type) || !openFunctions(player).includes(THEMES)) return;
   plot.toldOn = today;
   player.push(1488, { act_type, actsub_type, act_endtime: end, plot_get_way_no: stories[act_type]!.way });
@@ -186,6 +187,14 @@ export default handlers({
   enters(player) {
     tellRed(player);
     announce(player);
+  },
+
+  /** He can turn to the other one as often as he likes. */
+  1926(player, { themeact_no, select_type }) {
+    const { tab_no } = tabsOf(player.world).find(({ act_type }) => act_type === PAIR[select_type]) ?? refuse(9006);
+    const { story } = asked(player, { themeact_no, tab_no });
+    player.state.plot.choice = select_type;
+    return { themeact_no, select_type, plot_get_way_no: story.way };
   },
 
   1462: mainInfo,

@@ -5,7 +5,7 @@ import { leave } from '../../../tests/kit/tapAll';
 import type { State } from '../../../sandbox/slice';
 import { ThemeActivityView } from '../../activity/theme/ThemeActivityView';
 import { ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ForeignCtrl } from '../foreign/ForeignCtrl';
 import type { PlotMainView } from './PlotMainView';
@@ -150,4 +150,26 @@ test('the reward of a whole chapter that was not taken comes when the event ends
   // The new story introduces itself first.
   await leave(game);
   expect([game.front, game.world.state.plot.tales[136]!.won]).toEqual(['RewardView', 0]);
+});
+
+test('where an event has two stories the player turns from one to the other, and the server knows his choice', async () => {
+  const game = await storyAt({}), model = ThemeActivityModel.ins(), turn = () => new Seen(panel()).tap('btnOther');
+  const shownType = () => panel().type;
+  turn();
+  turn();
+  await game.settle();
+  expect(game.sent(1926)).toMatchObject([{ themeact_no: 1, select_type: 1 }]);
+  expect(shownType()).toBe(161);
+  expect([model.themeMainCfg!.d_hero_plot, game.world.state.plot.choice]).toEqual([1, 1]);
+  // The hero of a new story introduces himself.
+  Vclose('PlotIntroduceView');
+  await game.settle();
+  turn();
+  await game.settle();
+  expect([model.themeMainCfg!.d_hero_plot, shownType()]).toEqual([0, 136]);
+  // Where there is no choice, none is remembered; the way is gone all the same.
+  model.themeMainCfg!.d_hero_plot = 2;
+  model.onPlotSelect({ select_type: 1, plot_get_way_no: 186 });
+  await game.settle();
+  expect([model.themeMainCfg!.d_hero_plot, shownType()]).toEqual([2, 161]);
 });

@@ -1,5 +1,6 @@
 import { Shape, type Touch } from '../../engine';
 import { ThemeActBase } from '../../activity/theme/ThemeActBase';
+import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
 import { type PlotInfo, ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
@@ -23,6 +24,9 @@ const CHEST_RED = 24402;
 const SECOND_RED = 26302;
 /** This story has a red point of its own. */
 const SECOND = 151;
+
+/** An event can have both of these stories; the player follows one. */
+const OF_PAIR: readonly number[] = [136, 161];
 
 /** The first style of cards; all others are the second one with passes of their own. */
 const FIRST_STYLE = 1;
@@ -57,11 +61,12 @@ export class PlotMainView extends ThemeActBase<typeof PlotMainViewSkin> {
 
   override onAdded(): void {
     super.onAdded();
-    const { ui: { grpRing, imgRing, grpBgEff, btnHelp, btnChat, btnIntroduce } } = this;
+    const { ui: { grpRing, imgRing, grpBgEff, btnHelp, btnChat, btnIntroduce, btnOther } } = this;
     this.isFastRefresh = true;
     Object.assign(this.ring, { x: grpRing.width / 2, y: grpRing.height / 2, touchable: false });
     imgRing.clip = grpRing.add(this.ring);
     btnHelp.visible = !!this.cfg?.HelpId;
+    btnOther.visible = OF_PAIR.includes(this.type) && ThemeActivityModel.ins().hasPlotChoice;
     btnChat.visible = btnIntroduce.visible = false;
     for (const name of ['beijing1', 'beijing2']) createDB(name, 360, 780, grpBgEff);
     this.listenTouches();
@@ -88,10 +93,11 @@ export class PlotMainView extends ThemeActBase<typeof PlotMainViewSkin> {
   }
 
   private listenTouches() {
-    const { type, themeId, tab_no, ui: { grpReward, btnRecord, btnIntroduce, btnChat, btnHelp, scroller } } = this;
+    const { type, themeId, tab_no, ui: { grpReward, btnRecord, btnIntroduce, btnChat, btnHelp, btnOther, scroller } } = this;
     const heroNo = () => this.info?.hero_no ?? 0;
     this.addTouchEvent(grpReward, () => Vopen('PlotChapterRewardView', type));
     this.addTouchEvent(btnRecord, () => Vopen('PlotRecordView', type));
+    this.addTouchEvent(btnOther, () => ThemeActivityCtrl.ins().sendPlotSelect(1 - OF_PAIR.indexOf(type)));
     this.addTouchEvent(btnIntroduce, () => this.introduce());
     this.addTouchEvent(btnChat, () => Vopen('HeroAcousticWin', themeId, tab_no, type, heroNo()));
     this.addTouchEvent(btnHelp, () => Vopen('HelpView', this.cfg!.HelpId!, 0, [Conf.HeroData[heroNo()]?.Name ?? '']));

@@ -25,6 +25,7 @@ const skinWith = (bg: string, title: string) =>
     btnRecord: { is: 'IconButton', ...at(22), icon: 'icon/funcicons/book.png', label: '挑战记录' },
     btnIntroduce: { is: 'IconButton', ...at(122), icon: 'icon/funcicons/hero.png', label: '英雄介绍' },
     btnChat: { is: 'IconButton', ...at(222), icon: 'icon/funcicons/chat.png', label: '英雄来信' },
+    btnOther: { is: 'IconButton', left: 22, top: 320, icon: 'icon/funcicons/refresh.png', label: '另一故事', visible: false },
     btnHelp: { is: 'HelpButton', left: 316, top: 26, visible: false },
     grpReward: {
       is: 'Group', right: 24, top: 22, width: 216, height: 270, touchable: true, childrenTouchable: false, parts: {

@@ -42,6 +42,11 @@ export class ThemeStoriesAsker extends ThemeActivityCtrlBase {
     this.send(messagesOf(actType).records, this.tabOf(actType), (records) => void this.model.postGetRecordData(records));
   }
 
+  /** The player turns to one of the two stories of an event. */
+  sendPlotSelect(select_type: number): void {
+    this.send(1926, { themeact_no: this.model.getThemetId(), select_type }, (chosen) => this.model.onPlotSelect(chosen));
+  }
+
   sendGetHeroPlotChat(themeact_no: number, tab_no: number, actType: number): void {
     this.send(2442, { themeact_no, tab_no }, (chat) => void this.model.postHeroPlotChat(chat, actType));
   }

@@ -1,4 +1,6 @@
-import type { themeactivity } from '../../../../build/types/messages';
+import type { doubleheroplot, themeactivity } from '../../../../build/types/messages';
+import { ItemGetWayHelper } from '../../../bag/ways/ItemGetWayHelper';
+import { ItemGetWayJump } from '../../../bag/ways/ItemGetWayJump';
 import { Conf } from '../../../framework/config/Conf';
 import { post } from '../../../framework/event/marks';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
@@ -76,6 +78,18 @@ export class ThemeStoriesData extends ThemeActivityModelCommon {
     const { act_type, chapter_id, is_get_all_reward, curr_reward_chap_no } = taken, info = PlotHelp.getPlotMainInfo(act_type);
     if (this.plotChapterTypeAry.length) this.plotChapterTypeAry[chapter_id - 1] = TAKEN;
     if (info) Object.assign(info, { is_get_all_reward, curr_reward_chap_no });
+  }
+
+  /** The event has two stories: 0 or 1 is the one that he follows. */
+  get hasPlotChoice(): boolean {
+    return this.themeMainCfg?.d_hero_plot === 0 || this.themeMainCfg?.d_hero_plot === 1;
+  }
+
+  /** Goes to the story that was chosen. */
+  onPlotSelect({ select_type, plot_get_way_no = 0 }: Partial<doubleheroplot.heroplot_select>): void {
+    if (this.hasPlotChoice) Object.assign(this.themeMainCfg!, { d_hero_plot: select_type });
+    const way = ItemGetWayHelper.getCnf(plot_get_way_no);
+    if (way) ItemGetWayJump.jumpFun(way);
   }
 
   /** The player taps a chapter that he can reach. */
