@@ -2,7 +2,7 @@ import type { hero } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { BaseController } from '../framework/event/BaseController';
-import { Vclose, Vopen } from '../framework/view/ViewMgr';
+import { Vopen } from '../framework/view/ViewMgr';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { Toast } from '../ui/toast/Toast';
@@ -198,10 +198,7 @@ export class HeroCtrl extends BaseController<HeroModel> {
   // Levels and star ranks that move to another hero
 
   sendHeroShiftGrade(sHeroId: number, dHeroId: number): void {
-    this.send(2076, { sHeroId, dHeroId }, (reply) => {
-      Vopen('HeroGradeShiftSucView', reply.dHeroId);
-      Vclose('HeroShiftMainView');
-    });
+    this.send(2076, { sHeroId, dHeroId });
   }
 
   sendGetShiftInfo(): void {
@@ -217,21 +214,17 @@ export class HeroCtrl extends BaseController<HeroModel> {
   }
 
   sendHeroShiftImmortal(sHeroId: number, dHeroId: number, costList: readonly number[]): void {
-    this.send(2307, { sHeroId, dHeroId, costList: [...costList] }, ({ dHeroId: id, rewardInfo }) => {
-      this.model.sellectHeroArr = null;
-      Vclose('HeroShiftMainView');
-      Vopen('HeroImmortalShiftSucView', id, rewardInfo);
-    });
+    this.send(2307, { sHeroId, dHeroId, costList: [...costList] }, () => void (this.model.sellectHeroArr = null));
   }
 
   // Void heroes and linked ones
 
   heroTheVoidUnBindReq(normalId: number, theVoidId: number): void {
-    this.send(2047, { normalId, theVoidId }, (reply) => Vopen('HeroLinkRelieveView', reply.theVoidId, reply.normalId));
+    this.send(2047, { normalId, theVoidId });
   }
 
   heroTheVoidBindReq(normalId: number, theVoidId: number): void {
-    this.send(2048, { normalId, theVoidId }, (reply) => Vopen('HeroLinkSuccessView', reply.theVoidId, reply.normalId));
+    this.send(2048, { normalId, theVoidId });
   }
 
   heroLinkHeroChangeCampReq(hero_id: number, camp: number, before: number): void {

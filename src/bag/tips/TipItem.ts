@@ -24,7 +24,6 @@ import { TipMultiple } from './TipMultiple';
 
 const AT_ONCE: readonly number[] = [104, 112];
 const TEN_DRAW = 1200;
-const TRANSFER = 131;
 const BADGE = 114;
 /** A step of an item of several uses. */
 const TAKEN = 1;
@@ -116,7 +115,8 @@ export class TipItem extends TipBase {
     const ready = steps.findIndex(({ get_state }) => get_state === READY);
     const taken = (ready < 0 ? steps : steps.slice(0, ready)).filter(({ get_state }) => get_state === TAKEN).length;
     if (ready >= 0) return BagCtrl.ins().sendUseMultipleMsg(id, taken + 1);
-    Toast.popTip(stepText(row, taken) || Lang.COMING_SOON);
+    const wait = stepText(row, taken);
+    if (wait) Toast.popTip(wait);
   }
 
   private get no() {
@@ -153,7 +153,6 @@ export class TipItem extends TipBase {
     else if (CanUse > 1 && UseWay) BaseItemDetailsPopView2.showUseWay(no);
     else if (AT_ONCE.includes(SubKind)) BaseItemDetailsPopView2.useItem(no);
     else if (SubKind === TEN_DRAW) this.drawTen();
-    else if (SubKind === TRANSFER) Vopen('TipTransferItem', info);
     else if (RelaKey?.IsDirectUse) BaseItemDetailsPopView2.useItem(no);
     else if (!this.mergeAtOnce()) Vopen('BaseItemDetailsPopView2', { item: info, showButton: true });
   }

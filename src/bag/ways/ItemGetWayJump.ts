@@ -1,8 +1,6 @@
 import type { ItemWayData } from '../../../build/types/tables';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { ThemeJumps } from './ThemeJumps';
 import { THEMES } from './themes';
@@ -30,7 +28,6 @@ export class ItemGetWayJump extends ThemeJumps {
     if (!id) return ViewOpen && ActivateUtils.viewOpen(ViewOpen);
     if (id === Func.TOWER) ItemGetWayJump.towerJump(way);
     else if (id === Func.LINK_THEME || THEMES.includes(id)) ItemGetWayJump.ThemeJump(way);
-    else if (id === Func.STATION) ItemGetWayJump.stationJump();
     else if (id === Func.LIGHT_WAR) openLightWar();
     else if (openSearching(id) && REALM.includes(id)) call('FightCtrl.returnFightView', REALM_FIGHT);
   }
@@ -41,11 +38,6 @@ export class ItemGetWayJump extends ThemeJumps {
     feature('TowerCtrl')?.getModel().setSelectKind(FIRST_TOWER);
     call('TowerCtrl.requestTowerMain');
     call('TowerCtrl.requestChooseTower', FIRST_TOWER);
-  }
-
-  static stationJump(): void {
-    if (!ActivateUtils.checkIsOpen(Func.STATION, true)) return;
-    Vopen(RoleModel.ins().getAttrValue(RoleAttr.ClubId) ? 'StationView' : 'GuildListView');
   }
 }
 

@@ -42,7 +42,6 @@ const defences: readonly (readonly [readonly number[], (reply: Partial<role.S2c_
   [[83, 84, 85, 139, 140], own('KingFightArrayView', 'showDefArrayView')],
   [[86, 87, 88], own('StarArenaArrayView', 'openGuard')],
   [[89, 90, 91], own('StarKingArrayView', 'showArrayView')],
-  [[97, 98], own('SelectionArrayView', 'open')],
   [[121, 122, 123, 124, 125], own('LegionWarDefendArrayView', 'open')],
   [[137], own('TopTeamArray', 'showArrayView')],
   [[146, 147, 148], own('LegionLightWarArrayView', 'openView')],

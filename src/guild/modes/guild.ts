@@ -90,7 +90,7 @@ export default {
   107: { ...legionBoss, section: { keep: [106, 1] } },
   108: { ...legionBoss, section: { keep: [106, 2] } },
   ...each([112, 113, 114, 115, 116, 117, 118, 119, 120], {
-    ask: display(1961, ([id]) => ({ id })), array: 'LegionStationArrayView', start: 'LegionStationFightView',
+    ask: display(1961, ([id]) => ({ id })), start: 'LegionStationFightView',
   }),
   146: { ...lightWar, section: { keep: [146, 0], show: 'LegionLightWarFightView' } },
   147: { ...lightWar, section: { keep: [146, 1] } },

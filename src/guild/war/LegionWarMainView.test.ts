@@ -59,5 +59,5 @@ test('a member only looks', async () => {
 
 test('everything on the map leads back', async () => {
   const { game } = await enter();
-  expect(await tapAll(game, 'LegionWarMainView')).toEqual(expect.arrayContaining(['fort5', 'btnSet', 'btnAttack']));
+  expect(await tapAll(game, 'LegionWarMainView')).toEqual(expect.arrayContaining(['fort5', 'btnSet']));
 });

@@ -3,7 +3,6 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../main/gate/Func';
-import { Toast } from '../../ui/toast/Toast';
 import { LegionWarActState } from './LegionWarConst';
 import { LegionWarCtrl } from './LegionWarCtrl';
 import { LegionWarHelp } from './LegionWarHelp';
@@ -22,11 +21,10 @@ export class LegionWarMainView extends BaseWin<typeof LegionWarMainSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { btnSet, btnAttack } = this.ui;
+    const { btnSet } = this.ui;
     this.setBtnHelp(Func.LEGION_WAR);
     this.forts.forEach((fort, i) => this.addTouchEvent(fort, () => this.choose(i + 1)));
     this.addTouchEvent(btnSet, () => this.setTeams());
-    this.addTouchEvent(btnAttack, () => Toast.popTip(Lang.COMING_SOON));
     this.refreshOn(this.showWar, ...LegionWarModel.ins().on('LEGION_WAR_CHANGE'));
   }
 

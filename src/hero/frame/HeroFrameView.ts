@@ -1,14 +1,12 @@
 import { type Picture, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { liveViewNamed, type ViewClass } from '../../framework/view/View';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { DrawType, RoleModel } from '../../role/RoleModel';
@@ -17,7 +15,6 @@ import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ShareHelper } from '../../social/share/ShareHelper';
-import { Toast } from '../../ui/toast/Toast';
 import { OthersHeroHelper } from '../collection/others/OthersHeroHelper';
 import { HeroCtrl } from '../HeroCtrl';
 import { type heroicPainting, HeroHelper } from '../HeroHelper';
@@ -90,7 +87,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     this._selFashionNo = fashionNo;
     // Who is led to a page sees it before he can use it; only a disk must be there.
     const isBare = value === HeroPage.soulDisk && !!lacks?.(shown);
-    this.ui.listTab.selectedIndex = this.isThere(Math.max(0, tab)) && !isBare ? Math.max(0, tab) : 0;
+    this.ui.listTab.selectedIndex = !isBare ? Math.max(0, tab) : 0;
     this.setHeroBg(shown);
     this._allHero = heroes ?? model.getHeroListByCampAndCareer();
     const found = this._allHero.findIndex(({ Id }) => Id === shown.Id);
@@ -151,16 +148,8 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   // Pages
 
-  /** Is that page built? */
-  private isThere(index: number): boolean {
-    if (viewCode.knows(heroPages[index]?.pane ?? '')) return true;
-    Toast.popTip(Lang.COMING_SOON);
-    return false;
-  }
-
   private onListTabClick() {
-    const { listTab } = this.ui;
-    if (!mayShow(this.page, this._heroInfo) || !this.isThere(listTab.selectedIndex)) {
+    if (!mayShow(this.page, this._heroInfo)) {
       this.refreshLastTabIndex();
       return;
     }
@@ -227,8 +216,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   }
 
   private fightChanged(old: number, score: number, id: number) {
-    const isElsewhere = ['HeroCrystalMainWin', 'HolyTempleView'].some(liveViewNamed);
-    if (score > old && id === this._heroInfo.Id && !isElsewhere) FightNumChangeCom.isShowNumChange(old, score, POWER_Y);
+    if (score > old && id === this._heroInfo.Id && !liveViewNamed('HolyTempleView')) FightNumChangeCom.isShowNumChange(old, score, POWER_Y);
   }
 
   private rareChanged() {

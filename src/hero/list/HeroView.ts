@@ -10,7 +10,6 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { viewCode } from '../../framework/view/ViewCode';
 import { ViewMgr, Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { RedPointModel } from '../../role/RedPointModel';
@@ -94,7 +93,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   }
 
   private hearTouches() {
-    const { addBtn, numLab, btnLineUp, btnQueen, btnHeroTrial, btnGameGird, btnReferrer, btnFavor, btnFashionBook } = this.ui;
+    const { addBtn, numLab, btnLineUp, btnQueen, btnHeroTrial, btnReferrer, btnFavor, btnFashionBook } = this.ui;
     this.addTouchEvent(addBtn, () => HeroCtrl.ins().requestBagNum());
     this.addTouchEvent(numLab, (touch) => CommonUtils.showTips(touch, 2, ROOM_TIP, RoleModel.ins().getAttrValue(RoleAttr.HeroGridCnt)));
     this.addTouchEvent(btnLineUp, () => Vopen('ArraySystemView'));
@@ -103,21 +102,19 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
       call('RedPointModel.removeNewFuncRP', Func.ASSIST);
       Vopen('AssistFightView');
     });
-    this.addTouchEvent(btnGameGird, () => Vopen('GameGirdMainView'));
     this.addTouchEvent(btnReferrer, () => Vopen('BecomeStrongerWin', HEROES));
     this.addTouchEvent(btnFavor, () => ActivateModel.ins().funcIsOpen(Func.FAVOUR) && Vopen('FavorView'));
     this.addTouchEvent(btnFashionBook, () => ActivateModel.ins().funcIsOpen(Func.FASHION_BOOK) && Vopen('FashionBookWin'));
   }
 
   private hearModels() {
-    const { btnHeroTrial, btnGameGird, btnFavor, btnFashionBook } = this.ui;
+    const { btnHeroTrial, btnFavor, btnFashionBook } = this.ui;
     const model = HeroModel.ins();
     const red = RedPointModel.ins();
     model.onEv('HERO_BAG_NUM', this.showOkView, this);
     model.onEv('HERO_BAG_CHANGE', this.roomGrew, this);
     this.refreshOn(this.refreshNum, ...model.on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC'), ...RoleModel.ins().on('EVENT_ATTR_UPDATE'));
     this.refreshOn(() => (btnHeroTrial.red = !!feature('AssistFightModel')?.getRedPoint(0)), 'AssistFightModel.postTotal');
-    this.refreshOn(() => (btnGameGird.red = !!feature('GameGirdModel')?.getRedPoint(4)), 'GameGirdModel.postUpComposeRed');
     this.refreshOn(() => (btnFavor.red = !!feature('FavorModel')?.getRedPoint()), 'FavorModel.postTotal');
     this.refreshOn(() => (btnFashionBook.red = red.getServerRP(FASHION_BOOK_RED)), red.postServerRPUpdate);
   }
@@ -128,7 +125,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     const { tabBar } = this.ui;
     tabBar.isRunLineAction = false;
     if (this.playBack(index, HeroTab.goBack, 7, 1, Func.GO_BACK) || this.playBack(index, HeroTab.layOff, 6, 0, Func.LAY_OFF)) return;
-    const isClosed = index === HeroTab.book && !(ActivateUtils.checkIdAndTip(Func.HANDBOOK) && this.isBookThere());
+    const isClosed = index === HeroTab.book && !ActivateUtils.checkIdAndTip(Func.HANDBOOK);
     if (isClosed) return this.stay();
     this.showWays(index);
     this.showTabView(index);
@@ -144,12 +141,6 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     return true;
   }
 
-  private isBookThere(): boolean {
-    if (viewCode.knows('HeroIllustrationView')) return true;
-    Toast.popTip(Lang.COMING_SOON);
-    return false;
-  }
-
   /** The bar goes back to the page that is shown. */
   private stay() {
     this.ui.tabBar.setTabIndex1(this.getTabPaneIndex());
@@ -157,13 +148,12 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
 
   /** The ways that belong to a tab, those that are open. */
   private showWays(tab: number) {
-    const { addGroup, btnQueen, btnHeroTrial, btnGameGird, btnReferrer, btnFavor, btnFashionBook } = this.ui;
+    const { addGroup, btnQueen, btnHeroTrial, btnReferrer, btnFavor, btnFashionBook } = this.ui;
     const isBook = tab === HeroTab.book;
     const isOpen = (id: number) => ActivateModel.ins().funcIsOpen(id, false);
     addGroup.visible = tab === HeroTab.list;
     DisplayUtils.setVisibleAndLayout(btnQueen, !isBook && isOpen(Func.MAGIC_WARES));
     DisplayUtils.setVisibleAndLayout(btnHeroTrial, isOpen(Func.ASSIST));
-    DisplayUtils.setVisibleAndLayout(btnGameGird, isOpen(Func.GAME_GRID));
     DisplayUtils.setVisibleAndLayout(btnReferrer, tab <= HeroTab.book);
     DisplayUtils.setVisibleAndLayout(btnFavor, !isBook);
     DisplayUtils.setVisibleAndLayout(btnFashionBook, isBook && isOpen(Func.FASHION_BOOK));

@@ -40,7 +40,6 @@ export const HeroViewSkin = {
       } },
       grpInner: { is: 'Group', column: { gap: 0 }, parts: {
         btnHeroTrial: { ...way, icon: 'ui2/uiPanel/friends.png', label: '助战' },
-        btnGameGird: { ...way, icon: 'ui2/uiPanel/runes.png', label: '法身' },
       } },
     },
   },

@@ -10,8 +10,7 @@ export const HeroPotentialStateSkin = {
   poList: { is: 'PotentialListCom', midX: 0, bottom: 800, visible: false },
   voiceTag: { is: 'HeroVoiceTag', left: ROUNDS.left + 148, top: ROUNDS.top },
   effect: effectPlace,
-  lifeRuneItem: { ...own, left: 197, icon: 'icon/funcicons/runes.png', label: '本命神通' },
-  gameGirdItem: { ...own, left: 430, icon: 'icon/funcicons/magic.png', label: '法身' },
+  lifeRuneItem: { ...own, left: 314, icon: 'icon/funcicons/runes.png', label: '本命神通' },
   bottomGroup: {
     is: 'Group', left: 0, right: 0, bottom: BAR, height: 528, parts: {
       paper: {

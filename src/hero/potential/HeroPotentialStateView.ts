@@ -1,15 +1,15 @@
 import { Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { feature } from '../../framework/event/features';
 import { members } from '../../framework/event/names';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { ActivateModel } from '../../main/gate/ActivateModel';
-import { Func } from '../../main/gate/Func';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { landInTurn } from '../../ui/kit/arriveNow';
+import { Toast } from '../../ui/toast/Toast';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { HeroCtrl } from '../HeroCtrl';
 import { showsRuneRed } from '../hiddenRed';
@@ -24,11 +24,6 @@ import { HeroPotentialStateSkin } from './HeroPotentialStateSkin';
 const SHOP = 1010;
 const RUNE_RED = 8;
 const HELP = 50;
-/** From this rank on a hero has a grid. */
-const GRID_RANK = 19;
-/** Where his life rune stands beside the grid, and alone. */
-const LEFT = 197;
-const ALONE = 314;
 
 const learning = members('PotentialModel.onPotWear', 'PotentialModel.onPotTackOff', 'PotentialModel.onPotUp');
 const others = members(
@@ -43,7 +38,7 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
   static override skin: object = HeroPotentialStateSkin;
 
   override onAdded([hero]: readonly HeroItemInfo[]): void {
-    const { potentialHelpBtn, potIllBtn, potShopBtn, btnResolve, lifeRuneItem, gameGirdItem, bottomGroup } = this.ui;
+    const { potentialHelpBtn, potIllBtn, potShopBtn, btnResolve, lifeRuneItem, bottomGroup } = this.ui;
     const model = HeroModel.ins();
     this.hero = hero ?? this.hero;
     this.hearGrades();
@@ -56,7 +51,6 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
     this.addTouchEvent(btnResolve, () => Vopen('PotentialResolveView'));
     this.addTouchEvent(lifeRuneItem, this.openRune);
     this.refreshOn(this.showRuneRed, model.postLifeRune);
-    this.addTouchEvent(gameGirdItem, () => Vopen('GameGirdMainView', this.hero));
     bottomGroup.alpha = 0;
     this.refreshView();
     if (this.hero) SoundMgr.ins().playHeroRandomSound(this.hero.HeroNo, this.hero.FashionNo, this, true);
@@ -91,7 +85,7 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
   protected override sendMsgToServer(): boolean {
     const { hero } = this;
     if (!hero || !HeroModel.ins().judgeXkHero(hero)) return super.sendMsgToServer();
-    Vopen('HeroLinkUpStarView', hero.Id);
+    Toast.popTip(Lang.XK_STRONG);
     HeroModel.ins().setXuKongRed(hero.HeroNo);
     return false;
   }
@@ -125,15 +119,12 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
 
   /** What only heroes of high ranks have. */
   private showOwnThings() {
-    const { lifeRuneItem, gameGirdItem } = this.ui;
+    const { lifeRuneItem } = this.ui;
     const { HeroNo = 0, config } = this.hero ?? {};
     const most = config?.MaxRare ?? 0;
-    const isGridOpen = ActivateModel.ins().funcIsOpen(Func.GAME_GRID, false);
     this.refreshArts();
     lifeRuneItem.visible = most >= (Conf.LifeRuneUnlock[HeroNo]?.Rare ?? Infinity);
-    lifeRuneItem.left = isGridOpen ? LEFT : ALONE;
     this.showRune();
-    gameGirdItem.visible = isGridOpen && most >= GRID_RANK;
   }
 
   /** The one that he has chosen, with its level. */
@@ -162,11 +153,11 @@ export class HeroPotentialStateView extends HeroGradePane<typeof HeroPotentialSt
   }
 
   private playTween() {
-    const { bottomGroup, poList, btnResolve, lifeRuneItem, gameGirdItem } = this.ui;
+    const { bottomGroup, poList, btnResolve, lifeRuneItem } = this.ui;
     Tween.stop(bottomGroup);
     Object.assign(bottomGroup, { alpha: 0.3, bottom: BAR - 60 });
     Tween.of(bottomGroup).to({ alpha: 1, bottom: BAR }, 300, 'sineOut');
     poList.playListTween();
-    landInTurn([btnResolve, lifeRuneItem, gameGirdItem]);
+    landInTurn([btnResolve, lifeRuneItem]);
   }
 }

@@ -13,7 +13,6 @@ export const HeroStateSkin = {
   grpSide: {
     is: 'Group', right: 14, top: 111, row: { gap: 4 }, parts: {
       btnChange: { ...side, icon: 'icon/funcicons/refresh.png', label: '换阵营', visible: false, inLayout: false },
-      btnShift: { ...side, icon: 'icon/funcicons/exchange.png', label: '传承', visible: false, inLayout: false },
     },
   },
   bottomGroup: {

@@ -6,7 +6,6 @@ import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
-import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -79,7 +78,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
   }
 
   private hearOthers() {
-    const { btn_onekey, onePOBtn, equipList, btnReset, btnShift, btnFavor, btnChange, ckBox, hideRedHelp } = this.ui;
+    const { btn_onekey, onePOBtn, equipList, btnReset, btnFavor, btnChange, ckBox, hideRedHelp } = this.ui;
     const model = HeroModel.ins();
     model.onEv('HERO_PROP_CHANGE', this.onPropChangeHandler, this);
     this.refreshOn(this.refreshEquipView, ...model.on('HERO_EQUIP_CHANGE'), ...equipNews);
@@ -89,7 +88,6 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     this.addTouchEvent(btn_onekey, this.oneKeyUp);
     this.addTouchEvent(onePOBtn, () => equipList.onOnePOBtnHandler());
     this.addTouchEvent(btnReset, this.reset);
-    this.addTouchEvent(btnShift, this.shift);
     this.addTouchEvent(btnFavor, this.showFavour);
     this.addTouchEvent(btnChange, this.changeCamp);
     btnFavor.visible = !AppVars.isAuditing;
@@ -111,7 +109,6 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     const { heroAttr, scoreTitle } = this.ui;
     heroAttr.setData(hero);
     scoreTitle.initView(hero);
-    this.refreshBtnShift();
     this.showHeroLink();
   }
 
@@ -192,13 +189,6 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
 
   // Side controls
 
-  private refreshBtnShift() {
-    const { hero } = this;
-    const grade = hero && !hero.isTrial && hero.BackupGrade ? hero.BackupGrade : (hero?.Grade ?? 0);
-    const isOpen = ActivateModel.ins().funcIsOpen(Func.LEVEL_SHIFT, false) && !CommonUtils.IsIosSmallAu;
-    DisplayUtils.setVisibleAndLayout(this.ui.btnShift, isOpen && grade > 1);
-  }
-
   private showHeroLink() {
     const { hero, ui: { btnChange } } = this;
     if (!hero) return;
@@ -217,13 +207,6 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     const { hero } = this;
     if (hero?.BackupGrade) Toast.popTip(Lang.JADE_THRONE_HERO_CANNOT_RESET);
     else if (hero) Vopen('HeroPlayBackView', RESET_TAB, hero);
-  }
-
-  private shift() {
-    const { hero } = this;
-    if (hero?.BackupGrade) Toast.popTip(Lang.HERO_SHIFT_TIPS);
-    else if (hero && HeroModel.ins().judgeXkHero(hero)) Toast.popTip(Lang.HERO_SHIFT_TIPS2);
-    else if (hero) Vopen('HeroShiftMainView', hero);
   }
 
   private showFavour() {

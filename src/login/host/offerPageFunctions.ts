@@ -1,5 +1,4 @@
 import { host } from '../../engine';
-import { Vopen } from '../../framework/view/ViewMgr';
 import { call, feature } from '../../framework/event/features';
 import { describeRole } from './Reporter';
 
@@ -8,7 +7,6 @@ export function offerPageFunctions(): void {
   host.offer('setChannelSvipIcon', (address: string) => call('YYActsModel.postShowSvipIcon', address));
   host.offer('setChannelFocusIcon', (state: unknown) => call('YYActsModel.setShowFocusIcon', state));
   host.offer('setChannelShareIcon', () => call('YYActsModel.setShowShareIcon'));
-  host.offer('showPayQrCode', (data: unknown) => void Vopen('QrCodeView', data));
   host.offer('getRoleInfo', () => {
     const roleModel = feature('RoleModel');
     if (!roleModel) return undefined;

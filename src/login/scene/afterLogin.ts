@@ -1,5 +1,4 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { attr } from '../host/player';
 import { call, feature } from '../../framework/event/features';
 import { Func } from '../../main/gate/Func';
@@ -14,7 +13,6 @@ function allow(model: string): void {
 
 /** What the features show, or look whether to show, soon after the player has come in: in this order. */
 export function afterLogin(): void {
-  if (feature('RoleModel')?.versionTip) WinPushMgr.addWin({ view: 'VersionLoginView', doViews: ['AirShipView'] });
   allow('ActFirstPayModel');
   call('ActFirstPayCtrl.loginCheck');
   if (ActivateUtils.checkIsOpen(Func.STONES)) call('MYZLCtrl.sendMainUI');

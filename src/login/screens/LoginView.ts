@@ -101,8 +101,6 @@ export class LoginView extends Screen<typeof LoginSkin> {
     show(ui.btnNotice, !!BtnNoticeIsShow && genv.isNative);
     show(ui.btnRepair, !!BtnRepairIsShow && genv.isNative);
     show(ui.btnService, !!isMiniGame);
-    show(ui.btnLang, isAbroad && !AppVars.isSeaAuditing);
-    if (ui.btnLang.visible) ui.btnLang.source = `login_btn_sea_${AppVars.lang || 'zh'}_png`;
     this.addFigures();
     if (genv.isNative) this.askKit();
   }
@@ -115,7 +113,6 @@ export class LoginView extends Screen<typeof LoginSkin> {
     this.addTouchEvent(ui.btnCut, () => host.call('sdkLogout'));
     this.addTouchEvent(ui.btnRepair, this.repair);
     this.addTouchEvent(ui.btnService, () => call('CustomerServiceHelper.openCustomService'));
-    this.addTouchEvent(ui.btnLang, () => void Vmgr.openNamed('LangChooseView'));
     this.addTouchEvent(ui.imgAge, this.showAge);
     this.addTouchEvent(ui.labVersion, () => host.call('copyText', PHPReportAPI.ins()._getSrvUrl));
     this.addEUIEvent(ui.chkRead, 'change', () => CommonUtils.saveCheckBState(READ, ui.chkRead.selected));

@@ -16,7 +16,6 @@ import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ActivateModel } from '../gate/ActivateModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
-import { Func } from '../gate/Func';
 
 const TAP_SOUND = 120;
 /** This one opens its window as if nothing had been said. */
@@ -82,7 +81,6 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
     if (this.getDailyRPState(data)) this.setDailyRPState(data);
     const funcs = CommonIconsHelp.getFuncIds(data);
     if (funcs.length === 1) RedPointModel.ins().removeNewFuncRP(funcs[0]!);
-    if (data.FuncId === Func.ANSWERS) data.ViewName = feature('AnswerModel')?.isInRoom ? 'AnswerMainView' : 'AnswerPreView';
     if (data.id === PLAIN_ICON) this.data = { ...data, ViewParams: [] };
     this.viewOpen();
     this.updateRP();

@@ -33,7 +33,6 @@ export const SpecialFuncId: readonly number[] = [Func.FAVOUR];
 
 /** Rules of their own, by the window that an icon opens or by the class that draws it; nothing leaves it to the others. */
 const byWindow: Readonly<Record<string, (row: IconRow) => unknown>> = {
-  GivingView: () => !!feature('GivingModel')?.isOpen,
   RewardOrderView: ({ ViewParams: [kind = 1] = [] }) => {
     const func = REWARD_ORDERS[Number(kind)];
     return func && ActivateUtils.checkIsOpen(func);
@@ -46,7 +45,6 @@ const byClass: Readonly<Record<string, (row: IconRow) => unknown>> = {
   CumulRecharge6RmbIcon: () => !!call('CumulRechargeModel.rmb6IconShow'),
   OreBtnIcon: () => isOreWar(),
   XYXCollectBtnIcon: () => !!call('MiniGameColleHelper.isActOpen'),
-  FocusGiftIconBtn: () => !!call('FocusGiftModel.isShowFocusGift'),
   WxLiveIconBtn: () => !!feature('WxLiveModel')?.liveShowType,
   FaceBookJumpBtn: () => !!call('FaceBookJumpBtn.checkFaceBookJumpOpen'),
   ChaoQJumpBtn: () => !!call('ChaoQJumpBtn.checkChaoQJumpOpen'),

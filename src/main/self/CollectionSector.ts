@@ -3,7 +3,6 @@ import { Lang } from '../../framework/config/Lang';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Func } from '../gate/Func';
 import { full, onPaper } from '../../ui/kit/look';
-import { Toast } from '../../ui/toast/Toast';
 
 const skin = {
   self: { is: 'Self', width: 318, height: 84, touchable: true, childrenTouchable: false },
@@ -13,14 +12,18 @@ const skin = {
   imgLock: { is: 'Locked', right: 12, midY: 0, visible: false },
 } satisfies Parts;
 
+/** The functions whose windows hold them. */
+const SHOWN = [Func.HANDBOOK, Func.MAGIC_WARES] as const;
 const ICONS = ['icon/funcicons/medal.png', 'icon/funcicons/magic.png'];
 
 /** One of the two collections that a player is proud of. */
 export class CollectionSector extends Widget<typeof skin> {
   static override skin: object = skin;
+  private index = 1;
 
   show(index: number, isLocked: boolean): void {
     const { imgIcon, labName, imgLock } = this.ui;
+    this.index = index;
     imgIcon.source = ICONS[index - 1] ?? null;
     imgIcon.greyed = isLocked;
     labName.text = Lang.COLLECTION_NAMES[index - 1] ?? '';
@@ -28,6 +31,6 @@ export class CollectionSector extends Widget<typeof skin> {
   }
 
   protected override partsReady(): void {
-    this.on('tap', () => ActivateUtils.checkIsOpen(Func.HONOURS, true) && Toast.popTip(Lang.COMING_SOON));
+    this.on('tap', () => ActivateUtils.checkIsOpen(Func.HONOURS, true) && ActivateUtils.viewOpen(SHOWN[this.index - 1]!));
   }
 }

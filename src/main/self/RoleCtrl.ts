@@ -12,7 +12,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
-import { Vclose, Vopen } from '../../framework/view/ViewMgr';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { RewardHelp } from '../../records/RewardHelp';
 import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
@@ -353,7 +353,6 @@ export class RoleCtrl extends BaseController<RoleModel> {
   private shutDown() {
     this.model.isShutDown = true;
     MainSocket.ins.close();
-    Vclose('ConfirmOfflineView');
     ConfirmWin.show({
       content: Lang.SERVER_SHUT_DOWN,
       btnLabels: [Lang.CONFIRM],

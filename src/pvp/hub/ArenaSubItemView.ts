@@ -18,7 +18,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { colours, full, onInk, onPicture } from '../../ui/kit/look';
 import { MenuCard } from '../../ui/select/CardRow';
 import { ArenaModel } from '../arena/ArenaModel';
-import { contestOf, enterContest, isThere, type Standing } from './contests';
+import { contestOf, enterContest, type Standing } from './contests';
 
 const PRESSED = 0.95;
 const PRESS_MS = 100;
@@ -101,7 +101,7 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
     list.visible = !this.isHeld;
     list.rows.replaceAll(PropType.getRewardList(RewardNo).slice(0, REWARDS[funNo as typeof Func.TEAM_ARENA] ?? REWARDS.usual));
     this.setMark(false);
-    this.say(isOpen ? (this.isReady ? '' : Lang.COMING_SOON) : StringUtils.format(Lang.FUNC_OPEN, ActivateUtils.getCondition(funNo)));
+    this.say(isOpen ? '' : StringUtils.format(Lang.FUNC_OPEN, ActivateUtils.getCondition(funNo)));
     if (fights && !this.fighting) this.fighting = grpCard.add(Object.assign(new BackFightCom(), { midX: 0, midY: 0, touchable: false }));
     if (this.fighting) this.fighting.fightTypeAry = fights?.() ?? [];
     this.refRed();
@@ -152,9 +152,9 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
       !!this.data && this.isReady && (RedPointHelper.checkRedTipsNoParams(this.data) || (isArena && ArenaModel.ins().getRedPoint()));
   }
 
-  /** Can the player go there? Its function may be closed, or the contest still to come. */
+  /** Can the player go there? Its function may be closed. */
   private get isReady(): boolean {
-    return ActivateUtils.checkIsOpen(this.data.funNo) && isThere(this.data.funNo);
+    return ActivateUtils.checkIsOpen(this.data.funNo);
   }
 
   /** Is it between two of its times, with nothing to be seen? */

@@ -8,7 +8,6 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Func } from '../../main/gate/Func';
@@ -184,12 +183,9 @@ const contests: Readonly<Record<number, Contest>> = {
 
 export const contestOf = (func: number): Contest => contests[func] ?? {};
 
-/** Has its window been built? */
-export const isThere = (func: number): boolean => viewCode.knows(ActivateUtils.getDataById(func)?.ViewName ?? '');
-
 /** Leads to a contest, or says why not. */
 export function enterContest(func: number): void {
   const { enter } = contestOf(func);
-  if (!enter || !isThere(func)) Vmgr.jump2ViewById(func);
+  if (!enter) Vmgr.jump2ViewById(func);
   else if (ActivateModel.ins().funcIsOpen(func, true, func === FUNC.ADVENTURE)) enter();
 }

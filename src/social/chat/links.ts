@@ -1,5 +1,5 @@
 import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
+import { call } from '../../framework/event/features';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -11,7 +11,6 @@ type Follow = (value: string, said: ChatItemInfo) => void;
 const ORE_AID = 55;
 const DAWN = 159;
 const isOwn = (uid: string) => RoleModel.checkSelfUid(Number(uid));
-const soon = () => Toast.popTip(Lang.COMING_SOON);
 
 /** Where the links in messages lead, by their key. */
 const links: Readonly<Record<string, Follow>> = {
@@ -20,7 +19,6 @@ const links: Readonly<Record<string, Follow>> = {
   aid(value) {
     const [BattleState, AidIndex, PlunderUid = ''] = value.split('_');
     if (isOwn(PlunderUid)) Toast.popTip(Lang.ORE_AID_TIPS);
-    else if (!feature('OreModel')) soon();
     else call('FightCtrl.openFight', ORE_AID, { BattleState: Number(BattleState), AidIndex: Number(AidIndex), PlunderUid: Number(PlunderUid) });
   },
   badgeNo(value, { Uid = 0, Channel: channel }) {
@@ -30,13 +28,11 @@ const links: Readonly<Record<string, Follow>> = {
   cardfood: (value, { Uid = 0 }) => call('ThemeActivityCtrl.sendCardfoodHelp', Uid, parseInt(value)),
   godadventure(uid) {
     if (isOwn(uid)) Toast.popTip(Lang.EXPEDITION_TIPS10);
-    else if (feature('ExpeditionCtrl')) call('ExpeditionCtrl.sendAggreHelp', Number(uid));
-    else soon();
+    else call('ExpeditionCtrl.sendAggreHelp', Number(uid));
   },
   shuguangfight(no, { Uid, ServerId }) {
     if (!call('ThemeActivityModel.getThemeActInfo', DAWN)) Toast.popTip(Lang.ACT_DABIAO_TIME_OVER);
-    else if (feature('DawnUnrealCtrl')) call('DawnUnrealCtrl.sendLookShare', Number(no), Uid, ServerId);
-    else soon();
+    else call('DawnUnrealCtrl.sendLookShare', Number(no), Uid, ServerId);
   },
   themeId(type) {
     const entry = call('ThemeActivityModel.getThemeActInfo', Number(type)) as { actsub_type?: number } | undefined;

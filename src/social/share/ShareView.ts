@@ -128,8 +128,7 @@ export class ShareView extends BaseWin<typeof skin> {
     const kind = KINDS[shareType];
     if (shareType === Share.FOOD) call('ThemeActivityCtrl.sendCardfoodRequsetHelp', thing.no ?? 0, channel);
     else if (this.isQueueShare) ChatHelper.forMatFightArrShare(shareData as string[], channel, fightType, lName, rName);
-    else if (!kind) Toast.popTip(Lang.COMING_SOON);
-    else {
+    else if (kind) {
       if (shareType === Share.ABATTOIR) call('AbattoirModel.setShareCdEnd');
       HeroCtrl.ins().sendShare(id, kind, channel, fightType);
     }

@@ -1,13 +1,10 @@
 import { type RowTap, Tween } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { StageUtils } from '../../framework/view/StageUtils';
-import { viewCode } from '../../framework/view/ViewCode';
 import { GuideModel } from '../../main/guide/GuideModel';
 import { MoneyType } from '../../role/MoneyType';
-import { Toast } from '../../ui/toast/Toast';
 import { EGG_LESSON, SpiritCtrl } from './SpiritCtrl';
 import { SpiritMainSkin } from './SpiritMainSkin';
 import { SpiritModel } from './SpiritModel';
@@ -36,7 +33,6 @@ export class SpiritMainView extends BaseWin<typeof SpiritMainSkin> {
     this.setTabParent(grpPane);
     for (const { pane } of spiritTabs) this.addTabPane(pane, undefined, 100);
     tabs.rows.replaceAll([...spiritTabs]);
-    tabs.check = (index) => this.mayShow(index);
     this.addTouchList(tabs, this.tabTapped);
     this.addTouchEvent(backBtn, () => {
       const tree = feature('SpiritTreeModel');
@@ -50,7 +46,7 @@ export class SpiritMainView extends BaseWin<typeof SpiritMainSkin> {
   override open(tab: number = SpiritTab.HATCH): void {
     super.open();
     this.isShown = false;
-    this.showTabView(this.isThere(tab) ? tab : SpiritTab.HATCH);
+    this.showTabView(tab);
   }
 
   override close(): void {
@@ -97,17 +93,7 @@ export class SpiritMainView extends BaseWin<typeof SpiritMainSkin> {
     this.ui.imgBg.offsetY = lifts[this.tab] ?? 0;
   }
 
-  private isThere(index: number): boolean {
-    return viewCode.knows(spiritTabs[index]?.pane ?? '');
-  }
-
-  private mayShow(index: number): boolean {
-    if (!this.isThere(index)) Toast.popTip(Lang.COMING_SOON);
-    return this.isThere(index);
-  }
-
   private tabTapped({ index }: RowTap<SpiritTabEntry>) {
-    if (!this.isThere(index)) return;
     this.ui.comTopView.moneys = index === SpiritTab.PULSE ? [MoneyType.SoulPower, ...USUAL] : USUAL;
     this.showTabView(index);
     this.bringIntoView(index);

@@ -1,5 +1,4 @@
 import type { Parts, Touch } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { MessageCenter } from '../../framework/event/MessageCenter';
 import { AppVars } from '../../framework/util/AppVars';
@@ -9,11 +8,9 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { liveViewNamed } from '../../framework/view/View';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
-import { CmnBuyView } from '../buy/CmnBuyView';
 import { ConfirmBuyUseMonWin } from '../dialog/ConfirmBuyUseMonWin';
 import { colours } from '../kit/look';
 import { moneySkin } from '../kit/MoneySlot';
@@ -116,9 +113,7 @@ export class CommonMoneyBarItem extends BaseItemRender<MoneyRecord, typeof skin>
   }
 
   private itemTapped(id: number) {
-    const { RewardItemNo, QuickBuyNo } = Conf.CClubLeagueBaseData;
-    if (id === RewardItemNo && liveViewNamed('GuildRelicLotteryView')) CmnBuyView.openQuick(QuickBuyNo);
-    else if (this.showGetWay) Vopen('ItemGetWayView', id);
+    if (this.showGetWay) Vopen('ItemGetWayView', id);
     else utilHooks.showItemTipsByNo(id);
   }
 

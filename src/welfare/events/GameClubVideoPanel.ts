@@ -1,5 +1,4 @@
 import type { Parts } from '../../engine';
-import { Lang } from '../../framework/config/Lang';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { full } from '../../ui/kit/look';
 
@@ -8,12 +7,12 @@ const skin = {
   note: { is: 'EmptyNote', midX: 0, midY: 0 },
 } satisfies Parts;
 
-/** Films of the game's club, by the type that the club knows them by. They are still to come. */
+/** Films of the game's club, by the type that the club knows them by. */
 export class GameClubVideoPanel extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
   readonly gameType: number = 0;
 
   override onAdded(): void {
-    this.ui.note.text = Lang.COMING_SOON;
+    this.ui.note.text = '还没有影片';
   }
 }

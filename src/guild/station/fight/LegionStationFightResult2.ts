@@ -1,6 +1,5 @@
 import { Label } from '../../../engine';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
-import { Vmgr } from '../../../framework/view/ViewMgr';
 import { onPicture } from '../../../ui/kit/look';
 import type { Station } from './LegionStationFightView';
 import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
@@ -17,9 +16,5 @@ export class LegionStationFightResult2 extends ResultFloatPanel<Station> {
     const station = this.isWin && this.param?.extData;
     this.labStation.runs = TextFlow(station ? stationLines(station).join('\n') : '');
     this.ui.dataUiGroup.add(this.labStation);
-  }
-
-  protected override strengBtnWinFunc(): void {
-    void Vmgr.openNamed('StationView');
   }
 }

@@ -49,7 +49,7 @@ export class GameGirdRecatSkillItem extends BaseItemRender<{ skillNo: number; ba
   protected override addEvents(): void {
     this.addTouchEvent(this.ui.item, () => {
       const { skillNo } = this.data;
-      if (skillNo) Vopen('GameGirdSkillTip', { type: SKILL, lv: 1, skillNo });
+      if (skillNo) Vopen('CmnSkillTip', { type: SKILL, lv: 1, skillNo });
     });
   }
 }

@@ -67,7 +67,6 @@ export const OthersHeroSkin = {
             is: 'Group', midX: 0, bottom: 30, row: { gap: 20 }, parts: {
               btnGuide: { is: 'PaperButton', width: 200, height: 64, label: '英雄定位' },
               btnAct: { is: 'BlueButton', width: 200, height: 64, visible: false, inLayout: false },
-              btnLink: { is: 'BlueButton', width: 200, height: 64, label: '虚空共鸣', visible: false, inLayout: false },
             },
           },
         },

@@ -1,5 +1,3 @@
-import { HeroCamp } from '../../../framework/util/constants';
-import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { HeroModel } from '../../HeroModel';
@@ -12,7 +10,6 @@ export class TrialOthersHeroFV extends OthersHeroFV {
   override initUI(): void {
     super.initUI();
     this.observe(HeroTrialModel.ins().postUpdateInfo, this.followTrial);
-    this.addTouchEvent(this.ui.btnLink, () => Vopen('HeroLinkUpStarView', this._heroData.Id));
   }
 
   /** Line-ups know little of those on trial. */
@@ -35,11 +32,6 @@ export class TrialOthersHeroFV extends OthersHeroFV {
   protected override goBack(): void {
     super.goBack();
     Vclose('HeroFrameView');
-  }
-
-  protected override refreshEquipView(): void {
-    super.refreshEquipView();
-    DisplayUtils.setVisibleAndLayout(this.ui.btnLink, this._heroData.config?.Camp === HeroCamp.VOID);
   }
 
   /** He has become another one meanwhile. */
