@@ -88,12 +88,24 @@ function shelf(pen: Pen) {
     ))).join('') + hangingLantern(pen, 40, top + 130, 20) + hangingLantern(pen, 680, top + 130, 20);
 }
 
+/** A wall with a scroll of silk, on which a picture of 636 by 636 finds room. */
+function wall(pen: Pen) {
+  const rod = (y: number) => pen.tube(`M22 ${y}H698`, '#7a3a22', 22, 4) + pen.ball(20, y, 17, GOLD) + pen.ball(700, y, 17, GOLD);
+  return embed(pen.svg(WIDTH, HEIGHT, drawPlace(pen, 'hall', WIDTH, HEIGHT, 'evening')), [0, 0, WIDTH, HEIGHT], 1) +
+    pen.flat(box(0, 0, WIDTH, HEIGHT, 0), '#2a0e18', 0.5) + pen.halo(360, 780, 460, '#ffb04a', 0.4) +
+    pen.stroke('M90 450L360 330L630 450', '#c8322a', 6) +
+    pen.solid(box(24, 448, 672, 682, 4), '#f0dcae', { line: 4, edge: 5, inside: range(12).map((i) => pen.stroke(`M24 ${460 + i * 60}H696`, '#d8b878', 2, 0.5)).join('') }) +
+    rod(444) + rod(1130) + hangingLantern(pen, 60, 330, 26) + hangingLantern(pen, 660, 330, 26);
+}
+
 /** A village that waits for the beast, for the head of a page. */
 function village(pen: Pen) {
-  return sky(pen, air, 688, 300) + lamp(pen, air, 330, 62, 26) + hills(pen, '#343c78', 688, 214, 90) + house(pen, 74, 232, 110, { roof: '#b8503c', wall: '#ffd890', floors: 1 }) +
-    house(pen, 190, 224, 86, { roof: '#3c8a90', wall: '#ffd890', floors: 2 }) + pine(pen, 286, 226, 70, '#2f5a62') +
-    pen.flat('M-10 226Q200 208 700 224V310H-10Z', pen.blend(90, '#e8eefc', '#a8b4dc', '#6a78b0')) + pen.at(120, 236, pen.halo(0, 0, 150, '#ffb04a', 0.5), 0, [1, 0.3]) +
-    garland(pen, -20, 20, 300, 30, 5, 14, 26) + range(46).map((i) => pen.flat(oval((i * 83) % 688, (i * 47) % 290, 1.6 + (i % 3)), '#ffffff', 0.8)).join('');
+  const scene = sky(pen, air, 688, 236) + lamp(pen, air, 560, 60, 24) + hills(pen, '#343c78', 688, 172, 80) + garland(pen, 300, -6, 710, 0, 6, 13, 26) +
+    house(pen, 306, 186, 92, { roof: '#b8503c', wall: '#ffd890', floors: 1 }) + house(pen, 398, 178, 70, { roof: '#3c8a90', wall: '#ffd890', floors: 2 }) +
+    pine(pen, 236, 186, 62, '#2f5a62') + pen.flat('M-10 178Q200 160 700 176V246H-10Z', pen.blend(90, '#e8eefc', '#a8b4dc', '#7a88bc')) +
+    pen.at(360, 192, pen.halo(0, 0, 150, '#ffb04a', 0.6), 0, [1, 0.26]) + range(40).map((i) => pen.flat(oval((i * 83) % 688, (i * 47) % 230, 1.6 + (i % 3)), '#ffffff', 0.8)).join('') +
+    pen.flat(box(0, 0, 688, 236, 0), pen.blend(0, '#14163a/0.75', '#14163a/0.35/0.4', '#14163a/0'));
+  return pen.clip(box(0, 0, 688, 236, 16), scene) + pen.stroke(box(2, 2, 684, 232, 14), GOLD, 4);
 }
 
 const figured = (person: Person, x: number, y: number, width: number, height: number) => embed(drawFigure(person, width, height), [x, y, width, height], 1.4);
@@ -131,7 +143,8 @@ export const newYear: readonly Rule[] = [
   [/^ui2\/bg\/newyear_lake\.jpg$/, picture(WIDTH, HEIGHT, lake)],
   [/^ui2\/bg\/newyear_tree\.jpg$/, picture(WIDTH, HEIGHT, packetTree)],
   [/^ui2\/bg\/newyear_shelf\.jpg$/, picture(WIDTH, HEIGHT, shelf)],
-  [/^newyear_village$/, picture(688, 300, village, 1.5)],
+  [/^ui2\/bg\/newyear_wall\.jpg$/, picture(WIDTH, HEIGHT, wall)],
+  [/(?:^|\/)newyear_village$/, picture(688, 236, village, 1.5)],
   [/^newyear_beast$/, (w) => sketch({ ...w, hints: {} }, 260, 240, () => embed(drawFigure(creature('old year', '赤狮'), 260, 240), [0, 0, 260, 240], 2), 2)],
   [/^newyear_picture_([1-3])$/, (w) => picture(600, 600, framed(pictures[number(w.caught[0]) - 1]!), 1.5)(w)],
   [/^newyear_cover$/, picture(200, 200, cover, 1.5)],

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -53,4 +54,63 @@ test('a wish with a forbidden word stays in its box; one that looks like markup 
   expect(new Seen(lantern).text('labWish')).toBe(typed);
   lantern.raise('tap');
   expect([view().text('labRead'), view().text('labBy')]).toEqual([typed, `—— ${typed}`]);
+});
+
+test('a field is uncovered once the player has seen what it brings', async () => {
+  const game = await begin(149);
+  const covered = () => (view().part<any>('list').rows.items as { isCovered: boolean }[]).map(({ isCovered }) => isCovered);
+  const hook = 2;
+  game.world.world.change(() => did(game.world.player, 'hook'));
+  await game.settle();
+  for (let i = 0; i < 3; i++) view().row('list', hook).visual.raise('tap');
+  await game.settle();
+  expect([game.sent(1643).length, game.front, covered()[hook]]).toEqual([1, 'RewardView', true]);
+  Vclose('RewardView');
+  await game.settle();
+  expect(covered().indexOf(false)).toBe(hook);
+  view().row('list', 0).tap();
+  await game.settle();
+  expect([game.front, game.part<any>('list').rows.length]).toEqual(['NyPictureTaskView', 9]);
+});
+
+test('a picture that is not hung up yet says when, and asks for nothing', async () => {
+  const game = await begin(149);
+  view().row('tabPictures', 2).tap();
+  await game.settle();
+  expect([view().text('labCount'), game.sent(1644).some(({ picture_no }) => picture_no === 3), game.told]).toEqual(['活动第7天揭幕', false, []]);
+});
+
+test('a step drives the beast further, and the last one out of the village', async () => {
+  const game = await begin(147, { points: 440 });
+  game.world.world.change(() => did(game.world.player, 'hook'));
+  await game.settle();
+  view().part('grpBeast').raise('tap');
+  await game.settle();
+  view().row('list', 0).tap('btnTake');
+  await game.settle();
+  Vclose('RewardView');
+  await game.settle();
+  expect([own(game, 1471).points, view().shows('grpBeast')]).toEqual([450, false]);
+  view().part<any>('chests').at(5).raise('tap');
+  await game.settle();
+  expect(own(game, 1471).steps).toEqual([450]);
+});
+
+test('a packet on the tree tells who has found what; the one that the player sends lies open for him too', async () => {
+  const game = await begin(154);
+  game.world.world.change(() => did(game.world.player, 'bounty'));
+  const tree = () => view().part<any>('grpTree');
+  for (let i = 0; i < 5; i++) tree().at(0).raise('tap');
+  await game.settle();
+  expect([game.sent(1663).length, game.front, game.part<any>('list').rows.length]).toEqual([1, 'NyRedPackDetailsView', 1]);
+  Vclose('NyRedPackDetailsView');
+  await game.settle();
+  view().row('list', 1).tap('btnSend');
+  await game.settle();
+  game.tap('btnLight');
+  await game.settle();
+  expect([game.front, own(game, 1541).sent]).toEqual(['ThemeActivityView', { 2: 3 }]);
+  view().row('list', 1).tap('btnOpen');
+  await game.settle();
+  expect([game.front, own(game, 1541).opened]).toEqual(['RewardView', 2]);
 });
