@@ -13,7 +13,7 @@ const MUSIC = 33;
 const WON = 5;
 const LOST = 6;
 const grounds: Readonly<Record<number, string>> = { [GameMode.KEYS]: 'ui2/bg/sky_trial.jpg', [GameMode.HURRY]: 'ui2/bg/bamboo.jpg' };
-const choice = { midX: 0, width: 300 } as const;
+const choice = { width: 300 } as const;
 
 const skin = {
   imgBg: { is: 'Picture', ...full },
@@ -22,11 +22,15 @@ const skin = {
     is: 'Group', ...full, visible: false, parts: {
       shade: { is: 'Plate', ...full, colour: 0x140f2a, alpha: 0.6, touchable: true },
       paper: {
-        is: 'Paper', midX: 0, midY: -40, width: 480, height: 460, parts: {
-          labResult: { is: 'Label', ...onPaper.heading, midX: 0, top: 48 },
-          btnNext: { is: 'GoldButton', ...choice, top: 122, label: '下一关' },
-          btnOnceMore: { is: 'BlueButton', ...choice, top: 228, label: '再来一次' },
-          btnLeave: { is: 'GreyButton', ...choice, top: 334, label: '离 开' },
+        is: 'Paper', midX: 0, midY: -40, width: 480, parts: {
+          grpChoices: {
+            is: 'Group', midX: 0, top: 46, bottom: 46, column: { gap: 28, alignX: 'middle' }, parts: {
+              labResult: { is: 'Label', ...onPaper.heading },
+              btnNext: { is: 'GoldButton', ...choice, label: '下一关' },
+              btnOnceMore: { is: 'BlueButton', ...choice, label: '再来一次' },
+              btnLeave: { is: 'GreyButton', ...choice, label: '离 开' },
+            },
+          },
         },
       },
     },
@@ -100,7 +104,7 @@ export class CLGameView extends BaseWin<typeof skin> {
     if (isWon) MixtureGameModel.ins().pass(this.gameId, level);
     SoundMgr.ins().playSoundById(isWon ? WON : LOST);
     labResult.text = isWon ? (level < levels ? Lang.CASUAL_GAME_WON : Lang.CASUAL_GAME_ALL_WON) : Lang.CASUAL_GAME_LOST;
-    btnNext.visible = isWon && level < levels;
+    btnNext.visible = btnNext.inLayout = isWon && level < levels;
     grpResult.visible = true;
   }
 

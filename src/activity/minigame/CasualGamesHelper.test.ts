@@ -6,6 +6,8 @@ import { AppVars } from '../../framework/util/AppVars';
 import { liveViewNamed } from '../../framework/view/View';
 import { MainScene } from '../../login/scene/MainScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
+import { CasualGamesHelper } from './CasualGamesHelper';
+import { MixtureGameModel } from './MixtureGameModel';
 
 const isIn = () => SceneMgr.getCurrentScene() === MainScene;
 
@@ -54,6 +56,21 @@ test('of several one is chosen; then comes the choice again, and from there the 
   expect([game.front, isIn()]).toEqual(['CasualGamesSelectView', false]);
   game.tap('btnGo');
   await until(isIn);
+});
+
+test('who has left in the middle of his first game meets it again, once', async () => {
+  forget();
+  const world = await sandbox({ account: 'rich' });
+  await start(world);
+  AppVars.casualGameList = [1041];
+  MixtureGameModel.ins().isBegun = true;
+  await until(() => liveViewNamed('CLGameView'));
+  const game = new Game(world);
+  await game.pass(3000);
+  game.tap('btnPause');
+  game.tap('btnExit');
+  await until(isIn);
+  expect(CasualGamesHelper.isCreateEnterSmallGame()).toBe(false);
 });
 
 test('a line that is lost meanwhile ends no game, and he still comes in', async () => {

@@ -1,6 +1,6 @@
+import { storage } from '../../engine';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { AppVars } from '../../framework/util/AppVars';
-import { CommonUtils } from '../../framework/util/CommonUtils';
 
 const PASSED = 'casualGamePassed';
 
@@ -13,20 +13,20 @@ export class MixtureGameModel extends BaseModel {
 
   /** How many levels of a game have been passed, one after the other. */
   passedOf(gameId: number): number {
-    return Number(CommonUtils.getLocalStorage(`${PASSED}${gameId}`)) || 0;
+    return Number(storage.read(`${PASSED}${gameId}`)) || 0;
   }
 
   pass(gameId: number, level: number): void {
-    if (level > this.passedOf(gameId)) CommonUtils.saveLocalStorage(`${PASSED}${gameId}`, level);
+    if (level > this.passedOf(gameId)) storage.write(`${PASSED}${gameId}`, `${level}`);
   }
 
   /** A new player has begun with a game: it waits for him, if he leaves before its end. */
   get isBegun(): boolean {
-    return CommonUtils.getLocalStorage(begunKey()) === '1';
+    return storage.read(begunKey()) === '1';
   }
   set isBegun(on: boolean) {
-    if (on) CommonUtils.saveLocalStorage(begunKey(), 1);
-    else CommonUtils.removeLocalStorage(begunKey());
+    if (on) storage.write(begunKey(), '1');
+    else storage.remove(begunKey());
   }
 }
 

@@ -55,6 +55,12 @@ export class MonopolyView extends ThemeActBase<typeof MonopolySkin> {
     this.showWon();
   }
 
+  override onRemoved(): void {
+    super.onRemoved();
+    Tween.stop(this.ui.imgDie);
+    Object.assign(this.ui.imgDie, { rotation: 0, scale: DIE });
+  }
+
   private get board(): Board | undefined {
     return this.model.board;
   }

@@ -56,14 +56,14 @@ test('a prize is taken once; who has too few coins is led back, and without a th
   expect([game.told.length, game.sent(4751)]).toEqual([2, []]);
   view().part<MonopolyBannerView>('banner').ui.item.raise('tap');
   await game.settle();
-  expect([game.front, view().shows('imgRed')]).toEqual(['MonopolyTargetView', true]);
+  expect([game.front, view().part<MonopolyBannerView>('banner').ui.imgRed.visible]).toEqual(['MonopolyTargetView', true]);
   const row = game.row('list', 0);
   row.tap('btnGet');
   await game.settle();
   expect([own(game).taken, held(game, 10019), game.front]).toEqual([[60], 2, 'RewardView']);
   Vclose('RewardView');
   await game.settle();
-  expect([game.row('list', 0).shows('imgTaken'), view().shows('imgRed')]).toEqual([true, false]);
+  expect([game.row('list', 0).shows('imgTaken'), view().part<MonopolyBannerView>('banner').ui.imgRed.visible]).toEqual([true, false]);
   game.row('list', 1).tap('btnGo');
   await game.settle();
   expect(game.front).toBe('ThemeActivityView');

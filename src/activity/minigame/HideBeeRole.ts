@@ -1,0 +1,4 @@
+import { Group } from '../../engine';
+
+/** Somebody who hides from the bees. */
+export class HideBeeRole extends Group {}
