@@ -17,6 +17,7 @@ import { priceOf } from '../../sandbox/shop/orders';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { choose } from '../../src/welfare/bounty/bountyRules';
+import { goOut } from './expedition';
 import { Growth } from './Growth';
 import { Guild } from './Guild';
 
@@ -275,6 +276,7 @@ export class Life {
     for (const { grade } of this.ask('event pages', 1278, notes)?.gradeList ?? []) this.ask('event pages', 1279, { ...notes, grade });
     for (const { exchange_no } of this.ask('event pages', 970, words)?.einfo ?? []) this.ask('event pages', 971, { ...words, exchange_no });
     for (const { heroRare } of this.ask('event pages', 1521, hero)?.list ?? []) this.ask('event pages', 1519, { ...hero, heroRare });
+    goOut(this, tab(156));
   }
 
   /** The adventure arena: whoever stands nearest. Its places are paid by mail. */

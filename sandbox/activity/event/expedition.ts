@@ -47,7 +47,8 @@ interface Own {
   waiting: number[];
   helpers: number[];
   hired: number;
-  /** Whom the player has helped today, and who he has seen that asks. */
+  /** Players who ask him, whom he has helped today, and whether he has seen who asks. */
+  asking: number[];
   helped: number[];
   hasSeen: boolean;
   run?: Run | undefined;
@@ -73,7 +74,7 @@ const PLACED_REWARD = 13302;
 /** What each wave brings. */
 const WAVE: Reward = { tagtype: 'item', no: 100005, count: 2 };
 /** So many waves in all bring something more. */
-const steps = [[10, 13310], [30, 13311], [60, 13312], [100, 13313], [140, 13314], [180, 13315], [220, 13316], [260, 13317]] as const;
+const steps = [[10, 13310], [30, 13311], [60, 13312], [100, 13313], [140, 13314], [180, 13315], [240, 13316], [300, 13317]] as const;
 const places = [[1, 1, 13330], [2, 3, 13331], [4, 10, 13332], [11, 50, 13333]] as const;
 
 /** What the places of the assists bring: a row of `HeroSkillDes`, and one of `ExtraSkillData`. */
@@ -84,8 +85,8 @@ const rules = [rulesOf('水系', 1), rulesOf('火系', 2), rulesOf('风系', 3)]
 const ruleOf = (player: Player, tab: TabRow) => rules[eventOfTab(player, tab).no % rules.length]!;
 
 const begin = (own: Partial<Own> = {}): Own => ({
-  day: 0, used: 0, best: 0, before: 0, total: 0, taken: [], isPaid: false, asked: {}, waiting: [], helpers: [], hired: 0, helped: [],
-  hasSeen: false, ...own,
+  day: 0, used: 0, best: 0, before: 0, total: 0, taken: [], isPaid: false, asked: {}, waiting: [], helpers: [], hired: 0, asking: [],
+  helped: [], hasSeen: false, ...own,
 });
 
 const isReady = ({ best, isPaid }: Own) => best > 0 && !isPaid;
@@ -93,12 +94,13 @@ const isReady = ({ best, isPaid }: Own) => best > 0 && !isPaid;
 /** Each day begins anew. What was earned on the last one comes by mail. */
 function renew(player: Player, own: Own) {
   const day = gameDay(player.world);
+  own.day ||= day;
   if (own.day !== day) {
     if (isReady(own)) sendLetter(player, '远征', '这是您昨日远征的奖励，请查收。', drawReward(DAILY_REWARD));
     Object.assign(own, begin({ before: own.best || own.before, total: own.total, taken: own.taken }), { day });
   }
   for (const [uid, since] of Object.entries(own.asked)) {
-    if (player.world.now - since < THINKS) continue;
+    if (!isMadeUp(Number(uid)) || player.world.now - since < THINKS) continue;
     delete own.asked[Number(uid)];
     own.waiting.push(Number(uid));
   }
@@ -128,7 +130,7 @@ const LAST_DAY = 14;
 
 export const expedition = new Activity({
   kind: 156, name: '远征', own: begin, help: 190,
-  accounts: { rich: () => begin({ before: 14, total: 26, taken: [10] }) },
+  accounts: { rich: () => begin({ before: 14, total: 31, taken: [10], waiting: some(1, TYPE).map(({ uid }) => uid) }) },
   reds: {
     28501: (player, own) => renew(player, own).used < ATTEMPTS,
     28502: (player, own) => readySteps(renew(player, own)).length > 0,
@@ -201,37 +203,45 @@ function settle(player: Player, own: Own, tab: TabRow) {
 
 // Who helps whom
 
-const assistant = (uid: number, assist_status: number): sent.godadventure.Assistant => {
-  const { headframe: frame, ...told } = toldOf(personOf(uid));
+function assistant({ world }: Player, uid: number, assist_status: number): sent.godadventure.Assistant {
+  const { headframe: frame, ...told } = isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(world.role(uid) ?? refuse(104));
   return { ...told, frame, assist_status };
-};
+}
 
 /** Friends come first, then those who are about as strong. */
 function known(player: Player): number[] {
-  const friends = player.state.friends.list.filter(isMadeUp);
+  const friends = player.state.friends.list.filter((uid) => isMadeUp(uid) || player.world.role(uid));
   return [...new Set([...friends, ...alike(player, TYPE).map(({ uid }) => uid)])].slice(0, 10);
 }
 
 function helpUI(player: Player, own: Own): sent.godadventure.S2c_god_adventure_help_ui {
   const statusOf = (uid: number) => (own.asked[uid] ? Ask.ASKED : [...own.waiting, ...own.helpers].includes(uid) ? Ask.AGREED : Ask.FREE);
-  return { left_npc_times: HIRES - own.hired, amount: HIRE, rinfo: known(player).map((uid) => assistant(uid, statusOf(uid))) };
+  return { left_npc_times: HIRES - own.hired, amount: HIRE, rinfo: known(player).map((uid) => assistant(player, uid, statusOf(uid))) };
 }
 
-const battleUI = (own: Own): sent.godadventure.S2c_god_adventure_assist_battle_ui => ({
+const battleUI = (player: Player, own: Own): sent.godadventure.S2c_god_adventure_assist_battle_ui => ({
   binfo: bonusesOf(own),
   pinfo: bonuses.map((_, i) => {
     const uid = own.helpers[i];
-    return { bonus: bonusAt(i, uid ? 1 : 0), ...(uid && { who: assistant(uid, Ask.AGREED) }) };
+    return { bonus: bonusAt(i, uid ? 1 : 0), ...(uid && { who: assistant(player, uid, Ask.AGREED) }) };
   }),
-  rinfo: own.waiting.map((uid) => assistant(uid, Ask.AGREED)),
+  rinfo: own.waiting.map((uid) => assistant(player, uid, Ask.AGREED)),
 });
 
-/** Each day others ask him. */
-const applicants = (player: Player) => alike(player, gameDay(player.world)).slice(0, HELPS + 1).map(({ uid }) => uid);
+/** Each day others ask him, made-up ones too. */
+const applicants = (player: Player, { asking, helped }: Own) =>
+  [...new Set([...asking, ...helped, ...alike(player, gameDay(player.world)).slice(0, HELPS + 1).map(({ uid }) => uid)])];
 
-function assistUI(player: Player, { helped, hasSeen }: Own): sent.godadventure.S2c_god_adventure_assist_ui {
-  const more = { left_assist: HELPS - helped.length, is_new: hasSeen ? 0 : 1 };
-  const rinfo = applicants(player).map((uid) => ({ ...assistant(uid, helped.includes(uid) ? Ask.AGREED : Ask.FREE), ...more }));
+/** The same of another player; nothing where there is none. */
+function ownOfOther(player: Player, tab: TabRow, uid: number) {
+  const other = player.world.role(uid);
+  return other && { other, theirs: renew(other, expedition.ownOf(other, tab)) };
+}
+
+function assistUI(player: Player, own: Own): sent.godadventure.S2c_god_adventure_assist_ui {
+  const { helped, hasSeen } = own, more = { left_assist: HELPS - helped.length, is_new: hasSeen ? 0 : 1 };
+  const statusOf = (uid: number) => (helped.includes(uid) ? Ask.AGREED : Ask.FREE);
+  const rinfo = applicants(player, own).map((uid) => ({ ...assistant(player, uid, statusOf(uid)), ...more }));
   return { assists_times: helped.length, assists_max_times: HELPS, rinfo };
 }
 
@@ -316,7 +326,7 @@ export default handlers({
 
   // Who helps whom
 
-  1768: (player, question) => battleUI(asked(player, question).own),
+  1768: (player, question) => battleUI(player, asked(player, question).own),
 
   1764(player, { uid, ...question }) {
     const { own } = asked(player, question);
@@ -325,18 +335,21 @@ export default handlers({
     own.helpers.push(uid);
     showRewards(player, drawReward(PLACED_REWARD), 0);
     expedition.light(player);
-    return battleUI(own);
+    return battleUI(player, own);
   },
 
   1760: (player, question) => helpUI(player, asked(player, question).own),
 
   1763(player, { uid, ...question }) {
-    const { own } = asked(player, question);
+    const { tab, own } = asked(player, question), me = numberOf(player, 'Uid');
     if (uid) {
       if (!known(player).includes(uid) || isAsked(own, uid)) refuse(Refusal.NOT_NOW);
       own.asked[uid] = player.world.now;
+      const { other, theirs } = ownOfOther(player, tab, uid) ?? {};
+      if (theirs) Object.assign(theirs, { asking: [...theirs.asking.filter((one) => one !== me), me], hasSeen: false });
+      if (other) expedition.light(other);
     } else {
-      const hired = some(HIRES, TYPE)[own.hired]?.uid ?? refuse(Refusal.NOT_NOW);
+      const hired = some(HIRES, HIRES)[own.hired]?.uid ?? refuse(Refusal.NOT_NOW);
       pay(player, 'RealYuanBao', HIRE);
       own.hired++;
       own.waiting.push(hired);
@@ -355,10 +368,16 @@ export default handlers({
   },
 
   4715(player, { uid, ...question }) {
-    const { own } = asked(player, question);
+    const { tab, own } = asked(player, question), me = numberOf(player, 'Uid'), { other, theirs } = ownOfOther(player, tab, uid) ?? {};
     if (own.helped.length >= HELPS) refuse(Refusal.NO_HELPS);
-    if (own.helped.includes(uid) || !isMadeUp(uid)) refuse(Refusal.NOT_NOW);
+    if (uid === me || own.helped.includes(uid) || !(theirs || isMadeUp(uid))) refuse(Refusal.NOT_NOW);
     own.helped.push(uid);
+    own.asking = own.asking.filter((one) => one !== uid);
+    if (theirs && ![...theirs.waiting, ...theirs.helpers].includes(me)) {
+      delete theirs.asked[me];
+      theirs.waiting.push(me);
+      expedition.light(other!);
+    }
     showRewards(player, drawReward(HELPED_REWARD), 0);
     return assistUI(player, own);
   },

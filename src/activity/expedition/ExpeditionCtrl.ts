@@ -118,10 +118,12 @@ export class ExpeditionCtrl extends BaseController<ExpeditionModel> {
     }, (code) => this.refused(code));
   }
 
-  /** No view waits for a battle that does not come. */
+  /** No view waits for a battle that does not come. What was won until then counts. */
   private refused(code: number) {
     Toast.popError(code);
+    if (!Vmgr.getView('ExpeditionFightView')) return;
     this.model.refuseRun();
+    this.sendStopFight();
   }
 
   sendStopFight(): void {

@@ -51,8 +51,7 @@ export class ExpeditionPosHelpPanel extends BaseTabPane<typeof skin> {
 
   /** Each message that he sends from here brings a link for those who want to help. */
   private call() {
-    const text = StringUtils.format(Lang.EXPEDITION_CALL, ExpeditionModel.ins().curStep);
-    Vopen('ChatView', ChatType.WORLD, { sign: CALL, textParams: { textInfo: text, edit: true } });
+    Vopen('ChatView', ChatType.WORLD, { sign: CALL, textParams: { textInfo: Lang.EXPEDITION_CALL, edit: true } });
   }
 
   private hire() {

@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { passFrame } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Attr } from '../../battle/sim/attributes';
 import type { BaseEntity } from '../../battle/sim/entity/BaseEntity';
 import { Conf } from '../../framework/config/Conf';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { ChatType } from '../../social/chat/ChatConst';
+import { ChatCtrl } from '../../social/chat/ChatCtrl';
 import { ExpeditionCtrl } from './ExpeditionCtrl';
 import { type Assistant, type Bonus, ExpeditionModel, type StepReward } from './ExpeditionModel';
 
@@ -172,10 +175,14 @@ test('each list of who helps whom works, and with the event its windows go', asy
   const game = await begin();
   for (const tab of [0, 1, 2]) expect((await tapAll(game, 'ExpeditionPosView', tab)).length).toBeGreaterThan(2);
   expect(own(game).helped.length).toBeGreaterThan(0);
-  await game.open('ExpeditionRankRewardView', 1);
-  expect(game.part<any>('list').rows.length).toBe(4);
-  await game.order('event next');
-  expect(Vmgr.getView('ExpeditionRankRewardView')).toBeUndefined();
+  for (const end of ['event next', 'event end']) {
+    if (end === 'event end') await game.order('event next');
+    await game.open('ThemeActivityView', 156, 1);
+    await game.open('ExpeditionRankRewardView', 1);
+    expect(game.part<any>('list').rows.length).toBe(4);
+    await game.order(end);
+    expect(Vmgr.getView('ExpeditionRankRewardView')).toBeUndefined();
+  }
 });
 
 test('when the event ends, the place and what was not taken come by mail, once; the next expedition begins at nothing', async () => {
@@ -186,8 +193,80 @@ test('when the event ends, the place and what was not taken come by mail, once; 
   await game.order('event next');
   await game.order('event next');
   const [letter, ...others] = letters(), goods = letter!.rewards.map(({ no, count }) => [no, count]);
-  expect([others, goods]).toEqual([[], [[10019, 2], [180016, 3], [10001, 1], [180016, 4], [10037, 1], [180016, 5]]]);
+  expect([others, goods]).toEqual([[], [[10019, 2], [180016, 3], [10001, 1], [180016, 4], [10001, 2], [180016, 5]]]);
   ExpeditionCtrl.ins().sendUI();
   await game.settle();
   expect([model().themeId - first, model().sumStep, game.told]).toEqual([2, 0, []]);
+});
+
+test.each(['cut', 'restart'] as const)('the line is lost in a battle (%s): the run goes on, or ends with what was won', async (how) => {
+  const game = await begin();
+  await goOut(game);
+  await game.fight(60);
+  await game.pass(300);
+  const view = Vmgr.getView('ExpeditionFightView')!, won = own(game).total;
+  expect(view.round).toBe(2);
+  while (!view.battle.isFinish) await passFrame(60);
+  game.world[how]();
+  await game.pass(1000);
+  game.world.lineIs = 'up';
+  await game.pass(20_000);
+  const hasGoneOn = !!Vmgr.getView('ExpeditionFightView');
+  expect([hasGoneOn, own(game).total - won, own(game).used]).toEqual(how === 'cut' ? [true, 1, 1] : [false, 0, 1]);
+  if (!hasGoneOn) expect([game.front, own(game).run]).toEqual(['EndlessRewardView', undefined]);
+}, 60_000);
+
+test.each([1770, 1771])('the server refuses a battle of the run (%d): what was won counts, and the next attempt can begin', async (question) => {
+  const game = await begin();
+  await goOut(game);
+  await game.fight(60);
+  await game.pass(300);
+  game.world.player.visit!.troubles.set(question, 'no');
+  await game.fight(60);
+  await game.pass(2000);
+  expect([game.front, Vmgr.getView('ExpeditionFightView'), own(game).run]).toEqual(['EndlessRewardView', undefined, undefined]);
+  game.world.player.visit!.troubles.clear();
+  await leave(game);
+  game.told.length = 0;
+  await goOut(game);
+  expect([game.told, own(game).used, !!Vmgr.getView('ExpeditionFightView')]).toEqual([[], 2, true]);
+}, 60_000);
+
+test('the event ends while he fights: he is told, nothing stays open, and what he has won comes by mail', async () => {
+  const game = await begin();
+  await goOut(game);
+  await game.fight(60);
+  await game.pass(300);
+  await game.order('event end');
+  await game.fight(60);
+  await game.pass(2000);
+  const [letter] = game.world.state.mail.letters.filter(({ title }) => title === '远征');
+  expect([game.told, Vmgr.getView('ExpeditionFightView'), letter?.rewards.length]).toEqual([['远征已经结束'], undefined, 4]);
+}, 60_000);
+
+test('a call in the chat brings a link, and after a minute somebody who has read it', async () => {
+  const game = await begin();
+  ChatCtrl.ins().sendMsg('求一位助阵！', ChatType.WORLD, 0, '求一位助阵！', 1);
+  await game.settle();
+  expect(game.world.world.state.talk.world.map(({ chat_msg }) => chat_msg).join()).toContain(`H=godadventure:${game.world.state.role.numbers.Uid}|`);
+  game.world.world.turnOn(61);
+  ExpeditionCtrl.ins().sendActPos();
+  await game.settle();
+  expect(own(game).waiting.length).toBe(1);
+});
+
+test('players help each other: one asks, the other agrees, and finds him among those who wait', async () => {
+  const game = await begin(), { world } = game.world, other = world.player('friend'), me = game.world.state.role.numbers.Uid!, uid = 4711;
+  world.state.accounts[uid] = 'friend';
+  other.state.role.numbers.Uid = uid;
+  game.world.state.friends.list = [uid];
+  ExpeditionCtrl.ins().sendHelp(uid);
+  await game.settle();
+  const theirs = other.state.events[1]!.own[TAB] as Record<string, any>;
+  expect([theirs.asking, game.told]).toEqual([[me], []]);
+  theirs.waiting.push(1);
+  ExpeditionCtrl.ins().sendAggreHelp(uid);
+  ExpeditionCtrl.ins().sendAggreHelp(uid);
+  await game.settle();
+  expect([theirs.waiting, own(game).helped]).toEqual([[1, me], [uid]]);
 });

@@ -34,6 +34,6 @@ export class ExpeditionFightView extends EndlessView {
   }
 
   protected askInfo(): void {
-    ExpeditionCtrl.ins().sendUI();
+    ExpeditionCtrl.ins().sendGetFightStatus();
   }
 }
