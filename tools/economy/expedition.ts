@@ -1,7 +1,7 @@
 import { find, settle } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
 import type { Chosen } from '../../sandbox/battle/own';
-import { strengthOf } from '../../sandbox/hero/heroes';
+import { type Hero, strengthOf } from '../../sandbox/hero/heroes';
 import { tables } from '../../sandbox/data';
 import type { Life } from './Life';
 
@@ -13,8 +13,10 @@ type Tab = { themeact_no: number; tab_no: number };
 
 /** His strongest, with so many of a camp. */
 function teamOf({ player }: Life, camp: number, count: number): Chosen {
-  const seen = new Set<number>(), heroes = [...player.state.heroes.list].sort((a, b) => strengthOf(player, b).score - strengthOf(player, a).score);
-  const all = heroes.filter(({ HeroNo }) => !seen.has(HeroNo) && seen.add(HeroNo)), isOf = (no: number) => tables.HeroData[no]!.Camp === camp;
+  const seen = new Set<number>(), scoreOf = (hero: Hero) => strengthOf(player, hero).score;
+  const heroes = [...player.state.heroes.list].sort((a, b) => scoreOf(b) - scoreOf(a));
+  const all = heroes.filter(({ HeroNo }) => !seen.has(HeroNo) && seen.add(HeroNo));
+  const isOf = (no: number) => tables.HeroData[no]!.Camp === camp;
   const needed = all.filter(({ HeroNo }) => isOf(HeroNo)).slice(0, count);
   const team = [...needed, ...all.filter((one) => !needed.includes(one))].slice(0, PLACES.length);
   return { owarlist: team.map(({ Id: hero_id }, i) => ({ hero_id, pos: PLACES[i]! })) };
