@@ -23,6 +23,9 @@ const BOUNTY = 6;
 export const ranks = new Calendar('ranks', { summon: 3, wish: 3, tower: 3 });
 /** Guilds hold a feast, first each alone and then with those of other servers. */
 export const feasts = new Calendar('feast', { rest: 2, guild: 5, pause: 2, servers: 5 });
+/** A hero for two weeks, then the next one: his number is the name of the phase. */
+export const heroWeeks = new Calendar('heroes', { 1006: 14, 1012: 14, 1023: 14 });
+const HERO = 20;
 export const FEASTS = { guild: 33, servers: 34 } as const;
 const RANKS = { summon: 28, wish: 29, tower: 27 } as const;
 
@@ -53,7 +56,7 @@ export function activities(world: World): Activity[] {
     return make(FEASTS[name], phase.end > world.now ? Status.RUNNING : Status.OVER, phase);
   };
   return [
-    feast('guild'), feast('servers'),
+    feast('guild'), feast('servers'), make(HERO, Status.RUNNING, heroWeeks.at(world)),
     weekend(HOOK, hookDays), weekend(BOUNTY, bountyDays),
     ...WEEKLY.map((id) => make(id, Status.RUNNING, { start: end - WEEK, end })),
     rank(-1, Status.OVER), rank(0, Status.RUNNING), rank(1, Status.ANNOUNCED),

@@ -27,6 +27,7 @@ export const TavernSkin = {
           btnAry: { ...way, icon: 'ui2/uiPanel/strength.png', label: '变强' },
           btnPrivilege: { ...way, icon: 'icon/funcicons/vip.png', label: '特权' },
           btnGo: { ...way, visible: false },
+          btnYxjj: { ...way, icon: 'icon/funcicons/heroes.png', visible: false },
         },
       },
       grpChoices: {

@@ -9,12 +9,14 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -42,9 +44,15 @@ const MONEYS: Readonly<Record<number, readonly number[]>> = {
   [TakeType.FRIENDSHIP]: [MoneyType.RealYuanBao, MoneyType.FriendShip], [TakeType.WISHING]: [MoneyType.WishingPoint],
 };
 const TEN_RED = 10504;
+const WEEKS_RED = 10505;
 /** The ranking of each tab. */
 const RANK_ICONS = ['btn_gaojizhaohuanbang_rk_png', 'btn_xinyuanzhaohuanbang_rk_png'] as const;
 const RANKINGS = [7, 56] as const;
+/** The hero of the weeks: an activity, and its page. */
+const HERO_WEEKS = 20;
+const WEEKS = [7, 34] as const;
+/** Days and hours, hours and minutes, or minutes and seconds. */
+const STYLE = 21;
 const SWIPE = 50;
 const SLIDE = 500;
 const CHOOSE = 127;
@@ -74,8 +82,8 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     super.initUI();
     const { ui } = this, model = TavernModel.ins(), role = RoleModel.ins(), red = RedPointModel.ins();
     this.free = new FreeDrawLabel(ui.lblFree);
-    // Its time is wider than the picture.
-    Object.assign(ui.btnGo.ui.label, { midX: NaN, right: 0 });
+    // Their times are wider than the pictures.
+    for (const { ui: { label } } of [ui.btnGo, ui.btnYxjj]) Object.assign(label, { midX: NaN, right: 0 });
     ui.btnOnce.label = Lang.CALL_ONE;
     ui.btnTen.label = Lang.CALL_TEN;
     for (const button of [ui.btnOnce, ui.btnTen]) createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button);
@@ -91,6 +99,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     this.addTouchEvent(ui.btnRule, () => Vopen('TavernExplainView', this._currTakeCardType));
     this.addTouchEvent(ui.btnAry, () => Vopen('BecomeStrongerWin', HEROES));
     this.addTouchEvent(ui.btnGo, () => Vopen('WelfareView', ...RANKINGS, this._index));
+    this.addTouchEvent(ui.btnYxjj, () => Vopen('WelfareView', ...WEEKS));
     this.addTouchEvent(ui.btnPrivilege, () => Vmgr.jump2ViewById(Func.PRIVILEGE_SHOP));
     this.addEUIEvent(ui.viewTab, 'selected', () => this.onTabTouch());
     this.addTouchList(ui.listTake, ({ index }) => this.choose(index));
@@ -100,6 +109,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     this.refreshOn(this.refreshCosts, ...role.on('EVENT_ATTR_UPDATE'), ...BagModel.ins().on('BAG_INFO_CAHNGE'));
     this.refreshOn(this.refreshRed, red.postServerRPUpdate);
     this.refreshOn(this.showRanking, ...LimitActivateModel.ins().on('LIMIT_ACTIVE_UPDATE'));
+    this.refreshOn(this.showHeroWeeks, ...LimitActivateModel.ins().on('LIMIT_ACTIVE_UPDATE'));
     model.onEv('TAVERN_TOUCH_MOVE', ([isBack]: boolean[]) => this.step(!!isBack), this);
     this.hearPond();
     new DismissAfterDraws().watch(this);
@@ -257,9 +267,10 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
   }
 
   private refreshRed() {
-    const { btnTen, btnGo } = this.ui, red = RedPointModel.ins();
+    const { btnTen, btnGo, btnYxjj } = this.ui, red = RedPointModel.ins();
     btnTen.red = this._currTakeCardType === TakeType.ADVANCED && red.getServerRP(TEN_RED);
     btnGo.red = red.getServerRP(OSRedNos[this._index]!);
+    btnYxjj.red = red.getServerRP(WEEKS_RED);
   }
 
   /** The way to the ranking of these draws, while it runs or is announced. */
@@ -273,6 +284,13 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     if (!isShown) return;
     btnGo.icon = RANK_ICONS[tab]!;
     showRankTime(btnGo.ui.label, type, shortWords());
+  }
+
+  /** The way to the hero of the weeks, with the time that is left. */
+  private showHeroWeeks() {
+    const { btnYxjj } = this.ui, end = LimitActivateModel.ins().getActTimeByActType(HERO_WEEKS);
+    setVisibleAndLayout(btnYxjj, end > GameSceneModel.ins().serverTime && !AppVars.isAuditing && !CommonUtils.IsMiniGameShield);
+    showTimeLeft(btnYxjj.ui.label, end, { style: STYLE, done: () => setVisibleAndLayout(btnYxjj, false) });
   }
 
   private draw(count: number) {
