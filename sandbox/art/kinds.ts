@@ -18,6 +18,7 @@ import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './f
 import { drawFunction, functionIn } from './functions';
 import { favourHeart, storyTab } from './favour';
 import { feast } from './feast';
+import { festivals } from './festivals';
 import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
@@ -98,6 +99,7 @@ const rules: readonly Rule[] = [
   ...honours,
   ...peak,
   ...feast,
+  ...festivals,
   ...peakMatches,
   ...tasks,
   ...mergers,

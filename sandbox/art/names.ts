@@ -52,6 +52,9 @@ const COMPOSED = [
   'wx_sub_icon{1,2}_png',
   'icon_lilian_{zonglan,jingji,zhandou,teshu}_{,xuanzhong_}ysz_png',
   // Screens
+  'festival_lamp_{1,2,3,4,5}_png',
+  'festival_plant_{1,2,3}_{1,2,3,4}_png',
+  'festival_wish_{bare,made,granted}_png',
   'img_kfjjc_rank{1,2,3}_png',
   'hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png',
   `hero_details_back_${camps}_jpg`,

@@ -6,6 +6,7 @@ import { drawEffect } from './drawEffect';
 import { duelEffect } from './duelEffect';
 import { favourEffect } from './favourEffect';
 import { feastEffect } from './feastEffect';
+import { festivalEffect } from './festivalEffect';
 import { giftEffect } from './giftEffect';
 import { hallEffect } from './hallEffect';
 import { honourEffect } from './honourEffect';
@@ -43,6 +44,7 @@ const features: readonly ((name: string) => Effect | null)[] = [
   ascendEffect,
   favourEffect,
   feastEffect,
+  festivalEffect,
   skyEffect,
   giftEffect,
   plotEffect,

@@ -30,7 +30,7 @@ const panels: Readonly<Record<number, Panel>> = {
   130: ['CapsuleToysView', 'capsule'], 158: ['GodAdvGiftView', 'giftSteps'], 165: ['ElfFightDrawView', 'pets'], 206: ['BlessStarView', 'stars'],
   // Festivals and games
   117: ['MonopolyView', 'dice'], 134: ['WishTreeView', 'tree'], 135: ['SevenLoginView', 'signIn'], 141: ['CardFoodView', 'cooking'],
-  144: ['SevenGiftView', 'giftPack'], 146: ['ChrisTreeView', 'tree'], 147: ['NewYearTaskView', 'tasks'], 148: ['WriteWishView', 'lantern'],
+  144: ['SevenGiftView', 'giftPack'], 146: ['ChrisTreeView', 'stars'], 147: ['NewYearTaskView', 'tasks'], 148: ['WriteWishView', 'lantern'],
   149: ['NewYearPictureView', 'portrait'], 154: ['RedPackView', 'giftSteps'], 155: ['SpringSignView', 'signIn'],
   160: ['LabourTreeView', 'garden'], 168: ['MusicGameTabView', 'play'], 180: ['SignShareView', 'share'], 205: ['SpringPuzzleView', 'puzzle'],
 };

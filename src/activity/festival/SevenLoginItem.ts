@@ -1,0 +1,36 @@
+import type { PropItemInfo } from '../../records/PropItemInfo';
+import { DayCell, type SignDay } from '../../welfare/sign/DayCell';
+import { indentOf } from './festivalSkin';
+
+/** A day on which the player comes: its place doesn't matter, so none is missed. */
+export interface LoginDay extends SignDay {
+  reward: PropItemInfo | undefined;
+  claim(): void;
+  turn(): void;
+}
+
+/** One of seven days. */
+export class SevenLoginItem extends DayCell<LoginDay> {
+  protected override dataChanged(): void {
+    super.dataChanged();
+    this.offsetX = indentOf(this.index, this.list?.rows.length ?? 0);
+  }
+
+  protected reward() {
+    return this.data.reward;
+  }
+
+  protected claim(): void {
+    this.data.claim();
+  }
+
+  protected price() {
+    return undefined;
+  }
+
+  protected makeUp(): void {}
+
+  protected override dayTurned(): void {
+    this.data.turn();
+  }
+}
