@@ -69,7 +69,8 @@ export class ExpeditionView extends ThemeActBase<typeof ExpeditionViewSkin> {
   private refresh() {
     const { ui, model: { uiData } } = this;
     if (!uiData) return;
-    const { camp_desc, times, self_info: { rank, step }, rinfo = [] } = uiData;
+    const { camp_desc, times, self_info: { rank, step }, rinfo = [], daily_reward_status: daily } = uiData;
+    ui.btnBox.icon = daily === Daily.OPEN || daily === Daily.READY ? 'kit/chest' : 'kit/chest-open';
     ui.labCond.runs = TextFlow(format(Lang.EXPEDITION_FIGHT_COND, camp_desc));
     ui.labTimes.runs = TextFlow(format(Lang.EXPEDITION_SURP_COUNT, times));
     ui.labRank.text = Lang.MY_RANK + (rank ?? Lang.NOT_LISTED);

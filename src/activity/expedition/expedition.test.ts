@@ -4,6 +4,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightModel } from '../../battle/flow/FightModel';
 import { Attr } from '../../battle/sim/attributes';
 import type { BaseEntity } from '../../battle/sim/entity/BaseEntity';
 import { Conf } from '../../framework/config/Conf';
@@ -270,3 +271,25 @@ test('players help each other: one asks, the other agrees, and finds him among t
   await game.settle();
   expect([theirs.waiting, own(game).helped]).toEqual([[1, me], [uid]]);
 });
+
+test('a battle goes on behind the page, which leads back to it', async () => {
+  const game = await begin();
+  await goOut(game);
+  const view = Vmgr.getView('ExpeditionFightView')!;
+  await game.open('ThemeActivityView', 156, 1);
+  FightModel.ins().cutOutFight();
+  await game.fight(60);
+  await game.pass(300);
+  expect([view.isCutOut, view.round, game.sent(1772)]).toEqual([true, 2, []]);
+  new Seen(Vmgr.getView('ThemeActivityView')!).tap('btnFight');
+  await game.settle();
+  expect([game.front, view.isCutOut, game.sent(1769).length]).toEqual(['ExpeditionFightView', false, 1]);
+});
+
+test('whatever is tapped on the page, the player comes back to it', async () => {
+  const game = await begin(200, 12);
+  Object.assign(own(game), { total: 70, waiting: [10_000_005] });
+  const buttons = ['btnFight', 'btnBox', 'btnPos', 'grpRank', 'btnReward', 'btnHelp'];
+  expect(await tapAll(game, 'ThemeActivityView', 156, 1, true)).toEqual(expect.arrayContaining(buttons));
+  expect(own(game).taken.length).toBeGreaterThan(0);
+}, 60_000);
