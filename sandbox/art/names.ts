@@ -99,6 +99,7 @@ const COMPOSED = [
   `icon/npcAll/{${leaders().join()}}.png`,
   'df_hand_{bu,jian,quan}{,2}_png',
   'img_huanjingshilian_{1,2,3,4,5}_png',
+  'img_yaochihuanjing_shuxing{1,2,3,4}_png',
   'godep_book_xz{1,2,3,4,5,6,7,8,9,10,11,12}_png',
   'img_wjxx_{yingyue,yuying,yingxiao}{,2}_png',
   'img_fabao_zhuanpanzidi{1,2}_png',

@@ -92,6 +92,7 @@ export const odds: readonly Rule[] = [
   [/_team$/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'friends'))],
   [/public_force/, (w) => icon(w, 64, (pen) => drawFunction(pen, 'power'))],
   [/guaiwu/, thing('skull', '#d8483c')],
+  [/yaochihuanjing_shuxing(\d)/, (w) => piece(w, `badge-${['blue', 'red', 'purple', 'green'][Number(w.caught[0]) - 1]}`, 72, 28)],
   [/weishoucang/, small('star-off')],
   [/(?:tubiaokluang|lanke)$/, small('slot', 104, 104)],
   [/daojuzhezao/, small('notice', 104, 104)],

@@ -74,6 +74,11 @@ export class MagicWareAdjustView extends BaseWin<typeof MagicWareAdjustSkin> {
     return MagicModel.ins().getFightMagicInfo();
   }
 
+  /** All that can stand there, and those that are still locked. */
+  protected get wares(): MagicWareInfo[] {
+    return MagicModel.ins().getActMagicList();
+  }
+
   protected put(place: number, ware: number): void {
     MagicCtrl.ins().sendDisplayer(place, ware);
   }
@@ -101,7 +106,7 @@ export class MagicWareAdjustView extends BaseWin<typeof MagicWareAdjustSkin> {
     const { slots, items, placed, ui: { list, btnHalo } } = this;
     this.letGo();
     this.unlock();
-    list.rows.replaceAll(MagicModel.ins().getActMagicList());
+    list.rows.replaceAll(this.wares);
     items.forEach((item, i) => (item.data = slots[i]!));
     btnHalo.data = placed;
   }

@@ -28,10 +28,13 @@ export class ArrayMagicItemCon extends BaseItemRender<MagicSlots, typeof skin> {
   }
 
   protected override addEvents(): void {
-    this.addTouchEvent(this, () => {
-      const { figType, adType } = this.data ?? {};
-      if (!this.isRight) Vopen('MagicWareBattleAdjustView', figType, adType, this.isRecMagic);
-    });
+    this.addTouchEvent(this, () => void (!this.isRight && this.openAdj()));
+  }
+
+  /** Opens where its wares are chosen. */
+  protected openAdj(): void {
+    const { figType, adType } = this.data ?? {};
+    Vopen('MagicWareBattleAdjustView', figType, adType, this.isRecMagic);
   }
 
   protected override dataChanged(): void {
