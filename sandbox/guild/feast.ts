@@ -273,9 +273,11 @@ function clubRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.
 }
 
 function roleRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)) {
-  const rows = guild.members.map(({ uid }) => (
-    { ...(isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(world.role(uid)!)), point: givenBy(world, guild, feast, time, uid) }
-  ));
+  const rows = guild.members.flatMap(({ uid }) => {
+    const player = isMadeUp(uid) ? undefined : world.role(uid);
+    if (!player && !isMadeUp(uid)) return [];
+    return { ...(player ? toldOfOwn(player) : toldOf(personOf(uid))), point: givenBy(world, guild, feast, time, uid) };
+  });
   return ranked(rows.filter(({ point }) => point), ({ point }) => point);
 }
 

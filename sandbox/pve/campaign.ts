@@ -89,7 +89,8 @@ export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>): Fighter[] {
 }
 
 const BREAK_STONE = 100005;
-const CHEST = 10031;
+/** Every fifth level has a chest for newcomers, and later keys. */
+const [CHEST, KEY, NEWCOMER] = [10031, 10019, 80];
 /** So many boxes of fragments become a hero whom the player chooses. */
 const [FRAGMENTS, FOR_ONE] = [10037, 6];
 const TREASURE_MAP = 10015;
@@ -100,7 +101,7 @@ export const prizeOf = ({ PassNum: n }: Pick<Level, 'PassNum'>): Reward[] => [
   { tagtype: 'heroexp', count: 112 * n + 80 },
   { tagtype: 'exp', count: 30 + 6 * n },
   { tagtype: 'item', no: BREAK_STONE, count: 2 },
-  ...(n % 5 ? [] : [{ tagtype: 'item', no: CHEST, count: 1 }]),
+  ...(n % 5 ? [] : [n > NEWCOMER ? { tagtype: 'item', no: KEY, count: 2 } : { tagtype: 'item', no: CHEST, count: 1 }]),
   ...(n % LEVELS ? [] : [{ tagtype: 'item', no: FRAGMENTS, count: FOR_ONE }, { tagtype: 'item', no: TREASURE_MAP, count: 2 }]),
 ];
 

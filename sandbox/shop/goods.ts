@@ -147,9 +147,9 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
   1020: { type: GOLD, reached: ({ state }) => state.trial.best, words: '无尽试炼通关{0}关', goods: steps(5, 20, 50, 100, 200) },
   1021: {
     type: RELIC, goods: [
-      sell(201400, 5, 400, 5), sell(190001, 5, 600, 2), sell(200701, 10, 300, 3),
+      sell(201400, 5, 400, 5), sell(10020, 1, 600, 2), sell(200701, 10, 300, 3),
       sell(180013, 10, 800, 2, { vip: 3 }), sell(10015, 1, 640, 2, { discount: 8 }),
-      sell(190002, 1, 2000, 1),
+      sell(10037, 1, 2000, 1),
     ],
   },
   1022: {

@@ -21,9 +21,9 @@ interface Deal {
 
 const rarities: readonly Deal[] = [
   { title: '同心玉佩', takes: [coins(100), thing(10053, 2)], reward: 12430, limit: 1 },
-  { title: '法身金片', takes: [coins(60), thing(190001, 4)], reward: 12431, limit: 2 },
+  { title: '自选碎片', takes: [coins(60), thing(10020, 4)], reward: 12431, limit: 2 },
   { title: '名家画扇', takes: [coins(20), thing(10053, 2)], reward: 12432, limit: 2 },
-  { title: '归墟刀客', takes: [thing(21025, 5), thing(21026, 5)], reward: 12433, limit: 3 },
+  { title: '旅人碎片', takes: [thing(21025, 5), thing(21026, 5)], reward: 12433, limit: 3 },
 ];
 
 /** The words that daily tasks bring, one after the other. */

@@ -28,12 +28,12 @@ test('seven gifts can be taken one by one, and the great one after them', async 
   await begin(144, { days: 7, taken: [1, 2, 3, 4, 5, 6], hasGreat: false });
   ctrl().sendGetSenvenReward();
   await game.settle();
-  expect([game.told.splice(0), held(190001)]).toEqual([['这份奖励现在还不能领取'], 0]);
+  expect([game.told.splice(0), held(10020)]).toEqual([['这份奖励现在还不能领取'], 0]);
   ctrl().sendSignSevenGift(7);
   await game.settle();
   ctrl().sendGetSenvenReward();
   await game.settle();
-  expect([own(1441), held(190001), held(10043)]).toMatchObject([{ taken: [1, 2, 3, 4, 5, 6, 7], hasGreat: true }, 1, 1]);
+  expect([own(1441), held(10020), held(10043)]).toMatchObject([{ taken: [1, 2, 3, 4, 5, 6, 7], hasGreat: true }, 1, 1]);
 });
 
 test('a day’s task counts at once, and the points of the event bring its steps', async () => {
