@@ -74,7 +74,8 @@ export class SpringPuzzleView extends ThemeActBase<typeof skin> {
     this.addTouchEvent(ui.held, () => Vopen('ItemGetWayView', COIN));
     for (const part of [ui.btnRound, ui.imgChest]) this.addTouchEvent(part, () => Vopen('SpringPuzzleRoundRewardView'));
     _model.onEv('SPRING_PUZZLE_LINE_EFF', this.sweep, this);
-    this.refreshOn(this.refresh, _model.springPuzzleUi);
+    // What was known before may be old: a cell that has opened since would wait for its show.
+    this.observe(_model.springPuzzleUi, this.refresh);
     this.sentViewUiMsg();
   }
 
@@ -85,7 +86,6 @@ export class SpringPuzzleView extends ThemeActBase<typeof skin> {
 
   private refresh() {
     const { ui, _model } = this, { _ginfo, _linfo, _bigRewards, _curRewardTabNo, _pieces_num, _picture } = _model;
-    if (!_ginfo.length) return;
     this.updateTime();
     ui.picture.source = `ui2/puzzle/${ThemeActHelper.pictureName(_picture)}.jpg`;
     ui.list.rows.replaceAll(_ginfo);

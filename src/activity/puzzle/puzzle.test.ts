@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { passFrame } from '../../../tests/kit/start';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const TAB = 2051;
@@ -72,6 +73,24 @@ test('who leaves before the cover has gone finds the cell open', async () => {
   await game.open('ThemeActivityView', 102, 1);
   await game.open('ThemeActivityView', 205, 1);
   expect(covered(7)).toBe(false);
+});
+
+/** Frames from the yes until then: before the server hears of it, after that, and with the answer on its way. */
+test.each([0, 1, 2, 3])('the line drops %i frames after a cell was paid for: it is paid for once, and shows how it stands', async (frames) => {
+  const game = await begin({ coins: 2, open: [11, 12, 14, 15], prizes: [PRIZE, 0, 0] }), { world } = game;
+  await tapCell(game, 13);
+  Vmgr.getView('SpringPuzzleConfirmActView')!.btns[1]!.raise('tap');
+  for (let i = 0; i < frames; i++) await passFrame(16);
+  world.cut();
+  world.lineIs = 'up';
+  await game.pass(6000);
+  await game.open('ThemeActivityView', 205, 1);
+  if (own(game).open.length < 5) {
+    await tapCell(game, 13);
+    await confirm(game);
+    await close(game, 'RewardView');
+  }
+  expect([covered(13), view().redDot('reward3'), own(game).coins, view().text('held')]).toEqual([false, true, 1, '1']);
 });
 
 test('a whole picture brings its prize and what was forgotten; then the next one begins', async () => {
