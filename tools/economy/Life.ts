@@ -279,6 +279,15 @@ export class Life {
     goOut(this, tab(156));
   }
 
+  /** The rounds of islands: all throws of the day, and the prizes that he has reached. */
+  islands(): void {
+    for (const family of [1, 2]) {
+      const question: Tab = { themeact_no: eventOf(this.world, family).no, tab_no: tabNoOf(117, 1) };
+      while (this.ask('islands', 4751, { ...question, num: 0 }));
+      for (const { need } of this.ask('islands', 1094, question)?.targets ?? []) this.ask('islands', 4752, { ...question, need });
+    }
+  }
+
   /** The adventure arena: whoever stands nearest. Its places are paid by mail. */
   adventureArena(): void {
     for (let main = this.ask('adventure arena', 4841); main?.left_battlecnt > 0; main = this.ask('adventure arena', 4841)) {

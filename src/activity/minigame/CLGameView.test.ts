@@ -94,3 +94,21 @@ test('a level that is won opens the next one, also after a pause and on another 
   await game.open('CLGameView', 1042);
   expect(core().ui.curPass).toBe(2);
 });
+
+test('a tap as short as can be still jumps, also one that comes just before the feet are down', async () => {
+  await begin(1041);
+  const ground = figure().y, highest = async () => {
+    let top = figure().y;
+    for (let i = 0; i < 40; i++) {
+      await pass(16);
+      top = Math.min(top, figure().y);
+    }
+    return ground - top;
+  };
+  const tap = () => (press(1, 'btnUp'), touches.up(1, middle('btnUp').x, middle('btnUp').y));
+  tap();
+  expect(await highest()).toBeGreaterThan(50);
+  figure().y -= 20;
+  tap();
+  expect(await highest()).toBeGreaterThan(50);
+});

@@ -1,4 +1,4 @@
-import type { Parts, Point } from '../../engine';
+import { type Group, type Parts, type Point, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full, onPicture } from '../../ui/kit/look';
@@ -39,6 +39,12 @@ export class MonopolyGridView extends BaseItemRender<GridRow | undefined, typeof
   /** Its centre, where its parent sees it. */
   getMiddlePos(): Point {
     return { x: this.x + this.width / 2, y: this.y + this.height / 2 };
+  }
+
+  /** Gives way under the feet. */
+  sink(): void {
+    Tween.stop(this);
+    Tween.of<Group>(this).to({ offsetY: 8 }, 70).to({ offsetY: 0 }, 160, 'backOut');
   }
 
   protected override addEvents(): void {

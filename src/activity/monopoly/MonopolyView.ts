@@ -116,7 +116,10 @@ export class MonopolyView extends ThemeActBase<typeof MonopolySkin> {
     const { num, board: { grid, grids = [] } } = thrown, { imgDie } = this.ui;
     const way = Array.from({ length: num }, (_, i) => this.middleOf(((grid - num + i + grids.length) % grids.length) + 1));
     this.draw.show((end) => {
-      this.roll(num, () => this.walker.walk(way, (step) => step === num - 1 && end()));
+      this.roll(num, () => this.walker.walk(way, (step) => {
+        this.cellAt((grid - num + step + grids.length) % grids.length).sink();
+        if (step === num - 1) end();
+      }));
     }, () => {
       Tween.stop(imgDie);
       Object.assign(imgDie, { rotation: 0, scale: DIE, source: faceOf(num) });

@@ -8,8 +8,11 @@ const PUSH_IN_AIR = 2000;
 const FALL = 2700;
 const FASTEST = 1000;
 const JUMP = 940;
-/** Who lets the button go early jumps lower. */
+/** Who lets the button go early jumps lower, but not before he has risen for so long. */
 const SHORT = 380;
+const LEAST = 0.06;
+/** A tap that comes a little before the feet are down counts when they are. */
+const PATIENCE = 0.12;
 
 const toward = (value: number, aim: number, step: number) => (value < aim ? Math.min(aim, value + step) : Math.max(aim, value - step));
 
@@ -17,20 +20,36 @@ const toward = (value: number, aim: number, step: number) => (value < aim ? Math
 export class PlayerCtrComponent {
   right = false;
   left = false;
-  up = false;
   x = 0;
   y = 0;
   speedX = 0;
   speedY = 0;
   isOnGround = false;
+  private isUp = false;
+  /** For so long a jump is still wanted. */
+  private wish = 0;
+  /** Since the last jump. */
+  private rising = Infinity;
 
   constructor(private readonly map: CLMap) {}
+
+  get up(): boolean {
+    return this.isUp;
+  }
+  set up(on: boolean) {
+    if (on && !this.isUp) this.wish = PATIENCE;
+    this.isUp = on;
+  }
 
   update(seconds: number): void {
     const aim = (Number(this.right) - Number(this.left)) * PACE;
     this.speedX = toward(this.speedX, aim, (this.isOnGround ? PUSH : PUSH_IN_AIR) * seconds);
-    if (this.up && this.isOnGround) this.speedY = -JUMP;
-    else if (!this.up && this.speedY < -SHORT) this.speedY = -SHORT;
+    this.rising += seconds;
+    if (this.wish > 0 && this.isOnGround) {
+      this.speedY = -JUMP;
+      this.wish = this.rising = 0;
+    } else if (!this.up && this.rising > LEAST && this.speedY < -SHORT) this.speedY = -SHORT;
+    this.wish -= seconds;
     this.speedY = Math.min(FASTEST, this.speedY + FALL * seconds);
     this.moveX(this.speedX * seconds);
     this.moveY(this.speedY * seconds);
