@@ -18,6 +18,7 @@ import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { choose } from '../../src/welfare/bounty/bountyRules';
 import { goOut } from './expedition';
+import { cook, feast } from './festival';
 import { Growth } from './Growth';
 import { Guild } from './Guild';
 
@@ -34,7 +35,7 @@ export type Flows = Map<string, Map<string, number>>;
 
 /** Types of fights. */
 /** A tab of an event, as questions name it. */
-type Tab = { themeact_no: number; tab_no: number };
+export type Tab = { themeact_no: number; tab_no: number };
 
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
@@ -277,6 +278,8 @@ export class Life {
     for (const { exchange_no } of this.ask('event pages', 970, words)?.einfo ?? []) this.ask('event pages', 971, { ...words, exchange_no });
     for (const { heroRare } of this.ask('event pages', 1521, hero)?.list ?? []) this.ask('event pages', 1519, { ...hero, heroRare });
     goOut(this, tab(156));
+    cook(this, tab(141));
+    feast(this, tab(179));
   }
 
   /** The rounds of islands: all throws of the day, and the prizes that he has reached. */

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { Share, ShareHelper } from '../../social/share/ShareHelper';
 import { Drawing } from '../../ui/draw/Drawing';
 import { RewardModel } from '../../ui/reward/RewardModel';
@@ -40,7 +41,7 @@ export class CardFoodView extends ThemeActBase<typeof CardFoodSkin> {
     this.observe(_model.postCardfoodLogUi, this.showLog);
     const { postCardFoodUI, postMakeMenuSelect, postCFSelectItem, postCFClearSelectItems, postCardfoodProReward } = _model;
     this.refreshOn(this.refresh, postCardFoodUI, postMakeMenuSelect, postCFSelectItem, postCFClearSelectItems, postCardfoodProReward);
-    this.sentViewUiMsg();
+    this.refreshOn(this.sentViewUiMsg, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
     // He has left while it cooked.
     this.showMade();
   }

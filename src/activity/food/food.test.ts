@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { passFrame } from '../../../tests/kit/start';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ChatType } from '../../social/chat/ChatConst';
 import { ChatModel } from '../../social/chat/ChatModel';
@@ -103,6 +104,31 @@ test('the event ends while it cooks: the window goes, and the dish is in the bag
   await game.order('event end');
   await game.pass(DISH * 2);
   expect([Vmgr.getView('ThemeActivityView'), stones(game)]).toEqual([undefined, 20]);
+});
+
+test('the line is lost while it cooks: the dish is in the bag, what is left is known, and the next one can be cooked', async () => {
+  const game = await begin(), left = () => ThemeActivityModel.ins().cardFoodUi!.finfo!.map(({ cnt }) => cnt);
+  await tap(game, 'btnFill');
+  await game.order('late 600 1554');
+  view().tap('btnCook');
+  for (let i = 0; i < 10; i++) await passFrame(16);
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await game.pass(20_000);
+  await game.open('ThemeActivityView', 141, 1);
+  expect([stones(game), left()]).toEqual([20, [1, 1, 1, 2, 2, 2]]);
+  await tap(game, 'btnCook');
+  await game.pass(DISH * 2);
+  expect([stones(game), left(), game.front]).toEqual([40, [0, 0, 0, 2, 2, 2], 'RewardView']);
+});
+
+test('a full bag takes no dish, and costs no foods', async () => {
+  const game = await begin();
+  const items = Array.from({ length: 501 }, (_, i) => ({ Id: i + 1, ItemNo: 10001, Amount: 999_999_999 }));
+  game.world.world.change(() => Object.assign(game.world.state.bag, { items, lastId: items.length }));
+  await tap(game, 'btnFill');
+  await tap(game, 'btnCook');
+  expect([own(game).foods.cloudfish, own(game).skill, view().part('btnCook').touchable]).toEqual([2, 0, true]);
 });
 
 test('a friend answers in the chat while the kitchen is closed; whom he asks back can help him once', async () => {
