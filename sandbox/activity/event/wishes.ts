@@ -74,7 +74,7 @@ export default handlers({
   1600: wishes.answer,
 
   1601(player, { wish_str, ...question }) {
-    const { tab, own } = wishes.asked(player, question), text = wish_str.trim(), { state } = player.world;
+    const { tab, own } = wishes.asked(player, question), text = wish_str.replace(/\s+/g, ' ').trim(), { state } = player.world;
     if (today(player, own).wish) refuse(5336);
     check(text);
     own.wish = text;

@@ -78,7 +78,6 @@ export class RedPackView extends ThemeActBase<typeof skin> {
     this.updateTime();
     this.ui.labCount.text = StringUtils.format(Lang.REDPACK_COUNT, player_cnt, total_cnt);
     this.hang(inOrder.slice(0, SPOTS.length));
-    this._model.hasRedPack = false;
   }
 
   /** Those that hang already stay where they are. */

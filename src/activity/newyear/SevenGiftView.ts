@@ -46,15 +46,14 @@ const skin = {
 export class SevenGiftView extends ThemeActBase<typeof skin> {
   static override skin: object = skin;
   private draw!: Drawing;
+  private great!: Drawing;
 
   override onAdded(): void {
     super.onAdded();
     const { ui: { btnGreat }, _model, _ctrl } = this;
     this.draw = new Drawing(this, { question: 1578, buttons: [] });
-    this.addTouchEvent(btnGreat, () => {
-      btnGreat.enabled = false;
-      _ctrl.sendGetSenvenReward();
-    });
+    this.great = new Drawing(this, { question: 1791, buttons: [btnGreat] });
+    this.addTouchEvent(btnGreat, () => this.great.ask(() => _ctrl.sendGetSenvenReward()));
     _model.onEv('SEVEN_GIFT_SIGN', this.signed, this);
     this.refreshOn(this.refresh, ..._model.on('UPDATE_SEVEN_GIFT'));
     this.refreshOn(this.sentViewUiMsg, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
@@ -69,13 +68,14 @@ export class SevenGiftView extends ThemeActBase<typeof skin> {
       const open = () => void this.draw.ask(() => this._ctrl.sendSignSevenGift(day));
       return { day, state, gifts: RewardHelp.allRewardInfo(rinfo), open };
     });
+    this.great.end();
     this.updateTime();
     list.rows.replaceAll(boxes.slice(0, IN_FRONT));
     listMore.rows.replaceAll(boxes.slice(IN_FRONT));
     listGreat.rows.replaceAll(RewardHelp.allRewardInfo(big_rinfo));
     labLeft.text = StringUtils.format(Lang.SEVEN_GIFT_LEFT, dinfo.length - sign_list.length);
     labLeft.visible = big_state === GoalState.OPEN;
-    btnGreat.visible = btnGreat.enabled = big_state === GoalState.READY;
+    btnGreat.visible = big_state === GoalState.READY;
     imgGreat.visible = big_state === GoalState.TAKEN;
   }
 

@@ -3,8 +3,10 @@ import { type Parts, random, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { RewardHelp } from '../../records/RewardHelp';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { ChatConst } from '../../social/chat/ChatConst';
 import { ChatHelper } from '../../social/chat/ChatHelper';
+import { Drawing } from '../../ui/draw/Drawing';
 import { drawTime } from '../../ui/draw/drawSkin';
 import { full, onInk, onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
@@ -50,21 +52,24 @@ export class WriteWishView extends ThemeActBase<typeof skin> {
   private wishes: Wish[] = [];
   private next = 0;
   private page = 0;
+  private isAll = false;
   private flying: WishLantern[] = [];
+  private gift!: Drawing;
 
   override onAdded(): void {
     super.onAdded();
     const { input, btnSend, btnGift, grpRead } = this.ui, { _model, _ctrl } = this;
     input.prompt = Lang.NYWISH_PROMPT;
-    Object.assign(this, { wishes: [], next: 0, page: 0, flying: [] });
+    Object.assign(this, { wishes: [], next: 0, page: 0, isAll: false, flying: [] });
     this.addEUIEvent(input.ui.input, 'change', this.typed);
     this.addTouchEvent(btnSend, this.send);
-    this.addTouchEvent(btnGift, () => _ctrl.sendNYWishGift());
+    this.gift = new Drawing(this, { question: 1602, buttons: [btnGift] });
+    this.addTouchEvent(btnGift, () => this.gift.ask(() => _ctrl.sendNYWishGift()));
     this.addTouchEvent(grpRead, () => (grpRead.visible = false));
     _model.onEv('GET_NYWISH_BARRAGES', this.showWishes, this);
     _model.onEv('SEND_NYWISH', this.sent, this);
     this.refreshOn(this.refresh, ..._model.on('UPDATE_NEWTEARWISH'));
-    this.sentViewUiMsg();
+    this.refreshOn(this.sentViewUiMsg, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
   }
 
   override onRemoved(): void {
@@ -109,6 +114,7 @@ export class WriteWishView extends ThemeActBase<typeof skin> {
 
   /** A refused wish stays in its box. */
   private sent({ wish_str, get_type }: Partial<DayWish>, code: number) {
+    this.gift.end();
     if (!code && get_type === GoalState.READY && wish_str) {
       this.ui.input.text = '';
       this.release({ name: '', wish_str, isOwn: true });
@@ -120,6 +126,7 @@ export class WriteWishView extends ThemeActBase<typeof skin> {
 
   private showWishes({ wishes = [] }: Partial<themeactivity.S2c_WriteWish_GetBarrages>) {
     this.wishes.push(...wishes);
+    this.isAll = !wishes.length;
     while (this.flying.length < Math.min(LANTERNS, this.wishes.length)) this.launch(this.flying.length);
   }
 
@@ -136,7 +143,7 @@ export class WriteWishView extends ThemeActBase<typeof skin> {
   private upcoming(): Wish {
     if (this.next >= this.wishes.length) this.next = 0;
     const wish = this.wishes[this.next++]!;
-    if (this.next === this.wishes.length) this._ctrl.sendGetWriteWishBarrages(++this.page);
+    if (this.next === this.wishes.length && !this.isAll) this._ctrl.sendGetWriteWishBarrages(++this.page);
     return wish;
   }
 

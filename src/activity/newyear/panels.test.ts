@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { tapAll } from '../../../tests/kit/tapAll';
+import { tellSetback } from '../../framework/net/setback';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WishLantern } from './WishLantern';
 
@@ -113,4 +115,41 @@ test('a packet on the tree tells who has found what; the one that the player sen
   view().row('list', 1).tap('btnOpen');
   await game.settle();
   expect([game.front, own(game, 1541).opened]).toEqual(['RewardView', 2]);
+});
+
+test('after a refusal, a lost line and a panel that was left, fields and packets open once and their goods are there', async () => {
+  const game = await begin(149);
+  game.world.world.change(() => did(game.world.player, 'hook'));
+  await game.settle();
+  const field = () => view().row('list', 2);
+  await game.order('refuse 1643');
+  field().tap();
+  await game.settle();
+  tellSetback();
+  field().tap();
+  await game.open('ThemeActivityView', 154, 1);
+  expect([own(game, 1491).fields[0], held(game, 120011)]).toEqual([[3], 5]);
+  Vclose('RewardView');
+  await game.open('ThemeActivityView', 149, 1);
+  expect(field().visual.data.isCovered).toBe(false);
+  await game.open('ThemeActivityView', 154, 1);
+  view().part<any>('grpTree').at(0).raise('tap');
+  await game.open('ThemeActivityView', 149, 1);
+  await game.open('ThemeActivityView', 154, 1);
+  expect([own(game, 1541).opened, view().text('labCount')]).toEqual([1, '今日已拆1/5']);
+});
+
+test('what was not taken comes by mail when the event ends', async () => {
+  const game = await begin(144, { days: 7, taken: [1, 2, 3, 4, 5, 6] });
+  await game.order('event end');
+  const letter = game.world.state.mail.letters.find(({ title }) => title === '七日贺礼');
+  expect(letter?.rewards).toMatchObject([{ no: 10043 }, { no: 190001 }, { no: 10054 }]);
+});
+
+const parts = [[144, 'SevenGiftBox'], [147, 'btnTake'], [148, 'btnSend'], [149, 'PictureField'], [154, 'RedPackItem']] as const;
+
+test.each(parts)('all of %d can be tapped, and leads back', async (kind, part) => {
+  const game = await play({}, { account: 'rich' });
+  await game.order('event next');
+  expect(await tapAll(game, 'ThemeActivityView', kind, 1, true)).toContain(part);
 });

@@ -34,7 +34,7 @@ export class ThemeNewYearData extends ThemeExpeditionData {
   nowTaId = 0;
   nydRedPackRobUI: RedPacks | undefined;
   nydRedPackSendUI: RedPackTasks | undefined;
-  /** Packets wait, and the player has not looked yet. */
+  /** Packets wait that the player can open. */
   hasRedPack = false;
 
   constructor() {
@@ -101,6 +101,7 @@ export class ThemeNewYearData extends ThemeExpeditionData {
 
   @post
   postNyRedPackRobUI(body: RedPacks) {
+    this.hasRedPack = waits(body);
     return (this.nydRedPackRobUI = body);
   }
 
@@ -115,6 +116,7 @@ export class ThemeNewYearData extends ThemeExpeditionData {
     if (waiting) Object.assign(waiting, { player_cnt, total_cnt });
     for (const one of waiting?.rinfo ?? []) if (one.rid === rid) one.is_get = 1;
     for (const one of own?.tinfo ?? []) if (one.rid === rid) one.is_send = PackState.OPENED;
+    this.hasRedPack = waits(waiting);
     return opened;
   }
 
@@ -137,7 +139,10 @@ export class ThemeNewYearData extends ThemeExpeditionData {
 
   /** Somebody has sent one: fireworks over everything. */
   async showFireworks({ name }: themeactivity.S2c_redpack_effect): Promise<void> {
-    const Fireworks = (await viewCode.load('NyRedPackYanHuaView2')) as (new (name: string) => Group) | null;
+    const Fireworks = (await viewCode.load('NyRedPackYanHuaView2').catch(() => null)) as (new (name: string) => Group) | null;
     if (Fireworks) StageUtils.addOver(new Fireworks(name), OVER_ALL);
   }
 }
+
+const waits = ({ rinfo = [], player_cnt, total_cnt }: Partial<RedPacks> = {}) =>
+  player_cnt! < total_cnt! && rinfo.some(({ is_get, left }) => !is_get && left > 0);
