@@ -1,5 +1,6 @@
 import { CONTENT } from '../display/changes';
 import type { Align } from '../display/geometry';
+import type { Texture } from '../display/Picture';
 import { Visual } from '../display/Visual';
 import { type BitmapFont, bitmapFonts, paintedFont } from './BitmapFont';
 import type { TextStyle } from './TextStyle';
@@ -19,6 +20,7 @@ export class BitmapLabel extends Visual {
   readonly $places: number[] = [];
   private source: string | TextStyle = { size: 24 };
   private pictures: BitmapFont | null = null;
+  private held: Texture | null = null;
   private plain = '';
   private between = 0;
   private below = 0;
@@ -39,13 +41,7 @@ export class BitmapLabel extends Visual {
     if (this.source === value) return;
     this.source = value;
     this.pictures = null;
-    if (typeof value === 'string') {
-      this.pictures = bitmapFonts.find(value, (font) => {
-        if (this.source !== value) return;
-        this.pictures = font;
-        this.changed();
-      });
-    }
+    this.seek();
     this.changed();
   }
 
@@ -107,6 +103,21 @@ export class BitmapLabel extends Visual {
     this.$layOut();
   }
 
+  /** The font may have been given back meanwhile. */
+  override $tellEntered() {
+    super.$tellEntered();
+    if (this.pictures?.texture.alive === false) {
+      this.seek();
+      this.changed();
+    }
+    this.hold();
+  }
+
+  override $tellLeft() {
+    super.$tellLeft();
+    this.hold();
+  }
+
   override $boxChanged() {
     super.$boxChanged();
     this.$askMeasure();
@@ -149,6 +160,28 @@ export class BitmapLabel extends Visual {
     }
     this.$measuredWidth = widest;
     this.$measuredHeight = letters.length ? y + height : 0;
+  }
+
+  private seek() {
+    const { source } = this;
+    if (typeof source === 'string') {
+      this.pictures = bitmapFonts.find(source, (font) => {
+        if (this.source !== source) return;
+        this.pictures = font;
+        this.hold();
+        this.changed();
+      });
+    }
+    this.hold();
+  }
+
+  /** A font that is shown stays in memory. */
+  private hold() {
+    const next = this.$stage ? (this.pictures?.texture ?? null) : null;
+    if (this.held === next) return;
+    if (this.held) this.held.shown--;
+    if (next) next.shown++;
+    this.held = next;
   }
 
   private lineHeight(): number {
