@@ -16,11 +16,11 @@ glxq 概率详情|gnsz 功能设置|goumai 购买|biaoti_gm 改名|hecheng 合�
 jfph 积分排行|jhzz 江湖助战|qianwanghuode 前往获得|biaoti_jiangli 奖励|jiesuan_sj 战斗数据|jingcai 竞猜|jlxq 奖励详情|jlyl 奖励预览
 lcbb 灵宠背包|lccz 灵宠重置|lcfh 灵宠孵化|lcsw 灵宠神位|lcsx 灵宠属性|lctj 灵宠图鉴|lcxz 灵宠选择|lczh 灵宠召唤
 lingtu 灵图|lnjd 灵能节点|lt..sx 灵图属性|ltqp 聊天气泡|myzd 命运之殿|paihangbang 排行榜|pbjl 拍卖记录|phb 排行榜
-phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|renwu 任务|rhll 每日秘境|rongyu 荣誉
+phjl 排行奖励|biaoti_qh 强化|cjsm 抽奖说明|xyjl 心愿奖励|xuyuanrenwu 许愿任务|renwu 任务|rhll 每日秘境|rongyu 荣誉
 ryzs 荣誉展示|biaoti_yzdt 约战大厅|biaoti_yzxx 我的约战|biaoti_yzlx 约战录像|biaoti_yzph 约战排行|biaoti_yzjl 约战记录|sclb 收藏列表|shezhi 设置|stxz 神通选择|swjjc 神武竞技场|swzf 神物祝福|sxsd 圣墟商店|sxyl 属性一览
 syrw 盛宴任务|sysl 天空裂隙|biaoti_td 天道|tianmingchuandai 天命穿戴|tishi 提示|tjsx 图鉴属性|tupo 突破
 txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改公告|xjjl 星级奖励|xsdj 悬赏等级|xsrw 悬赏任务
-biaoti_xt 仙体|xuyuanrenwu 许愿任务|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 一键选择
+biaoti_xt 仙体|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 一键选择
 smeltReturn 熔炼返还|yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升阶|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
 zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
 biaoti_szzl 圣装战令|biaoti_qyzl 契约战令|biaoti_zwzl 专武战令|biaoti_lyzl 炼妖战令|biaoti_lczl 灵宠战令|biaoti_zzzl 至尊战令|zhizunzhanling 至尊战令|biaoti_zldj 战令等级

@@ -89,7 +89,7 @@ export class ChrisTreeView extends ThemeActBase<typeof skin> {
   private showState({ lamps, times, steps }: ChrisTree) {
     const { labHeld, labCount, chests, btnLight, btnTasks } = this.ui, isDone = lamps >= LAMPS.length;
     this.updateTime();
-    labHeld.text = StringUtils.format(Lang.FESTIVAL_LAMPS, times);
+    labHeld.text = isDone ? Lang.FESTIVAL_TREE_DONE : StringUtils.format(Lang.FESTIVAL_LAMPS, times);
     labCount.text = StringUtils.format(Lang.FESTIVAL_LIT, lamps, LAMPS.length);
     chests.show(lamps, chestsOf(steps), ({ at }) => this._ctrl.sendGetChristreeProgree(at));
     btnLight.visible = times > 0 || isDone;

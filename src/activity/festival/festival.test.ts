@@ -13,8 +13,8 @@ const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
 const states = () => view().part<any>('list').rows.items.map(({ status }: { status: number }) => status);
 
 /** In the event of festivals, on that day of it. */
-async function begin(kind: number, more: object = {}, day = 1): Promise<Game> {
-  const game = await play({ role: { numbers: { Grade: 50 } } });
+async function begin(kind: number, more: object = {}, day = 1, options: Parameters<typeof play>[1] = {}): Promise<Game> {
+  const game = await play({ role: { numbers: { Grade: 50 } } }, options);
   await game.order('event next');
   if (day > 1) await game.order(`event day ${day}`);
   await game.open('ThemeActivityView', kind, 1);
@@ -108,6 +108,20 @@ test('a day of spring is signed by a tap; a missed one costs diamonds, and asks 
   view().row('list', 1).tap();
   await game.settle();
   expect(game.front).toBe('ConfirmBuyUseMonWin1');
+});
+
+test('petals fall before a day is signed: quick taps sign it once, and who leaves meanwhile signs it later', async () => {
+  const game = await begin(155, {}, 1, { skeletons: true });
+  view().row('list', 0).tap();
+  await passFrame(16);
+  view().row('list', 0).tap();
+  await game.open('ThemeActivityView', 146, 1);
+  await game.pass(3000);
+  expect(game.sent(1673)).toHaveLength(0);
+  await game.open('ThemeActivityView', 155, 1);
+  for (let i = 0; i < 3; i++) view().row('list', 0).visual.raise('tap');
+  await game.pass(3000);
+  expect([game.sent(1673).length, states()[0]]).toEqual([1, 2]);
 });
 
 test('of days ahead only the first counts down', async () => {
