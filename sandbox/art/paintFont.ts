@@ -10,6 +10,9 @@ const MATCHES = 'ABCDEFGHIJKLMNO';
 /** Letters that stand for words. */
 const SPOKEN: Readonly<Record<string, string>> = { d: '第', z: '章' };
 const COLUMNS = 12;
+/** The music game moves its letters so much closer. */
+const OVERLAP = 10;
+const isOfMusic = (path: string) => /(^|\/)musicGame(?!\d)/.test(path);
 /** Pixels of the picture for one of the stage. */
 const SCALE = 2;
 
@@ -21,7 +24,7 @@ const COLOURS: readonly (readonly [RegExp, Colour, Colour, Colour])[] = [
 ];
 
 /** A font of pictures, with digits and the words of battle; its picture lies beside it as the name and "_fnt.png". */
-export function paintFont(path: string, size = 36): { json: FontData; picture(): Promise<Uint8Array> } {
+export function paintFont(path: string, size = isOfMusic(path) ? 54 : 36): { json: FontData; picture(): Promise<Uint8Array> } {
   const name = path.replace(/^.*\/|\.png$/g, '').replace(/[._]fnt$/, '');
   const [, light, low, ink] = COLOURS.find(([word]) => word.test(name)) ?? [null, '#fff6cf', '#f8b83c', '#5a2414'];
   const pen = new Pen(new Dice(name));
@@ -30,7 +33,7 @@ export function paintFont(path: string, size = 36): { json: FontData; picture():
   const letters: Record<string, FontData['letters'][string]> = {};
   const art = [...new Set(/RoundNum/.test(name) ? MATCHES : LETTERS)].map((letter, i) => {
     const [x, y] = [(i % COLUMNS) * cell, Math.floor(i / COLUMNS) * row];
-    const step = Math.round(stepOf(letter) * size);
+    const step = Math.round(stepOf(letter) * size) + (isOfMusic(name) ? OVERLAP : 0);
     const width = Math.min(cell, step + 8);
     const left = x + Math.floor((cell - width) / 2);
     letters[letter] = [left * SCALE, y * SCALE, width * SCALE, row * SCALE, -4 * SCALE, 0, step * SCALE];

@@ -10,8 +10,8 @@ export const MusicGamePlayViewSkin = {
       imgClock: { is: 'Picture', left: 34, midY: 10, width: 44, height: 44, source: 'kit/clock' },
       labTime: { is: 'BitmapLabel', font: 'musicGame2_fnt', left: 92, midY: 10, scale: 1.2 },
       grScore: {
-        is: 'Group', midX: 0, midY: 10, width: 240, height: 110, scale: 1.35, parts: {
-          labScore: { is: 'BitmapLabel', font: 'musicGame_fnt', midX: 0, midY: 0 },
+        is: 'Group', midX: 0, midY: 10, width: 240, height: 110, parts: {
+          labScore: { is: 'BitmapLabel', font: 'musicGame_fnt', letterGap: -10, midX: 0, midY: 0 },
         },
       },
       btnPause: { is: 'InkButton', right: 28, midY: 10, width: 120, height: 72, label: '暂停' },
