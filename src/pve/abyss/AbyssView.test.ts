@@ -3,6 +3,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { isAtHome, leave } from '../../../tests/kit/tapAll';
 import { layers } from '../../framework/view/layers';
+import { Vmgr } from '../../framework/view/ViewMgr';
 
 const list = [1001, 1004, 1015, 1009, 1008].map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 }));
 const fresh = () => ({ stars: [], taken: [], day: 0, fought: 0 });
@@ -43,7 +44,10 @@ test('a won pass brings its reward once and its stars for good, and opens the ne
   game.row('list', 1).tap();
   expect(game.told).toEqual(['请先通关前一关', '活动第2天开启']);
   await fight(game);
-  await leave(game);
+  Vmgr.getView('AbyssFightResult')!['onFightContinue']();
+  await game.settle();
+  expect([game.front, game.sent(1159).at(-1).pass_no]).toEqual(['ArrayView', 2]);
+  await again(game);
   expect([own(game).stars[0].length, game.text('labPass')]).toEqual([1, '1-2　断桅残骸']);
   game.tap('pass1');
   await fight(game);
@@ -67,8 +71,15 @@ test('a boss keeps his wounds, costs a challenge, and opens the next chapter whe
   expect([game.front, game.text('labPass')]).toEqual(['ThemeActivityView', '2-1　雾起之阶']);
   game.row('list', 0).tap();
   // The first chest stands behind the bar itself.
-  const chest = new Seen(game.part('chests').at(1));
-  for (let i = 0; i < 3; i++) chest.tap();
+  const chest = () => new Seen(game.part('chests').at(1));
+  // The line is lost in the moment of the tap: once it is back, the chest can be taken.
+  chest().tap();
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await game.pass(20_000);
+  await again(game);
+  game.row('list', 0).tap();
+  for (let i = 0; i < 3; i++) chest().tap();
   await game.settle();
   expect([own(game).taken, game.sent(4760).length]).toEqual([[[5]], 1]);
 }, 60_000);

@@ -55,7 +55,7 @@ export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> implement
     this.addTouchEvent(btnGuide, () => DUHeroGuideWin.show(this.hero));
     this.addTouchEvent(imgMask, () => MagicCanonModel.ins().postShowMagicCanon());
     this.observe(MagicCanonModel.ins().postShowMagicCanon, this.onShowMagicCanon);
-    this.observe(model.updateHeroData, () => (this.hero = model.heroDataMap[this.hero.Id] ?? this.hero));
+    this.observe(model.updateHeroData, this.heroesChanged);
   }
 
   override open(hero: OtherHero, canAdjust = false, ids: readonly number[] = []): void {
@@ -78,6 +78,11 @@ export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> implement
     DawnUnrealModel.ins().curHeroData = null;
   }
 
+  private heroesChanged() {
+    this.hero = DawnUnrealModel.ins().heroDataMap[this.hero.Id] ?? this.hero;
+    this.showPower();
+  }
+
   private walk(step: number) {
     const { ids } = this;
     if (!ids.length) return;
@@ -89,7 +94,7 @@ export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> implement
   // What it shows
 
   private present(hero: OtherHero) {
-    const { rareItem, voiceTag, bgImg, air, heroAttr, scoreTitle, effect, labInfo } = this.ui, { HeroNo, FashionNo = 0, config } = hero;
+    const { rareItem, voiceTag, bgImg, air, effect, labInfo } = this.ui, { HeroNo, FashionNo = 0, config } = hero;
     this.hero = DawnUnrealModel.ins().curHeroData = hero;
     const shown = InformationModel.ins().setHeroAttr(hero), camp = Conf.HeroData[HeroNo]?.Camp ?? 0;
     // Tips ask there who is looked at.
@@ -98,12 +103,16 @@ export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> implement
     voiceTag.showHero(hero);
     bgImg.source = `hero_details_back_${camp}_jpg`;
     air.camp = camp;
-    heroAttr.setData(shown, true);
-    scoreTitle.initView(shown);
+    this.showPower();
     labInfo.text = config?.Info ?? '';
     HeroHelper.heroDrawing(HeroNo, FashionNo, effect, this, FashionNo ? SKIN_POSE : 0);
     this.showSkills();
     this.showPane();
+  }
+
+  private showPower() {
+    this.ui.heroAttr.setData(this.hero, true);
+    this.ui.scoreTitle.initView(this.hero);
   }
 
   private showSkills() {

@@ -1,5 +1,7 @@
 import type { battle } from '../../../../build/types/messages';
 import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { Stars } from '../../../ui/kit/Stars';
@@ -22,6 +24,18 @@ export class AbyssFightResult extends BaseFightResult {
     if (stars) this.addLine(Object.assign(new Stars(), { max: 3, value: stars, size: 56 }));
     if (boss_life) this.addLine(StringUtils.format(Lang.ABYSS_LIFE, Math.ceil(boss_life / PERCENT)));
     if (this.isWin && !this.fightResult?.['rinfo']?.length) this.showReward1stTips();
+    if (this.isWin && this.hasNext) this.showFightContinueBtn();
+  }
+
+  private get hasNext(): boolean {
+    const [, , chapter, pass] = FightCtrl.ins().getParams(this.fightType) ?? [];
+    return pass < (Conf.AbyssChapter[chapter]?.Passes.length ?? 0);
+  }
+
+  protected override onFightContinue(): void {
+    const [event, tab, chapter, pass] = FightCtrl.ins().getParams(this.fightType)!;
+    super.onFightContinue();
+    FightCtrl.ins().openFight(this.fightType, event, tab, chapter, pass + 1);
   }
 
   /** What is left of a boss is worth more than a word of advice. */
