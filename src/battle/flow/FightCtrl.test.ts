@@ -136,7 +136,7 @@ test('every battle that the client fights begins when it is asked for', async ()
   // The stellar tower stands above three layers of the sky crack.
   const game = await play({ skycrack: cleared(3) });
   const types = [
-    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134,
+    2, 5, 6, 10, 11, 19, 31, 36, 37, 39, 40, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134,
   ];
   const began: unknown[] = [];
   leadGuild(game, {}, 4);

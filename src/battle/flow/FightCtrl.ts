@@ -2,7 +2,6 @@ import type { battle, clubrisk } from '../../../build/types/messages';
 import { frames, guard } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Log } from '../../framework/util/Log';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { clubMatchFightTypes } from '../sim/fightTypes';
@@ -134,7 +133,6 @@ export class FightCtrl extends FightStarts {
 
   checkCanPlayReport(fightType: number): boolean {
     const match = matches[fightType as 8 | 9], table = Vmgr.getView('ChampionMatchView') as { type?: number; tabIndex?: number } | undefined;
-    if (match && !viewCode.knows('ChampionMatchView')) return true;
     return !!match && table?.type === match.no && (table.tabIndex === 0 || table.tabIndex === 1);
   }
 

@@ -4,7 +4,6 @@ import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { layers } from '../../framework/view/layers';
 import type { View, ViewClass } from '../../framework/view/View';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { HeroModel } from '../../hero/HeroModel';
@@ -204,12 +203,9 @@ export class FightOpening extends FightLineups {
     return display.battle_type;
   }
 
-  /** Where the screen is still to come, those fight whom the server proposes. */
   private openArray(name: WindowName, teams: readonly Display[], args: readonly unknown[]) {
     for (const team of teams) team.owarlist ??= [];
-    if (viewCode.knows(name)) void Vmgr.openNamed(name, args);
-    else if (teams.length === 1) this.goFightView(teams[0]!);
-    else this.send(1271, { cinfo: teams.map((team) => this.proposed(team)) });
+    void Vmgr.openNamed(name, args);
   }
 
   private proposed(display: Display) {

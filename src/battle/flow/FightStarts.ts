@@ -2,7 +2,6 @@ import type { battle } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import { Log } from '../../framework/util/Log';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { Toast } from '../../ui/toast/Toast';
@@ -87,10 +86,7 @@ export class FightStarts extends FightOpening {
     if (type !== undefined) this.show(modeOf(type).queue ?? 'QueueFightView', sinfo.map(arrived), 'FightView');
   }
 
-  /**
-   * Opens the window for what has arrived. Where that is still to come, `base` plays it instead: one battle at a time,
-   * and of several teams the first.
-   */
+  /** Opens the window for what has arrived; `base` is what that kind of window is. */
   protected show<T extends Begun | readonly Begun[]>(way: Way<T> | undefined, it: T, base: WindowName): void {
     const begun = ([] as Begun[]).concat(it).map(({ fid }) => fid);
     this.unbegun = this.unbegun?.filter(({ fid }) => !begun.includes(fid));
@@ -99,10 +95,7 @@ export class FightStarts extends FightOpening {
     const shown: Shown = typeof found === 'string' ? { view: found } : found;
     const { view, args = [it], replaces, closes = [], curtain: waits } = shown;
     const open = async () => {
-      if (!viewCode.knows(view)) {
-        Vclose(base);
-        await Vmgr.openNamed(base, [Array.isArray(it) ? it[0] : it]);
-      } else if (replaces && Vmgr.getView(replaces)) Vmgr.reopen(replaces, view, ...(args as never));
+      if (replaces && Vmgr.getView(replaces)) Vmgr.reopen(replaces, view, ...(args as never));
       else {
         // One that the client fights keeps its window to itself: it would go on, and the next never begin.
         if (base === 'FightView') Vclose(view);

@@ -49,9 +49,6 @@ import { FightStart } from './start/FightStart';
 import { type FightStartEffetcView, StartForm } from './start/FightStartEffetcView';
 import { tellCutOut } from './tellCutOut';
 
-/** The window of a mode, or the common one while that is still to come. */
-const built = (name: WindowName, common: WindowName) => (viewCode.knows(name) ? name : common);
-
 /** Fight types whose battles end without a word to the server. */
 const SILENT = [6, 26, 27, 28, 29, 30, 100];
 /** Fight types that the screen knows by number. */
@@ -594,11 +591,11 @@ export class FightView extends BaseSpriteView {
 
   protected openResultView(...more: unknown[]): void {
     if (this.isCutOut) this.openFloatPanel(this.outcome());
-    else void Vmgr.openNamed(built(this.kind.result, 'BaseFightResult'), [this, ...more]);
+    else void Vmgr.openNamed(this.kind.result, [this, ...more]);
   }
 
   private openFloatPanel(outcome: Outcome) {
-    void Vmgr.openNamed(built(this.kind.floatPanel, 'ResultFloatPanel'), [outcome]);
+    void Vmgr.openNamed(this.kind.floatPanel, [outcome]);
   }
 
   /** What the small window of its result is opened with. */

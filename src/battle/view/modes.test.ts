@@ -17,9 +17,12 @@ import type { FightView } from './FightView';
 import type { FateTempleFightView } from '../../pve/fatetemple/fight/FateTempleFightView';
 import type { LegionStationFightView } from '../../guild/station/fight/LegionStationFightView';
 
-/** All that the client fights itself, and is not asked for by another mode. Those of the relic tower need a hero on its board. */
+/**
+ * All that the client fights itself, and is not asked for by another mode. Those of the relic tower need a hero on its
+ * board; the abyss (42) belongs to another event.
+ */
 const TYPES = [
-  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 42, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138,
+  1, 2, 5, 6, 10, 11, 13, 19, 21, 31, 33, 36, 37, 39, 40, 53, 70, 71, 72, 73, 109, 112, 126, 132, 133, 134, 138,
 ];
 
 /** Their passes follow one another. */

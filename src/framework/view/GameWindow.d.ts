@@ -53,7 +53,7 @@ export type GameWindow =
   | 'EndLessTrialRewardDesView' | 'EndlessCampFightView' | 'EndlessCampRewardView' | 'EndlessFightView'
   | 'EndlessRewardView' | 'EquipAwaExchangeView' | 'EquipReplaceView' | 'EquipReplaceView2'
   | 'ExclusiveEqActView' | 'ExclusiveEqPutInView' | 'ExclusiveEquUpGradeSucView' | 'ExclusiveEquipRebackView'
-  | 'ExpeditionArenaFightView' | 'ExpeditionArenaWin' | 'ExpeditionArrayView' | 'ExpeditionGetStepRewardView'
+  | 'ExpeditionArenaFightView' | 'ExpeditionArrayView' | 'ExpeditionGetStepRewardView'
   | 'ExpeditionPosView' | 'ExpeditionRankRewardView' | 'ExpeditionRewardPreview' | 'FameHallFormationView'
   | 'FameHallRankView' | 'FashionActPushView' | 'FashionActView' | 'FashionActivateLimTimeView'
   | 'FashionActivateView' | 'FashionBookWin' | 'FashionConfirmBuyView' | 'FashionPreView' | 'FashionPreView1'

@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs';
 import { expect, test, vi } from 'vitest';
 import { Widget } from '../../engine';
 import { ViewCode } from './ViewCode';
+import { viewFiles } from './viewFiles';
 
 const type = (name: string, skin: object = {}) =>
   ({ [name]: class extends Widget { static override skin: object = skin; } })[name]!;
@@ -49,4 +51,9 @@ test('a folder that could not be had is asked for again', async () => {
   await expect(code.load('AView')).rejects.toThrow('offline');
   expect(code.find('AView')).toBeNull();
   expect(await code.load('AView')).not.toBeNull();
+});
+
+test('every window that may be opened by name is there', () => {
+  const names = readFileSync('src/framework/view/GameWindow.d.ts', 'utf8').match(/(?<=')\w+(?=')/g)!, code = new ViewCode(viewFiles);
+  expect(names.filter((name) => !code.knows(name))).toEqual([]);
 });

@@ -1,7 +1,6 @@
 import type { Parts } from '../../engine';
 import { feature } from '../../framework/event/features';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import { viewCode } from '../../framework/view/ViewCode';
 import { full } from '../../ui/kit/look';
 import { HeroModel } from '../HeroModel';
 import { HeroRareModel } from '../rare/HeroRareModel';
@@ -59,7 +58,7 @@ export class Immotal extends BaseTabPane<typeof skin> {
   /** Those that the hero has come far enough for. */
   private get there(): ImmortalTab[] {
     const { Rare = 0, config } = HeroModel.ins().currentHeroInfo ?? {};
-    return tabs.filter(({ pane, needs }) => viewCode.knows(pane) && (!needs || (Rare >= HALF_IMMORTAL && !!config?.[needs])));
+    return tabs.filter(({ needs }) => !needs || (Rare >= HALF_IMMORTAL && !!config?.[needs]));
   }
 
   private showTabs() {

@@ -2,7 +2,6 @@ import { frames } from '../../engine';
 import { call, feature } from '../../framework/event/features';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Func } from '../../main/gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import type { KitTab } from '../../ui/kit/Tabs';
@@ -31,8 +30,8 @@ const tabs: readonly (KitTab & { index: number; helpId: number; pane?: string })
   },
 ];
 
-const isListed = ({ fundId, pane }: (typeof tabs)[number]) =>
-  !fundId || (ActivateUtils.checkIsOpen(fundId, false) && viewCode.knows(pane!));
+const isListed = ({ fundId }: (typeof tabs)[number]) =>
+  !fundId || ActivateUtils.checkIsOpen(fundId, false);
 
 /** The building where heroes rise: star by star, at one press, and on the jade throne. */
 export class HeroRareView extends BaseWin<typeof HeroRareMainViewSkin> {

@@ -4,7 +4,6 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { viewCode } from '../../framework/view/ViewCode';
 import { RewardHelp } from '../../records/RewardHelp';
 import type { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { landInTurn } from '../../ui/kit/arriveNow';
@@ -90,6 +89,6 @@ export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
 /** What the functions say that wait for just this level; those still to come are no news. */
 function openedAt(grade: number): string[] {
   const opened = Object.values(Conf.ActivateData)
-    .filter(({ Valum, ViewName }) => Valum?.RoleGrade === grade && (!ViewName || viewCode.knows(ViewName)));
+    .filter(({ Valum }) => Valum?.RoleGrade === grade);
   return opened.map(({ Info }) => Info.replace(/^.*开启|\n.*$/g, '')).slice(0, MOST);
 }

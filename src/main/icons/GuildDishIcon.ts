@@ -65,7 +65,7 @@ export class GuildDishIcon extends CommonIconBtn {
   /** Only the code of its window knows when it is. */
   private look() {
     const { ViewName = '' } = this.data;
-    if (viewCode.find(ViewName) || !viewCode.knows(ViewName)) {
+    if (viewCode.find(ViewName)) {
       this.upActId();
       this.upTime();
     } else viewCode.load(ViewName).then(() => this.stage && this.look(), trouble.report);

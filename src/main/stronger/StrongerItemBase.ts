@@ -7,7 +7,6 @@ import { Log } from '../../framework/util/Log';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { HeroPage } from '../../hero/frame/heroPages';
 import { mayShow } from '../../hero/frame/mayShow';
@@ -112,7 +111,7 @@ export class StrongerItemBase extends BaseItemRender<Growth, typeof skin> {
         return true;
       case GrowthType.holy:
         Vopen('HolyTempleView');
-        return viewCode.knows('HolyTempleView');
+        return true;
       case GrowthType.potential:
         if (!mayShow(HeroPage.potential, hero)) return false;
         HeroModel.ins().currentHeroId = hero.Id;

@@ -5,7 +5,6 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import { viewCode } from '../../framework/view/ViewCode';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Func } from '../../main/gate/Func';
@@ -36,13 +35,13 @@ export class JingJieTBChapterLinkTabPan extends BaseTabPane<typeof JingJieTBChap
 
   protected override addEvents(): void {
     const { btnShop, btnRank, btnFight, btnSweep, btnRecord, btnChapter, btnLeft, btnRight, labStarRew, barStar } = this.ui;
-    const model = JingJieTBModel.ins(), hasRanks = viewCode.knows('MonumentRankView');
+    const model = JingJieTBModel.ins();
     btnFight.label = Lang.CHALLENGE;
     btnSweep.label = Lang.SWEEP;
     labStarRew.text = Lang.JINGJIE_TB_STAR_REW;
     barStar.glideMs = 0;
     DisplayUtils.setVisibleAndLayout(btnShop, !CommonUtils.IsIosSmallAu);
-    DisplayUtils.setVisibleAndLayout(btnRank, hasRanks && ActivateModel.ins().funcIsOpen(Func.MONUMENT, false, true));
+    DisplayUtils.setVisibleAndLayout(btnRank, ActivateModel.ins().funcIsOpen(Func.MONUMENT, false, true));
     this.addTouchEvent(btnShop, () => Vopen('ShopView', SHOP));
     this.addTouchEvent(btnRank, () => Vopen('MonumentRankView', RANKING));
     this.addTouchEvent(btnFight, this.fight);

@@ -10,7 +10,6 @@ import { ProvingWidgetTitleCom } from './ProvingWidgetTitleCom';
 const REALM = 1;
 const TOWER = 4;
 const ADVENTURE = 5;
-const EXPEDITION = 9;
 
 test('a card says how far the player is, when his mode begins anew, or what it waits for', async () => {
   const game = await play({ tower: { lv: { 5: 12 }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } });
@@ -29,14 +28,11 @@ test('a card says how far the player is, when his mode begins anew, or what it w
   expect(adventure.ui.labTips.text).toBe(Conf.EctypData[1]![1]![1]!.RewardName);
 });
 
-test('one that is still to come says so and keeps its mark; the tower opens, and its mark goes', async () => {
-  const game = await play({ role: { numbers: { Grade: 119 } } }), red = RedPointModel.ins();
+test('the tower opens, and its mark goes', async () => {
+  const game = await play({ role: { numbers: { Grade: 119 } } }), red = RedPointModel.ins(), data = Conf.Experience[TOWER]!;
   await game.open('ProvingWidget');
-  const card = (entry: number) => Object.assign(new ProvingWidgetItemRenderer(), { data: Conf.Experience[entry]! });
-  for (const entry of [EXPEDITION, TOWER]) {
-    red.addNewFuncListRP([Conf.Experience[entry]!.FuncNo]);
-    card(entry)['enter']();
-  }
+  red.addNewFuncListRP([data.FuncNo]);
+  Object.assign(new ProvingWidgetItemRenderer(), { data })['enter']();
   await game.settle();
-  expect([game.told, game.front, red.getNewFuncRP([1379]), red.getNewFuncRP([1005])]).toEqual([['敬请期待'], 'TowerView', true, false]);
+  expect([game.front, red.getNewFuncRP([data.FuncNo])]).toEqual(['TowerView', false]);
 });

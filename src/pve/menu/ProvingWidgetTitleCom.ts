@@ -24,7 +24,7 @@ type Reset = Exclude<keyof login.S2c_lilian_time, 'finish_jet'>;
 /** When a mode begins anew, by its function. */
 const RESETS: Readonly<Record<number, Reset>> = {
   [Func.REALM]: 'time_ectype', [Func.MAZE]: 'time_maze', [Func.DUNGEON]: 'time_dungeon', [Func.ENDLESS]: 'time_endless',
-  1178: 'time_temple', 1219: 'time_gods', 1234: 'time_jet', [Func.EXPEDITION]: 'time_expedition_boss',
+  1178: 'time_temple', 1219: 'time_gods', 1234: 'time_jet',
 };
 const SECOND = 1000;
 /** The two largest units. */

@@ -30,7 +30,6 @@ const jumps: Readonly<Record<number, Jump>> = {
   6: { gate: Func.ENDLESS, go: () => Vopen('EndLessJumpView') },
   7: { gate: Func.FATE_TEMPLE, go: () => Vopen('FateTempleleView'), fights: [40] },
   8: { gate: Func.STAR_CHAPTERS, go: () => Vopen('JingJieTBMainView'), fights: [37] },
-  9: { gate: Func.EXPEDITION, go: () => Vopen('ExpeditionArenaWin') },
   11: { gate: Func.RELIC_TOWER, go: () => Vopen('RelicMainView') },
 };
 

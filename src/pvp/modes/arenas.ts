@@ -1,6 +1,5 @@
 import { call, feature } from '../../framework/event/features';
 import { Vclose } from '../../framework/view/ViewMgr';
-import { viewCode } from '../../framework/view/ViewCode';
 import type { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Mode, Modes, Replay, Start } from '../../battle/flow/Mode';
 import { pressure } from '../../battle/flow/pressure';
@@ -32,7 +31,7 @@ const askKing: Mode['ask'] = (fight, params, type) => {
 
 function fightForThrone(starts: readonly Start[]) {
   Vclose('KingFightArrayView');
-  if (!isSkipped() || !viewCode.knows('KingFtSkipFightView')) return 'KingFtFightView' as const;
+  if (!isSkipped()) return 'KingFtFightView' as const;
   void skipTeams(starts);
   return undefined;
 }

@@ -1,8 +1,6 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Func } from '../../main/gate/Func';
 import { ComPopTabTitleItem } from '../../ui/tab/ComPopTabTitleItem';
 import { AchieTaskView } from './AchieTaskView';
@@ -47,10 +45,6 @@ export class BasicTaskView extends BaseWin<typeof skin> {
   override open(index = 0): void {
     super.open();
     this.showTab(index);
-    // Its bosses are told of here too.
-    if (ActivateModel.ins().funcIsOpen(Func.EXPEDITION, false, false) && !feature('ExpeditionArenaModel')?.bossList?.length) {
-      call('ExpeditionArenaCtrl.reqMainUi');
-    }
   }
 
   private showTab(index: number) {
