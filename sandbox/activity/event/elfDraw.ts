@@ -50,12 +50,10 @@ function drawOne(player: Player, own: Own): Reward[] {
 }
 
 export default handlers({
-  enters(player) {
-    if (!elfDraw.tabs(player).length) return;
+  2139(player, question) {
     player.push(2140, { selfNotices: [], serverNotices: some(8, 165).map(({ name }, i) => line(name, spirits[i % spirits.length]!)) });
+    return elfDraw.answer(player, question);
   },
-
-  2139: elfDraw.answer,
 
   /** The client shows what it brings. */
   2138(player, { drawCount: count, ...question }) {

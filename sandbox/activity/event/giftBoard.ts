@@ -48,7 +48,7 @@ export const giftBoard = new Activity({
     amount: own.coins, consume_cnt: PRICE, is_first: Number(own.isFirst), is_next_round: Number(hasGreat(own)), cur_round: own.round,
     iinfo: slots.map((reward_no, i) => ({
       idx: i + 1, status: Number(own.drawn.includes(i + 1)), reward_no: [...reward_no], select_reward: own.chosen[i]! + 1,
-      can_change: Number(reward_no.length > 1),
+      can_change: Number(reward_no.length > 1 && (i + 1 === GREAT || !own.drawn.includes(i + 1))),
     })),
     rinfo: greats.map((prizes, i) => ({
       round: i + 1, rinfo: prizes.map(([reward_no, total_cnt]) => ({ reward_no, cnt: own.won[reward_no] ?? 0, total_cnt })),

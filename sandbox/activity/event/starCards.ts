@@ -29,6 +29,7 @@ const isReady = ({ open, isTaken }: Own) => open.length === GRIDS && !isTaken;
 export const starCards = new Activity({
   kind: 108, name: '九宫翻星', own: begin, accounts: { rich: () => begin({ coins: 60, open: [1, 5, 9] }) }, ways: [277],
   reds: { 35021: (_, own) => isReady(own) || (own.coins > 0 && own.open.length < GRIDS) },
+  owed: (_, own) => (isReady(own) ? prizeOf(own) : []),
   tell: (_, { coins, cards, open, isTaken }) => ({
     ninegrids_coin: coins, cardinfo: heroes.map((hero_no, i) => ({ card_no: i + 1, hero_no })), is_taken: isTaken,
     cinfo: cards.map((card, i) => ({ grid: i + 1, card_no: open.includes(i + 1) ? card : 0 })),

@@ -99,6 +99,15 @@ const granting: Effect = {
   ].map((piece) => ({ ...piece, glow: true })),
 };
 
+/** A slot gives what it holds. */
+const giving = (tone: Colour, sparks: number): Effect => ({
+  frames: 70, colour: tone, size: [360, 360],
+  draw: (pen) => [
+    flash(pen.halo(0, 0, 80, tone, 1), 0.5, 2, 0, 0.7), flash(ring(pen, 70, tone), 0.6, 2.2, 0, 0.6),
+    ...spray(sparks, () => pen.spark(0, 0, 20, lit(tone, 0.6)), 160, 0.05, 1),
+  ].map((piece) => ({ ...piece, glow: true })),
+});
+
 /** Light around a big prize. */
 const shining: Effect = {
   frames: 120, colour: GOLD, size: [150, 150],
@@ -112,6 +121,7 @@ const effects: Readonly<Record<string, Effect>> = {
   xingyunniudan_ji: waiting, xingyunniudan_chou: turning, xingyunniudan_dajiangzhanshiguang: shining,
   xingyunniudan_zi: opening('#a86ae0'), xingyunniudan_cheng: opening('#ff9a3a'), xingyunniudan_hong: opening('#f0504a'),
   qijihuanbao_1: wishStar, qijihuanbao_4: granting,
+  xinglutanbao_dajiang: giving(GOLD, 16), xinglutanbao_xiaojiang: giving('#8fc4ff', 9),
 };
 
 /** What moves in the draws of events; null for any other name. */

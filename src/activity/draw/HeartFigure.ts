@@ -28,11 +28,12 @@ export class HeartFigure extends BaseView<typeof skin> implements heroicPainting
   private spirit: BaseUIEntity | null = null;
   private shown = 0;
 
-  /** A hero by his number, a spirit by its item; `words` where there is none. The same one stays as it is. */
-  show(no: number, words: string): void {
+  /** A hero by his number, a spirit by its item, with `words` below; without a name he is only an example. The same one stays as it is. */
+  show(no: number, words: string, isNamed = true): void {
     const { grpDraw, labName, labSure } = this.ui, item = Conf.ItemData[no], hero = Conf.HeroData[no];
     labName.text = item?.ItemName ?? hero?.Name ?? '';
     labName.colour = item ? ColorUtil.getColorByQuality(item.Rare, false, true) : onPicture.title.colour;
+    labName.visible = isNamed;
     labSure.text = words;
     if (no === this.shown) return;
     this.clearFigure();

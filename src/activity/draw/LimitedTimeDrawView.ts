@@ -77,7 +77,8 @@ export class LimitedTimeDrawView extends ThemeActBase<typeof LimitedTimeDrawSkin
     const skill = Conf.HeroSkillDes[info.skill_no ?? 0];
     ui.list.rows.replaceAll(RewardHelp.allRewardInfo(info.sixinfo).slice(0, 6));
     ui.imgAdd.show(heart);
-    ui.figure.show(heart, StringUtils.format(Lang.LIMIT_CARD_HEART, info.heart_leftcnt));
+    const words = heart ? Lang.LIMIT_CARD_HEART : Lang.LIMIT_CARD_NO_HEART;
+    ui.figure.show(heart || (info.newlyheros?.[0] ?? 0), StringUtils.format(words, info.heart_leftcnt), heart > 0);
     ui.btnCheck.visible = heart > 0;
     ui.grpSkill.visible = !!skill;
     if (skill) ui.gpSkill.data = skill;

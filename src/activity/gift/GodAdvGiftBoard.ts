@@ -30,6 +30,11 @@ export class GodAdvGiftBoard extends LotteryDrawer<typeof skin> {
     this.itemList = this.cells;
   }
 
+  override lotteryFinish(arg?: unknown, snap = false): void {
+    if (this.isPlaying) this.cells[this.selectIndex]?.celebrate();
+    super.lotteryFinish(arg, snap);
+  }
+
   private get cells() {
     const { item1, item2, item3, item4, item5, item6, item7, item8, item9, item10 } = this.ui;
     return [item1, item2, item3, item4, item5, item6, item7, item8, item9, item10];

@@ -1,5 +1,6 @@
 import type { godadventure_gift } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
+import { playOnce } from '../../framework/anim/playOnce';
 import { Lang } from '../../framework/config/Lang';
 import { BaseView } from '../../framework/view/BaseView';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -11,10 +12,16 @@ import type { WheelCell } from '../../ui/wheel/LotteryDrawer';
 const skin = {
   self: { is: 'Self', width: 150, height: 150 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
-  imgLit: { is: 'Picture', ...full, source: 'kit/row-own', visible: false },
+  grpLit: {
+    is: 'Group', ...full, visible: false, touchable: false, parts: {
+      imgGold: { is: 'Picture', ...full, source: 'kit/row-own' },
+      imgRing: { is: 'Picture', left: -10, right: -10, top: -10, bottom: -10, source: 'kit/chosen' },
+    },
+  },
   icon: { is: 'BasePropItemBig', midX: 0, midY: 0 },
   imgGot: { is: 'Badge', midX: 0, bottom: -6, height: 34, colour: 'green', text: '已获得', visible: false, touchable: false },
-  btnChange: { is: 'PlusButton', right: -12, top: -12, visible: false },
+  btnChange: { is: 'IconButton', right: -14, top: -14, width: 84, height: 84, scale: 0.6, icon: 'icon/funcicons/refresh.png', visible: false },
+  grpEffect: { is: 'Group', midX: 0, midY: 0, touchable: false, childrenTouchable: false },
 } satisfies Parts;
 
 const GREAT = 1;
@@ -25,7 +32,12 @@ export class GodAdvGiftItem extends BaseView<typeof skin> implements WheelCell {
   private slot: godadventure_gift.GiftSlot | undefined;
 
   setItemSelect(on: boolean): void {
-    this.ui.imgLit.visible = on;
+    this.ui.grpLit.visible = on;
+  }
+
+  /** It was drawn. */
+  celebrate(): void {
+    playOnce(this.ui.grpEffect, { dbName: this.slot?.idx === GREAT ? 'xinglutanbao_dajiang' : 'xinglutanbao_xiaojiang' });
   }
 
   show(slot: godadventure_gift.GiftSlot): void {
@@ -38,7 +50,9 @@ export class GodAdvGiftItem extends BaseView<typeof skin> implements WheelCell {
   }
 
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.btnChange, () => this.change());
+    const { btnChange, imgBack } = this.ui;
+    this.addTouchEvent(btnChange, () => this.change());
+    this.addTouchEvent(imgBack, () => (this.slot?.reward_no?.length ?? 0) > 1 && this.change());
   }
 
   /** A great prize that was won can still be looked at beside the others. */

@@ -8,6 +8,9 @@ interface WishPick extends Pick {
   readonly pos: number;
 }
 
+/** Where there is no limit. */
+const MOST = 999;
+
 const isOut = ({ now_cnt, max_cnt }: themeactivity.StarWish) => max_cnt > 0 && now_cnt >= max_cnt;
 
 /** The player says what he wishes for. */
@@ -20,7 +23,7 @@ export class BlessStarChgRewView extends PickWin<WishPick> {
     const { sr_pool = [], sr_item_np, self_round = 0 } = this._model.blessStarUiInfo ?? {};
     this.ui.labNote.text = `${Lang.BLESS_STAR_CHANGE_TIPS1}　${Lang.BLESS_STAR_CHANGE_TIPS2}`;
     this.showPicks(sr_pool.toSorted((a, b) => Number(isOut(a)) - Number(isOut(b))).flatMap((wish): WishPick[] => {
-      const { pos, item_no, now_cnt: used, max_cnt: most, round } = wish;
+      const { pos, item_no, now_cnt: used, max_cnt, round } = wish, most = max_cnt || MOST;
       const item = PropItemInfo.createCfgItem(item_no, wish.item_cnt, false);
       return item ? [{ pos, item, used, most, lockedUntil: round > self_round ? round + 1 : 0, isChosen: item_no === sr_item_np }] : [];
     }));

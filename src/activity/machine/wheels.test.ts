@@ -72,3 +72,15 @@ test('the spirit at heart is changed, and comes with the last of its draws', asy
   await game.settle();
   expect([own(game, 1651).taken, held(game, BELL)]).toEqual([[5], 1]);
 });
+
+test('nine open cards whose prize nobody took bring it by mail when the event ends', async () => {
+  const game = await begin(108, { cards: [1, 1, 1, 1, 1, 2, 2, 3, 4], open: [1, 2, 3, 4, 5, 6, 7, 8, 9] });
+  await game.order('event end');
+  expect(JSON.stringify(game.world.state.mail)).toContain('九宫翻星');
+});
+
+test('what others have found is told each time, and stands there once', async () => {
+  const game = await begin(165);
+  await tap(game, 'btnLog');
+  expect(game.part<any>('list').rows.length).toBe(8);
+});

@@ -192,12 +192,13 @@ export class ThemeMachinesData extends ThemeDrawsData {
   }
 
   /** The last ones stay. */
+  /** Those of others are told again with each question. */
   @post
   postElfFightNotices({ selfNotices = [], serverNotices = [] }: Partial<themeactivity.S2c_ElfFightDraw_Notices>) {
     const { elfFightNotice: known } = this;
     this.elfFightNotice = {
       selfNotices: [...known.selfNotices, ...selfNotices].slice(-NOTICES),
-      serverNotices: [...known.serverNotices, ...serverNotices].slice(-NOTICES),
+      serverNotices: [...new Set([...known.serverNotices, ...serverNotices])].slice(-NOTICES),
     };
     return this.elfFightNotice;
   }
