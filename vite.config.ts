@@ -1,4 +1,4 @@
-import { defineConfig, type Rolldown } from 'vite';
+import { defineConfig, type Plugin, type Rolldown } from 'vite';
 import { roomOf } from './src/framework/view/rooms.ts';
 
 type Modules = Rolldown.ChunkingContext;
@@ -18,7 +18,14 @@ function isLent(id: string, modules: Modules) {
   return room && isWanted ? `${room.split('/')[0]}-lent` : null;
 }
 
+/** The engine only draws with PixiJS: it does without what that library adds by itself for touches, pages and files. */
+const onlyDrawing: Plugin = {
+  name: 'only-drawing',
+  load: { filter: { id: /\/pixi\.js\/lib\/(accessibility|dom|events|filters|spritesheet)\/init\.mjs$/ }, handler: () => '' },
+};
+
 export default defineConfig({
+  plugins: [onlyDrawing],
   base: './',
   publicDir: 'build/public',
   server: { watch: { ignored: ['**/build/!(public)/**'] } },
@@ -38,7 +45,6 @@ export default defineConfig({
           groups: [
             { name: 'pixi', test: /\/node_modules\/pixi\.js\//, priority: 40 },
             { name: 'engine', test: /\/src\/engine\//, priority: 31 },
-            { name: 'core', test: /\/src\/framework\/(?!.*Files\.ts)|preload-helper/, priority: 30 },
             // Where all other code lies: the first screen does without that list.
             { name: 'files', test: /\/src\/framework\/.*Files\.ts$/, priority: 29 },
             // The first screen and, behind it, the login: neither waits for the features of the game.
@@ -47,7 +53,7 @@ export default defineConfig({
             { name: comesWithLogin, debugName: 'game', priority: 20 },
             { name: comesWithTitle, debugName: 'kit', priority: 22 },
             // The widgets that all windows bring.
-            { name: 'ui', test: /\/src\/ui\//, priority: 12 },
+            { name: 'ui', test: /\/src\/(ui|framework)\//, priority: 12 },
             // The main screen comes first: what others take from it must not make it wait for them.
             { name: 'city', test: /\/src\/main\/(city|icons|bottom|top)\//, priority: 11.5 },
             { name: isLent, debugName: 'lent', priority: 11 },

@@ -49,7 +49,7 @@ test('the login brings no window along, and little of the features', () => {
   const { size } = statSync(`${SITE}/assets/${scripts.find((file) => file.startsWith('game-'))}`);
   const files = readdirSync('src', { recursive: true }).filter((file) => BROUGHT.test(String(file)));
   expect(size / files.length).toBeLessThan(MOST_OF_EACH);
-  expect([...broughtBy('game')].sort()).toEqual(['core', 'engine', 'game', 'login', 'pixi', 'rolldown-runtime', 'start']);
+  expect([...broughtBy('game')].sort()).toEqual(['engine', 'game', 'login', 'pixi', 'rolldown-runtime', 'start']);
 });
 
 test('the title waits for no feature', () => {
