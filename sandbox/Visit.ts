@@ -125,7 +125,7 @@ export class Visit {
     if (handler) return protocol.write(id, 0, handler((this.player ?? this) as never, body));
     const hasData = Object.keys(body).some((name) => name !== 'place_holder');
     const { request, response } = protocol.map[id]!;
-    if (!this.player || !response || !isRead(request!, hasData)) throw new Refusal(NOT_OPEN);
+    if (!this.player || !response || !isRead(id, request!, hasData)) throw new Refusal(NOT_OPEN);
     return protocol.writeEmpty(id);
   }
 }

@@ -69,7 +69,7 @@ function send(world: World, name: string, event: number): Packet {
 /** Two made-up players send one each day. */
 function packetsOf(player: Player, tab: TabRow): Packet[] {
   const { world } = player, { redPackets: kept } = world.state, { no } = eventOfTab(player, tab), day = gameDay(world);
-  if (kept.day !== day) {
+  if (kept.day !== day || !kept.packets.some(({ event }) => event === no)) {
     kept.day = day;
     for (const { name } of some(2, day)) send(world, name, no);
   }

@@ -48,7 +48,10 @@ export const yearTasks = new Activity({
   kind: 147, name: '爆竹驱年', image: 'newyear_village', own: (): Own => ({ day: 0, taken: [], points: 0, steps: [] }),
   reds: { 35147: (player, own) => tasksOf(player, own).some(isReady) || stepsOf(own).some(isReady) },
   tell: (player, own) => ({ act_value: own.points, tinfo: tasksOf(player, own), ainfo: stepsOf(own) }),
-  owed: (_, own): Reward[] => stepsOf(own).filter(isReady).flatMap(({ reward_no }) => drawReward(reward_no)),
+  owed(player, own): Reward[] {
+    const ready = tasksOf(player, own).filter(isReady), reached = stepsOf({ ...own, points: own.points + ready.length * POINTS });
+    return [...ready.flatMap(({ rinfo }) => rinfo), ...reached.filter(isReady).flatMap(({ reward_no }) => drawReward(reward_no))];
+  },
 });
 
 export default handlers({

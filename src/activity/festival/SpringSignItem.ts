@@ -30,7 +30,10 @@ export class SpringSignItem extends DayCell<SpringDay> {
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { lightDB, status } = this.data;
+    const { lightDB, status } = this.data, { labDay, labTime } = this.ui;
+    // It counts down where its name stands else.
+    Object.assign(labTime, { top: 10, bottom: undefined });
+    labDay.visible = !labTime.visible;
     this.offsetX = indentOf(this.index, this.list?.rows.length ?? 0);
     this.endLight();
     if (lightDB && status === DayState.READY) this.light = createDB(lightDB, this.width / 2, this.height / 2, this, 1, 1, 0);
@@ -60,6 +63,7 @@ export class SpringSignItem extends DayCell<SpringDay> {
 
   protected override dayTurned(): void {
     const { info } = this;
+    this.ui.labDay.visible = true;
     if (info) ThemeActivityCtrl.ins().sentThemeViewUiMsg(ThemeActivityModel.ins().getThemetId(), info.tab_no, info.act_type);
   }
 

@@ -86,8 +86,8 @@ export class CardFoodView extends ThemeActBase<typeof CardFoodSkin> {
     ui.icon.data = prize && PropItemInfo.createInfo(prize.RewardTag ?? 'item', prize.AmountMin, prize.ItemNo);
   }
 
-  private tapFood({ tag, cnt, isPut }: Food) {
-    if (isPut) this.takeOut(tag);
+  private tapFood({ tag, cnt }: Food) {
+    if (this._model.getCFSelectItemNum(tag)) this.takeOut(tag);
     else if (cnt) this._model.postCFSelectItem(tag, true);
     else Vopen('ItemGetWayView', tag);
   }

@@ -79,6 +79,12 @@ test('ten quick taps cook one dish, whose reward is in the bag and whose skill o
   expect([own(game).taken, game.sent(1553).length]).toEqual([[6], 1]);
 });
 
+test('two quick taps on a food put it in and take it out', async () => {
+  await begin();
+  for (let i = 0; i < 2; i++) view().row('listFood', 0).tap();
+  expect(ThemeActivityModel.ins().getCfselectItems()).toEqual([]);
+});
+
 test('who leaves while it cooks sees what it has become when he is back', async () => {
   const game = await begin();
   await tap(game, 'btnFill');

@@ -49,6 +49,14 @@ test('a day’s task counts at once, and the points of the event bring its steps
   expect([model().nydTask_ui!.act_value, own(1471).steps, held(10019)]).toEqual([50, [50], 1]);
 });
 
+test('tasks that were done and not taken come by mail at the end with the step that they reach; what is the same stands there once', async () => {
+  await begin(147, { points: 30 });
+  game.world.world.change(() => ['hook', 'shop', ...Array(5).fill('win')].forEach((deed) => did(game.world.player, deed)));
+  await game.order('event end');
+  const letter = game.world.state.mail.letters.find(({ title }) => title === '爆竹驱年');
+  expect(letter?.rewards.map(({ no, count }) => [no, count])).toEqual([[100005, 10], [110021, 5], [10019, 1]]);
+});
+
 test.each([['代练找我', 5335], ['代|C=0&T=练|找我', 5335], ['愿'.repeat(46), 7002], ['  ', 7001], ['|C=0&T=x|', 0]])('the wish %s is answered with %d', async (wish, code) => {
   await begin(148);
   const codes: number[] = [];

@@ -143,7 +143,7 @@ test('what was not taken comes by mail when the event ends', async () => {
   const game = await begin(144, { days: 7, taken: [1, 2, 3, 4, 5, 6] });
   await game.order('event end');
   const letter = game.world.state.mail.letters.find(({ title }) => title === '七日贺礼');
-  expect(letter?.rewards).toMatchObject([{ no: 10043 }, { no: 190001 }, { no: 10054 }]);
+  expect(letter?.rewards).toMatchObject([{ no: 10043 }, { no: 10020 }, { no: 10054 }]);
 });
 
 const parts = [[144, 'SevenGiftBox'], [147, 'btnTake'], [148, 'btnSend'], [149, 'PictureField'], [154, 'RedPackItem']] as const;

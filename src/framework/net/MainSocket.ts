@@ -19,8 +19,6 @@ const HEARTBEAT = 410;
 const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
 /** How a battle begins or has ended, or that its end was seen: the server knows each battle, however often it hears of it. */
 const REPEATABLE = new Set([102, 103, 546, 1249, 1621, 1770, 1771]);
-/** They are asked like the data of a tab, and take or pay something. */
-const NEVER_TWICE = new Set([1590, 1602, 1759, 1764, 1791, 1797, 1851, 1958]);
 /** Begins the battles of several teams. It has no answer: that it has arrived is known when the server speaks again. */
 const QUEUE_START = 1271;
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
@@ -272,9 +270,8 @@ export class MainSocket extends GameSocket {
 
   /** Does it change nothing? */
   private onlyAsks(id: number) {
-    if (NEVER_TWICE.has(id)) return false;
     const type = this.getProtoType(this.protoMap[id]!.request!);
-    return isRead(type.name, type.fields.some((field) => field.name !== 'place_holder'));
+    return isRead(id, type.name, type.fields.some((field) => field.name !== 'place_holder'));
   }
 
   /** Every second: is the other side still there? */

@@ -14,5 +14,10 @@ test.each([
   // Claims a reward.
   ['labourtree.C2s_LabourTree_progress', true, false],
 ])('%s, with data: %s, only asks: %s', (type, hasData, isOnly) => {
-  expect(isRead(type, hasData)).toBe(isOnly);
+  expect(isRead(0, type, hasData)).toBe(isOnly);
+});
+
+test('what is asked in the words of a mere question and pays, is a deed by its number', () => {
+  const empty = 'kingsfight.Empty';
+  expect([isRead(1622, empty, false), isRead(1700, empty, false)]).toEqual([true, false]);
 });

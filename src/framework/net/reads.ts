@@ -20,8 +20,12 @@ const ALSO = new Set([
   'trans_slot', 'view_player', 'worn_pyx',
 ]);
 
-/** Does a question of that type only ask, so that asking twice does no harm? */
-export function isRead(type: string, hasData: boolean): boolean {
+/** By their numbers: what they are called says that they only ask, but they take, pay or turn something. */
+const DEEDS = new Set([1590, 1602, 1689, 1700, 1759, 1764, 1791, 1797, 1851, 1958, 2425, 2540, 2681, 2699, 2759, 3540]);
+
+/** Does a question of that number and type only ask, so that asking twice does no harm? */
+export function isRead(id: number, type: string, hasData: boolean): boolean {
+  if (DEEDS.has(id)) return false;
   const name = type.replace(/^.*\.(C2\w_)?/, '');
   if (ALSO.has(name)) return true;
   if (CHANGES.test(name)) return false;
