@@ -66,7 +66,7 @@ const HIRE = 20;
 const THINKS = 60;
 const Ask = { FREE: 0, ASKED: 1, AGREED: 2 } as const;
 const Daily = { OPEN: 1, READY: 2, TAKEN: 3 } as const;
-const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332, NO_HELPS: 5333, NOT_NOW: 5334 } as const;
+const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332, NO_HELPS: 5333, NOT_NOW: 5334, FULL: 5380 } as const;
 
 const DAILY_REWARD = 13300;
 const HELPED_REWARD = 13301;
@@ -111,6 +111,9 @@ const stepsOf = ({ taken }: Own) => steps.map(([step, reward_no]) => ({ step, is
 const readySteps = (own: Own) => steps.filter(([step]) => own.total >= step && !own.taken.includes(step));
 
 const isFree = ({ helpers }: Own) => helpers.length < bonuses.length;
+/** Nobody pays for more than there are places. */
+const hiresOf = ({ hired, waiting, helpers }: Own) =>
+  Math.max(0, Math.min(HIRES - hired, bonuses.length - helpers.length - waiting.length));
 const bonusAt = (place: number, status: number): Bonus => {
   const [id, extra, desc] = bonuses[place]!;
   return { id, status, desc, icon: tables.ExtraSkillData[extra]!.BigIcon };
@@ -122,7 +125,7 @@ const bonusesOf = ({ helpers }: Own): Bonus[] =>
 // Rankings
 
 function ranksOf(player: Player, own: Own, day: number) {
-  const others = strongest(40, 156).map((person, i) => ({ ...toldOf(person), step: Math.max(1, Math.round(day * (44 - i))) }));
+  const others = strongest(40, 156).map((person, i) => ({ ...toldOf(person), step: day * (90 - 2 * i) }));
   return ranking(others, { ...toldOfOwn(player), step: own.total }, ({ step }) => step);
 }
 
@@ -216,7 +219,7 @@ function known(player: Player): number[] {
 
 function helpUI(player: Player, own: Own): sent.godadventure.S2c_god_adventure_help_ui {
   const statusOf = (uid: number) => (own.asked[uid] ? Ask.ASKED : [...own.waiting, ...own.helpers].includes(uid) ? Ask.AGREED : Ask.FREE);
-  return { left_npc_times: HIRES - own.hired, amount: HIRE, rinfo: known(player).map((uid) => assistant(player, uid, statusOf(uid))) };
+  return { left_npc_times: hiresOf(own), amount: HIRE, rinfo: known(player).map((uid) => assistant(player, uid, statusOf(uid))) };
 }
 
 const battleUI = (player: Player, own: Own): sent.godadventure.S2c_god_adventure_assist_battle_ui => ({
@@ -330,7 +333,8 @@ export default handlers({
 
   1764(player, { uid, ...question }) {
     const { own } = asked(player, question);
-    if (!own.waiting.includes(uid) || !isFree(own)) refuse(Refusal.NOT_NOW);
+    if (!isFree(own)) refuse(Refusal.FULL);
+    if (!own.waiting.includes(uid)) refuse(Refusal.NOT_NOW);
     own.waiting = own.waiting.filter((one) => one !== uid);
     own.helpers.push(uid);
     showRewards(player, drawReward(PLACED_REWARD), 0);
@@ -349,7 +353,8 @@ export default handlers({
       if (theirs) Object.assign(theirs, { asking: [...theirs.asking.filter((one) => one !== me), me], hasSeen: false });
       if (other) expedition.light(other);
     } else {
-      const hired = some(HIRES, HIRES)[own.hired]?.uid ?? refuse(Refusal.NOT_NOW);
+      if (!hiresOf(own)) refuse(Refusal.FULL);
+      const hired = some(HIRES, HIRES)[own.hired]!.uid;
       pay(player, 'RealYuanBao', HIRE);
       own.hired++;
       own.waiting.push(hired);

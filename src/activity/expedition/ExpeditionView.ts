@@ -73,7 +73,7 @@ export class ExpeditionView extends ThemeActBase<typeof ExpeditionViewSkin> {
     ui.btnBox.icon = daily === Daily.OPEN || daily === Daily.READY ? 'kit/chest' : 'kit/chest-open';
     ui.labCond.runs = TextFlow(format(Lang.EXPEDITION_FIGHT_COND, camp_desc));
     ui.labTimes.runs = TextFlow(format(Lang.EXPEDITION_SURP_COUNT, times));
-    ui.labRank.text = Lang.MY_RANK + (rank ?? Lang.NOT_LISTED);
+    ui.labRank.text = Lang.MY_RANK + (rank || Lang.NOT_LISTED);
     ui.labStep.text = step + Lang.EXPEDITION_STEP;
     ui.listTop.rows.replaceAll(TOP.map((place) => ({ rank: place, rankData: rinfo[place - 1] })));
     this.showBonus();

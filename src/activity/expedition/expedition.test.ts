@@ -117,6 +117,18 @@ test('who is asked agrees after a minute; once he has his place, the next run is
   expect(Vmgr.getView('ExpeditionFightView')!.battle.extraSkills).toEqual([303]);
 });
 
+test('nobody is hired once all places are taken, and who is not listed reads so', async () => {
+  const game = await begin(), ctrl = ExpeditionCtrl.ins(), diamonds = () => game.world.state.role.numbers.RealYuanBao!;
+  Object.assign(own(game), { helpers: [10_000_001, 10_000_002], waiting: [10_000_003] });
+  const before = diamonds();
+  ctrl.sendHelpUI();
+  ctrl.sendHelp(0);
+  await game.settle();
+  expect([model().npcHelpCnt, diamonds(), game.told]).toEqual([0, before, ['助阵位已满']]);
+  await game.open('ThemeActivityView', 156, 1);
+  expect(new Seen(Vmgr.getView('ThemeActivityView')!).text('labRank')).toBe('我的排名：未上榜');
+});
+
 test('without help he is asked first, then about the wave of yesterday; beside the question nothing happens', async () => {
   const game = await begin(), arrays = () => game.sent(1769).length, press = async (button: number) => {
     Vmgr.getView('ConfirmWin')!.btns[button]!.raise('tap');
