@@ -18,8 +18,8 @@ const skin = {
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/gift_vault.jpg' },
   grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },
-  labRound: { is: 'Label', ...onPicture.title, midX: 0, top: 84 },
-  board: { is: 'GodAdvGiftBoard', midX: 0, top: 150 },
+  labRound: { is: 'Label', ...onPicture.title, midX: 0, midY: -425 },
+  board: { is: 'GodAdvGiftBoard', midX: 0, midY: -60 },
   panel: {
     is: 'Ink', left: 14, right: 14, bottom: 12, height: 166, parts: {
       grpGet: {

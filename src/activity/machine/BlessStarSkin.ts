@@ -7,10 +7,10 @@ const left = { is: 'IconButton', left: 10 } as const;
 export const BlessStarSkin = {
   self: { is: 'Self', ...full },
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/wish_garden.jpg' },
-  grpStar: { is: 'Group', midX: 0, top: 400, touchable: false, childrenTouchable: false },
+  grpStar: { is: 'Group', midX: 0, midY: -130, touchable: false, childrenTouchable: false },
   /** What floats around the star. */
   grpShown: {
-    is: 'Group', midX: 0, top: 210, width: 560, height: 430, parts: {
+    is: 'Group', midX: 0, midY: -105, width: 560, height: 430, parts: {
       item1: { is: 'BasePropItem', left: 20, top: 30 }, item2: { is: 'BasePropItem', right: 20, top: 0 },
       item3: { is: 'BasePropItem', left: 0, bottom: 40 }, item4: { is: 'BasePropItem', right: 0, bottom: 70 },
     },

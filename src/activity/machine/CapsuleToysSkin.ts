@@ -8,7 +8,7 @@ const right = { is: 'IconButton', right: 10 } as const;
 export const CapsuleToysSkin = {
   self: { is: 'Self', ...full },
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/capsule_market.jpg' },
-  grpMachine: { is: 'Group', midX: 0, top: 330, scale: 0.9, touchable: false, childrenTouchable: false },
+  grpMachine: { is: 'Group', midX: 0, midY: -200, scale: 0.9, touchable: false, childrenTouchable: false },
   grpTime: drawTime,
   held: { is: 'MoneySlot', right: 20, top: 14 },
   btnHelp: { ...left, top: 76, icon: 'icon/funcicons/book.png', label: '概率' },

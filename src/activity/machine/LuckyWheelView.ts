@@ -16,17 +16,19 @@ const CELLS = Array.from({ length: 8 }, (_, i) => i);
 const [OUTER, INNER] = [238, 122];
 const DIM = 0.75;
 
-const ring = { is: 'WheelRing', midX: 0, top: 120 } as const;
+/** On the disc of the ground. */
+const centre = { midX: 0, midY: -110 } as const;
+const ring = { is: 'WheelRing', ...centre } as const;
 
 const skin = {
   self: { is: 'Self', ...full },
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/lucky_wheel.jpg' },
   grpTime: drawTime,
   btnLog: { is: 'IconButton', right: 10, top: 14, icon: 'icon/funcicons/mail.png', label: '记录' },
-  imgDisc: { is: 'Picture', midX: 0, top: 100, width: 640, height: 640, source: 'kit/rays', alpha: 0.6 },
+  imgDisc: { is: 'Picture', ...centre, width: 640, height: 640, source: 'kit/rays', alpha: 0.6 },
   outer: ring,
   inner: ring,
-  btnDraw: { is: 'GoldButton', midX: 0, top: 376, width: 136, height: 88, label: '抽 奖' },
+  btnDraw: { is: 'GoldButton', ...centre, width: 136, height: 88, label: '抽 奖' },
   panel: {
     is: 'Ink', left: 14, right: 14, bottom: 12, height: 130, parts: {
       labDraws: { is: 'Label', ...onInk.heading, midX: 0, top: 24 },

@@ -20,7 +20,7 @@ const skin = {
   held: { is: 'MoneySlot', right: 20, top: 14 },
   labRule: { is: 'Label', ...onPicture.strong, midX: 0, top: 84, text: '翻开九张星卡，相同的英雄越多，奖励越好' },
   listPrizes: { is: 'List', midX: 0, top: 124, rowClass: 'StarLotteryPrize', row: { gap: 14 } },
-  list: { is: 'List', midX: 0, top: 308, rowClass: 'StarLotteryCard', grid: { columns: 3, gap: 16, gapY: 14 } },
+  list: { is: 'List', midX: 0, midY: 56, rowClass: 'StarLotteryCard', grid: { columns: 3, gap: 16, gapY: 14 } },
   panel: {
     is: 'Ink', left: 14, right: 14, bottom: 12, height: 120, parts: {
       btnAll: { is: 'BlueButton', midX: 0, midY: 0, width: 260, label: '全部翻开' },
