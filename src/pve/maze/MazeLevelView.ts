@@ -19,7 +19,7 @@ import { MazeLevelSkin } from './MazeLevelSkin';
 import { MazeModel } from './MazeModel';
 
 const MUSIC = 13;
-const RULES = 2;
+const RULES = 5;
 /** From one cell to the next, in ms. */
 const CASCADE = 80;
 /** Where the way begins, how high the door stands, and how far its cells are from the middle. */

@@ -106,8 +106,8 @@ export class PfOrderPane extends OrderPane {
   }
 
   private showParts() {
-    const { head, scroll, nodeRow: node, scrTask } = this.own, isTasks = this.tab === TASKS;
-    head.visible = !isTasks;
+    const { btnGo, head, scroll, nodeRow: node, scrTask } = this.own, isTasks = this.tab === TASKS;
+    btnGo.visible = head.visible = !isTasks;
     scroll.alpha = isTasks ? 0 : 1;
     scroll.touchable = scroll.childrenTouchable = !isTasks;
     node.visible = !isTasks && this.hasNode;
