@@ -98,7 +98,7 @@ const words: Record<FormName, string> = {
   drumstick: '肉 鸡腿 烤鸭 drumstick',
   cake: '糕 饼 面包 点心 cake',
   tea: '茶 tea',
-  wine: '酒 坛 酒坛 一坛 wine',
+  wine: '酒 酿 坛 酒坛 一坛 wine',
   lotus: '莲 荷 莲花 荷花 lotus',
   rose: '玫瑰 玫瑰花 rose',
   flower: '花 蕊 花束 flower hua',

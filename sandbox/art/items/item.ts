@@ -19,7 +19,7 @@ const speaking: readonly (readonly [RegExp, Colour])[] = [
   [/金|黄|光|日|阳|沙|gold|yellow/, '#f0b23a'],
   [/青|流云|风|回春|木|翠|草|绿|药|wind|green/, '#4fae78'],
   [/冰|霜|寒|雪|海|水|波|浪|蓝|时空|白玉|blue|ice|water/, '#4ea2e2'],
-  [/玄|铁|岩|厚土|土|磐|山|iron|earth/, '#7f7f98'],
+  [/玄|铁|岩|厚土|土|磐|山(?!花)|iron|earth/, '#7f7f98'],
   [/天罡|星|夜|月|紫|幽|影|暗|命|混乱|purple|dark/, '#8a5fd6'],
   [/桃|梅|花|荷|友情|心|粉|pink/, '#e77a96'],
   [/聚贤|酒|木箱|皮/, '#c2573a'], [/圣/, '#f0b23a'],

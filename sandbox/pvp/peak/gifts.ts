@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random, Random } from '../../../src/engine/core/random';
+import { Stage } from '../../../src/pvp/peak/stageOf';
 import { RoleHelper } from '../../../src/role/RoleHelper';
 import { MoneyType } from '../../../src/role/MoneyType';
 import { drawReward, showRewards } from '../../bag/rewards';
@@ -16,6 +17,7 @@ import { isIn } from './course';
 import { guessedMatch, idOf, isLooking } from './guess';
 import { current, told, uidOf } from './own';
 import { sayingOf } from './set';
+import { stageNow } from './times';
 
 declare module '../../slice' {
   interface State {
@@ -85,6 +87,7 @@ function limitOf(player: Player, { LimitBuyType, Limit = 0, LevelLimit = {} }: (
 
 function checkSale(player: Player, id: number) {
   const gift = tables.LeagueChampionGiftBuy[id];
+  if (stageNow(player.world).state1 === Stage.CLOSED) refuse(Code.CLOSED);
   if (!gift?.RewardNo || (mine(player).bought[id] ?? 0) >= limitOf(player, gift)) refuse(Code.SOLD_OUT);
 }
 

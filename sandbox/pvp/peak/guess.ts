@@ -37,8 +37,8 @@ export const peakGuess = slice('peakGuess', () => ({ coins: FIRST_COINS, day: 0,
 
 const Code = { CLOSED: 5102, VOTED: 5103, AMOUNT: 5104, NO_COINS: 5105 } as const;
 const COIN = 'platformguesscoin';
-/** So many coins have others staked when a match ends. */
-const POT = 20_000;
+/** So many hundreds of coins have others staked when a match ends. */
+const POT = 200;
 const Prize = { GREAT: 11330, SMALL: 11331 } as const;
 const GREAT_WINNERS = 1;
 const SMALL_WINNERS = 4;
@@ -76,9 +76,10 @@ function betsOf(match: PeakMatch, at: number, own?: { side: number; coins: numbe
   const { sides: [one, other], seed, start, battles } = match, random = new Random(seed), passed = (at - start) / (endOf(match) - start);
   const lead = battles.reduce<number>((sum, winner, i) => (at >= toldAt(match, i) ? sum + (winner ? -1 : 1) : sum), 0) / battles.length;
   const share = Math.min(0.9, Math.max(0.1, one.power / (one.power + other.power) + random.between(-0.1, 0.1) + lead / 2));
-  const all = Math.round(POT * Math.min(1, Math.max(0.05, passed))), left = Math.round(all * share);
+  // Of each hundred as many: what a side pays stays the same while the stakes grow.
+  const hundreds = Math.round(POT * Math.min(1, Math.max(0.05, passed))), left = Math.round(100 * share);
   const staked = (side: number) => (own?.side === side ? own.coins : 0);
-  return { leftBet: left + staked(1), rightBet: all - left + staked(2) };
+  return { leftBet: hundreds * left + staked(1), rightBet: hundreds * (100 - left) + staked(2) };
 }
 
 const betOn = (player: Player, course: Course, match: PeakMatch) =>

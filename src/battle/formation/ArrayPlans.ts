@@ -135,20 +135,25 @@ export class ArrayPlans extends BaseEuiView<typeof ArraySkin> {
 
   // What opponents may hide
 
-  isAssistSecret(): boolean {
+  /** Does he hide the whole team that is shown? */
+  get isSecret(): boolean {
     return false;
+  }
+
+  isAssistSecret(): boolean {
+    return this.isSecret;
   }
 
   isQueenSecret(): boolean {
-    return false;
+    return this.isSecret;
   }
 
   isSpiritSecret(): boolean {
-    return false;
+    return this.isSecret;
   }
 
   isFPSecret(): boolean {
-    return false;
+    return this.isSecret;
   }
 
   // Spirits

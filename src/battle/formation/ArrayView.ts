@@ -1,3 +1,4 @@
+import type { battle } from '../../../build/types/messages';
 import { Label, type RowTap } from '../../engine';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
@@ -152,6 +153,12 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
   /** The enemy does not show who fights. */
   addHiddenPos(): ArrayHiddenPos {
     return (this.hiddenPos ??= this.ui.field.ui.gpPos.add(new ArrayHiddenPos()));
+  }
+
+  override createEnemy(enemies?: battle.S2c_display['ewarlist']): boolean {
+    if (this.isSecret) this.addHiddenPos();
+    if (this.hiddenPos) this.hiddenPos.visible = this.isSecret;
+    return super.createEnemy(enemies);
   }
 
   private openHalo({ halo }: ArrayHaloButton) {

@@ -83,29 +83,8 @@ export class KingFightArrayView extends ArrayQueueView {
 
   // The opponent may hide a team
 
-  get isSecret(): boolean {
+  override get isSecret(): boolean {
     return this.adType === ATTACK && !this._displayData.ewarlist?.length;
-  }
-
-  override isAssistSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override isQueenSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override isSpiritSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override isFPSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override createEnemy(enemies?: Parameters<ArrayQueueView['createEnemy']>[0]): boolean {
-    this.addHiddenPos().visible = this.isSecret;
-    return super.createEnemy(enemies);
   }
 
   protected override get wares(): readonly BoxedWare[] | undefined {

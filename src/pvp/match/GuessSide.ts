@@ -17,7 +17,7 @@ const skin = {
   labName: { is: 'Label', ...onInk.strong, left: 116, top: 24 },
   labPower: { is: 'Label', ...onInk.note, left: 116, top: 64 },
   listHero: { is: 'List', rowClass: 'AvatarItemView', midX: 0, top: 136, height: 96, scale: 0.5, row: { gap: 6 }, touchable: false },
-  flag: { is: 'Badge', right: 10, top: 98, width: 76, height: 32, visible: false },
+  flag: { is: 'Badge', left: 116, top: 96, width: 76, height: 32, visible: false },
 } satisfies Parts;
 
 /** One of the two on whom players guess. */
@@ -26,8 +26,8 @@ export class GuessSide extends BaseView<typeof skin> {
 
   /** The right one faces the other. */
   set isRight(on: boolean) {
-    const { comHead, labName, labPower } = this.ui;
-    for (const part of [comHead, labName, labPower]) {
+    const { comHead, labName, labPower, flag } = this.ui;
+    for (const part of [comHead, labName, labPower, flag]) {
       const edge = part === comHead ? 16 : 116;
       Object.assign(part, on ? { left: NaN, right: edge } : { left: edge, right: NaN });
     }

@@ -15,7 +15,7 @@ import { colours } from '../../ui/kit/look';
 import type { VSPlayer, VSRecord } from './VSRecord';
 import { vsRecordSkin } from './vsRecordSkin';
 
-const NAME = { size: 20, width: 132, height: 28 };
+const NAME = { size: 20, width: 132 };
 /** In two lines, the date above the time. */
 const TWO_LINES = 8;
 
@@ -103,11 +103,16 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
     return RoleModel.checkSelfUid(this.sides().r_play_info.uid);
   }
 
-  private showSide(head: BaseHeadView, label: typeof this.ui.lblName, { uid, photo, grade, headframe, name, serverId }: VSPlayer) {
+  private showSide(head: BaseHeadView, label: typeof this.ui.lblName, player: VSPlayer) {
+    const { uid, photo, grade, headframe, serverId } = player;
     head.setPlayerInfo(photo, grade, headframe, !!grade);
     if (this.setHeadClick) head.setTouchHead(uid, this.headType, serverId, this.headServer);
-    label.text = name;
-    fitWords(label, NAME.size, NAME.width, NAME.height);
+    label.text = this.nameOf(player);
+    fitWords(label, NAME.size, NAME.width, this.ui.grpName.height);
+  }
+
+  protected nameOf({ name }: VSPlayer): string {
+    return name;
   }
 
   /** From where the heads look at their players. */

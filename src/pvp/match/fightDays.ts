@@ -9,5 +9,8 @@ const MONDAY = 2;
 /** The day at that time of the server, counted from the first one. */
 export const dayAt = (now: number): number => Math.floor((now + AHEAD) / DAY);
 
+/** When that day ends. */
+export const dayEnd = (now: number): number => (dayAt(now) + 1) * DAY - AHEAD;
+
 /** Do matches run at that time, where they are fought on these days of the week? */
 export const isFightDay = (now: number, days: readonly number[]): boolean => days.includes(((dayAt(now) + FIRST) % 7) + MONDAY);

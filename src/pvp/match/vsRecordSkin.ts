@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { colours, onPaper, rowBack } from '../../ui/kit/look';
 
 const side = { is: 'Group', y: 104, width: 132, height: 30 } as const;
-const name = { is: 'Label', ...onPaper.note, size: 20, midX: 0, midY: 0 } as const;
+const name = { is: 'Label', ...onPaper.note, size: 20, midX: 0, midY: 0, alignX: 'middle' } as const;
 
 /** Two players who have met, and between them how it ended. */
 export const vsRecordSkin = {

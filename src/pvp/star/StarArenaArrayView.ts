@@ -135,29 +135,13 @@ export class StarArenaArrayView extends TrioArrayView {
 
   // What the rival hides
 
-  get isSecret(): boolean {
+  override get isSecret(): boolean {
     return StarArenaModel.ins().fightType === ATTACK && StarArenaHelper.getEnemyHide(this._selTeamIdx);
   }
 
-  override isAssistSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override isQueenSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override isSpiritSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override isFPSecret(): boolean {
-    return this.isSecret;
-  }
-
-  override createEnemy(enemies?: battle.S2c_display['ewarlist']): boolean {
-    this.addHiddenPos().visible = this.isSecret;
-    return super.createEnemy(enemies);
+  /** There may be somebody who helps a team that he hides. */
+  override setAssistEnemy(assist: battle.ShownEnemy | undefined, hasEnemy: boolean, isSecret: boolean): void {
+    super.setAssistEnemy(assist, hasEnemy || isSecret, isSecret);
   }
 
   // Saving

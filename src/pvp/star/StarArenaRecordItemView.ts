@@ -4,6 +4,7 @@ import { PointsRecordItemView } from '../match/PointsRecordItemView';
 import type { VSPlayer, VSRecord } from '../match/VSRecord';
 
 const WON = 1;
+const ACROSS_SERVERS = 8;
 
 const playerOf = ({ uid, name, photo, grade, headfram: headframe, server_id: serverId, server_name: srvname }: star_arena.Role): VSPlayer =>
   ({ uid, name, photo, grade, headframe, serverId, srvname });
@@ -11,6 +12,7 @@ const playerOf = ({ uid, name, photo, grade, headfram: headframe, server_id: ser
 /** A battle of three teams, and what it has done to the player's points. */
 export class StarArenaRecordItemView extends PointsRecordItemView<star_arena.Record> {
   protected override readonly fightType = 86;
+  protected override readonly headServer = ACROSS_SERVERS;
 
   protected override sides(): VSRecord {
     const { role_left, role_right, battle_time, fid_list: fids = [] } = this.data;

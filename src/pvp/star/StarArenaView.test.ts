@@ -131,20 +131,24 @@ test('a team that the rival hides shows no heroes; each team has a place for an 
   for (const place of [0, 1, 2]) {
     game.row('tabTeam', place).tap();
     await game.settle();
-    seen.push([game.shows('labSecret'), game.part('field').enemies.length > 0, game.shows('leftAssist')]);
+    seen.push([game.shows('labSecret'), game.part('field').enemies.length > 0, game.shows('leftAssist'), game.shows('rightAssist')]);
   }
-  expect(seen).toEqual([1, 2, 3].map((no) => [no === hidden, no !== hidden, true]));
+  expect(seen).toEqual([1, 2, 3].map((no) => [no === hidden, no !== hidden, true, true]));
 });
 
-test('matches run on Monday, Wednesday and Friday in China; on other days a challenge says so', async () => {
+test('matches run on Monday, Wednesday and Friday in China, until midnight; on other days a challenge says so', async () => {
   const at = (day: number, hour: number) => Date.UTC(2024, 3, 29 + day, hour - 8) / 1000, days = [2, 4, 6];
   const times = [at(0, 0), at(0, 23), at(1, 0), at(2, 12), at(4, 23), at(6, 12)];
   expect(times.map((now) => isFightDay(now, days))).toEqual([true, true, false, true, true, false]);
   const game = await enter();
-  game.world.world.turnOn(24 * 3600);
-  await game.pass(2000);
+  game.world.world.turnOn(12 * 3600 - 5);
+  await game.pass(500);
+  await game.open('StarArenaView');
+  const before = game.text('labLeft');
+  await game.pass(8000);
   game.row('list', 0).tap('btnFight');
   await game.settle();
+  expect([before, game.text('labLeft')]).toEqual(['今日剩余挑战：5/5次', '今日休战']);
   expect([game.told, game.sent(START)]).toEqual([['每周一、周三、周五开放挑战'], []]);
 });
 

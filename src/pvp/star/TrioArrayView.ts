@@ -33,6 +33,10 @@ export abstract class TrioArrayView extends ArrayQueueView {
     this.ui.fight.label = Lang.SAVE_ARRAY;
   }
 
+  protected override get aim(): string {
+    return Lang.ASSISTFT_ARRAY_SAVE;
+  }
+
   override checkArray(): boolean {
     return this._queueTeamA.every((team) => this.checkTrials(team));
   }

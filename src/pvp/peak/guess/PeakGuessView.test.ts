@@ -186,6 +186,13 @@ test('what is sold out cannot be bought, and what costs money goes the way of al
   expect([gift(4).shows('btnBuy'), gift(4).shows('imgSoldOut')]).toEqual([false, true]);
 });
 
+test('between two seasons no gift is sold', async () => {
+  await look(7, DAY - 3600);
+  PeakCtrl.ins().sendBuyGift(CHIME);
+  await game.settle();
+  expect([game.told, game.world.state.peakGifts.bought]).toEqual([['现在不能购买或赠送礼物'], {}]);
+});
+
 test('whatever the player taps, he comes back', async () => {
   const tapped = await tapAll(game, 'PeakMainView', GUESSES);
   expect(tapped).toEqual(expect.arrayContaining(['btnPackage', 'btnCheck', 'btnMyGuess', 'gpTop', 'imgSet', 'btnGive']));

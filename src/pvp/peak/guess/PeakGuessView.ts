@@ -88,8 +88,8 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     this.observe(model.postHot, (tasks: readonly platform_war.HeatTask[] = []) => {
       this.canTakeHeat = ui.gpHot.red = tasks.some(({ task_state }) => task_state === READY);
     });
-    this.observe(model.postRank, ({ list, myRank, rank_role = [] }) => {
-      if (list || myRank) return;
+    this.observe(model.postRank, ({ kind, rank_role = [] }) => {
+      if (kind !== GIVERS) return;
       const [first] = rank_role.toSorted((a: platform_war.RankRole, b: platform_war.RankRole) => a.rank - b.rank);
       this.refTop(first ? RoleHelper.serAndName(first.server_name, first.name) : Lang.PLATFORM_PEAK62);
     });
