@@ -33,6 +33,8 @@ const FEWEST = 3;
 const HIGHER = 3;
 const BOSS_ID = 'e4';
 const ENEMIES = 2;
+/** Where each chapter is fought: a bay, mist, frost, lava, ruins. */
+const GROUNDS = ['006', '010', '002', '012', '009'];
 
 const chapters = () => Object.values(tables.AbyssChapter);
 const rowOf = (chapter: number) => tables.AbyssChapter[chapter] ?? refuse(9006);
@@ -100,7 +102,8 @@ export function abyssFoe(player: Player, _wins: number, asked: themeactivity.C2s
   const isHurt = isLast && isFirst() && before.hp !== undefined, isNew = isFirst();
   let result: sent.battle.AbyssOutcome | undefined;
   return {
-    lineup: { fighters: isLast ? [bossIn(chapter)] : guardsOf(chapter, pass) }, name: row.Passes[pass - 1]!, isKept: true,
+    lineup: { fighters: isLast ? [bossIn(chapter)] : guardsOf(chapter, pass) }, name: row.Passes[pass - 1]!,
+    map: GROUNDS[chapter - 1]!, isKept: true,
     prize: isNew ? drawReward(isLast ? row.BossRewardNo : row.PassRewardNo) : [],
     ...(isHurt && { left: [{ hero_id: BOSS_ID, hp: before.hp! }] }),
     // Not in the next event, nor twice for the same win.

@@ -12,7 +12,7 @@ const TEAMS = 560;
 const skin = {
   self: { is: 'Self', ...full },
   imgBg: { is: 'Picture', left: 0, right: 0, top: -84, bottom: -112, source: 'ui2/bg/dawn_garden.jpg' },
-  effect: { is: 'Group', midX: 0, bottom: TEAMS + 8, scale: 0.8 },
+  effect: { is: 'Group', midX: 0, bottom: TEAMS + 30, scale: 0.8 },
   imgTime: { is: 'Picture', left: 0, top: 20, width: 400, height: 44, source: 'kit/name-plate' },
   grpTime: {
     is: 'Group', left: 28, top: 20, height: 44, row: { alignY: 'middle' }, parts: {

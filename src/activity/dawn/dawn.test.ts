@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { strongest } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
 import { isAtHome, leave, tapAll } from '../../../tests/kit/tapAll';
 import { Conf } from '../../framework/config/Conf';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -72,6 +73,23 @@ test('a hero of the dream learns something else at the place that was tapped, an
   DawnUnrealCtrl.ins().sendEquipRune(Id, 601, offered[0]);
   await game.settle();
   expect(game.told).toEqual(['这位英雄已经学会了这门神通']);
+});
+
+test('the line drops with the answer to a change: the dream shows it when the player comes back', async () => {
+  const game = await enter(), hero = dream().heroesOf(0)[0]!, [first = 0] = learnt(hero.Id);
+  dream().curHeroData = hero;
+  const { ItemNo } = dream().getRuneList()[0]!;
+  await game.order('late 3000 4761');
+  DawnUnrealCtrl.ins().sendEquipRune(hero.Id, 601, ItemNo);
+  await until(() => game.sent(4761).length);
+  game.world.cut();
+  await game.pass(1000);
+  game.world.lineIs = 'up';
+  await game.pass(6000);
+  while (!isAtHome()) await leave(game);
+  expect(learnt(hero.Id)[0]).toBe(first);
+  await game.open('ThemeActivityView', 159);
+  expect([learnt(hero.Id)[0], game.sent(4761).length]).toEqual([ItemNo, 1]);
 });
 
 test('the skill of a rank comes and goes with the hero', async () => {

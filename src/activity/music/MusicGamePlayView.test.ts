@@ -5,6 +5,7 @@ import { passFrame, until } from '../../../tests/kit/start';
 import { type BitmapLabel, type Group, host } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { NativeJSBridge } from '../../login/host/NativeJSBridge';
 import { LinkThemeActivityCtrl } from '../theme/LinkThemeActivityCtrl';
 import { MusicGameCore } from './MusicGameCore';
 import { type MusicGameNote, NoteType } from './MusicGameNote';
@@ -157,6 +158,32 @@ test('the line drops with the last answer, or it is a refusal: he is told, and c
   await until(() => !isOpen('MusicGamePlayView'));
   await game.settle();
   expect([game.front, game.told.at(-1)]).toEqual(['NuviThemeActMainView', '服务器繁忙，请稍后重试']);
+});
+
+test('the line drops while a bomb ends the round: the score waits for it and counts, and what he was told is taken back', async () => {
+  const game = await enter();
+  await start();
+  tap(game, PLUS);
+  tap(game, BOMB);
+  game.world.cut();
+  await game.pass(3000);
+  game.world.lineIs = 'up';
+  await until(() => isOpen('MusicGameResultView'));
+  await game.settle();
+  expect([game.front, Vmgr.getView('ConfirmWin'), own(game).points]).toEqual(['MusicGameResultView', undefined, 4]);
+  Vclose('MusicGameResultView');
+  await game.settle();
+  expect(game.front).toBe('NuviThemeActMainView');
+});
+
+test('the key for "back" of a phone is a pause', async () => {
+  const game = await enter();
+  await start();
+  host.page['nativeShell'] = { call() {} };
+  NativeJSBridge.init();
+  host.pageFunction('onNativeShell')!('onBackPressed', '');
+  await game.settle();
+  expect(game.front).toBe('MusicGamePauseView');
 });
 
 test('the event ends during a round: its points count no more, and he is told', async () => {

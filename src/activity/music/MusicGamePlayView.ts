@@ -12,6 +12,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import type { ViewClass } from '../../framework/view/View';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
+import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { LinkThemeActivityCtrl } from '../theme/LinkThemeActivityCtrl';
 import { MusicGameCore } from './MusicGameCore';
@@ -21,6 +22,7 @@ const MUSIC = 18;
 const GROUND = 'music_game_main_bg_jpg';
 const ACT_TYPE = 2068;
 const UPLOAD = 4746;
+const RESULT = 'MusicGameResultView';
 const SECOND = 1000;
 const HIGHEST = 9999;
 /** How the score rolls when it doubles. */
@@ -51,6 +53,8 @@ export class MusicGamePlayView extends BaseWin<typeof MusicGamePlayViewSkin> {
   /** Good notes, one after the other. */
   private row = 0;
   private isUploading = false;
+  /** Why the game closes, as the player has been told. */
+  private notice: ConfirmOptions | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -59,6 +63,7 @@ export class MusicGamePlayView extends BaseWin<typeof MusicGamePlayViewSkin> {
     core.init(this.cfgIdx, ui.container, (score, isDouble) => this.onScore(score, isDouble), () => this.finish(true));
     this.addTouchEvent(ui.btnPause, () => this.onPause());
     this.addEUIEvent(Vmgr, 'close', ({ data }) => (data as ViewClass).name === 'MusicGamePrepareView' && this.goOn());
+    this.addEUIEvent(Vmgr, 'open', ({ data }) => (data as ViewClass).name === RESULT && this.takeBack());
     this.addEUIEvent(host, 'pause', () => this.interrupt());
     onSetback(this.setBack, this);
     // The first of each must not be late.
@@ -101,6 +106,11 @@ export class MusicGamePlayView extends BaseWin<typeof MusicGamePlayViewSkin> {
     if (this.leftMs <= 0) return this.finish(false);
     this.ui.labTime.text = Math.floor(this.leftMs / SECOND);
     this.leftMs -= ms;
+  }
+
+  /** The phone's key for "back" is a pause. */
+  onBackKey(): void {
+    this.interrupt();
   }
 
   private onPause() {
@@ -169,7 +179,7 @@ export class MusicGamePlayView extends BaseWin<typeof MusicGamePlayViewSkin> {
     core.over();
     TimerMgr.ins().remove(this.tick, this);
     if (this.rollEffect) this.endRoll();
-    if (score <= 0) return void Vopen('MusicGameResultView', 0);
+    if (score <= 0) return void Vopen(RESULT, 0);
     if (!tab || GameSceneModel.ins().getLeftTime(ctrl.getModel().endOf(tab.tab_no)) <= 0) return this.tellAndClose(Lang.MUSIC_GAME_TIP8);
     this.isUploading = true;
     ctrl.sendMusicGameScoreUp(score, isBomb);
@@ -178,7 +188,7 @@ export class MusicGamePlayView extends BaseWin<typeof MusicGamePlayViewSkin> {
   /** Something was refused, or the line is lost. */
   private setBack(refused?: number) {
     if (!this.isUploading) return refused === undefined ? this.interrupt() : undefined;
-    if (Vmgr.getView('MusicGameResultView')) return;
+    if (Vmgr.getView(RESULT)) return;
     // The player knows why.
     if (refused === UPLOAD) this.closeSelf();
     else if (refused === undefined) this.tellAndClose(Lang.MUSIC_GAME_LOST);
@@ -186,9 +196,17 @@ export class MusicGamePlayView extends BaseWin<typeof MusicGamePlayViewSkin> {
 
   private tellAndClose(content: string) {
     this.isUploading = false;
-    ConfirmWin.show({
+    this.notice = {
       content, btnLabels: [Lang.CONFIRM], noRectClose: true, canTouch: false, isShowCloseBtn: true,
-      closeFun: () => this.closeSelf(), cbThisObj: this,
-    });
+      closeFun: () => this.notice && this.closeSelf(), cbThisObj: this,
+    };
+    ConfirmWin.show(this.notice);
+  }
+
+  /** A score that had waited for the line has counted after all. */
+  private takeBack() {
+    const { notice } = this;
+    this.notice = null;
+    if (notice) ConfirmWin.withdraw(notice);
   }
 }

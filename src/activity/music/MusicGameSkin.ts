@@ -44,7 +44,7 @@ export const MusicGameTabSkin = {
   self: { is: 'Self', ...full },
   imgBg: { is: 'Picture', ...full, source: 'music_game_main_bg_jpg' },
   grpTime: {
-    is: 'Ink', left: 14, top: 12, width: 250, height: 52, parts: {
+    is: 'Ink', left: 24, top: 12, width: 250, height: 52, parts: {
       imgClock: { is: 'Picture', left: 14, midY: 0, source: 'kit/clock' }, labCountDown: { is: 'Label', ...onInk.strong, left: 56, midY: 0 },
     },
   },
@@ -56,7 +56,7 @@ export const MusicGameTabSkin = {
     },
   },
   grpKinds: {
-    is: 'Ink', midX: 0, top: 420, width: 660, height: 170, parts: {
+    is: 'Ink', left: 24, right: 24, top: 420, height: 170, parts: {
       row: {
         is: 'Group', midX: 0, midY: 0, row: { gap: 6 }, parts: {
           plus: { ...kind, parts: { imgPlus: { ...sample, source: 'music_game_ball5_png' }, labPlus: { ...meaning, text: '加分' } } },
@@ -74,7 +74,7 @@ export const MusicGameTabSkin = {
     },
   },
   grpStart: {
-    is: 'Ink', left: 14, right: 14, bottom: 12, height: 156, parts: {
+    is: 'Ink', left: 24, right: 24, bottom: 12, height: 156, parts: {
       labLeft: { is: 'Label', ...onInk.body, midX: 0, top: 16 },
       btnStart: { is: 'GoldButton', midX: 0, top: 58, width: 280, label: '开 始' },
     },

@@ -286,8 +286,12 @@ export class NativeJSBridge {
       if (lowest) Vclose(lowest as View);
       else host.call('sdkQuit');
     } else if (top?.openLevel === HOST) host.call('sdkQuit');
-    else if (top?.openLevel === KEPT) (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0);
-    else if (top) Vclose(top);
+    else if (top?.openLevel === KEPT) {
+      const view = Vmgr.getView(top) as { onBackKey?(): void } | undefined;
+      // A game that is played with the fingers waits; a battle goes on by itself.
+      if (view?.onBackKey) view.onBackKey();
+      else (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0);
+    } else if (top) Vclose(top);
   }
 }
 

@@ -7,6 +7,8 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 
 const list = [1001, 1004, 1015, 1009, 1008].map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 }));
 const fresh = () => ({ stars: [], taken: [], day: 0, fought: 0 });
+const GOLD = 10041;
+const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
 const own = (game: Game) => game.world.state.events[1]!.own[1221] as any;
 
 /** In the event that has the abyss, on that day. */
@@ -55,7 +57,7 @@ test('a won pass brings its reward once and its stars for good, and opens the ne
   await leave(game);
   game.tap('pass2');
   expect([game.text('labPass'), layers.LAYER_FIGHT.count]).toEqual(['1-2　断桅残骸', 0]);
-}, 60_000);
+});
 
 test('a boss keeps his wounds, costs a challenge, and opens the next chapter when he falls; a chest pays once', async () => {
   const won = [3, 3, 3, 3], game = await enter({ stars: [won], hp: 150_000 }, 2);
@@ -82,7 +84,29 @@ test('a boss keeps his wounds, costs a challenge, and opens the next chapter whe
   for (let i = 0; i < 3; i++) chest().tap();
   await game.settle();
   expect([own(game).taken, game.sent(4760).length]).toEqual([[[5]], 1]);
-}, 60_000);
+});
+
+test('the line drops in a battle against a boss, and again with its end: it costs one challenge and pays once', async () => {
+  const game = await enter({ stars: [[3, 3, 3, 3]], hp: 150_000 });
+  const drop = async () => {
+    game.world.cut();
+    await game.pass(1000);
+    game.world.lineIs = 'up';
+  };
+  game.tap('btnFight');
+  await game.settle();
+  await game.pass(1500);
+  game.tap('fight');
+  await game.settle();
+  await drop();
+  await game.pass(6000);
+  await game.fight(60);
+  await drop();
+  await game.pass(9000);
+  expect([game.front, own(game).fought, own(game).stars[0].length, held(game, GOLD)]).toEqual(['AbyssFightResult', 1, 5, 1]);
+  await leave(game);
+  expect([game.front, game.text('labTries')]).toEqual(['ThemeActivityView', '今日挑战首领：2/3']);
+});
 
 test('without a challenge left a boss is refused; the chests of an event that ends come by mail', async () => {
   const game = await enter({ stars: [[3, 3, 3, 3]] });
