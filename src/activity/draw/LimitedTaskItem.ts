@@ -1,17 +1,32 @@
+import type { Parts, Ui } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { RewardHelp } from '../../records/RewardHelp';
-import { type Goal, GoalRow } from '../../ui/reward/GoalRow';
-import type { SummonGoal } from '../theme/links/ThemeDrawsData';
+import { onPaper, small } from '../../ui/kit/look';
 import { BoxState } from '../../ui/reward/CmnRewBox';
+import { type Goal, GoalRow, goalSkin } from '../../ui/reward/GoalRow';
+import type { SummonGoal } from '../theme/links/ThemeDrawsData';
 
 export interface ClaimableGoal extends SummonGoal {
   take(): void;
 }
 
-/** So many draws, and what they bring. */
+const skin = {
+  ...goalSkin,
+  labCount: { is: 'Label', ...onPaper.note, right: 20, top: 14, width: 150, alignX: 'middle' },
+  bar: { is: 'Bar', right: 20, top: 46, width: 150, height: 16, showText: false },
+  btnJumpTo: { is: 'BlueButton', ...small, right: 20, bottom: 26, label: Lang.LIMIT_CARD_GO },
+} satisfies Parts;
+
+/** So many draws, and what they bring. Who has not reached it is led back to the draw. */
 export class LimitedTaskItem extends GoalRow<ClaimableGoal> {
+  static override skin: object = skin;
+
+  override get ui() {
+    return super.ui as Ui<typeof skin>;
+  }
+
   protected override goal(): Goal {
     const { get_state, now_chouka_num: now, need_chouka_num: need, rinfo } = this.data;
     return {
@@ -20,16 +35,20 @@ export class LimitedTaskItem extends GoalRow<ClaimableGoal> {
     };
   }
 
-  /** Who has not reached it is led back to the draw. */
   protected override claim(): void {
-    if (this.data.get_state === BoxState.READY) this.data.take();
-    else Vclose('LimitedTaskView');
+    this.data.take();
+  }
+
+  protected override addEvents(): void {
+    super.addEvents();
+    this.addTouchEvent(this.ui.btnJumpTo, () => Vclose('LimitedTaskView'));
   }
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { btnTake } = this.ui;
-    btnTake.label = btnTake.enabled ? '领 取' : Lang.LIMIT_CARD_GO;
-    btnTake.enabled = true;
+    const { bar, btnTake, btnJumpTo } = this.ui, { get_state, now_chouka_num: now, need_chouka_num: need } = this.data;
+    Object.assign(bar, need ? { max: need, value: now } : { max: 1, value: 1 });
+    btnTake.visible = get_state === BoxState.READY;
+    btnJumpTo.visible = get_state === BoxState.CLOSED;
   }
 }

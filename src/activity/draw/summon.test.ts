@@ -108,7 +108,7 @@ test('goals can be taken once, in the strip and in the list', async () => {
   const game = await begin(0, { drawn: 35 });
   view().tap('btnAll');
   await game.settle();
-  expect([game.row('list', 0).text('labCount'), game.row('list', 2).text('btnTake')]).toEqual(['10/10', '去召唤']);
+  expect([game.row('list', 0).text('labCount'), game.row('list', 2).text('btnJumpTo')]).toEqual(['10/10', '去召唤']);
   game.row('list', 0).tap('btnTake');
   await game.settle();
   expect([own(game).taken, held(game, TICKET)]).toEqual([[1], 1]);
