@@ -92,7 +92,7 @@ function laterDay(life: Life) {
   life.milestones();
   life.kingFight();
   life.themes();
-  life.islands();
+  life.bosses();
   life.pillars();
 }
 

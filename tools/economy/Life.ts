@@ -1,6 +1,5 @@
 import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
-import { eventOf, tabNoOf } from '../../sandbox/activity/theme';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
 import { deal, modeOf, openOne } from '../../sandbox/battle/modes';
@@ -17,8 +16,8 @@ import { priceOf } from '../../sandbox/shop/orders';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { choose } from '../../src/welfare/bounty/bountyRules';
-import { goOut } from './expedition';
-import { cook, feast } from './festival';
+import { fightBosses, fightForLegion } from './bosses';
+import { visitEvents } from './events';
 import { Growth } from './Growth';
 import { Guild } from './Guild';
 
@@ -33,10 +32,10 @@ export interface Habits {
 /** By where it comes from, what came and went: moneys by their keys, items by their numbers. */
 export type Flows = Map<string, Map<string, number>>;
 
-/** Types of fights. */
 /** A tab of an event, as questions name it. */
 export type Tab = { themeact_no: number; tab_no: number };
 
+/** Types of fights. */
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
@@ -175,9 +174,9 @@ export class Life {
     this.growth.all();
   }
 
-  /** Empties the hook and the mail; the free fast one is for when he can't go on. */
+  /** Empties the hook and the mail, each letter under its title; the free fast hook is for when he can't go on. */
   collect(isStuck: boolean): void {
-    this.ask('mail', 4032);
+    for (const { Sid, Title, RewardList: { length } } of this.ask('mail', 4030).mails) if (length) this.ask(`mail ${Title}`, 4032, { Sid });
     this.ask('hook', 3003, { type: 2 });
     if (isStuck && this.ask('hook', 3004).FreeNum) this.ask('fast hook', 3005);
   }
@@ -266,29 +265,15 @@ export class Life {
     for (const { id } of this.ask('missed', 4372)?.list ?? []) this.ask('missed', 4373, { id, whole: 0 });
   }
 
-  /** The theme events: what their tabs give for nothing, and what the coins buy. */
+  /** All that the theme events have for nothing, and what their coins buy. */
   themes(): void {
-    for (const ChongZhiId of [3140, 3143, 3146]) this.ask('themes', 631, { ChongZhiId });
-    const { no: themeact_no } = eventOf(this.world), tab = (kind: number): Tab => ({ themeact_no, tab_no: tabNoOf(kind, 1) });
-    const [shop, sign, spent, notes, words, hero] = [114, 104, 103, 128, 113, 133].map(tab) as [Tab, Tab, Tab, Tab, Tab, Tab];
-    for (const { itemIdx } of this.ask('themes', 973, shop)?.list ?? []) this.ask('themes', 972, { ...shop, itemIdx, buy_num: 1 });
-    for (const { day: day_no } of this.ask('event pages', 809, sign)?.dinfo ?? []) this.ask('event pages', 808, { ...sign, day_no });
-    for (const { consume_no } of this.ask('event pages', 806, spent)?.xfinfo ?? []) this.ask('event pages', 805, { ...spent, consume_no });
-    for (const { grade } of this.ask('event pages', 1278, notes)?.gradeList ?? []) this.ask('event pages', 1279, { ...notes, grade });
-    for (const { exchange_no } of this.ask('event pages', 970, words)?.einfo ?? []) this.ask('event pages', 971, { ...words, exchange_no });
-    for (const { heroRare } of this.ask('event pages', 1521, hero)?.list ?? []) this.ask('event pages', 1519, { ...hero, heroRare });
-    goOut(this, tab(156));
-    cook(this, tab(141));
-    feast(this, tab(179));
+    visitEvents(this);
   }
 
-  /** The rounds of islands: all throws of the day, and the prizes that he has reached. */
-  islands(): void {
-    for (const family of [1, 2]) {
-      const question: Tab = { themeact_no: eventOf(this.world, family).no, tab_no: tabNoOf(117, 1) };
-      while (this.ask('islands', 4751, { ...question, num: 0 }));
-      for (const { need } of this.ask('islands', 1094, question)?.targets ?? []) this.ask('islands', 4752, { ...question, need });
-    }
+  /** Bosses, of everybody and of his legion. */
+  bosses(): void {
+    fightBosses(this);
+    fightForLegion(this);
   }
 
   /** The adventure arena: whoever stands nearest. Its places are paid by mail. */

@@ -61,7 +61,7 @@ const saying = (done: Bought, no: number) => {
 };
 
 export const words = new Activity({
-  kind: 113, name: '集字有礼', image: 'event_words',
+  kind: 113, name: '集字有礼', image: 'event_words', ways: [284],
   /** `day` is the one on which so many tasks have brought a word. */
   own: () => ({ done: {} as Bought, day: 0, paid: 0, given: 0 }),
   tell: (_, { done }) => ({ einfo: sayings.map((__, i) => saying(done, i + 1)) }),

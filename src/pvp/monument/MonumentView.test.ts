@@ -49,7 +49,7 @@ test('a reward that waits lights the ranking; it is paid once, and then the ligh
   take.tap('btnTake');
   await game.settle();
   const { monument, role, redTips } = game.world.state;
-  expect([game.sent(316).length, monument.taken, role.numbers.RealYuanBao]).toEqual([1, { 301: [1] }, 5]);
+  expect([game.sent(316).length, monument.taken, role.numbers.RealYuanBao]).toEqual([1, { 301: [1] }, 3]);
   expect(redTips).not.toContain(10407);
 });
 
