@@ -1,5 +1,5 @@
 import type { sent } from '../../build/types/messages';
-import { addUp, type Reward } from '../bag/rewards';
+import type { Reward } from '../bag/rewards';
 import { dayOf, serverDay } from '../login/calendar';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -134,7 +134,7 @@ function settle(player: Player, family: number, last: Begun) {
   for (const [no, own] of Object.entries(last.own)) {
     const tab_no = Number(no), kind = kindOfTab(tab_no), actsub_type = tab_no % 10, entry = entryOf(kind, actsub_type);
     const tab = { act_type: typeOf(family, kind), actsub_type, tab_no };
-    const rewards = addUp(entry?.owed?.(player, own, (deed) => doneIn(player, last, deed), tab) ?? []);
+    const rewards = entry?.owed?.(player, own, (deed) => doneIn(player, last, deed), tab) ?? [];
     if (rewards.length) sendLetter(player, entry!.look.Name, '活动已经结束，这是您达成却未领取的奖励，请查收。', rewards);
   }
   last.own = {};

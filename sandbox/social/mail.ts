@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { time } from '../../src/engine';
 import { MailType, ReadType } from '../../src/social/mail/MailConst';
-import { drawReward, type Reward, showRewards } from '../bag/rewards';
+import { addUp, drawReward, type Reward, showRewards } from '../bag/rewards';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -59,7 +59,7 @@ const isFull = ({ rewards, read }: Letter) => rewards.length > 0 && read !== DON
  */
 export function sendLetter(player: Player, title: string, text: string, rewards: readonly Reward[] = []): void {
   const { state: { mail }, world: { now } } = player, letters = inBox(player);
-  const letter = { id: ++mail.last, title, text, rewards, sent: now, until: now + LIFE, read: NEW };
+  const letter = { id: ++mail.last, title, text, rewards: addUp(rewards), sent: now, until: now + LIFE, read: NEW };
   // Where there is no room the oldest goes that holds nothing.
   if (letters.length >= MOST) letters.splice(letters.findLastIndex((one) => !isFull(one)), 1);
   letters.unshift(letter);

@@ -206,7 +206,7 @@ test('when the event ends, the place and what was not taken come by mail, once; 
   await game.order('event next');
   await game.order('event next');
   const [letter, ...others] = letters(), goods = letter!.rewards.map(({ no, count }) => [no, count]);
-  expect([others, goods]).toEqual([[], [[10019, 2], [180016, 3], [10001, 1], [180016, 4], [10001, 2], [180016, 5]]]);
+  expect([others, goods]).toEqual([[], [[10019, 2], [180016, 12], [10001, 3]]]);
   ExpeditionCtrl.ins().sendUI();
   await game.settle();
   expect([model().themeId - first, model().sumStep, game.told]).toEqual([2, 0, []]);
