@@ -135,11 +135,15 @@ export class BagEquipSellView extends BaseWin<typeof skin> {
   private showTotal() {
     const total = this.ui.list.rows.items.reduce((sum: number, row: SaleRow) => sum + priceOf(row), 0);
     this.ui.labPrice.text = CommonUtils.transNum(total, 2);
+    this.ui.btnSell.enabled = this.chosen.length > 0;
+  }
+
+  private get chosen(): SaleRow[] {
+    return this.ui.list.rows.items.filter(({ sel }: SaleRow) => sel > 0);
   }
 
   private sell() {
-    const chosen = this.ui.list.rows.items.filter(({ sel }: SaleRow) => sel > 0);
-    if (chosen.length) BagCtrl.ins().sendSellEquips(chosen.map(({ item, sel }: SaleRow) => ({ item_id: item.Id, cnt: sel })));
+    BagCtrl.ins().sendSellEquips(this.chosen.map(({ item, sel }) => ({ item_id: item.Id, cnt: sel })));
   }
 }
 

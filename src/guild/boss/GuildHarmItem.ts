@@ -20,9 +20,12 @@ export class GuildHarmItem extends MemberHurtItem {
   protected override setUI(item: RankItem): void {
     super.setUI(item);
     const { photo } = this.ui as Ui<typeof skin>, guild: Partial<club_hunt.Guild> = item.roleInfo?.extar ?? {};
-    photo.setGuildHead({ headId: guild.photo, headBtmId: guild.frame });
     photo.cancelEve();
-    if (guild.id) photo.setGuildId(guild.id);
+    // Before the answer the own row is the player's, whose head is no emblem.
+    if (guild.id) {
+      photo.setGuildHead({ headId: guild.photo, headBtmId: guild.frame });
+      photo.setGuildId(guild.id);
+    }
     this.setFight(StringUtils.format(Lang.GUILD_TRIAL_SIZE, guild.grade ?? 0, guild.members ?? 0));
   }
 }

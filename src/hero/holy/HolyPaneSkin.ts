@@ -17,7 +17,7 @@ export const HolyPaneSkin = {
       btnLeft: { ...arrow, left: 16, parts: { imgLeft: imgArrow } },
       btnRight: { ...arrow, right: 16, parts: { imgRight: { ...imgArrow, mirrored: true } } },
       wearItem: { is: 'AvatarItemView', left: 24, y: 342, scale: 0.9 },
-      btnWear: { is: 'PlusButton', left: 62, y: 380, touchable: false },
+      btnWear: { is: 'PlusButton', left: 62, y: 380, touchable: false, childrenTouchable: false },
       labScore: { is: 'Label', ...onPicture.strong, midX: 0, y: 404 },
       btnSwitch: { is: 'InkButton', right: 18, y: 392, width: 130, height: 60, label: '切 换' },
     },

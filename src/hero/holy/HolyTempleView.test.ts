@@ -3,7 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { BagModel } from '../../bag/BagModel';
-import { frames } from '../../engine';
+import { frames, touches } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../HeroModel';
@@ -190,6 +190,20 @@ test('a hero changes his weapon for one that somebody else carries; sleeping one
   game.row('list', 0).tap('changeBtn');
   await game.settle();
   expect([arm(FAN).WearId, arm(SPEAR).WearId, game.front === 'HeroHolySelectView']).toEqual(['1', '', false]);
+});
+
+test('the plus beside a weapon that nobody carries leads to the heroes who could', async () => {
+  const { game, stand } = await temple({ [HAMMER]: { Rare: 4 } });
+  await game.open('HolyTempleView');
+  stand(2).tap('mcG');
+  await game.settle();
+  new Seen(game.part('grpBtns').at(0)).tap();
+  await game.settle();
+  const plus = game.part('btnWear'), { x, y } = plus.toStage(plus.width / 2, plus.height / 2);
+  touches.down(0, x, y);
+  touches.up(0, x, y);
+  await game.settle();
+  expect(game.front).toBe('TempleSelHeroView');
 });
 
 test('the pages switch to another weapon, of which they call for what can be done', async () => {

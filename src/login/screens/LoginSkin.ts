@@ -15,7 +15,6 @@ export const LoginSkin = {
       btnCut: { is: 'IconButton', icon: 'icon/funcicons/friend.png', label: '换账号' },
       btnRepair: { is: 'IconButton', icon: 'icon/funcicons/forge.png', label: '修复' },
       btnService: { is: 'IconButton', icon: 'icon/funcicons/chat.png', label: '客服' },
-      btnLang: { is: 'Picture' },
     },
   },
   grpMain: {

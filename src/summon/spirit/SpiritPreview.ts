@@ -1,4 +1,4 @@
-import type { Parts, Visual } from '../../engine';
+import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { onPicture } from '../../ui/kit/look';
 
@@ -16,10 +16,6 @@ export class SpiritPreview extends BaseWin<typeof skin> {
 
   override open(itemNo: number): void {
     super.open();
-    const { spirit } = this.ui;
-    spirit.data = itemNo;
-    // There is nothing to look for here.
-    const btnFind = spirit.part<Visual>('btnFind');
-    if (btnFind) btnFind.visible = false;
+    this.ui.spirit.data = itemNo;
   }
 }

@@ -7,7 +7,6 @@ import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { call } from '../../../framework/event/features';
 import { onSetback } from '../../../framework/net/setback';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { Direction, EuiUtils } from '../../../framework/util/EuiUtils';
@@ -23,6 +22,7 @@ import { Toast } from '../../../ui/toast/Toast';
 import { type heroicPainting, HeroHelper } from '../../HeroHelper';
 import { HeroIllustrationStoryHelper } from '../../HeroIllustrationStoryHelper';
 import { HeroModel } from '../../HeroModel';
+import { switchGodForm } from '../../switchGodForm';
 import { FavorCtrl } from './FavorCtrl';
 import { FavorGifts, type Gift } from './FavorGifts';
 import { FavorHelper } from './FavorHelper';
@@ -87,7 +87,7 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> impleme
     const { comHeart, btnLook, btnGod, gpTouch, gpDialog, cBoxOne, listGift } = this.ui;
     this.addTouchEvent(comHeart, () => Vopen('FavorTipsView'));
     this.addTouchEvent(btnLook, () => Vopen('FavorTaskView', this.heroInfo));
-    this.addTouchEvent(btnGod, this.switchGod);
+    this.addTouchEvent(btnGod, () => switchGodForm(this.heroInfo));
     for (const part of [gpTouch, gpDialog]) this.addTouchEvent(part, () => this.dialogs.length && this.showDialog(!gpDialog.visible));
     this.addEUIEvent(cBoxOne, 'change', () => FavorCtrl.ins().sendSetFellState(cBoxOne.selected ? 1 : 0));
     this.addTouchList(listGift, this.tapGift);
@@ -134,11 +134,6 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> impleme
     gpGod.visible = !!(config?.GodMoveUI ?? config?.GodStateUI);
     btnGod.red = GodFashionRed === 1 && Rare >= GOD;
     this.draw();
-  }
-
-  private switchGod() {
-    const { HeroNo, GodFashion } = this.heroInfo;
-    if (GodFashion !== undefined) call('ImmortalCtrl.sendShowGodMove', HeroNo, GodFashion ? 0 : 1);
   }
 
   private showRed() {

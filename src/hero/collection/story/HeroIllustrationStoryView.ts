@@ -1,7 +1,6 @@
 import { type Touch, Tween } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
-import { call } from '../../../framework/event/features';
 import { delayFrame } from '../../../framework/event/marks';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
@@ -10,6 +9,7 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { HeroHelper } from '../../HeroHelper';
 import { HeroModel } from '../../HeroModel';
+import { switchGodForm } from '../../switchGodForm';
 import { HeroIllustrationCtrl } from '../book/HeroIllustrationCtrl';
 import { HeroIllustrationModel } from '../book/HeroIllustrationModel';
 import { eHeroIllustrationStoryTabType as Tab, type StoryTab } from './eHeroIllustrationStoryTabType';
@@ -73,7 +73,7 @@ export class HeroIllustrationStoryView extends BaseTabPane<typeof HeroIllustrati
     this.addEUIEvent(comTab, 'selecting', (signal) => {
       if (!this.selectTab(signal.data)) signal.refuse();
     });
-    this.addTouchEvent(btnGod, this.switchGod);
+    this.addTouchEvent(btnGod, () => switchGodForm(this._hData));
     this.addTouchEvent(middle, () => this._isPreview && !this.doubleTouching && !this.isDrag && this.showPreView(false));
     this.addEUIEvent(middle, 'down', this.fingerDown);
     this.addEUIEvent(middle, 'move', this.fingerMoves);
@@ -132,11 +132,6 @@ export class HeroIllustrationStoryView extends BaseTabPane<typeof HeroIllustrati
     const { gpGod, btnGod } = this.ui, { GodMoveUI, GodStateUI } = Conf.HeroData[this._hData.HeroNo] ?? {};
     gpGod.visible = this.hasGodForm && !!(GodMoveUI ?? GodStateUI);
     btnGod.red = this._hData.GodFashionRed === 1;
-  }
-
-  private switchGod() {
-    const { HeroNo, GodFashion } = this._hData;
-    if (GodFashion !== undefined) call('ImmortalCtrl.sendShowGodMove', HeroNo, GodFashion === 1 ? 0 : 1);
   }
 
   private godChanged() {
