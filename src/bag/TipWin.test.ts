@@ -66,6 +66,10 @@ test('a currency is the same by its key and by its type; what there is none of o
     expect([game.front, game.text('labName'), game.text('hasNum'), game.shows('grpBtns')]).toEqual(['TipItem', '金币', '1000', false]);
     Vclose('TipItem');
   }
+  TipWin.showVirtualTips('platformguesscoin');
+  await game.settle();
+  expect([game.text('labName'), game.shows('hasNum')]).toEqual(['巅峰竞猜币', false]);
+  Vclose('TipItem');
   TipWin.showItemTipsByNo(99);
   await game.settle();
   expect(Vmgr.getView('TipItem')).toBeUndefined();

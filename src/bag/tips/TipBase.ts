@@ -216,9 +216,9 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
 
   showVirtualNum(): void {
     const { ItemNo: key } = this.propItem;
-    const attr = RoleHelper.getAttrId(key);
-    const role = RoleModel.ins();
-    const count = attr === undefined ? role.getMoneyValue(RoleHelper.getMoneyId(key) ?? 0) : role.getAttrValue(attr);
+    const attr = RoleHelper.getAttrId(key), money = RoleHelper.getMoneyId(key), role = RoleModel.ins();
+    // Of others only their own mode knows how many there are.
+    const count = attr !== undefined ? role.getAttrValue(attr) : money !== undefined && role.getMoneyValue(money);
     if (count) this.showHas(count);
   }
 

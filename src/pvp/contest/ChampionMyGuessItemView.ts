@@ -16,10 +16,8 @@ export interface GuessRow extends ChampionPastGuess {
 }
 
 const NAME = 20;
-const WON = 'img_zhengbasai_jiaobiao_shengli_png';
-const LOST = 'img_zhengbasai_jiaobiao_shibai_png';
 const name = { is: 'Label', ...onPaper.note, size: NAME, midX: 0, midY: 0 } as const;
-const flag = { is: 'Picture', top: 8, width: 58, height: 30 } as const;
+const flag = { is: 'Badge', top: 8, width: 64, height: 30 } as const;
 const guessed = { is: 'Badge', width: 64, height: 30, top: 78, colour: 'gold', text: '已猜' } as const;
 
 const skin = {
@@ -78,8 +76,10 @@ export class ChampionMyGuessItemView<T extends GuessRow = GuessRow> extends Base
     ui.lblWait.visible = !Winner;
     ui.imgGuess1.visible = !!Winner && Guess === 1;
     ui.imgGuess2.visible = !!Winner && Guess !== 1;
-    ui.imgFlag1.source = Winner === 1 ? WON : LOST;
-    ui.imgFlag2.source = Winner === 1 ? LOST : WON;
+    [ui.imgFlag1, ui.imgFlag2].forEach((flag, i) => {
+      const hasWon = Winner === i + 1;
+      Object.assign(flag, hasWon ? { text: Lang.CONTEST_WON, colour: 'gold' } : { text: Lang.CONTEST_LOST, colour: 'blue' });
+    });
     ui.lblResult.text = Coin > 0 ? Lang.GOT : Lang.LOSE;
     ui.lblCoin.text = `${Coin}`;
     ui.lblCoin.colour = Coin > 0 ? ColorUtil.NEW_COMMON_GREEN : ColorUtil.NEW_COMMON_RED;
