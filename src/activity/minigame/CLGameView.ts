@@ -83,6 +83,11 @@ export class CLGameView extends BaseWin<typeof skin> {
     super.close(...args);
   }
 
+  /** Who has not entered the game yet would find nothing behind it. */
+  onBackKey(): void {
+    this.leave();
+  }
+
   private get levels(): number {
     return Object.keys(CasualGamesHelper.levelsOf(this.mode)).length;
   }

@@ -2,8 +2,10 @@ import { expect, test } from 'vitest';
 import { sandbox, type SandboxOptions } from '../../../sandbox/sandbox';
 import { Game } from '../../../tests/kit/play';
 import { forget, start, until } from '../../../tests/kit/start';
+import { host } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
 import { liveViewNamed } from '../../framework/view/View';
+import { NativeJSBridge } from '../../login/host/NativeJSBridge';
 import { MainScene } from '../../login/scene/MainScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
 import { CasualGamesHelper } from './CasualGamesHelper';
@@ -56,6 +58,17 @@ test('of several one is chosen; then comes the choice again, and from there the 
   expect([game.front, isIn()]).toEqual(['CasualGamesSelectView', false]);
   game.tap('btnGo');
   await until(isIn);
+});
+
+test.each([[[1041]], [[1041, 1042]]])('with %j the key for "back" of a phone leads into the game, too', async (list) => {
+  const game = await come(list);
+  await until(() => liveViewNamed('CLGameView') ?? liveViewNamed('CasualGamesSelectView'));
+  await game.settle();
+  host.page['nativeShell'] = { call() {} };
+  NativeJSBridge.init();
+  host.pageFunction('onNativeShell')!('onBackPressed', '');
+  await until(isIn);
+  await game.settle();
 });
 
 test('who has left in the middle of his first game meets it again, once', async () => {

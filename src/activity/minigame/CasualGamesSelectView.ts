@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { across, full } from '../../ui/kit/look';
 import { CasualGamesHelper } from './CasualGamesHelper';
 import { MixtureGameModel } from './MixtureGameModel';
@@ -29,6 +29,12 @@ export class CasualGamesSelectView extends BaseWin<typeof skin> {
     // The levels that he has passed meanwhile.
     this.addEUIEvent(Vmgr, 'close', this.refresh);
     this.refresh();
+  }
+
+  /** A game that is played over it ends first. */
+  onBackKey(): void {
+    if (Vmgr.getView('CLGameView')) Vclose('CLGameView');
+    else CasualGamesHelper.leave();
   }
 
   private refresh() {

@@ -283,16 +283,18 @@ export class NativeJSBridge {
     const top = Vmgr.getTop();
     if (SceneMgr.getCurrentScene() === LoginScene) {
       const lowest = layers.UI_POPUP.at(0);
-      if (lowest) Vclose(lowest as View);
+      if (lowest) goBackIn(lowest as View, () => Vclose(lowest as View));
       else host.call('sdkQuit');
     } else if (top?.openLevel === HOST) host.call('sdkQuit');
-    else if (top?.openLevel === KEPT) {
-      const view = Vmgr.getView(top) as { onBackKey?(): void } | undefined;
-      // A game that is played with the fingers waits; a battle goes on by itself.
-      if (view?.onBackKey) view.onBackKey();
-      else (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0);
-    } else if (top) Vclose(top);
+    else if (top?.openLevel === KEPT) goBackIn(Vmgr.getView(top)!, () => (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0));
+    else if (top) Vclose(top);
   }
+}
+
+/** A window may know better what going back means in it. */
+function goBackIn(view: View & { onBackKey?(): void }, usual: () => void) {
+  if (view.onBackKey) view.onBackKey();
+  else usual();
 }
 
 /** Gives an answer to the one who waits for it. */
