@@ -4,7 +4,7 @@ import type { Pixels } from './png';
 /** Dots to an inch of a picture whose pixels are the units of the stage. */
 const PLAIN = 72;
 /** Beside the picture itself nobody sees a difference, at half to a tenth of its size. */
-const PACKING = { quality: 85, alphaQuality: 80, smartSubsample: true };
+const PACKING = { quality: 80, alphaQuality: 80, smartSubsample: true };
 
 /**
  * Pixels as a WebP, whatever ending its address has: the client looks at the bytes. It says how many of them make a unit

@@ -496,6 +496,9 @@ export const kit: Readonly<Record<string, KitPiece>> = {
     pen.stroke('M84 92Q90 86 96 92M122 92Q128 86 134 92M102 106Q109 101 116 106', '#8a5a2b', 3.4) + pen.flat(oval(80, 102, 7, 4), '#f08a70', 0.35) + pen.flat(oval(138, 102, 7, 4), '#f08a70', 0.35)),
 };
 
+/** Large pieces that few windows show: each is a file of its own, and comes with the first of them. */
+export const apart: readonly string[] = ['rays', 'podium-1', 'podium-2', 'podium-3'];
+
 /** The drawing of a piece. */
 export function drawKit(name: string) {
   const found = kit[name];

@@ -130,7 +130,9 @@ test('everything named is written where the list says, and nothing outside', asy
     const { assets } = JSON.parse(await readFile(join(folder, 'art.json'), 'utf8'));
     expect(assets.com_camp_2_png).toBe('art/com_camp_2.png');
     expect(imageSize(await readFile(join(folder, assets.com_camp_2_png)))).toEqual({ width: 88, height: 88 });
-    expect(assets.kit.frames).toEqual(Object.keys(kit).map((name) => `kit/${name}`));
+    const pieces = new Set([...assets.kit.frames, ...Object.keys(assets)]);
+    expect(Object.keys(kit).filter((name) => !pieces.has(`kit/${name}`))).toEqual([]);
+    expect(imageSize(await readFile(join(folder, assets['kit/rays'])))).toEqual({ width: 720, height: 720 });
     const font = JSON.parse(await readFile(join(folder, assets.img_hero_lv_fnt.url), 'utf8'));
     expect(font.letters['7']).toBeDefined();
     expect(imageSize(await readFile(join(folder, 'icon/item/30001.png')))).toEqual({ width: 192, height: 192 });

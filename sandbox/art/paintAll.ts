@@ -6,10 +6,12 @@ import type { Manifest } from '../../src/engine/res/Asset';
 import { makeFile } from '../made';
 import { addressOf, filesOf } from './addresses';
 import { sketchOf } from './kinds';
-import { drawKit, kit, type Slice } from './kit';
+import { apart, drawKit, kit } from './kit';
 import { packPictures, type Sheet } from './packSheet';
 import { paintArt } from './paint';
 import { pixelsOf } from './raster';
+
+type Assets = NonNullable<Manifest['assets']>;
 
 const SCALE = 2;
 
@@ -22,14 +24,21 @@ export function packSheet(names: readonly string[]): Promise<Sheet> {
   return packPictures(new Map(pictures), SCALE);
 }
 
-/** The pieces of the interface as one picture, and the parts of them that stretch. */
-export async function paintKit(): Promise<Sheet & { slices: Record<string, Slice> }> {
-  const names = Object.keys(kit);
-  const sheet = await packPictures(
+/** The pieces of the interface, most of them as one picture: its files, and where the list of art says they are. */
+export async function paintKit(): Promise<{ files: Record<string, Uint8Array | string>; assets: Assets }> {
+  const names = Object.keys(kit).filter((name) => !apart.includes(name));
+  const { json, picture } = await packPictures(
     new Map(names.map((name) => [`kit/${name}`, pixelsOf(drawKit(name)!.svg, SCALE, false)])), SCALE,
   );
-  const slices = names.flatMap((name) => (kit[name]?.slice ? [[`kit/${name}`, kit[name].slice] as const] : []));
-  return { ...sheet, slices: Object.fromEntries(slices) };
+  const slices = Object.fromEntries(names.flatMap((name) => (kit[name]?.slice ? [[`kit/${name}`, kit[name].slice] as const] : [])));
+  const files: Record<string, Uint8Array | string> = { 'art/kit.json': JSON.stringify({ ...json, slices }), 'art/kit.png': picture };
+  const assets: Assets = { kit: { url: 'art/kit.json', kind: 'sheet', frames: Object.keys(json.frames) } };
+  for (const name of apart) {
+    const url = `art/kit/${name}.png`;
+    files[url] = (await paintArt(url)).bytes;
+    assets[`kit/${name}`] = url;
+  }
+  return { files, assets };
 }
 
 async function write(path: string, data: Uint8Array | string) {
@@ -74,16 +83,12 @@ function onAllCores(names: readonly string[], outFolder: string): Promise<string
  */
 export async function paintAll(names: readonly string[], outFolder: string): Promise<string[]> {
   const drawn = names.filter((name) => !name.startsWith('kit/') && !name.split('/').includes('..'));
-  const [{ json, picture, slices }, guessed] = await Promise.all([paintKit(), onAllCores(drawn, outFolder)]);
-  const assets: NonNullable<Manifest['assets']> = {
-    kit: { url: 'art/kit.json', kind: 'sheet', frames: Object.keys(json.frames) },
-  };
+  const [{ files, assets }, guessed] = await Promise.all([paintKit(), onAllCores(drawn, outFolder)]);
   for (const name of drawn.filter((name) => !name.includes('/')).sort()) {
     const url = addressOf(name);
     assets[name] = name.endsWith('_fnt') ? { url, kind: 'bitmapFont' } : url;
   }
-  await write(join(outFolder, 'art/kit.json'), JSON.stringify({ ...json, slices }));
-  await write(join(outFolder, 'art/kit.png'), picture);
+  for (const [file, data] of Object.entries(files)) await write(join(outFolder, file), data);
   await write(join(outFolder, 'art.json'), JSON.stringify({ assets }));
   return guessed.flat().sort();
 }

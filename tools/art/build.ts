@@ -24,12 +24,10 @@ function version(folders: readonly string[], recursive: boolean, ...also: string
 export async function buildArt(): Promise<void> {
   const now = version([PAINTER], false);
   if (existsSync(`build/${STAMP}`) && readFileSync(`build/${STAMP}`, 'utf8') === now) return;
-  const { json, picture, slices } = await paintKit();
-  const manifest = { assets: { kit: { url: 'art/kit.json', kind: 'sheet', frames: Object.keys(json.frames) } } };
+  const { files, assets } = await paintKit();
   write({
-    'public/art/kit.json': JSON.stringify({ ...json, slices }),
-    'public/art/kit.png': picture,
-    'public/art.json': JSON.stringify(manifest),
+    ...Object.fromEntries(Object.entries(files).map(([file, data]) => [`public/${file}`, data])),
+    'public/art.json': JSON.stringify({ assets }),
     [STAMP]: now,
   });
 }

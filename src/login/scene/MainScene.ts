@@ -25,8 +25,8 @@ import { SceneMgr } from './SceneMgr';
 const ENTERED = 2;
 const POP_UPS_AFTER = 2000;
 const FRESH = 300;
-/** Where the player goes first, and the code of which comes while he looks at the city. */
-const NEXT = ['HeroView', 'BagView'] as const;
+/** What the player gets first and where he goes first: code and pictures of it come while he looks at the city. */
+const NEXT = ['ComRewardBg', 'HeroView', 'BagView'] as const;
 
 /** The game itself. */
 export class MainScene {
