@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
-import { CommonIconsHelp } from '../../main/icons/CommonIconsHelp';
+import { FocusGiftModel } from './FocusGiftModel';
 import { HalfMonthModel } from './HalfMonthModel';
 
-test('the gift for followers has an icon just as long as the server offers it', async () => {
-  const game = await play(), isThere = () => CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(73)!), seen = [isThere()];
+test('the gift for followers is there just as long as the server offers it', async () => {
+  const game = await play(), isThere = () => FocusGiftModel.ins().isShowFocusGift(), seen = [isThere()];
   for (const openType of [1, 0]) {
     game.world.player.push(2440, { openType });
     await game.settle();
