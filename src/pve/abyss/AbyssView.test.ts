@@ -29,12 +29,16 @@ async function again(game: Game) {
   await game.open('ThemeActivityView', 122);
 }
 
-async function fight(game: Game) {
+async function begin(game: Game) {
   game.tap('btnFight');
   await game.settle();
   await game.pass(1500);
   game.tap('fight');
   await game.settle();
+}
+
+async function fight(game: Game) {
+  await begin(game);
   await game.fight(60);
   await game.pass(3000);
   expect(game.front).toBe('AbyssFightResult');
@@ -93,11 +97,7 @@ test('the line drops in a battle against a boss, and again with its end: it cost
     await game.pass(1000);
     game.world.lineIs = 'up';
   };
-  game.tap('btnFight');
-  await game.settle();
-  await game.pass(1500);
-  game.tap('fight');
-  await game.settle();
+  await begin(game);
   await drop();
   await game.pass(6000);
   await game.fight(60);
@@ -106,6 +106,16 @@ test('the line drops in a battle against a boss, and again with its end: it cost
   expect([game.front, own(game).fought, own(game).stars[0].length, held(game, GOLD)]).toEqual(['AbyssFightResult', 1, 5, 1]);
   await leave(game);
   expect([game.front, game.text('labTries')]).toEqual(['ThemeActivityView', '今日挑战首领：2/3']);
+});
+
+test('the event ends during a battle: the win brings nothing, says why, and leads to no next pass', async () => {
+  const game = await enter({});
+  await begin(game);
+  await game.order('event next');
+  await game.fight(60);
+  await game.pass(3000);
+  expect(game.text('rewardGroup')).toBe('活动已结束，本次战斗未计入成绩');
+  expect(game.text()).not.toContain('下一关');
 });
 
 test('without a challenge left a boss is refused; the chests of an event that ends come by mail', async () => {

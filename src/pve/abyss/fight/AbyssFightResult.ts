@@ -23,8 +23,11 @@ export class AbyssFightResult extends BaseFightResult {
     const { stars, boss_life } = this.outcome;
     if (stars) this.addLine(Object.assign(new Stars(), { max: 3, value: stars, size: 56 }));
     if (boss_life) this.addLine(StringUtils.format(Lang.ABYSS_LIFE, Math.ceil(boss_life / PERCENT)));
-    if (this.isWin && !this.fightResult?.['rinfo']?.length) this.showReward1stTips();
-    if (this.isWin && this.hasNext) this.showFightContinueBtn();
+    if (!this.isWin) return;
+    // The event has ended during the battle.
+    if (!stars) return this.addLine(Lang.ABYSS_OVER);
+    if (!this.fightResult?.['rinfo']?.length) this.showReward1stTips();
+    if (this.hasNext) this.showFightContinueBtn();
   }
 
   private get hasNext(): boolean {
