@@ -22,8 +22,13 @@ export class ThemeActivityIconBtn extends CommonIconBtn {
     return super.isShowRP || !!this.model?.redsOf(this.button).some((no) => RedPointModel.ins().getServerRP(no));
   }
 
+  /** Opens the first activity where something waits. */
   override viewOpen(): void {
-    void Vmgr.openNamed(this.data.ViewName!, [0, 0, false, this.model?.enterActList[this.button]]);
+    const { model, button } = this, behind = model?.enterActList[button], red = RedPointModel.ins();
+    const first = model?.getThemetInfo().find(({ act_type, actsub_type, tab_no }) => {
+      return behind?.includes(tab_no) && red.checkArrRP(model.getThemeActivityViewByType(act_type, actsub_type)?.RedTipsNo);
+    });
+    void Vmgr.openNamed(this.data.ViewName!, [first?.act_type ?? 0, first?.actsub_type ?? 0, false, behind]);
   }
 
   override dataChanged(): void {
