@@ -5,7 +5,8 @@ const sides = { left: 14, right: 14 } as const;
 
 export const ExpeditionViewSkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/expedition_deck.jpg' },
+  /** Its deck lies under the feet of the heroes, however high the page is. */
+  imgBg: { is: 'Picture', left: -50, right: -50, bottom: -361, height: 1777, source: 'ui2/bg/expedition_deck.jpg' },
   grpTeam: { is: 'Group', left: 0, right: 0, top: 262, bottom: 506, touchable: false, childrenTouchable: false },
   grpTime: {
     is: 'Ink', left: 14, top: 12, height: 52, parts: {

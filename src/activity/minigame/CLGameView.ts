@@ -16,7 +16,7 @@ const grounds: Readonly<Record<number, string>> = { [GameMode.KEYS]: 'ui2/bg/sky
 const choice = { width: 300 } as const;
 
 const skin = {
-  imgBg: { is: 'Picture', ...full },
+  imgBg: { is: 'Picture', left: 0, right: 0, top: 0, height: 1560 },
   grpGame: { is: 'Group', ...full },
   grpResult: {
     is: 'Group', ...full, visible: false, parts: {

@@ -2,12 +2,12 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { across, full } from '../../ui/kit/look';
+import { across } from '../../ui/kit/look';
 import { CasualGamesHelper } from './CasualGamesHelper';
 import { MixtureGameModel } from './MixtureGameModel';
 
 const skin = {
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/sky_trial.jpg' },
+  imgBg: { is: 'Picture', left: 0, right: 0, top: 0, height: 1560, source: 'ui2/bg/sky_trial.jpg' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 660, title: '趣味小游戏', parts: {
       scroll: { is: 'ListBox', ...across, top: 84, bottom: 134, parts: { list: { is: 'List', rowClass: 'CasualGamesSelectItem', column: { gap: 12 } } } },

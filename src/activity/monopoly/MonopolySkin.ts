@@ -6,7 +6,7 @@ const BOARD = 649;
 
 export const MonopolySkin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/monopoly_isles.jpg' },
+  imgBg: { is: 'Picture', left: 0, right: 0, top: 0, height: 1560, source: 'ui2/bg/monopoly_isles.jpg' },
   grpTime: drawTime,
   grpBoard: {
     is: 'Group', midX: 0, midY: -38, width: BOARD, height: BOARD, parts: {

@@ -25,7 +25,7 @@ const rewardAt = (column: number, row: number) => ({ is: 'SpringPuzzleRewardItem
 
 const skin = {
   self: { is: 'Self', ...full },
-  imgBg: { is: 'Picture', ...full, source: 'ui2/bg/puzzle_market.jpg' },
+  imgBg: { is: 'Picture', left: 0, right: 0, top: 0, height: 1560, source: 'ui2/bg/puzzle_market.jpg' },
   grpTime: {
     is: 'Ink', left: 14, top: 12, width: 326, height: 52, parts: {
       labTime: { is: 'Label', ...onInk.body, size: 22, left: 18, midY: 0 },

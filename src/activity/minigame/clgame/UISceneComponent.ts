@@ -142,7 +142,7 @@ export class UISceneComponent {
 
   private showTime() {
     const { time, maxTime, ui } = this, hours = Math.floor(time / 3600), minutes = Math.floor(time / 60) % 60;
-    this.timeStr = [...(hours ? [hours] : []), minutes, time % 60].map(twoDigits).join(':');
+    this.timeStr = (hours ? [hours, minutes] : [minutes, time % 60]).map(twoDigits).join(':');
     ui.ui.LTime.text = this.timeStr;
     if (!(ui instanceof CLToiletUi)) return;
     const { timeBar, red } = ui.ui;
