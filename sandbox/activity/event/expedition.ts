@@ -66,7 +66,7 @@ const HIRE = 20;
 const THINKS = 60;
 const Ask = { FREE: 0, ASKED: 1, AGREED: 2 } as const;
 const Daily = { OPEN: 1, READY: 2, TAKEN: 3 } as const;
-const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332, NO_HELPS: 5333, NOT_NOW: 5334, FULL: 5380 } as const;
+const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332, NO_HELPS: 5333, NOT_NOW: 5334, FULL: 5380, HELPED: 5381 } as const;
 
 const DAILY_REWARD = 13300;
 const HELPED_REWARD = 13301;
@@ -374,8 +374,9 @@ export default handlers({
 
   4715(player, { uid, ...question }) {
     const { tab, own } = asked(player, question), me = numberOf(player, 'Uid'), { other, theirs } = ownOfOther(player, tab, uid) ?? {};
+    if (own.helped.includes(uid)) refuse(Refusal.HELPED);
     if (own.helped.length >= HELPS) refuse(Refusal.NO_HELPS);
-    if (uid === me || own.helped.includes(uid) || !(theirs || isMadeUp(uid))) refuse(Refusal.NOT_NOW);
+    if (uid === me || !(theirs || isMadeUp(uid))) refuse(Refusal.NOT_NOW);
     own.helped.push(uid);
     own.asking = own.asking.filter((one) => one !== uid);
     if (theirs && ![...theirs.waiting, ...theirs.helpers].includes(me)) {

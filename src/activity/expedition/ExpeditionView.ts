@@ -72,6 +72,7 @@ export class ExpeditionView extends ThemeActBase<typeof ExpeditionViewSkin> {
     const { camp_desc, times, self_info: { rank, step }, rinfo = [], daily_reward_status: daily } = uiData;
     ui.btnBox.icon = daily === Daily.OPEN || daily === Daily.READY ? 'kit/chest' : 'kit/chest-open';
     ui.labCond.runs = TextFlow(format(Lang.EXPEDITION_FIGHT_COND, camp_desc));
+    ui.btnFight.greyed = !times && !FightCtrl.ins().getFightViewByType(EXPEDITION);
     ui.labTimes.runs = TextFlow(format(Lang.EXPEDITION_SURP_COUNT, times));
     ui.labRank.text = Lang.MY_RANK + (rank || Lang.NOT_LISTED);
     ui.labStep.text = step + Lang.EXPEDITION_STEP;

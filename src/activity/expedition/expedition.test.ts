@@ -282,6 +282,7 @@ test('players help each other: one asks, the other agrees, and finds him among t
   ExpeditionCtrl.ins().sendAggreHelp(uid);
   await game.settle();
   expect([theirs.waiting, own(game).helped]).toEqual([[1, me], [uid]]);
+  expect(game.told).toContain('今日已为对方助阵');
 });
 
 test('a battle goes on behind the page, which leads back to it', async () => {
