@@ -41,7 +41,11 @@ export class LimitedTaskItem extends GoalRow<ClaimableGoal> {
 
   protected override addEvents(): void {
     super.addEvents();
-    this.addTouchEvent(this.ui.btnJumpTo, () => Vclose('LimitedTaskView'));
+    this.addTouchEvent(this.ui.btnJumpTo, () => this.goDraw());
+  }
+
+  protected goDraw(): void {
+    Vclose('LimitedTaskView');
   }
 
   protected override dataChanged(): void {

@@ -2,7 +2,6 @@ import { LimitedTaskItem } from '../../activity/draw/LimitedTaskItem';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { BoxState } from '../../ui/reward/CmnRewBox';
 import type { Goal } from '../../ui/reward/GoalRow';
 
 /** So many draws in the tavern, and what they bring. */
@@ -11,9 +10,7 @@ export class HeroWeeksItem extends LimitedTaskItem {
     return { ...super.goal(), text: StringUtils.format(Lang.HERO_WEEKS_GOAL, this.data.need_chouka_num) };
   }
 
-  /** Who has not reached it is led to the tavern, or back to it. */
-  protected override claim(): void {
-    if (this.data.get_state === BoxState.READY) return this.data.take();
+  protected override goDraw(): void {
     Vclose('WelfareView');
     if (!Vmgr.getView('TavernView')) Vopen('TavernView');
   }

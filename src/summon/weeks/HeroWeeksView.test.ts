@@ -19,7 +19,7 @@ test('draws in the tavern reach the goals of the hero; each of them is taken onc
   game.tap('btnYxjj');
   await game.settle();
   expect([game.front, game.row('list', 0).text()]).toEqual(['WelfareView', expect.stringContaining('0/10')]);
-  game.row('list', 0).tap('btnTake');
+  game.row('list', 0).tap('btnJumpTo');
   await game.settle();
   expect(game.front).toBe('TavernView');
   TavernCtrl.ins().startTime = 0;
