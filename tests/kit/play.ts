@@ -56,6 +56,11 @@ export class Game extends Seen {
     return this.world.asked(id);
   }
 
+  /** How many of a thing lie in the bag. */
+  held(no: number): number {
+    return this.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
+  }
+
   /** Lets time pass until everything is answered, loaded and still. What went wrong meanwhile fails the test. */
   async settle(): Promise<void> {
     let quiet = 0;

@@ -8,7 +8,6 @@ const TICKET = 193050;
 const TAB = 1051;
 const own = (game: Game) => game.world.state.events[2]!.own[TAB] as Record<string, any>;
 const change = (game: Game, more: object) => game.world.world.change(() => Object.assign(own(game), more));
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
 
 async function begin(tickets: number, more: object = {}, diamonds = 9000): Promise<Game> {
   const items = tickets ? [{ Id: 1, ItemNo: TICKET, Amount: tickets }] : [];
@@ -62,7 +61,7 @@ test('a hero is chosen, then a spirit, and comes at the latest with the draw tha
   await game.settle();
   expect(game.sent(815).map(({ hero_no }) => hero_no)).toEqual([1012, 110004, 110004]);
   await draw(game, 'btnOne');
-  expect([await closeResult(game), held(game, 110004), own(game).since]).toEqual([true, 1, 0]);
+  expect([await closeResult(game), game.held(110004), own(game).since]).toEqual([true, 1, 0]);
 });
 
 test('free draws go first, then tickets, then diamonds after a question, each draw once', async () => {
@@ -76,13 +75,13 @@ test('free draws go first, then tickets, then diamonds after a question, each dr
   expect([game.front, game.sent(814).length]).toEqual(['ConfirmBuyUseMonWin1', 2]);
   Vmgr.getView('ConfirmBuyUseMonWin1')!.btns[1]!.raise('tap');
   await game.settle();
-  expect([own(game).drawn, held(game, TICKET), game.world.state.role.numbers.RealYuanBao]).toEqual([3, 0, 9000 - 240]);
+  expect([own(game).drawn, game.held(TICKET), game.world.state.role.numbers.RealYuanBao]).toEqual([3, 0, 9000 - 240]);
 });
 
 test('ten at once take ten tickets; who has less pays diamonds, as long as some may be paid', async () => {
   const game = await begin(19, { free: 0, paid: 45 });
   await draw(game, 'btnTen');
-  expect([own(game).drawn, held(game, TICKET)]).toEqual([10, 9]);
+  expect([own(game).drawn, game.held(TICKET)]).toEqual([10, 9]);
   await closeResult(game);
   await draw(game, 'btnTen');
   expect([game.told, game.sent(814).length]).toEqual([['钻石召唤次数不足'], 1]);
@@ -111,7 +110,7 @@ test('goals can be taken once, in the strip and in the list', async () => {
   expect([game.row('list', 0).text('labCount'), game.row('list', 2).text('btnJumpTo')]).toEqual(['10/10', '去召唤']);
   game.row('list', 0).tap('btnTake');
   await game.settle();
-  expect([own(game).taken, held(game, TICKET)]).toEqual([[1], 1]);
+  expect([own(game).taken, game.held(TICKET)]).toEqual([[1], 1]);
 });
 
 test('the rates of what can be drawn add up to all', async () => {

@@ -6,7 +6,6 @@ import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 
 const [model, ctrl] = [() => ThemeActivityModel.ins(), () => ThemeActivityCtrl.ins()];
 const KEY = 10019;
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
 const letters = (game: Game) => game.world.state.mail.letters.map(({ title }) => title);
 
 /** In the event of festivals, with the data of a tab. */
@@ -36,13 +35,13 @@ test('wishes hang on the tree until they are taken back; what hangs overnight co
   await game.settle();
   ctrl().sendVowTake();
   await game.settle();
-  expect([game.told.at(-1), held(game, KEY)]).toEqual(['这份奖励现在还不能领取', 0]);
+  expect([game.told.at(-1), game.held(KEY)]).toEqual(['这份奖励现在还不能领取', 0]);
   await game.order('event day 2');
   await ask(game, 134);
   expect([model().vowMainInfo?.granted, model().vowMainInfo?.wishTimes]).toEqual([[5], 1]);
   for (let i = 0; i < 2; i++) ctrl().sendVowTake();
   await game.settle();
-  expect([game.sent(4730).length, held(game, KEY), model().vowRewards.map(({ no }) => no)]).toEqual([2, 1, [KEY]]);
+  expect([game.sent(4730).length, game.held(KEY), model().vowRewards.map(({ no }) => no)]).toEqual([2, 1, [KEY]]);
 });
 
 test('a labour whose answer the line has lost is not done again when it is back', async () => {

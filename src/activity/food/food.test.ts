@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { eventPage, openFestival, ownOf } from '../../../tests/kit/festival';
 import { type Game, play } from '../../../tests/kit/play';
-import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ChatType } from '../../social/chat/ChatConst';
@@ -14,30 +14,15 @@ const DISH = 1800;
 const STONE = 100005;
 /** So long a friend thinks about it. */
 const THINKS = 11_000;
-const own = (game: Game) => game.world.state.events[1]!.own[TAB] as Record<string, any>;
-const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
 const stones = (game: Game) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === STONE)?.Amount ?? 0;
 const FOODS = ['cloudfish', 'dewmushroom', 'windherb', 'snowlotus', 'flowerhoney', 'larkegg'];
 const foodsOf = (count: number) => Object.fromEntries(FOODS.map((tag) => [tag, count]));
 
-/** In the kitchen of the festivals' event. */
-async function begin(more: object = {}): Promise<Game> {
-  const game = await play({ role: { numbers: { Grade: 50 } } });
-  await game.order('event next');
-  await game.open('ThemeActivityView', 141, 1);
-  game.world.world.change(() => Object.assign(own(game), { foods: foodsOf(2), ...more }));
-  await reopen(game);
-  return game;
-}
-
-async function reopen(game: Game) {
-  Vclose('ThemeActivityView');
-  await game.settle();
-  await game.open('ThemeActivityView', 141, 1);
-}
+/** In the event of festivals, with two of each food. */
+const begin = (own: object = {}) => openFestival(141, { foods: foodsOf(2), ...own });
 
 async function tap(game: Game, button: string) {
-  view().tap(button);
+  eventPage().tap(button);
   await game.settle();
 }
 
@@ -68,20 +53,20 @@ test('what failed costs the food that does not come back, and changes nothing el
 test('ten quick taps cook one dish, whose reward is in the bag and whose skill opens a chest', async () => {
   const game = await begin({ skill: 5 });
   await tap(game, 'btnFill');
-  for (let i = 0; i < 10; i++) view().part('btnCook').raise('tap');
+  for (let i = 0; i < 10; i++) eventPage().part('btnCook').raise('tap');
   await game.pass(DISH + CardFoodMaxLimit * 300);
-  expect([game.sent(1554).length, stones(game), own(game).foods.cloudfish, game.front]).toEqual([1, 20, 1, 'RewardView']);
+  expect([game.sent(1554).length, stones(game), ownOf(game, TAB).foods.cloudfish, game.front]).toEqual([1, 20, 1, 'RewardView']);
   Vclose('RewardView');
   await game.settle();
-  view().part<any>('chests').at(1).raise('tap');
-  view().part<any>('chests').at(1).raise('tap');
+  eventPage().part<any>('chests').at(1).raise('tap');
+  eventPage().part<any>('chests').at(1).raise('tap');
   await game.settle();
-  expect([own(game).taken, game.sent(1553).length]).toEqual([[6], 1]);
+  expect([ownOf(game, TAB).taken, game.sent(1553).length]).toEqual([[6], 1]);
 });
 
 test('two quick taps on a food put it in and take it out', async () => {
   await begin();
-  for (let i = 0; i < 2; i++) view().row('listFood', 0).tap();
+  for (let i = 0; i < 2; i++) eventPage().row('listFood', 0).tap();
   expect(ThemeActivityModel.ins().getCfselectItems()).toEqual([]);
 });
 
@@ -106,7 +91,7 @@ test('the event ends while it cooks: the window goes, and the dish is in the bag
   const game = await begin();
   await tap(game, 'btnFill');
   await game.order('late 600 1554');
-  view().tap('btnCook');
+  eventPage().tap('btnCook');
   await game.order('event end');
   await game.pass(DISH * 2);
   expect([Vmgr.getView('ThemeActivityView'), stones(game)]).toEqual([undefined, 20]);
@@ -116,7 +101,7 @@ test('the line is lost while it cooks: the dish is in the bag, what is left is k
   const game = await begin(), left = () => ThemeActivityModel.ins().cardFoodUi!.finfo!.map(({ cnt }) => cnt);
   await tap(game, 'btnFill');
   await game.order('late 600 1554');
-  view().tap('btnCook');
+  eventPage().tap('btnCook');
   for (let i = 0; i < 10; i++) await passFrame(16);
   game.world.cut();
   game.world.lineIs = 'up';
@@ -134,7 +119,7 @@ test('a full bag takes no dish, and costs no foods', async () => {
   game.world.world.change(() => Object.assign(game.world.state.bag, { items, lastId: items.length }));
   await tap(game, 'btnFill');
   await tap(game, 'btnCook');
-  expect([own(game).foods.cloudfish, own(game).skill, view().part('btnCook').touchable]).toEqual([2, 0, true]);
+  expect([ownOf(game, TAB).foods.cloudfish, ownOf(game, TAB).skill, eventPage().part('btnCook').touchable]).toEqual([2, 0, true]);
 });
 
 test('a friend answers in the chat while the kitchen is closed; whom he asks back can help him once', async () => {
@@ -147,11 +132,11 @@ test('a friend answers in the chat while the kitchen is closed; whom he asks bac
   expect(game.sent(1561)).toMatchObject([{ menu_no: 6, share_type: 2, tab_no: TAB }]);
   Vclose('ThemeActivityView');
   await game.pass(THINKS);
-  expect([own(game).known, own(game).foods.dewmushroom]).toEqual([[1, 2, 6], 1]);
+  expect([ownOf(game, TAB).known, ownOf(game, TAB).foods.dewmushroom]).toEqual([[1, 2, 6], 1]);
   const said = ChatModel.ins().getChatRecords(ChatType.WORLD).at(-1)!, [, link = ''] = /&H=([^|]+)/.exec(said.Message ?? '') ?? [];
   for (let i = 0; i < 2; i++) {
     followLink(link, said);
     await game.settle();
   }
-  expect([game.told.at(-1), own(game).today.helped.length, own(game).foods.cloudfish]).toEqual(['对方已经学会这道菜了', 1, 1]);
+  expect([game.told.at(-1), ownOf(game, TAB).today.helped.length, ownOf(game, TAB).foods.cloudfish]).toEqual(['对方已经学会这道菜了', 1, 1]);
 });

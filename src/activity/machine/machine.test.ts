@@ -1,33 +1,17 @@
 import { expect, test } from 'vitest';
-import { type Game, play } from '../../../tests/kit/play';
-import { Seen } from '../../../tests/kit/Seen';
+import { eventPage, openFestival, ownOf } from '../../../tests/kit/festival';
+import type { Game } from '../../../tests/kit/play';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const [COIN, STAR] = [193055, 193056];
 const SHOW = 3000;
-const own = (game: Game, tab: number) => game.world.state.events[1]!.own[tab] as Record<string, any>;
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
-const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
 
-/** In the event that has both. */
-async function begin(kind: number, item: number, count: number, more: object = {}): Promise<Game> {
-  const items = count ? [{ Id: 1, ItemNo: item, Amount: count }] : [];
-  const game = await play({ role: { numbers: { Grade: 50 } }, bag: { items, lastId: 1 } });
-  await game.order('event next');
-  await game.open('ThemeActivityView', kind, 1);
-  game.world.world.change(() => Object.assign(own(game, kind * 10 + 1), more));
-  await reopen(game, kind);
-  return game;
-}
-
-async function reopen(game: Game, kind: number) {
-  Vclose('ThemeActivityView');
-  await game.settle();
-  await game.open('ThemeActivityView', kind, 1);
-}
+/** In the event of festivals, with so many of a thing. */
+const begin = (kind: number, item: number, count: number, own: object = {}) =>
+  openFestival(kind, own, 1, { bag: { items: count ? [{ Id: 1, ItemNo: item, Amount: count }] : [], lastId: 1 } });
 
 async function tap(game: Game, button: string) {
-  view().tap(button);
+  eventPage().tap(button);
   await game.settle();
 }
 
@@ -41,28 +25,28 @@ test('nine coins are too few for ten capsules; one brings its reward, and quick 
   await tap(game, 'btnTen');
   expect([game.front, game.sent(1423).length]).toEqual(['ItemGetWayView', 0]);
   await closeAll(game, 'ItemGetWayView');
-  for (let i = 0; i < 10; i++) view().part('btnOne').raise('tap');
+  for (let i = 0; i < 10; i++) eventPage().part('btnOne').raise('tap');
   await game.pass(SHOW);
-  expect([game.sent(1423).length, held(game, COIN), !!Vmgr.getView('CapsuleRewardView')]).toEqual([1, 8, true]);
+  expect([game.sent(1423).length, game.held(COIN), !!Vmgr.getView('CapsuleRewardView')]).toEqual([1, 8, true]);
 });
 
 test('who leaves the machine during its show sees his rewards when he comes back', async () => {
   const game = await begin(130, COIN, 3);
   await game.order('late 600 1423');
-  view().tap('btnOne');
+  eventPage().tap('btnOne');
   await game.open('ThemeActivityView', 102, 1);
-  expect([own(game, 1301).drawn, Vmgr.getView('CapsuleRewardView')]).toEqual([1, undefined]);
+  expect([ownOf(game, 1301).drawn, Vmgr.getView('CapsuleRewardView')]).toEqual([1, undefined]);
   await game.open('ThemeActivityView', 130, 1);
   expect(!!Vmgr.getView('CapsuleRewardView')).toBe(true);
 });
 
 test('full luck brings a big prize, which the player finds among his own wins', async () => {
   const game = await begin(130, COIN, 2, { luck: 19, drawn: 19 });
-  expect(view().text('labLuck')).toBe('再扭1次必得大奖');
+  expect(eventPage().text('labLuck')).toBe('再扭1次必得大奖');
   await tap(game, 'btnOne');
   await game.pass(SHOW);
   await closeAll(game, 'CapsuleRewardView', 'HeroCardView');
-  expect(view().text('labLuck')).toBe('再扭20次必得大奖');
+  expect(eventPage().text('labLuck')).toBe('再扭20次必得大奖');
   await tap(game, 'btnLog');
   const rows = () => game.part<any>('list').rows.length;
   const all = rows();
@@ -73,10 +57,10 @@ test('full luck brings a big prize, which the player finds among his own wins', 
 
 test('goals of the machine are taken once, and the ranking tells what places bring', async () => {
   const game = await begin(130, COIN, 0, { drawn: 16 });
-  view().part<any>('chests').at(1).raise('tap');
-  view().part<any>('chests').at(1).raise('tap');
+  eventPage().part<any>('chests').at(1).raise('tap');
+  eventPage().part<any>('chests').at(1).raise('tap');
   await game.settle();
-  expect([own(game, 1301).taken, held(game, COIN)]).toEqual([[1], 1]);
+  expect([ownOf(game, 1301).taken, game.held(COIN)]).toEqual([[1], 1]);
   await closeAll(game, 'RewardView');
   await tap(game, 'btnRank');
   expect(game.front).toBe('CapsuleToysRankView');
@@ -95,17 +79,17 @@ test('the star wants a wish first; a locked one says from which round, and ten q
   game.row('list', 1).tap();
   game.tap('btnOk');
   await game.settle();
-  expect(own(game, 2061).wish).toBe(2);
-  for (let i = 0; i < 10; i++) view().part('btnOne').raise('tap');
+  expect(ownOf(game, 2061).wish).toBe(2);
+  for (let i = 0; i < 10; i++) eventPage().part('btnOne').raise('tap');
   await game.pass(SHOW);
-  expect([game.sent(2703).length, held(game, STAR), !!Vmgr.getView('BlessStarRewardView')]).toEqual([1, 11, true]);
+  expect([game.sent(2703).length, game.held(STAR), !!Vmgr.getView('BlessStarRewardView')]).toEqual([1, 11, true]);
 });
 
 test('a wish comes true at the latest with the last of its draws, and opens the next round', async () => {
   const game = await begin(206, STAR, 1, { wish: 1, wishing: 29 });
   await tap(game, 'btnOne');
   await game.pass(SHOW);
-  expect([own(game, 2061), held(game, 10037)]).toMatchObject([{ round: 1, wishing: 0, wish: 1 }, 1]);
+  expect([ownOf(game, 2061), game.held(10037)]).toMatchObject([{ round: 1, wishing: 0, wish: 1 }, 1]);
 });
 
 test.each([[130, 0], [206, 1]] as const)('the rates of %d add up to all', async (kind, wish) => {

@@ -1,76 +1,57 @@
 import { expect, test } from 'vitest';
-import { type Game, play } from '../../../tests/kit/play';
-import { Seen } from '../../../tests/kit/Seen';
+import { eventPage, openFestival, ownOf, reopen } from '../../../tests/kit/festival';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { MonopolyBannerView } from './MonopolyBannerView';
 import { MonopolyGridView } from './MonopolyGridView';
 
-const own = (game: Game) => game.world.state.events[1]!.own[1171] as Record<string, any>;
-const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
-
-async function begin(more: object = {}): Promise<Game> {
-  const game = await play({ role: { numbers: { Grade: 50 } } });
-  await game.order('event next');
-  await game.open('ThemeActivityView', 117, 1);
-  game.world.world.change(() => Object.assign(own(game), more));
-  await again(game);
-  return game;
-}
-
-async function again(game: Game) {
-  Vclose('ThemeActivityView');
-  await game.settle();
-  await game.open('ThemeActivityView', 117, 1);
-}
 
 test('quick taps throw the die once; a number of his own choice leads exactly there, and its reward is in the bag', async () => {
-  const game = await begin({ grid: 2, magic: 1 });
-  for (let i = 0; i < 8; i++) view().part('btnThrow').raise('tap');
+  const game = await openFestival(117, { grid: 2, magic: 1 });
+  for (let i = 0; i < 8; i++) eventPage().part('btnThrow').raise('tap');
   await game.pass(5000);
-  expect([game.sent(4751).length, own(game).used]).toEqual([1, 1]);
+  expect([game.sent(4751).length, ownOf(game, 1171).used]).toEqual([1, 1]);
   Vclose('RewardView');
-  game.world.world.change(() => Object.assign(own(game), { grid: 2, magic: 1 }));
-  await again(game);
-  view().tap('btnMagic');
-  view().row('list', 1).tap();
+  game.world.world.change(() => Object.assign(ownOf(game, 1171), { grid: 2, magic: 1 }));
+  await reopen(game, 117);
+  eventPage().tap('btnMagic');
+  eventPage().row('list', 1).tap();
   await game.pass(5000);
-  expect([own(game).grid, own(game).magic, held(game, 10041), game.front]).toEqual([4, 0, 1, 'RewardView']);
+  expect([ownOf(game, 1171).grid, ownOf(game, 1171).magic, game.held(10041), game.front]).toEqual([4, 0, 1, 'RewardView']);
 });
 
 test('who leaves during a throw finds its reward in the bag, and sees it when he comes back', async () => {
-  const game = await begin({ grid: 2 });
-  view().tap('btnMagic');
-  view().row('list', 1).tap();
+  const game = await openFestival(117, { grid: 2 });
+  eventPage().tap('btnMagic');
+  eventPage().row('list', 1).tap();
   await game.open('ThemeActivityView', 102, 1);
   await game.pass(3000);
-  expect([held(game, 10041), Vmgr.getView('RewardView')]).toEqual([1, undefined]);
+  expect([game.held(10041), Vmgr.getView('RewardView')]).toEqual([1, undefined]);
   await game.open('ThemeActivityView', 117, 1);
   expect(game.front).toBe('RewardView');
 });
 
 test('a prize is taken once; who has too few coins is led back, and without a throw nothing is asked', async () => {
-  const game = await begin({ coins: 70, used: 99, magic: 0 });
-  view().tap('btnThrow');
-  view().tap('btnMagic');
+  const game = await openFestival(117, { coins: 70, used: 99, magic: 0 });
+  eventPage().tap('btnThrow');
+  eventPage().tap('btnMagic');
   expect([game.told.length, game.sent(4751)]).toEqual([2, []]);
-  view().part<MonopolyBannerView>('banner').ui.item.raise('tap');
+  eventPage().part<MonopolyBannerView>('banner').ui.item.raise('tap');
   await game.settle();
-  expect([game.front, view().part<MonopolyBannerView>('banner').ui.imgRed.visible]).toEqual(['MonopolyTargetView', true]);
+  expect([game.front, eventPage().part<MonopolyBannerView>('banner').ui.imgRed.visible]).toEqual(['MonopolyTargetView', true]);
   const row = game.row('list', 0);
   row.tap('btnGet');
   await game.settle();
-  expect([own(game).taken, held(game, 10019), game.front]).toEqual([[60], 2, 'RewardView']);
+  expect([ownOf(game, 1171).taken, game.held(10019), game.front]).toEqual([[60], 2, 'RewardView']);
   Vclose('RewardView');
   await game.settle();
-  expect([game.row('list', 0).shows('imgTaken'), view().part<MonopolyBannerView>('banner').ui.imgRed.visible]).toEqual([true, false]);
+  expect([game.row('list', 0).shows('imgTaken'), eventPage().part<MonopolyBannerView>('banner').ui.imgRed.visible]).toEqual([true, false]);
   game.row('list', 1).tap('btnGo');
   await game.settle();
   expect(game.front).toBe('ThemeActivityView');
 });
 
 test('an event that ends pays by mail what was reached and not taken', async () => {
-  const game = await begin({ coins: 155, taken: [60] });
+  const game = await openFestival(117, { coins: 155, taken: [60] });
   await game.order('event end');
   expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('环岛历险');
 });

@@ -14,7 +14,6 @@ const { PLUS, MINUS, BOMB, DOUBLE } = NoteType;
 const TAB = 1681;
 const ALWAYS = 100;
 const own = (game: Game) => game.world.state.events[3]!.own[TAB] as Record<string, any>;
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
 const isOpen = (name: 'MusicGamePlayView' | 'MusicGamePauseView' | 'MusicGamePrepareView' | 'MusicGameResultView') => !!Vmgr.getView(name);
 
 /** On the page of the game. A round has two good notes, a bad one, a bomb and one that doubles, once. */
@@ -71,7 +70,7 @@ test('a round counts in, ends with its time, and its points open chests, each on
   chest.raise('tap');
   chest.raise('tap');
   await game.settle();
-  expect([own(game).taken, held(game, 10041)]).toEqual([[300], 1]);
+  expect([own(game).taken, game.held(10041)]).toEqual([[300], 1]);
 });
 
 test('a pause holds the score while it doubles; after the count it goes on, and shows the truth', async () => {

@@ -9,7 +9,6 @@ const [CARD, KEY] = [10001, 10019];
 const [PRIZE, SKIN] = [13470, 100205];
 const ALL_LINES = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12];
 const own = (game: Game) => game.world.state.events[1]!.own[TAB] as Record<string, any>;
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
 const view = () => new Seen(Vmgr.getView('ThemeActivityView')!);
 const covered = (cell: number) => view().row('list', cell - 1).shows('grpTouch');
 const allBut = (...cells: number[]) => Array.from({ length: 25 }, (_, i) => i + 1).filter((cell) => !cells.includes(cell));
@@ -63,7 +62,7 @@ test('a cell wants a coin first, then the choice of a prize; its cover goes afte
   expect([covered(13), view().redDot('reward3'), own(game).coins]).toEqual([false, true, 1]);
   for (let i = 0; i < 3; i++) view().part<any>('reward3').ui.icon.raise('tap');
   await game.settle();
-  expect([game.sent(2619).length, held(game, KEY), own(game).lines]).toEqual([1, 1, [3]]);
+  expect([game.sent(2619).length, game.held(KEY), own(game).lines]).toEqual([1, 1, [3]]);
 });
 
 test('who leaves before the cover has gone finds the cell open', async () => {
@@ -102,7 +101,7 @@ test('a whole picture brings its prize and what was forgotten; then the next one
   first.part('btn_get').raise('tap');
   await game.settle();
   await close(game, 'RewardView');
-  expect([game.sent(2620).length, held(game, CARD), held(game, KEY), first.shows('grpGet')]).toEqual([1, 2, 1, true]);
+  expect([game.sent(2620).length, game.held(CARD), game.held(KEY), first.shows('grpGet')]).toEqual([1, 2, 1, true]);
   new Seen(game.part('item_1')).tap('btn_get');
   await game.settle();
   expect(game.front).toBe('SpringPuzzleSelectRewardView');

@@ -8,7 +8,6 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 const list = [1001, 1004, 1015, 1009, 1008].map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 }));
 const fresh = () => ({ stars: [], taken: [], day: 0, fought: 0 });
 const GOLD = 10041;
-const held = (game: Game, no: number) => game.world.state.bag.items.find(({ ItemNo }) => ItemNo === no)?.Amount ?? 0;
 const own = (game: Game) => game.world.state.events[1]!.own[1221] as any;
 
 /** In the event that has the abyss, on that day. */
@@ -103,7 +102,7 @@ test('the line drops in a battle against a boss, and again with its end: it cost
   await game.fight(60);
   await drop();
   await game.pass(9000);
-  expect([game.front, own(game).fought, own(game).stars[0].length, held(game, GOLD)]).toEqual(['AbyssFightResult', 1, 5, 1]);
+  expect([game.front, own(game).fought, own(game).stars[0].length, game.held(GOLD)]).toEqual(['AbyssFightResult', 1, 5, 1]);
   await leave(game);
   expect([game.front, game.text('labTries')]).toEqual(['ThemeActivityView', '今日挑战首领：2/3']);
 });
