@@ -278,11 +278,12 @@ test('players help each other: one asks, the other agrees, and finds him among t
   const theirs = other.state.events[1]!.own[TAB] as Record<string, any>;
   expect([theirs.asking, game.told]).toEqual([[me], []]);
   theirs.waiting.push(1);
-  ExpeditionCtrl.ins().sendAggreHelp(uid);
-  ExpeditionCtrl.ins().sendAggreHelp(uid);
-  await game.settle();
+  for (let i = 0; i < 2; i++) {
+    ExpeditionCtrl.ins().sendAggreHelp(uid);
+    await game.settle();
+  }
   expect([theirs.waiting, own(game).helped]).toEqual([[1, me], [uid]]);
-  expect(game.told).toContain('今日已为对方助阵');
+  expect(game.told).toEqual(['已为对方助阵', '今日已为对方助阵']);
 });
 
 test('a battle goes on behind the page, which leads back to it', async () => {
