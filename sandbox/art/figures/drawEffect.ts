@@ -117,11 +117,25 @@ const shining: Effect = {
   ],
 };
 
+/** Light around a slot, in the colour of what it holds: a rim on its paper, a glow beyond it, and sparks that run along. */
+const rimLight = (tone: Colour): Effect => ({
+  frames: 120, colour: tone, size: [230, 230],
+  draw: (pen) => [
+    { art: [36, 28, 20, 12].map((width) => pen.stroke(box(-74, -74, 148, 148, 20), tone, width, 0.16)).join(''), glow: true, way: [[0, { alpha: 0.4 }, SMOOTH], [0.5, { alpha: 1 }, SMOOTH], [1, { alpha: 0.4 }]] },
+    { art: pen.stroke(box(-68, -68, 136, 136, 17), tone, 11) + pen.stroke(box(-68, -68, 136, 136, 17), lit(tone, 0.55), 3), way: [[0, { alpha: 0.75 }, SMOOTH], [0.5, { alpha: 1 }, SMOOTH], [1, { alpha: 0.75 }]] },
+    ...[1, -1].map((side): Piece => ({
+      art: pen.spark(0, 0, 20, lit(tone, 0.8)), glow: true,
+      way: [[0, { x: -68 * side, y: -68 * side }, LINE], [0.25, { x: 68 * side, y: -68 * side }, LINE], [0.5, { x: 68 * side, y: 68 * side }, LINE], [0.75, { x: -68 * side, y: 68 * side }, LINE], [1, { x: -68 * side, y: -68 * side }]],
+    })),
+  ],
+});
+
 const effects: Readonly<Record<string, Effect>> = {
   xingyunniudan_ji: waiting, xingyunniudan_chou: turning, xingyunniudan_dajiangzhanshiguang: shining,
   xingyunniudan_zi: opening('#a86ae0'), xingyunniudan_cheng: opening('#ff9a3a'), xingyunniudan_hong: opening('#f0504a'),
   qijihuanbao_1: wishStar, qijihuanbao_4: granting,
   xinglutanbao_dajiang: giving(GOLD, 16), xinglutanbao_xiaojiang: giving('#8fc4ff', 9),
+  xinglutanbao_hongjiangli: rimLight('#f0504a'), xinglutanbao_chengjiangli: rimLight('#ff9a3a'), xinglutanbao_zijiangli: rimLight('#b470f0'),
 };
 
 /** What moves in the draws of events; null for any other name. */

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const TAB = 1581;
@@ -34,6 +35,12 @@ test('the first draw is free, the light stops where the prize is, and the next o
   await game.settle();
   await draw(game);
   expect([game.front, own(game).drawn.length]).toEqual(['ItemGetWayView', 1]);
+});
+
+test('the first three slots shine by the rarity of what they hold', async () => {
+  await begin({ isFirst: false, chosen: [0, 1, 0, 0, 0, 0, 0, 0, 0, 0] });
+  const lights = [1, 2, 3, 5].map((no) => BaseUIEntity.getUIEntities(board().ui[`item${no}`].ui.grpLight).map(({ dbName }) => dbName));
+  expect(lights).toEqual([['xinglutanbao_chengjiangli'], [], ['xinglutanbao_zijiangli'], []]);
 });
 
 test('the last slot: a board that comes anew during the spin changes nothing, and the next round is open', async () => {
