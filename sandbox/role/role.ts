@@ -64,12 +64,12 @@ export const role = slice('role', () => ({ numbers: beginner(), texts: { Name: '
   /** Two more heroes find a place. */
   star: () => ({
     numbers: { ...beginner(), ...atGrade(60), ...noble(5), Cash: 5_000_000, RealYuanBao: 50_000, HeroExp: 2_000_000, HeroGridCnt: 28 },
-    texts: { Name: '摘星人' },
+    texts: { Name: '摘星人', AdventureImage: '1001' },
   }),
   /** His server is one of several that were merged. */
   merged: () => ({
     numbers: { ...beginner(), ...atGrade(60), Vip: 1, Cash: 5_000_000, RealYuanBao: 50, HeroExp: 2_000_000, UnionCoin: 80 },
-    texts: { Name: '同庆人' },
+    texts: { Name: '同庆人', AdventureImage: '1001' },
   }),
 });
 

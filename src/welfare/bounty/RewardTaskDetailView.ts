@@ -66,7 +66,10 @@ export class RewardTaskDetailView extends BaseWin<typeof skin> {
     list.onRowFilled = (_, row) => this.mark(row as RewardTaskHeroItem);
     this.addTouchList(list, ({ item }) => this.toggle((item as HeroItemInfo).Id));
     this.addTouchList(listChosen, ({ item }) => item && this.toggle((item as HeroItemInfo).Id));
-    this.addTouchEvent(btnAuto, () => this.choose());
+    this.addTouchEvent(btnAuto, () => {
+      this.choose();
+      this.isShort();
+    });
     this.addTouchEvent(btnSend, () => this.send());
     // Heroes may come home meanwhile.
     RewardTaskModel.ins().onEv('REFRESH_HEROES', this.showFree, this);
@@ -134,9 +137,15 @@ export class RewardTaskDetailView extends BaseWin<typeof skin> {
     row.mark(isChosen, !isChosen && open.some((wish) => RewardTaskHelper.suits(row.data, wish)));
   }
 
+  /** Tells which wishes nobody fulfils; false when there are none. */
+  private isShort(): boolean {
+    const { qualityCDT, campCDT } = RewardTaskHelper.getDoneCDT(this.heroes, this.task.Id);
+    return RewardTaskHelper.isShowDoneTips(qualityCDT, campCDT);
+  }
+
   private send() {
-    const { heroes, chosen, task } = this, { qualityCDT, campCDT } = RewardTaskHelper.getDoneCDT(heroes, task.Id);
-    if (RewardTaskHelper.isShowDoneTips(qualityCDT, campCDT)) return;
+    const { chosen, task } = this;
+    if (this.isShort()) return;
     if (RoleModel.ins().getAttrValue(RoleAttr.TaskIntegral) < RewardTaskHelper.needOf(task)) return Toast.popTip(Lang.RT_INT_NOT_ENOUGH);
     RewardTaskCtrl.ins().sendDispatchHero(chosen, task.Id);
     this.closeSelf();

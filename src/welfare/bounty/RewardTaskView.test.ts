@@ -71,8 +71,9 @@ test('a rare offer is not thrown away unasked, and what is under way stays', asy
 test('heroes who fit are proposed and go out; they are away for others, and what is missing is told', async () => {
   const { game, tap, row, numberOf } = await before([offer(BANDITS), offer(LAMP_BOY), offer(CRATES)]);
   await tap(row(0), 'btnDispatch');
-  await tap(game, 'btnSend');
-  expect([game.told.splice(0), game.sent(150), game.front]).toEqual([[expect.stringContaining('传说')], [], 'RewardTaskDetailView']);
+  for (const button of ['btnAuto', 'btnSend']) await tap(game, button);
+  const missing = expect.stringContaining('传说');
+  expect([game.told.splice(0), game.sent(150), game.front]).toEqual([[missing, missing], [], 'RewardTaskDetailView']);
   await tap(game, 'btnClose');
   await tap(row(1), 'btnDispatch');
   game.tap('btnSend');
