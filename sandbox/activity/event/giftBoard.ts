@@ -42,7 +42,8 @@ const canHold = ({ round, won }: Own, reward: number) => {
 };
 
 export const giftBoard = new Activity({
-  kind: 158, name: '奇遇探宝', own: begin, accounts: { rich: () => begin({ coins: 200, drawn: [3, 7, 9], isFirst: false }) }, ways: [276],
+  kind: 158, name: '奇遇探宝', help: 4795, own: begin, ways: [276],
+  accounts: { rich: () => begin({ coins: 200, drawn: [3, 7, 9], isFirst: false }) },
   reds: { 28901: (_, own) => left(own).length > 0 && (own.isFirst || own.coins >= PRICE) },
   tell: (_, own) => ({
     amount: own.coins, consume_cnt: PRICE, is_first: Number(own.isFirst), is_next_round: Number(hasGreat(own)), cur_round: own.round,

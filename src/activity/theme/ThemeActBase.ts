@@ -1,4 +1,5 @@
 import type { Fits, Label, Picture, Visual } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
@@ -52,8 +53,9 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
     this.addEUIEvent(Vmgr, 'close', ({ data }) => {
       if (MAIN_WINDOWS.includes((data as ViewClass).name)) ThemeActHelper.setOpenActTabInfo(this.tabInfo);
     });
+    const rules = this.cfg?.HelpId ?? 0;
     // Panels with a button of their own open their rules themselves.
-    if (!this.part('btnHelp')) this.mainView?.ui.comTopView.setHelpId(this.cfg?.HelpId ?? 0);
+    if (!this.part('btnHelp')) this.mainView?.ui.comTopView.setHelpId(Conf.RuleData[rules] ? rules : 0);
     this.addEventListens();
     this._model.setViewTabInfo(this.tabInfo);
     // Limits and days begin anew.

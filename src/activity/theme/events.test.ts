@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { tabsOf } from '../../../sandbox/activity/theme';
 import { charge } from '../../../sandbox/shop/orders';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
 import { CommonIconsHelp } from '../../main/icons/CommonIconsHelp';
@@ -31,6 +33,17 @@ test('each icon leads to its own tabs; a tab that nobody knows is not offered, a
   expect([titles().includes('沧海寻珠'), openView().ui.comTopView.title]).toEqual([false, '累计充值']);
   await game.order('event end');
   expect([openView(), icons()]).toEqual([undefined, [62]]);
+});
+
+test('the help button of a tab leads to rules', async () => {
+  const game = await play(grown), families = [ThemeActivityModel.ins(), ThemeActivity2Model.ins(), LinkThemeActivityModel.ins()];
+  const helpOf = () => families.flatMap((model, i) => tabsOf(game.world.world, i + 1)
+    .flatMap(({ act_type, actsub_type }) => model.getThemeActivityViewByType(act_type, actsub_type)?.HelpId || []));
+  const rules = helpOf();
+  await game.order('event next');
+  rules.push(...helpOf());
+  expect(rules.length).toBeGreaterThan(40);
+  expect(rules.filter((rule) => !Conf.RuleData[rule])).toEqual([]);
 });
 
 test('the next event comes into the open window, and its number stands in each question', async () => {
