@@ -35,7 +35,7 @@ test('each icon leads to its own tabs; a tab that nobody knows is not offered, a
   expect([openView(), icons()]).toEqual([undefined, [62]]);
 });
 
-test('the help button of a tab leads to rules', async () => {
+test('the help button of a tab leads to rules, and each text in them has its title', async () => {
   const game = await play(grown), families = [ThemeActivityModel.ins(), ThemeActivity2Model.ins(), LinkThemeActivityModel.ins()];
   const helpOf = () => families.flatMap((model, i) => tabsOf(game.world.world, i + 1)
     .flatMap(({ act_type, actsub_type }) => model.getThemeActivityViewByType(act_type, actsub_type)?.HelpId || []));
@@ -43,7 +43,7 @@ test('the help button of a tab leads to rules', async () => {
   await game.order('event next');
   rules.push(...helpOf());
   expect(rules.length).toBeGreaterThan(40);
-  expect(rules.filter((rule) => !Conf.RuleData[rule])).toEqual([]);
+  expect(rules.filter((rule) => (Conf.RuleData[rule]?.RuleDesc ?? '').split('#T#').length % 2)).toEqual([]);
 });
 
 test('the next event comes into the open window, and its number stands in each question', async () => {
