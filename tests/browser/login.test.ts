@@ -30,6 +30,6 @@ test.each([
 });
 
 test('the address opens a window of the game, with what it opens with', async () => {
-  const client = await open('/?host=kit&account=rich&open=HelpView&args=[2]', SMALL);
-  expect(await client.ask('labTitle', (label) => label.text)).toBe('战役');
+  const client = await open('/?host=kit&account=rich&open=HelpView&args=[4]', SMALL);
+  expect(await client.ask('labTitle', (label) => label.text)).toBe('命运之殿');
 });
