@@ -72,7 +72,6 @@ const COMPOSED = [
   'img_sstz_{1,2,3,4,5,6,7,8,9,10,11,12,13,14,15,16,17}_ysz_png',
   'dragon/ui/sstz_baoxiang{1,2,3,4,5}',
   'img_denglu_fu{1,2,3}_png',
-  'login_btn_sea_zh_png',
   'img_zhucheng_beijing{1,2,3}{,_2}_png',
   'img_zhucheng_beijing4{,_2}_jpg',
   'fight/map/map_{001,002,003,004,005,006,007,008,009,010,011,012}/{behind1,1}.png',
