@@ -38,13 +38,11 @@ const podium = (place: number): KitPiece => {
   };
 };
 
-const mark = (isReached: boolean): KitPiece => ({
+const mark = (rim: Colour, face: Colour): KitPiece => ({
   width: 72, height: 72,
-  draw(pen) {
-    const [rim, face] = isReached ? [GOLD, '#d8583c'] : ['#b3a48c', '#8a7c6c'];
-    return pen.solid(star(36, 36, 33, 0.86, 8, 22.5), rim, { line: 2.6, edge: 3 }) +
-      pen.solid(oval(36, 36, 23), face, { line: 2, edge: 2, paint: pen.bloom(0.4, 0.3, 0.9, lit(face, 0.3), face, dim(face, 0.35)) });
-  },
+  draw: (pen) =>
+    pen.solid(star(36, 36, 33, 0.86, 8, 22.5), rim, { line: 2.6, edge: 3 }) +
+    pen.solid(oval(36, 36, 23), face, { line: 2, edge: 2, paint: pen.bloom(0.4, 0.3, 0.9, lit(face, 0.3), face, dim(face, 0.35)) }),
 });
 
 const way = (isReached: boolean): KitPiece => ({
@@ -65,5 +63,7 @@ const ring = (isDone: boolean): KitPiece => ({
 export const stands: Readonly<Record<string, KitPiece>> = {
   shelf, 'podium-1': podium(0), 'podium-2': podium(1), 'podium-3': podium(2),
   ring: ring(false), 'ring-on': ring(true),
-  'track-mark': mark(false), 'track-mark-on': mark(true), 'track-way': way(false), 'track-way-on': way(true),
+  'track-mark': mark('#b3a48c', '#8a7c6c'), 'track-mark-on': mark(GOLD, '#d8583c'),
+  'track-mark-blue': mark(GOLD, '#3f80cc'), 'track-mark-purple': mark(GOLD, '#8f50cc'),
+  'track-way': way(false), 'track-way-on': way(true),
 };

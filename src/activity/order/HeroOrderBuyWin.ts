@@ -1,7 +1,7 @@
 import { RoleModel } from '../../role/RoleModel';
 import { OrderBuyWin } from '../../ui/order/OrderBuyWin';
 import { HeroOrderModel } from './HeroOrderModel';
-import { keysOf } from './heroOrders';
+import { keysOf, lookOf } from './heroOrders';
 
 /** Sells the high side of a theme event's order. */
 export class HeroOrderBuyWin extends OrderBuyWin {
@@ -20,6 +20,7 @@ export class HeroOrderBuyWin extends OrderBuyWin {
     super.open();
     this.ui.groupBg.title = '解锁战令';
     this.actType = actType;
+    this.imgBgRes = lookOf(actType, subType).ActBg;
     const rows = HeroOrderModel.ins().itemD[subType] ?? [];
     this.offer(rows.map(({ LowReward: LowRew, HighReward: HighRew, ...row }) => ({ ...row, LowRew, HighRew })), subType);
   }

@@ -3,6 +3,7 @@ import { full } from '../../ui/kit/look';
 import { OrderPane, orderSkin } from '../../ui/order/OrderPane';
 import type { OrderRow } from '../../ui/order/OrderRow';
 import { HeroOrderModel, type HeroOrderRow } from './HeroOrderModel';
+import { lookOf } from './heroOrders';
 
 const { head, scroll } = orderSkin('HeroOrderItem');
 
@@ -12,13 +13,15 @@ const skin = { self: { is: 'Self', ...full }, head: { ...head, top: 0 }, scroll:
 export class HeroOrderCom1 extends OrderPane {
   static override skin: object = skin;
 
-  constructor(_themeId: number, _type: number, _tabNo: number, private readonly subType: number) {
+  constructor(_themeId: number, private readonly type: number, _tabNo: number, private readonly subType: number) {
     super();
   }
 
   override onAdded(): void {
     super.onAdded();
-    const model = HeroOrderModel.ins();
+    const model = HeroOrderModel.ins(), { ImgName, ImgHighName } = lookOf(this.type, this.subType);
+    this.ui.imgLow.source = ImgName;
+    this.ui.imgHigh.source = ImgHighName;
     model.onEv('heroOrder', () => this.showGrades(), this);
     this.observe(model.postsetData, () => this.showGrades());
     this.showGrades();

@@ -18,7 +18,7 @@ const skin = {
   self: { is: 'Self', ...full },
   actImg: { is: 'Banner', left: 16, right: 16, top: 14, height: 196 },
   scrShow: {
-    is: 'RunningStrip', right: 30, top: 122, width: 530, height: 124, scale: 0.6, parts: { listShow: { is: 'List', rowClass: 'BasePropItemBig', row: { gap: 14 } } },
+    is: 'RunningStrip', right: 232, top: 122, width: 530, height: 124, scale: 0.6, parts: { listShow: { is: 'List', rowClass: 'BasePropItemBig', row: { gap: 14 } } },
   },
   score: {
     is: 'Ink', left: 16, right: 16, top: 218, height: 92, parts: {
