@@ -10,7 +10,6 @@ import { price } from '../../ui/cost/price';
 import { Drawing } from '../../ui/draw/Drawing';
 import { drawPanel, drawTime } from '../../ui/draw/drawSkin';
 import { full, onPaper } from '../../ui/kit/look';
-import type { ElfDrawn } from '../theme/links/ThemeMachinesData';
 import { ThemeActBase } from '../theme/ThemeActBase';
 import { ElfFightLogView } from './ElfFightLogView';
 import { ElfFightPickView } from './ElfFightPickView';
@@ -57,6 +56,8 @@ export class ElfFightDrawView extends ThemeActBase<typeof skin> {
       BagModel.ins().postUpdateItem,
     );
     this.sentViewUiMsg();
+    // He has left during the last draw.
+    this.showRewards();
   }
 
   override onRemoved(): void {
@@ -89,11 +90,17 @@ export class ElfFightDrawView extends ThemeActBase<typeof skin> {
     this.draw.ask(() => this._ctrl.sendElfFightDrawMsg(this.themeId, this.tab_no, count));
   }
 
-  private play({ rinfo = [] }: ElfDrawn) {
-    const { grpEffect } = this.ui, rewards = rinfo.flatMap(RewardHelp.disposeRewardInfo);
+  private play() {
+    const { grpEffect } = this.ui;
     this.draw.show((end) => playOnce(grpEffect, { dbName: 'chongwuzhaohuan', aniName: 'effect', done: end }), () => {
       grpEffect.clear();
-      Vopen('LimitedTimeDrawRewView', { rewards, noSort: true });
+      this.showRewards();
     });
+  }
+
+  private showRewards() {
+    const rewards = this._model.elfFightRewards.flatMap(RewardHelp.disposeRewardInfo);
+    this._model.elfFightRewards = [];
+    if (rewards.length) Vopen('LimitedTimeDrawRewView', { rewards, noSort: true });
   }
 }

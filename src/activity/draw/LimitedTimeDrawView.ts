@@ -16,7 +16,6 @@ import { price } from '../../ui/cost/price';
 import { ConfirmBuyUseMonWin1 } from '../../ui/dialog/ConfirmBuyUseMonWin1';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Drawing } from '../../ui/draw/Drawing';
-import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import type { DrawCard } from '../theme/links/ThemeDrawsData';
 import { ThemeActBase } from '../theme/ThemeActBase';
@@ -24,8 +23,6 @@ import { LimitedTimeDrawSkin } from './LimitedTimeDrawSkin';
 
 type Count = 1 | 10;
 const [FREE, FOR_ITEM, FOR_DIAMONDS] = [1, 2, 3];
-/** How the server shows what such a draw has brought. */
-const RESULT = 4;
 const RULE = 76;
 
 /** Summons of an event: whom the player has at heart comes within so many of them. */
@@ -47,10 +44,12 @@ export class LimitedTimeDrawView extends ThemeActBase<typeof LimitedTimeDrawSkin
     this.addTouchEvent(btnOne, () => this.summon(1));
     this.addTouchEvent(btnTen, () => this.summon(10));
     this.observeServerRedPoint(imgAdd, this.cfg?.RedTipsNo?.[0] ?? 0);
-    this.observe(RewardModel.ins().postRewardShow, this.present);
+    this.observe(_model.postDrawCardRewards, this.play);
     this.refreshOn(this.refresh, ..._model.on('THEME_DRAWCARD_VIEW'));
     this.refreshOn(this.showCosts, _model.updateDrawCardTask, BagModel.ins().postUpdateItem, ...RoleModel.ins().on('ATTRS_CHANGED'));
     this.sentViewUiMsg();
+    // He has left during the last draw.
+    this.showRewards();
   }
 
   override onRemoved(): void {
@@ -139,15 +138,20 @@ export class LimitedTimeDrawView extends ThemeActBase<typeof LimitedTimeDrawSkin
     if (this.stage) this.draw.ask(() => this._ctrl.requestLuckDrawCard(this.themeId, this.tab_no, type, count));
   }
 
-  private present({ show_type, rewardList: rewards }: { show_type: number; rewardList: PropItemInfo[] }) {
-    if (show_type !== RESULT) return;
+  private play() {
     const { grpEffect } = this.ui;
     this.draw.show((end) => {
       for (const dbName of ['xianshizh1_back1', 'xianshizh1_back2']) playOnce(grpEffect, { dbName });
       playOnce(grpEffect, { dbName: 'xianshizh1_fore', cue: (name) => name === 'hit1' && end(), done: end });
     }, () => {
       grpEffect.clear();
-      Vopen('LimitedTimeDrawRewView', { rewards, noSort: true });
+      this.showRewards();
     });
+  }
+
+  private showRewards() {
+    const { drawCardRewards: rewards } = this._model;
+    this._model.drawCardRewards = [];
+    if (rewards.length) Vopen('LimitedTimeDrawRewView', { rewards, noSort: true });
   }
 }

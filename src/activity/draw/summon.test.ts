@@ -87,13 +87,14 @@ test('ten at once take ten tickets; who has less pays diamonds, as long as some 
   expect([game.told, game.sent(814).length]).toEqual([['钻石召唤次数不足'], 1]);
 });
 
-test('who leaves during the show has his goods, and draws again after a refusal and a lost line', async () => {
+test('who leaves during the show has his goods, sees them when he comes back, and draws again after a refusal and a lost line', async () => {
   const game = await begin(5, { free: 0 });
   view().tap('btnOne');
   Vclose('ThemeActivityView2');
   await game.settle();
   expect([own(game).drawn, game.front]).toEqual([1, 'AirShipView']);
   await game.open('ThemeActivityView2', 1005, 1);
+  expect(await closeResult(game)).toBe(true);
   await game.order('refuse 814');
   await draw(game, 'btnOne');
   await draw(game, 'btnOne');

@@ -52,6 +52,8 @@ export class GodAdvGiftView extends ThemeActBase<typeof skin> {
     this.observe(_model.postGodAdvGiftResult, this.spin);
     this.refreshOn(this.refresh, _model.postGodAdvGiftUi);
     this.sentViewUiMsg();
+    // He has left during the last draw.
+    this.showRewards();
   }
 
   private get info() {
@@ -90,14 +92,20 @@ export class GodAdvGiftView extends ThemeActBase<typeof skin> {
   }
 
   /** Whatever becomes of the board meanwhile, what was won is shown. */
-  private spin({ idx = 1, rinfo }: Drawn) {
-    const { board } = this.ui, rewards = RewardHelp.allRewardInfo(rinfo);
+  private spin({ idx = 1 }: Drawn) {
+    const { board } = this.ui;
     this.draw.show((end) => {
       board.setGetWardFunc(end);
       board.playLotteryResult({ index: idx - 1 });
     }, () => {
       this.sentViewUiMsg();
-      if (rewards.length) Vopen('RewardView', { rewards, isShowRarity: true });
+      this.showRewards();
     });
+  }
+
+  private showRewards() {
+    const rewards = RewardHelp.allRewardInfo(this._model.godAdvGiftRewards);
+    this._model.godAdvGiftRewards = [];
+    if (rewards.length) Vopen('RewardView', { rewards, isShowRarity: true });
   }
 }

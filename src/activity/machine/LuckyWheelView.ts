@@ -59,6 +59,8 @@ export class LuckyWheelView extends ThemeActBase<typeof skin> {
     _model.onEv('UPDATE_LUCKDISH_LOG_VIEW', () => Vopen(LuckyWheelLogView), this);
     this.refreshOn(this.refresh, ..._model.on('UPDATE_LUCKDISH_VIEW', 'LUCKDISH_LOTTERY'));
     this.sentViewUiMsg();
+    // He has left during the last draw.
+    this.showRewards();
   }
 
   private refresh() {
@@ -72,7 +74,7 @@ export class LuckyWheelView extends ThemeActBase<typeof skin> {
   }
 
   private turn(inSlot: number, outSlot: number) {
-    const { outer, inner } = this.ui, rewards = RewardHelp.allRewardInfo(this._model.luckDishRewards);
+    const { outer, inner } = this.ui;
     this.draw.show((end) => {
       // A tap that ends one of them ends both.
       outer.setGetWardFunc(() => {
@@ -81,6 +83,12 @@ export class LuckyWheelView extends ThemeActBase<typeof skin> {
       });
       outer.playLotteryResult({ index: outSlot });
       inner.playLotteryResult({ index: inSlot });
-    }, () => rewards.length && Vopen('RewardView', { rewards }));
+    }, () => this.showRewards());
+  }
+
+  private showRewards() {
+    const rewards = RewardHelp.allRewardInfo(this._model.luckDishRewards);
+    this._model.luckDishRewards = [];
+    if (rewards.length) Vopen('RewardView', { rewards });
   }
 }

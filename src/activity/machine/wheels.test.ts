@@ -58,6 +58,25 @@ test('the spirit at heart is changed, and comes with the last of its draws', asy
   expect([ownOf(game, 1651).taken, game.held(BELL)]).toEqual([[5], 1]);
 });
 
+test.each([
+  [105, 814, 'btnOne', 'LimitedTimeDrawRewView'], [165, 2138, 'btnOne', 'LimitedTimeDrawRewView'],
+  [125, 1221, 'btnDraw', 'RewardView'], [158, 1797, 'btnGo', 'RewardView'],
+] as const)('who leaves draw %i before its end sees what it brought when he comes back, once', async (kind, question, button, result) => {
+  const game = await openFestival(kind, {}, 1, { bag: { items: [{ Id: 1, ItemNo: BELL, Amount: 1 }], lastId: 1 } });
+  const isShown = () => !!Vmgr.getView(result);
+  await game.order(`late 600 ${question}`);
+  eventPage().tap(button);
+  await game.open('ThemeActivityView', 102, 1);
+  await game.pass(1000);
+  expect([game.sent(question).length, isShown()]).toEqual([1, false]);
+  await game.open('ThemeActivityView', kind, 1);
+  expect(isShown()).toBe(true);
+  for (const name of ['HeroCardView', result] as const) Vclose(name);
+  await game.open('ThemeActivityView', 102, 1);
+  await game.open('ThemeActivityView', kind, 1);
+  expect(isShown()).toBe(false);
+});
+
 test('nine open cards whose prize nobody took bring it by mail when the event ends', async () => {
   const game = await openFestival(108, { cards: [1, 1, 1, 1, 1, 2, 2, 3, 4], open: [1, 2, 3, 4, 5, 6, 7, 8, 9] });
   await game.order('event end');

@@ -1,3 +1,4 @@
+import { ThemeDrawsData } from './ThemeDrawsData';
 import { ThemePagesAsker } from './ThemePagesAsker';
 
 /** Asks for summons. */
@@ -9,6 +10,7 @@ export class ThemeDrawsAsker extends ThemePagesAsker {
 
   /** `type` says how it is paid. */
   requestLuckDrawCard(themeact_no: number, tab_no: number, type: number, cnt: number): void {
+    ThemeDrawsData.summoning = this.model;
     this.send(814, { themeact_no, tab_no, type, cnt }, (body) => this.onThemeViewBack(body));
   }
 

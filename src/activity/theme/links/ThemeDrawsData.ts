@@ -1,27 +1,47 @@
 import type { themeactivity } from '../../../../build/types/messages';
 import { Conf } from '../../../framework/config/Conf';
 import { post } from '../../../framework/event/marks';
+import type { PropItemInfo } from '../../../records/PropItemInfo';
+import { RewardModel } from '../../../ui/reward/RewardModel';
 import type { LimitedHeroInfo } from '../LimitedHeroListItem';
 import { ThemePagesData } from './ThemePagesData';
 
 export type DrawCard = themeactivity.S2c_chouka_ui;
 export type SummonGoal = themeactivity.SummonGoal;
 
+/** How the server shows what summons have brought. */
+const SUMMONED = 4;
+
 /** What an event knows of summons. */
 export class ThemeDrawsData extends ThemePagesData {
+  /** The event that has asked for summons whose rewards are still to come. */
+  static summoning: ThemeDrawsData | null = null;
   drawCardInfo: DrawCard | undefined;
+  /** What the last ones have brought, until the player has seen it. */
+  drawCardRewards: PropItemInfo[] = [];
   /** The hero or spirit that the player marks as his heart, before he confirms it. */
   private downNo = 0;
 
   constructor() {
     super();
     this.takes(this.updateDrawCardView, 105);
+    this.observe(RewardModel.ins().postRewardShow, this.onRewards);
   }
 
   updateDrawCardView(body: DrawCard): void {
     this.drawCardInfo = body;
     this.tell('THEME_DRAWCARD_VIEW', body);
   }
+
+  private onRewards({ show_type, rewardList }: { show_type: number; rewardList: PropItemInfo[] }) {
+    if (ThemeDrawsData.summoning !== this || show_type !== SUMMONED) return;
+    ThemeDrawsData.summoning = null;
+    this.drawCardRewards = [...rewardList];
+    this.postDrawCardRewards();
+  }
+
+  @post
+  postDrawCardRewards(): void {}
 
   getDrawCardInfo(): DrawCard | undefined {
     return this.drawCardInfo;

@@ -40,9 +40,12 @@ export class ThemeMachinesData extends ThemeDrawsData {
   starLotteryRewardInfo: Partial<themeactivity.S2c_ninegrids_cardreward> = {};
   luckDishData: themeactivity.S2c_luckywheel | undefined;
   luckDishLogData: Partial<themeactivity.S2c_luckywheel_log> = {};
+  /** The same of the wheels. */
   luckDishRewards: RewardEntry[] = [];
   elfFightUI: ElfDraws | undefined;
   elfFightCoin = 0;
+  /** The same of the spirits. */
+  elfFightRewards: RewardEntry[] = [];
   elfFightNotice = { selfNotices: [] as string[], serverNotices: [] as string[] };
   blessStarUiInfo: BlessStar | undefined;
   blessStarLogInfo: Partial<themeactivity.S2c_FuXing_Record> = {};
@@ -176,7 +179,8 @@ export class ThemeMachinesData extends ThemeDrawsData {
 
   @post
   postElfFightDraw(drawn: themeactivity.S2s_ElfFightDraw_Draw) {
-    const { drawCount, luckyValue } = drawn;
+    const { drawCount, luckyValue, rinfo = [] } = drawn;
+    this.elfFightRewards = rinfo;
     if (this.elfFightUI) Object.assign(this.elfFightUI, { drawCount, luckyValue });
     return drawn;
   }

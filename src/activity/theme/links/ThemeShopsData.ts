@@ -1,5 +1,6 @@
 import type { godadventure_gift, themeactivity } from '../../../../build/types/messages';
 import { post } from '../../../framework/event/marks';
+import type { RewardEntry } from '../../../records/RewardHelp';
 import { RoleModel } from '../../../role/RoleModel';
 import { RewardModel } from '../../../ui/reward/RewardModel';
 import { ThemeStoriesData } from './ThemeStoriesData';
@@ -34,6 +35,8 @@ export class ThemeShopsData extends ThemeStoriesData {
   /** What was chosen last, by shelf. */
   readonly fullDiscountLastChoose: Record<string, readonly number[]> = {};
   godAdvGiftData: GodAdvGift | undefined;
+  /** What the last draw has brought, until the player has seen it. */
+  godAdvGiftRewards: RewardEntry[] = [];
 
   constructor() {
     super();
@@ -200,6 +203,7 @@ export class ThemeShopsData extends ThemeStoriesData {
 
   @post
   postGodAdvGiftResult(result: godadventure_gift.S2c_godadventure_gift_reward) {
+    this.godAdvGiftRewards = result.rinfo ?? [];
     return result;
   }
 }
