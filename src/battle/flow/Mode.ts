@@ -108,6 +108,8 @@ export interface Mode {
 
   /** What the result shows or asks besides. */
   readonly onResult?: (result: BaseFightResult, view: FightView | null) => void;
+  /** Back to the mode after a victory behind other screens, where its small window has no way of its own. */
+  readonly home?: () => unknown;
   /** When the player has seen the result. */
   readonly after?: (won: boolean, view: FightView | null) => void;
 }

@@ -19,6 +19,7 @@ import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
+import { modeOf } from '../flow/modes';
 import type { FightView } from '../view/FightView';
 import { mayLeave } from './leave';
 import type { Outcome } from './Outcome';
@@ -137,13 +138,16 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
     const value = (id: number) => role.getAttrValue<string>(id);
     metarilNumLab.text = `${Lang.SKY_ISLAND_TITLE5}${value(RoleAttr.Grade)}`;
     metarilNumLab.colour = ColorUtil.DARK_COMMON_GREEN;
-    barDanExp.max = Number(value(RoleAttr.ExpMax));
-    barDanExp.value = Number(value(RoleAttr.Exp));
+    const most = Number(value(RoleAttr.ExpMax));
+    if (most) barDanExp.setCurValue(Number(value(RoleAttr.Exp)), most);
+    else barDanExp.setFull();
     head.setPlayerInfo(value(RoleAttr.Photo), value(RoleAttr.Grade), value(RoleAttr.HeadFrame));
   }
 
   /** Where the button leads after a victory. */
-  protected strengBtnWinFunc(): void {}
+  protected strengBtnWinFunc(): void {
+    modeOf(this.param!.type).home?.();
+  }
 
   protected strengBtnFun(): void {
     this.closeFight = true;

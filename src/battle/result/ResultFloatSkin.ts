@@ -18,7 +18,7 @@ export const ResultFloatSkin = {
                 is: 'Group', left: 0, right: 0, height: 96, in: { gamelose: gone }, parts: {
                   head: { is: 'BaseHeadView', left: 0, midY: 0 },
                   metarilNumLab: { is: 'Label', ...onInk.strong, left: 108, top: 10 },
-                  barDanExp: { is: 'Bar', left: 108, right: 0, bottom: 14, colour: 'blue' },
+                  barDanExp: { is: 'ResultProgressBar', left: 108, right: 0, bottom: 14, colour: 'blue' },
                 },
               },
               scroller: {

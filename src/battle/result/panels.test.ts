@@ -24,6 +24,19 @@ test.each<[string, number, FightResult, string, boolean]>([
   expect(game.text().includes(words)).toBe(isTold);
 });
 
+test.each([[5, 'MazeLevelView'], [19, 'RealmView'], [21, 'TowerViewYL'], [53, 'RelicGuardView'], [138, 'RelicMainView']])(
+  'who has won a battle of %i behind other screens finds back to %s', async (type, window) => {
+    const campaign = { won: 45, last: 0, taken: [] }, role = { numbers: { Grade: 120, Exp: 540, ExpMax: 0 } };
+    const game = await play({ campaign, role });
+    await game.open('ResultFloatPanel', { type, resultData: { result: 1, rinfo: [money] } });
+    // Nothing is above the highest level.
+    expect(game.text()).not.toContain('/0');
+    game.tap('strengBtn');
+    await game.settle();
+    expect([game.front, game.told]).toEqual([window, []]);
+  },
+);
+
 test('a panel that shows the next battle forgets what it said of the last one', async () => {
   const game = await play();
   await game.open('SkyCrackFightFloatPanel', { type: 72, resultData: { result: 1, rinfo: [] } });

@@ -1,5 +1,5 @@
 import { call, feature } from '../../framework/event/features';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import type { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Mode, Modes, Params, Replay, Start } from '../../battle/flow/Mode';
 import { behindCurtain, display, displays, record, tell } from '../../battle/flow/pieces';
@@ -49,10 +49,11 @@ const chooseAnew: Mode['after'] = (won) => {
 export default {
   5: {
     ask: display(193, ([chapterId, passId]) => ({ chapterId, passId })), array: 'MazeArrayView', start: 'MazeFightView',
+    home: () => call('MazeCtrl.mazeMainUI', true),
   },
   10: adventure('MapAdventureFightView'),
   22: adventure('MapAdventureDayFightView'),
-  19: { ask: askRealm, start: 'RealmFightView' },
+  19: { ask: askRealm, start: 'RealmFightView', home: () => Vopen('RealmView', feature('RealmModel')?.fightingType) },
   20: { ask: record(), record: { view: 'DungeonFloorFightView' } },
   23: {
     ask: (_, [buff, lineup, queen]) => call('EndLessTrialCtrl.requestEndlessFight', buff, lineup, queen),

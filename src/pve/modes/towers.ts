@@ -1,5 +1,5 @@
 import { call, feature } from '../../framework/event/features';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { TowerMatchType } from '../../battle/sim/fightTypes';
 import type { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Display, Mode, Modes, Params, Replay, Start } from '../../battle/flow/Mode';
@@ -60,7 +60,8 @@ function watchSpiritTower() {
 const relic = (act_type: number) => display(1180, ([uid, star_cnt]) => ({ act_type, ...(act_type === 2 && { uid, star_cnt }) }));
 const crack = ([mon_type, tier_cnt, pass_way, pass_no]: Params) => ({ mon_type, tier_cnt, pass_way, pass_no });
 
-const relicTower: Mode = { ask: relic(1), array: 'ArrayRelicTowerView', start: 'RelicTowerFightView' };
+const toRelic = () => Vopen('RelicMainView');
+const relicTower: Mode = { ask: relic(1), array: 'ArrayRelicTowerView', start: 'RelicTowerFightView', home: toRelic };
 
 export default {
   ...each([13, 14, 15, 16], (type) => ({ ...tower(type), towerKind: ([, kind]) => kind })),
@@ -72,6 +73,7 @@ export default {
     prepare: (_, [one]) => tell('TowerYLModel', { isRestartFight: one?.customParam?.isRestart === true }),
     start: climbSpiritTower,
     section: { show: watchSpiritTower },
+    home: () => call('TowerYLCtrl.openView'),
   },
   40: {
     ask: display(
@@ -83,7 +85,7 @@ export default {
   },
   ...each([43, 44, 45, 50, 51, 52], relicTower),
   46: { ...relicTower, onResult: () => call('RoleCtrl.provingRefreshTime2') },
-  53: { ask: relic(2), array: 'RelicGuardArrayView', start: 'RelicGuardFightView' },
+  53: { ask: relic(2), array: 'RelicGuardArrayView', start: 'RelicGuardFightView', home: () => Vopen('RelicGuardView') },
   54: {
     ask: relic(2),
     array: 'RelicGuardArrayView',
@@ -102,5 +104,6 @@ export default {
   },
   138: {
     ask: display(2361, ([difficulty]) => ({ difficulty })), array: 'RelicFinalArrayView', start: 'RelicTowerFinalFightView',
+    home: toRelic,
   },
 } satisfies Modes;
