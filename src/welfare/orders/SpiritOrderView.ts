@@ -117,8 +117,10 @@ export class SpiritOrderView extends StarSoulOrderView {
   }
 
   private showParts() {
-    const { head, scroll, nodeRow, scrTask } = this.own, isTasks = this.tab === TASKS;
+    const { head, scroll, nodeRow, scrTask, btnGo } = this.own, isTasks = this.tab === TASKS;
     head.visible = !isTasks;
+    // It leads to the tasks.
+    btnGo.visible = btnGo.inLayout = !isTasks;
     scroll.alpha = isTasks ? 0 : 1;
     scroll.touchable = scroll.childrenTouchable = !isTasks;
     nodeRow.visible = !isTasks && this.hasNode;

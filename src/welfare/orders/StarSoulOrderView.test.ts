@@ -54,6 +54,8 @@ test('the order of spirits opens on its tasks; what they pay fills it, and the n
   await game.pass(61_000);
   await game.open('RewardOrderView', 5);
   expect([game.part('tabs').selectedIndex, game.part('bar').value, game.shows('nodeRow')]).toEqual([1, 30, false]);
+  // The way to the tasks leads nowhere from there.
+  expect(new Seen(game.part('grpButtons')).shows('btnGo')).toBe(false);
   new Seen(game.part<Group>('grpTask').at(0)!).row('list', 0).tap('btnTake');
   await game.settle();
   await leave(game);
