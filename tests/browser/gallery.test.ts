@@ -54,7 +54,7 @@ test.each([
   const client = await openGallery('widget', size);
   for (const title of titles) {
     await turnTo(client, title);
-    expect(await client.ask('strip', (strip) => strip.title)).toBe(title);
+    await expect.poll(() => client.ask('strip', (strip) => strip.title)).toBe(title);
     await client.settle();
     await expect.poll(() => client.ask(...pages[title]!), { message: title }).toBe(true);
     await hold(client, true);
