@@ -8,6 +8,8 @@ const RANKS = [
 ];
 const FIRST_PAY = 'ActFirstPayMainView';
 const LEVEL_UP = 'ActivateLevelUpPopView';
+/** They sell something: nobody is taken out of a lesson for that. */
+const SALES = ['ActLGPopUpView2', 'ActLGPopUpSpiritView', 'ActLGPopUpGameGirdView', FIRST_PAY];
 /** The lesson in which a new level must not come between. */
 const LESSON = { group: 1101, step: 20035 };
 
@@ -35,7 +37,7 @@ export class PopUpQueue {
   /** One of them has closed: the most important of those that wait comes back, unless a greater one is there. */
   closed(window: string): void {
     const next = this.isSending ? undefined : RANKS.findLast((name) => this.waiting.includes(name));
-    if (!next || (window === FIRST_PAY && isGuided())) return;
+    if (!next || (window === FIRST_PAY && isGuided()) || (SALES.includes(next) && isLearning())) return;
     if (RANKS.slice(RANKS.indexOf(next) + 1).some((name) => name !== window && isOpen(name))) return;
     this.waiting = this.waiting.filter((name) => name !== next);
     void Vmgr.openNamed(next, this.args.get(next));
@@ -57,6 +59,9 @@ const isOpen = (window: string) => !!Vmgr.getView(window as never);
 
 /** Does the guide hold the player's hand? */
 export const isGuided = (): boolean => !!Vmgr.getView('GuideView')?.visible;
+
+/** The guide itself is hidden while the window that closes lies over its lesson. */
+const isLearning = () => !!feature('GuideModel')?.currentId;
 
 /** A new level does not cover the bar that runs up to it, nor a certain lesson. */
 function isBusy(): boolean {

@@ -7,6 +7,7 @@ import { stage, touches } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
+import { ActivateModel } from '../gate/ActivateModel';
 import { findPart } from './findPart';
 import { GuideConfigsHelp } from './GuideConfigsHelp';
 import { GuideCtrl } from './GuideCtrl';
@@ -100,6 +101,20 @@ test('nothing else takes a touch, and the finger comes and goes with its window'
   game.tap('btnClose');
   await game.pass(500);
   expect([now(), !!finger()]).toEqual([[1001, 20002], true]);
+});
+
+test('an offer that had to wait does not come into a lesson when the new level is closed', async () => {
+  const game = await learns([1001]), model = ActivateModel.ins();
+  expect(model.openPriorityCheck('ActFirstPayMainView', [])).toBe(false);
+  GuideModel.ins().hide();
+  model.closePriorityCheck('ActivateLevelUpPopView');
+  await game.settle();
+  expect(game.front).toBe('AirShipView');
+  GuideCtrl.ins().overGuideAndNext(1001);
+  await game.settle();
+  model.closePriorityCheck('ActivateLevelUpPopView');
+  await game.settle();
+  expect(game.front).toBe('ActFirstPayMainView');
 });
 
 test('who comes back goes on at a step that makes sense, and learns nothing twice', async () => {
