@@ -113,6 +113,8 @@ export class ClientPage {
           return null;
         };
         const latest = performance.now() + patience;
+        // What was tapped or typed before has done its work by then.
+        await new Promise((done) => requestAnimationFrame(done));
         let part = name ? find(engine.stage) : engine.stage;
         while (!part && performance.now() < latest) {
           await new Promise((done) => requestAnimationFrame(done));
