@@ -4,6 +4,7 @@ import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { numberOf } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 
@@ -15,6 +16,8 @@ declare module '../slice' {
 }
 
 const DAY = 86_400;
+/** From this level on a player has seen enough to be asked. */
+const EXPERIENCED = 10;
 const QUESTIONS = 1;
 const CLOSED = 0;
 const OPEN = 1;
@@ -38,7 +41,7 @@ function isAnswered({ Type, Answer = [] }: QuestionnaireData, { chooses = [], co
 
 export default handlers({
   enters(player) {
-    player.state.survey.end ||= player.world.now + DAY;
+    if (numberOf(player, 'Grade') >= EXPERIENCED) player.state.survey.end ||= player.world.now + DAY;
     player.push(2041, told(player));
   },
 

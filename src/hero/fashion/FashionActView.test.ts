@@ -7,14 +7,16 @@ import { FashionModel } from './FashionModel';
 
 const DIAMONDS = 2;
 /** He has paid before, so his VIP level stays as it is. */
-const noble = { role: { numbers: { Vip: 10, TotalRechargeAmount: 5000 } } };
+/** Old enough to be offered skins. */
+const grown = { role: { numbers: { Grade: 10 } } };
+const noble = { role: { numbers: { Grade: 10, Vip: 10, TotalRechargeAmount: 5000 } } };
 const pay = async (game: Game, id: number) => {
   game.world.world.change(() => void charge(game.world.player, id));
   await game.settle();
 };
 
 test('the sales stand in their order; free diamonds come once; one that is over cannot be paid', async () => {
-  const game = await play({ skins: {} });
+  const game = await play({ skins: {}, ...grown });
   await game.open('FashionActView');
   const sales = () => game.part('listTab').rows.items.map(({ sell_no }: { sell_no: number }) => sell_no);
   expect([sales(), game.text('btnCharge'), game.text('lblTime')]).toEqual([[1, 2], '128元', expect.stringMatching(/^00:0[45]:/)]);
@@ -78,7 +80,7 @@ test('for real money the road of payments takes over', async () => {
 });
 
 test('a sale announces itself once a day, with its period; a button leads there', async () => {
-  const game = await play({ skins: {}, campaign: { won: 40, last: 0, taken: [] } });
+  const game = await play({ skins: {}, ...grown, campaign: { won: 40, last: 0, taken: [] } });
   const fronts = [];
   for (let i = 0; i < 2; i++) {
     FashionModel.ins().loginCheck();
@@ -96,7 +98,7 @@ test('a sale announces itself once a day, with its period; a button leads there'
 });
 
 test('the preview hides all but the skin, until a tap; the book lies behind a button', async () => {
-  const game = await play({ skins: {}, campaign: { won: 40, last: 0, taken: [] } });
+  const game = await play({ skins: {}, ...grown, campaign: { won: 40, last: 0, taken: [] } });
   await game.open('FashionActView');
   game.tap('btnPreview');
   await game.pass(600);

@@ -21,7 +21,9 @@ async function choose(game: Game, ...options: number[]) {
 }
 
 test('each question wants its answer; what stands in the box when all is handed in goes with it, once', async () => {
-  const game = await play({ role: { numbers: { RealYuanBao: 0 } } }), { numbers } = game.world.state.role;
+  const game = await play({ role: { numbers: { RealYuanBao: 0, Grade: 10 } } }), { numbers } = game.world.state.role;
+  // Not all icons have room beside the city.
+  Vmgr.getView('MainUIView')!.ui.uiIcons.ui.btnMore.raise('tap');
   expect([CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(94)!), hasIcon()]).toEqual([true, true]);
   await game.open('QuestionnaireView');
   await press(game, 'btnNext');
@@ -49,7 +51,8 @@ test('each question wants its answer; what stands in the box when all is handed 
 });
 
 test('other questions empty the answers and say so; what is over or unknown can be looked at', async () => {
-  const game = await play(), model = QuestionnaireModel.ins(), { player } = game.world, end_time = game.world.world.now + 60;
+  const game = await play({ role: { numbers: { Grade: 10 } } }), model = QuestionnaireModel.ins();
+  const { player } = game.world, end_time = game.world.world.now + 60;
   await game.open('QuestionnaireView');
   await choose(game, 0);
   await press(game, 'btnNext');

@@ -12,7 +12,7 @@ const answers = [{ titleNo: 1, chooses: [1] }, { titleNo: 2, chooses: [1] }, { t
 
 /** Frames from the press until the line drops: before the server hears of it, after that, and with the answer on its way. */
 test.each([0, 1, 2, 3])('a line that drops %i frames after a claim costs no reward and brings none twice', async (frames) => {
-  const game = await play({ role: { numbers: { RealYuanBao: 0 } }, subscriptions: { to: [1] } }), { world } = game;
+  const game = await play({ role: { numbers: { RealYuanBao: 0, Grade: 10 } }, subscriptions: { to: [1] } }), { world } = game;
   const claims: [() => void, () => unknown, number][] = [
     [() => QuestionnaireCtrl.ins().questionnaireAnswerReq(answers), () => QuestionnaireModel.ins().openType === 2, 50],
     [() => WxSubscribeCtrl.ins().sendSubscribeDrawnReward(), () => WxSubscribeModel.ins().rewardState === 0, 30],
