@@ -1,6 +1,6 @@
 import type { PropItemInfo } from '../../records/PropItemInfo';
-import { DayCell, type SignDay } from '../../welfare/sign/DayCell';
-import { indentOf } from './festivalSkin';
+import type { SignDay } from '../../welfare/sign/DayCell';
+import { FestivalDay } from './FestivalDay';
 
 /** A day on which the player comes: its place doesn't matter, so none is missed. */
 export interface LoginDay extends SignDay {
@@ -10,12 +10,7 @@ export interface LoginDay extends SignDay {
 }
 
 /** One of seven days. */
-export class SevenLoginItem extends DayCell<LoginDay> {
-  protected override dataChanged(): void {
-    super.dataChanged();
-    this.offsetX = indentOf(this.index, this.list?.rows.length ?? 0);
-  }
-
+export class SevenLoginItem extends FestivalDay<LoginDay> {
   protected reward() {
     return this.data.reward;
   }

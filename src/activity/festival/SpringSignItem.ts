@@ -3,11 +3,11 @@ import { createDB } from '../../framework/anim/createDB';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { RewardHelp } from '../../records/RewardHelp';
 import { RoleHelper } from '../../role/RoleHelper';
-import { DayCell, type SignDay } from '../../welfare/sign/DayCell';
+import type { SignDay } from '../../welfare/sign/DayCell';
 import { DayState } from '../../welfare/sign/DayState';
 import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
 import { ThemeActivityModel } from '../theme/ThemeActivityModel';
-import { indentOf } from './festivalSkin';
+import { FestivalDay } from './FestivalDay';
 
 /** A day of spring, as its page shows it. */
 export interface SpringDay extends SignDay {
@@ -18,7 +18,7 @@ export interface SpringDay extends SignDay {
 const BOB = 1000;
 
 /** A day of the spring's sign-in. The page shows something before the day is asked for. */
-export class SpringSignItem extends DayCell<SpringDay> {
+export class SpringSignItem extends FestivalDay<SpringDay> {
   private light: BaseUIEntity | null = null;
 
   /** A part of the page that floats up and down. */
@@ -34,7 +34,6 @@ export class SpringSignItem extends DayCell<SpringDay> {
     // It counts down where its name stands else.
     Object.assign(labTime, { top: 10, bottom: undefined });
     labDay.visible = !labTime.visible;
-    this.offsetX = indentOf(this.index, this.list?.rows.length ?? 0);
     this.endLight();
     if (lightDB && status === DayState.READY) this.light = createDB(lightDB, this.width / 2, this.height / 2, this, 1, 1, 0);
   }

@@ -1,18 +1,12 @@
 import { RewardHelp } from '../../records/RewardHelp';
 import { MoneyType } from '../../role/MoneyType';
-import { DayCell } from '../../welfare/sign/DayCell';
 import type { ShareDay } from '../theme/links/ThemeFestivalsData';
 import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
 import { ThemeActivityModel } from '../theme/ThemeActivityModel';
-import { indentOf } from './festivalSkin';
+import { FestivalDay } from './FestivalDay';
 
 /** A day that is signed and shared. */
-export class YearSignDayItem extends DayCell<ShareDay> {
-  protected override dataChanged(): void {
-    super.dataChanged();
-    this.offsetX = indentOf(this.index, this.list?.rows.length ?? 0);
-  }
-
+export class YearSignDayItem extends FestivalDay<ShareDay> {
   protected reward() {
     return RewardHelp.allRewardInfo(this.data.dinfo)[0];
   }

@@ -195,8 +195,7 @@ export class ThemeMachinesData extends ThemeDrawsData {
     return this.elfFightUI && Object.assign(this.elfFightUI, { goals });
   }
 
-  /** The last ones stay. */
-  /** Those of others are told again with each question. */
+  /** The last ones stay. Those of others are told again with each question. */
   @post
   postElfFightNotices({ selfNotices = [], serverNotices = [] }: Partial<themeactivity.S2c_ElfFightDraw_Notices>) {
     const { elfFightNotice: known } = this;
