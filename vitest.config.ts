@@ -25,6 +25,9 @@ export default defineConfig({
   publicDir: false,
   plugins: [keepsCode],
   test: {
+    // What passes has nothing to say.
+    silent: 'passed-only',
+    slowTestThreshold: 20_000,
     experimental: { fsModuleCache: true },
     // Data is read as files, not imported.
     forceRerunTriggers: ['**/build/public/**/*.{cfg,json}', '**/vitest.config.ts'],

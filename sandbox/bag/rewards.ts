@@ -9,11 +9,7 @@ import { moneyOf } from './spend';
 export type Reward = sent.reward.OneRewardInfo;
 
 /** One of these, by their chances. */
-function draw<T extends { RewardRate?: number }>(group: readonly T[]): T {
-  const rateOf = ({ RewardRate = 1 }: T) => RewardRate;
-  let at = random.next() * group.reduce((sum, one) => sum + rateOf(one), 0);
-  return group.find((one) => (at -= rateOf(one)) < 0) ?? group[0]!;
-}
+const draw = <T extends { RewardRate?: number }>(group: readonly T[]) => random.pickByRate(group, ({ RewardRate = 1 }) => RewardRate)!;
 
 /** What a reward of the tables gives this time: one thing of each group. */
 export const drawReward = (no: number): Reward[] =>

@@ -1,3 +1,4 @@
+import { random } from '../../src/engine/core/random';
 import { EXTRA_PLACES, EXTRA_STEP } from '../../src/hero/equip/god/extras';
 import { suitBonuses } from '../../src/hero/equip/god/suits';
 import { AttrUtil } from '../../src/records/AttrUtil';
@@ -31,12 +32,10 @@ const godPieces = (player: Player, ids: readonly number[]) => {
   return ids;
 };
 
-const oneOf = <T>(things: readonly T[]) => things[Math.floor(Math.random() * things.length)]!;
-
 function withExtra({ ItemNo, XHAttrs = [] }: Piece): NonNullable<Piece['XHAttrs']> {
   const held = XHAttrs.map(({ key }) => key);
   const fresh = Object.keys(EXTRAS).filter((key) => !held.includes(key));
-  const key = oneOf(held.length < EXTRA_PLACES ? fresh : held);
+  const key = random.pick(held.length < EXTRA_PLACES ? fresh : held)!;
   const more = EXTRAS[key as keyof typeof EXTRAS] * (tables.ItemData[ItemNo]!.Rare - 5);
   if (!held.includes(key)) return [...XHAttrs, { key, value: more }];
   return XHAttrs.map((extra) => (extra.key === key ? { key, value: extra.value + more } : extra));

@@ -32,9 +32,8 @@ const infoOf = ({ DestinyInfo }: Piece) => ({ star: DestinyInfo?.DestinyStar ?? 
 function wash({ ItemNo }: Piece, no: number, others: readonly Washed[]): Washed {
   const pool = tables.DestinyBaptizePool[tables.DestinyBaptize[ItemNo]!.BaptizePool]!;
   const free = pool.filter(({ Attr }) => !others.some(({ name }) => name === Attr));
-  let at = random.next() * free.reduce((sum, { Color }) => sum + CHANCES[Color]!, 0);
-  const { Attr: name, Min, Max } = free.find(({ Color }) => (at -= CHANCES[Color]!) < 0) ?? free[0]!;
-  return { no, name, value: Min + Math.floor(random.next() * (Max - Min + 1)), lock: 0 };
+  const { Attr: name, Min, Max } = random.pickByRate(free, ({ Color }) => CHANCES[Color]!)!;
+  return { no, name, value: random.whole(Min, Max), lock: 0 };
 }
 
 /** Those places of a piece that can be locked. */

@@ -63,8 +63,7 @@ function roll(career: number, others: readonly Row[], least: number): Row {
   const free = poolOf(career).filter(({ Attr }) => others.every(({ name }) => name !== Attr));
   const names = [...new Set(free.map(({ Attr }) => Attr))], name = names[random.whole(0, names.length - 1)]!;
   const bands = free.filter(({ Attr, Color }) => Attr === name && Color >= least);
-  let at = random.next() * bands.reduce((sum, { Color }) => sum + CHANCES[Color - 1]!, 0);
-  const { Min, Max } = bands.find(({ Color }) => (at -= CHANCES[Color - 1]!) < 0) ?? bands[0]!;
+  const { Min, Max } = random.pickByRate(bands, ({ Color }) => CHANCES[Color - 1]!)!;
   return { name, value: random.whole(Min, Max), lock: false };
 }
 

@@ -82,10 +82,7 @@ function lay(player: Player, pos: number, egg: number): void {
   wait(player, pits[pos]);
 }
 
-function pick<T>(list: readonly (readonly [T, number])[]): T {
-  let at = random.next() * list.reduce((sum, [, rate]) => sum + rate, 0);
-  return (list.find(([, rate]) => (at -= rate) < 0) ?? list[0]!)[0];
-}
+const pick = <T>(list: readonly (readonly [T, number])[]) => random.pickByRate(list, ([, rate]) => rate)![0];
 
 /** The rarity that comes out; a legendary one after so many of the eggs that are counted. */
 function rarityIn(player: Player, egg: number): number {

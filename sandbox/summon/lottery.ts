@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { random } from '../../src/engine/core/random';
 import { type Bar, chestsOf, hasChest, takeFromBar } from '../bag/bar';
 import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -72,9 +73,8 @@ function infoOf(player: Player): sent.elf_call.S2c_elf_call_mainui {
 /** One of the list. After many without one it is a legendary spirit, and that is the wished one. */
 function drawOne(player: Player): number {
   const { spiritLottery } = player.state, isSure = ++spiritLottery.since >= SURE;
-  const items = all().filter((no) => !isSure || isLegend(no)), rateOf = (no: number) => Number(tables.ElfLotteryRate[no]!.Rate);
-  let at = Math.random() * items.reduce((sum, no) => sum + rateOf(no), 0);
-  const found = items.find((no) => (at -= rateOf(no)) < 0) ?? items[0]!;
+  const items = all().filter((no) => !isSure || isLegend(no));
+  const found = random.pickByRate(items, (no) => Number(tables.ElfLotteryRate[no]!.Rate))!;
   if (!isLegend(found)) return found;
   spiritLottery.since = 0;
   return spiritLottery.wish || found;

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { HeroData } from '../../build/types/tables';
+import { random } from '../../src/engine/core/random';
 import { merge } from '../bag/merge';
 import { type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -33,8 +34,7 @@ const LEGENDARY = 3;
 /** One of the pool, by the chances that its preview shows. Enough fragments are a hero. */
 function draw(camp: number): Reward {
   const rows = tables.WishingRateData[camp] ?? refuse(213);
-  let at = Math.random() * rows.reduce((sum, { Rate }) => sum + Rate, 0);
-  const { ItemNo, ItemNum } = rows.find(({ Rate }) => (at -= Rate) < 0) ?? rows[0]!, row = tables.ItemData[ItemNo]!;
+  const { ItemNo, ItemNum } = random.pickByRate(rows, ({ Rate }) => Rate)!, row = tables.ItemData[ItemNo]!;
   return ItemNum === row.RelaKey?.MergeHeroCount ? merge(row, ItemNum) : { tagtype: 'item', no: ItemNo, count: ItemNum };
 }
 
@@ -97,7 +97,7 @@ export default handlers({
     spend(player, [{ tagtype: 'starpoint', count: Cost }]);
     const isOne = ({ Camp, Rarity, IsHide }: HeroData) => Camp === camp && Rarity === LEGENDARY && !IsHide;
     const legends = Object.entries(tables.HeroData).filter(([, row]) => isOne(row));
-    const [no, { Rare: rare }] = legends[Math.floor(Math.random() * legends.length)]!;
+    const [no, { Rare: rare }] = random.pick(legends)!;
     showRewards(player, [{ tagtype: 'hero', no: Number(no), count: 1, rare }]);
     return {};
   },
@@ -108,7 +108,7 @@ export default handlers({
     const hero = givenHero(player, heroId), { itemNo: no, amount: count } = costOf(hero);
     const others = othersFor(hero), fresh = others.filter((other) => other !== proposed(player).heroNo);
     const from = fresh.length ? fresh : others;
-    const heroNo = from[Math.floor(Math.random() * from.length)] ?? refuse(1313);
+    const heroNo = random.pick(from) ?? refuse(1313);
     spend(player, [{ tagtype: 'item', no, count }]);
     return (player.state.pond.proposal = { heroId, heroNo });
   },

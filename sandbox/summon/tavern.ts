@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { Lottery } from '../../game/tables/shared';
+import { random } from '../../src/engine/core/random';
 import { amountOf } from '../bag/bag';
 import { addUp, drawReward, handOver, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -105,9 +106,8 @@ function pay(player: Player, id: number, num: number): void {
 /** One of the list; those of the chosen camp come twice as often. */
 function drawHero(id: number, camp: number) {
   const rated = tables.CardPoolRaritynumData[rowOf(id).RarityNum]!;
-  const rates = rated.map(({ HeroNo, Rate }) => Number(Rate) * (id === ADVANCED && tables.HeroData[HeroNo]!.Camp === camp ? 2 : 1));
-  let at = Math.random() * rates.reduce((sum, rate) => sum + rate, 0);
-  return rated[rates.findIndex((rate) => (at -= rate) < 0)] ?? rated[0]!;
+  const isChosen = (no: number) => id === ADVANCED && tables.HeroData[no]!.Camp === camp;
+  return random.pickByRate(rated, ({ HeroNo, Rate }) => Number(Rate) * (isChosen(HeroNo) ? 2 : 1))!;
 }
 
 /** The first advanced draw keeps its promise: one of the heroes that it shows, whom the player lacks. */

@@ -107,9 +107,7 @@ function draw({ state: { bounty: { board, grade } } }: Player, sure = 0): number
   const { Best } = tables.RTSelfGrade[grade]!, { Chances } = tables.RTConf;
   const free = Object.keys(tables.RTInfo).map(Number).filter((id) => !board.some((one) => one.id === id));
   const list = free.filter((id) => (sure ? rowOf(id).Rare >= sure : rowOf(id).Rare <= Best));
-  const chanceOf = (id: number) => Chances[rowOf(id).Rare - 1]!;
-  let at = random.next() * list.reduce((sum, id) => sum + chanceOf(id), 0);
-  return list.find((id) => (at -= chanceOf(id)) < 0) ?? list[0];
+  return random.pickByRate(list, (id) => Chances[rowOf(id).Rare - 1]!);
 }
 
 const offer = (id: number): Bounty => ({ id, reward: drawReward(rowOf(id).RewardNo)[0]!, hasExtra: random.next() < EXTRA_CHANCE });

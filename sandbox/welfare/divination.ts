@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { random } from '../../src/engine/core/random';
 import { drawReward, handOver, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
@@ -56,11 +57,7 @@ function light(player: Player) {
   if (player.state.redTips.includes(RED) !== isOn) setRedTip(player, RED, isOn);
 }
 
-function draw() {
-  const { Pool } = tables.DivinationCnf;
-  let at = Math.random() * Pool.reduce((sum, { Rate }) => sum + Rate, 0);
-  return Pool.find(({ Rate }) => (at -= Rate) < 0) ?? Pool[0]!;
-}
+const draw = () => random.pickByRate(tables.DivinationCnf.Pool, ({ Rate }) => Rate)!;
 
 export default handlers({
   enters: light,

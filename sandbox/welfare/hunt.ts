@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { random } from '../../src/engine/core/random';
 import { drawReward, handOver } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
@@ -47,9 +48,7 @@ function told(player: Player, kind: number): sent.explore.Hunt {
 /** One of those that can be found now, by the chances that players read. */
 function draw(kind: number, prize: number) {
   const pool = rates(kind).filter(({ id, GrandPrix }) => !GrandPrix || id === prize);
-  const rateOf = ({ RateDesc }: { RateDesc: string }) => parseFloat(RateDesc);
-  let at = Math.random() * pool.reduce((sum, row) => sum + rateOf(row), 0);
-  return pool.find((row) => (at -= rateOf(row)) < 0) ?? pool[0]!;
+  return random.pickByRate(pool, ({ RateDesc }) => parseFloat(RateDesc))!;
 }
 
 export default handlers({

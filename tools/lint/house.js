@@ -122,7 +122,6 @@ const machine = {
       if (isTypeReference || name === free) return;
       const member = parent.type === 'MemberExpression' && parent.object === node && parent.property.name;
       if (Object.hasOwn(MACHINE, name)) report(node, name, MACHINE[name]);
-      else if (name === 'Math' && member === 'random') report(parent, 'Math.random', CHANCE);
       else if (name !== 'Date') return;
       else if (member === 'now') report(parent, 'Date.now', TIME);
       else if (/^(New|Call)Expression$/.test(parent.type) && parent.callee === node && !parent.arguments.length) {
@@ -137,6 +136,18 @@ const machine = {
         for (const variable of globalScope.variables) {
           if (!variable.defs.length) for (const reference of variable.references) check(reference);
         }
+      },
+    };
+  },
+};
+
+/** A test that fails by chance says nothing, so all chance comes from where a test can hold it. */
+const chance = {
+  create(context) {
+    if (/^src\/engine\/core\/random\.ts$|^tools\/|\.test\.ts$/.test(place(context))) return {};
+    return {
+      "MemberExpression[object.name='Math'][property.name='random']"(node) {
+        context.report({ node, message: `Chance comes from the engine: use ${CHANCE}.` });
       },
     };
   },
@@ -188,5 +199,5 @@ const width = {
 
 export default {
   meta: { name: 'house' },
-  rules: { arrows, machine, 'no-top-await': noTopAwait, width },
+  rules: { arrows, chance, machine, 'no-top-await': noTopAwait, width },
 };

@@ -34,10 +34,9 @@ export const wheel = new Activity({
 });
 
 function drawTimes(): number {
-  let at = random.next() * 100;
-  const wanted = Object.keys(TIMES).map(Number).find((many) => (at -= TIMES[many]!) < 0) ?? 1;
+  const wanted = random.pickByRate(Object.keys(TIMES).map(Number), (many) => TIMES[many]!)!;
   const slots = times.flatMap((many, i) => (many === wanted ? [i] : []));
-  return slots[Math.floor(random.next() * slots.length)]!;
+  return random.pick(slots)!;
 }
 
 export default handlers({

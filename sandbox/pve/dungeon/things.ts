@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { random } from '../../../src/engine/core/random';
 import { doubled } from '../../activity/doubleDays';
 import { drawReward, giveRewards, handOver, type Reward } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
@@ -48,13 +49,13 @@ function guess(player: Player, { guess: hand = 0, cash = 0, diamond = 0 }: Use):
   if (![1, 2, 3].includes(hand) || !cash === !diamond) refuse(9006);
   const stake = (cash ? GuessCash[cash - 1] : GuessDiamond[diamond - 1]) ?? refuse(9006), tagtype = cash ? 'cash' : 'realyuanbao';
   spend(player, [{ tagtype, count: stake }]);
-  const betRet = 1 + Math.floor(Math.random() * 3), odds = GuessOdds[betRet - 1]!;
+  const betRet = random.whole(1, 3), odds = GuessOdds[betRet - 1]!;
   if (odds) giveRewards(player, [{ tagtype, count: stake + Math.ceil((stake * (odds - 100)) / 100) }]);
   return { betRet };
 }
 
 function lottery(player: Player): Used {
-  const { Wheel } = tables.DungeonCnf, wheel = 1 + Math.floor(Math.random() * Wheel.length);
+  const { Wheel } = tables.DungeonCnf, wheel = random.whole(1, Wheel.length);
   const [first] = drawReward(Wheel[wheel - 1]!) as [Reward];
   return { wheel, rinfo: handOver(player, [first]) };
 }

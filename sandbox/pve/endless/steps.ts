@@ -1,4 +1,5 @@
 import type { endlessfight, sent } from '../../../build/types/messages';
+import { random } from '../../../src/engine/core/random';
 import type { Reward } from '../../bag/rewards';
 import type { Chosen } from '../../battle/own';
 import { isUp } from '../../battle/wounds';
@@ -28,7 +29,7 @@ export interface Run {
 /** Some of the buffs, each once. */
 export function drawBuffs(table: Record<number, { BuffSkill: number }>): number[] {
   const left = Object.values(table).map(({ BuffSkill }) => BuffSkill);
-  return Array.from({ length: OFFERED }, () => left.splice(Math.floor(Math.random() * left.length), 1)[0]!);
+  return Array.from({ length: OFFERED }, () => left.splice(random.whole(0, left.length - 1), 1)[0]!);
 }
 
 /** The player begins the next battle with one of the offered buffs: each offer serves once. */

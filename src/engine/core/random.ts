@@ -31,6 +31,12 @@ export class Random {
   pick<T>(list: readonly T[]): T | undefined {
     return list[Math.floor(this.next() * list.length)];
   }
+
+  /** One of the list, each as often as its rate says beside the others'; undefined when it is empty. */
+  pickByRate<T>(list: readonly T[], rateOf: (one: T) => number): T | undefined {
+    let at = this.next() * list.reduce((sum, one) => sum + rateOf(one), 0);
+    return list.find((one) => (at -= rateOf(one)) < 0) ?? list[0];
+  }
 }
 
 /** Chance for play. What must repeat draws from a stream of its own. */

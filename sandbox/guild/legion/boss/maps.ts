@@ -68,9 +68,9 @@ function drawStones(passType: number, hard: number): number[] {
     return Rare <= 6 ? 3 * passType : Rare <= 8 ? 0.6 * passType * hard : 0.1 * passType * hard;
   };
   return Array.from({ length: CHOICES }, () => {
-    let at = random.next() * left.reduce((sum, no) => sum + weight(no), 0);
-    const i = left.findIndex((no) => (at -= weight(no)) < 0);
-    return tables.ArmyGroupItem[left.splice(Math.max(0, i), 1)[0]!]!.RewardNo;
+    const drawn = random.pickByRate(left, weight)!;
+    left.splice(left.indexOf(drawn), 1);
+    return tables.ArmyGroupItem[drawn]!.RewardNo;
   });
 }
 
