@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { random } from '../../src/engine/core/random';
 import { enter, pass } from '../enter';
 import { sandbox } from '../sandbox';
 
@@ -57,7 +58,7 @@ test('each box and each gift once', async () => {
 test('the first advanced draw brings one of the heroes that it shows, whom the player lacks', async () => {
   const [SWORDSMAN, NYMPH, STEERSMAN] = [1001, 1002, 1016];
   // The first of the list, who is common.
-  vi.spyOn(Math, 'random').mockReturnValue(0);
+  vi.spyOn(random, 'next').mockReturnValue(0);
   const { world, draw } = await begin({ RealYuanBao: 300 });
   expect(world.state.heroes.list.map(({ HeroNo }) => HeroNo)).toContain(SWORDSMAN);
   expect([draw(13, 1), draw(13, 1)].map(({ heroList }) => heroList[0].heroNo)).toEqual([NYMPH, STEERSMAN]);

@@ -48,7 +48,6 @@ async function enter(times: number) {
   await start(world);
   trouble.report = () => {};
   // What the server draws follows from what it is asked.
-  vi.spyOn(Math, 'random').mockImplementation(() => random.next());
   world.world.onMessage = (id) => void (random.state = id);
   await comeIn();
   await rest(3000);

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
-import { frames } from '../../engine';
+import { frames, random } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -16,7 +16,7 @@ const role = (numbers: Record<string, number>) => ({ numbers: { HeroGridCnt: 100
 const diamonds = () => RoleModel.ins().getAttrValue(RoleAttr.RealYuanBao);
 
 /** The first hero of each list is common, the last one legendary. */
-const drawing = (which: 'common' | 'legendary') => vi.spyOn(Math, 'random').mockReturnValue(which === 'common' ? 0 : 0.9999);
+const drawing = (which: 'common' | 'legendary') => vi.spyOn(random, 'next').mockReturnValue(which === 'common' ? 0 : 0.9999);
 
 async function tap(game: Game, ...buttons: string[]) {
   for (const button of buttons) {

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { random } from '../../engine';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { TakeType } from '../tavern/TavernConst';
 import { TavernCtrl } from '../tavern/TavernCtrl';
@@ -24,7 +25,7 @@ test('draws in the tavern reach the goals of the hero; each of them is taken onc
   expect(game.front).toBe('TavernView');
   TavernCtrl.ins().startTime = 0;
   // Nobody among them presents himself.
-  vi.spyOn(Math, 'random').mockReturnValue(0);
+  vi.spyOn(random, 'next').mockReturnValue(0);
   game.tap('btnTen');
   await game.settle();
   await game.pass(REVEAL);

@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
 import { dayOf } from '../../../../sandbox/login/calendar';
 import type { State } from '../../../../sandbox/slice';
-import { stage } from '../../../engine';
+import { random, stage } from '../../../engine';
 import { viewCode } from '../../../framework/view/ViewCode';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { SpiritModel } from '../SpiritModel';
@@ -37,7 +37,7 @@ async function watch() {
 
 test('the free draw costs nothing and comes back; the very first spirit is new, and known from then on', async () => {
   await enter();
-  vi.spyOn(Math, 'random').mockReturnValue(0);
+  vi.spyOn(random, 'next').mockReturnValue(0);
   expect([game.text('btnOnce'), game.redDot('btnOnce'), game.shows('grpCost1')]).toEqual(['免费', true, false]);
   game.tap('btnOnce');
   await game.settle();
@@ -85,7 +85,7 @@ test('without bells the ways to them open; a box is taken once, and the last one
 
 test('rare spirits are released at once if the player wants it, and he sees what they left', async () => {
   await enter(30, { releases: true, known: [FIRST] });
-  vi.spyOn(Math, 'random').mockReturnValue(0);
+  vi.spyOn(random, 'next').mockReturnValue(0);
   game.tap('btnTen');
   await game.settle();
   await game.pass(CALLING + 2500);
