@@ -11,6 +11,7 @@ import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
+import { ActLGPopUpView2 } from '../../welfare/gifts/packs/ActLGPopUpView2';
 import { ActivateHelper } from './ActivateHelper';
 import { ActivateModel } from './ActivateModel';
 import { specialChecks } from './specialChecks';
@@ -25,12 +26,7 @@ class SoonView extends BaseWin {
     opened.push(args);
   }
 }
-/** Two of the windows that come unasked. */
-class ActLGPopUpView2 extends SoonView {}
-class ActLGPopUpSpiritView extends SoonView {}
-for (const type of [SoonView, ActLGPopUpView2, ActLGPopUpSpiritView]) {
-  viewCode.add(`/src/soon/${type.name}.ts`, () => Promise.resolve({ [type.name]: type }));
-}
+viewCode.add('/src/soon/SoonView.ts', () => Promise.resolve({ SoonView }));
 
 let game: Game;
 beforeEach(async () => {
@@ -98,6 +94,7 @@ test('conditions: all of the row, and one of the others', () => {
 test('windows that come unasked make room for greater ones, and come back as they were', async () => {
   const model = ActivateModel.ins();
   const [small, great] = ['ActLGPopUpView2', 'ActLGPopUpSpiritView'] as const;
+  const open = vi.spyOn(ActLGPopUpView2.prototype, 'open').mockImplementation((...args) => void opened.push(args));
   const show = async (name: string, ...args: unknown[]) => {
     const may = model.openPriorityCheck(name, args);
     if (may) await Vmgr.openNamed(name, args);
@@ -107,9 +104,9 @@ test('windows that come unasked make room for greater ones, and come back as the
   expect([await show(small, 1), await show(great, 2), game.front]).toEqual([true, true, great]);
   expect([Vmgr.getView(small as never), await show(small, 3)]).toEqual([undefined, false]);
   Vclose(great as never);
-  model.closePriorityCheck(great);
   await game.settle();
   expect([game.front, opened]).toEqual([small, [[1], [2], [3]]]);
+  open.mockRestore();
 });
 
 test('what a feature says of itself counts; one that is not there has nothing against its function', () => {
