@@ -11,7 +11,8 @@ const playing = folders
 /** Only a test that hangs takes so long. The machine may be slow, and the first test of a run reads the whole client. */
 const PATIENCE = { testTimeout: 600_000, hookTimeout: 600_000 };
 
-const shared = { ...PATIENCE, pool: 'threads', isolate: false } as const;
+/** Files share their code, and so must leave nothing behind. */
+const shared = { ...PATIENCE, pool: 'threads', isolate: false, restoreMocks: true, unstubGlobals: true } as const;
 
 /** Code is kept from run to run, but for files that list others: a new one must be found. */
 const keepsCode: Plugin = {

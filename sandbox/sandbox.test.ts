@@ -20,7 +20,6 @@ import { startSandbox } from './server';
 let folder: string;
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   resetEngine();
   dropAll();
   time.set(Date.UTC(2024, 4, 1, 4));

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { NotBuilt } from '../../tests/kit/isBuilt';
 import { Game } from '../../tests/kit/play';
 import { comeIn, forget, passFrame, start } from '../../tests/kit/start';
@@ -11,8 +11,6 @@ import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import type { WindowName } from '../../src/framework/view/windows';
 import { sandbox } from '../sandbox';
 import { kit } from './kit';
-
-afterEach(() => vi.restoreAllMocks());
 
 /** Enough for what a window shows at once. */
 const FRAMES = 25;

@@ -18,7 +18,6 @@ const GUILD = 3;
 let world: Sandbox;
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   resetEngine();
   dropAll();
   time.set(Date.UTC(2024, 4, 1, 4));

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { random } from '../../src/engine/core/random';
 import { enter, pass } from '../enter';
 import { sandbox } from '../sandbox';
@@ -18,8 +18,6 @@ async function begin(numbers: Record<string, number>, tickets = 0) {
   const draw = (lotteryId: number, num: number) => ask(247, { lotteryId, num });
   return { world, ask, draw, owns: () => [world.state.role.numbers.RealYuanBao, world.state.heroes.list.length] };
 }
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('a draw is paid with the free one, then with tickets, then with diamonds, or refused before anything has changed', async () => {
   const { world, draw, owns } = await begin({ RealYuanBao: 2999, FriendShip: 9 }, 10);

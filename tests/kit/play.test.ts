@@ -1,6 +1,6 @@
 import { getHeapStatistics, setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { BagModel } from '../../src/bag/BagModel';
 import { frames, type Group, type Parts, stage, type Visual } from '../../src/engine';
 import { MessageCenter } from '../../src/framework/event/MessageCenter';
@@ -48,8 +48,6 @@ class DayView extends BaseWin<typeof skin> {
   }
 }
 viewCode.add('/src/day/DayView.ts', () => Promise.resolve({ DayView }));
-
-afterEach(() => vi.restoreAllMocks());
 
 test('a test opens a window, taps, reads, and sees what was sent', async () => {
   const game = await play();

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { sandbox } from '../../sandbox/sandbox';
 import { List, random, stage, touches, trouble, type Visual } from '../../src/engine';
 import { netHooks } from '../../src/framework/net/netHooks';
@@ -25,8 +25,6 @@ const HALLS: [string, ...unknown[]][] = [
 const WAYS_OUT = /close|back(Btn|Rect)|btnExit|btnAccount/i;
 /** They go on to the next one. */
 const ONWARD = /left|right|prev|next/i;
-
-afterEach(() => void vi.restoreAllMocks());
 
 const rest = async (ms: number) => {
   for (let passed = 0; passed < ms; passed += FRAME) await passFrame(FRAME);

@@ -31,7 +31,6 @@ beforeEach(() => {
 });
 afterEach(() => {
   DBFactory.build = build;
-  vi.restoreAllMocks();
 });
 
 const group = (size: number, more: object = {}) => ({

@@ -48,7 +48,6 @@ beforeEach(async () => {
 });
 afterEach(() => {
   pretend('ThemeActHelper', null);
-  vi.restoreAllMocks();
   for (const scene of [9, 10]) delete (Conf.ThemeactivitySence as Record<number, unknown>)[scene];
 });
 

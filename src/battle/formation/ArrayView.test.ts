@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames, Group, stage, touches } from '../../engine';
 import { layers } from '../../framework/view/layers';
@@ -18,7 +18,6 @@ const seven = company(1001, 1004, 1015, 1009, 1008, 1002, 1001);
 
 afterEach(() => {
   layers.LAYER_FIGHT.clear();
-  vi.restoreAllMocks();
 });
 
 async function open(game: Game): Promise<ArrayView> {

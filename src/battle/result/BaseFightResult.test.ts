@@ -20,7 +20,6 @@ let game: Game;
 beforeEach(async () => (game = await play()));
 afterEach(() => {
   layers.LAYER_FIGHT.clear();
-  vi.restoreAllMocks();
 });
 
 const window = () => Vmgr.getView('BaseFightResult')!;

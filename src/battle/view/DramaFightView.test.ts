@@ -1,12 +1,10 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { DramaFightData } from '../../../build/types/tables';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { Conf } from '../../framework/config/Conf';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import type { DramaFightView } from './DramaFightView';
-
-afterEach(() => vi.restoreAllMocks());
 
 /** Watches the story as one who taps through what is said to him; answers the seconds that it took. */
 async function watch(game: Game, view: DramaFightView): Promise<number> {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { trouble } from '../core/Clock';
 import { frames } from '../core/FrameClock';
 import { resetEngine } from '../core/reset';
@@ -46,8 +46,6 @@ beforeEach(() => {
   });
   assets.merge({ assets: { rare_json: { url: 'sheet/rare.json', frames: ['rare_1', 'rare_2'] } } });
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 test('a resource is loaded once for all who ask, by name or by address, and stays', async () => {
   assets.addressOf = (url) => `7/${url}`;

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, blankImage, frames, Group, HttpError, resetEngine, stage, trouble } from '../../engine';
 import type { SkeletonData } from '../../engine';
 import { dropAll } from '../event/Singleton';
@@ -44,8 +44,6 @@ beforeEach(() => {
     return new TextEncoder().encode(JSON.stringify(address.endsWith('.json') ? { pictures: {} } : data));
   };
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 /** Lets frames pass, and what was loaded go on between them. */
 const pass = async (count = 3) => {

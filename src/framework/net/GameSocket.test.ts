@@ -23,7 +23,6 @@ let sent: number[][];
 let socket: GameSocket;
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   resetEngine();
   time.set(0);
   for (const method of ['warn', 'debug'] as const) vi.spyOn(console, method).mockImplementation(() => {});

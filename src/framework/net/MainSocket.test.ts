@@ -8,7 +8,6 @@ import { netHooks } from './netHooks';
 const SECOND = 1000;
 
 beforeEach(() => {
-  vi.restoreAllMocks();
   resetEngine();
   dropAll();
   time.set(Date.UTC(2024, 4, 1, 4));

@@ -24,7 +24,6 @@ beforeEach(() => {
 afterEach(() => {
   trouble.report = report;
   for (const record of [AppVars, versionInfo]) for (const key of Object.keys(record)) delete record[key as never];
-  vi.restoreAllMocks();
 });
 
 test.each([

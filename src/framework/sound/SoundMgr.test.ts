@@ -45,7 +45,6 @@ beforeEach(() => {
 
 afterEach(() => {
   layers.LAYER_FIGHT.clear();
-  vi.restoreAllMocks();
 });
 
 function listen(url: string, sound: Sound) {

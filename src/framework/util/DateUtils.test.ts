@@ -150,5 +150,4 @@ test('the day before is the day before when the clocks go forward, too', () => {
   now = Date.parse('2024-03-11T00:10:00-07:00') / 1000;
   utilHooks.serverOpenDay = () => 10;
   expect([CommonUtils.getDailyKey(), DateUtils.getSeverDayDate(9)]).toEqual(['2024.3.10', '03月10日']);
-  vi.restoreAllMocks();
 });

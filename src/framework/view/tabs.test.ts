@@ -144,5 +144,4 @@ test('a pane whose code cannot be had is told; that of an old version asks for a
   panes.addTabPane('AwayPane');
   for (let i = 0; i < 2; i++) panes.showTabView(0);
   await vi.waitFor(() => expect(told).toEqual(['trouble', 'start anew']));
-  vi.restoreAllMocks();
 });

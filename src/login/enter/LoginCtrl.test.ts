@@ -24,7 +24,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  vi.restoreAllMocks();
   host.page = {};
   for (const key of Object.keys(AppVars)) delete (AppVars as Record<string, unknown>)[key];
 });

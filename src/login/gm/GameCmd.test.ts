@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { host, resetEngine, storage } from '../../engine';
 import { dropAll } from '../../framework/event/Singleton';
 import { AppVars } from '../../framework/util/AppVars';
@@ -14,8 +14,6 @@ beforeEach(() => {
   vi.spyOn(Toast, 'popTip').mockImplementation((text) => void told.push(text));
   Object.assign(AppVars, { user: 'dev', v: 3, serverid: 1 });
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 test.each([
   ['@getFitScreen', true],

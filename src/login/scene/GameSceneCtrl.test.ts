@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { refuse } from '../../../sandbox/Refusal';
 import { sandbox } from '../../../sandbox/sandbox';
 import { Game, play } from '../../../tests/kit/play';
@@ -30,8 +30,6 @@ let game: Game;
 beforeEach(async () => {
   game = await play({ role: { numbers: { Cash: 100, Grade: 7 } } });
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 test('the game begins with the record of the role and the clock of the server', () => {
   expect([SceneMgr.getCurrentScene(), cash()]).toEqual([MainScene, 100]);

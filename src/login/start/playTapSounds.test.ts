@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Button, Plate, resetEngine, stage, touches, type Visual } from '../../engine';
 import { dropAll } from '../../framework/event/Singleton';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
@@ -9,8 +9,6 @@ beforeEach(() => {
   dropAll();
   playTapSounds();
 });
-
-afterEach(() => vi.restoreAllMocks());
 
 /** A picture that does something when it is tapped. */
 class Dice extends Plate {

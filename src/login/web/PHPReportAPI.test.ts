@@ -37,7 +37,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  vi.restoreAllMocks();
   for (const key of Object.keys(AppVars)) delete (AppVars as Record<string, unknown>)[key];
 });
 

@@ -15,7 +15,6 @@ import { GuideModel } from './GuideModel';
 
 afterEach(() => {
   layers.LAYER_FIGHT.clear();
-  vi.restoreAllMocks();
 });
 
 const learns = (left: number[], more: object = {}) => play({ guide: { isNew: false, left }, ...more });

@@ -14,7 +14,6 @@ let game: Game;
 let asked: string[];
 
 beforeEach(async () => {
-  vi.restoreAllMocks();
   delete host.page['nativeShell'];
   game = await play({ role: { numbers: { Grade: 30, Cash: 100, RealYuanBao: 0 } } });
   Object.assign(AppVars, { fcmMode: 0, loginAPI: 'http://web/' });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { ready } from '../../../sandbox/battle/ready';
 import { Lang } from '../../framework/config/Lang';
 import { pretend } from '../../framework/event/features';
@@ -7,11 +7,13 @@ import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { SkyCrackModel } from './SkyCrackModel';
 
-const skip = vi.fn(), told = vi.spyOn(Toast, 'popTip').mockImplementation(() => {});
+const skip = vi.fn();
+let told: MockInstance;
 const model = () => SkyCrackModel.ins();
 
 beforeEach(() => {
   ready();
+  told = vi.spyOn(Toast, 'popTip').mockImplementation(() => {});
   pretend('SkyCrackCtrl', { sendSetSkip: skip });
 });
 afterEach(() => {

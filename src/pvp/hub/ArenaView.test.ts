@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { holdEvents } from '../../../tests/kit/holdEvents';
 import { type Game, play } from '../../../tests/kit/play';
 import { tables } from '../../../sandbox/data';
@@ -21,8 +21,6 @@ const ARENA = 1003;
 const ENTER = 184;
 const LAST = 6;
 const DAY = 24 * 3600;
-
-afterEach(() => void vi.restoreAllMocks());
 
 const state = (game: Game, row: number) => game.row('list', row).text('labState');
 

@@ -18,5 +18,4 @@ test.each([
   vi.spyOn(utilHooks, 'serverTime').mockReturnValue(china(now));
   Object.assign(Conf, { KingsFightCnf: { StarDate, EndDate } });
   expect(KingFightHelp.season()).toEqual({ start: china(start!), end: china(end!) });
-  vi.restoreAllMocks();
 });

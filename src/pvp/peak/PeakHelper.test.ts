@@ -23,7 +23,6 @@ beforeAll(async () => {
   PeakModel.ins().pushLoginMsg({ stime: START, etime: END });
 });
 afterEach(() => {
-  vi.restoreAllMocks();
   process.env.TZ = TZ;
 });
 

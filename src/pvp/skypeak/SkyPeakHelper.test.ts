@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, test, vi } from 'vitest';
 import { Conf } from '../../framework/config/Conf';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { play } from '../../../tests/kit/play';
@@ -12,8 +12,6 @@ beforeAll(async () => {
   await play();
   Object.assign(Conf.ApexMatchCnf, { GambleTime: 12 * HOUR, GamblePeriod: HOUR, MatchPeriod: HOUR / 2 });
 });
-afterEach(() => vi.restoreAllMocks());
-
 const at = (hours: number) => vi.spyOn(utilHooks, 'serverTime').mockReturnValue(MIDNIGHT + hours * HOUR);
 const until = (hours: number) => MIDNIGHT + hours * HOUR;
 

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { frames, random } from '../../engine';
@@ -30,8 +30,6 @@ const answer = async (game: Game, button: number) => {
   game.part('grpBtns').at(button).raise('tap');
   await game.settle();
 };
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('a new player draws his first hero for nothing, and waits for the next free draw', async () => {
   const game = await play();

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { random } from '../../engine';
 import { Vclose } from '../../framework/view/ViewMgr';
@@ -10,8 +10,6 @@ const REVEAL = 12_000;
 const FRAGMENT = /^210(06|12|23)$/;
 const fragments = (game: Game) => game.world.state.bag.items.find(({ ItemNo }) => FRAGMENT.test(`${ItemNo}`))?.Amount ?? 0;
 const role = { numbers: { HeroGridCnt: 200, Grade: 40, FriendShip: 1000 } };
-
-afterEach(() => void vi.restoreAllMocks());
 
 test('draws in the tavern reach the goals of the hero; each of them is taken once', async () => {
   const game = await play({ role });

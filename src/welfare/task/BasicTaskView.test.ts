@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { tables } from '../../../sandbox/data';
 import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
@@ -16,12 +16,12 @@ import { TaskType } from './TaskHelper';
 import { TaskModel } from './TaskModel';
 
 const DAY = 86_400;
-const banner = vi.spyOn(Toast, 'popTask').mockImplementation(() => {});
 
 let game: Game;
+let banner: MockInstance;
 beforeEach(async () => {
   game = await play({ role: { numbers: { RealYuanBao: 0, Grade: 10 } } });
-  banner.mockClear();
+  banner = vi.spyOn(Toast, 'popTask').mockImplementation(() => {});
 });
 
 const change = async (what: () => void) => {

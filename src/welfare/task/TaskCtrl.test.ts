@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { tables } from '../../../sandbox/data';
 import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
@@ -19,7 +19,7 @@ const rows = {
 const chests = { [DAY]: { 1: { Points: 20, RewardNo: CASH }, 2: { Points: 60, RewardNo: CASH } } };
 
 let game: Game;
-const banner = vi.spyOn(Toast, 'popTask').mockImplementation(() => {});
+let banner: MockInstance;
 const win = async (times: number) => {
   game.world.world.change(() => did(game.world.player, 'win', times));
   await game.settle();
@@ -36,7 +36,7 @@ beforeEach(async () => {
     Object.assign(TaskInfo, rows);
     Object.assign(TaskChestData, chests);
   }
-  banner.mockClear();
+  banner = vi.spyOn(Toast, 'popTask').mockImplementation(() => {});
   TaskCtrl.ins().requestTaskInfo(DAY);
   await game.settle();
 });

@@ -15,7 +15,6 @@ const offered = { heroTrial: { runs: true }, role: { numbers: { Grade: 30 } } } 
 
 afterEach(() => {
   layers.LAYER_FIGHT.clear();
-  vi.restoreAllMocks();
 });
 
 /** A card can be closed once all of it was seen. */

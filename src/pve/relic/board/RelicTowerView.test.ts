@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { putOn, tellBoard } from '../../../../sandbox/pve/relic/board';
 import type { State } from '../../../../sandbox/slice';
 import { type Game, play } from '../../../../tests/kit/play';
@@ -31,8 +31,6 @@ async function enter(game: Game) {
   await game.settle();
   return () => asked.mock.calls.map(([window]) => `${window as string}`).filter((name) => /^RelicEvent/.test(name));
 }
-
-afterEach(() => vi.restoreAllMocks());
 
 test('four cards lead up the board, and are back after the last one; what waits at the end opens when he is there', async () => {
   const game = await play(board({ cell: 10 })), events = await enter(game), { mapView } = Vmgr.getView('RelicTowerView')!.ui;

@@ -1,4 +1,4 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
 import { dayOf } from '../../../../sandbox/login/calendar';
 import type { State } from '../../../../sandbox/slice';
@@ -14,8 +14,6 @@ const [FIRST, ESSENCE] = [110001, 110026];
 const CALLING = 1700;
 
 let game: Game;
-afterEach(() => vi.restoreAllMocks());
-
 const held = (no: number) => game.world.state.bag.items.reduce((sum, { ItemNo, Amount }) => sum + (ItemNo === no ? Amount : 0), 0);
 
 async function enter(Amount = 30, spiritLottery: Partial<State['spiritLottery']> = {}) {
