@@ -3,7 +3,9 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { watchOut } from '../../../tests/kit/watchOut';
+import { setRedTip } from '../../../sandbox/main/redTips';
 import { some } from '../../../sandbox/people/people';
+import type { List } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { judgeNoMatch } from './matchDays';
@@ -61,6 +63,13 @@ test('a team is founded and renamed; renamed again too soon, the time that is le
   expect([game.told, WorldTeamModel.ins().team.name, game.part('labName').text]).toEqual([[], '云帆队', '云帆队']);
   await name(TEAMNAME.CHANGE, '星河队');
   expect([game.told, game.front, game.text()]).toEqual([[Lang.WORLDTEAM_TIPS7], 'WorldTeamCreateTeamView', expect.stringContaining('后可再次改名')]);
+});
+
+test('the tab of the team tells that somebody wants to join it', async () => {
+  const game = await enter({ name: '飞舟队', team: { others: [], leader: 0, asking: [friend.uid], asked: [] } });
+  for (const other of [33504, 33505, 33507]) setRedTip(game.world.player, other, false);
+  await game.settle();
+  expect([0, 1].map((i) => new Seen(game.part<List>('tabs').rowAt(i)!).shows('imgRed'))).toEqual([true, false]);
 });
 
 test('a match is bought once a day; the team chats; on a day of rest the fight button goes', async () => {

@@ -22,7 +22,7 @@ const skin = {
   foot: {
     is: 'BottomStrip', parts: {
       backBtn: { is: 'BackButton', left: 20, midY: 0 },
-      tabs: { is: 'NavTabs', rowClass: 'ArenaSimpleTabItem', left: 130, right: 24, midY: 0 },
+      tabs: { is: 'NavTabs', left: 130, right: 24, midY: 0 },
     },
   },
 } satisfies Parts;
