@@ -4,7 +4,7 @@ import { handOver, type Reward, showRewards } from '../bag/rewards';
 import { moneyOf, spend } from '../bag/spend';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -25,11 +25,11 @@ export const shopWishes = slice('shopWishes', () => ({ hero: 0, ticked: [], isOn
 
 const DAILY = 1001;
 const OFFERS = 1009;
-const ARENA = 1004;
+/** These take what the player has earned in the guild, in the arena and with his team. */
+const EARNED = [1002, 1004, 1007];
 const GIFT = 1;
 const SHOP_FUNCTION = 1491;
-const ARENA_FUNCTION = 1003;
-const Red = { REFRESH: 501, GIFT: 502, ARENA: 16020 } as const;
+const Red = { REFRESH: 501, GIFT: 502 } as const;
 const GIVE_UP = -1;
 
 const openShop = (player: Player, shop: number) => (openShops(player).includes(shop) ? shop : refuse(203));
@@ -43,13 +43,15 @@ const hasNews = (player: Player, shop: number) => !shelvesOf(player, shop).seen 
   pageTold(player, shop).ilist!.some(({ price_type, price, price_itemNo, leftbuy_cnt }) =>
     leftbuy_cnt !== 0 && hasAll(player, priceOf(price_type, price, price_itemNo)));
 
-/** What is there for nothing has a red point, and what the coins of the arena are enough for. */
+/** What is there for nothing has a red point, and what the player's earned coins are enough for. */
 function tellRed(player: Player) {
-  const isOpen = openFunctions(player).includes(SHOP_FUNCTION), hasGift = !shelvesOf(player, OFFERS).bought[GIFT];
+  const functions = openFunctions(player), shops = openShops(player), isOpen = functions.includes(SHOP_FUNCTION);
   const hasRefresh = shelvesOf(player, DAILY).free < (tables.ShopRefreshData[DAILY]!.FreeRefreshLimit ?? 0);
-  const hasArena = openFunctions(player).includes(ARENA_FUNCTION) && hasNews(player, ARENA);
-  for (const [no, isOn] of [[Red.REFRESH, isOpen && hasRefresh], [Red.GIFT, isOpen && hasGift], [Red.ARENA, hasArena]] as const) {
-    if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
+  showRedTip(player, Red.REFRESH, isOpen && hasRefresh);
+  showRedTip(player, Red.GIFT, isOpen && !shelvesOf(player, OFFERS).bought[GIFT]);
+  for (const shop of EARNED) {
+    const { RedTipsNo, ShopOpenId } = tables.ShopData[shop]!;
+    showRedTip(player, RedTipsNo!, shops.includes(shop) && functions.includes(ShopOpenId!) && hasNews(player, shop));
   }
 }
 

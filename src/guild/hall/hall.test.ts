@@ -76,6 +76,18 @@ test('a building that is closed says until when', async () => {
   expect(game.told).toEqual(['开服第3天12:00开启']);
 });
 
+test('the shop tells of what the coins of the guild are enough for, until somebody has looked', async () => {
+  const game = await leading(), { player, world } = game.world;
+  await game.open('GuildHallView');
+  const { imgRed } = (game.part<Group>('grpBuildings').find('guildShop') as GuildCommonBtnView).ui, seen = [imgRed.visible];
+  world.change(() => void (player.state.role.numbers.ClubCash = 50));
+  await game.pass(61_000);
+  seen.push(imgRed.visible);
+  await game.open('ShopView', 1002);
+  await game.open('GuildHallView');
+  expect([...seen, imgRed.visible]).toEqual([false, true, false]);
+});
+
 test('the legion has its place in the open hall as soon as its stage is announced', async () => {
   const game = await leading();
   await game.open('GuildHallView');
