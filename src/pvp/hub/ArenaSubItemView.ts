@@ -122,10 +122,10 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
 
   private show(standing?: Standing) {
     if (!standing) return;
-    const { words, until = 0, note = '', own = '', mark = false } = standing;
+    const { words, until = 0, own = '', mark = false } = standing;
     this.ui.labOwn.text = own;
     this.setMark(mark);
-    this.say(note);
+    this.say('');
     if (!words) return;
     this.ui.grpState.visible = true;
     showTimeLeft(this.ui.labState, until, {

@@ -112,10 +112,11 @@ test('a box of the arena that waits lights its tile, and a tap leads there', asy
   expect([tile.shows('imgRed'), open.mock.calls[0]?.[0]]).toEqual([true, 'ArenaSimpleView']);
 });
 
-test('the tile of all platforms counts to the end of their season', async () => {
+test('the tile of all platforms tells when their season began, and counts to its end', async () => {
   const game = await play({ role: { numbers: { Grade: 60 } } } as never);
   await game.open('ArenaView');
   game.part<ListBox>('scroll').scrollY = 1e4;
   await game.settle();
   expect(state(game, LAST)).toMatch(new RegExp(`^${Lang.END_COUNT_DOWN}\\d+天`));
+  expect(game.row('list', LAST).text('labOwn')).toMatch(/\d:\d\d开启$/);
 });

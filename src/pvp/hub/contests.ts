@@ -24,10 +24,8 @@ export interface Standing {
   /** What comes at that moment of the server. */
   readonly words?: string;
   readonly until?: number;
-  /** What is said where no time runs. */
-  readonly note?: string;
   readonly mark?: (typeof Mark)[keyof typeof Mark] | false;
-  /** The player's own place and points. */
+  /** A line above: the player's own place and points, or the day on which it begins. */
   readonly own?: string;
 }
 
@@ -106,8 +104,8 @@ function kingFight(): Standing {
 function platforms(): Standing {
   const { s_star_time: start, s_end_time: end } = feature('AbattoirModel')?.mainInfo ?? {};
   if (!start || !end) return {};
-  const note = StringUtils.format(Lang.FUNC_OPEN, DateUtils.getFormatByTimeStamp(start, MONTH_TO_MINUTE));
-  return { ...between(start, end), note, mark: start <= now() && now() <= end && Mark.RUNS };
+  const own = StringUtils.format(Lang.FUNC_OPEN, DateUtils.getFormatByTimeStamp(start, MONTH_TO_MINUTE));
+  return { ...between(start, end), own, mark: start <= now() && now() <= end && Mark.RUNS };
 }
 
 function enterAdventure() {
