@@ -7,6 +7,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RoleModel } from '../../role/RoleModel';
+import { onPicture } from '../../ui/kit/look';
 import { levelOrderSkin, NODE_ROW, nodeRow } from '../../ui/order/levelOrderSkin';
 import { OrderPane } from '../../ui/order/OrderPane';
 import { Toast } from '../../ui/toast/Toast';
@@ -21,6 +22,7 @@ const TIME = 7;
 
 const skin = {
   ...levelOrderSkin('PfOrderItem'),
+  labDesc: { is: 'Label', ...onPicture.note, size: 20, left: 214, top: 26, width: 150, lineGap: 4 },
   nodeRow: { is: 'PfOrderHightShowItem', ...nodeRow },
 } satisfies Parts;
 
@@ -42,6 +44,7 @@ export class PfOrderPane extends OrderPane {
     const reds = [[ComRewardRed, HighRewardRed], [TaskRed]];
     banner.source = 'ui2/welfare/platform_order.jpg';
     banner.title = `${OrderName}${Lang.ZHANLINGSTRING}`;
+    this.own.labDesc.text = Lang.LUXURY_ORDER_DESC;
     imgOrder.source = 'icon/item/9068.png';
     btnBuy.label = Lang.REWARDORDERLABEL3;
     tabs.rows.replaceAll(Lang.LUXURY_ORDER_TAB.map((title, i) => ({ title, redArr: reds[i] })));
