@@ -7,6 +7,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { onPaper } from '../../ui/kit/look';
 import type { SupportHero } from './EndLessTrialFriRenderer';
 import { type SupportCtrl, supportOf } from './supportOf';
@@ -35,7 +36,7 @@ export class EndLessTrialFriTabFriPan extends BaseTabPane<typeof skin> {
     comNoHero.initBar(Lang.ENDLESS_NO_SUPPORT_HERO);
     for (const event of ['FRI_SUP_INFO', 'CHO_FRI_SUP_INFO']) model.onEv(event, this.showHeroes, this);
     this.isFirst = true;
-    this.ctrl.reqFriHero(1, MOST);
+    this.refreshOn(() => this.ctrl.reqFriHero(1, MOST), ...GameSceneModel.ins().newDay);
   }
 
   /** What is said below the list. */

@@ -253,6 +253,20 @@ test('three heroes of friends help a day; they stand among those who can fight',
   expect(guests.sort()).toEqual(KingFightModel.ins().allInfo.allyHero!.map(({ id }) => id).sort());
 });
 
+test('on a new day other heroes can be chosen at once', async () => {
+  const game = await start(holder, company(100, 8)), { world } = game.world;
+  world.turnOn(nextDay(world) - world.now - 5);
+  await game.open('KingFightMainView');
+  await game.open('KingFightFriendView');
+  const hasChosen = () => game.row('friList', 0).shows('imgHadSel'), seen = [hasChosen()];
+  const { owner, id } = KingFightModel.ins().allInfo.allFriHero![0]!;
+  KingFightCtrl.ins().sendChooseFriHero(owner, id);
+  await game.settle();
+  seen.push(hasChosen());
+  await game.pass(8000);
+  expect([...seen, hasChosen()]).toEqual([false, true, false]);
+});
+
 test('who is far too strong walks past the officers', async () => {
   const game = await start({});
   game.world.world.change(() => setNumber(game.world.player, 'CamMaxScore', 800_000));
