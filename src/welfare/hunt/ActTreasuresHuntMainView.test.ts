@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { amountOf, give } from '../../../sandbox/bag/bag';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Conf } from '../../framework/config/Conf';
@@ -39,6 +40,21 @@ test('the first change of the grand prize is free, the next one wants diamonds',
   ActTreasuresHuntCtrl.ins().requestRefresh(1);
   await game.settle();
   expect([game.world.state.hunt[1]!.prize, game.told]).toEqual([2, ['货币不足']]);
+});
+
+test('a new day begins while the window is open: its first draw is cheap again, and a change of the prize free', async () => {
+  const { world } = game.world;
+  world.turnOn(nextDay(world) - world.now - 3);
+  await game.open('ActTreasuresHuntMainView');
+  for (const button of ['btnOne', 'btnRefresh']) game.tap(button);
+  await game.settle();
+  Vclose('RewardView');
+  expect(game.text('labCost1')).toBe('59/3');
+  await game.pass(6000);
+  expect(game.text('labCost1')).toBe('59/1');
+  game.tap('btnRefresh');
+  await game.settle();
+  expect([game.front, game.world.state.hunt[1]!.prize]).toEqual(['ActTreasuresHuntMainView', 3]);
 });
 
 test('rates stand two in a row; of an odd number the last one stands alone, and no kind means the first', async () => {

@@ -7,6 +7,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
 import { onInk, onPicture } from '../../ui/kit/look';
@@ -58,6 +59,7 @@ export class ActTreasuresHuntMainView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnRate, () => Vopen('ActTHuntLotteryRateWin', this.kind));
     this.addTouchEvent(btnRefresh, () => this.refreshPrize());
     this.refreshOn(this.show, ActTreasuresHuntModel.ins().postHunt, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
+    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, this.turn, this);
   }
 
   override open(kind = 1): void {
