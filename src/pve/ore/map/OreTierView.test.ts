@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../../../sandbox/pve/days';
 import { contests, freeIn, holderOf } from '../../../../sandbox/pve/ore/contest';
 import type { Game } from '../../../../tests/kit/play';
 import { fightOut, fightView, playOre } from '../../../../tests/kit/playOre';
@@ -138,6 +139,19 @@ test('the contest ends while the player looks at an area: its windows close, and
   enter(game);
   await game.pass(500);
   expect([game.front, holderOf(world, UID)!.tier]).toEqual(['OreTierView', 1]);
+});
+
+test('a new day begins in an area: nobody is asked to buy the occupations that it brings', async () => {
+  const game = await playOre(), { world } = game.world;
+  world.turnOn(nextDay(world) - world.now - 5);
+  world.change(() => contests.jump(world, 'fight'));
+  await game.open('OreTierView');
+  game.world.state.ore.occupied = 8;
+  await game.open('OreTierView');
+  await game.open('OreAreaView', 2, 1);
+  expect(game.text('labOccupy')).toBe('占领剩余次数：0');
+  await game.pass(8000);
+  expect(game.text('labOccupy')).toBe('占领剩余次数：8');
 });
 
 test('a battle outlasts the contest: what it leads back to says that all is over, and does not stay open', async () => {
