@@ -1,12 +1,15 @@
 import { expect, test } from 'vitest';
 import { guildOf } from '../../../sandbox/guild/guilds';
+import { gameDay, nextDay } from '../../../sandbox/pve/days';
 import { numberOf } from '../../../sandbox/role/role';
 import { joinLegion } from '../../../tests/kit/legion';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { watchOut } from '../../../tests/kit/watchOut';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { LegionLightWarCtrl } from './LegionLightWarCtrl';
 import { LegionLightWarModel } from './LegionLightWarModel';
 
 const TEAMS = [146, 147, 148];
@@ -43,6 +46,19 @@ test('three teams attack a part of a ship: what they hit is gone, counts and pay
   expect([game.front, game.sent(CHALLENGE).length]).toEqual(['BaseFightResult', 1]);
   const { left_cnt, contribute, ships } = LegionLightWarModel.ins().info!, hits = contribute / 10;
   expect([left_cnt, ships![0]!.equips![0]!.hp, numberOf(player, 'LegionCoin')]).toEqual([2, 6 - hits, 12 * hits]);
+});
+
+test('a new day brings new raids to who looks at the ships', async () => {
+  const game = await enter(), { world } = game.world;
+  world.turnOn(nextDay(world) - world.now - 3);
+  Object.assign(game.world.state.shipRaids, { day: gameDay(world), used: 3 });
+  LegionLightWarCtrl.ins().sendShips();
+  await game.settle();
+  await aim(game);
+  expect([game.told.at(-1), game.front]).toEqual([Lang.LEGION_SHIP_NO_CNT, 'LegionLightWarMainView']);
+  await game.pass(6000);
+  await aim(game);
+  expect(game.front).toBe('LegionLightWarArrayView');
 });
 
 test('the attack takes over the defence with wares and spirits, asked for once; another mode that is saved changes nothing', async () => {

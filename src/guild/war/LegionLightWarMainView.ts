@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../main/gate/Func';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { onPaper } from '../../ui/kit/look';
 import { LegionLightWarArrayView } from './LegionLightWarArrayView';
 import { LegionLightWarCtrl } from './LegionLightWarCtrl';
@@ -41,6 +42,7 @@ export class LegionLightWarMainView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnAttack, () => setTeams(ATTACK));
     this.addTouchEvent(btnDefence, () => setTeams(DEFENCE));
     this.refreshOn(this.showShips, ...LegionLightWarModel.ins().on('LIGHT_WAR_CHANGE'));
+    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, () => LegionLightWarCtrl.ins().sendShips(), this);
   }
 
   override open(): void {
