@@ -84,12 +84,14 @@ function shop(player: Player) {
   const bought: Reward[] = [];
   for (const [lib, order] of Object.entries(ordersOf(player))) {
     if (!order.select || !order.cnt) continue;
-    const { no, count, price, type } = goodOf(Number(lib)), money = moneyOf(type);
+    const { no, count, price, type, most } = goodOf(Number(lib)), money = moneyOf(type);
     const times = Math.min(order.cnt, Math.floor(numberOf(player, money) / price));
     if (!times) continue;
     pay(player, money, times * price);
     order.cnt -= times;
     order.had += times;
+    // Nobody can call off what is sold out: the next day asks anew.
+    if (order.had >= most) order.select = 0;
     bought.push({ tagtype: 'item', no, count: times * count });
   }
   if (!bought.length) return;

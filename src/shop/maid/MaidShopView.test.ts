@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 
 const MINUTE = 60_000;
@@ -39,4 +40,16 @@ test('without money she buys what she can; what is sold out cannot be marked', a
   expect(game.world.state.role.numbers.RealYuanBao).toBe(50);
   const row = game.row('list', 0);
   expect([row.shows('imgSold'), row.shows('groupCnt'), row.shows('check')]).toEqual([true, false, false]);
+});
+
+test('what nobody could call off is not bought again on the next day', async () => {
+  const game = await enter(1200), { world } = game.world, diamonds = () => game.world.state.role.numbers.RealYuanBao;
+  for (let i = 0; i < 5; i++) await tap(game, 'btnPlus');
+  await tap(game, 'imgTick');
+  await game.pass(MINUTE);
+  expect([diamonds(), game.row('list', 0).shows('imgSold')]).toEqual([700, true]);
+  world.turnOn(nextDay(world) - world.now);
+  await game.pass(MINUTE);
+  const row = game.row('list', 0);
+  expect([diamonds(), row.text('labCnt'), row.part('check').selected]).toEqual([700, '5', false]);
 });
