@@ -3,7 +3,8 @@ import { charge } from '../../../sandbox/shop/orders';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { ThemeActHelper } from '../theme/ThemeActHelper';
 import type { ThemeActivityView } from '../theme/ThemeActivityView';
 import { HeroOrderCtrl } from './HeroOrderCtrl';
 import { HeroOrderModel, type OrderRecord } from './HeroOrderModel';
@@ -93,6 +94,20 @@ test('the order of guests has numbers of its own', async () => {
   HeroOrderCtrl.ins().sendAllGetReward(2001, 1521);
   await game.settle();
   expect([2199, 2198, 2197, 1481].map((id) => game.sent(id).length)).toEqual([1, 1, 1, 0]);
+});
+
+test.each([
+  ['theirs is closed', () => Vclose('NuviThemeActMainView')],
+  ['a way leads back to it', () => void Vopen('ThemeActivityView', 138, 1)],
+])('the order under that of guests is itself again when %s', async (_, goBack) => {
+  const game = await begin();
+  await Vmgr.openNamed('NuviThemeActMainView', [2052, 1]);
+  await game.settle();
+  goBack();
+  await game.settle();
+  order().row('list', 0).tap('btnTake');
+  await game.settle();
+  expect([HeroOrderModel.ins().getData(1)!.act_type, game.sent(1481).length, ThemeActHelper.openTab!.act_type]).toEqual([138, 1, 138]);
 });
 
 test('whatever a player taps in the order and in the lucky bag leads back', async () => {

@@ -20,8 +20,8 @@ export class ExchangeShopView extends ThemeActBase<typeof skin> {
   }
 
   private refresh() {
-    const { tab_no, list = [] } = ExchangeShopModel.ins().uiInfo ?? {};
-    if (tab_no !== this.tab_no) return;
+    const { act_type, tab_no, list = [] } = ExchangeShopModel.ins().uiInfo ?? {};
+    if (act_type !== this.type || tab_no !== this.tab_no) return;
     this.fillList(this.ui.list, list);
     this.updateTime();
   }

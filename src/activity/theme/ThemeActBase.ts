@@ -3,7 +3,6 @@ import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
-import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { CmnBuyView } from '../../ui/buy/CmnBuyView';
@@ -15,7 +14,6 @@ import { ThemeActHelper, type ThemeCtrl, type ThemeModel } from './ThemeActHelpe
 import type { TabRow, ViewRow } from './ThemeActivityBaseModel';
 import type { ThemeActivityView } from './ThemeActivityView';
 
-const MAIN_WINDOWS = ['ThemeActivityView', 'ThemeActivityView2', 'NuviThemeActMainView'];
 /** The activity whose share button events show. */
 const SHARED = 130;
 
@@ -50,9 +48,6 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
   override onAdded(...args: unknown[]): void {
     super.onAdded(...args);
     ThemeActHelper.setOpenActTabInfo(this.tabInfo);
-    this.addEUIEvent(Vmgr, 'close', ({ data }) => {
-      if (MAIN_WINDOWS.includes((data as ViewClass).name)) ThemeActHelper.setOpenActTabInfo(this.tabInfo);
-    });
     const rules = this.cfg?.HelpId ?? 0;
     // Panels with a button of their own open their rules themselves.
     if (!this.part('btnHelp')) this.mainView?.ui.comTopView.setHelpId(Conf.RuleData[rules] ? rules : 0);

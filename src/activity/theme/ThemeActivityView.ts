@@ -78,6 +78,13 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     this.scrollTabs();
   }
 
+  /** An event of another family that was in front has used what the panels of all events share. */
+  override setVisible(on: boolean): void {
+    const { openTab } = ThemeActHelper, comesBack = on && !this.visible;
+    super.setVisible(on);
+    if (comesBack && openTab && ThemeActHelper.getActType(openTab.act_type) !== this.actType) this.choose(this.getTabPaneIndex());
+  }
+
   /** The tabs, where they are not the same any more. */
   private build(wanted = this.shown[this.getTabPaneIndex()]?.tab_no) {
     const model = this.getModel(), { tabs } = this.ui, id = model.getThemetId();
