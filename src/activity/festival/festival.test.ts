@@ -4,6 +4,7 @@ import type { Game } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
+import { iconsIn } from '../../main/icons/fillIcons';
 import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 import { eYearSignShareStu } from './eYearSignShareStu';
 
@@ -151,4 +152,17 @@ test('the days show themselves to who comes in, where the server wants it; no ot
   game.row('list', 0).tap();
   await game.settle();
   expect(game.sent(2560)).toHaveLength(1);
+});
+
+test('days without a tab have an icon of their own', async () => {
+  const game = await openFestival(180), model = ThemeActivityModel.ins(), row = { ...model.getThemeActivityViewByType(180, 1)!, NoShow: 1 };
+  const icon = () => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data, isShown }) => data.id === 112 && isShown);
+  Vclose('ThemeActivityView');
+  await game.settle();
+  expect(icon()).toBeUndefined();
+  model.upThemeViewCfg({ klist: [{ Kind: 180, ilist: [row] }] });
+  await game.settle();
+  icon()!.raise('tap');
+  await game.settle();
+  expect(game.row('list', 0).text('labDay')).toBe('第1天');
 });

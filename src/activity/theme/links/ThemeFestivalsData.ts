@@ -50,6 +50,8 @@ export class ThemeFestivalsData extends ThemePuzzleData {
   override upThemeViewCfg(cfg: Partial<themeactivity.S2c_themeact_viewcfg>): void {
     super.upThemeViewCfg(cfg);
     this.signDialog();
+    // The days can have an icon of their own instead of a tab.
+    this.updateIcon();
   }
 
   // The wish tree
