@@ -7,6 +7,7 @@ import { tapAll } from '../../../tests/kit/tapAll';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { FightRecordView } from '../../battle/view/replay/FightRecordView';
+import { iconsIn } from '../../main/icons/fillIcons';
 import { KingFightCtrl } from './KingFightCtrl';
 import { KingFightModel } from './KingFightModel';
 
@@ -61,6 +62,7 @@ test('the officer of a higher room waits; beating one opens the next room, and b
   game.tap('btnOk');
   await game.pass(1000);
   expect([game.front, fightView(), model.curRoomId, main().ui.barTrophy.value, model.mainUI!.conquer]).toEqual(['KingFightMainView', null, 2, 1, [1]]);
+  expect(iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.ViewName === 'KingFightMainView')!.isShowRP).toBe(true);
   await game.open('KingFightTrophyView');
   const take = () => game.row('list', 0).part('btnTake').raise('tap');
   take();
