@@ -107,7 +107,10 @@ export default handlers({
 
   everyMinute: look,
 
-  780: (player, { weekcard_no }) => told(player, weekcard_no || rows()[0]!.no),
+  780: (player, { weekcard_no }) => {
+    look(player);
+    return told(player, weekcard_no || rows()[0]!.no);
+  },
 
   781: (player, { weekcard_no: no, day }) => {
     const state = dayOfCard(player, no) ? statesOf(player, no)[day - 1] : refuse(4404);

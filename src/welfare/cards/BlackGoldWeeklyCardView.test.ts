@@ -41,6 +41,15 @@ test('a card that was bought brings one day after another, also at midnight on t
   expect([days(game), player.state.mail.letters[0]!.title, RedPointModel.ins().getServerRP(RED)]).toEqual([[1, 0, 0, 0, 0, 0], '周卡奖励补发', false]);
 });
 
+test('a card that ends on the open window can be bought again at once', async () => {
+  const game = await play({ role, weeklyCards: { 1001: { day: -6, taken: [1] } } }), { world } = game.world;
+  world.turnOn(DAY / 2 - 3);
+  await game.open(WINDOW);
+  expect(game.text('imgHadBuy')).toBe('已购买');
+  await game.pass(5000);
+  expect([days(game), game.text('btnBuy')]).toEqual([[1, 0, 0, 0, 0, 0], '30元购买']);
+});
+
 test('the pack waits for both cards, and says so', async () => {
   const game = await play({ role }), { world, player } = game.world;
   await game.open(WINDOW);
