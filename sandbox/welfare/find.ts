@@ -66,9 +66,11 @@ export default handlers({
 
   4372: told,
 
-  4373: (player, { id, whole }) => {
+  4373: (player, { id, whole, count: seen }) => {
     const { missed } = today(player), row = tables.ReBackData[id], count = missed[id] ?? 0;
     if (!row || count <= 0) return refuse(8253);
+    // Another day has begun since he was told the price.
+    if (whole && seen !== count) refuse(8256);
     if (whole) pay(player, 'RealYuanBao', row.Price * count);
     missed[id] = 0;
     showRewards(player, Array.from({ length: count }, (): Reward[] => drawReward(whole ? row.Whole : row.Part)).flat());

@@ -13,7 +13,7 @@ export class FindCtrl extends BaseController<FindModel> {
   }
 
   /** A part for nothing, or all of it for diamonds. */
-  sendGetReward(id: number, whole: boolean): void {
-    this.send(4373, { id, whole: whole ? 1 : 0 }, (info) => this.model.getActReward(info));
+  sendGetReward(id: number, whole: boolean, count?: number): void {
+    this.send(4373, { id, whole: whole ? 1 : 0, count }, (info) => this.model.getActReward(info));
   }
 }

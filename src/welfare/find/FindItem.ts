@@ -44,6 +44,7 @@ export class FindItem extends BaseItemRender<reback.Missed, typeof skin> {
 
   private buy() {
     const { id, count } = this.data, needNum = (Conf.ReBackData[id]?.Price ?? 0) * count;
-    ConfirmBuyUseMonWin.showBuyView(Lang.FIND_BUY, { type: MoneyType.RealYuanBao, needNum }, () => FindCtrl.ins().sendGetReward(id, true));
+    const take = () => FindCtrl.ins().sendGetReward(id, true, count);
+    ConfirmBuyUseMonWin.showBuyView(Lang.FIND_BUY, { type: MoneyType.RealYuanBao, needNum }, take);
   }
 }

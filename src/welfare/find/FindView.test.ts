@@ -24,12 +24,24 @@ test('what was not used up yesterday can be taken back once, in part or for diam
   game.row('list', 1).tap('btnWhole');
   await game.settle();
   Vmgr.getView('ConfirmBuyUseMonWin')!.btns[1]!.raise('tap');
-  FindCtrl.ins().sendGetReward(1, true);
+  FindCtrl.ins().sendGetReward(1, true, 1);
   await game.settle();
   expect([player.state.role.numbers['RealYuanBao'], FindModel.ins().mainData.list, game.told]).toEqual([70, [{ id: 2, count: 1 }], ['没有可以找回的奖励']]);
   world.turnOn(DAY);
   await game.pass(61_000);
   expect(FindModel.ins().mainData.list.map(({ count }) => count)).toEqual([1, 2, 2]);
+});
+
+test('who was asked for a price before five in the morning pays no other one after it', async () => {
+  const find = { day: 0, used: {}, missed: { 3: 1 } }, game = await play({ role: { numbers: { Grade: 30, RealYuanBao: 100 } }, find });
+  const { world, player } = game.world;
+  world.turnOn(DAY - ((world.now + 3 * 3600) % DAY) - 5);
+  await game.open('FindView');
+  game.row('list', 0).tap('btnWhole');
+  await game.pass(10_000);
+  Vmgr.getView('ConfirmBuyUseMonWin')!.btns[1]!.raise('tap');
+  await game.settle();
+  expect([player.state.role.numbers['RealYuanBao'], game.told]).toEqual([100, ['可找回的次数已更新，请重新确认']]);
 });
 
 test('it counts down to five in the morning, and everything can be tapped', async () => {
