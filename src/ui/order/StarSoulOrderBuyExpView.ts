@@ -108,10 +108,7 @@ export class StarSoulOrderBuyExpView extends BaseWin {
     Object.assign(this, { rounds, type });
     this.setImgTitle('img_biaoti_zldj_png');
     this.setBuyItemIconRes();
-    const { level, exp, cfgData, maxGrade } = this;
-    if (level >= maxGrade) return;
-    const money = Number(RoleModel.ins().getAttrValue(RoleAttr.RealYuanBao));
-    this.ui.slider.updateSlider(1, affordable(cfgData, level, exp, maxGrade, money), this.choose, this);
+    this.refreshOn(this.offer, 'StarSoulOrderModel.postRew');
   }
 
   setBuyItemIconRes(): void {
@@ -134,6 +131,14 @@ export class StarSoulOrderBuyExpView extends BaseWin {
   protected rewardsOf(level: number): PropItemInfo[] {
     const { rewCfgData: { [level]: row }, isHight } = this;
     return row ? [row.ComRewardNo, ...(isHight ? [row.HighRewardNo] : [])].flatMap((no) => PropType.getFirstRewardList(no)) : [];
+  }
+
+  /** Points that come meanwhile change the price. */
+  private offer() {
+    const { level, exp, cfgData, maxGrade, levels } = this;
+    if (level >= maxGrade) return;
+    const money = Number(RoleModel.ins().getAttrValue(RoleAttr.RealYuanBao));
+    this.ui.slider.updateSlider(levels, affordable(cfgData, level, exp, maxGrade, money), this.choose, this);
   }
 
   private choose(value: number) {

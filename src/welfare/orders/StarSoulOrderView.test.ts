@@ -49,6 +49,16 @@ test('coming fills the order; its high side brings levels, and levels cost what 
   expect([StarSoulOrderModel.ins().getLv(HOLY), game.world.state.role.numbers['RealYuanBao']! - money]).toEqual([8, -150]);
 });
 
+test('points that come while the player chooses levels change the price on his screen', async () => {
+  await game.open('RewardOrderView', 3);
+  await game.open('StarSoulOrderBuyExpView', 1, HOLY);
+  expect(game.text('labPrice')).toBe('105');
+  await change(() => did(game.world.player, 'win', 2));
+  game.world.world.turnOn(60);
+  await game.settle();
+  expect(game.text('labPrice')).toBe('84');
+});
+
 test('the order of spirits opens on its tasks; what they pay fills it, and the next level that counts stands below', async () => {
   await change(() => did(game.world.player, 'win', 10));
   await game.pass(61_000);
