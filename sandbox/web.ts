@@ -11,8 +11,14 @@ export function askWeb(world: World, url: string, form = ''): Reply | null {
   const path = pathname.slice(1);
   if (!Object.hasOwn(world.rules.web, path)) return null;
   const query = Object.fromEntries([...searchParams, ...new URLSearchParams(form)]);
-  const answer = world.rules.web[path]!(query, world, hostname);
-  world.commit();
+  let answer;
+  try {
+    answer = world.rules.web[path]!(query, world, hostname);
+    world.commit();
+  } catch (error) {
+    world.rollback();
+    throw error;
+  }
   if (typeof answer !== 'string') return { type: 'application/json; charset=utf-8', body: JSON.stringify(answer) };
   return { type: path.endsWith('.js') ? 'text/javascript; charset=utf-8' : 'text/plain; charset=utf-8', body: answer };
 }

@@ -35,6 +35,16 @@ test('a limit refuses the next order with words; what was ordered before is deli
   expect([world.state.role.numbers['TotalRechargeAmount'], world.state.role.numbers['Vip']]).toEqual([60, 2]);
 });
 
+test('goods that could not be handed over come when the host tells of the payment again', async () => {
+  const { deliver } = world.world.rules.goods[PACK]!, { data } = await order();
+  world.world.rules.goods[PACK]!.deliver = () => {
+    throw new Error('something went wrong');
+  };
+  await expect(paid(data.cpOrderId)).rejects.toThrow();
+  world.world.rules.goods[PACK]!.deliver = deliver;
+  expect([await paid(data.cpOrderId), had]).toEqual([{ code: 0 }, ['pack']]);
+});
+
 test('nothing that costs money is given away, and nothing without a limit', () => {
   const answers: unknown[] = [];
   const claim = (ChongZhiId: number) =>
