@@ -42,7 +42,8 @@ export class ActivityYzslTabView extends BaseTabPane<typeof skin> {
     this.addTouchEvent(btnGo, () => Vopen('BraveFightMainView'));
     this.observe(BraveFightModel.ins().postUIInfo, this.show);
     this.refreshOn(this.showRed, red.postServerRPUpdate, red.postNewFuncRPUpdate);
-    BraveFightCtrl.ins().sendMainUI();
+    // Each week begins another trial.
+    this.refreshOn(() => BraveFightCtrl.ins().sendMainUI(), ...LimitActivateModel.ins().on('LIMIT_ACTIVE_UPDATE'));
   }
 
   override show(): void {

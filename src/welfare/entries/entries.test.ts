@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextWeek } from '../../../sandbox/pve/days';
 import { play } from '../../../tests/kit/play';
 import { Vclose } from '../../framework/view/ViewMgr';
 
@@ -12,6 +13,15 @@ test('the trial of the brave says when it runs and who leads, and leads into it'
   game.tap('btnGo');
   await game.settle();
   expect(game.front).toBe('BraveFightMainView');
+});
+
+test('the next trial takes the place of the last one on the open page', async () => {
+  const game = await play(grown), { world } = game.world;
+  world.turnOn(nextWeek(world) - world.now - 5);
+  await game.open('WelfareView', 7, 33);
+  const before = game.text('labDate');
+  await game.pass(65_000);
+  expect([game.text('labDate') === before, game.text('labTime')]).toEqual([false, expect.stringMatching(/天/)]);
 });
 
 test('who comes back from the spirit tower sees his new rank; other windows change nothing', async () => {
