@@ -21,8 +21,8 @@ let waiting: number;
 let api: Service;
 
 class Service extends Http {
-  protected override gaveUp(type: string) {
-    heard.push(`${type} gave up`);
+  protected override over(type: string, wasAnswered: boolean) {
+    if (!wasAnswered) heard.push(`${type} gave up`);
   }
 
   ask(type: string, url = `${type}?`, params = {}, method: 'GET' | 'POST' = 'GET') {

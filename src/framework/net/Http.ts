@@ -45,8 +45,8 @@ export class Http extends Singleton {
     return Object.entries(params).map(([key, value]) => `${key}=${encodeURIComponent(value)}`).join('&');
   }
 
-  /** A request of that type ended without an answer. */
-  protected gaveUp(_type: string): void {}
+  /** The request of that type that runs has ended. */
+  protected over(_type: string, _wasAnswered: boolean): void {}
 
   private request(type: string, params: HttpParams): HttpRequest {
     const server = this.servers.shift();
@@ -55,7 +55,7 @@ export class Http extends Singleton {
       ...server,
       params: this.getURLVariables(params),
       answered: (text) => MessageCenter.ins().dispatch(`${type}_HttpUpdate`, text),
-      gaveUp: () => this.gaveUp(type),
+      over: (wasAnswered) => this.over(type, wasAnswered),
     };
   }
 }

@@ -7,8 +7,8 @@ export interface HttpRequest {
   params: string;
   /** Hears each answer; more than one where several tries are answered. */
   answered(text: string): void;
-  /** No try was answered. */
-  gaveUp(): void;
+  /** No answer comes any more. */
+  over(wasAnswered: boolean): void;
 }
 
 /** Told when somebody begins and ends to wait for an answer. */
@@ -41,8 +41,7 @@ export class HttpQueue {
   }
 
   private next() {
-    const last = this.current;
-    if (last && !this.answered) last.gaveUp();
+    this.current?.over(this.answered);
     frames.cancel(this.timeout);
     this.current = this.requests.shift() ?? null;
     this.tries = this.open = 0;

@@ -103,6 +103,22 @@ test('ten fast taps make one order; after one that was lost the next one opens t
   expect(pay.mock.calls).toEqual([[expect.objectContaining({ amount: 6, ratio: 10, count: 1 })]]);
 });
 
+test('a slow order that is answered twice opens no payment in the place of the next one', async () => {
+  const tries: ((cpOrderId: string) => Promise<unknown>)[] = [], opened: (string | undefined)[] = [];
+  http.send = () => new Promise((done) => tries.push((cpOrderId) => {
+    done(new Response(JSON.stringify({ code: 0, data: { cpOrderId } })));
+    return settled();
+  }));
+  vi.spyOn(NativeJSBridge, 'sdkPay').mockImplementation(({ cpOrderId }) => void opened.push(cpOrderId));
+  api.pay(1, 9, 20, 'me', 'first');
+  frames.frame(5000);
+  await tries[0]!('first');
+  api.pay(2, 9, 20, 'me', 'next');
+  await tries[1]!('first again');
+  await tries[2]!('next');
+  expect(opened).toEqual(['first', 'next']);
+});
+
 test('reports go without a sign; a lack of an address shows an error to developers alone', async () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   api.track(3);

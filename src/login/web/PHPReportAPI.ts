@@ -64,8 +64,8 @@ export class PHPReportAPI extends Http {
   /** The player who was reported last. */
   reportUid: number | string = 0;
   private isSendGmCnf = false;
-  /** By type of request: who waits for the answers, in their order. */
-  private readonly waiting = new Map<string, Answered[]>();
+  /** By type of request: who waits for the answers, in their order; nobody any more for one that has come. */
+  private readonly waiting = new Map<string, { answered: Answered | null }[]>();
 
   // The login
 
@@ -161,7 +161,7 @@ export class PHPReportAPI extends Http {
 
   /** Has an order made, and hands it to the shell. One at a time. */
   pay(payIndex: number, actorId: number | string, actorLevel: number, account: string, extra: string): void {
-    if (this.waiting.get('sdk_pay')?.length) return;
+    if (this.waiting.get('sdk_pay')?.some(({ answered }) => answered)) return;
     const kit = LoginModel.ins().getSDKLoginInfo();
     const params: HttpParams = { payIndex, actorId, actorLevel, account, sid: AppVars.serverid ?? '', extra };
     if (kit?.channelName === 'velm_rb') params['account'] = kit.uid;
@@ -252,7 +252,7 @@ export class PHPReportAPI extends Http {
     return Object.entries(params).map(write).join('');
   }
 
-  protected override gaveUp(type: string): void {
+  protected override over(type: string): void {
     this.waiting.get(type)?.shift();
   }
 
@@ -278,14 +278,19 @@ export class PHPReportAPI extends Http {
   }
 
   private expect(type: string, answered: Answered) {
-    const waiting = this.waiting.get(type);
-    if (waiting) {
-      waiting.push(answered);
+    const known = this.waiting.get(type);
+    if (known) {
+      known.push({ answered });
       return;
     }
-    const first = [answered];
-    this.waiting.set(type, first);
-    MessageCenter.ins().addListener(`${type}_HttpUpdate`, (text: string) => first.shift()?.call(this, text), this);
+    const waiting: { answered: Answered | null }[] = [{ answered }];
+    this.waiting.set(type, waiting);
+    // A slow request is sent again, and can be answered twice.
+    MessageCenter.ins().addListener(`${type}_HttpUpdate`, (text: string) => {
+      const [asked] = waiting, first = asked?.answered;
+      if (asked) asked.answered = null;
+      first?.call(this, text);
+    }, this);
   }
 
   private tellError(text: string, url: string | undefined, about: string) {
