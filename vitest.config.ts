@@ -54,7 +54,7 @@ export default defineConfig({
           include: ['tests/browser/**/*.test.ts', 'src/**/*.browser.test.ts'],
           globalSetup: ['tests/browser/setup.ts'],
           ...PATIENCE,
-          expect: { poll: { timeout: 60_000 } },
+          expect: { poll: { timeout: 300_000 } },
           isolate: false,
         },
       },

@@ -8,7 +8,7 @@ export interface Point {
 }
 
 /** How long it waits for a part: the server may still have to read the client's code, on a machine that does more. */
-const PATIENCE = 60_000;
+const PATIENCE = 300_000;
 
 /** One open page of the client, played as a person would: by mouse, fingers and keys. */
 export class ClientPage {

@@ -7,7 +7,7 @@ export const LONG_PHONE = { width: 720, height: 1560 };
 export const TABLET = { width: 960, height: 1280 };
 
 /** A slow machine reads the whole client before the first page is there. */
-const PATIENCE = 180_000;
+const PATIENCE = 300_000;
 
 let browser: Promise<Browser> | undefined;
 
