@@ -1,9 +1,11 @@
 import { drawReward } from '../../bag/rewards';
 import type { Player } from '../../Player';
+import { refuse } from '../../Refusal';
 import { gain, numberOf } from '../../role/role';
 import { gives, handlers } from '../../rules';
 import { Activity } from '../Activity';
 import { type Bought, type Good, sell } from '../goods';
+import { giftBoard } from './giftBoard';
 
 const COIN = 'capsulecash';
 /** The price type of shops that stands for it. */
@@ -15,11 +17,16 @@ const goods: readonly Good[] = [
   [12018, 200, 1], [13010, 130, 3], [13011, 20, 20], [13012, 30, 20], [13013, 40, 10], [13014, 60, 10],
 ].map(([reward, count, limit]) => ({ reward: reward!, limit: limit!, cost: { tagtype: COIN, count: count! } }));
 
+/** Coins of the board are lost where there is none. */
+const BOARD_COINS = 13013;
+const isSold = (player: Player, { reward }: Good) => reward !== BOARD_COINS || giftBoard.tabs(player).length > 0;
+
 const told = (player: Player, { bought }: { bought: Bought }) => ({
   risk_cash: numberOf(player, 'CapsuleCash'),
-  list: goods.map(({ cost: { count: price }, limit, reward }, i) => ({
-    itemIdx: i + 1, shopType: 1, priceType: PRICE, price, limit, buy_cnt: bought[i + 1] ?? 0, rinfo: drawReward(reward),
-  })),
+  list: goods.flatMap((good, i) => (isSold(player, good) ? [{
+    itemIdx: i + 1, shopType: 1, priceType: PRICE, price: good.cost.count, limit: good.limit, buy_cnt: bought[i + 1] ?? 0,
+    rinfo: drawReward(good.reward),
+  }] : [])),
 });
 
 const own = () => ({ bought: {} as Bought });
@@ -41,7 +48,8 @@ export default handlers({
   973: (player, question) => shopOf(question.tab_no).answer(player, question),
 
   972(player, { itemIdx, buy_num, ...question }) {
-    const shop = shopOf(question.tab_no), { tab, own: { bought } } = shop.asked(player, question);
+    const shop = shopOf(question.tab_no), { tab, own: { bought } } = shop.asked(player, question), good = goods[itemIdx - 1];
+    if (good && !isSold(player, good)) refuse(5201);
     sell(player, goods, bought, itemIdx, buy_num || 1);
     return shop.told(player, tab);
   },

@@ -4,6 +4,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { CmnBuyView } from '../../ui/buy/CmnBuyView';
+import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
 import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 import type { ThemeActivityView } from '../theme/ThemeActivityView';
 import { ExchangeShopCtrl } from './ExchangeShopCtrl';
@@ -49,6 +50,20 @@ test('goods that are sold out stand behind the others', async () => {
   ThemeActivityModel.ins().refreshThemeDataBack({ ...ThemeActivityModel.ins().CollectShopInfo!, list } as never);
   await game.settle();
   expect(view().getCurPanel()!.part<any>('list').rows.items.map((row: { itemIdx: number }) => row.itemIdx)).toEqual([1, 4, 2, 3]);
+});
+
+test('coins of the board are sold only while it is there to take them', async () => {
+  const game = await shop(114, { CapsuleCash: 100 }), ctrl = ThemeActivityCtrl.ins(), model = ThemeActivityModel.ins();
+  const sold = () => model.getListByType(1).some(({ rinfo }) => rinfo?.[0]?.tagtype === 'godareacoin');
+  expect(sold()).toBe(false);
+  const buyThem = () => ctrl.sendGuildAdvShopBuy(model.getThemetId(), 1141, 13, 1);
+  buyThem();
+  await game.settle();
+  expect([game.told, game.world.state.role.numbers.CapsuleCash]).toEqual([['这件货物不在架上'], 100]);
+  await game.order('event next');
+  buyThem();
+  await game.settle();
+  expect([sold(), game.world.state.events[1]!.own[1581]]).toMatchObject([true, { coins: 10 }]);
 });
 
 test('a pack for diamonds is bought without a question; one that is sold out goes to the end, and the clock runs on', async () => {
