@@ -8,7 +8,7 @@ import { handlers } from '../rules';
 import { shared, slice } from '../slice';
 import { sendLetter } from '../social/mail';
 import { tellNews } from '../welfare/offers';
-import { type Deed, doneEver } from '../welfare/tasks';
+import { type Deed, doneEver, doneToday } from '../welfare/tasks';
 import type { World } from '../World';
 import { courses, type Plan } from './plans';
 
@@ -146,7 +146,9 @@ export function begunOf(player: Player, { act_type }: TabRow): Begun {
   if (last?.no === no) return last;
   if (last) settle(player, family, last);
   const isFirst = no < firstNo(family) + courses[family]!.plans.length;
-  return (events[family] = { no, before: { ...tasks[0]?.done, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst });
+  // Who is there already when it begins has come on its first day.
+  const login = doneEver(player, 'login') - doneToday(player, 'login');
+  return (events[family] = { no, before: { ...tasks[0]?.done, login, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst });
 }
 
 function doneIn(player: Player, { before }: Begun, deed: Deed): number {

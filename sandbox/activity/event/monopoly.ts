@@ -43,7 +43,7 @@ const begin = (own: Partial<Own> = {}): Own => ({
 });
 
 const diceOf = (player: Player, { used, earned }: Own, tab: TabRow) =>
-  Math.max(0, (doneSince(player, tab, 'login') + 1) * A_DAY + earned - used);
+  Math.max(0, doneSince(player, tab, 'login') * A_DAY + earned - used);
 const levelOf = ({ levels }: Own, grid: number) => Math.min(HIGHEST, (levels[grid] ?? 0) + 1);
 const thingOf = (grid: number) => drawReward(things[cells.slice(0, grid - 1).filter((cell) => cell === THING).length]!)[0]!;
 

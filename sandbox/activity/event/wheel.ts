@@ -23,7 +23,7 @@ const TIMES: Readonly<Record<number, number>> = { 1: 60, 2: 30, 3: 8, 5: 2 };
 const KEPT = 30;
 
 const leftOf = (player: Player, { used }: Own, tab: TabRow) =>
-  doneSince(player, tab, 'login') + Math.floor(doneSince(player, tab, 'diamonds') / DIAMONDS) + 1 - used;
+  doneSince(player, tab, 'login') + Math.floor(doneSince(player, tab, 'diamonds') / DIAMONDS) - used;
 
 const line = (name: string, no: number, count: number) => `|C=0xfdc44a&T=${name}|转出了|C=0xff7a6a&T=${tables.ItemData[no]?.ItemName ?? ''}×${count}|`;
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { eventPage, openFestival, ownOf } from '../../../tests/kit/festival';
-import type { Game } from '../../../tests/kit/play';
+import { eventPage, openFestival, ownOf, reopen } from '../../../tests/kit/festival';
+import { type Game, play } from '../../../tests/kit/play';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const BELL = 193057;
@@ -41,6 +41,19 @@ test('both wheels stop where the server says, once a tap, and without a turn not
   await game.settle();
   await tap(game, 'btnDraw');
   expect([game.told, game.sent(1221).length]).toEqual([['抽奖次数不足'], 1]);
+});
+
+test.each([[125, 'labDraws', 1], [117, 'labDice', 2]] as const)('each day on which he comes brings turns in %i, the first one no more than others', async (kind, label, turns) => {
+  const game = await play({ role: { numbers: { Grade: 50 } } }), told = () => eventPage().text(label);
+  game.world.cut();
+  game.world.world.turnOn(14 * 86_400);
+  game.world.lineIs = 'up';
+  await game.pass(5000);
+  await game.open('ThemeActivityView', kind, 1);
+  expect(told()).toContain(`${turns}`);
+  await game.order('day +1');
+  await reopen(game, kind);
+  expect(told()).toContain(`${2 * turns}`);
 });
 
 test('the spirit at heart is changed, and comes with the last of its draws', async () => {
