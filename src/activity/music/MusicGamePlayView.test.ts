@@ -211,4 +211,11 @@ test('so many rounds count a day, and no score that nobody can reach', async () 
   Vclose('MusicGameResultView');
   await game.settle();
   expect([own(game).points, game.part<any>('btnStart').enabled]).toEqual([5, false]);
+  // The best of scores takes its time.
+  game.world.world.change(() => Object.assign(own(game), { played: 1 }));
+  await ask(2500);
+  expect(own(game).points).toBe(5);
+  await game.order('hour +1');
+  await ask(2500);
+  expect(own(game).points).toBe(2505);
 });
