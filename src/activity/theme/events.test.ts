@@ -159,6 +159,26 @@ test('the event of the first weeks runs beside it with a window and numbers of i
   expect(ThemeActHelper.openTab?.act_type).toBe(1002);
 });
 
+test.each([
+  [2, 117, 'ThemeActivityView2', 1017, 'btnThrow', 4751], [2, 138, 'NuviThemeActMainView', 2052, 'btnTake', 2035],
+  [1, 121, 'NuviThemeActMainView', 2021, 'btnBuy', 1114],
+] as const)('in event %i page %i is about its own again once %s has closed over it', async (event, kind, window, other, button, question) => {
+  const game = await play(grown, { account: 'rich' });
+  if (event > 1) await game.order('event next');
+  await game.open('ThemeActivityView', kind, 1);
+  const page = new Seen(openView().getCurPanel()!), told = () => page.text().replace(/\d+天\S*/g, ''), before = told();
+  await Vmgr.openNamed(window, [other, 1]);
+  await game.settle();
+  Vclose(window);
+  await game.settle();
+  expect(told()).toBe(before);
+  (kind === 117 ? page : page.row('list', 1)).part(button).raise('tap');
+  await game.settle();
+  if (game.front === 'CmnBuyView') game.tap('btnBuy');
+  await game.settle();
+  expect(game.sent(question).map(({ themeact_no }) => themeact_no)).toEqual([event]);
+});
+
 test('the clock of a tab goes on where its data came from an earlier time', async () => {
   const game = await play(grown), model = ThemeActivityModel.ins();
   const tell = (act_lefttime: number) => model.refreshThemeDataBack({ act_type: 102, actsub_type: 1, tab_no: 1021, act_lefttime });
