@@ -42,14 +42,16 @@ export const treasure = slice('treasure', () => begin(NOT_BEGUN), {
 
 const runs = ({ world }: Player) => days.at(world).name === 'runs';
 
-/** Each round begins anew. What was reached in the last one comes by mail. */
+/** Each round begins anew. What was reached in one comes by mail as soon as it is over. */
 function of(player: Player): Treasure {
   const { state, world } = player, { round } = days.at(world), last = state.treasure;
   if (last.round === NOT_BEGUN) last.round = round;
-  if (last.round === round) return last;
-  const owed = goals.slice(last.taken).filter(({ need }) => last.opened >= need).flatMap(({ reward }) => drawReward(reward));
-  if (owed.length) sendLetter(player, '秘宝福袋', '活动已经结束，这是您达成却未领取的奖励，请查收。', owed);
-  return (state.treasure = begin(round));
+  if (last.round === round && runs(player)) return last;
+  const owed = goals.slice(last.taken).filter(({ need }) => last.opened >= need);
+  last.taken += owed.length;
+  const text = '活动已经结束，这是您达成却未领取的奖励，请查收。';
+  if (owed.length) sendLetter(player, '秘宝福袋', text, owed.flatMap(({ reward }) => drawReward(reward)));
+  return last.round === round ? last : (state.treasure = begin(round));
 }
 
 /** Only while it runs. */

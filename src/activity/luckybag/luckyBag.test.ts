@@ -146,6 +146,15 @@ test('the treasure asks who has won its grand prize whether he goes on, and pays
   expect(game.told).toEqual(['秘宝商城尚未开放']);
 });
 
+test('goals of the treasure that nobody took come by mail when it ends, once', async () => {
+  const game = await play({ treasure: { opened: 26, taken: 1 } });
+  const letters = () => game.world.state.mail.letters.filter(({ title }) => title === '秘宝福袋');
+  await game.order('phase treasure rest');
+  expect(letters()).toHaveLength(1);
+  await game.order('phase treasure runs');
+  expect([letters().length, game.world.state.treasure.opened]).toEqual([1, 0]);
+});
+
 test('a new bag, a bag that is opened again and a grand prize that was won before', () => {
   const model = ThemeLuckyBagModel.ins(), said: unknown[] = [], owner = {};
   const record = (bag_no: number, more = {}) => ({ act_type: 110, bag_no, is_heartget: 0, ginfo: [], luckybagcard: 3, ...more }) as never;
