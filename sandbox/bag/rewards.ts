@@ -54,7 +54,7 @@ export function showRewards(player: Player, rewards: readonly Reward[], show_typ
   player.push(24, { show_type, rinfo: handOver(player, rewards) });
 }
 
-/** What the player gets unasked, when something ends: a full bag would keep him out of the game. */
+/** What the player gets unasked, when something ends or beside what he takes: a full bag must not keep him from the rest. */
 export function payOut(player: Player, rewards: readonly Reward[], show_type = 1): void {
   if (rewards.length) player.push(24, { show_type, rinfo: handOver(player, rewards, true) });
 }

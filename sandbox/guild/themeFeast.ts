@@ -2,7 +2,7 @@ import { Activity } from '../activity/Activity';
 import { DAILY, newTasks, type PaidTasks } from '../activity/dailyTasks';
 import { courses } from '../activity/plans';
 import { eventOf, tabNoOf, tabOf, tabsOf } from '../activity/theme';
-import { showRewards } from '../bag/rewards';
+import { payOut } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
@@ -70,6 +70,6 @@ export default handlers({
     if (type !== DAILY || !tab) return;
     const own = festival.ownOf(player, tab), count = newTasks(player, own, TASKS_A_DAY);
     const grown = foods.slice(own.paid - count, own.paid).map(({ ItemNo }) => ({ tagtype: 'item', no: ItemNo, count: 1 }));
-    if (count) showRewards(player, grown, 0);
+    payOut(player, grown, 0);
   },
 });

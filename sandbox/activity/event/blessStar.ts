@@ -1,4 +1,4 @@
-import { drawReward, handOver, type Reward, showRewards } from '../../bag/rewards';
+import { drawReward, handOver, payOut, type Reward } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
 import { some } from '../../people/people';
@@ -112,6 +112,6 @@ export default handlers({
     const [tab] = blessStar.tabs(player);
     if (type !== DAILY || !tab) return;
     const count = newTasks(player, blessStar.ownOf(player, tab), 1);
-    if (count) showRewards(player, [{ tagtype: 'item', no: STAR, count }], 0);
+    if (count) payOut(player, [{ tagtype: 'item', no: STAR, count }], 0);
   },
 });

@@ -1,5 +1,5 @@
 import { random } from '../../../src/engine/core/random';
-import { drawReward, handOver, type Reward, showRewards } from '../../bag/rewards';
+import { drawReward, handOver, payOut, type Reward } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
 import { some } from '../../people/people';
@@ -124,6 +124,6 @@ export default handlers({
     const [tab] = capsules.tabs(player);
     if (type !== DAILY || !tab) return;
     const count = newTasks(player, capsules.ownOf(player, tab), A_DAY);
-    if (count) showRewards(player, [{ tagtype: 'item', no: COIN, count }], 0);
+    if (count) payOut(player, [{ tagtype: 'item', no: COIN, count }], 0);
   },
 });

@@ -1,4 +1,4 @@
-import { drawReward, giveRewards, type Reward, showRewards } from '../../bag/rewards';
+import { drawReward, giveRewards, payOut, type Reward } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -89,7 +89,7 @@ export default handlers({
     if (type !== DAILY || !tab) return;
     const own = words.ownOf(player, tab), count = newTasks(player, own);
     if (!count) return;
-    showRewards(player, Array.from({ length: count }, (_, i) => thing(WORDS[(own.given + i) % WORDS.length]!, 1)), 0);
+    payOut(player, Array.from({ length: count }, (_, i) => thing(WORDS[(own.given + i) % WORDS.length]!, 1)), 0);
     own.given += count;
   },
 });

@@ -64,9 +64,19 @@ test('each day on which the player comes can be signed once', async () => {
   expect(texts()[0]).toBe('登录第2天');
 });
 
+const ready = () => ({ no: -1, done: { win: 99, hook: 9, draw: 9, train: 99, gather: 9 }, taken: [], told: [], chests: [] });
+
+test.each([[1, 10151], [2, 193055], [2, 193056]])('what event %i adds to daily tasks comes into a full bag too, and keeps nobody from them: %i', async (event, added) => {
+  const full = [100005, 10019, 110021, 120011].map((no): [number, number] => [no, 1]);
+  while (full.length < 500) full.push([10001, 999_999_999]);
+  const game = await play({ role: { numbers: { Grade: 50 } }, tasks: { 1: ready() }, bag: held(...full) });
+  if (event > 1) await game.order('event next');
+  game.world.world.change(() => void takeReady(game.world.player, 1));
+  expect(game.held(added)).toBeGreaterThan(0);
+});
+
 test('each daily task brings a word, and a saying is exchanged; who lacks one learns where it comes from', async () => {
-  const ready = { no: -1, done: { win: 99, hook: 9, draw: 9, train: 99, gather: 9 }, taken: [], told: [], chests: [] };
-  const game = await page(113, { tasks: { 1: ready } });
+  const game = await page(113, { tasks: { 1: ready() } });
   const before = bag(game);
   game.world.world.change(() => void takeReady(game.world.player, 1));
   await settle(game);
