@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play, type Game } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
-import { touches, type Visual } from '../../engine';
+import { frames, touches, type Visual } from '../../engine';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { MixtureGameModel } from './MixtureGameModel';
 import { PlayerState } from './clgame/CLPlayer';
@@ -47,6 +47,19 @@ test('two fingers run and jump at once; one that slides off its button lets it g
   expect([figure().right, figure().up]).toEqual([false, false]);
   await pass(1200);
   expect([figure().speedX, figure().isOnGround]).toEqual([0, true]);
+});
+
+test('nothing goes on while nobody sees the game', async () => {
+  await begin(1041);
+  press(1, 'btnRight');
+  await pass(200);
+  const { x } = figure(), { time } = core().ui;
+  frames.hidden = true;
+  for (let i = 0; i < 100; i++) await passFrame(500);
+  frames.hidden = false;
+  expect([figure().x, core().ui.time]).toEqual([x, time]);
+  await pass(200);
+  expect(figure().x).toBeGreaterThan(x);
 });
 
 test('the time runs out once; then one begins anew, and a button that is still held counts', async () => {

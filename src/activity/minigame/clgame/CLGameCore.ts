@@ -50,7 +50,7 @@ export class CLGameCore extends Emitter {
   }
 
   private step(ms: number) {
-    if (this.paused) return;
+    if (this.paused || frames.hidden) return;
     const { scene, ui } = this;
     this.frameTime = Math.min(ms, LONGEST);
     scene.update(this.frameTime);
