@@ -28,6 +28,8 @@ const skin = {
 } satisfies Parts;
 
 const GREAT = 1;
+/** From so many on the slot counts them so. */
+const MANY = 10_000;
 /** So many slots, from the first on, shine by the rarity of what they hold. */
 const SHINING = 3;
 
@@ -56,6 +58,8 @@ export class GodAdvGiftItem extends BaseView<typeof skin> implements WheelCell {
     const { idx, reward_no = [], select_reward = 0, can_change } = slot;
     this.slot = slot;
     icon.data = PropType.getFirstRewardList(reward_no[Math.max(0, select_reward - 1)] ?? 0)[0];
+    const { Num: count = 0 } = icon.data ?? {};
+    if (count >= MANY) icon.setPropNum(`${Math.round((10 * count) / MANY) / 10}${Lang.TEN_THOUSAND}`);
     icon.greyed = grpLight.greyed = isDrawn;
     imgGot.visible = isDrawn;
     btnChange.visible = !!can_change;

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import type { Visual } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 
 const TAB = 1581;
 const SPIN = 9000;
@@ -41,6 +44,14 @@ test('the first three slots shine by the rarity of what they hold', async () => 
   await begin({ isFirst: false, chosen: [0, 1, 0, 0, 0, 0, 0, 0, 0, 0] });
   const lights = [1, 2, 3, 5].map((no) => BaseUIEntity.getUIEntities(board().ui[`item${no}`].ui.grpLight).map(({ dbName }) => dbName));
   expect(lights).toEqual([['xinglutanbao_chengjiangli'], [], ['xinglutanbao_zijiangli'], []]);
+});
+
+test.each([[9999, '9999'], [10_000, '1万'], [15_000, '1.5万']])('%i in a slot read %s', async (count, words) => {
+  await begin({ isFirst: false });
+  Object.assign(Conf.RewardData[13118]![0]![0]!, { AmountMin: count });
+  board().show(ThemeActivityModel.ins().godAdvGiftData!.iinfo!);
+  const [number] = board().ui.item6.ui.icon.$children.filter(({ name }: Visual) => name === 'groupNum');
+  expect(number.at(0).text).toBe(words);
 });
 
 test('the last slot: a board that comes anew during the spin changes nothing, and the next round is open', async () => {
