@@ -41,7 +41,7 @@ export class World {
   private readonly endMinutes: () => void;
 
   constructor({ clock, store, rules, teaches = false }: Options) {
-    this.clock = clock;
+    this.clock = { ...clock, after: (ms, call) => clock.after(ms, () => this.attempt(call)) };
     this.store = store;
     this.rules = rules;
     this.teaches = teaches;
@@ -139,16 +139,21 @@ export class World {
     for (const player of this.online()) this.letAll('everyMinute', player);
   }
 
-  /** Each feature does what it does by itself. One that fails is reported; it changes nothing, and stops no other. */
+  /** Each feature does what it does by itself. */
   private letAll(when: 'enters' | 'everyMinute', player: Player) {
     this.commit();
     for (const times of this.rules.times) {
-      try {
-        player.visit?.together(() => this.change(() => times[when]?.(player)));
-      } catch (error) {
-        this.rollback();
-        this.onTrouble(error);
-      }
+      this.attempt(() => player.visit?.together(() => this.change(() => times[when]?.(player))));
+    }
+  }
+
+  /** What nobody has asked for and fails is reported; it changes nothing, and stops nothing else. */
+  private attempt(work: () => void) {
+    try {
+      work();
+    } catch (error) {
+      this.rollback();
+      this.onTrouble(error);
     }
   }
 }

@@ -105,7 +105,12 @@ test('what one feature does by itself and cannot keeps nobody out, and stops no 
   enter(world, line);
   pass(60000);
   times.splice(0, added.length);
-  expect([line.isConnected, told, report.mock.calls.length]).toEqual([true, [1, 2], 2]);
+  world.world.clock.after(0, () => {
+    world.state.role.numbers.Cash = 9;
+    refuse(211);
+  });
+  pass(60);
+  expect([line.isConnected, told, report.mock.calls.length, world.state.role.numbers.Cash]).toEqual([true, [1, 2], 3, 2]);
 });
 
 test('a name that the record of names cannot keep is nobody\'s', async () => {
