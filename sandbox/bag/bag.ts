@@ -126,6 +126,18 @@ export function tellBag(player: Player): void {
   player.push(1678, { type: 1 });
 }
 
+const owing = new WeakSet<Player>();
+
+/** What the player gets meanwhile is owed to him. */
+export function owed<T>(player: Player, work: () => T): T {
+  owing.add(player);
+  try {
+    return work();
+  } finally {
+    owing.delete(player);
+  }
+}
+
 /** Puts items into the bag, onto the stacks that are there at first. What is owed comes even into a full one. */
 export function give(player: Player, no: number, amount: number, isOwed = false): void {
   const { bag } = player.state;
@@ -138,7 +150,7 @@ export function give(player: Player, no: number, amount: number, isOwed = false)
     if (more) setAmount(player, item, item.Amount + more);
     left -= more;
   }
-  const isRoomNeeded = left > 0 && !isOwed;
+  const isRoomNeeded = left > 0 && !isOwed && !owing.has(player);
   for (; left > 0; left -= OverLap) {
     const item = stackOf(++bag.lastId, no, Math.min(left, OverLap));
     bag.items.push(item);

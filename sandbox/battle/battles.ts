@@ -4,6 +4,7 @@ import { breakLimit } from '../../src/battle/sim/breakLimit';
 import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
 import { inflate } from '../../src/engine/device/compress';
 import { random } from '../../src/engine/core/random';
+import { owed } from '../bag/bag';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
 import { triedBy } from '../hero/trial';
@@ -206,9 +207,12 @@ function proven(setup: Setup, claim: Claim): Battle | undefined {
   return played ? refight({ ...setup, isAuto: played.auto }, { ...claim, orders: played.orders }) : undefined;
 }
 
-/** The battle is over: the player gets what it brings. */
-export function settle(
-  player: Player, { fid, type, foe, prize, wounds, start: begun }: Open, isWon: boolean, seconds = 0, fought?: Battle,
+/** The battle is over: the player gets what it brings, also into a full bag. */
+export const settle = (player: Player, one: Open, isWon: boolean, seconds = 0, fought?: Battle): sent.battle.S2c_finish =>
+  owed(player, () => end(player, one, isWon, seconds, fought));
+
+function end(
+  player: Player, { fid, type, foe, prize, wounds, start: begun }: Open, isWon: boolean, seconds: number, fought?: Battle,
 ): sent.battle.S2c_finish {
   const left = fought ? leftBy(fought) : wounds;
   if (left) keepWounds(player, foe, left);

@@ -1,11 +1,15 @@
 import { expect, test } from 'vitest';
 import { give } from '../../sandbox/bag/bag';
+import { display } from '../../sandbox/battle/battles';
+import { fightOut } from '../../sandbox/battle/skipped';
 import { play } from '../../tests/kit/play';
 import { BagItemInfo } from '../records/BagItemInfo';
 import { BagView } from './BagView';
 
 const CHEST = 10031;
 const GROWTH = 10091;
+const TICKET = 10019;
+const ARENA = 3;
 type Cells = { rows: { items: BagItemInfo[] } };
 /** The items and their amounts, without the empty cells. */
 const stacks = ({ rows }: Cells) => rows.items.filter(({ Id }) => Id).map(({ ItemNo, Amount }) => [ItemNo, Amount]);
@@ -53,12 +57,14 @@ test('one press merges all fragments that there are enough of', async () => {
   expect(stacks(list).sort()).toEqual([[20101, 5], [21004, 3], [21011, 5]]);
 });
 
-test('a full bag refuses gifts; only what a week that ended meanwhile owes comes into it, and is shown in the city', async () => {
+test('a full bag refuses gifts; what a week that ended meanwhile owes comes into it, and what a battle brings', async () => {
   const items = Array.from({ length: 500 }, (_, i) => ({ Id: i + 1, ItemNo: GROWTH, Amount: 1 }));
   const game = await play({ bag: { items, lastId: 500 }, trial: { week: 1, best: 30 } });
   await game.pass(5000);
   expect([game.front, game.world.state.bag.items.length]).toEqual(['RewardView', 501]);
   expect(() => give(game.world.player, CHEST, 1)).toThrow('212');
+  const foe = { lineup: { fighters: [{ no: 5001, pos: 1, grade: 1, rare: 1 }] }, prize: [{ tagtype: 'item', no: TICKET, count: 1 }] };
+  expect([fightOut(game.world.player, display(game.world.player, ARENA, foe, [])).result, game.held(TICKET)]).toEqual([1, 1]);
 });
 
 test('the filter leaves gifts, and does so when the bag changes', async () => {
