@@ -56,6 +56,7 @@ export default handlers({
 
   4843(player, { count }) {
     const own = turn(player), { BuyCount, BuyPrice } = tables.CrossAdvArenaBaseData;
+    if (!runs(player.world)) refuse(4860);
     if (!Number.isInteger(count) || count < 1 || count > BuyCount - own.bought) refuse(4864);
     pay(player, 'RealYuanBao', count * BuyPrice);
     own.bought += count;

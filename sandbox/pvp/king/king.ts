@@ -138,6 +138,7 @@ export default handlers({
   1620: (player) => ({ records: turn(player).records }),
   1700(player) {
     const own = turn(player), { Price } = tables.KingsFightBuy[own.bought + 1] ?? refuse(4878);
+    if (!isOn(player.world)) refuse(4870);
     pay(player, 'RealYuanBao', Price);
     own.bought++;
     return { battleTimes: leftOf(player), buyTimes: own.bought };

@@ -5,7 +5,7 @@ import { tables } from '../../data';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
-import { challenge, Code, countsOf, defend, displayRival, maySkip, tellResult, toldRivals } from './fights';
+import { challenge, checkOpen, Code, countsOf, defend, displayRival, maySkip, tellResult, toldRivals } from './fights';
 import { collect, fightsOf, likeFight } from './matches';
 import { bestOf, like, rankingOf, rowsFrom, toldTiers } from './rankings';
 import { follow, isThere, look, tierOf, tiersReady, toldMain, turn } from './season';
@@ -73,6 +73,7 @@ export default handlers({
 
   2818(player, { add_cnt }) {
     const own = opened(player), prices = Object.values(tables.PlatformLeagueYuanBaoCnt).slice(own.bought, own.bought + add_cnt);
+    checkOpen(player);
     if (add_cnt < 1 || prices.length < add_cnt) refuse(Code.NOT_SOLD);
     spend(player, prices.map(({ NeedCnt }) => ({ tagtype: 'realyuanbao', count: NeedCnt })));
     own.bought += add_cnt;

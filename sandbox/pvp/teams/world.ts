@@ -126,6 +126,7 @@ function answer(player: Player, uid = 0, isYes: boolean) {
 
 function buy(player: Player) {
   const own = player.state.worldTeam, { MCount, BuyTeamMax, BuyPerMax, MCountCost } = tables.TeamBattleArenaCnf;
+  if (!isWorldDay(player.world)) refuse(4920);
   if (judgeNoMatch(player.world.now)) refuse(4931);
   const isFull = own.bought + Math.max(0, MCount - own.used) >= MCount + BuyTeamMax;
   if (own.buys >= BuyTeamMax || own.ownBuys >= BuyPerMax || isFull) refuse(4927);
