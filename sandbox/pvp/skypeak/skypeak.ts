@@ -98,7 +98,9 @@ export default handlers({
   grows: look,
 
   4850(player) {
-    const own = mine(player), { day, stime } = peakTimes(player.world), info = { day, stime, myTXRank: own.rank };
+    const own = mine(player), { day, stime, etime } = peakTimes(player.world);
+    // After the final it is told when the next contest begins.
+    const info = { day, stime: day === DAYS ? peakTimes({ now: etime }).stime : stime, myTXRank: own.rank };
     const found = day && ownMatch(player, daysOf(player, own), day);
     if (!found) return info;
     showFight(player, own, found.match, found.day, 0);

@@ -66,6 +66,9 @@ test('from Monday on the player has a match of his own, which is shown live with
   SkyPeakCtrl.ins().sendGetGuessInfo();
   await game.settle();
   expect(SkyPeakModel.ins().guessInfo).toMatchObject({ day: 7 });
+  await turnOn(game, HOUR);
+  await game.open('SkyPeakMainView', MINE);
+  expect(game.text('labDate')).toBe('下届开赛：05月13日');
   await turnOn(game, DAY);
   const letters = game.world.state.mail.letters.map(({ title }: { title: string }) => title);
   expect(letters).toContain('天下巅峰排名奖励');
