@@ -24,6 +24,8 @@ declare module '../../slice' {
     peak: {
       /** The seasons in which the player takes part, the last one at the end: how strong his teams were on each day that has begun. */
       seasons: { start: number; days: number[][]; isPaid?: boolean }[];
+      /** The season into whose matches he has looked last: from then on it is settled whether he is in it. */
+      looked?: number;
       /** His best place so far. */
       top: number;
       /** The season whose first eight he has liked, and which of them. */
@@ -98,9 +100,11 @@ export function courseFor(player: Player, start: number): Course {
 export function current(player: Player): { course: Course; at: number } {
   const { peak } = player.state, { world } = player, { stime, lastStime } = seasonOf(world), start = lastStime ?? stime;
   const at = world.now - start;
-  const isIn = peak.seasons.some((season) => season.start === start), { rankLimit } = tables.LeagueChampionCnf;
-  if (!isIn && !lastStime && isOpen(player) && arenaOf(player).findIndex(({ id }) => id === uidOf(player)) < rankLimit) {
-    peak.seasons = [...peak.seasons, { start, days: [] }].slice(-2);
+  const isKnown = peak.looked === start || peak.seasons.some((season) => season.start === start), { rankLimit } = tables.LeagueChampionCnf;
+  if (!isKnown && isOpen(player)) {
+    if (at >= startOf(1, 0)) peak.looked = start;
+    const isIn = !lastStime && arenaOf(player).findIndex(({ id }) => id === uidOf(player)) < rankLimit;
+    if (isIn) peak.seasons = [...peak.seasons, { start, days: [] }].slice(-2);
   }
   const own = peak.seasons.at(-1);
   if (own?.start === start) {

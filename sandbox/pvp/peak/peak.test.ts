@@ -6,6 +6,7 @@ import { PeakCtrl } from '../../../src/pvp/peak/PeakCtrl';
 import { PeakModel } from '../../../src/pvp/peak/PeakModel';
 import { RoleAttr } from '../../../src/role/RoleAttr';
 import { RoleModel } from '../../../src/role/RoleModel';
+import { current } from './own';
 
 const DAY = 86_400;
 const NOON = DAY / 2;
@@ -49,6 +50,14 @@ test('a strong player goes through a season: auditions, his matches, the maps, h
   expect([main.lastStime, main.topest[0].uid, main.myTop]).toEqual([main.stime - 7 * DAY, ranks.list[0].uid, ranks.myRank.rank]);
   expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('巅峰赛名次奖励');
   expect((await ask('postRecord', () => ctrl.sendRecord())).length).toBeGreaterThan(6);
+});
+
+test('who grows while a season runs is not in it: what was fought stays as it was', async () => {
+  const game = await play({ role: { numbers: { Grade: 70 } } }), { player, state } = game.world;
+  await goToPeak(game, 4, NOON);
+  const { course } = current(player);
+  for (const hero of state.heroes.list) Object.assign(hero, { Grade: 240, Rare: 15 });
+  expect([current(player).course === course, state.peak.seasons]).toEqual([true, []]);
 });
 
 test('who does not look any more at the end of a season gets by mail what he has won, and what he was right about', async () => {
