@@ -99,7 +99,7 @@ function rename(player: Player, name?: string) {
 function leave(player: Player) {
   const own = player.state.worldTeam, { teamNames } = player.world.state;
   if (teamNames[own.name] === uidOf(player)) delete teamNames[own.name];
-  Object.assign(own, { name: '', points: 0, team: members.alone(), seat: 0 });
+  Object.assign(own, { name: '', points: 0, fought: 0, team: members.alone(), seat: 0 });
 }
 
 function takeSeats(player: Player, seats: readonly number[] = []) {

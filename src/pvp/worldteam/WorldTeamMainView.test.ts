@@ -6,6 +6,8 @@ import { watchOut } from '../../../tests/kit/watchOut';
 import { setRedTip } from '../../../sandbox/main/redTips';
 import { some } from '../../../sandbox/people/people';
 import type { List } from '../../engine';
+import { teamWith } from '../../../sandbox/pvp/teams/others';
+import { readyGrades } from '../../../sandbox/pvp/teams/worldTeam';
 import { Lang } from '../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { judgeNoMatch } from './matchDays';
@@ -92,6 +94,16 @@ test('a match is bought once a day; the team chats; on a day of rest the fight b
   const before = game.shows('btnFight');
   await game.pass(15_000);
   expect([before, game.shows('btnFight'), game.shows('labRest'), game.sent(FIGHT)]).toEqual([true, false, true, []]);
+});
+
+test('who joins a strong team gets what its grades bring once he has fought for it', async () => {
+  const game = await enter({ name: '飞舟队', points: 268, fought: 9 }), ctrl = WorldTeamCtrl.ins(), { worldTeam: own } = game.world.state;
+  ctrl.leave();
+  await game.settle();
+  own.wanted = [teamWith(friend.uid).uids[0]!];
+  ctrl.answer(own.wanted[0]!, true);
+  await game.settle();
+  expect([own.points > 0, readyGrades(own), readyGrades({ ...own, fought: 1 })[0]]).toEqual([true, [], 1]);
 });
 
 test('a match is fought once, however often the line drops, and tells what it brings', async () => {
