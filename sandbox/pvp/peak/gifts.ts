@@ -25,9 +25,15 @@ declare module '../../slice' {
     peakGifts: { season: number; bought: Record<number, number>; given: number; taken: number[] };
   }
   interface Shared {
-    /** What gifts have added in a season: to the heat of all, and to the popularity of players by their uids. */
-    peakHeat: { season: number; heat: number; players: Record<number, number> };
+    /** What gifts have added in a season: to the heat of all, and to the popularity of players; and how the one before has ended. */
+    peakHeat: Heat & { heat: number; last?: Heat };
   }
+}
+
+interface Heat {
+  season: number;
+  /** By their uids. */
+  players: Record<number, number>;
 }
 
 export const peakGifts = slice('peakGifts', () => ({ season: 0, bought: {}, given: 0, taken: [] }));
@@ -51,15 +57,16 @@ const mine = (player: Player) => {
 };
 
 const heatOf = (player: Player) => {
-  const { peakHeat: own } = player.world.state, { start } = current(player).course;
-  return own.season === start ? own : Object.assign(own, { season: start, heat: 0, players: {} });
+  const { peakHeat: own } = player.world.state, { season, players } = own, { start } = current(player).course;
+  return season === start ? own : Object.assign(own, { season: start, heat: 0, players: {}, last: { season, players } });
 };
 
 const totalHeat = (player: Player) => heatOf(player).heat + Math.floor(Math.max(0, current(player).at) / MINUTE);
 
-/** How popular somebody is: some are known from before. */
-export function popularityOf(player: Player, uid: number): number {
-  return (heatOf(player).players[uid] ?? 0) + new Random(uid).whole(20, 400);
+/** How popular somebody is, or was at the end of a season: some are known from before. */
+export function popularityOf(player: Player, uid: number, season?: number): number {
+  const now = heatOf(player), { players } = [now.last, now].find((one) => one?.season === season) ?? now;
+  return (players[uid] ?? 0) + new Random(uid).whole(20, 400);
 }
 
 const infoOf = (player: Player, uid: number) => ({ uid, rinfo: [{ tagtype: 'platformpopval', count: popularityOf(player, uid) }] });

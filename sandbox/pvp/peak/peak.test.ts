@@ -63,12 +63,16 @@ test('who grows while a season runs is not in it: what was fought stays as it wa
 test('who does not look any more at the end of a season gets by mail what he has won, and what he was right about', async () => {
   const game = await play({}, { account: 'gods' }), ctrl = PeakCtrl.ins(), { state } = game.world;
   await goToPeak(game, 4, NOON);
+  const { sides: [{ id: popular }] } = current(game.world.player).course.matches.at(-1)!;
+  ctrl.sendPlayerHot([popular]);
   ctrl.sendRatingChoosePlayer(5, `${RoleModel.ins().getAttrValue(RoleAttr.Uid)}`);
+  ctrl.sendRatingChoosePlayer(6, `${popular}`);
   await game.settle();
-  await goToPeak(game, 7, NOON + 4300);
+  game.world.world.state.peakHeat.players[popular] = 1e6;
+  await goToPeak(game, 1, 60);
   await game.pass(121_000);
   const titles = state.mail.letters.map(({ title }) => title).filter((title) => title.startsWith('巅峰赛'));
-  expect([titles.sort(), state.peakPredictions[0]!.taken]).toEqual([['巅峰赛名次奖励', '巅峰赛预测奖励'], [5]]);
+  expect([titles.sort(), state.peakPredictions[0]!.taken]).toEqual([['巅峰赛名次奖励', '巅峰赛预测奖励'], [5, 6]]);
 });
 
 test('who guesses sees the battles of a match as they are told, and is paid at its end', async () => {

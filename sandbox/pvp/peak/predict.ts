@@ -70,7 +70,8 @@ function answerOf(player: Player, topic: number, { course, at }: Season = curren
   if (!isOver(final, at)) return undefined;
   if (topic === 2) return bestOf(player, final);
   if (topic === 3) return most(sidesOf(matches.filter(({ group }) => group > 0)));
-  return topic === 5 ? winnerOf(final) : playersOf(course).sort((a, b) => popularityOf(player, b) - popularityOf(player, a))[0];
+  const popularity = (uid: number) => popularityOf(player, uid, course.start);
+  return topic === 5 ? winnerOf(final) : playersOf(course).sort((a, b) => popularity(b) - popularity(a))[0];
 }
 
 function topicsOf(player: Player, { season, choices, taken }: ReturnType<typeof mine>): sent.cpfleaguechampion.S2c_predict {
