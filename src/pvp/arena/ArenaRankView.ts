@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across } from '../../ui/kit/look';
 import { ArenaRankItem } from '../../ui/rank/ArenaRankItem';
 import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
@@ -29,7 +30,7 @@ export class ArenaRankView extends BaseTabPane<typeof skin> {
   override onAdded(): void {
     this.ui.list.rowClass = ArenaRankItem;
     this.observe(ArenaModel.ins().postRank, () => this.show());
-    ArenaCtrl.ins().sendRankMsg();
+    this.refreshOn(() => ArenaCtrl.ins().sendRankMsg(), ...GameSceneModel.ins().newDay);
   }
 
   override show(): void {

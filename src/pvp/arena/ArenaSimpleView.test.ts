@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nextDay } from '../../../sandbox/pve/days';
+import { nextDay, nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
@@ -114,6 +114,14 @@ test('five in the morning brings new challenges to who has the arena open', asyn
   ArenaModel.ins().arenaInfo.FreeTime = 0;
   await game.pass(8000);
   expect([ArenaModel.ins().arenaInfo.FreeTime, game.row('list', 0).text()]).toEqual([5, expect.stringContaining('免费挑战')]);
+});
+
+test('a ranking that is open goes on to the new season', async () => {
+  const game = await arena({ points: 1400, count: 3 }), { world, state } = game.world;
+  game.row('tabs', 1).tap();
+  world.turnOn(nextWeek(world) - world.now - 3);
+  await game.pass(8000);
+  expect([state.arena.points < 1300, ArenaModel.ins().arenaInfo.SelfRank?.integral]).toEqual([true, state.arena.points]);
 });
 
 test('everything in the arena lets the player come back', async () => {

@@ -129,7 +129,10 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
     if (!words) return;
     this.ui.grpState.visible = true;
     showTimeLeft(this.ui.labState, until, {
-      words: `${words}|C=${colours.ink.good}&T={0}|`, style: DAYS_AND_HOURS, done: () => this.getData(),
+      words: `${words}|C=${colours.ink.good}&T={0}|`, style: DAYS_AND_HOURS, done: () => {
+        contestOf(this.data.funNo).askNext?.();
+        this.getData();
+      },
     });
   }
 

@@ -3,6 +3,7 @@ import { holdEvents } from '../../../tests/kit/holdEvents';
 import { type Game, play } from '../../../tests/kit/play';
 import { tables } from '../../../sandbox/data';
 import { tellFunctions } from '../../../sandbox/main/functions';
+import { nextWeek } from '../../../sandbox/pve/days';
 import { setNumber } from '../../../sandbox/role/role';
 import { type Picture, time } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
@@ -77,6 +78,16 @@ test('the adventure arena waits for the day of the server that opens it, and is 
     [expect.stringContaining(Lang.START_COUNT_DOWN), 'ArenaView'], [expect.stringContaining(Lang.ARENA_SEASON_COUNTDOWN), 'CadvarenaView'],
   ]);
   expect(game.told).toEqual(['开服2天后，开放跨服冒险竞技场']);
+});
+
+test('the sky peak’s tile counts to the next contest when one ends', async () => {
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never), { world } = game.world, BEFORE_MONDAY = 6 * 3600;
+  world.turnOn(nextWeek(world) - world.now - BEFORE_MONDAY - 5);
+  await game.open('ArenaView');
+  const before = game.text();
+  await game.pass(10_000);
+  const tile = (words: string) => expect.stringMatching(new RegExp(`天下巅峰\\s+${words}`));
+  expect([before, game.text()]).toEqual([tile(Lang.END_COUNT_DOWN), tile(Lang.START_COUNT_DOWN)]);
 });
 
 test('a contest that pauses shows no time and leads nowhere; one that runs counts to its end', async () => {

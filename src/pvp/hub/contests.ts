@@ -34,6 +34,8 @@ interface Contest {
   readonly news?: string;
   readonly event?: readonly [model: string, event: string];
   readonly ask?: () => void;
+  /** The same when its time is up, where it else hears what another one is told. */
+  readonly askNext?: () => void;
   /** What its answer means; nothing where it was about another contest. */
   readonly read?: (answer: any) => Standing | undefined;
   /** Some pause for weeks. */
@@ -146,6 +148,7 @@ const contests: Readonly<Record<number, Contest>> = {
   // Its times come with those of the one before.
   [FUNC.SKY_PEAK]: {
     event: ['ChooseModel', 'ENTER_INFO'],
+    askNext: () => call('ChooseCtrl.sendEnterMsg'),
     read: ({ apexStime, apexEtime }: { apexStime: number; apexEtime: number }) => between(apexStime, apexEtime),
   },
   [FUNC.STAR_ARENA]: { news: 'StarArenaModel.postMainUI', ask: () => call('StarArenaCtrl.sendMainUIMsg'), read: starArena },

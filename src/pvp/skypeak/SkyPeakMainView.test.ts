@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import type { FightRecordView } from '../../battle/view/replay/FightRecordView';
@@ -10,6 +11,7 @@ const HOUR = 3600;
 const DAY = 24 * HOUR;
 const GUESS = 2;
 const MINE = 1;
+const BRACKET = 0;
 
 const own = {
   point: 1795, best: 1795, grades: [], count: 7, boxes: [], day: 0, used: 0, bought: 0, skip: false, records: [], entered: 40, week: 0,
@@ -72,6 +74,15 @@ test('from Monday on the player has a match of his own, which is shown live with
   await turnOn(game, DAY);
   const letters = game.world.state.mail.letters.map(({ title }: { title: string }) => title);
   expect(letters).toContain('天下巅峰排名奖励');
+});
+
+test('who looks at the bracket as the contest begins sees who meets', async () => {
+  const game = await peak(), { world } = game.world;
+  await turnOn(game, nextWeek(world) - world.now - 5);
+  await game.open('SkyPeakMainView', BRACKET);
+  const before = game.text();
+  await game.pass(8000);
+  expect([before, game.text()]).toEqual([expect.stringContaining('尚未公布'), expect.stringMatching(/第\d组 .*我/)]);
 });
 
 test('everything among the rewards lets the player come back', async () => {

@@ -4,6 +4,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, full, onInk } from '../../ui/kit/look';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakHelper } from './SkyPeakHelper';
@@ -38,6 +39,10 @@ export class SkyPeakRiseView extends BaseTabPane<typeof skin> {
     tabs.items = Lang.SKYPEAK_RISE_TAB.join('|');
     this.addEUIEvent(tabs, 'selected', ({ data }) => SkyPeakCtrl.ins().sendGetRise(data));
     this.observe(model.postUpdateRise, this.showGroups);
+    this.refreshOn(this.turnToToday, ...GameSceneModel.ins().newDay);
+  }
+
+  private turnToToday() {
     this.isFirst = true;
     this.turn(0);
   }
