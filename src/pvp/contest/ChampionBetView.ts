@@ -1,8 +1,10 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { RoleHelper } from '../../role/RoleHelper';
 import { across, onPaper } from '../../ui/kit/look';
@@ -22,10 +24,13 @@ export interface Stake {
   readonly coinNum: number;
   readonly maxNum: number;
   readonly rate: number;
+  /** When the guesses on that match end, in the server's seconds: the next one has other players. */
+  readonly until?: number;
 }
 
 /** The tip of a money. */
 const MONEY_TIP = 1;
+const SECOND = 1000;
 const row = { is: 'Group', ...across, height: 64 } as const;
 const icon = { is: 'Picture', width: 42, height: 42, right: 130, midY: 0, touchable: true } as const;
 
@@ -80,7 +85,7 @@ export class ChampionBetView extends BaseWin<typeof skin> {
   override open(type: number, stake: Stake): void {
     super.open();
     const { imgCoin1, imgCoin2, lblName, lblCoin, slider } = this.ui, { coin } = contestOf(type);
-    const { serName, roleName, coinNum, maxNum } = stake;
+    const { serName, roleName, coinNum, maxNum, until } = stake;
     this.type = type;
     this.stake = stake;
     this.most = Math.min(coinNum, maxNum);
@@ -93,6 +98,12 @@ export class ChampionBetView extends BaseWin<typeof skin> {
     lblCoin.text = `${coinNum}`;
     this.setCoins(0);
     slider.updateSlider(0, this.most, this.setCoins, this);
+    if (until) TimerMgr.ins().delayTimer((until - utilHooks.serverTime()) * SECOND, this.closeSelf, this);
+  }
+
+  override close(): void {
+    super.close();
+    TimerMgr.ins().removeAll(this);
   }
 
   /** What he has bounds what he types, not the most for a match: that is refused with words. */

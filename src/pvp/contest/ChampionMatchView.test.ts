@@ -44,6 +44,16 @@ test('what is typed as a stake is a whole number, bounded by what the player has
   expect([type('100'), type('7')]).toEqual([['100', '110'], ['7', '8']]);
 });
 
+test('a stake that is not confirmed in time goes on no other match', async () => {
+  const game = await contest('to16', 110);
+  await open(game, 'ChampionMatchView', 1, GUESS);
+  game.part('guess').ui.panel.ui.lBtn.raise('tap');
+  await game.settle();
+  const before = game.front;
+  await game.pass(11_000);
+  expect([before, game.front]).toEqual(['ChampionBetView', 'ChampionMatchView']);
+});
+
 test('a stake closes both sides; after the match it is paid, and the window says so; only then the next one is open', async () => {
   const game = await contest('to16', 61);
   await open(game, 'ChampionMatchView', 1, GUESS);

@@ -147,7 +147,7 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
           if (!side) return;
           const { Uid: roleUid, Name: roleName, SerName } = side, rate = place === 1 ? LeftRate : RightRate;
           const stake = { roleUid, roleName, serName: `${SerName ?? ''}`, coinNum: guess.Coin, maxNum: ChampionHelper.mostStake, rate };
-          Vopen('ChampionBetView', type, stake);
+          Vopen('ChampionBetView', type, { ...stake, until: guess.End });
         },
       },
       ways: [{ label: '记录', icon: 'book', go: () => Vopen('ChampionMyGuessListView', type, 0) }, this.rewards],

@@ -216,6 +216,7 @@ export class PeakGuessView extends PeakTabBase<typeof PeakGuessSkin> {
     const { coins, leftBet, rightBet } = guess, rate = side === LEFT ? betRate(leftBet, rightBet) : betRate(rightBet, leftBet);
     Vopen('ChampionBetView', Contest.PEAK, {
       side, rate, roleUid: `${player.uid}`, roleName: player.name, serName: player.srvname, coinNum: coins, maxNum: Conf.LeagueChampionCnf.BetLimit,
+      until: PeakHelper.state.until,
     });
   }
 
