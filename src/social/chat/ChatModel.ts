@@ -96,6 +96,8 @@ export class ChatModel extends BaseModel {
 
   deleteGuildChatRecord(): void {
     this.setChatRecords(ChatType.GUILD, []);
+    this.setChatNum(ChatType.GUILD, 0);
+    this.dispatch(ChatHelper.getChatEvent(ChatType.GUILD));
   }
 
   /** Somebody has spoken; with `isSystem` the server itself. */

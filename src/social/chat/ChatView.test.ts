@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { leaveGuild, uidOf } from '../../../sandbox/guild/guilds';
+import { leadGuild } from '../../../tests/kit/leadGuild';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { host, stage, touches, type Visual } from '../../engine';
@@ -169,3 +171,23 @@ test('everything in the chat can be tapped', async () => {
   expect((game.world.player.state.talks.left)[Channel.WORLD]).toBeGreaterThan(0);
 });
 
+test('who joins a guild can speak there at once; who is put out reads nothing of it any more, and nothing of it is counted', async () => {
+  const game = await open({ role: { numbers: { Grade: 40 } } }, ChatType.GUILD), { player, world } = game.world, before = ChatModel.ins().allChatNum;
+  const guild = leadGuild(game);
+  await game.settle();
+  hear(2, { channel: Channel.GUILD });
+  await game.settle();
+  expect([game.shows('input'), said(game)]).toEqual([true, ['第1句', '第2句']]);
+  const leave = () => world.change(() => leaveGuild(world, guild, uidOf(player)));
+  leave();
+  await game.settle();
+  expect([game.shows('input'), said(game)]).toEqual([false, []]);
+  Vclose('ChatView');
+  hear(2, { channel: Channel.GUILD }, 3);
+  expect(ChatModel.ins().allChatNum - before).toBe(2);
+  leadGuild(game);
+  await game.settle();
+  leave();
+  await game.settle();
+  expect(ChatModel.ins().allChatNum).toBe(before);
+});

@@ -22,8 +22,12 @@ export class GuildChatView extends BaseChatPaneView {
   }
 
   override onAdded(params?: ChatParams): void {
-    const { grpInput, grpNote } = this.ui;
     super.onAdded(params);
+    this.refreshOn(this.showWay, ...RoleModel.ins().on('ATTRS_CHANGED'));
+  }
+
+  private showWay() {
+    const { grpInput, grpNote } = this.ui;
     grpInput.visible = !!RoleModel.ins().getAttrValue(RoleAttr.ClubId);
     grpNote.visible = !grpInput.visible;
   }
