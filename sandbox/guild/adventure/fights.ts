@@ -72,16 +72,26 @@ const seen = (player: Player, fid: string) => {
 /** A monster, or the boss. */
 export function riskFoe(player: Player, wins: number, asked?: clubrisk.C2s_Battle): Foe {
   if (!asked) return monsters(wins);
-  const one = fighterAt(player, asked), { RewardNo = 0, Type: type } = rowOf(one);
+  const one = fighterAt(player, asked), { Type: type } = rowOf(one);
   if (type === Type.TOWER) refuse(4982);
   if (type === Type.BOSS) return bossFoe(player, one);
   return {
-    ...common(player, one), prize: drawReward(RewardNo), counts: () => isThere(player, one),
-    begins: (_, fid) => void player.state.adventureOfGuild.fights.push(fid),
+    ...common(player, one), ...paid(player, one), begins: (_, fid) => void player.state.adventureOfGuild.fights.push(fid),
+  };
+}
+
+/** A win pays once, also into a full bag: it may count when he is back from elsewhere. */
+function paid(player: Player, one: Placed): Pick<Foe, 'prize' | 'counts' | 'ended' | 'outcome'> {
+  let rinfo: Reward[] = [];
+  return {
+    prize: [], counts: () => isThere(player, one),
     ended(isWon, fid) {
       seen(player, fid);
-      if (isWon) beat(player, one);
+      if (!isWon) return;
+      giveRewards(player, (rinfo = drawReward(rowOf(one).RewardNo ?? 0)), true);
+      beat(player, one);
     },
+    outcome: () => ({ rinfo }),
   };
 }
 
@@ -115,10 +125,7 @@ function bossFoe(player: Player, one: Placed): Foe {
 export function towerDisplay(player: Player, asked: clubrisk.C2s_Battle): sent.battle.S2c_display {
   const one = fighterAt(player, asked);
   if (rowOf(one).Type !== Type.TOWER) refuse(4982);
-  const last: Foe = {
-    ...common(player, one, 1), prize: drawReward(rowOf(one).RewardNo!), counts: () => isThere(player, one),
-    ended: (isWon) => void (isWon && beat(player, one)),
-  };
+  const last: Foe = { ...common(player, one, 1), ...paid(player, one) };
   const first: Foe = {
     ...common(player, one), prize: [],
     shows(fid, chosen) {
