@@ -60,8 +60,9 @@ const isFull = ({ rewards, read }: Letter) => rewards.length > 0 && read !== DON
 export function sendLetter(player: Player, title: string, text: string, rewards: readonly Reward[] = []): void {
   const { state: { mail }, world: { now } } = player, letters = inBox(player);
   const letter = { id: ++mail.last, title, text, rewards: addUp(rewards), sent: now, until: now + LIFE, read: NEW };
-  // Where there is no room the oldest goes that holds nothing.
-  if (letters.length >= MOST) letters.splice(letters.findLastIndex((one) => !isFull(one)), 1);
+  // Where there is no room the oldest goes that holds nothing; what others hold is never lost.
+  const oldest = letters.length >= MOST ? letters.findLastIndex((one) => !isFull(one)) : -1;
+  if (oldest >= 0) letters.splice(oldest, 1);
   letters.unshift(letter);
   player.push(4034, { mail: told(player, letter) });
   tellRed(player);

@@ -98,10 +98,12 @@ test('who was away finds his reward for the dreamland in a letter', async () => 
   expect(titles(game)).toHaveLength(1);
 });
 
-test('a hundred letters are kept: the oldest goes that holds nothing', async () => {
+test('a hundred letters are kept: the oldest goes that holds nothing, and never a reward', async () => {
   const game = await play({ mail: { last: 0, letters: [] } });
   for (let i = 0; i < 101; i++) write(game, `${i}`, i === 5 ? [] : gold);
   expect([titles(game).length, titles(game).includes('5'), titles(game).at(-1)]).toEqual([100, false, '0']);
+  write(game, '101');
+  expect([titles(game).length, titles(game).at(-1)]).toEqual([101, '0']);
 });
 
 test('every way out of the mail leads back', async () => {
