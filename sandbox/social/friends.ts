@@ -181,9 +181,10 @@ export default handlers({
   4006: (player, { is_cross }) => listOf(player, player.state.friends.black, is_cross),
 
   4007(player, { uid }) {
-    const own = player.state.friends;
+    const own = player.state.friends, other = player.world.role(uid);
     if (uid === uidOf(player) || !shown(player.world, uid)) refuse(104);
     part(player, uid);
+    if (other) setAsking(other, without(other.state.friends.asking, uidOf(player)));
     own.black = [uid, ...without(own.black, uid)];
     setAsking(player, without(own.asking, uid));
     return listOf(player, own.black, +isCross(uid));
