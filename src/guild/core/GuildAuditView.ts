@@ -5,6 +5,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { across, onPaper } from '../../ui/kit/look';
 import { GuildCtrl } from './GuildCtrl';
 import { GuildModel } from './GuildModel';
+import { mayDo } from './office';
 import { showCount } from './showCount';
 
 const skin = {
@@ -33,11 +34,17 @@ export class GuildAuditView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnPass, () => ctrl.sendOnePass());
     this.refreshOn(this.showList, ...model.on('GUILD_APPLY_CHANGE', 'GUILD_INFO_CHANGE'));
     // Others may come while he looks.
-    this.refreshOn(() => ctrl.sendApplyList(), RedPointModel.ins().postServerRPUpdate, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
+    this.refreshOn(() => this.isAllowed && ctrl.sendApplyList(), RedPointModel.ins().postServerRPUpdate, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
+  }
+
+  /** His office may change while he looks. */
+  private get isAllowed(): boolean {
+    return !GuildModel.ins().myGuildInfo || mayDo('IsRequest');
   }
 
   private showList() {
     const { list, labCount, btnIgnore, btnPass } = this.ui, { applyList } = GuildModel.ins();
+    if (!this.isAllowed) return this.closeSelf();
     list.rows.replaceAll(applyList);
     showCount(labCount);
     btnIgnore.enabled = btnPass.enabled = applyList.length > 0;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enterGuild, guildAt, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
+import { enterGuild, guildAt, guildChanged, memberOf, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { some } from '../../../sandbox/people/people';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -84,6 +84,18 @@ test('two presses on "accept" add one member, whom all see at once', async () =>
   Vclose('GuildAuditView');
   await game.settle();
   expect([game.redDot('btnSetting'), game.text('labNum')]).toEqual([false, '5/20']);
+});
+
+test('who may not answer applications any more does not see them', async () => {
+  const { game, guild, player, world, tap } = await withGuild(Office.VICE, { applicants: [{ uid: people[3]!.uid, at: 0 }] });
+  await tap('btnSetting', 'btnApply');
+  const before = game.front;
+  world.change(() => {
+    memberOf(guild(), uidOf(player))!.office = Office.MEMBER;
+    guildChanged(world, guild());
+  });
+  await game.settle();
+  expect([before, game.front, game.told]).toEqual(['GuildAuditView', 'GuildInfomationView', []]);
 });
 
 test('a guild that is being disbanded can be kept, and who leaves one is told how long he waits', async () => {
