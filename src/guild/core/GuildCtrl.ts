@@ -10,6 +10,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { GuildModel } from './GuildModel';
 import { GuildScopeHelper } from './GuildScopeHelper';
+import { hasGuild } from './joining';
 
 /** Codes that change where the player stands. */
 const Code = { FILED: 115, NO_GUILD: 123, BOSS_CLOSED: 337, TRIAL_CLOSED: 374, ELSEWHERE: 706 } as const;
@@ -191,7 +192,7 @@ export class GuildCtrl extends BaseController<GuildModel> {
   showGuildScopeAdvance(): void {
     if (this.model.adVanceLeftTime <= 0 && !GuildScopeHelper.checkGuildScopeActIsOpen()) return;
     if (!ActivateUtils.checkIsOpen(Func.GUILD_SCOPE) || CommonUtils.getCheckBState(GuildScopeHelper.getKey(PUSHED))) return;
-    WinPushMgr.addWin({ view: 'GuildScopePushMain', doViews: ['AirShipView', 'BattleView'] });
+    WinPushMgr.addWin({ view: 'GuildScopePushMain', doViews: ['AirShipView', 'BattleView'], isDue: hasGuild });
   }
 
   /** Tells the player what that code means, and puts him where he belongs then. False for 0: all is well. */

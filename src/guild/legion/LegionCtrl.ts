@@ -20,7 +20,7 @@ export class LegionCtrl extends BaseController<LegionModel> {
   showJoinDialog(): void {
     if (!this.model.id) return;
     this.send(4202, {}, ({ is_new }) => {
-      if (is_new) WinPushMgr.addWin({ view: 'LegionJoinView', doViews: ['AirShipView'], isNews: true });
+      if (is_new) WinPushMgr.addWin({ view: 'LegionJoinView', doViews: ['AirShipView'], isDue: () => !!this.model.id, isNews: true });
     });
   }
 }

@@ -7,6 +7,7 @@ import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { GuildScopeHelper } from '../core/GuildScopeHelper';
+import { hasGuild } from '../core/joining';
 import { GuildRelicModel } from './GuildRelicModel';
 
 const TOLD = 'GUILD_RELIC_WAR';
@@ -83,7 +84,7 @@ export class GuildRelicCtrl extends BaseController<GuildRelicModel> {
       this.model.getMainDataBack(main);
       if (main.is_act !== WAR || !main.battle_club || main.act_cnt < LiveCnt) return;
       CommonUtils.saveCheckBState(key, true);
-      const isDue = () => this.model.relicMainInfo.is_act === WAR;
+      const isDue = () => hasGuild() && this.model.relicMainInfo.is_act === WAR;
       WinPushMgr.addWin({ view: 'GuildRelicTipsView', doViews: ['AirShipView', 'BattleView'], isDue, isNews: true });
     }, () => {});
   }

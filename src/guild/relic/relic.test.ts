@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
-import { guildOf, leaveGuild } from '../../../sandbox/guild/guilds';
+import { guildOf, leaveGuild, uidOf } from '../../../sandbox/guild/guilds';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
@@ -13,13 +13,16 @@ import { GuildRelicModel } from './GuildRelicModel';
 
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1009];
 
-/** Leads a large guild that has just gone to war, and has heard of it. */
+/** Leads a large guild that has just gone to war. */
+const begin = (): Promise<Game> => play({
+  role: { numbers: { Grade: 80, CamAttackScore: 200_000 } }, membership: { joined: 1, left: 0, begins: true },
+  relicWar: { no: 0, used: 0, begins: true },
+  heroes: { lastId: nos.length, list: nos.map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 240, Rare: 14, LockType: 2 })) },
+});
+
+/** The same, and he has heard of it. */
 async function atWar(): Promise<Game> {
-  const game = await play({
-    role: { numbers: { Grade: 80, CamAttackScore: 200_000 } }, membership: { joined: 1, left: 0, begins: true },
-    relicWar: { no: 0, used: 0, begins: true },
-    heroes: { lastId: nos.length, list: nos.map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 240, Rare: 14, LockType: 2 })) },
-  });
+  const game = await begin();
   for (const shown of ['GuildRelicTipsView', 'AirShipView']) {
     GuildRelicCtrl.ins().showJumpDialog();
     await game.settle();
@@ -40,6 +43,16 @@ async function challenge(game: Game, place: number) {
 }
 
 const pointAt = (place: number) => GuildRelicModel.ins().getRelicMapPoint()![place - 1]!;
+
+test('who is put out of the guild is not called to its war any more', async () => {
+  const game = await begin(), { player, world } = game.world;
+  await game.open('GuildRelicMapView');
+  GuildRelicCtrl.ins().showJumpDialog();
+  await game.settle();
+  world.change(() => leaveGuild(world, guildOf(player)!, uidOf(player)));
+  await game.settle();
+  expect(game.front).toBe('AirShipView');
+});
 
 test('a challenge with two teams runs both battles, and each that is won takes a star', async () => {
   const game = await atWar();
