@@ -25,7 +25,9 @@ test('two players become friends, and are none any more as soon as one says so',
   pass(100);
   expect(world.online()[0]!.state.friends.asking).toEqual([]);
   // Who is on the blacklist of somebody who had asked him finds nothing to agree to.
-  for (const [id, body] of [[4008, { uid: second }], [4001, { uids: [second] }], [4007, { uid: second }]] as const) one.sendMsg(id, body as never);
+  one.sendMsg(4008, { uid: second });
+  one.sendMsg(4001, { uids: [second] });
+  one.sendMsg(4007, { uid: second });
   two.sendMsg(4003, { uid: first, is_agree: 1 });
   pass(100);
   expect(lists()).toEqual([[], []]);

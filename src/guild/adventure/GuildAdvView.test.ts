@@ -142,13 +142,14 @@ test('who goes before the end of a battle gets what it has brought when he comes
 
 test.each([ElementType.MONSTER, ElementType.TOWER])('a win over type %i counts and pays once with a full bag too', async (type) => {
   const game = await member(), { bag } = game.world.state;
-  game.world.world.change(() => (bag.items = Array.from({ length: 500 }, (_, i) => ({ Id: i + 1, ItemNo: 10041, Amount: tables.ItemData[10041]!.OverLap }))));
+  const Amount = tables.ItemData[10041]!.OverLap, stacks = Array.from({ length: 500 }, (_, i) => ({ Id: i + 1, ItemNo: 10041, Amount }));
+  game.world.world.change(() => (bag.items = stacks));
   const { id } = await meet(game, type), before = numberOf(game.world.player, 'TheForce');
   Vclose(watched()!);
   for (let i = 0; i < 2; i++) GuildAdvCtrl.ins().sendFightResult();
   await game.settle();
-  const isThere = standing(own(game)).some((one) => one.id === id);
-  expect([isThere, numberOf(game.world.player, 'TheForce') - before, bag.items.length]).toEqual([false, type === ElementType.MONSTER ? 10 : 0, 501]);
+  const isThere = standing(own(game)).some((one) => one.id === id), force = numberOf(game.world.player, 'TheForce') - before;
+  expect([isThere, force, bag.items.length]).toEqual([false, type === ElementType.MONSTER ? 10 : 0, 501]);
 });
 
 test('a hidden trap ends the way and takes points; a chest and the coins are taken once', async () => {

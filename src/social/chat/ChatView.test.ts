@@ -172,8 +172,8 @@ test('everything in the chat can be tapped', async () => {
 });
 
 test('who joins a guild can speak there at once; who is put out reads nothing of it any more, and nothing of it is counted', async () => {
-  const game = await open({ role: { numbers: { Grade: 40 } } }, ChatType.GUILD), { player, world } = game.world, before = ChatModel.ins().allChatNum;
-  const guild = leadGuild(game);
+  const game = await open({ role: { numbers: { Grade: 40 } } }, ChatType.GUILD), { player, world } = game.world;
+  const before = ChatModel.ins().allChatNum, guild = leadGuild(game);
   await game.settle();
   hear(2, { channel: Channel.GUILD });
   await game.settle();
