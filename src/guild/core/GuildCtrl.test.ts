@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
-import { enterGuild, guildAt, leaveGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
+import { allGuilds, enterGuild, guildAt, leaveGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { showRedTip } from '../../../sandbox/main/redTips';
 import { some } from '../../../sandbox/people/people';
 import { play } from '../../../tests/kit/play';
+import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -57,6 +58,15 @@ test('an application is filed: the list says so, and nothing else is told', asyn
   expect([model.guildList.find((guild) => guild.Id === Id)!.isApply, game.sent(86).length, game.told]).toEqual([1, 1, []]);
   await game.pass(31_000);
   expect([inGuild(), model.myGuildInfo?.Id]).toEqual([true, Id]);
+});
+
+test('who asks a guild that he has found in a ranking sees that he has asked', async () => {
+  const game = await play({ role: { numbers: { Grade: 40 } } });
+  GuildCtrl.ins().sendGuildDetail(allGuilds(game.world.world).find(({ joinStyle }) => joinStyle === 1)!.id);
+  await game.settle();
+  game.tap('btnJoin');
+  await game.settle();
+  expect([game.text('btnJoin'), game.part('btnJoin').enabled]).toEqual([Lang.GUILD_APPLIED, false]);
 });
 
 test('an office comes and goes on the screen as the server says', async () => {

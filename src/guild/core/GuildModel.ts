@@ -21,7 +21,8 @@ const LEGION = 2;
 /**
  * The player's guild. Raises "GET_GUILD_INFO_BACK" when its record has been asked for, "GUILD_INFO_CHANGE" whenever it
  * changes, "REFRESH_MEMBER_LIST", "GUILD_APPLY_CHANGE", "GUILD_LIST_CHANGE", "GUILD_DONATE_CHANGE" and "GUILD_GROUP_CHANGE" for its
- * lists, and "TOUCH_APPOINT_BTN" with a point and a member whose office somebody wants to change.
+ * lists, "GUILD_APPLIED" with the number of the guild that the player has asked, and "TOUCH_APPOINT_BTN" with a point and a member
+ * whose office somebody wants to change.
  */
 export class GuildModel extends BaseModel {
   /** Missing until it was asked for, and where the player has no guild. */
@@ -142,6 +143,7 @@ export class GuildModel extends BaseModel {
   /** An application has been filed. */
   applied(id: number): void {
     this.refreshGuildListBack({ list: this.guildList.map((guild) => (guild.Id === id ? { ...guild, isApply: 1 } : guild)) });
+    this.dispatch('GUILD_APPLIED', id);
   }
 
   lookGuildDeitalBack(page: club.S2c_club_Info, _kind?: number): void {

@@ -45,6 +45,15 @@ export class GuildPageView extends BaseWin<typeof skin> {
     super.initUI();
     this.addTouchEvent(this.ui.btnJoin, () => this.page && GuildCtrl.ins().sendApplyJoin(this.page.info.Id));
     this.refreshOn(this.showButton, ...GuildModel.ins().on('GUILD_LIST_CHANGE', 'GUILD_INFO_CHANGE'));
+    GuildModel.ins().onEv('GUILD_APPLIED', this.applied, this);
+  }
+
+  /** Who comes from a ranking has no list that knows of it. */
+  private applied(id: number) {
+    const { info } = this.page ?? {};
+    if (info?.Id !== id) return;
+    info.isApply = 1;
+    this.showButton();
   }
 
   override open(page: club.S2c_club_Info): void {
