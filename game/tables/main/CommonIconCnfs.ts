@@ -6,6 +6,8 @@ export interface CommonIconCnfs {
   type: Int;
   /** 1 lets it show at all. */
   isOnline?: Int;
+  /** The player's level from which on it stands beside the city. */
+  RoleGrade?: Int;
   /** What must be open to the player. */
   FuncId?: Int | Int[];
   /** What a tap opens, and with what. */

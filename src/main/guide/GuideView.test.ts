@@ -103,7 +103,7 @@ test('nothing else takes a touch, and the finger comes and goes with its window'
 });
 
 test('an offer that had to wait does not come into a lesson when the new level is closed', async () => {
-  const game = await learns([1001]), model = ActivateModel.ins();
+  const game = await learns([1001], { role: { numbers: { Grade: 5 } } }), model = ActivateModel.ins();
   expect(model.openPriorityCheck('ActFirstPayMainView', [])).toBe(false);
   GuideModel.ins().hide();
   model.closePriorityCheck('ActivateLevelUpPopView');

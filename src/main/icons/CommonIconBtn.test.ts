@@ -13,8 +13,7 @@ const FIRST_PAY = 4, SIGN_IN = 5, VIP = 7, SURVEY = 31;
 const FIVE = 5 * 3600, DAY = 86400;
 
 let game: Game;
-// With nothing to take there, the VIP icon is red only because it is new.
-beforeEach(async () => (game = await play({ vip: { packs: [0] } })));
+beforeEach(async () => (game = await play({ role: { numbers: { Grade: 5 } } })));
 
 function icon(id: number): CommonIconBtn | undefined {
   const { groupTopBtn, groupBottomBtn } = Vmgr.getView('MainUIView')!.ui.uiIcons.ui;
@@ -27,8 +26,10 @@ const say = (push: () => void) => {
 };
 
 test('a function that opens with a level brings its icon, red until the first tap', async () => {
+  // With nothing to take there, the icon is red only because it is new.
+  game = await play({ vip: { packs: [0] } });
   expect(icon(VIP)).toBeUndefined();
-  await say(() => gainExp(game.world.player, 400));
+  await say(() => gainExp(game.world.player, 950));
   while (game.front !== 'AirShipView') await leave(game);
   expect(isRed(VIP)).toBe(true);
   icon(VIP)!.raise('tap');

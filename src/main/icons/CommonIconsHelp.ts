@@ -96,7 +96,8 @@ export class CommonIconsHelp {
 
   /** Does it show on the main screen? */
   static getIconIsOpen(row: IconRow): boolean {
-    return !isHidden(row) && !(row.IsShowDNY && AppVars.isSeaAuditing) && CommonIconsHelp.checkIsOpen(row);
+    const { RoleGrade = 0, IsShowDNY } = row;
+    return RoleModel.ins().lv >= RoleGrade && !isHidden(row) && !(IsShowDNY && AppVars.isSeaAuditing) && CommonIconsHelp.checkIsOpen(row);
   }
 
   /** The same, whatever is under review. */

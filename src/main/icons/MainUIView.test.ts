@@ -13,7 +13,7 @@ import type { MainUIView } from './MainUIView';
 let game: Game;
 let view: MainUIView;
 beforeEach(async () => {
-  game = await play();
+  game = await play({ role: { numbers: { Grade: 10 } } });
   view = Vmgr.getView('MainUIView')!;
 });
 
@@ -25,6 +25,18 @@ test('the mask of the window in front says which icons show', () => {
     return [view.ui.uiIcons.visible, icons('groupTopBtn').visible, icons('groupBottomBtn').visible];
   };
   expect([11, 27, 9, 48].map(shown)).toEqual([[true, true, true], [true, true, false], [false, true, true], [false, false, false]]);
+});
+
+test.each([
+  [1, '任务 邮件', ''],
+  [3, '任务 邮件', '签到 登录有礼'],
+  [5, '任务 邮件 好友', '首充 签到 聊天 福利 登录有礼'],
+])('a newcomer sees the city: at level %i only few icons stand beside it', async (Grade, left, right) => {
+  await play({ role: { numbers: { Grade } } });
+  view = Vmgr.getView('MainUIView')!;
+  const names = (group: 'groupTopBtn' | 'groupBottomBtn') =>
+    iconsIn(icons(group)).filter(({ isShown }) => isShown).map(({ data }) => data.Name).join(' ');
+  expect([names('groupBottomBtn'), names('groupTopBtn')]).toEqual([left, right]);
 });
 
 test('however many icons there are, all stand between the bars and none on another', async () => {
