@@ -238,6 +238,8 @@ export default handlers({
   enters(player) {
     const { state: { talks }, world } = player;
     beginTalk(world);
+    // What was said before he first came is no news to him.
+    talks.left[Channel.WORLD] ??= world.now;
     greet(player);
     player.push(1651, { emoji_nos: talks.faces });
     const partners = Object.entries(talks.partners).filter(([uid]) => areFriends(player, Number(uid)));

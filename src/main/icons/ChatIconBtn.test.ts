@@ -8,10 +8,9 @@ import { CommonIconsHelp } from './CommonIconsHelp';
 
 const CHAT = 6;
 
-test('the chat icon counts what was not read, and leads there', async () => {
+test('the chat icon counts what was not read since a newcomer came, and leads there', async () => {
   const game = await play(), model = ChatModel.ins(), icon = stage.add(new ChatIconBtn());
   icon.data = CommonIconsHelp.getCnf(CHAT)!;
-  model.setChatNum(ChatType.WORLD, 0);
   await game.settle();
   expect(icon.part<{ visible: boolean }>('groupChatNum')!.visible).toBe(false);
   for (const channel of [Channel.GUILD, Channel.GUILD]) model.addChatInfo({ chat_msg: '在吗', channel, time: 2e9, uid: 7, name: '甲' });
