@@ -144,11 +144,12 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
   // What was said
 
   private refChat() {
-    const { list } = this.ui;
+    const { list, labNone } = this.ui;
     const all = ChatModel.ins().getChatRecords(this.type);
     const records = this.isShielded ? all.filter(({ Message }) => !ChatHelper.checkIsEmoji(Message)) : all;
     for (const record of records) record.isPaiwei = this.type === OWN_CONTEST;
     list.rows.replaceAll(records);
+    labNone.visible = !records.length;
     this.refChatCD();
     if (!this.isBtm) return;
     list.visible = !this.isInit;

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full } from '../../ui/kit/look';
+import { full, onInk } from '../../ui/kit/look';
 
 const side = { is: 'IconButton', scale: 1 } as const;
 
@@ -8,6 +8,7 @@ export const CmnGuessChatSkin = {
   ground: { is: 'Picture', ...full, source: 'kit/ink' },
   gpChat: {
     is: 'Group', left: 20, right: 20, top: 14, bottom: 92, parts: {
+      labNone: { is: 'Label', ...onInk.note, midX: 0, midY: 0, text: '还没有人说话，来说第一句吧' },
       scr: { is: 'Scroller', ...full, scrollsX: false, parts: { list: { is: 'List', column: { gap: 8 } } } },
     },
   },
