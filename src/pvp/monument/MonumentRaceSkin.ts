@@ -3,6 +3,7 @@ import { across } from '../../ui/kit/look';
 
 export const MonumentRaceSkin = {
   backRect: { is: 'Veil' },
+  imgTop: { is: 'Picture', left: 0, right: 0, top: 0, height: 84, source: 'kit/wood-title' },
   comMoneyBar: { is: 'CommonMoneyBar', right: 14, top: 16 },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 34, height: 1116, parts: {
