@@ -25,6 +25,8 @@ declare module '../slice' {
 const seen = () => ({ reached: {}, taken: [], told: 99 });
 export const firstPay = slice('firstPay', () => ({ reached: {}, taken: [], told: -1 }), { rich: seen, star: seen });
 
+/** From this level on a player has seen enough to be told of it. */
+const EXPERIENCED = 5;
 const READY = 1;
 const TAKEN = 2;
 
@@ -43,7 +45,8 @@ const known = new WeakMap<Player, number>();
 function told(player: Player): sent.firstpay.S2c_First_Pay {
   const rewards = rewardsOf(player), { told } = player.state.firstPay;
   known.set(player, rewards.length);
-  const is_new = told < 0 || (rewards.length > told && rewards.some(({ state }) => state === READY)) ? 1 : 0;
+  const isFirst = told < 0 && numberOf(player, 'Grade') >= EXPERIENCED;
+  const is_new = isFirst || (rewards.length > told && rewards.some(({ state }) => state === READY)) ? 1 : 0;
   return { rmb: numberOf(player, 'TotalRechargeAmount'), is_new, rewards };
 }
 

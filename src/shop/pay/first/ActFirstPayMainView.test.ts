@@ -25,7 +25,10 @@ const tap = async (name: string) => {
 };
 const heroes = () => game.world.state.heroes.list.filter(({ HeroNo }) => HeroNo === 1002).length;
 
-test('a new player sees the window once after entering, and not again by itself', async () => {
+test('a newcomer is offered nothing; who has come some way sees the window once after entering', async () => {
+  game = await play({ firstPay: { told: -1 } });
+  await game.pass(3000);
+  expect(game.front).toBe('AirShipView');
   game = await begin(-1);
   await game.pass(3000);
   const first = game.front;
