@@ -59,7 +59,7 @@ test('a finger leads a new player through his first battles, to stronger heroes 
   const way = await follow(game);
   const { campaign, heroes, lineup, guide } = game.world.state;
   expect(way).toEqual([
-    ...[20001, 20002, 20004, 20005], ...[20003, 20002, 20005], ...[20008, 20009, 20010, 20035, 20035, 20011, 20143, 20002, 20005],
+    ...[20001, 20002, 20004, 20005], ...[20003, 20012, 20013], ...[20008, 20009, 20010, 20035, 20035, 20011, 20143, 20014, 20015],
     ...[20028, 20029, 20030],
   ]);
   expect([campaign.won, lineup.owarlist.length, heroes.list[0]!.Grade > 32, game.front]).toEqual([3, 5, true, 'HookRewardView']);
@@ -103,7 +103,7 @@ test('nothing else takes a touch, and the finger comes and goes with its window'
 });
 
 test('an offer that had to wait does not come into a lesson when the new level is closed', async () => {
-  const game = await learns([1001], { role: { numbers: { Grade: 5 } } }), model = ActivateModel.ins();
+  const game = await learns([1001]), model = ActivateModel.ins();
   expect(model.openPriorityCheck('ActFirstPayMainView', [])).toBe(false);
   GuideModel.ins().hide();
   model.closePriorityCheck('ActivateLevelUpPopView');
