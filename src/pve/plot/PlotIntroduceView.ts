@@ -20,7 +20,7 @@ const skin = {
     is: 'WinFrame', midX: 0, midY: 0, height: 1060, title: '英雄介绍', parts: {
       grpPicture: { is: 'Group', ...across, top: 70, height: 470, clip: 'box', parts: {
         imgBg: { is: 'Picture', ...full, source: 'ui2/bg/harbour_evening.jpg' },
-        grpStand: { is: 'Group', midX: 0, top: 436, scale: 1.2, touchable: false, parts: { grpPaint: { is: 'Group' } } },
+        grpStand: { is: 'Group', midX: 0, top: 436, scale: 0.98, touchable: false, parts: { grpPaint: { is: 'Group' } } },
         namePlate: { is: 'NamePlate', midX: 0, bottom: 14 },
       } },
       labInfo: { is: 'Label', ...onPaper.body, ...across, top: 560, lineGap: 8 },
