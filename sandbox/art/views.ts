@@ -38,7 +38,7 @@ function starOf(name: string, { dice }: Pen) {
 }
 
 /** A strip of scenery with somebody on it, for events and offers. */
-export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3): Sketch {
+export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3, hasStar = true): Sketch {
   const low = wish.name.toLowerCase();
   const text = wish.hints.text ?? titleOf(low);
   return sketch(wish, width, height, (pen) => {
@@ -46,7 +46,8 @@ export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3)
     const scenery = view.svg(width, height, drawSkyStrip(view, width, height, view.dice.pick(['evening', 'dawn', 'day'] as const)));
     // On a flat one he is seen down to his belt.
     const isFlat = height < width / 4, side = height * (isFlat ? 1.8 : 0.94);
-    const people = embed(drawFigure(starOf(low, pen), side, side), [width - side * (isFlat ? 0.86 : 1) - 12, height * 0.04, side, side], 1.5);
+    const at = [width - side * (isFlat ? 0.86 : 1) - 12, height * 0.04, side, side] as const;
+    const people = hasStar ? embed(drawFigure(starOf(low, pen), side, side), at, 1.5) : '';
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
       ? pen.at(

@@ -16,6 +16,6 @@ const skin = {
 export class PfLuxuryOrderPanel extends PlatformMainView {
   static override skin: object = skin;
   protected override readonly pages: readonly ContestPage[] = [
-    { darkImg: 'icon_huodong_zzzl', redSysNo: 41100, pane: PfOrderPane, help: 400 },
+    { darkImg: 'icon_huodong_zzzl', redSysNo: 41100, pane: PfOrderPane, titleImg: 'img_biaoti_zzzl_png', help: 400 },
   ];
 }
