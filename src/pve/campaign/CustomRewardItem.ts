@@ -23,6 +23,7 @@ const skin = {
   grpHeroModel: { is: 'Group', x: 64, y: 160, scale: 0.8, childrenTouchable: false },
   imgBanner: { is: 'Picture', left: 98, top: 46, width: 240, height: 52 },
   bar: { is: 'Bar', left: 132, top: 118, width: 144, colour: 'gold' },
+  imgReady: { is: 'Badge', left: 132, top: 112, width: 144, height: 40, text: '点击领取', colour: 'green', visible: false },
   btnDetails: { is: 'HelpButton', right: 12, top: 108, width: 44, height: 44 },
   grpTips: {
     is: 'Group', left: 112, top: 176, alpha: 0, childrenTouchable: false, moves: {
@@ -53,12 +54,13 @@ export class CustomRewardItem extends BaseView<typeof skin> {
     const row = Conf.CamPassReward[BattleModel.ins().customRewardShowId];
     this.visible = !!row;
     if (!row) return;
-    const [chapter, level] = row.Adven, { bar, lblTips, imgBanner, imgRed, grpHeroModel } = this.ui;
+    const [chapter, level] = row.Adven, { bar, imgReady, lblTips, imgBanner, imgRed, grpHeroModel } = this.ui;
     const target = CampaignHelper.getLevelCnf(level, chapter)?.PassNum ?? 0, reached = CampaignHelper.getRealLevelCnf()?.PassNum ?? 0;
     this.isGet = reached > target;
     Object.assign(bar, { max: target, value: Math.min(reached - 1, target) });
     lblTips.text = this.isGet ? Lang.CUSTOM_REWARD_GET_TIPS : StringUtils.format(Lang.CUSTOM_REWARD_TIPS, target - reached + 1);
-    imgRed.visible = this.isGet;
+    imgRed.visible = imgReady.visible = this.isGet;
+    bar.visible = !this.isGet;
     imgBanner.visible = CommonUtils.getIsCn();
     imgBanner.source = `${row.ImgBanner}_png`;
     const dbName = `Chap_${row.HeroNo}`;
