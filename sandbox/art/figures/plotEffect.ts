@@ -79,8 +79,8 @@ const effects: Readonly<Record<string, Effect>> = {
   beijing1: air('#9fd8ff', 26), beijing2: air('#ffe6a8', 14),
   zhangjie1: around('#6fb8ff', 150, 190), zhangjie2: sweep('#cfe8ff', 290, 350),
   nz_sklh: pedestal('#ff9a4a', 0.9, -156), nz_lhhb: pedestal('#7a7f9c', 0.3, -62), nz_sklh_lizi: around('#ffb06a', 110, 150),
-  guanqia: sweep('#ffe9a8', 268, 54), nz_guanqia: sweep('#ffd08a', 268, 54), ts_guanqia: sweep('#a8f0c0', 286, 90), ht_guanqia: sweep('#ffb0a0', 286, 100),
-  niumowangzhuti_xuanxiang: sweep('#ffd890', 286, 100),
+  guanqia: sweep('#ffe9a8', 268, 54), nz_guanqia: sweep('#ffd08a', 268, 54), ts_guanqia: sweep('#a8f0c0', 286, 62), ht_guanqia: sweep('#ffb0a0', 286, 62),
+  niumowangzhuti_xuanxiang: sweep('#ffd890', 286, 62),
   tanchuang: rise('#7cc8ff'), nz_tanchuang: rise('#ff9a5a'), ts_tanchuang: rise('#7ce0a0'), ht_tanchuang: rise('#ff7a6a'), nmw_tanchuang: rise('#f0b45a'),
   baoxiang_cheng: waiting, duanxing: glint,
 };

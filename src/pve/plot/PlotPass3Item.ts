@@ -4,7 +4,7 @@ import { PlotPassItem, PlotPassItemSkin } from './PlotPassItem';
 
 const PlotPass3ItemSkin = {
   ...PlotPassItemSkin,
-  self: { is: 'Self', width: 290, height: 94 },
+  self: { is: 'Self', width: 290, height: 66 },
   imgBack: { is: 'Picture', ...full, source: 'kit/badge-green', in: { next: { source: 'kit/row-own' } } },
 } satisfies Parts<'won' | 'next' | 'closed'>;
 
@@ -13,6 +13,6 @@ export class PlotPass3Item extends PlotPassItem {
   static override skin: object = PlotPass3ItemSkin;
 
   protected override getEffData() {
-    return { name: 'ts_guanqia', x: 145, y: 47 };
+    return { name: 'ts_guanqia', x: 145, y: 33 };
   }
 }
