@@ -44,9 +44,9 @@ export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3,
   return sketch(wish, width, height, (pen) => {
     const view = new Pen(pen.dice);
     const scenery = view.svg(width, height, drawSkyStrip(view, width, height, view.dice.pick(['evening', 'dawn', 'day'] as const)));
-    // On a flat one he is seen down to his belt.
-    const isFlat = height < width / 4, side = height * (isFlat ? 1.8 : 0.94);
-    const at = [width - side * (isFlat ? 0.86 : 1) - 12, height * 0.04, side, side] as const;
+    // On a flat one he is seen down to his belt; on a narrow one he stands below the words.
+    const isFlat = height < width / 4, isNarrow = width < height * 1.5, side = height * (isFlat ? 1.8 : isNarrow ? 0.7 : 0.94);
+    const at = [width - side * (isFlat ? 0.86 : 1) - 12, height * (isNarrow ? 0.24 : 0.04), side, side] as const;
     const people = hasStar ? embed(drawFigure(starOf(low, pen), side, side), at, 1.5) : '';
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
