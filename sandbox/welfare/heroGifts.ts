@@ -5,7 +5,7 @@ import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers, sells } from '../rules';
-import { hasFunction, type Offer, offer, running, tellNews } from './offers';
+import { hasFunction, type Offer, offer, running, settle, tellNews } from './offers';
 
 const HOURS = 14 * 24;
 const PAUSE = 14 * 24;
@@ -41,7 +41,12 @@ function tell(player: Player) {
 }
 
 function look(player: Player) {
-  for (const [type, func] of Object.entries(FUNCTIONS)) if (hasFunction(player, func)) offer(player, nameOf(Number(type)), HOURS, PAUSE);
+  for (const [key, func] of Object.entries(FUNCTIONS)) {
+    const type = Number(key);
+    settle(player, nameOf(type), '自选英雄', (last) => Object.entries(tiersOf(type)).flatMap(([rare, { FreeRewardNo }]) =>
+      (Number(rare) <= rareOf(player, last) && !last.taken.includes(Number(rare)) ? drawReward(FreeRewardNo) : [])));
+    if (hasFunction(player, func)) offer(player, nameOf(type), HOURS, PAUSE);
+  }
   tell(player);
 }
 

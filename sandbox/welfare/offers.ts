@@ -1,7 +1,9 @@
 import type { ServerPushes } from '../../build/types/messages';
+import type { Reward } from '../bag/rewards';
 import { openFunctions } from '../main/functions';
 import type { Player } from '../Player';
 import { slice } from '../slice';
+import { sendLetter } from '../social/mail';
 import type { Visit } from '../Visit';
 
 /** What is offered to one player, for a while from the moment that he has come far enough. */
@@ -13,6 +15,8 @@ export interface Offer {
   paid: number[];
   /** The hero that he has chosen for it. */
   hero?: number;
+  /** It is over, and what he had earned of it went to him. */
+  isSettled?: boolean;
 }
 
 declare module '../slice' {
@@ -40,6 +44,15 @@ export function running({ state, world }: Player, name: string): Offer | undefin
 }
 
 export const hasFunction = (player: Player, id: number): boolean => openFunctions(player).includes(id);
+
+/** When an offer is over, what the player had earned of it and not taken comes by letter. */
+export function settle(player: Player, name: string, title: string, owedOf: (offer: Offer) => readonly Reward[]): void {
+  const last = player.state.offers?.[name];
+  if (!last || last.end > player.world.now || last.isSettled) return;
+  last.isSettled = true;
+  const owed = owedOf(last);
+  if (owed.length) sendLetter(player, `${title}奖励补发`, `${title}已经结束，这是您尚未领取的奖励，请查收。`, owed);
+}
 
 const told = new WeakMap<Visit, Map<number, string>>();
 

@@ -1,4 +1,4 @@
-import { drawReward, showRewards } from '../bag/rewards';
+import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { gameDay } from '../pve/days';
@@ -6,7 +6,7 @@ import { levelOf } from '../pve/levels';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { holdsCard } from './monthlyCards';
-import { hasFunction, type Offer, offer, running, tellNews } from './offers';
+import { hasFunction, type Offer, offer, running, settle, tellNews } from './offers';
 
 const EVENT = 'reach';
 const FUNCTION = 1226;
@@ -26,6 +26,18 @@ function isReached(player: Player, { end, taken }: Offer, goal: number): boolean
   return taken.length === LAST - 1;
 }
 
+function rewardOf(goal: number): number | undefined {
+  const { SecondayReward, PassReward, MonthCardReward, FinishReward } = tables.DabiaoActRewardType[KIND]!;
+  return [SecondayReward, PassReward, MonthCardReward, FinishReward][goal - 1];
+}
+
+/** What he has reached and not taken; with the last of the three comes the fourth. */
+const owedOf = (player: Player, found: Offer): Reward[] => [1, 2, 3, LAST].flatMap((goal) => {
+  if (found.taken.includes(goal) || !isReached(player, found, goal)) return [];
+  found.taken.push(goal);
+  return drawReward(rewardOf(goal)!);
+});
+
 function tell(player: Player) {
   const found = running(player, EVENT);
   if (!found) return;
@@ -38,6 +50,7 @@ function tell(player: Player) {
 }
 
 function look(player: Player) {
+  settle(player, EVENT, '龙女降临', (found) => owedOf(player, found));
   if (hasFunction(player, FUNCTION)) offer(player, EVENT, hours());
   tell(player);
 }
@@ -50,8 +63,7 @@ export default handlers({
 
   4348: (player, { takeType }) => {
     const found = running(player, EVENT) ?? refuse(8150);
-    const { SecondayReward, PassReward, MonthCardReward, FinishReward } = tables.DabiaoActRewardType[KIND]!;
-    const reward = [SecondayReward, PassReward, MonthCardReward, FinishReward][takeType - 1];
+    const reward = rewardOf(takeType);
     if (found.taken.includes(takeType)) refuse(8152);
     if (!reward || !isReached(player, found, takeType)) refuse(8153);
     found.taken.push(takeType);

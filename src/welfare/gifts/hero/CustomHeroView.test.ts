@@ -49,9 +49,11 @@ test('a locked hero opens tiers by his star rank: the free part once, the pack a
   expect([have(21012), tier(0).ui.imgSellOut.visible, tier(0).ui.btnBuy.visible]).toEqual([6, true, false]);
 });
 
-test('when it is over its page goes', async () => {
-  const game = await begin(4);
-  game.world.world.change(() => endOffers(game.world.player));
+test('when it is over its page goes, and a free part that waited comes by letter', async () => {
+  const game = await begin(4), { world, player, state } = game.world;
+  CustomHeroCtrl.ins().sendLock(1, HERO);
+  await game.settle();
+  world.change(() => endOffers(player));
   await game.pass(12_000);
-  expect(game.shows('btnLock')).toBe(false);
+  expect([game.shows('btnLock'), state.mail.letters.map(({ title }) => title)]).toEqual([false, expect.arrayContaining(['自选英雄奖励补发'])]);
 });

@@ -32,6 +32,18 @@ test('three goals are paid for once each, and then the hero comes and the event 
   expect([own() - before, model.hasGotAllReward(), model.isOpen()]).toEqual([1, true, false]);
 });
 
+test('what was reached and not taken in time comes by letter, once', async () => {
+  const game = await begin(120), { world, player, state } = game.world;
+  world.change(() => void charge(player, 2));
+  world.turnOn(86_400);
+  ActDaBiaoCtrl.ins().requestGetReward(1);
+  await game.settle();
+  world.change(() => endOffers(player));
+  for (let i = 0; i < 2; i++) await game.pass(61_000);
+  const letters = state.mail.letters.filter(({ title }) => title === '龙女降临奖励补发');
+  expect([letters.length, letters[0]!.rewards.find(({ tagtype }) => tagtype === 'hero')?.no]).toEqual([1, 1023]);
+});
+
 test('before a record there is nothing; when the time is over the window says so and goes', async () => {
   const model = new ActDaBiaoModel();
   expect([model.isOpen(), model.canGetAnyReward(), model.hasGotAllReward(), model.getEndTimeCdMs()]).toEqual([false, true, true, 0]);
