@@ -87,7 +87,7 @@ test('the hero who waits at level 5 comes after it, once, and the banner names t
   await game.settle();
   expect([game.text('bar'), game.sent(3006).length]).toEqual(['4/5', 0]);
   await win();
-  expect([game.text('bar'), game.text('lblTips')]).toEqual(['5/5', '点击领取']);
+  expect([game.text('imgReady'), game.text('lblTips')]).toEqual(['点击领取', '点击领取']);
   new Seen(banner).tap('imgBanner');
   new Seen(banner).tap('imgBanner');
   await game.settle();
