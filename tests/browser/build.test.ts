@@ -71,11 +71,9 @@ test('on any web server it is played from the login to a won battle, and no file
   onTestFinished(site.close);
   const client = await open(site.address, SMALL);
   for (const button of ['btnLogin', 'btnCreate']) await client.tapOn(button);
-  // What the first payment brings comes by itself, once, and then the day's sign.
-  for (const part of ['btnCharge', 'grpMiddle']) {
-    await client.ask(part, () => {});
-    await client.tapOn('btnClose');
-  }
+  // The day's sign comes by itself.
+  await client.ask('grpMiddle', () => {});
+  await client.tapOn('btnClose');
   for (const button of ['btnCampaign', 'btnFight', 'fight']) await client.tapOn(button);
   await client.ask('btnVeloticy', () => {});
   await client.ask('okBtn', () => {}, undefined, true);
