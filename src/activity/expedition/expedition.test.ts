@@ -97,7 +97,7 @@ test('wounds go from wave to wave until nobody stands; waves, place and goods fo
   own(game).used = 2;
   await array(game);
   expect([game.told, model().sumStep]).toEqual([['今日的挑战次数已用完'], total]);
-}, 120_000);
+});
 
 test('who is asked agrees after a minute; once he has his place, the next run is stronger', async () => {
   const game = await begin(), ctrl = ExpeditionCtrl.ins();
@@ -227,7 +227,7 @@ test.each(['cut', 'restart'] as const)('the line is lost in a battle (%s): the r
   const hasGoneOn = !!Vmgr.getView('ExpeditionFightView');
   expect([hasGoneOn, own(game).total - won, own(game).used]).toEqual(how === 'cut' ? [true, 1, 1] : [false, 0, 1]);
   if (!hasGoneOn) expect([game.front, own(game).run]).toEqual(['EndlessRewardView', undefined]);
-}, 60_000);
+});
 
 test.each([1770, 1771])('the server refuses a battle of the run (%d): what was won counts, and the next attempt can begin', async (question) => {
   const game = await begin();
@@ -243,7 +243,7 @@ test.each([1770, 1771])('the server refuses a battle of the run (%d): what was w
   game.told.length = 0;
   await goOut(game);
   expect([game.told, own(game).used, !!Vmgr.getView('ExpeditionFightView')]).toEqual([[], 2, true]);
-}, 60_000);
+});
 
 test('the event ends while he fights: he is told, nothing stays open, and what he has won comes by mail', async () => {
   const game = await begin();
@@ -255,7 +255,7 @@ test('the event ends while he fights: he is told, nothing stays open, and what h
   await game.pass(2000);
   const [letter] = game.world.state.mail.letters.filter(({ title }) => title === '远征');
   expect([game.told, Vmgr.getView('ExpeditionFightView'), letter?.rewards.length]).toEqual([['远征已经结束'], undefined, 4]);
-}, 60_000);
+});
 
 test('a call in the chat brings a link, and after a minute somebody who has read it', async () => {
   const game = await begin();
@@ -306,4 +306,4 @@ test('whatever is tapped on the page, the player comes back to it', async () => 
   const buttons = ['btnFight', 'btnBox', 'btnPos', 'grpRank', 'btnReward', 'btnHelp'];
   expect(await tapAll(game, 'ThemeActivityView', 156, 1, true)).toEqual(expect.arrayContaining(buttons));
   expect(own(game).taken.length).toBeGreaterThan(0);
-}, 60_000);
+});

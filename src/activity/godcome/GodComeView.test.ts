@@ -29,7 +29,7 @@ test('a battle costs an attempt, its damage counts, and the next goal shows', as
   await leave(game);
   expect([game.front, game.text('labChance'), game.redDot('btnReward')]).toEqual(['GodComeView', '今日剩余次数：2', true]);
   expect(game.text('labHurt')).toContain(CommonUtils.transFightNum(own.hurt));
-}, 60_000);
+});
 
 test('a goal that is just reached is done and pays once; beyond the last there is none', async () => {
   const game = await enter({ hurt: 50_000, used: 3 });
@@ -65,4 +65,4 @@ test('at the settlement the open window is new, and the mail brings what the pla
 test('whatever a player taps here leads back', async () => {
   const game = await enter({});
   expect(await tapAll(game, 'GodComeView')).toEqual(expect.arrayContaining(['btnEnter', 'btnRank', 'btnReward', 'btnForeshow', 'btnTab1']));
-}, 60_000);
+});

@@ -88,7 +88,7 @@ test('the bounty boss: comes in the open hall, loses what an attempt that is kep
   await game.pass(13_000);
   expect([game.sent(4120).length - asked, game.text('labState'), state.mail.letters[0]!.title]).toEqual([1, Lang.GUILD_BOUNTY_AWAY, '帮派悬赏奖励']);
   expect(Object.keys(hunt().hurts).length).toBe(4);
-}, 60_000);
+});
 
 test('the trial of the guild: a battle goes on behind, its building leads back, and the damage counts for the week', async () => {
   const { game, player, world } = await leading();
@@ -125,7 +125,7 @@ test('the trial of the guild: a battle goes on behind, its building leads back, 
   expect([game.told.at(-1), Vmgr.getView('GuildBossView')]).toEqual(['帮派试炼每周一5点开启', undefined]);
   await game.pass(60_000);
   expect(player.state.mail.letters[0]!.title).toBe('帮派试炼奖励');
-}, 60_000);
+});
 
 test('the place that was shown on Sunday is paid, also to who comes on Monday', async () => {
   const { game, player, world, guild } = await leading();
@@ -165,10 +165,10 @@ test('after a lost line the life of the boss is what the server says', async () 
     game.world.lineIs = 'up';
     await game.pass(3000);
   }
-}, 60_000);
+});
 
 test('whatever a player taps here leads back', async () => {
   const { game } = await leading();
   expect(await tapAll(game, 'GuildBossView')).toEqual(expect.arrayContaining(['btnPlayers', 'btnGuilds']));
   expect(await tapAll(game, 'GuildBountyMainView')).toEqual(expect.arrayContaining(['btnFight', 'btnRank']));
-}, 60_000);
+});

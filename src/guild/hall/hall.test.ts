@@ -121,4 +121,4 @@ test('ten lost lines leave office, members and red points as the server has them
     left.push(MessageCenter.ins().size + TimerMgr.ins().count);
   }
   expect(left.at(-1)).toBe(left[1]);
-}, 60_000);
+});

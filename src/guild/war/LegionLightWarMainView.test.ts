@@ -115,4 +115,4 @@ test('when the ships leave nobody is challenged any more', async () => {
 
 test('everything on the battlefield leads back', async () => {
   expect(await tapAll(await enter(), 'LegionLightWarMainView')).toEqual(expect.arrayContaining(['part1', 'btnAttack', 'btnDefence']));
-}, 60_000);
+});

@@ -83,7 +83,7 @@ test('a new player plays on to the second chapter behind the guide, while his he
     await game.pass(500);
   }
   expect([campaign.won, fell.mock.calls.length > 4]).toEqual([11, true]);
-}, 120_000);
+});
 
 test('nothing else takes a touch, and the finger comes and goes with its window', async () => {
   const game = await learns([1001]);

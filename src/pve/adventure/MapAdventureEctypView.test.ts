@@ -67,7 +67,7 @@ test('from place to place: a battle opens the way, a chest pays, and a hero come
   await game.settle();
   expect([game.front, game.text('labName'), InformationModel.ins().currentAllHeroInfo, game.shows('btnHire')])
     .toEqual(['MapAdventureHelpHeroInfoView', helper!.config!.Name, [helper], false]);
-}, 60_000);
+});
 
 test('the map goes on behind a battle even if the server refuses to tell it at first', async () => {
   const game = await journeyAt({});
@@ -76,7 +76,7 @@ test('the map goes on behind a battle even if the server refuses to tell it at f
   await leave(game);
   await game.pass(1500);
   expect(states()[0]).toBe(2);
-}, 60_000);
+});
 
 test('a reset names what was not found yet; what has paid once pays no more', async () => {
   const game = await journeyAt({ done: [1, 2], paid: ['1 1', '1 2'] });
@@ -92,7 +92,7 @@ test('a reset names what was not found yet; what has paid once pays no more', as
   await game.pass(1500);
   await visit(game, 2);
   expect([game.told, game.front]).toEqual([[Lang.ADV_TAKEN], 'MapAdventureEctypView']);
-}, 60_000);
+});
 
 test('behind the last guard lies the next chapter', async () => {
   const game = await journeyAt({ done: [1, 3, 5, 7] });
@@ -106,7 +106,7 @@ test('behind the last guard lies the next chapter', async () => {
   game.tap('btnConfirm');
   await game.settle();
   expect([game.sent(390), game.text('labStage')]).toEqual([[{ ectype_tpye: 1, ectype_no: 1 }], '第二章　无灯镇']);
-}, 60_000);
+});
 
 test('maps of the second type have numbers of their own', async () => {
   const game = await journeyAt({}), model = MapAdventureModel.ins();
@@ -118,4 +118,4 @@ test('maps of the second type have numbers of their own', async () => {
 test('whatever a player taps here leads back', async () => {
   const game = await journeyAt({ done: [1, 2, 3], paid: ['1 1', '1 2', '1 3'] });
   expect(await tapAll(game, 'MapAdventureEctypView')).toEqual(expect.arrayContaining(['btnHelp1', 'btnReset', 'place4', 'place5']));
-}, 60_000);
+});

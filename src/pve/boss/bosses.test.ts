@@ -51,7 +51,7 @@ test('the brave boss cannot fall: his wounds count while he fights, and result a
   await leave(game);
   const { myRank, rankInfo } = BraveFightModel.ins().uiInfo!;
   expect([game.front, myRank!.hurt, rankInfo.length]).toEqual(['BraveFightMainView', hurt, 50]);
-}, 60_000);
+});
 
 test.each([
   [{ hurt: 123_456_789, rank: 12 }, [{ tagtype: 'cash', count: 5 }], ['1.2亿', '12'], false],
@@ -94,7 +94,7 @@ test('an attempt in the dreamland counts once it is kept; result, boss and ranki
   game.tap('btnBossRankLink');
   await game.settle();
   expect(game.text('ownItem')).toContain(CommonUtils.transNum(hurt, 1));
-}, 60_000);
+});
 
 test('rewards for battles: the line names the next one, and goes when all are taken', async () => {
   const game = await play({ ...team(40), dreamland: { ...running, fought: 7, taken: [1] } });
@@ -117,7 +117,7 @@ test('whatever a player taps here leads back', async () => {
   const game = await play(team(60));
   expect(await tapAll(game, 'BraveFightMainView')).toEqual(expect.arrayContaining(['btnFight', 'btnRank']));
   expect(await tapAll(game, 'DreamLandBossView')).toEqual(expect.arrayContaining(['btnFight', 'btnRank', 'btnRewards', 'btnTab1']));
-}, 60_000);
+});
 
 test('the skeleton of a boss: a hero, one in a fashion, a monster', async () => {
   await play();

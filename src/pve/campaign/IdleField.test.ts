@@ -76,4 +76,4 @@ test('behind another window it rests; after ten ways there and back nothing is l
   Vclose('BattleView');
   await game.settle();
   expect([fight.stage, fight.battle.isEnd, FightModel.ins()['events'].has('EVENT_IDLE_SHOW_AWARD')]).toEqual([null, true, false]);
-}, 60_000);
+});

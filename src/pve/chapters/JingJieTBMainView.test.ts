@@ -47,7 +47,7 @@ test('a won section lights its stars, pays once, and leads to the next one in th
   await game.pass(1000);
   expect([game.front, JingJieTBModel.ins().passedIn(1), chapters.won[1]!.length]).toEqual(['JingJieTBMainView', 2, 2]);
   expect(role.numbers['Cash']).toBeGreaterThan(cash!);
-}, 60_000);
+});
 
 test('the rules light up and go out while the battle runs, and the server comes to the same stars', async () => {
   const game = await chaptersAt({});
@@ -144,4 +144,4 @@ test('whatever a player taps here leads back', async () => {
   const game = await chaptersAt({ won: { 1: won(6), 2: won(2) } });
   await leave(game);
   expect(await tapAll(game, 'JingJieTBMainView')).toEqual(expect.arrayContaining(['btnFight', 'btnSweep', 'btnRecord', 'btnChapter']));
-}, 60_000);
+});

@@ -239,4 +239,4 @@ test('ten boards leave no more behind than the first', async () => {
 test('whatever a player taps here leads back', async () => {
   const game = await onBoard({ items: [{ itemNo: 2000, amount: 1 }] });
   expect(await tapAll(game, 'DungeonFloorMapView')).toEqual(expect.arrayContaining(['btnView', 'btnRank', 'btnShop', 'btnSetting']));
-}, 60_000);
+});

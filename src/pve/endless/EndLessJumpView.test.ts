@@ -71,7 +71,7 @@ test('a step won offers buffs, and the battle goes on in the same view, stronger
   await game.pass(61_000);
   expect([game.sent(829).length - asked, Vmgr.getView('EndLessTrialBuffView'), Vmgr.getView('EndlessFightView')]).toEqual([1, undefined, view]);
   expect([view.battle === first, view.battle.extraSkills]).toEqual([false, [game.sent(829).at(-1).buff]]);
-}, 120_000);
+});
 
 test('twenty battles in a row leave no more behind than the first ones', async () => {
   const game = await strong({ isAuto: true, best: 20, won: 0 });
@@ -86,7 +86,7 @@ test('twenty battles in a row leave no more behind than the first ones', async (
   expect(game.world.state.trial.won).toBe(20);
   expect(seen[1]![0]).toBeLessThanOrEqual(seen[0]![0]! + 40);
   expect(seen[1]![1]).toBeLessThanOrEqual(seen[0]![1]! + 2);
-}, 300_000);
+});
 
 test('a run that was lost is settled, and the page shows where the player stands now', async () => {
   const game = await strong({ isAuto: true, best: 20 }), { trial } = game.world.state;
@@ -102,7 +102,7 @@ test('a run that was lost is settled, and the page shows where the player stands
   expect([game.front, game.text('lblTips'), trial.run]).toEqual(['EndlessRewardView', '今日通关2关，最高记录第20关', undefined]);
   while (game.front === 'EndlessRewardView') await leave(game);
   expect([game.front, game.text('labGadGo'), game.text('labBegin')]).toEqual(['EndLessJumpView', '今日通关：2关', '起始关卡：第3关']);
-}, 60_000);
+});
 
 test('what was won with the last blow still counts for who leaves at once', async () => {
   const game = await strong(), { trial } = game.world.state;
@@ -114,7 +114,7 @@ test('what was won with the last blow still counts for who leaves at once', asyn
   Vmgr.close(view);
   await game.pass(1000);
   expect([game.sent(830).length, trial.won, game.front, game.text('lblTips')]).toEqual([1, 1, 'EndlessRewardView', expect.stringContaining('今日通关1关')]);
-}, 60_000);
+});
 
 test.each([
   ['the result of a step', 0, 830], ['the next step', 0, 829], ['the result of a wave', 1, 1125], ['the next wave', 1, 1134],
@@ -130,7 +130,7 @@ test.each([
   game.tap('btnFight');
   await game.pass(1000);
   expect(game.front).toMatch(/^ArrayEndless/);
-}, 60_000);
+});
 
 test('five clears a day pay, and whoever wants more is asked first; quick battles are for who has won all', async () => {
   const game = await strong({ start: 1, won: 5, best: 5 }), { trial } = game.world.state;
@@ -156,7 +156,7 @@ test('five clears a day pay, and whoever wants more is asked first; quick battle
   }
   other.tap('btnSweep');
   expect([other.text('btnSweep'), other.told, other.sent(1417).length]).toEqual(['明日再来', ['今日快速战斗次数已用完'], 2]);
-}, 60_000);
+});
 
 test("a friend's hero comes along unless he is too strong, stands in the line-up and fights", async () => {
   const game = await play({ campaign, heroes: company(90, 8), trial: noTrial });
@@ -182,7 +182,7 @@ test("a friend's hero comes along unless he is too strong, stands in the line-up
   await game.pass(500);
   await choose(game);
   expect(Vmgr.getView('EndlessFightView')!.battle.entityMgr.getOneSide(false).map(({ info }) => Number(info._objectId))).toEqual([id]);
-}, 60_000);
+});
 
 test('behind the last wave of a layer the next one begins in the same view, if it finds whom it wants', async () => {
   const game = await strong({}, { isAuto: true, waves: { [LIGHT]: [] } }), { camp } = game.world.state;
@@ -203,7 +203,7 @@ test('behind the last wave of a layer the next one begins in the same view, if i
   game.tap('btnAgain');
   await game.pass(1500);
   expect([game.front, EndLessCampModel.ins().lastLevel]).toEqual(['ArrayEndlessCampView', 2]);
-}, 120_000);
+});
 
 test('the first win at some waves of a layer is paid once', async () => {
   const game = await strong({}, { waves: { [LIGHT]: [5, 3] } }), { camp } = game.world.state;
@@ -213,7 +213,7 @@ test('the first win at some waves of a layer is paid once', async () => {
   prize.tap('btnGet');
   await game.settle();
   expect([prize.shows('imgTaken'), camp.taken]).toEqual([true, { [LIGHT]: [{ level: 2, wave: 3 }] }]);
-}, 60_000);
+});
 
 test('a camp without enough of its heroes is refused by the server too', async () => {
   const game = await strong({}, { waves: { [LIGHT]: [5, 5, 5] } });
@@ -224,7 +224,7 @@ test('a camp without enough of its heroes is refused by the server too', async (
   FightCtrl.ins().openFight(41, buffs[0], [{ hero_id: 6, pos: 1 }, { hero_id: 1, pos: 2 }]);
   await game.pass(1500);
   expect([game.told, Vmgr.getView('EndlessCampFightView')]).toEqual([['阵营英雄不足，无法挑战本层'], undefined]);
-}, 60_000);
+});
 
 test('the day turns: what was won pays anew, and a run that went on is settled', async () => {
   const game = await strong({ isAuto: true, best: 20 }), { world, state } = game.world;
@@ -234,7 +234,7 @@ test('the day turns: what was won pays anew, and a run that went on is settled',
   world.turnOn(nextDay(world) - world.now + 60);
   await game.settle();
   expect([state.trial.run, state.trial.start, state.trial.won]).toEqual([undefined, 2, 1]);
-}, 60_000);
+});
 
 test('at five o’clock the open page begins the new day', async () => {
   const game = await strong({ best: 23, won: 23, start: 22 }), { world } = game.world;
@@ -250,4 +250,4 @@ test('whatever a player taps here leads back', async () => {
   const game = await strong({ best: 23, won: 23, start: 22 }, { waves: { [LIGHT]: [5, 2] } });
   expect(await tapAll(game, 'EndLessJumpView', 0)).toEqual(expect.arrayContaining(['btnFight', 'btnFriend', 'btnReward', 'btn_autoSet']));
   expect(await tapAll(game, 'EndLessJumpView', 1)).toEqual(expect.arrayContaining(['btnCamps', 'btnRank', 'btnFight']));
-}, 120_000);
+});

@@ -51,7 +51,7 @@ test('the column stands at the open chapter; it is fought for, comes back from b
   expect([own().fought, own().points]).toEqual([2, 480]);
   await leave(game);
   expect([game.text('labCount'), game.text('labScore')]).toEqual(['剩余挑战次数：3', '我的积分：480']);
-}, 60_000);
+});
 
 test('against the boss the better fight counts; without a challenge none does', async () => {
   const game = await play(at(150, { won: 5 })), own = () => game.world.state.fateduel.duels[150]!;
@@ -74,7 +74,7 @@ test('against the boss the better fight counts; without a challenge none does', 
   own().fought = 5;
   await fight();
   expect([own().best, own().fought, game.text('rewardGroup').includes('不计入积分')]).toEqual([1e12, 5, true]);
-}, 60_000);
+});
 
 test('the place that a player has at the end of the event is paid by letter, once', async () => {
   const game = await play(at(137, { points: 1e6 })), { state, world } = game.world;

@@ -91,7 +91,7 @@ test('the party fights its way to the door: a card counts in the next battle, ce
   expect([game.world.state.role.numbers['MazeCash']! > before!, room().no2.state]).toEqual([true, 'next']);
   await tap(game, room().no2);
   expect([MazeModel.ins().mainTemp!.roomId, room()['cells'].length, game.told]).toEqual([2, 3, []]);
-}, 120_000);
+});
 
 test('a double door asks before it closes the way back; behind the hard one rewards are doubled', async () => {
   const game = await mazeAt({ room: 5, pass: 53, isBoxOpen: true }), { no1, no2, no3 } = room();
@@ -140,7 +140,7 @@ test('at a spring somebody who has fallen wakes, once; a shop sells each thing o
   game.tap('btnFight');
   await game.pass(1000);
   expect(Vmgr.getView('MazeArrayView')!._heroList.filter(({ isMercenary }) => isMercenary).length).toBe(1);
-}, 60_000);
+});
 
 test('a hired hero who is wounded fights on wounded, and the server takes the win', async () => {
   const uid = 10_000_003, { Id: helper } = guestOf(personOf(uid));
@@ -157,7 +157,7 @@ test('a hired hero who is wounded fights on wounded, and the server takes the wi
   view.skipFight();
   await game.settle();
   expect(view.fightResult?.result).toBe(1);
-}, 60_000);
+});
 
 test('stars are paid all at once, also those that were forgotten when the maze begins anew', async () => {
   const game = await mazeAt({ room: 8, pass: 84, isBoxOpen: true, stars: 12 });
@@ -172,7 +172,7 @@ test('stars are paid all at once, also those that were forgotten when the maze b
   world.turnOn(2 * 86_400);
   await game.pass(70_000);
   expect([MazeModel.ins().mainTemp!.roomId, player.state.role.numbers['RealYuanBao']! - RealYuanBao, game.told]).toEqual([1, 100, [Lang.MAZE_OVER]]);
-}, 60_000);
+});
 
 test('after the last room a tap leaves, and the way leads into the next chapter', async () => {
   const game = await mazeAt({ room: 9, pass: 95 });
@@ -189,7 +189,7 @@ test('after the last room a tap leaves, and the way leads into the next chapter'
 test('whatever a player taps here leads back', async () => {
   const game = await mazeAt({ passed: 4, stars: 40 });
   expect(await tapAll(game, 'MazeLevelView')).toEqual(expect.arrayContaining(['btnStar', 'btnBag', 'btnExp']));
-}, 60_000);
+});
 
 test('who has passed the third floor often enough gets the hero', async () => {
   const game = await mazeAt({ passed: 4 }), owns = () => game.world.state.heroes.list.some(({ HeroNo }) => HeroNo === 1012);
@@ -218,4 +218,4 @@ test('ten rooms leave no more behind than one', async () => {
     await enter(9, 84);
   }
   expect(load()).toEqual(before);
-}, 60_000);
+});

@@ -60,7 +60,7 @@ test('only a line-up that keeps the rule can start; one key finds it, and the ne
   await leave(game);
   await game.pass(2000);
   expect([game.front, game.text('labPass')]).toEqual(['RuneSpiritLevelView', '玄字圣柱']);
-}, 60_000);
+});
 
 test('a skipped battle takes the saved line-up, or asks for another one; who has left meanwhile fights nobody', async () => {
   const game = await begin(0, TWO_OF_WIND, { isSkip: true }, { 149: team(...WIND) }), { runs } = game.world.state.runeSpirit;
@@ -93,7 +93,7 @@ test('a skipped battle takes the saved line-up, or asks for another one; who has
   await game.settle();
   await withOthers();
   expect([runs[2]!.won, game.sent(2680)[1].owarlist1.length]).toEqual([2, 5]);
-}, 60_000);
+});
 
 test('another rule is free once, then costs more each time, and there is an end to it', async () => {
   const game = await begin(0), { role, runeSpirit: { runs } } = game.world.state, [rule] = runs[2]!.rules;
@@ -147,7 +147,7 @@ test('two teams keep the rule together; a chapter that is done opens the next on
   game.row('list', 0).tap('grpBox');
   await game.settle();
   expect([game.front, runeSpirit.gifts]).toEqual(['RewardView', ['2_1']]);
-}, 60_000);
+});
 
 test('daily rewards open for diamonds, one difficulty a day, and are taken once', async () => {
   const game = await begin(3);
@@ -201,7 +201,7 @@ test('with the season its chapters end, also for who looks at one', async () => 
 test('whatever a player taps here leads back', async () => {
   const game = await begin(3);
   expect(await tapAll(game, 'RuneSpiritMainView')).toEqual(expect.arrayContaining(['btnDaily', 'grpBack', 'grpBox']));
-}, 60_000);
+});
 
 test('what was earned and not taken comes when the day or the season ends, once', async () => {
   const game = await begin(6), { state, world } = game.world, fronts: string[] = [], DAY = 86_400;

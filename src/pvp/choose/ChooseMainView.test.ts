@@ -67,7 +67,7 @@ test('who waits, presses the button or sets his line-up fights once; each match 
   await watch(game);
   expect([game.sent(START).length, state.used, state.count, state.records.length]).toEqual([3, 3, 10, 3]);
   expect(ChooseModel.ins().main).toMatchObject({ point: state.point, left: 2, batCount: 10 });
-}, 60_000);
+});
 
 test('a skipped match shows its result at once; at first none can be skipped', async () => {
   const game = await choose({ count: 4 });
@@ -107,7 +107,7 @@ test('the line drops between the press and the battle: it is fought once, and it
     await game.pass(500);
   }
   expect([state.used, state.records.length]).toEqual([2, 2]);
-}, 60_000);
+});
 
 test('a chest, a grade and a further match are had once', async () => {
   const game = await choose({ count: 8, boxes: [3] }), { choose: state } = game.world.state;
@@ -125,7 +125,7 @@ test('a chest, a grade and a further match are had once', async () => {
 
 test('everything in the mode lets the player come back', async () => {
   expect(await tapAll(await play(account({})), 'ChooseMainView')).toContain('btnMatch');
-}, 60_000);
+});
 
 test('who has guessed on a match sees it when it begins; a right guess is in his list', async () => {
   const game = await play(account({}));
@@ -138,7 +138,7 @@ test('who has guessed on a match sees it when it begins; a right guess is in his
   expect(game.front).toBe('ChooseFightView');
   await end(game);
   expect([game.front, game.row('list', 0).text('lblState')]).toEqual(['ChooseMainView', expect.stringMatching(/竞猜(成功|失败)/)]);
-}, 60_000);
+});
 
 test('what the line takes with it is bought and taken once: the screen agrees with the server when it is back', async () => {
   const game = await choose({ count: 8 }), { choose: state } = game.world.state, ctrl = ChooseCtrl.ins();

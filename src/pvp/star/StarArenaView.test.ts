@@ -45,7 +45,7 @@ test('three teams fight until one side has won twice; points, tickets and record
     await game.pass(1000);
     expect([game.front, StarArenaModel.ins().mainUI]).toMatchObject(['StarArenaView', { left: 5 - used, point: own.point }]);
   }
-}, 60_000);
+});
 
 test('the line drops between the press and the battle, at ten moments: each challenge is fought once, and counts agree', async () => {
   const game = await enter(), { starArena: own } = game.world.state;
@@ -68,7 +68,7 @@ test('the line drops between the press and the battle, at ten moments: each chal
     await game.open('StarArenaView');
     expect(StarArenaModel.ins().mainUI!.left).toBe(5 - own.used);
   }
-}, 120_000);
+});
 
 test('the defence goes over into the attack with its spirits and wares, asked for once; leaving asks first', async () => {
   const lineups = Object.fromEntries(TEAMS.map((type, i) => [`${type}_2`, team(...[1, 2, 3, 4, 5].map((id) => id + 5 * i))]));
@@ -90,7 +90,7 @@ test('the defence goes over into the attack with its spirits and wares, asked fo
   await game.pass(1000);
   const saved = TEAMS.map((type) => game.world.state.lineups[`${type}_1`]?.owarlist.map(({ hero_id }) => hero_id));
   expect([game.front, saved]).toEqual(['StarArenaView', [[1, 2, 3, 4, 5], [6, 7, 8, 9, 10], [11, 12, 13, 14, 15]]]);
-}, 60_000);
+});
 
 test('one empty team can be saved, two cannot; a refusal leaves all on the screen, and one team must be hidden', async () => {
   const game = await enter();
@@ -121,7 +121,7 @@ test('one empty team can be saved, two cannot; a refusal leaves all on the scree
   await game.settle();
   expect(await save()).toEqual(['StarArenaView', ['保存布阵成功'], 2]);
   expect([game.world.state.starArena.hide, game.world.state.lineups['86_2']!.owarlist]).toEqual([[2], []]);
-}, 60_000);
+});
 
 test('a team that the rival hides shows no heroes; each team has a place for an assist', async () => {
   const game = await enter();
@@ -155,4 +155,4 @@ test('matches run on Monday, Wednesday and Friday in China, until midnight; on o
 test('whatever the player taps, he comes back', async () => {
   const starArena = { rivals: [], hide: [3], records: [], point: 1000, used: 5, day: dayAt(NOON / 1000) };
   expect(await tapAll(await play(account({ starArena }) as never), 'StarArenaView')).toContain('btnDefence');
-}, 120_000);
+});

@@ -44,7 +44,7 @@ test.each([
   await game.pass(121_000);
   expect([game.front, contests.own[type]!.guesses.length]).toEqual(['ChampionGuessRewardView', 1]);
   expect([KINDS[type]!.coin, contests.own[type]!.guessed]).toEqual([coin, 1]);
-}, 60_000);
+});
 
 test.each([[STAR_KING, 'StarKingView', 'StarKingFightView'], [TOP_TEAM, 'TopTeamView', 'TopTeamFight']] as const)(
   'contest %i: a match of others is seen with all its battles, and ends without a result', async (type, window, view) => {
@@ -95,4 +95,4 @@ test('whatever the player taps, he comes back', async () => {
   expect((await tapAll(game, 'StarKingRewardView')).length).toBeGreaterThan(3);
   expect((await tapAll(game, 'TopTeamView', 0)).length).toBeGreaterThan(3);
   expect((await tapAll(game, 'TopTeamRewardView', 1)).length).toBeGreaterThan(2);
-}, 120_000);
+});

@@ -206,7 +206,7 @@ test('from each window of the tree the player comes back', async () => {
     ...await tapAll(game, 'SpiritUpStarFullView', spirits[0]!), ...await tapAll(game, 'SpiritTreeUpRareView', 0), ...await tapAll(game, 'SpiritChgPreNameView', 1),
   ];
   expect(tapped).toEqual(expect.arrayContaining(['btnNew', 'btnOneKey', 'btnUp', 'btnSave']));
-}, 60_000);
+});
 
 test('without enough diamonds nothing is reset', async () => {
   const game = await grove(1, [{ ItemNo: 110101, Amount: 1 }], { role: { numbers: { RealYuanBao: 199, Grade: 60 } } });

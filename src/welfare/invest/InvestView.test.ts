@@ -168,7 +168,7 @@ test('ten minutes in the window over the new day ask a handful of questions', as
   game.world.world.turnOn(DAY);
   await game.pass(600_000);
   expect(sent.slice(before).filter(({ id }) => own.has(id)).map(({ id }) => id)).toEqual([4326, 122]);
-}, 60_000);
+});
 
 test('the player hears of the gift that waits after the login, once a day', async () => {
   game = await play({ role: { numbers: { Grade: 30 } }, invests: { month: -1, funds: { 4: -1, 5: -1 } } });
@@ -195,4 +195,4 @@ test('a fund brings in all what it shows before', () => {
 test('every button of the window leads somewhere and back', async () => {
   await buy(...CARD, GENERAL);
   expect(await tapAll(game, 'WelfareView', 2, 11, 0)).toContain('InvestTabItem');
-}, 60_000);
+});

@@ -153,7 +153,7 @@ test('the tower leads here, and whatever is tapped leads back', async () => {
   Vclose('ArrayQueueView');
   Vclose('TowerView');
   expect(await tapAll(game, 'ArrayQueueView', displays)).toEqual(expect.arrayContaining(['change', 'btnOneDown']));
-}, 60_000);
+});
 
 test('each team has its own spirits', async () => {
   const bag = { items: [{ Id: 1, ItemNo: 110001, Amount: 1, IsWarElf: 2, Pos: 1 }, { Id: 2, ItemNo: 110002, Amount: 1 }], lastId: 2 };

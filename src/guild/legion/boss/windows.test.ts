@@ -196,4 +196,4 @@ test('whatever is tapped leads back', async () => {
   ] as const) {
     await tapAll(game, name, ...(args as []));
   }
-}, 60_000);
+});

@@ -48,7 +48,7 @@ test('each cell opens its window, and the hero can turn to his own again', async
   game.tap('btnGo');
   await game.settle();
   expect(game.front).toBe('RelicEventGuardView');
-}, 60_000);
+});
 
 test('a blessing goes to the chosen player and ends the event, which stands in the log then', async () => {
   const game = await climb();

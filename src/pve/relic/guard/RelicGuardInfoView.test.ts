@@ -72,7 +72,7 @@ test('a guardian falls at his fifth star, then in the trial, which gives his pla
   star(game, 1).tap('btnFight');
   expect([game.told, star(game, 6).part('btnFight').enabled, game.sent(1180).length]).toEqual([['无法挑战自己'], false, 2]);
   expect(game.world.state.guard.rests[him]).toBeGreaterThan(game.world.player.world.now);
-}, 60_000);
+});
 
 test('the trial comes back by itself when its rest is over', async () => {
   const game = await before(20), uid = uidAt(game, 20), { guard } = game.world.state, { now } = game.world.player.world;
@@ -97,7 +97,7 @@ test('a lost trial shows as lost, and the place stays his', async () => {
   if (view.isRecordDoneWhenSkip()) view.onFightFinish(0);
   await game.pass(3000);
   expect([game.front, uidAt(game, 1), guard.trials.map(({ isWon }) => isWon)]).toEqual(['PVEFightResult', uid, [false]]);
-}, 60_000);
+});
 
 test('all six stars won leave the mark on the fifth, and a guardian below the player has no trial for him', async () => {
   const game = await before(20), uid = uidAt(game, 20), { guard } = game.world.state;
