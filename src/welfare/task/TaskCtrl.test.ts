@@ -1,4 +1,4 @@
-import { beforeEach, expect, type MockInstance, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { tables } from '../../../sandbox/data';
 import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
@@ -27,6 +27,15 @@ const win = async (times: number) => {
 const list = (type: number = DAY) =>
   TaskModel.ins().getTaskList(type).map(({ Id, TaskSubId, CurProgress, Status }) => [Id, TaskSubId, CurProgress, Status]);
 const diamonds = () => game.world.state.role.numbers['RealYuanBao']!;
+
+/** The server goes on with its own tables. */
+const before = [tables.TaskInfo, tables.TaskChestData].map((table: object) => [table, { ...table }] as const);
+afterAll(() => {
+  for (const [table, own] of before) {
+    for (const id of Object.keys(table)) delete (table as Record<string, unknown>)[id];
+    Object.assign(table, own);
+  }
+});
 
 beforeEach(async () => {
   game = await play({ role: { numbers: { RealYuanBao: 0, Grade: 5 } } });
