@@ -7,8 +7,10 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { landInTurn } from '../../ui/kit/arriveNow';
 import { onPicture } from '../../ui/kit/look';
+import { MagicCanonModel } from '../ascension/canon/MagicCanonModel';
 import { HeroModel } from '../HeroModel';
 import { HeroUpRareHelper } from './HeroUpRareHelper';
 import { rareSteps } from './rareSteps';
@@ -45,10 +47,12 @@ export class HeroRareUpRareSuccessPopView extends BaseWin<typeof skin> {
   static oldScore = 0;
   override titNameSource = 'img_shengjiechenggong_ysz_png';
   private figure: BaseUIEntity | null = null;
+  private id = 0;
 
   /** `text` is styled and stands below his name. */
   override open(id: number, _reply: Partial<hero.S2c_UpRare>, _isNew = true, text = ''): void {
     super.open();
+    this.id = id;
     const one = HeroModel.ins().heroInfo[id];
     if (!one) return this.closeSelf();
     const { comRewardView, grpName, labName, imgStars, labText, card, steps, imgRays, imgTipsClose } = this.ui;
@@ -71,6 +75,13 @@ export class HeroRareUpRareSuccessPopView extends BaseWin<typeof skin> {
     Tween.stop(imgRays);
     imgRays.rotation = 0;
     Tween.of(imgRays, { loop: true }).to({ rotation: 360 }, TURN);
+  }
+
+  /** Then comes what his canon can hold from this rank on. */
+  override closeSelf(): void {
+    super.closeSelf();
+    const one = HeroModel.ins().heroInfo[this.id], skills = one ? MagicCanonModel.ins().skillsSince(one, this.rareBefore(one.Rare)) : [];
+    if (skills.length) Vopen('MagicCanonActSuccess', skills);
   }
 
   protected rareBefore(rare: number): number {

@@ -8,6 +8,7 @@ const skin = {
   backRect: { is: 'Veil' },
   comRewardView: { is: 'ComRewardBg', midX: 0, midY: -190 },
   twContainer: { is: 'Group', midX: 0, midY: 70, parts: { list: { is: 'List', rowClass: 'MagicCanonSuccessItem', row: { gap: 30 } } } },
+  labNews: { is: 'Label', ...onPicture.body, midX: 0, midY: 190, text: '法典可以赋予这些新技能了' },
   imgTipsClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: 36 },
 } satisfies Parts;
 

@@ -3,6 +3,7 @@ import { FightModel } from '../../../battle/flow/FightModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { post, postRedPoint } from '../../../framework/event/marks';
+import type { CanonPlace } from '../../../magic/canon/MagicCanonItem2';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { HeroModel } from '../../HeroModel';
 import { HALF_IMMORTAL, IMMORTAL } from '../ranks';
@@ -40,6 +41,14 @@ export class MagicCanonModel extends BaseModel {
   /** Has he come far enough for a canon? Not every hero has one. */
   hasCanon({ Rare, config }: HeroItemInfo): boolean {
     return !!config?.MagicNo && Rare >= Conf.MagicCodeBase.showRare;
+  }
+
+  /** The best skills, place by place, that have opened to his canon since a lower rank; none where it brought none. */
+  skillsSince(hero: HeroItemInfo, rare: number): CanonPlace[] {
+    const skill_index = Conf.MagicCodeBase.SkillRare.findLastIndex((from) => from > rare && from <= hero.Rare) + 1;
+    if (!skill_index || !this.hasCanon(hero)) return [];
+    const magicNo = hero.config!.MagicNo!;
+    return Array.from({ length: FREE_PLACES }, (_, i) => ({ heroId: hero.Id, magicNo, magic_pos: i + 1, skill_index }));
   }
 
   /** Another skill was chosen for a place. */

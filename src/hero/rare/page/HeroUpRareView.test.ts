@@ -73,3 +73,18 @@ test('the skills of a place take that of the star rank, which comes back; what t
   }
   expect(game.told).toEqual([...Array(3).fill('该法典技能尚未解锁'), ...Array(2).fill('该英雄尚未开启法典')]);
 });
+
+test('who reaches a rank with new skills for his canon is shown them, and reads what one does', async () => {
+  const game = await begin(), { heroInfo } = HeroModel.ins(), [, one] = Object.values(heroInfo);
+  const rise = async (Rare: number) => {
+    Object.assign(one!, { Rare });
+    await game.open('HeroRareUpRareSuccessPopView2', one!.Id, {});
+    await tap(game, 'backRect');
+    return game.front;
+  };
+  expect([await rise(9), await rise(11)]).toEqual(['HeroFrameView', 'HeroFrameView']);
+  expect(await rise(10)).toBe('MagicCanonActSuccess');
+  game.row('list', 1).tap();
+  await game.settle();
+  expect([game.front, game.text('labName')]).toEqual(['TipsMagicCanon', '锐目']);
+});
