@@ -1,4 +1,5 @@
 import { asText } from '../../src/framework/util/TextFlowMaker';
+import { lends } from '../activity/event/dawn';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
@@ -18,7 +19,7 @@ declare module '../slice' {
 
 export const shared = slice('shared', () => ({ day: 0, count: 0 }));
 
-const HERO = 1, BATTLE = 2, BADGE = 3;
+const HERO = 1, BATTLE = 2, BADGE = 3, TEAM = 4;
 const SERVER = 1;
 /** The channels of the chat, by where something is shared. */
 const CHANNELS: Record<number, number> = { 1: 3, 2: 1, 3: 5, 5: 25 };
@@ -40,6 +41,10 @@ function lineOf(player: Player, kind: number, id: string): string {
   if (kind === BADGE) {
     const { grade, star } = badges[Number(id)] ?? refuse(1401), link = [Number(id), grade, star, SERVER].join('_');
     return `${name}展示了妖灵|C=0xfe883a&T=[${tables.GoldBadgeInfo[Number(id)]!.Name}]&H=badgeNo:${link}|`;
+  }
+  if (kind === TEAM) {
+    if (!lends(player, Number(id))) refuse(8150);
+    return `${name}分享了曙光幻境的|C=0xfe883a&T=[英雄阵容]&H=shuguangfight:${Number(id)}|`;
   }
   if (kind !== BATTLE || !(isMatchFid(id) || fights.some(({ fid }) => fid === id))) refuse(9006);
   return `${name}分享了一场|C=0xfe883a&T=[精彩战斗]&H=fids:${id}|`;

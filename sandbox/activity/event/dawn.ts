@@ -56,6 +56,9 @@ export const dawn = new Activity({
   tell: (_, own) => ({ teams: teams.map((_team, i) => ({ heroes: heroesOf(i, own), magics: own.magics[i]! })), runes }),
 });
 
+/** Is there such a team, counted from 1, while the dream lasts? */
+export const lends = (player: Player, team: number): boolean => dawn.tabs(player).length > 0 && !!teams[team - 1];
+
 /** Whose heroes somebody has shown in the chat. */
 function shownBy(player: Player, uid: number) {
   const { world } = player;

@@ -7,6 +7,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { full, onPaper } from '../../ui/kit/look';
 import type { DreamSlots } from './DUArrayMagicItemCon';
 import type { OtherHero } from '../../social/information/OtherHero';
+import { Share, ShareHelper } from '../../social/share/ShareHelper';
 import { DawnUnrealModel } from './DawnUnrealModel';
 
 const skin = {
@@ -15,6 +16,7 @@ const skin = {
     is: 'Card', ...full, parts: {
       labTeam: { is: 'Label', ...onPaper.heading, left: 26, top: 20 },
       labPower: { is: 'Label', ...onPaper.note, left: 172, top: 27 },
+      btnShare: { is: 'PaperButton', left: 318, top: 16, width: 92, height: 50, label: '分享' },
       magics: { is: 'DUArrayMagicItemCon', right: 26, top: 14 },
       list: { is: 'List', rowClass: 'DawnHeroItem', midX: 0, top: 92, reuse: false, row: { gap: 16 } },
     },
@@ -26,6 +28,7 @@ export class DawnTeamItem extends BaseItemRender<number, typeof skin> {
   static override skin: object = skin;
 
   protected override addEvents(): void {
+    this.addTouchEvent(this.ui.btnShare, () => ShareHelper.open({ shareType: Share.DAWN, shareData: this.data + 1 }));
     this.addEUIEvent(this.ui.list, 'rowTap', ({ data }) => {
       Vopen('DUHeroMainView', data.item as OtherHero, true, Object.keys(DawnUnrealModel.ins().heroDataMap).map(Number));
     });

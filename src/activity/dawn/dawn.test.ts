@@ -7,6 +7,9 @@ import { Conf } from '../../framework/config/Conf';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { MagicCanonModel } from '../../hero/ascension/canon/MagicCanonModel';
 import { ItemKind } from '../../records/itemKinds';
+import { ChatType } from '../../social/chat/ChatConst';
+import { ChatModel } from '../../social/chat/ChatModel';
+import { followLink } from '../../social/chat/links';
 import { InformationModel } from '../../social/information/InformationModel';
 import { DawnUnrealCtrl } from './DawnUnrealCtrl';
 import { DawnUnrealModel } from './DawnUnrealModel';
@@ -131,4 +134,16 @@ test('what somebody has shared in the chat shows his team', async () => {
   await game.settle();
   expect([game.front, game.text('labOwner')]).toEqual(['OthersHeroFV', somebody!.name]);
   expect(InformationModel.ins().currentHeroInfo!.HeroNo).toBe(second![0]!.HeroNo);
+});
+
+test('a team of the dream is shared in a chat, where its link shows it', async () => {
+  const game = await enter(), [first] = dream().heroesOf(1);
+  game.row('list', 1).tap('btnShare');
+  await game.settle();
+  game.tap('btnWorld');
+  await game.settle();
+  const said = ChatModel.ins().getChatRecords(ChatType.WORLD).at(-1)!, [, link = ''] = /&H=([^|]+)/.exec(said.Message ?? '') ?? [];
+  followLink(link, said);
+  await game.settle();
+  expect([game.front, InformationModel.ins().currentHeroInfo!.HeroNo]).toEqual(['OthersHeroFV', first!.HeroNo]);
 });

@@ -7,11 +7,11 @@ import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
 
 /** What is shared. */
-export const Share = { HERO: 1, BATTLE: 2, TEAMS: 3, BADGE: 4, BATTLES: 5, FOOD: 6, RECORD: 7, PEAK: 8, ABATTOIR: 9 } as const;
+export const Share = { HERO: 1, BATTLE: 2, TEAMS: 3, BADGE: 4, BATTLES: 5, FOOD: 6, RECORD: 7, PEAK: 8, ABATTOIR: 9, DAWN: 10 } as const;
 
 export interface ShareRecord {
   shareType: number;
-  /** A hero, a badge, a recipe; of battles the number of one, or of several. */
+  /** A hero, a badge, a recipe, the number of a team; of battles the number of one, or of several. */
   shareData: unknown;
   fightType?: number;
   /** Both sides of several battles. */

@@ -24,7 +24,9 @@ const Channel = { GUILD: 1, WORLD: 2, CROSS: 3, MATCH: 5 } as const;
 const MATCH_CHAT = 27;
 
 /** What the server calls the things that are shared alone. */
-const KINDS: Readonly<Record<number, number>> = { [Share.HERO]: 1, [Share.BATTLE]: 2, [Share.BADGE]: 3, [Share.ABATTOIR]: 2 };
+const KINDS: Readonly<Record<number, number>> = {
+  [Share.HERO]: 1, [Share.BATTLE]: 2, [Share.BADGE]: 3, [Share.ABATTOIR]: 2, [Share.DAWN]: 4,
+};
 
 /** The last time of each channel. */
 const TIMES = {
@@ -79,7 +81,7 @@ export class ShareView extends BaseWin<typeof skin> {
     if (shareType === Share.FOOD) this.setImgTitle('th_cardfood_share_png');
     const rarity: string = shareType === Share.FOOD ? (call('CardFoodHelp.getMenuRareName', shareData as { no: number }) ?? '') : '';
     const tips: Record<number, string> = {
-      [Share.HERO]: Lang.SHARE_HERO_TIPS, [Share.BADGE]: Lang.BADGE_SHARE_TIPS,
+      [Share.HERO]: Lang.SHARE_HERO_TIPS, [Share.BADGE]: Lang.BADGE_SHARE_TIPS, [Share.DAWN]: Lang.DAWN_SHARE,
       [Share.FOOD]: StringUtils.format(Lang.CARDFOOD_SHARE_TIPS, rarity),
     };
     labTips.runs = TextFlow(tips[shareType] ?? Lang.SHARE_FIGHT_TIPS);
