@@ -1,8 +1,11 @@
 import type { clubrisk } from '../../../build/types/messages';
 import { BaseController } from '../../framework/event/BaseController';
+import { Lang } from '../../framework/config/Lang';
 import { netHooks } from '../../framework/net/netHooks';
+import { StringUtils } from '../../framework/util/StringUtils';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { RewardModel } from '../../ui/reward/RewardModel';
+import { Toast } from '../../ui/toast/Toast';
 import { GuildAdvModel } from './GuildAdvModel';
 
 const FIGHT = 35;
@@ -49,8 +52,12 @@ export class GuildAdvCtrl extends BaseController<GuildAdvModel> {
     });
   }
 
-  sendOpen(pos_x: number, pos_y: number): void {
-    this.send(4183, { pos_x, pos_y }, (info) => this.model.mapCame(info));
+  /** `strength` is what the party gets there for its way. */
+  sendOpen(pos_x: number, pos_y: number, strength = 0): void {
+    this.send(4183, { pos_x, pos_y }, (info) => {
+      this.model.mapCame(info);
+      if (strength) Toast.popTip(StringUtils.format(Lang.GUILD_ADV_SPRING, strength));
+    });
   }
 
   sendTake(): void {

@@ -224,7 +224,8 @@ export class GuildAdvMap extends MapBaseView {
     const { goal } = this, element = goal?.elementData;
     this.goal = null;
     if (!goal || !element) return;
-    if (element.type === ElementType.CHEST || element.type === ElementType.SPRING) return GuildAdvCtrl.ins().sendOpen(element.x, element.y);
+    const { type, x, y, elementInfo } = element;
+    if (type === ElementType.CHEST || type === ElementType.SPRING) return GuildAdvCtrl.ins().sendOpen(x, y, elementInfo.AddPoints);
     this.isRequestMonsterInfo = true;
     goal.showFightEffect();
   }

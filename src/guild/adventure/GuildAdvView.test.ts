@@ -152,7 +152,7 @@ test.each([ElementType.MONSTER, ElementType.TOWER])('a win over type %i counts a
   expect([isThere, force, bag.items.length]).toEqual([false, type === ElementType.MONSTER ? 10 : 0, 501]);
 });
 
-test('a hidden trap ends the way and takes points; a chest and the coins are taken once', async () => {
+test('a hidden trap ends the way and takes points, a spring gives some; a chest and the coins are taken once', async () => {
   const game = await member(), trap = await besides(game, ElementType.TRAP);
   map().movePoint(trap.y, trap.x);
   await game.pass(3000);
@@ -167,6 +167,11 @@ test('a hidden trap ends the way and takes points; a chest and the coins are tak
   for (let i = 0; i < 2; i++) GuildAdvCtrl.ins().sendTake();
   await game.settle();
   expect(numberOf(game.world.player, 'RiskPebble')).toBe(530);
+  Vclose('GuildAdvView');
+  const spring = await besides(game, ElementType.SPRING);
+  map().movePoint(spring.y, spring.x);
+  await game.settle();
+  expect(game.told.at(-1)).toBe('饮下灵泉，行动力+5');
 });
 
 test('opened forty times it leaves nothing behind; after a lost line it is as the server says; with the season it closes', async () => {
