@@ -48,6 +48,16 @@ function look(player: Player): void {
   showRedTip(player, Red.GUESS, readyOf(own, right).length > 0);
 }
 
+/** These look at the match that is guessed on, and hear how the others vote. */
+const guessers = new WeakSet<Player>();
+
+function tellVotes(player: Player): void {
+  const { day } = peakTimes(player.world);
+  if (!day || !guessers.has(player) || !todayIs(player.world).canGuess) return;
+  const own = mine(player);
+  player.push(4853, votesOf(player, own, day, guessedOn(player, daysOf(player, own)[day - 1]!)));
+}
+
 /** The player's match: that of today, or else the one in which he went out, or his final to come. */
 function ownMatch(player: Player, days: readonly Match[][], day: number): { match: Match; day: number } | undefined {
   const id = numberOf(player, 'Uid'), all = days.flatMap((matches, i) => {
@@ -94,7 +104,10 @@ export const announced = previews({
 
 export default handlers({
   enters: look,
-  everyMinute: look,
+  everyMinute(player) {
+    look(player);
+    tellVotes(player);
+  },
   grows: look,
 
   4850(player) {
@@ -111,6 +124,7 @@ export default handlers({
     const own = mine(player), times = peakTimes(player.world), { day } = times;
     const info = { ...times, myTXRank: own.rank, leftVote: 0, rightVote: 0 };
     if (!day) return info;
+    guessers.add(player);
     const match = guessedOn(player, daysOf(player, own)[day - 1]!), { vote, ...votes } = votesOf(player, own, day, match);
     showFight(player, own, match, day, 1);
     return { ...info, ...votes, match: { ...toldMatch(player, match, day <= foughtDays(player)), ...(vote && { vote }) } };
@@ -124,7 +138,7 @@ export default handlers({
     return votesOf(player, own, day, guessedOn(player, daysOf(player, own)[day - 1]!));
   },
 
-  4854: () => {},
+  4854: (player) => void guessers.delete(player),
   4855(player, { type }) {
     const { day } = peakTimes(player.world);
     return { type, day, groups: day ? groupsOf(player, type) : [] };

@@ -41,12 +41,15 @@ test('a guess marks its side and closes both; the match begins by itself, and en
   const game = await peak(), { skyPeak } = game.world.state;
   await game.open('SkyPeakMainView', GUESS);
   expect(game.text('labDate')).toBe('十六强赛');
+  const votes = () => SkyPeakModel.ins().guessInfo!.leftVote, before = votes();
+  await turnOn(game, HOUR);
+  expect(votes()).toBeGreaterThan(before);
   game.tap('rBtn');
   await game.settle();
   game.tap('rBtn');
   await game.settle();
   expect([skyPeak.guesses, game.sent(4852).length, game.text('rBtn')]).toEqual([{ 3: 2 }, 1, '已竞猜']);
-  await turnOn(game, 8 * HOUR);
+  await turnOn(game, 7 * HOUR);
   SkyPeakCtrl.ins().sendGetGuessInfo();
   expect(await watch(game)).toEqual(['SkyPeakFightView', 'SkyPeakMainView']);
   // It begins by itself once.
