@@ -16,6 +16,8 @@ export interface TeamRow {
 
 const button = { is: 'PaperButton', midY: 0, width: 76, height: 64 } as const;
 const fights = { fights: { visible: true } };
+/** Two of them stand one above the other. */
+const half = { is: 'PaperButton', right: 178, width: 76, height: 48, visible: false, in: fights } as const;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 116 },
@@ -24,7 +26,8 @@ const skin = {
   comHead: { is: 'BaseHeadView', left: 52, midY: 0, scale: 0.88 },
   labName: { is: 'Label', ...onPaper.strong, size: 22, left: 148, top: 24, maxWidth: 170 },
   labPower: { is: 'Label', ...onPaper.note, size: 20, left: 148, bottom: 22 },
-  btnTop: { ...button, right: 178, label: '置顶', visible: false, in: fights },
+  btnTop: { ...half, top: 8, label: '置顶' },
+  btnUp: { ...half, bottom: 8, label: '上移' },
   btnHide: { ...button, right: 96, label: '隐藏', visible: false, in: fights },
   btnFight: { ...button, right: 14, label: '上阵', in: { fights: { label: '下阵' } } },
 } satisfies Parts<'fights'>;
@@ -34,21 +37,29 @@ export class RiseTeamRow extends BaseItemRender<TeamRow, typeof skin> {
   static override skin: object = skin;
 
   protected override addEvents(): void {
-    const { btnTop, btnHide, btnFight } = this.ui, model = GuildRelicModel.ins();
+    const { btnTop, btnUp, btnHide, btnFight } = this.ui, model = GuildRelicModel.ins();
     this.addTouchEvent(btnTop, () => model.stickFightTeam(this.data.team));
+    this.addTouchEvent(btnUp, () => this.rise());
     this.addTouchEvent(btnHide, () => this.hide());
     this.addTouchEvent(btnFight, () => this.turn());
   }
 
   protected override dataChanged(): void {
-    const { labNo, btnTop, btnHide, btnFight } = this.ui, { team, mayOrder } = this.data, isIn = !!team.is_battle;
+    const { labNo, btnTop, btnUp, btnHide, btnFight } = this.ui, { team, mayOrder } = this.data, isIn = !!team.is_battle;
     this.state = isIn ? 'fights' : '';
     labNo.text = isIn ? `${team.sort_num}` : '';
     showPlayer(this.ui, team.role && { ...team.role, score: team.score ?? 0 });
     btnHide.label = team.is_hide ? Lang.RISE_SHOWN : Lang.RISE_HIDE;
-    btnTop.enabled = (team.sort_num ?? 0) > 1;
-    if (!mayOrder) for (const part of [btnTop, btnHide, btnFight]) part.visible = false;
+    btnTop.enabled = btnUp.enabled = (team.sort_num ?? 0) > 1;
+    if (!mayOrder) for (const part of [btnTop, btnUp, btnHide, btnFight]) part.visible = false;
     else btnFight.visible = true;
+  }
+
+  /** It changes places with the team before it. */
+  private rise() {
+    const { team } = this.data, model = GuildRelicModel.ins(), place = (team.sort_num ?? 0) - 1;
+    const before = model.currSetFightTeamList.find(({ sort_num }) => sort_num === place);
+    if (before) model.changeFightTeam(team, before);
   }
 
   private hide() {

@@ -106,13 +106,15 @@ test('the battles of a match can be looked at, and who has the office changes wh
     guildChanged(world, guild);
   });
   await game.open('GuildRelicTeamsView');
-  const third = model.currSetFightTeamList[2]!.uid;
-  game.row('list', 2).tap('btnTop');
-  await game.settle();
+  const order = () => model.currSetFightTeamList.slice(0, 3).map(({ uid }) => uid), [first, second, third] = order();
+  for (const button of ['btnTop', 'btnUp']) {
+    game.row('list', 2).tap(button);
+    await game.settle();
+  }
   game.tap('btnSave');
   await game.settle();
   await ask(game, (ctrl) => ctrl.requestTeams());
-  expect([game.told, model.currSetFightTeamList[0]!.uid === third]).toEqual([['出战顺序已保存，下一场比赛生效'], true]);
+  expect([game.told, order()]).toEqual([['出战顺序已保存，下一场比赛生效'], [third, second, first]]);
 });
 
 test('everything in the knockout lets the player come back', async () => {
