@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { magicSlice } from '../../../sandbox/magic/wares';
+import { charge } from '../../../sandbox/shop/orders';
 import { play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
-import { tapAll } from '../../../tests/kit/tapAll';
+import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { stage, touches } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -55,6 +56,24 @@ test('two wares of the needed star resonate; the box eats medicine up to the cap
   game.tap('btnEat');
   await game.settle();
   expect([game.told, game.shows('btnEat')]).toEqual([['聚灵丹已达食用上限'], true]);
+});
+
+test('a ware that comes in a pack of the first days leads there until the pack is bought', async () => {
+  const game = await play({ campaign, role, offers: {} }), { player, world } = game.world;
+  await game.open('MagicWareMainView');
+  const choose = async (ware: number) => {
+    game.row('wares', game.part('wares').rows.items.findIndex(({ Id }: { Id: number }) => Id === ware)).tap();
+    await game.pass(500);
+    return game.shows('btnGift');
+  };
+  expect([await choose(1008), await choose(1007), game.text('labGift')]).toEqual([false, true, '礼包剩余 6天23小时']);
+  game.tap('btnGift');
+  await game.settle();
+  expect(game.front).toBe('KaiFuPrivilegeView2');
+  world.change(() => void charge(player, 2129));
+  await game.settle();
+  while (game.front !== 'MagicWareMainView') await leave(game);
+  expect(game.shows('btnGift')).toBe(false);
 });
 
 test('while the answer is late the box eats once, whatever comes into the bag before it', async () => {

@@ -1,7 +1,9 @@
 import { BagModel } from '../../bag/BagModel';
 import { PathUtil } from '../../framework/util/PathUtil';
+import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import { Vopen } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import type { MagicWareInfo } from '../MagicWareInfo';
 import { pressAndHold } from '../../ui/kit/pressAndHold';
 import { MagicCtrl } from '../MagicCtrl';
@@ -10,6 +12,7 @@ import { addsAt, stepAfter } from '../wareSteps';
 import { MagicWarePaneSkin } from './MagicWarePaneSkin';
 import { SkillType } from './MagicWareSkillButton';
 import { nameOfWare } from './MagicWareItemWithName';
+import { giftOf } from './wareGift';
 import { stepsOf } from './wareSums';
 
 const Rise = { GRADE: 0, STAR: 1 } as const;
@@ -26,15 +29,17 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
   private list: readonly MagicWareInfo[] = [];
 
   override onAdded(ware?: number): void {
-    const { wares, rises, btnGo, btnTip, btnGMing } = this.ui, model = MagicModel.ins();
+    const { wares, rises, btnGo, btnTip, btnGMing, btnGift } = this.ui, model = MagicModel.ins();
     if (ware) this.shown = ware;
     this.list = model.getMagicListSort();
     this.addTouchList(wares, ({ item }) => this.choose(item));
     this.addEUIEvent(rises, 'selected', this.refresh);
     this.addTouchEvent(btnTip, () => Vopen('TipMagic2', this.ware, false));
     this.addTouchEvent(btnGMing, () => Vopen('MagicWareGMingView', this.ware.Id));
+    this.addTouchEvent(btnGift, () => Vmgr.jump2ViewById(giftOf(this.ware.Id)?.funcId ?? 0));
     pressAndHold(btnGo, () => this.go(), () => this.ware.isAct && rises.selectedIndex === Rise.GRADE);
     this.refreshOn(this.showAll, ...model.on('magicInfo', 'displayerInfo'));
+    this.refreshOn(this.showGift, ...model.on('magicGift'));
     this.refreshOn(this.showReds, model.postMagic, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
   }
 
@@ -68,6 +73,14 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
     labWake.visible = !isAct;
     this.showRise({ Grade, Star, SmallStarLv });
     this.showReds();
+    this.showGift();
+  }
+
+  /** Where the ware can be had for a while, and how long. */
+  private showGift() {
+    const { btnGift, labGift } = this.ui, { leftTime = 0 } = giftOf(this.ware.Id) ?? {};
+    btnGift.visible = leftTime > 0;
+    showTimeLeft(labGift, GameSceneModel.ins().serverTime + leftTime / 1000, { words: '礼包剩余 {0}' });
   }
 
   private showRise(now: { Grade: number; Star: number; SmallStarLv: number }) {

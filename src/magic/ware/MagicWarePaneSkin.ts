@@ -13,6 +13,8 @@ export const MagicWarePaneSkin = {
       stars: { is: 'Stars', midX: 0, bottom: 14, size: 42 },
       skillMain: { is: 'MagicWareSkillButton', left: 44, midY: -50 },
       skillHelp: { is: 'MagicWareSkillButton', left: 44, midY: 80 },
+      btnGift: { is: 'IconButton', right: 46, midY: -166, icon: 'icon/funcicons/gift.png', label: '限时礼包' },
+      labGift: { is: 'Label', ...onPicture.good, size: 22, midX: 0, top: 70 },
       btnTip: { is: 'IconButton', right: 46, midY: -50, icon: 'icon/funcicons/eye.png', label: '详情' },
       btnGMing: { is: 'IconButton', right: 46, midY: 80, icon: 'icon/funcicons/stars.png', label: '共鸣' },
     },

@@ -25,19 +25,19 @@ test('the first visit takes the red point away, also after a restart', async () 
 test('one that is bought up goes behind the others, the last one brings more, and the end stays where it is', async () => {
   const game = await play({ role, offers: {} }), { world, player } = game.world;
   await game.open(WINDOW);
-  expect([shown(game), ActLimitGiftsModel.ins().isGiftPopUpOpen()]).toEqual([[4001, 4002, 4003, 4004, 4005, 4006], true]);
+  expect([shown(game), ActLimitGiftsModel.ins().isGiftPopUpOpen()]).toEqual([[4001, 4002, 4003, 4004, 4005, 4006, 4009], true]);
   await game.pass(7_200_000 / 100);
   const left = () => ActLimitGiftsModel.ins().getEndTimeCdMs(4002), before = left();
   world.change(() => void charge(player, 2121));
   await back(game);
-  expect([shown(game), left() <= before]).toEqual([[4002, 4003, 4004, 4005, 4006, 4001], true]);
-  game.row('list', 5).tap('grpTouch');
+  expect([shown(game), left() <= before]).toEqual([[4002, 4003, 4004, 4005, 4006, 4009, 4001], true]);
+  game.row('list', 6).tap('grpTouch');
   await game.settle();
   expect([game.told, game.front]).toEqual([['礼包已售完'], WINDOW]);
   expect(() => world.change(() => void charge(player, 2127))).toThrow();
   world.change(() => void charge(player, 2126));
   await back(game);
-  expect(shown(game)).toEqual([4002, 4003, 4004, 4005, 4007, 4008, 4001, 4006]);
+  expect(shown(game)).toEqual([4002, 4003, 4004, 4005, 4007, 4008, 4009, 4001, 4006]);
   world.turnOn(8 * 86_400);
   await game.pass(61_000);
   expect(game.text('labCountDown')).toBe('已结束');
