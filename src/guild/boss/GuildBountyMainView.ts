@@ -14,6 +14,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
+import { GuildModel } from '../core/GuildModel';
 import { BountyHunter } from './BountyHunter';
 import { GuildBountyCtrl } from './GuildBountyCtrl';
 import { GuildBountyHelp } from './GuildBountyHelp';
@@ -34,10 +35,13 @@ export class GuildBountyMainView extends BaseWin<typeof GuildBountySkin> {
 
   override initUI(): void {
     super.initUI();
-    const { btnFight, btnRank } = this.ui, ctrl = GuildBountyCtrl.ins(), model = GuildBountyModel.ins(), scene = GameSceneModel.ins();
+    const { btnFight, btnRank, btnScope } = this.ui, guild = GuildModel.ins();
+    const ctrl = GuildBountyCtrl.ins(), model = GuildBountyModel.ins(), scene = GameSceneModel.ins();
     this.addTouchEvent(btnFight, () => ctrl.fight());
     this.addTouchEvent(btnRank, () => Vopen('GuildBountyRankView'));
+    this.addTouchEvent(btnScope, () => Vopen('GuildScopeView', true));
     this.refreshOn(this.show, model.setInfo);
+    this.refreshOn(() => void (btnScope.visible = !!guild.enterCrossGuildTime), guild.enterCrossGuild);
     this.observe(model.struck, this.showBlow);
     this.refreshOn(() => ctrl.ask(), model.postBattleFinish, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }

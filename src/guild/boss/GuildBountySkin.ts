@@ -21,6 +21,7 @@ export const GuildBountySkin = {
     },
   },
   btnRank: { is: 'IconButton', width: 84, height: 112, right: 18, top: 104, icon: 'icon/funcicons/rank.png', label: '排行' },
+  btnScope: { is: 'IconButton', width: 84, height: 112, right: 18, top: 226, icon: 'icon/funcicons/guild.png', label: '分组', visible: false },
   grpDown: {
     is: 'Ink', left: 24, right: 24, bottom: 118, height: 372, touchable: true, parts: {
       labDesc: { is: 'Label', ...onInk.body, size: 22, left: 24, right: 24, top: 20, lineGap: 6 },

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { enterCross } from '../../../sandbox/guild/cross';
 import { guildOf, leaveGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { some } from '../../../sandbox/people/people';
 import { leadGuild } from '../../../tests/kit/leadGuild';
@@ -165,6 +166,17 @@ test('after a lost line the life of the boss is what the server says', async () 
     game.world.lineIs = 'up';
     await game.pass(3000);
   }
+});
+
+test('who hunts for a guild that plays with those of other servers can look who they are', async () => {
+  const { game, player, world } = await leading();
+  await game.open('GuildBountyMainView');
+  expect(game.shows('btnScope')).toBe(false);
+  world.change(() => void enterCross(player));
+  await game.settle();
+  game.tap('btnScope');
+  await game.settle();
+  expect([game.front, game.sent(2589).length, game.part('list').rows.length]).toEqual(['GuildScopeView', 1, 8]);
 });
 
 test('whatever a player taps here leads back', async () => {
