@@ -144,8 +144,9 @@ export class GuildCtrl extends BaseController<GuildModel> {
     this.ask(75, { uid, office }, (reply) => this.model.refreshMemberList(reply));
   }
 
+  /** The window asks by itself, perhaps in the moment in which the player's office changes: that is no news to him. */
   sendApplyList(): void {
-    this.ask(79, {}, (reply) => this.model.refreshApplyList(reply));
+    this.send(79, {}, (reply) => this.model.refreshApplyList(reply), (code) => void (code === Code.NO_GUILD && this.judgeErrorCode(code)));
   }
 
   /** 1 takes him in, 0 does not. */
