@@ -1,8 +1,6 @@
-import { readdirSync } from 'node:fs';
-import { join } from 'node:path';
 import type { ServerMessages } from '../build/types/messages';
 import type { TaskInfo } from '../build/types/tables';
-import { ROOT } from './data';
+import { found } from './found';
 import { Lender } from './hero/lends';
 import { Lifter } from './hero/lifts';
 import type { Player } from './Player';
@@ -111,10 +109,7 @@ export class Rules {
 
   static async load(): Promise<Rules> {
     const rules = new Rules();
-    // Named as others import it: a file that has two names can be there twice, each with a state of its own.
-    const load = (file: string) => import(/* @vite-ignore */ `./${file}`);
-    const modules = await Promise.all(filesOfFeatures().map(load));
-    for (const part of modules.flatMap((module) => Object.values(module))) {
+    for (const part of (await found(/^(?!art\/).+\//)).flatMap((file) => Object.values(file))) {
       if (part instanceof Slice) rules.slices.push(part);
       else if (part instanceof Lifter) rules.lifters.push(part);
       else if (part instanceof Lender) rules.lenders.push(part);
@@ -131,11 +126,4 @@ export class Rules {
     Object.assign(this[of], answers);
     if (enters || everyMinute || grows || paid || does || claimed) this.times.push({ enters, everyMinute, grows, paid, does, claimed });
   }
-}
-
-function filesOfFeatures() {
-  return readdirSync(join(ROOT, 'sandbox'), { recursive: true, encoding: 'utf8' })
-    .map((file) => file.replaceAll('\\', '/'))
-    .filter((file) => /^(?!art\/).+\/.+(?<!\.test)\.ts$/.test(file))
-    .sort();
 }

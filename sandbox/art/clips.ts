@@ -1,6 +1,6 @@
 import type { ClipData } from '../../src/engine/anim/Clip';
-import { OPENING } from './luckyBags';
-import { SPRING } from './scenes/riskIsland';
+import { OPENING } from './pictures/luckyBags';
+import { SPRING } from './pictures/riskIsland';
 
 /** Pictures have so many dots for each unit. */
 const DENSITY = 2;

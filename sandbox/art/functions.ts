@@ -1,10 +1,9 @@
-import { bountySign } from './bounty';
 import { type Colour, dim, GOLD, INK, lit, PAPER, STEEL, WOOD } from './colours';
 import { type FormName, formOf } from './items/forms';
 import { signOf } from './items/signOf';
-import { pillar } from './ore';
-import { box, oval, type Pen, range, star } from './Pen';
+import { box, oval, type Pen, polygon, range, star } from './Pen';
 import { house, pine } from './scenes/pieces';
+import { pillar } from './scenes/pillars';
 import { drawSign, type SignName } from './skills/signs';
 
 type Icon = (pen: Pen) => string;
@@ -171,7 +170,12 @@ const icons = {
     pen.solid(box(8, 8, 84, 84, 8), '#4f9a5a', { edge: 4 }) +
       pen.stroke('M20 92V22H80V78H36V38H64V62H50', INK, 14) + pen.stroke('M20 92V22H80V78H36V38H64V62H50', '#f2dca0', 9) +
       pen.solid(star(50, 61, 9, 0.5, 5), '#ffd34a', { line: 2, edge: 1 }),
-  bounty: bountySign,
+  bounty: (pen) =>
+    pen.solid(box(10, 20, 80, 62, 5), WOOD, { edge: 4, inside: range(3).map((i) => pen.stroke(`M8 ${36 + i * 16}H92`, INK, 2, 0.3)).join('') }) +
+      pen.solid(polygon([[4, 24], [50, 4], [96, 24], [92, 32], [50, 14], [8, 32]]), '#c8433a', { edge: 2.4 }) +
+      [24, 76].map((x) => pen.solid(box(x - 4, 80, 8, 16, 2), dim(WOOD, 0.2), { edge: 1.6 })).join('') +
+      pen.at(33, 52, pen.solid(box(-15, -17, 30, 36, 2), '#fff2d0', { line: 2, edge: 1.4 }) + range(3).map((i) => pen.stroke(`M-9 ${i * 8 - 8}H9`, '#a8763a', 3)).join(''), -6) +
+      pen.at(66, 54, pen.solid(box(-15, -17, 30, 36, 2), '#fff2d0', { line: 2, edge: 1.4 }) + pen.ball(0, 2, 10, GOLD, 2.4), 5),
   wanted: (pen) =>
     pen.solid('M16 8H84V86L74 92L62 86L50 93L38 86L26 92L16 86Z', '#f0d7a0', { edge: 4, inside: pen.flat(box(10, 8, 80, 15), '#c8433a') }) +
       pen.solid(box(30, 30, 40, 36, 3), '#d8b878', { line: 2, edge: 2 }) + pen.flat('M34 66Q36 54 50 54Q64 54 66 66Z', INK) + pen.flat(oval(50, 44, 10), INK) +

@@ -1,5 +1,5 @@
 import { GOLD } from './colours';
-import type { KitPiece } from './kit';
+import type { KitPiece } from './KitPiece';
 import { box, type Pen } from './Pen';
 
 /** As dark as the guide makes the screen. */

@@ -1,5 +1,5 @@
 import { type Colour, dim, lit } from './colours';
-import type { KitPiece } from './kit';
+import type { KitPiece } from './KitPiece';
 import { box, oval, type Pen, range } from './Pen';
 
 const BRASS = '#e9c27a';

@@ -1,53 +1,24 @@
-import { ascension } from './ascension';
-import { auction } from './auction';
-import { boneCircles } from './boneCircles';
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
-import { choose } from './choose';
-import { cloudTop } from './cloudTop';
 import { dim, GOLD, lit } from './colours';
-import { badges } from './badges';
 import { previewBanner } from './banner';
-import { boardGame } from './boardGame';
-import { platformGame } from './platformGame';
-import { bounties } from './bounty';
 import { campBanner } from './campBanner';
-import { duels } from './duels';
 import { drawFace } from './faces';
 import { button, piece, place, rankFrame, small, speltFrame, tipHead } from './frames';
+import { found } from '../found';
 import { drawFunction, functionIn } from './functions';
 import { favourHeart, storyTab } from './favour';
-import { feast } from './feast';
-import { festivals } from './festivals';
 import { change, emptyGear, gearFrame, heroTab, roundSign, scrollGround, suitSign } from './heroWindow';
 import { formIn, formOf } from './items/forms';
 import { drawItem } from './items/item';
-import { kingFight } from './kingFight';
 import { kit } from './kit';
-import { honours } from './honours';
-import { league } from './league';
-import { limitGifts } from './limitGifts';
-import { luckyBags } from './luckyBags';
-import { hubPictures } from './hubPictures';
 import { drawLegionFlag, drawLegionSign } from './legions';
 import { drawBadge, drawCamp, drawCareer, drawChipPlace, drawEmblem, drawHeadFrame, drawReel, drawSex, drawStars, rankColour } from './marks';
 import { odds } from './odds';
-import { mergers } from './mergers';
-import { monuments } from './monuments';
-import { musicGame } from './musicGame';
-import { newYear } from './newYear';
-import { ore } from './ore';
 import { oval } from './Pen';
 import { drawFigure, drawHead, personOf, petOf } from './people';
 import { card, figure, head, item, nobody, portrayed } from './portraits';
-import { pays } from './pays';
-import { peak } from './peak';
-import { plots } from './plots';
-import { pulse } from './pulse';
-import { puzzles } from './puzzles';
-import { peakMatches } from './peakMatches';
 import { rowsOf } from './rows';
-import { runeSpirit } from './runeSpirit';
 import { drawBanner, drawChapterMap } from './scenes/chapterMap';
 import { battlefield } from './scenes/battlefield';
 import { buildingIn } from './scenes/buildings';
@@ -61,57 +32,20 @@ import { drawSeaChart } from './scenes/seaChart';
 import { storyPicture } from './scenes/story';
 import { titlePiece } from './scenes/title';
 import { mazePiece } from './scenes/mazePieces';
-import { relicForce } from './relicForce';
-import { relicGuards } from './relicGuards';
 import { relicPiece } from './scenes/relicPieces';
-import { riskIsland } from './scenes/riskIsland';
 import { towerGate, towerPiece } from './scenes/towerPieces';
 import { treePiece } from './scenes/treeHouse';
 import { doubleSign, feature, functionText, pickTitle, plaque, shopSign, skill, tag, words } from './signs';
-import { type ArtHints, icon, number, type Sketch, sketch, square, type Wish } from './sketch';
+import { type ArtHints, icon, number, type Rule, type Sketch, sketch, square } from './sketch';
 import { drawSkill } from './skills/skill';
-import { soulDisk } from './soulDisk';
-import { spirits } from './spirits';
-import { starDomain } from './starDomain';
 import { starChart } from './starChart';
-import { starMaps } from './starMaps';
 import { summonPicture } from './summonPictures';
 import { saidBy, titleOf } from './titles';
-import { tasks } from './tasks';
-import { trials } from './trials';
-import { vip } from './vip';
-import { wares } from './wares';
-import { weekCards } from './weekCards';
 import { building, campaignDisc, citySky, cityStrip, entryIcon, modeCard, nameBoard, poster, scene } from './views';
-
-type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
 /** What the name of a picture means; the first rule that fits and answers draws it. */
 const rules: readonly Rule[] = [
-  ...relicForce,
-  ...pays,
-  ...bounties,
-  ...hubPictures,
-  ...choose,
-  ...kingFight,
-  ...league,
-  ...cloudTop,
-  ...honours,
-  ...peak,
-  ...feast,
-  ...festivals,
-  ...peakMatches,
-  ...tasks,
-  ...mergers,
-  ...monuments,
-  ...newYear,
-  ...riskIsland,
-  ...luckyBags,
-  ...musicGame,
-  ...boardGame,
-  ...puzzles,
-  ...platformGame,
-  ...ore,
+  ...(await found(/^art\/pictures\//)).flatMap((file) => file.default as readonly Rule[]),
   [/(?:^|\/)kit\/([\w-]+)$/, (w) => (Object.hasOwn(kit, w.caught[0] ?? '') ? piece(w, w.caught[0] ?? '') : null)],
   [/^story\/(\w+)\.jpg$/, storyPicture],
   [/^tree_(nest|great)$/, treePiece],
@@ -152,23 +86,6 @@ const rules: readonly Rule[] = [
       words(w, String(rowsOf('HeroData')[w.caught[0] ?? '']?.Name ?? w.caught[0]), 40),
   ],
   [/icon\/elfHead\/(?:elfHead_)?(\w+)$/, (w) => portrayed(w, petOf(w.caught[0] ?? ''), drawHead, 96, 96)],
-  ...auction,
-  ...runeSpirit,
-  ...spirits,
-  ...boneCircles,
-  ...badges,
-  ...ascension,
-  ...pulse,
-  ...soulDisk,
-  ...vip,
-  ...weekCards,
-  ...wares,
-  ...starDomain,
-  ...trials,
-  ...plots,
-  ...duels,
-  ...starMaps,
-  ...relicGuards,
   [/icon\/(?:relicbuff|endlessBuff)\/(\w+)$/, skill(80)],
   [/icon\/buff\/(\w+)$/, skill(40)],
   [/icon\/skill\/\w+\/(\w+)$/, skill(96)],
@@ -251,7 +168,6 @@ const rules: readonly Rule[] = [
   [/^(?:guild)?([A-Z_]{3,})$/, (w) => (buildingIn(w.name) ? building(w, w.name) : null)],
   // Resources by name.
   [/liandong_camp_0(\d)$/, campBanner],
-  ...limitGifts,
   ...odds,
   [
     /(?:com|camp)_(?:camp_)?(?:b_)?(bai_)?(\d+)$/,

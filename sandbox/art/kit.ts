@@ -1,27 +1,11 @@
 import { type Colour, dim, GOLD, lit, mix, RANKS } from './colours';
 import { Dice } from './Dice';
-import { boardKit } from './bounty';
 import { chest } from './kitChest';
 import { stands } from './kitStands';
 import { guideKit } from './guideKit';
 import { hudKit } from './hud';
+import type { KitPiece } from './KitPiece';
 import { box, oval, Pen, polygon, range, star } from './Pen';
-
-/** The part of a frame that stretches, in the picture's own units. */
-export interface Slice {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
-
-/** A piece of the interface, drawn for a stage that is 720 wide. */
-export interface KitPiece {
-  width: number;
-  height: number;
-  slice?: Slice;
-  draw(pen: Pen): string;
-}
 
 const PAPER = ['#f8edd5', '#ecd9b4'] as const;
 const INK = ['#2f3568', '#1b2047'] as const;
@@ -58,6 +42,15 @@ function paper(size: number, corner: number): KitPiece {
 const cardFrame = frame(96, 96, 32, (pen) =>
   pen.flat(box(2, 2, 92, 92, 8), pen.blend(90, '#120c2c/0.15', '#120c2c/0.05/0.4', '#120c2c/0.5')) +
   thin(0, 0, 96, 96, 10, '#3a2418', 4) + thin(3, 3, 90, 90, 7, BRASS, 3) + thin(6, 6, 84, 84, 5, '#3a2418', 1.5, 0.6));
+
+/** Paper with a torn lower edge, held by a brass nail on each side. */
+const note: KitPiece = {
+  width: 120, height: 96, slice: { x: 34, y: 34, width: 52, height: 28 },
+  draw: (pen) =>
+    pen.flat('M5 8H115V92H5Z', '#1a0c08', 0.28) + pen.flat('M3 4H117V88L104 91L92 88H28L15 92L3 88Z', '#a8763a') +
+    pen.flat('M5 6H115V86L103 89L91 86H29L16 89L5 86Z', pen.blend(90, '#fff6de/1/0.35', '#f3e0b4/1/0.65')) +
+    [14, 106].map((x) => pen.ball(x, 15, 4.5, GOLD, 1.6)).join(''),
+};
 
 /** Paper with brass at its corners, for what asks a question. */
 const dialog = frame(120, 120, 46, (pen) => {
@@ -402,7 +395,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 /** Every piece by its name; its art is called "kit/" and that name. */
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
-  ...boardKit,
+  note,
   ...guideKit,
   ...stands,
   paper: paper(96, 18),

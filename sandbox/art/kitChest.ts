@@ -1,5 +1,5 @@
 import { dim, GOLD, lit } from './colours';
-import type { KitPiece } from './kit';
+import type { KitPiece } from './KitPiece';
 import { box, type Pen } from './Pen';
 
 const WOOD = '#b5582f';

@@ -1,5 +1,5 @@
 import { type Colour, dim, GOLD, lit } from './colours';
-import type { KitPiece } from './kit';
+import type { KitPiece } from './KitPiece';
 import { box, oval, type Pen, polygon, range, star } from './Pen';
 
 const WOOD = '#a86a3c';

@@ -7,12 +7,10 @@ import { rankColour } from './marks';
 import { box, oval, type Pen, star } from './Pen';
 import { gradeLetters, gradeOf, gradeTone } from './grades';
 import { salePicture } from './salePicture';
-import { icon, type Sketch, sketch, square, type Wish } from './sketch';
+import { icon, type Rule, sketch, square, type Wish } from './sketch';
 import { words } from './signs';
 import { drawSign } from './skills/signs';
 import { flag, spoils, teamTab, verdict } from './verdicts';
-
-type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
 
 const thing = (form: FormName, tone: string) => (wish: Wish) =>
   icon(wish, 84, (pen) => formOf(form)(pen, { tone, accent: GOLD, metal: GOLD, rank: 2 }));

@@ -33,6 +33,9 @@ export interface Wish {
   caught: readonly string[];
 }
 
+/** What the names that fit are drawn as; null leaves them to the next rule. */
+export type Rule = readonly [test: RegExp, draw: (wish: Wish) => Sketch | null];
+
 export const number = (text = '') => Number(/\d+/.exec(text)?.[0] ?? 0);
 
 /** Draws in a field of `width` by `height` units, seen as large as the hints say. */

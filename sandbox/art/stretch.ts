@@ -1,4 +1,4 @@
-import type { Slice } from './kit';
+import type { Slice } from './KitPiece';
 import type { Pixels } from './png';
 
 /** Where along a side each pixel comes from: the rims as they are, the middle stretched. */

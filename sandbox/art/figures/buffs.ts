@@ -1,7 +1,6 @@
 import { EASE_OUT, LINE, PAST, SMOOTH } from '../../../src/engine/anim/SkeletonData';
 import { range } from '../Pen';
-import type { Effect } from './effect';
-import { flash, type Piece } from './ways';
+import { type Effect, flash, type Piece } from './ways';
 
 /** What somebody suffers from, as it stands above his head. */
 export const buffs = {

@@ -6,25 +6,12 @@ import { buffs } from './buffs';
 import { type Beat, type Drawing, Figure, type Times } from './Figure';
 import { ownEffect } from './ownEffect';
 import { rim, toneOf } from './rim';
-import { flash, type Piece, ring, spray, stream } from './ways';
+import { type Effect, flash, type Piece, ring, spray, stream } from './ways';
 
 export const EFFECTS = [
   'slash', 'arrow', 'burst', 'heal', 'shield', 'stun', 'fire', 'ice', 'poison', 'levelup', 'shine', 'tap', 'headframe', 'cardframe', 'sleep', 'hush', 'taunt',
 ] as const;
 export type EffectKind = (typeof EFFECTS)[number];
-
-export interface Effect {
-  frames: number;
-  /** The room it takes, where it covers the screen. */
-  size?: readonly [width: number, height: number];
-  /** The frame at which it strikes. */
-  hit?: number;
-  /** The actions in which it comes and goes. The others show it while it stays. */
-  comes?: string;
-  goes?: string;
-  colour: Colour;
-  draw(pen: Pen, colour: Colour): Piece[];
-}
 
 const WHITE = '#ffffff';
 

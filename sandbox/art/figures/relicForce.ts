@@ -2,7 +2,7 @@ import { EASE_OUT, LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
 import { dim, GOLD, lit } from '../colours';
 import { chest } from '../kitChest';
 import { oval, type Pen, range, star } from '../Pen';
-import { BOXES } from '../relicForce';
+import { BOXES } from '../pictures/relicForce';
 import { type Beat, Figure, type Times } from './Figure';
 
 /** A box that shines and will not wait. */

@@ -14,6 +14,19 @@ export interface Piece {
   way: readonly (readonly [time: number, state: Partial<Record<'x' | 'y' | 'size' | 'wide' | 'high' | 'turn' | 'alpha', number>>, way?: number])[];
 }
 
+export interface Effect {
+  frames: number;
+  /** The room it takes, where it covers the screen. */
+  size?: readonly [width: number, height: number];
+  /** The frame at which it strikes. */
+  hit?: number;
+  /** The actions in which it comes and goes. The others show it while it stays. */
+  comes?: string;
+  goes?: string;
+  colour: Colour;
+  draw(pen: Pen, colour: Colour): Piece[];
+}
+
 /** A piece that comes, grows and goes. */
 export const flash = (art: string, from: number, to: number, begin: number, end: number, peak = begin + (end - begin) * 0.3): Piece => ({
   art,

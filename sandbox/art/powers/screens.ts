@@ -1,6 +1,5 @@
 import { EASE_IN, EASE_OUT, LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
-import type { Effect } from '../figures/effect';
-import { flash, type Piece } from '../figures/ways';
+import { type Effect, flash, type Piece } from '../figures/ways';
 import { box, oval, type Pen, range } from '../Pen';
 import { light } from './light';
 import { water } from './water';

@@ -1,6 +1,5 @@
 import { EASE_IN, EASE_OUT, LINE, SMOOTH } from '../../../src/engine/anim/SkeletonData';
-import type { Effect } from '../figures/effect';
-import { flash, type Piece } from '../figures/ways';
+import { type Effect, flash, type Piece } from '../figures/ways';
 import { oval, range } from '../Pen';
 
 /** Strength that gathers in somebody, and breaks out of him. */
