@@ -24,6 +24,8 @@ export interface Times {
   grows?(player: Player): void;
   /** He has paid so much real money, and has the goods. */
   paid?(player: Player, yuan: number): void;
+  /** He has spent so much of a money, by its key among his numbers. */
+  spends?(player: Player, money: string, amount: number): void;
   /** He has done something that tasks and events count. */
   does?(player: Player, deed: NonNullable<TaskInfo['Deed']>): void;
   /** He has taken rewards of tasks of that type. */
@@ -122,8 +124,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, grows, paid, does, claimed, ...answers } = content as Times;
+    const { enters, everyMinute, grows, paid, spends, does, claimed, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    if (enters || everyMinute || grows || paid || does || claimed) this.times.push({ enters, everyMinute, grows, paid, does, claimed });
+    const times = { enters, everyMinute, grows, paid, spends, does, claimed };
+    if (Object.values(times).some(Boolean)) this.times.push(times);
   }
 }

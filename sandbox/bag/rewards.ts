@@ -1,10 +1,11 @@
 import type { sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
+import { RoleHelper } from '../../src/role/RoleHelper';
 import { tables } from '../data';
 import type { Player } from '../Player';
+import { refuse } from '../Refusal';
 import { gain } from '../role/role';
 import { give } from './bag';
-import { moneyOf } from './spend';
 
 export type Reward = sent.reward.OneRewardInfo;
 
@@ -29,6 +30,12 @@ export function addUp(rewards: readonly Reward[]): Reward[] {
   }
   return [...sums.values()];
 }
+
+/** The player's number that holds this money, as "cash" is called "Cash". Some moneys are no attributes, and keep their name. */
+export const moneyOf = (tagtype: string): string => {
+  const { getAttrId, getAttrKey, getMoneyId, getMoneyAttrKey } = RoleHelper;
+  return getAttrKey(getAttrId(tagtype) ?? -1) ?? getMoneyAttrKey(getMoneyId(tagtype) ?? -1) ?? refuse(213);
+};
 
 /** The player gets all of it. */
 export function giveRewards(player: Player, rewards: readonly Reward[], isOwed = false): void {

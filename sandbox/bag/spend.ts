@@ -1,15 +1,8 @@
-import { RoleHelper } from '../../src/role/RoleHelper';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
 import { amountOf, take } from './bag';
-import { addUp, type Reward } from './rewards';
-
-/** The player's number that holds this money, as "cash" is called "Cash". Some moneys are no attributes, and keep their name. */
-export const moneyOf = (tagtype: string): string => {
-  const { getAttrId, getAttrKey, getMoneyId, getMoneyAttrKey } = RoleHelper;
-  return getAttrKey(getAttrId(tagtype) ?? -1) ?? getMoneyAttrKey(getMoneyId(tagtype) ?? -1) ?? refuse(213);
-};
+import { addUp, moneyOf, type Reward } from './rewards';
 
 /** Takes all of it, or refuses before anything has changed. What is worn or set is never taken. */
 export function spend(player: Player, costs: readonly Reward[]): void {

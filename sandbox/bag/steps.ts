@@ -3,12 +3,8 @@ import type { MultipleItemInfo } from '../../build/types/tables';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
 import type { Player } from '../Player';
-import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
-import { handlers } from '../rules';
 import { slice } from '../slice';
-import { takeFrom } from './bag';
-import { drawReward, showRewards } from './rewards';
 
 declare module '../slice' {
   interface State {
@@ -19,9 +15,9 @@ declare module '../slice' {
 
 type UseStep = MultipleItemInfo['UseCnt'][number];
 
-const TAKEN = 1;
+export const TAKEN = 1;
 const WAITS = 2;
-const READY = 3;
+export const READY = 3;
 
 export const steps = slice('steps', () => ({}));
 
@@ -49,24 +45,3 @@ export function tellSteps(player: Player): void {
     player.push(2043, { item_id: item.Id, can_item_info: now });
   }
 }
-
-export default handlers({
-  enters: tellSteps,
-  everyMinute: tellSteps,
-
-  /** Uses the next step of an item that has several. */
-  2044: (player, { item_id, cnt_no }) => {
-    tellSteps(player);
-    const item = player.state.bag.items.find(({ Id }) => Id === item_id) ?? refuse(211);
-    const states = item.mul_item_info?.can_item_info ?? refuse(213);
-    const step = states[cnt_no - 1];
-    if (step?.get_state !== READY) return refuse(213);
-    step.get_state = TAKEN;
-    player.state.steps[item_id] = dayOf(player.world);
-    showRewards(player, drawReward(tables.MultipleItemInfo[item.ItemNo]!.RewardNo));
-    if (states.every(({ get_state }) => get_state === TAKEN)) takeFrom(player, item, 1);
-    else player.push(2043, { item_id, can_item_info: states });
-    tellSteps(player);
-    return { item_id };
-  },
-});

@@ -1,5 +1,4 @@
 import type { sent } from '../../build/types/messages';
-import type { Bag } from '../bag/bag';
 
 const washed = (...values: [name: string, value: number, lock?: number][]) =>
   values.map(([name, value, lock = 0], i) => ({ no: i + 1, name, value, lock }));
@@ -18,7 +17,7 @@ const WORN: Readonly<Record<number, Partial<sent.item.ItemInfo>>> = {
 };
 
 /** Three heroes have their destiny, two more pieces lie beside. */
-export function wearDestiny(bag: Bag): Bag {
+export function wearDestiny<T extends { items: sent.item.ItemInfo[] }>(bag: T): T {
   bag.items = bag.items.filter(({ ItemNo }) => ItemNo !== LOST);
   for (const item of bag.items) Object.assign(item, WORN[item.ItemNo]);
   return bag;

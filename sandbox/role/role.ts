@@ -3,7 +3,6 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { did } from '../welfare/tasks';
 
 declare module '../slice' {
   interface State {
@@ -95,7 +94,7 @@ export function pay(player: Player, money: string, amount: number): void {
   const left = numberOf(player, money) - amount;
   if (left < 0) refuse(201);
   setNumber(player, money, left);
-  if (money === 'RealYuanBao') did(player, 'diamonds', amount);
+  for (const { spends } of player.world.rules.times) spends?.(player, money, amount);
 }
 
 export default handlers({

@@ -1,7 +1,7 @@
 import type { shop as told } from '../../build/types/messages';
 import { amountOf } from '../bag/bag';
-import { handOver, type Reward, showRewards } from '../bag/rewards';
-import { moneyOf, spend } from '../bag/spend';
+import { handOver, moneyOf, type Reward, showRewards } from '../bag/rewards';
+import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
 import { showRedTip } from '../main/redTips';

@@ -240,6 +240,10 @@ export default handlers({
 
   paid: (player, yuan) => did(player, 'pay', yuan),
 
+  spends(player, money, amount) {
+    if (money === 'RealYuanBao') did(player, 'diamonds', amount);
+  },
+
   122: (player, { type }) => {
     comes(player);
     return tasksOf(player, type);
