@@ -2,7 +2,7 @@ import { call, feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { Modes, Shown, Start } from '../../battle/flow/Mode';
-import { display, each, following, withParams } from '../../battle/flow/pieces';
+import { display, following, withParams } from '../../battle/flow/pieces';
 import { campaignResult } from '../campaign/campaignLines';
 
 /** Some levels are part of the guide: there the battle is a scene. */
@@ -16,9 +16,7 @@ function campaignView(start: Start): Shown {
   return { view: 'CharpterFightView' };
 }
 
-const plot = ([themeact_no, tab_no, pass_no]: readonly any[]) => ({ themeact_no, tab_no, pass_no });
-
-/** The campaign and the stories. */
+/** The campaign, and what is played along its chapters. */
 export default {
   1: {
     ask: display(173),
@@ -41,8 +39,4 @@ export default {
     prepare: withParams,
     start: 'JingJieFightView',
   },
-  ...each([71, 82], { ask: display(1486, plot), array: 'PlotArrayView', start: 'PlotFightView' }),
-  109: { ask: display(1917, plot), array: 'PlotArrayView', start: 'PlotFightView' },
-  110: { ask: display(1917, plot), array: 'PlotArrayBView', start: 'PlotFightBView' },
-  134: { ask: display(2189, plot), array: 'PlotArrayView', start: 'LinkPlotFightView' },
 } satisfies Modes;

@@ -6,8 +6,6 @@ import { pressure } from '../../battle/flow/pressure';
 import { skipTeams } from '../../battle/flow/skipTeams';
 import { behindCurtain, display, displays, each, record, tell, withArg, withParams } from '../../battle/flow/pieces';
 
-const duel = ([themeact_no, tab_no, chapter_no]: readonly any[]) => ({ themeact_no, tab_no, chapter_no });
-
 /** After a matching the first record opens the window; the others wait for it in the list. */
 const matched = (model: string, types: readonly number[], array?: 'ChooseArrayView') => (replay: Replay, fight: FightCtrl) => {
   const { resBack = true } = feature(model) ?? {};
@@ -85,8 +83,6 @@ export default {
     record: { view: 'ChooseFightView', event: 'NEXT_FIGHT' },
   },
   69: { record: { view: 'SkyPeakFightView', event: 'SKYPEAK_NEXT_FIGHT' } },
-  ...each([70, 81], { ask: display(1473, duel), start: 'FateDuelFightView' }),
-  133: { ask: display(2172, duel), start: 'LinkageDuelFightView' },
   ...each([84, 85, 140], king),
   139: { ...king, section: { keep: [83], show: watchThrone } },
   83: { ...king, section: { keep: [83], show: watchThrone }, record: { view: kingView, event: 'EVENT_KINGFIGHT_NEXT' } },

@@ -1,6 +1,6 @@
 import type { themeactivity } from '../../../../build/types/messages';
 import { Vclose } from '../../../framework/view/ViewMgr';
-import { PlotHelp } from '../../../pve/plot/PlotHelp';
+import { PlotHelp } from '../../plot/PlotHelp';
 import { Toast } from '../../../ui/toast/Toast';
 import { ThemeActivityCtrlBase } from '../ThemeActivityCtrlBase';
 

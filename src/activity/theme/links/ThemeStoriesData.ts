@@ -5,7 +5,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { post } from '../../../framework/event/marks';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import type { WindowName } from '../../../framework/view/windows';
-import { PlotHelp } from '../../../pve/plot/PlotHelp';
+import { PlotHelp } from '../../plot/PlotHelp';
 import { ThemeActivityModelCommon } from '../ThemeActivityModelCommon';
 
 export type PlotInfo = themeactivity.S2c_heroplot_mainui;

@@ -1,5 +1,5 @@
 import type { sent, themeactivity } from '../../../build/types/messages';
-import { eventOf, PAIR, tabOf, tabsOf } from '../../activity/theme';
+import { eventOf, PAIR, tabOf, tabsOf } from '../theme';
 import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
 import { heroOf } from '../../battle/Lineup';
@@ -8,7 +8,7 @@ import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { setRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
-import { gameDay } from '../days';
+import { gameDay } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';

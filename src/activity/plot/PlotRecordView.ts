@@ -1,6 +1,6 @@
 import type { themeactivity } from '../../../build/types/messages';
-import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
-import { ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
+import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { listWindow } from '../../ui/kit/listWindow';

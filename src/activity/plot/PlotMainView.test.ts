@@ -3,11 +3,11 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { leave } from '../../../tests/kit/tapAll';
 import type { State } from '../../../sandbox/slice';
-import { ThemeActivityView } from '../../activity/theme/ThemeActivityView';
-import { ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import { ThemeActivityView } from '../theme/ThemeActivityView';
+import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { ForeignCtrl } from '../foreign/ForeignCtrl';
+import { ForeignCtrl } from '../../pve/foreign/ForeignCtrl';
 import type { PlotMainView } from './PlotMainView';
 import { PlotHelp } from './PlotHelp';
 

@@ -1,5 +1,5 @@
 import type { fateful_duel, sent } from '../../build/types/messages';
-import { eventOf, kindOfTab, tabOf } from '../activity/theme';
+import { eventOf, kindOfTab, tabOf } from './theme';
 import { drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
 import { tables } from '../data';
@@ -10,8 +10,8 @@ import { refuse } from '../Refusal';
 import { handlers } from '../rules';
 import { slice } from '../slice';
 import { sendLetter } from '../social/mail';
-import { bossOf, hurtBy } from './boss/boss';
-import { gameDay } from './days';
+import { bossOf, hurtBy } from '../pve/boss/boss';
+import { gameDay } from '../pve/days';
 
 /** How far the player is in a duel of fate. */
 interface Duel {

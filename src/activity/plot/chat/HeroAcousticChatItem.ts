@@ -1,5 +1,5 @@
 import type { Parts } from '../../../engine';
-import { ThemeActivityCtrl } from '../../../activity/theme/ThemeActivityCtrl';
+import { ThemeActivityCtrl } from '../../theme/ThemeActivityCtrl';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { RoleAttr } from '../../../role/RoleAttr';

@@ -1,6 +1,6 @@
 import type { Parts } from '../../../engine';
-import { ThemeActivityCtrl } from '../../../activity/theme/ThemeActivityCtrl';
-import { ThemeActivityModel } from '../../../activity/theme/ThemeActivityModel';
+import { ThemeActivityCtrl } from '../../theme/ThemeActivityCtrl';
+import { ThemeActivityModel } from '../../theme/ThemeActivityModel';
 import { time } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { TimerMgr } from '../../../framework/event/TimerMgr';

@@ -1,6 +1,6 @@
 import { BaseModel } from '../../framework/event/BaseModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroModel } from '../HeroModel';
 
 /** Whom the window to become stronger looks at. */
 export class BecomeStrongerModel extends BaseModel {

@@ -1,4 +1,4 @@
-import type { PassItem, PlotChapter, PlotChat, PlotInfo } from '../../activity/theme/ThemeActivityModel';
+import type { PassItem, PlotChapter, PlotChat, PlotInfo } from '../theme/ThemeActivityModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroModel } from '../HeroModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 
 test('the hero that was chosen is led to where he grows; ways that are closed say until when', async () => {

@@ -1,5 +1,5 @@
 import { type Fits, type Group, type Label, type List, type Picture, type Point, Tween } from '../../engine';
-import { type PassItem, type PlotChapter, ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import { type PassItem, type PlotChapter, ThemeActivityModel } from '../theme/ThemeActivityModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';

@@ -8,13 +8,13 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
-import { HeroPage } from '../../hero/frame/heroPages';
-import { mayShow } from '../../hero/frame/mayShow';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroPage } from '../frame/heroPages';
+import { mayShow } from '../frame/mayShow';
+import { HeroModel } from '../HeroModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../main/gate/ActivateModel';
 import { BecomeStrongerCtrl } from './BecomeStrongerCtrl';
 
 /** A way to grow, with what the hero has and what he could have. */

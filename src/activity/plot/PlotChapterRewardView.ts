@@ -1,5 +1,5 @@
-import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
-import { type PlotChapter, ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
+import { type PlotChapter, ThemeActivityModel } from '../theme/ThemeActivityModel';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { listWindow } from '../../ui/kit/listWindow';
 import { PlotHelp } from './PlotHelp';

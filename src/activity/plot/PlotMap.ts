@@ -1,5 +1,5 @@
 import { type Group, Tween } from '../../engine';
-import type { PlotChapter } from '../../activity/theme/ThemeActivityModel';
+import type { PlotChapter } from '../theme/ThemeActivityModel';
 import type { PlotChapterItem } from './PlotChapterItem';
 
 /** The places on the way, from the far end to the near one: where on the curve, and how large a card is there. */

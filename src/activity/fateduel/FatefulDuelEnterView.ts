@@ -1,7 +1,7 @@
 import type { HeroFatefulDuelCfg } from '../../../build/types/tables';
 import type { fateful_duel } from '../../../build/types/messages';
-import { ThemeActBase } from '../../activity/theme/ThemeActBase';
-import type { TabRow } from '../../activity/theme/ThemeActivityBaseModel';
+import { ThemeActBase } from '../theme/ThemeActBase';
+import type { TabRow } from '../theme/ThemeActivityBaseModel';
 import { FightModel } from '../../battle/flow/FightModel';
 import { column, frames } from '../../engine';
 import { createDB } from '../../framework/anim/createDB';

@@ -1,7 +1,7 @@
 import { Shape, type Touch } from '../../engine';
-import { ThemeActBase } from '../../activity/theme/ThemeActBase';
-import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
-import { type PlotInfo, ThemeActivityModel } from '../../activity/theme/ThemeActivityModel';
+import { ThemeActBase } from '../theme/ThemeActBase';
+import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
+import { type PlotInfo, ThemeActivityModel } from '../theme/ThemeActivityModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';

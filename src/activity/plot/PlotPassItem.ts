@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import type { PassItem } from '../../activity/theme/ThemeActivityModel';
+import type { PassItem } from '../theme/ThemeActivityModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { PathUtil } from '../../framework/util/PathUtil';

@@ -1,4 +1,4 @@
-import { JingJieTBChapterNewOpen } from '../chapters/JingJieTBChapterNewOpen';
+import { JingJieTBChapterNewOpen } from '../../pve/chapters/JingJieTBChapterNewOpen';
 import { AbyssModel } from './AbyssModel';
 
 /** A new chapter of the abyss has opened. */

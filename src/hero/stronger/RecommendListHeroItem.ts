@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroModel } from '../HeroModel';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { full, onPaper, onPicture } from '../../ui/kit/look';
 

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { ThemeActivityCtrl } from '../../activity/theme/ThemeActivityCtrl';
+import { ThemeActivityCtrl } from '../theme/ThemeActivityCtrl';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';

@@ -1,6 +1,6 @@
 import type { themeactivity } from '../../../build/types/messages';
 import type { AbyssChapter } from '../../../build/types/tables';
-import { ThemeActBase } from '../../activity/theme/ThemeActBase';
+import { ThemeActBase } from '../theme/ThemeActBase';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import { Conf } from '../../framework/config/Conf';
@@ -11,7 +11,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
-import type { JingJieTBSectionItem } from '../chapters/JingJieTBSectionItem';
+import type { JingJieTBSectionItem } from '../../pve/chapters/JingJieTBSectionItem';
 import { AbyssCtrl } from './AbyssCtrl';
 import { AbyssModel } from './AbyssModel';
 import { AbyssSkin } from './AbyssSkin';
