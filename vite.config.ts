@@ -55,7 +55,7 @@ export default defineConfig({
             // The widgets that all windows bring.
             { name: 'ui', test: /\/src\/(ui|framework)\//, priority: 12 },
             // The main screen comes first: what others take from it must not make it wait for them.
-            { name: 'city', test: /\/src\/main\/(city|icons|bottom|top)\//, priority: 11.5 },
+            { name: 'city', test: /\/src\/(main\/(city|bottom|top)|\w+\/icons)\//, priority: 11.5 },
             { name: isLent, debugName: 'lent', priority: 11 },
             { name: (id) => roomOf(id).replaceAll('/', '-') || null, debugName: 'rooms', priority: 10 },
           ],

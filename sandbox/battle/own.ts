@@ -1,7 +1,7 @@
 import type { battle, sent } from '../../build/types/messages';
 import type { OwnHero } from '../../src/battle/sim/data/StartRecord';
 import { haloOf } from '../../src/battle/flow/halo';
-import { lineupScore } from '../../src/battle/formation/lineupScore';
+import { lineupScore } from '../../src/records/lineupScore';
 import { PROP_NAME } from '../../src/framework/util/constants';
 import { skyLineupScore } from '../../src/pve/skycrack/skyScore';
 import { tables } from '../data';

@@ -1,8 +1,8 @@
 import type { magic } from '../../build/types/messages';
 import type { MagicBoxPosUnlock } from '../../build/types/tables';
 import { BagModel } from '../bag/BagModel';
-import type { BoxedWare } from '../battle/formation/ArrayDisplay';
-import type { MagicSlot } from '../battle/formation/slots/ArrayMagicItemRenderer';
+import type { BoxedWare } from '../hero/formation/ArrayDisplay';
+import type { MagicSlot } from '../hero/formation/slots/ArrayMagicItemRenderer';
 import { frames } from '../engine';
 import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';

@@ -1,4 +1,4 @@
-import { ArrayMagicItemCon, type MagicSlots } from '../../battle/formation/slots/ArrayMagicItemCon';
+import { ArrayMagicItemCon, type MagicSlots } from '../../hero/formation/slots/ArrayMagicItemCon';
 import { Vopen } from '../../framework/view/ViewMgr';
 
 /** The magic wares of a team of the dream, counted from 0. */

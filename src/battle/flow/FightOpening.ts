@@ -10,7 +10,7 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
-import { lineupScore } from '../formation/lineupScore';
+import { lineupScore } from '../../records/lineupScore';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
 import { MAX_FIGHT_COUNT } from '../sim/fightTypes';
 import { arrived } from './arrived';

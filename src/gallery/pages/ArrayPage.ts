@@ -1,11 +1,11 @@
 import type { Parts, RowTap } from '../../engine';
-import type { FieldOwner } from '../../battle/formation/ArrayField';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
-import type { FieldEntry } from '../../battle/formation/FieldEntry';
-import { lineupScore } from '../../battle/formation/lineupScore';
-import type { OfferedHero } from '../../battle/formation/OfferedHero';
-import { refusalOf } from '../../battle/formation/refusalOf';
-import { sortHero } from '../../battle/formation/sortHero';
+import type { FieldOwner } from '../../hero/formation/ArrayField';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import type { FieldEntry } from '../../hero/formation/FieldEntry';
+import { lineupScore } from '../../records/lineupScore';
+import type { OfferedHero } from '../../hero/formation/OfferedHero';
+import { refusalOf } from '../../hero/formation/refusalOf';
+import { sortHero } from '../../hero/formation/sortHero';
 import { Conf } from '../../framework/config/Conf';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { full, onPicture } from '../../ui/kit/look';

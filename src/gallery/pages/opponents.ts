@@ -1,5 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { pretend } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';

@@ -1,4 +1,4 @@
-import type { ContestSide } from '../../battle/formation/ContestSide';
+import type { ContestSide } from '../../hero/formation/ContestSide';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { utilHooks } from '../../framework/util/utilHooks';

@@ -1,4 +1,4 @@
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for a tower of the adventure. */
 export class ArrayGuildAdvView extends ArrayView {}

@@ -1,4 +1,4 @@
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for a boss of the guild's trial. */
 export class GuildBossArrayView extends ArrayView {}

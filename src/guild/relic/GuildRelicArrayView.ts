@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
 import { type Challenge, ChallengeStart } from './ChallengeStart';
 

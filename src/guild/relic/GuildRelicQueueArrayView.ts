@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import type { Group } from '../../engine';
 import { type Challenge, ChallengeStart } from './ChallengeStart';
 

@@ -1,10 +1,10 @@
 import type { role } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import type { ArrayArgs } from '../../battle/formation/ArrayPlans';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';

@@ -1,9 +1,9 @@
 import type { role } from '../../../build/types/messages';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import type { FieldEntry } from '../../battle/formation/FieldEntry';
-import type { OfferedHero } from '../../battle/formation/OfferedHero';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import type { FieldEntry } from '../../hero/formation/FieldEntry';
+import type { OfferedHero } from '../../hero/formation/OfferedHero';
+import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';

@@ -1,4 +1,4 @@
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../formation/ArrayView';
 
 /** The line-up against the training dummy. */
 export class TrainArray extends ArrayView {}

@@ -1,5 +1,5 @@
-import { ArrayHeroItemWithHpAndRage } from '../../battle/formation/ArrayHeroItemWithHpAndRage';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayHeroItemWithHpAndRage } from '../../hero/formation/ArrayHeroItemWithHpAndRage';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for a battle on the way: heroes keep their wounds. */
 export class AdventureArrayView extends ArrayView {

@@ -1,4 +1,4 @@
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 import { Conf } from '../../framework/config/Conf';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { JingJieTBFightRulesCom } from './JingJieTBFightRulesCom';

@@ -2,7 +2,7 @@ import type { battle } from '../../../build/types/messages';
 import type { Group } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for battles that follow one another: in most modes a buff is chosen before they begin. */
 export abstract class ArrayEndlessView extends ArrayView {

@@ -5,7 +5,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { full, onInk } from '../../ui/kit/look';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 
 const skin = {
   self: { is: 'Self', height: 50, touchable: false },

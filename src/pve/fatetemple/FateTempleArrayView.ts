@@ -1,4 +1,4 @@
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for the fate temples. */
 export class FateTempleArrayView extends ArrayView {}

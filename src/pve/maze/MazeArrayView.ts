@@ -1,6 +1,6 @@
 import { call } from '../../framework/event/features';
-import { ArrayHeroItemWithHpAndRage } from '../../battle/formation/ArrayHeroItemWithHpAndRage';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayHeroItemWithHpAndRage } from '../../hero/formation/ArrayHeroItemWithHpAndRage';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for a battle in the maze: heroes keep their wounds. */
 export class MazeArrayView extends ArrayView {

@@ -4,7 +4,7 @@ import { hireNow } from '../../../sandbox/pve/mercenary';
 import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
 import { leave } from '../../../tests/kit/tapAll';
-import type { ArrayView } from '../../battle/formation/ArrayView';
+import type { ArrayView } from '../../hero/formation/ArrayView';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { MercenaryModel } from './MercenaryModel';
 

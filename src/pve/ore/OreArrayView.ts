@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import { onSetback } from '../../framework/net/setback';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ORE_TEAMS } from './OreConst';

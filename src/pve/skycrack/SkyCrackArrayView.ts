@@ -1,4 +1,4 @@
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
 import { InkCheck } from '../../ui/kit/InkCheck';
 import { SkyCrackCtrl, type SkyCrackPlace } from './SkyCrackCtrl';

@@ -1,5 +1,5 @@
 import type { battle } from '../../../build/types/messages';
-import { lineupScore } from '../../battle/formation/lineupScore';
+import { lineupScore } from '../../records/lineupScore';
 import { Conf } from '../../framework/config/Conf';
 
 /** What lifts all heroes in the sky crack and in the stellar tower. */

@@ -1,6 +1,6 @@
 import type { Label, Parts } from '../../engine';
-import { ArraySkin } from '../../battle/formation/ArraySkin';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArraySkin } from '../../hero/formation/ArraySkin';
+import { ArrayView } from '../../hero/formation/ArrayView';
 import { FightModel } from '../../battle/flow/FightModel';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';

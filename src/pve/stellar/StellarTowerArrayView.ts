@@ -1,5 +1,5 @@
 import { SkyCrackModel } from '../skycrack/SkyCrackModel';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 /** The line-up for the stellar tower, where heroes are stronger than elsewhere. */
 export class StellarTowerArrayView extends ArrayView {

@@ -1,5 +1,5 @@
 import type { launch_battle, role } from '../../../build/types/messages';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { Vopen } from '../../framework/view/ViewMgr';

@@ -1,6 +1,6 @@
 import type { launch_battle } from '../../../build/types/messages';
-import type { ElfSlots } from '../../battle/formation/slots/ArraySpirtItemCon';
-import type { MagicSlots } from '../../battle/formation/slots/ArrayMagicItemCon';
+import type { ElfSlots } from '../../hero/formation/slots/ArraySpirtItemCon';
+import type { MagicSlots } from '../../hero/formation/slots/ArrayMagicItemCon';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
 import { SpiritHelper } from '../../summon/spirit/SpiritHelper';
 import { GuildRelicConst } from '../../ui/head/GuildRelicConst';

@@ -10,12 +10,12 @@ import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { onPicture } from '../../ui/kit/look';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import type { ArrayDisplay, EnemyData } from '../../battle/formation/ArrayDisplay';
-import type { SpiritPlan } from '../../battle/formation/ArrayPlans';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
-import type { OfferedHero } from '../../battle/formation/OfferedHero';
-import { ArrayHeroItemNoTeam } from '../../battle/formation/queue/ArrayHeroItemNoTeam';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import type { ArrayDisplay, EnemyData } from '../../hero/formation/ArrayDisplay';
+import type { SpiritPlan } from '../../hero/formation/ArrayPlans';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import type { OfferedHero } from '../../hero/formation/OfferedHero';
+import { ArrayHeroItemNoTeam } from '../../hero/formation/queue/ArrayHeroItemNoTeam';
+import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 
 /** The fight type of the first team; those of the others follow. */
 const CHOOSE = 66;

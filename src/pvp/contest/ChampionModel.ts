@@ -1,5 +1,5 @@
 import type { champion } from '../../../build/types/messages';
-import type { ContestMagic, ContestSpirit } from '../../battle/formation/ContestSide';
+import type { ContestMagic, ContestSpirit } from '../../hero/formation/ContestSide';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';

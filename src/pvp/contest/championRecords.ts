@@ -1,4 +1,4 @@
-import type { ContestSide } from '../../battle/formation/ContestSide';
+import type { ContestSide } from '../../hero/formation/ContestSide';
 
 /** The number of a contest: that of the server, and that of all servers. */
 export const Contest = { LOCAL: 1, CROSS: 2, STAR_KING: 4, TOP_TEAM: 5, PEAK: 6 } as const;

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { ChampionMyArrayMagicItem } from './ChampionMyArrayMagicItem';
-import type { ContestMagic } from '../../battle/formation/ContestSide';
+import type { ContestMagic } from '../../hero/formation/ContestSide';
 
 const item = { is: 'ChampionMyArrayMagicItem' } as const;
 

@@ -4,7 +4,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { MagicWareInfo } from '../../magic/MagicWareInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { full } from '../../ui/kit/look';
-import type { ContestMagic } from '../../battle/formation/ContestSide';
+import type { ContestMagic } from '../../hero/formation/ContestSide';
 
 const EMPTY = 2;
 const TAKEN = 5;

@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { ChampionMyArraySpiritItem } from './ChampionMyArraySpiritItem';
-import type { ContestSpirit } from '../../battle/formation/ContestSide';
+import type { ContestSpirit } from '../../hero/formation/ContestSide';
 
 const item = { is: 'ChampionMyArraySpiritItem' } as const;
 

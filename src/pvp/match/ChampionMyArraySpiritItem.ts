@@ -5,7 +5,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { full } from '../../ui/kit/look';
-import type { ContestSpirit } from '../../battle/formation/ContestSide';
+import type { ContestSpirit } from '../../hero/formation/ContestSide';
 
 const skin = {
   self: { is: 'Self', width: 52, height: 52, touchable: true, childrenTouchable: false },

@@ -1,4 +1,4 @@
-import type { ContestSide } from '../../battle/formation/ContestSide';
+import type { ContestSide } from '../../hero/formation/ContestSide';
 import type { ChatButton } from '../guess/CmnGuessChat';
 import type { GuessInfo } from '../guess/CmnGuess';
 import type { Match } from '../../ui/rank/Bracket';

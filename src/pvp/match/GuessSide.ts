@@ -1,5 +1,5 @@
-import { headsOf } from '../../battle/formation/PlayerLineup';
-import type { ContestSide } from '../../battle/formation/ContestSide';
+import { headsOf } from '../../hero/formation/PlayerLineup';
+import type { ContestSide } from '../../hero/formation/ContestSide';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';

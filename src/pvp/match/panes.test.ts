@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
-import type { ContestSide } from '../../battle/formation/ContestSide';
+import type { ContestSide } from '../../hero/formation/ContestSide';
 import { stage } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { viewCode } from '../../framework/view/ViewCode';

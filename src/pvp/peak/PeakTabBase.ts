@@ -1,6 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { Fits } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { utilHooks } from '../../framework/util/utilHooks';

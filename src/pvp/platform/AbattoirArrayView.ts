@@ -1,7 +1,7 @@
 import type { battle } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArrayView } from '../../hero/formation/ArrayView';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { LEAGUE_FIGHT } from './AbattoirModel';
 

@@ -1,6 +1,6 @@
 import type { platform_league } from '../../../build/types/messages';
 import { type Parts, Widget } from '../../engine';
-import { headsOfSent } from '../../battle/formation/PlayerLineup';
+import { headsOfSent } from '../../hero/formation/PlayerLineup';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';

@@ -1,6 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { BaseView } from '../../framework/view/BaseView';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { LEAGUE_FIGHT } from './AbattoirModel';

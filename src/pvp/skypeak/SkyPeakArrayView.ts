@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';

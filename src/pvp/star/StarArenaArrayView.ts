@@ -1,9 +1,9 @@
 import type { battle, star_arena } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import type { ArrayArgs } from '../../battle/formation/ArrayPlans';
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { Group } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';

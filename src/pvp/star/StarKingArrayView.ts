@@ -1,4 +1,4 @@
-import { ArraySystemHelper } from '../../battle/formation/ArraySystemHelper';
+import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';

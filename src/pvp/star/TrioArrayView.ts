@@ -1,8 +1,8 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import type { ArrayArgs } from '../../battle/formation/ArrayPlans';
-import { ArrayQueueView } from '../../battle/formation/queue/ArrayQueueView';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
+import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import type { Heard } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';

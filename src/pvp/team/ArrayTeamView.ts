@@ -1,9 +1,9 @@
 import type { battle } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel, type SavedLineup } from '../../battle/flow/FightModel';
-import type { ArrayDisplay } from '../../battle/formation/ArrayDisplay';
-import type { ArrayArgs, SpiritPlan } from '../../battle/formation/ArrayPlans';
-import { ArrayView } from '../../battle/formation/ArrayView';
+import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
+import type { ArrayArgs, SpiritPlan } from '../../hero/formation/ArrayPlans';
+import { ArrayView } from '../../hero/formation/ArrayView';
 
 const TEAM_ARENA = 32;
 const ATTACK = 1;

@@ -5,7 +5,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
 import { tappable } from '../../../tests/kit/tapAll';
 import { stage } from '../../engine';
-import { AuctionIconBtn } from '../../main/icons/AuctionIconBtn';
+import { AuctionIconBtn } from '../icons/AuctionIconBtn';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import type { AuctionListItem } from './AuctionListItem';

@@ -1,7 +1,7 @@
 import type { battle, elf_bless_suit, elf_trees, elfformation } from '../../../build/types/messages';
 import type { ElfLotteryAtlas, ElfTreesInfo, ElfUpStar, HeroSkillDes, ItemData } from '../../../build/types/tables';
 import { BagModel } from '../../bag/BagModel';
-import type { ElfSlot } from '../../battle/formation/slots/ArrayElfItemRenderer1';
+import type { ElfSlot } from '../../hero/formation/slots/ArrayElfItemRenderer1';
 import { clamp } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';

@@ -5,7 +5,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import { CumulRecharge6RmbIcon } from '../../main/icons/CumulRecharge6RmbIcon';
+import { CumulRecharge6RmbIcon } from '../icons/CumulRecharge6RmbIcon';
 import { RedPointModel } from '../../role/RedPointModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, full, onPicture } from '../../ui/kit/look';

@@ -1,5 +1,5 @@
 import type { sent } from '../../../../build/types/messages';
-import { lineupScore } from '../../../../src/battle/formation/lineupScore';
+import { lineupScore } from '../../../../src/records/lineupScore';
 import { ItemKind } from '../../../../src/records/itemKinds';
 import { scoreOf } from '../../../battle/Lineup';
 import { tables } from '../../../data';

@@ -5,9 +5,9 @@ import { HeroModel } from '../../../hero/HeroModel';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { Toast } from '../../../ui/toast/Toast';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
-import { lineupScore } from '../../../battle/formation/lineupScore';
-import type { OfferedHero } from '../../../battle/formation/OfferedHero';
-import { ArrayQueueView } from '../../../battle/formation/queue/ArrayQueueView';
+import { lineupScore } from '../../../records/lineupScore';
+import type { OfferedHero } from '../../../hero/formation/OfferedHero';
+import { ArrayQueueView } from '../../../hero/formation/queue/ArrayQueueView';
 
 /** The teams against a boss of the legion, which lifts some heroes. How strong they are only the server knows. */
 export class LegionBossArrayView extends ArrayQueueView {

@@ -2,7 +2,7 @@ import type { elfformation } from '../../../../build/types/messages';
 import { InBattleWin } from '../../../battle/curtain/InBattleWin';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { FightModel } from '../../../battle/flow/FightModel';
-import { ArraySystemHelper } from '../../../battle/formation/ArraySystemHelper';
+import { ArraySystemHelper } from '../../../hero/formation/ArraySystemHelper';
 import { frames, Tween, type Visual } from '../../../engine';
 import { createDB } from '../../../framework/anim/createDB';
 import { playOnce } from '../../../framework/anim/playOnce';

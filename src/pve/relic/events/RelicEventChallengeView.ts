@@ -4,7 +4,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { PropType } from '../../../records/PropType';
-import { headsOfSent } from '../../../battle/formation/PlayerLineup';
+import { headsOfSent } from '../../../hero/formation/PlayerLineup';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';
 import type { fightBelow } from './RelicEventSkin';

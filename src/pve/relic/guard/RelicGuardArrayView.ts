@@ -1,4 +1,4 @@
-import { ArrayView } from '../../../battle/formation/ArrayView';
+import { ArrayView } from '../../../hero/formation/ArrayView';
 import { RelicGuardArrayDescView } from './RelicGuardArrayDescView';
 
 const DESC_Y = 160;

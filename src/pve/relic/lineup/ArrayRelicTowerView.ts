@@ -1,6 +1,6 @@
-import { ArrayView } from '../../../battle/formation/ArrayView';
-import type { ArrayDisplay } from '../../../battle/formation/ArrayDisplay';
-import type { ArrayArgs } from '../../../battle/formation/ArrayPlans';
+import { ArrayView } from '../../../hero/formation/ArrayView';
+import type { ArrayDisplay } from '../../../hero/formation/ArrayDisplay';
+import type { ArrayArgs } from '../../../hero/formation/ArrayPlans';
 import { RelicHelp } from '../RelicHelp';
 
 /** The line-up for a cell of the relic tower: each cell says how many may fight. */

@@ -1,7 +1,7 @@
-import { ArraySystemHelper } from '../../../battle/formation/ArraySystemHelper';
-import { ArrayHeroItemNoTeam } from '../../../battle/formation/queue/ArrayHeroItemNoTeam';
-import { ArrayQueueView } from '../../../battle/formation/queue/ArrayQueueView';
-import { sortHero } from '../../../battle/formation/sortHero';
+import { ArraySystemHelper } from '../../../hero/formation/ArraySystemHelper';
+import { ArrayHeroItemNoTeam } from '../../../hero/formation/queue/ArrayHeroItemNoTeam';
+import { ArrayQueueView } from '../../../hero/formation/queue/ArrayQueueView';
+import { sortHero } from '../../../hero/formation/sortHero';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { RelicHelp } from '../RelicHelp';
 

@@ -1,4 +1,4 @@
-import { ArrayView } from '../../../battle/formation/ArrayView';
+import { ArrayView } from '../../../hero/formation/ArrayView';
 
 /** The line-up against the boss of the relic tower. */
 export class RelicFinalArrayView extends ArrayView {}

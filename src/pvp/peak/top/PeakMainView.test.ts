@@ -5,7 +5,7 @@ import { Seen } from '../../../../tests/kit/Seen';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
-import { PeakIcon } from '../../../main/icons/PeakIcon';
+import { PeakIcon } from '../../icons/PeakIcon';
 import { PeakModel } from '../PeakModel';
 
 const NOON = 43_200;

@@ -1,9 +1,0 @@
-import { InvestHelp } from '../../welfare/invest/InvestHelp';
-import { CommonIconBtn } from './CommonIconBtn';
-
-/** Investments, with a red point while one of them is new. */
-export class ActInvestIconBtn extends CommonIconBtn {
-  override get isShowRP(): boolean {
-    return super.isShowRP || InvestHelp.isShowRP();
-  }
-}
