@@ -1,4 +1,4 @@
-import { writeFileSync } from 'node:fs';
+import { readdirSync, writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { ready } from '../sandbox/battle/ready';
 import { buildData } from './data/build';
@@ -65,35 +65,27 @@ function firstSitting(life: Life) {
   }
 }
 
-function laterDay(life: Life) {
-  life.sign();
-  life.packs();
+/** What he does with each feature, found by where it lies: in `visits` whenever he comes, in `days` once a day. */
+async function habits(folder: 'visits' | 'days'): Promise<(life: Life) => void> {
+  const files = readdirSync(new URL(`economy/${folder}`, import.meta.url)).sort();
+  const all: { default(life: Life): void }[] = await Promise.all(files.map((file) => import(`./economy/${folder}/${file}`)));
+  return (life) => all.forEach((one) => one.default(life));
+}
+
+async function laterDay(life: Life) {
+  const visit = await habits('visits'), endDay = await habits('days');
   for (const { hour, tower } of VISITS) {
     life.waitFor(hour);
     life.collect(true);
-    life.bounties();
-    life.shops();
-    life.offers();
-    life.gifts();
     life.grow();
-    life.club();
+    visit(life);
+    life.grow();
     life.campaign(CAMPAIGN);
     if (!tower) continue;
     life.tower(tower);
     life.realms();
   }
-  life.tasks();
-  life.order();
-  life.arena();
-  life.choose();
-  life.starArena();
-  life.adventureArena();
-  life.league();
-  life.milestones();
-  life.kingFight();
-  life.themes();
-  life.bosses();
-  life.pillars();
+  endDay(life);
 }
 
 export async function main(args: string[]) {
@@ -114,7 +106,7 @@ export async function main(args: string[]) {
   showDay('first hour', life);
   if (values.flows) showFlows(life);
   for (let day = 1; day <= days; day++) {
-    laterDay(life);
+    await laterDay(life);
     showDay(`day ${day}`, life);
     if (values.flows) showFlows(life);
   }

@@ -1,7 +1,7 @@
-import { eventOf, kindOfTab, tabsOf } from '../../sandbox/activity/theme';
-import { goOut } from './expedition';
-import { cook, feast } from './festival';
-import type { Life, Tab } from './Life';
+import { eventOf, kindOfTab, tabsOf } from '../../../sandbox/activity/theme';
+import { goOut } from '../expedition';
+import { cook, feast } from '../festival';
+import type { Life, Tab } from '../Life';
 
 /** Asks about a page; undefined when it is refused. */
 type Ask = (id: number, more?: object) => any;
@@ -146,8 +146,8 @@ const pages: Readonly<Record<number, readonly [source: string, visit: Visit]>> =
   206: ['bless star', wishForStars],
 };
 
-/** All pages of the events that run now. */
-export function visitEvents(life: Life): void {
+/** All pages of the events that run now: what they have for nothing, and what their coins buy. */
+export default function events(life: Life): void {
   for (const family of FAMILIES) {
     for (const { tab_no } of tabsOf(life.world, family)) {
       const tab: Tab = { themeact_no: eventOf(life.world, family).no, tab_no }, [source, visit] = pages[kindOfTab(tab_no)] ?? [];

@@ -1,11 +1,11 @@
-import type { sent } from '../../build/types/messages';
-import { deal } from '../../sandbox/battle/modes';
-import { tables } from '../../sandbox/data';
-import { typesOf } from '../../sandbox/guild/relic/own';
-import { WAR } from '../../sandbox/guild/relic/season';
-import { STARS } from '../../sandbox/guild/relic/war';
-import { nearest } from './island';
-import type { Life } from './Life';
+import type { sent } from '../../../build/types/messages';
+import { deal } from '../../../sandbox/battle/modes';
+import { tables } from '../../../sandbox/data';
+import { typesOf } from '../../../sandbox/guild/relic/own';
+import { WAR } from '../../../sandbox/guild/relic/season';
+import { STARS } from '../../../sandbox/guild/relic/war';
+import { nearest } from '../island';
+import type { Life } from '../Life';
 
 /** Types of fights. */
 const [TRIAL, ISLAND, BOUNTY] = [6, 35, 36];
@@ -22,7 +22,7 @@ const FEASTS = [
 ] as const;
 
 /** What he does with his guild. */
-export class Guild {
+class Guild {
   constructor(private readonly life: Life) {}
 
   /** Some of it has its hours: he looks whenever he comes. */
@@ -103,4 +103,8 @@ export class Guild {
     const careers = new Set(this.life.team.map(({ HeroNo }) => tables.HeroData[HeroNo]!.Career));
     for (const career of careers) while (this.life.ask('guild skills', 656, { career }));
   }
+}
+
+export default function guild(life: Life): void {
+  new Guild(life).all();
 }

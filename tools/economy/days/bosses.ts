@@ -1,8 +1,8 @@
-import { deal } from '../../sandbox/battle/modes';
-import { tables } from '../../sandbox/data';
-import { typesOf } from '../../sandbox/guild/legion/boss/stages';
-import { openFunctions } from '../../sandbox/main/functions';
-import type { Life } from './Life';
+import { deal } from '../../../sandbox/battle/modes';
+import { tables } from '../../../sandbox/data';
+import { typesOf } from '../../../sandbox/guild/legion/boss/stages';
+import { openFunctions } from '../../../sandbox/main/functions';
+import type { Life } from '../Life';
 
 /** Types of fights: a boss of his dreams, one to be brave with, the god of the day, and that of his legion. */
 const [DREAM, BRAVE, GOD, LEGION] = [31, 33, 39, 103];
@@ -13,7 +13,7 @@ const [STAGE, GREAT] = [0, 1];
 const ALL = 2;
 
 /** Those whom nobody beats at once: what counts is how much he hurts them. */
-export function fightBosses(life: Life): void {
+function fightBosses(life: Life): void {
   const open = openFunctions(life.player), look = () => life.ask('brave fight', 3235);
   if (open.includes(BRAVE_FUNCTION)) {
     for (let { left, difficulty } = look(); left > 0; { left, difficulty } = look()) life.fight('brave fight', BRAVE, { difficulty });
@@ -25,7 +25,7 @@ export function fightBosses(life: Life): void {
 }
 
 /** The stages of his legion's maps, each with the first stone that it offers, and its great boss. */
-export function fightForLegion(life: Life): void {
+function fightForLegion(life: Life): void {
   const ask = (id: number, more: object = {}) => life.ask('legion boss', id, more);
   if (!ask(1892)?.act_state) return;
   const fight = (types: readonly number[], place: object) =>
@@ -38,4 +38,9 @@ export function fightForLegion(life: Life): void {
   while (fight([LEGION], { map_type: GREAT, map_no: 0, pass_no: 0 }));
   ask(1886, { get_hp: tables.ArmyGroupBossCnf.HpRewards.length, get_type: ALL });
   ask(2037, { type: LEGION_TASKS });
+}
+
+export default function bosses(life: Life): void {
+  fightBosses(life);
+  fightForLegion(life);
 }
