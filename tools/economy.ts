@@ -77,7 +77,6 @@ async function laterDay(life: Life) {
   for (const { hour, tower } of VISITS) {
     life.waitFor(hour);
     life.collect(true);
-    life.grow();
     visit(life);
     life.grow();
     life.campaign(CAMPAIGN);

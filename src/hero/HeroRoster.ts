@@ -1,12 +1,12 @@
 import type { hero } from '../../build/types/messages';
 import { BaseModel } from '../framework/event/BaseModel';
+import { feature } from '../framework/event/features';
 import { post } from '../framework/event/marks';
 import { TimerMgr } from '../framework/event/TimerMgr';
 import { HERO_POWER, HERO_SCORE, PROP_NAME, RUNE_NUM } from '../framework/util/constants';
 import { BagModel } from '../bag/BagModel';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
-import { MercenaryModel } from '../pve/mercenary/MercenaryModel';
 import { ItemKind } from '../records/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
 import { HeroItemInfo } from '../records/HeroItemInfo';
@@ -67,7 +67,7 @@ export class HeroRoster extends BaseModel {
 
   /** Also one that another player lends. */
   getHeroInfo2(id: number): HeroItemInfo | undefined {
-    return this.heroInfo[id] ?? MercenaryModel.ins().getFightDataById(id);
+    return this.heroInfo[id] ?? feature('MercenaryModel')?.getFightDataById(id);
   }
 
   /** The free places for heroes. */

@@ -83,6 +83,12 @@ const ARROWS = [
   },
 ];
 
+/** The wings from the ground up: each may import code of those below it, and types of all. */
+const WINGS = ['battle', 'social', 'hero', 'shop', 'welfare', 'summon', 'magic', 'pve', 'activity', 'guild', 'pvp'];
+const floorOf = (file) => WINGS.indexOf(/^src\/(\w+)\//.exec(file)?.[1]);
+const isType = ({ importKind, specifiers = [] }) =>
+  importKind === 'type' || (specifiers.length > 0 && specifiers.every((one) => one.importKind === 'type'));
+
 function place(context) {
   return relative(context.cwd, context.filename).replaceAll('\\', '/');
 }
@@ -97,7 +103,11 @@ const arrows = {
         ? relative(context.cwd, resolve(dirname(context.filename), to)).replaceAll('\\', '/')
         : to;
       const broken = ARROWS.find((a) => (a.from ?? /^src\//).test(from) && a.to.test(target) && !a.unless?.test(from));
-      if (broken) context.report({ node: node.source, message: broken.say });
+      if (broken) return context.report({ node: node.source, message: broken.say });
+      const own = floorOf(from);
+      if (own < 0 || floorOf(target) <= own || isType(node) || from.endsWith('.test.ts')) return;
+      const message = `${WINGS[own]} stands below ${WINGS[floorOf(target)]}: ask it by its name, as feature('HeroModel').`;
+      context.report({ node: node.source, message });
     }
     return {
       ImportDeclaration: check,

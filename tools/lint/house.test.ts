@@ -14,6 +14,7 @@ const BROKEN: [file: string, code: string, says: string][] = [
   ['src/hero/G.ts', "import 'node:fs';", 'The client runs in a browser'],
   ['src/ui/V.ts', "import '../hero/HeroModel';", 'Records and widgets know no feature'],
   ['src/battle/result/W.ts', "import '../../pve/campaign/BattleModel';", 'The battle knows no mode'],
+  ['src/hero/Y.ts', "import { PeakModel } from '../pvp/peak/PeakModel'; export const y = PeakModel;", 'hero stands below pvp'],
   ['src/battle/sim/H.ts', "import '../../engine';", 'The battle is reckoned without a screen'],
   ['src/battle/sim/I.ts', "import '../../engine/anim/Rig';", 'The battle is reckoned without a screen'],
   ['src/battle/sim/J.ts', "import '../view/BattleView';", 'The battle is reckoned without a screen'],
@@ -33,6 +34,8 @@ const BROKEN: [file: string, code: string, says: string][] = [
 
 const SOUND: [file: string, code: string][] = [
   ['src/hero/AView.ts', "import { Group } from '../engine'; import '../bag/BagCtrl'; export const a = () => Group;"],
+  ['src/pvp/Z.ts', "import { HeroModel } from '../hero/HeroModel'; export const z = HeroModel;"],
+  ['src/hero/Z.ts', "import type { PeakModel } from '../pvp/peak/PeakModel'; export type Z = PeakModel;"],
   ['src/hero/A.test.ts', "import '../../sandbox/play'; import 'node:fs';"],
   ['src/engine/draw/A.ts', "import 'pixi.js'; export const now = () => Date.now() + document.title;"],
   ['src/battle/sim/A.ts', "import '../../engine/core/Clock'; import './B';"],

@@ -1,5 +1,5 @@
 import { type Parts, Widget } from '../../engine';
-import type { DestinySkill } from './TipDestinySkillItem';
+import type { DestinySkill } from '../../magic/tips/TipDestinySkillItem';
 
 const skin = {
   self: { is: 'Self', width: 560 },

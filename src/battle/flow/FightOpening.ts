@@ -1,12 +1,11 @@
 import type { battle, Messages } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { layers } from '../../framework/view/layers';
 import type { View, ViewClass } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
-import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -216,7 +215,7 @@ export class FightOpening extends FightLineups {
 
   /** How strong these heroes of the player are together, with their spirits. */
   private powerOf(ids: readonly number[], elfs?: StartRecord['oelflist'], extra?: number): number {
-    return lineupScore(ids.map((id) => HeroModel.ins().getHeroInfo2(id)), elfs, extra);
+    return lineupScore(ids.map((id) => feature('HeroModel')?.getHeroInfo2(id)), elfs, extra);
   }
 
   // Who fights

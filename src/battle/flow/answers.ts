@@ -1,9 +1,8 @@
 import type { hero } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
-import { feature } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { Log } from '../../framework/util/Log';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import type { DataHooks } from '../sim/data/dataHooks';
@@ -15,11 +14,11 @@ const fighterOf = (hero: HeroItemInfo): OwnHero => ({ ...hero, Power: hero.Score
 /** What battles ask about the player at this machine. */
 export const answers: Partial<DataHooks> = {
   heroInfo(id) {
-    const hero = HeroModel.ins().getHeroInfo2(Number(id));
+    const hero = feature('HeroModel')?.getHeroInfo2(Number(id));
     return hero && fighterOf(hero);
   },
-  transHeroItemStruct: (lent) => fighterOf(HeroModel.ins().transHeroItemStruct(lent as Partial<hero.HeroInfo>)),
-  judgeCamp: (hero) => HeroModel.ins().judgeCamp(hero as unknown as HeroItemInfo),
+  transHeroItemStruct: (lent) => fighterOf(call('HeroModel.transHeroItemStruct', lent as Partial<hero.HeroInfo>)),
+  judgeCamp: (hero) => call('HeroModel.judgeCamp', hero as unknown as HeroItemInfo),
   haloAttributeNo: (halo) => BattleConfigsHelper.getHaloCnfMap()[halo]?.HaloAttributeNo ?? 0,
   soulPulseSkills() {
     const points = feature('SoulSpulseModel')?.getMyAllSoulSpuPoints() ?? [];

@@ -14,7 +14,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import type { ViewClass } from '../../framework/view/View';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import type { heroicPainting } from '../../hero/HeroHelper';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
@@ -348,7 +348,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   private present() {
     const { _fightView: view, isWin, ui: { board, grpPaint, plate } } = this;
     const rows = view?.battle.stat.getList(this.ownTeam) ?? [], hero = bestOf(rows);
-    if (hero) HeroHelper.heroDrawing(hero.HeroNo, hero.FashionNo, grpPaint, this, CARD);
+    if (hero) call('HeroHelper.heroDrawing', hero.HeroNo, hero.FashionNo, grpPaint, this, CARD);
     // Who has lost does not beam.
     if (!isWin) for (const part of this.dbBody) part.play(BEATEN);
     const all = rows.reduce((sum, { OutPut }) => sum + OutPut, 0);

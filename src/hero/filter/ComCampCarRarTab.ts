@@ -2,10 +2,10 @@ import { type Heard, type List, Tween, type Visual, Widget } from '../../engine'
 import { FightModel } from '../../battle/flow/FightModel';
 import { Conf } from '../../framework/config/Conf';
 import type { CallFunc } from '../../framework/event/CallFunc';
+import { feature } from '../../framework/event/features';
 import { HERO_CAMP, HERO_CAREER_ARR, HERO_RARITY_ARR } from '../../framework/util/constants';
 import { HeroModel } from '../HeroModel';
 import { HeroTrialModel } from '../HeroTrialModel';
-import { MercenaryModel } from '../../pve/mercenary/MercenaryModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { FilterCell } from './ComCampCarRarTabRenderer';
 import { ComCampCarRarTabSkin } from './filterSkins';
@@ -195,7 +195,8 @@ export class ComCampCarRarTab extends Widget<typeof ComCampCarRarTabSkin> {
   private heroes(): HeroItemInfo[] {
     const { _campType: camp, _careerTyep: career, _rariTyType: rarity, heroList } = this;
     const own = () => HeroModel.ins().getHeroListByCampAndCareer(camp, career, rarity, heroList ?? this.getAllHerosWithOther());
-    const found = this._isMercenary && !heroList ? MercenaryModel.ins().getMercenaryByType(camp, career, rarity) : own();
+    const hired = this._isMercenary && !heroList ? feature('MercenaryModel')?.getMercenaryByType(camp, career, rarity) : undefined;
+    const found = hired ?? own();
     if (this._isTrialOptional) found.push(...HeroTrialModel.ins().getHeroItemInfos(camp, career, rarity));
     return found.filter((hero) => camp !== ALL || this.isShown(hero)).map(copyOf);
   }

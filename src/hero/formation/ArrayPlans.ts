@@ -7,7 +7,6 @@ import { RES_DIR_FIGHT_MAP } from '../../framework/util/resDirs';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { Func } from '../../main/gate/Func';
-import { SpiritHelper } from '../../summon/spirit/SpiritHelper';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { ArrayDisplay, BoxedWare } from './ArrayDisplay';
 import { ArenaArraySkin, ArraySkin } from './ArraySkin';
@@ -173,12 +172,12 @@ export class ArrayPlans extends BaseEuiView<typeof ArraySkin> {
 
   refreshSpirit(): void {
     const { eelflist, etrees_grade } = this._displayData;
-    this.ui.rightSpirt.data = { data: SpiritHelper.setSpiritArray(eelflist, etrees_grade, this.isSpiritSecret()), isRight: true };
+    this.ui.rightSpirt.data = { data: call('SpiritHelper.setSpiritArray', eelflist, etrees_grade, this.isSpiritSecret()), isRight: true };
     this.showOwnSpirits();
   }
 
   protected showOwnSpirits(): void {
-    const { oelflist, otrees_grade } = this._displayData, data = SpiritHelper.setSpiritArray(oelflist, otrees_grade);
+    const { oelflist, otrees_grade } = this._displayData, data = call('SpiritHelper.setSpiritArray', oelflist, otrees_grade);
     this.ui.leftSpirt.data = { data, figType: this.fightType, adType: this.elfAdType, teamNo: this._selTeamIdx + 1 };
     this.upSpRed();
     this.refreshHeroFP();
@@ -199,7 +198,7 @@ export class ArrayPlans extends BaseEuiView<typeof ArraySkin> {
   }
 
   getElfItem({ id, pos }: { readonly id: number | string; readonly pos: number }): battle.Elf {
-    return { itemNo: SpiritHelper.getSpirilById(id)?.ItemNo ?? 0, pos, id: `${id}` };
+    return { itemNo: feature('SpiritHelper')?.getSpirilById(id)?.ItemNo ?? 0, pos, id: `${id}` };
   }
 
   // Magic wares

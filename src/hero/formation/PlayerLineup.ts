@@ -2,11 +2,11 @@ import type { battle } from '../../../build/types/messages';
 import { type Parts, Widget } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Func } from '../../main/gate/Func';
 import { RoleHelper } from '../../role/RoleHelper';
-import { SpiritHelper } from '../../summon/spirit/SpiritHelper';
 import { onPaper } from '../../ui/kit/look';
 import type { HeroHead } from '../../ui/head/HeroHead';
 import type { ContestHero, ContestSide } from './ContestSide';
@@ -104,7 +104,7 @@ export class PlayerLineup extends Widget<typeof skin> {
 function sideOf(player: SentLineup, SerName: number | string = player.server_id): ContestSide {
   const { uid: Uid, name: Name, photo: Photo, grade: Grade, score: Score, hero_info = [], magic_info = [], elf_info, trees_grade } = player;
   return {
-    Uid, Name, Photo, Grade, Score, SerName, Spirits: SpiritHelper.getSpiritArr(elf_info, trees_grade),
+    Uid, Name, Photo, Grade, Score, SerName, Spirits: call('SpiritHelper.getSpiritArr', elf_info, trees_grade),
     Hinfo: hero_info.map(heroOf),
     Magics: BOXES.map((pos, i) => {
       const magicNo = magic_info[i]?.magicNo ?? 0;

@@ -1,5 +1,5 @@
 import { TipWin } from '../../bag/TipWin';
-import { TipGear } from '../../bag/tips/TipGear';
+import { TipGear } from '../tips/TipGear';
 import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { SoulJadeCtrl } from './SoulJadeCtrl';

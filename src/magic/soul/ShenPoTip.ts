@@ -1,5 +1,5 @@
 import { TipWin } from '../../bag/TipWin';
-import { TipGear } from '../../bag/tips/TipGear';
+import { TipGear } from '../../hero/tips/TipGear';
 import { Tip_Ele_Shenpo } from '../../bag/tips/Tip_Ele_Shenpo';
 import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 import { Conf } from '../../framework/config/Conf';

@@ -1,4 +1,4 @@
-import { TipEleMagicSkill } from '../../bag/tips/TipEleMagicSkill';
+import { TipEleMagicSkill } from '../tips/TipEleMagicSkill';
 import type { Label, Parts } from '../../engine';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';

@@ -2,8 +2,8 @@ import type { Parts } from '../../engine';
 import type { ProvinciaInfo } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { call } from '../../framework/event/features';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ChatCtrl } from '../../social/chat/ChatCtrl';
 import { onPaper } from '../../ui/kit/look';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -61,7 +61,7 @@ export class ProSettingView extends BaseWin<typeof skin> {
 
   private confirm() {
     const { listProvinces, listCities } = this.ui;
-    ChatCtrl.ins().sendSetPro(listProvinces.selectedIndex + 1, listCities.selectedIndex + 1);
+    call('ChatCtrl.sendSetPro', listProvinces.selectedIndex + 1, listCities.selectedIndex + 1);
     this.closeSelf();
   }
 }

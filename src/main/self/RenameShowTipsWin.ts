@@ -8,7 +8,6 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { WordFilter } from '../../framework/util/WordFilter';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ChatHelper } from '../../social/chat/ChatHelper';
 import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { MoneyType } from '../../role/MoneyType';
@@ -105,8 +104,8 @@ export class RenameShowTipsWin extends BaseWin<typeof skin> {
     const name = this.ui.boxName.text;
     const send = () => this.sendChangeName(name);
     if (!name) Toast.popTip(Lang.COM_NAME_NOT_NULL);
-    else if (AppVars.isMiniGame) ChatHelper.checkWordMsg(name, send, PUBLIC_NAME);
-    else if (AppVars.isH5SDK) ChatHelper.checkH5WordMsg(name, send);
+    else if (AppVars.isMiniGame) call('ChatHelper.checkWordMsg', name, send, PUBLIC_NAME);
+    else if (AppVars.isH5SDK) call('ChatHelper.checkH5WordMsg', name, send);
     else send();
   }
 

@@ -1,9 +1,9 @@
 import { Conf } from '../../framework/config/Conf';
+import { feature } from '../../framework/event/features';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
-import { WelfareHelp } from '../../welfare/WelfareHelp';
 
 const RECHARGE = 3;
 
@@ -20,7 +20,7 @@ export class RechargeJumpView extends BaseWin {
 
   /** The red point of the page that a function shows. */
   static getRedNoByFunId(id: number): number | undefined {
-    return WelfareHelp.getRows(RECHARGE).find(({ FunId }) => FunId === id)?.RedTipsNo?.[0];
+    return feature('WelfareHelp')?.getRows(RECHARGE).find(({ FunId }) => FunId === id)?.RedTipsNo?.[0];
   }
 
   override open(_isWanted = false): void {

@@ -1,8 +1,8 @@
 import type { chat } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { call } from '../../framework/event/features';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { HeroCtrl } from '../../hero/HeroCtrl';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
 import { Share, ShareHelper } from '../share/ShareHelper';
 import { Channel } from './ChatConst';
@@ -33,7 +33,7 @@ export class ChatShareItem extends BaseItemRender<SharedFight, typeof skin> {
     this.addTouchEvent(this.ui.btnShare, () => {
       const { fid, fight_type: fightType, channel, done } = this.data;
       if (!ShareHelper.mayShare({ shareType: Share.BATTLE, shareData: fid, fightType })) return;
-      HeroCtrl.ins().sendShare(fid, Share.BATTLE, PLACES[channel] ?? PLACES[Channel.WORLD]!, fightType);
+      call('HeroCtrl.sendShare', fid, Share.BATTLE, PLACES[channel] ?? PLACES[Channel.WORLD]!, fightType);
       done();
     });
   }

@@ -1,7 +1,7 @@
 import type { hero, role } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
+import { feature } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
-import { CampaignHelper } from '../../pve/campaign/CampaignHelper';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { OtherHero } from './OtherHero';
 
@@ -52,7 +52,7 @@ export class InformationModel extends BaseModel {
 
   /** "云海启程 1-5"; empty for a level that there is not. */
   getCampaignData(levelId: number): string {
-    const level = CampaignHelper.getLevelCnf(levelId);
-    return level ? `${CampaignHelper.getChapterCnfByLevelId(levelId)!.ChapterName} ${level.PassName}` : '';
+    const campaign = feature('CampaignHelper'), level = campaign?.getLevelCnf(levelId);
+    return level ? `${campaign!.getChapterCnfByLevelId(levelId)!.ChapterName} ${level.PassName}` : '';
   }
 }

@@ -2,6 +2,7 @@ import type { Touch } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { call, feature } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
@@ -13,7 +14,6 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { SpiritHelper } from '../../summon/spirit/SpiritHelper';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper } from '../../ui/kit/look';
@@ -152,9 +152,9 @@ export class InformationView extends BaseWin<typeof RoleInforSkin> {
 
   private showSpirits({ Elfs: spirits = [], TreesGrade = 0 }: PlayerInfo) {
     const { groupSpirit, listSpirit, labNoSpirit, labTree } = this.ui;
-    groupSpirit.visible = SpiritHelper.checkAirShipOpen();
+    groupSpirit.visible = !!call('SpiritHelper.checkAirShipOpen');
     if (!groupSpirit.visible) return;
-    labTree.runs = TextFlow(StringUtils.format(Lang.SPIRIT_TREE_GARDE, TreesGrade, SpiritHelper.getRareInfo(TreesGrade).rare));
+    labTree.runs = TextFlow(StringUtils.format(Lang.SPIRIT_TREE_GARDE, TreesGrade, feature('SpiritHelper')?.getRareInfo(TreesGrade).rare ?? 0));
     labNoSpirit.visible = !spirits.length;
     const inOrder = spirits.toSorted((a, b) => a.Pos - b.Pos);
     listSpirit.rows.replaceAll(inOrder.flatMap(({ ItemNo }) => PropItemInfo.createCfgItem(ItemNo, 1) ?? []));

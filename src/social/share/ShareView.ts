@@ -1,7 +1,7 @@
 import type { Button, Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
@@ -9,9 +9,8 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { HeroCtrl } from '../../hero/HeroCtrl';
 import { Func } from '../../main/gate/Func';
-import { TeamArenaModel } from '../../pvp/team/TeamArenaModel';
+import type { TeamArenaModel } from '../../pvp/team/TeamArenaModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { onPaper } from '../../ui/kit/look';
@@ -120,7 +119,8 @@ export class ShareView extends BaseWin<typeof skin> {
   }
 
   saveTeamShareTime(channel: number): void {
-    if (this.record.shareType === Share.TEAMS) TeamArenaModel.ins()[TIMES[channel as keyof typeof TIMES]] = utilHooks.serverTime();
+    const teams = feature('TeamArenaModel');
+    if (teams && this.record.shareType === Share.TEAMS) teams[TIMES[channel as keyof typeof TIMES]] = utilHooks.serverTime();
   }
 
   doShare(channel: number): void {
@@ -132,7 +132,7 @@ export class ShareView extends BaseWin<typeof skin> {
     else if (this.isQueueShare) ChatHelper.forMatFightArrShare(shareData as string[], channel, fightType, lName, rName);
     else if (kind) {
       if (shareType === Share.ABATTOIR) call('AbattoirModel.setShareCdEnd');
-      HeroCtrl.ins().sendShare(id, kind, channel, fightType);
+      call('HeroCtrl.sendShare', id, kind, channel, fightType);
     }
     this.closeSelf();
   }
@@ -159,7 +159,7 @@ function isLocked(channel: number): boolean {
 }
 
 function secondsLeft(channel: number): number {
-  const { shareWorld, shareGuild, shareMatch } = TeamArenaModel.ins();
+  const { shareWorld = 0, shareGuild = 0, shareMatch = 0 } = feature('TeamArenaModel') ?? {};
   const { TeamShareWorld, TeamShareUn } = Conf.ChatData;
   const ends: Record<number, number> = { [Channel.GUILD]: shareGuild + TeamShareUn, [Channel.MATCH]: shareMatch + TeamShareUn };
   return (ends[channel] ?? shareWorld + TeamShareWorld) - utilHooks.serverTime();

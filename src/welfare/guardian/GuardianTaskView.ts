@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { TipWin } from '../../bag/TipWin';
 import { Lang } from '../../framework/config/Lang';
+import { feature } from '../../framework/event/features';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -8,7 +9,6 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../main/gate/Func';
 import { GuideConfigsHelp } from '../../main/guide/GuideConfigsHelp';
 import { GuideCtrl } from '../../main/guide/GuideCtrl';
-import { CampaignHelper } from '../../pve/campaign/CampaignHelper';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { ChatModel } from '../../social/chat/ChatModel';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
@@ -73,7 +73,7 @@ export class GuardianTaskView extends BaseItemRender<Task, typeof skin> {
 
   private showProgress() {
     const { bar } = this.ui, { Id, TaskSubId, CurProgress, MaxProgress } = this.data, pass = TaskModel.ins().getPassNum(Id, TaskSubId);
-    const now = pass ? (CampaignHelper.getRealLevelCnf()?.PassNum ?? 1) - 1 : CurProgress;
+    const now = pass ? (feature('CampaignHelper')?.getRealLevelCnf()?.PassNum ?? 1) - 1 : CurProgress;
     bar.textOf = (value, max) => `(${value}/${max})`;
     bar.max = pass ?? MaxProgress;
     bar.value = now;

@@ -1,6 +1,7 @@
 import type { Parts, Ui } from '../../engine';
 import type { sent } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
+import { feature } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
@@ -8,7 +9,6 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { levelOrderSkin, NODE_ROW, nodeRow } from '../../ui/order/levelOrderSkin';
 import type { OrderRow } from '../../ui/order/OrderRow';
 import { SSOH } from '../../ui/order/SSOH';
-import { TavernModel } from '../../summon/tavern/TavernModel';
 import { TaskCtrl } from '../task/TaskCtrl';
 import { SpiritTaskView } from './SpiritTaskView';
 import { StarSoulOrderCtrl } from './StarSoulOrderCtrl';
@@ -54,7 +54,7 @@ export class SpiritOrderView extends StarSoulOrderView {
     tabs.rows.replaceAll(Lang.SPIRIT_ORDER_TAB.map((title, i) => ({ title, redArr: REDS[i] })));
     this.addEUIEvent(tabs, 'selected', ({ data }) => this.showTab(data));
     this.observe(model.postTaskTimeOut, this.tasksOver);
-    TavernModel.ins().onEv('REFRESH_TAVERN_MAIN', this.refreshTasks, this);
+    feature('TavernModel')?.onEv('REFRESH_TAVERN_MAIN', this.refreshTasks, this);
     this.showTab(Math.max(0, REDS.findLastIndex((reds) => red.checkArrRP(reds))));
   }
 

@@ -1,10 +1,10 @@
 import { Conf } from '../../../framework/config/Conf';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { feature } from '../../../framework/event/features';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { TakeCardInfo } from '../../../records/TakeCardInfo';
-import { TavernModel } from '../../../summon/tavern/TavernModel';
 import { OpenHelp } from '../../../ui/rule/OpenHelp';
 import { HeroTrialModel } from '../../HeroTrialModel';
 import { HeroTrialCtrl } from './HeroTrialCtrl';
@@ -31,11 +31,11 @@ export class HeroTrialMainView extends HeroTrialDBEffectView<typeof HeroTrialMai
 
   /** Each card that closes brings the next one, until all were seen. */
   static showTrailHeroCard(heroes: readonly TrialHeroItemInfo[]): void {
-    const tavern = TavernModel.ins();
+    const tavern = feature('TavernModel');
     this.trailHeros = heroes;
     this.shouwIndex = 0;
-    tavern.offEv(CARD_ENDS, this.showNextCard, this);
-    tavern.onEv(CARD_ENDS, this.showNextCard, this);
+    tavern?.offEv(CARD_ENDS, this.showNextCard, this);
+    tavern?.onEv(CARD_ENDS, this.showNextCard, this);
     this.showNextCard();
   }
 
@@ -43,7 +43,7 @@ export class HeroTrialMainView extends HeroTrialDBEffectView<typeof HeroTrialMai
     const hero = this.trailHeros[this.shouwIndex++];
     if (hero) Vopen('HeroCardView', TakeCardInfo.createCardInfo(hero.HeroNo, hero));
     else {
-      TavernModel.ins().offEv(CARD_ENDS, this.showNextCard, this);
+      feature('TavernModel')?.offEv(CARD_ENDS, this.showNextCard, this);
       Vclose('HeroTrialMainView');
     }
   }

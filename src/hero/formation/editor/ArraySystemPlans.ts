@@ -2,7 +2,6 @@ import type { battle, magic } from '../../../../build/types/messages';
 import { call, feature } from '../../../framework/event/features';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Func } from '../../../main/gate/Func';
-import { SpiritHelper } from '../../../summon/spirit/SpiritHelper';
 import { lineupScore } from '../../../records/lineupScore';
 import type { MagicSlot } from '../slots/ArrayMagicItemRenderer';
 import { ArraySystemTeams } from './ArraySystemTeams';
@@ -45,7 +44,7 @@ export class ArraySystemPlans extends ArraySystemTeams {
     if (preset.battleType !== this.curFightType) return;
     this.spiritArry = preset;
     this.teamSpirt = (preset.formations ?? []).map(({ forms = [] }) => forms.flatMap(({ id, pos }) => {
-      const spirit = SpiritHelper.getSpirilById(id);
+      const spirit = feature('SpiritHelper')?.getSpirilById(id);
       return spirit ? { itemNo: spirit.ItemNo, pos, id: `${id}` } : [];
     }));
     this.showPlans();
@@ -61,7 +60,7 @@ export class ArraySystemPlans extends ArraySystemTeams {
   protected showPlans(): void {
     const { spirt, magic } = this.ui, { curFightType: figType, ackType: adType, _selTeamIdx } = this;
     const grade = call('SpiritTreeModel.treeInfo')?.trees_grade;
-    spirt.data = { data: SpiritHelper.setSpiritArray(this.teamSpirt[_selTeamIdx], grade), figType, adType, teamNo: _selTeamIdx + 1 };
+    spirt.data = { data: call('SpiritHelper.setSpiritArray', this.teamSpirt[_selTeamIdx], grade), figType, adType, teamNo: _selTeamIdx + 1 };
     const slots: MagicSlot[] = call('MagicModel.setMagicForm', this.magicInfo.formations) ?? [];
     magic.data = { data: slots, figType, adType };
     this.refreshFP();

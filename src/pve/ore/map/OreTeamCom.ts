@@ -1,11 +1,11 @@
 import type { ore_battle } from '../../../../build/types/messages';
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
+import { call } from '../../../framework/event/features';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Func } from '../../../main/gate/Func';
-import { ChampionModel } from '../../../pvp/contest/ChampionModel';
 import { SpiritHelper } from '../../../summon/spirit/SpiritHelper';
 import { onPaper } from '../../../ui/kit/look';
 import { OreHelper } from '../OreHelper';
@@ -49,7 +49,7 @@ export class OreTeamCom extends BaseItemRender<OreTeam, typeof skin> {
     labTeam.text = TEAMS[no]!;
     labPower.text = Lang.SCORE + CommonUtils.transNum(team?.score ?? 0);
     listHero.rows.replaceAll(OreHelper.disposeHero(team?.hero, team?.assist));
-    magics.data = ChampionModel.ins().getMagicDatas(boxes, team?.magicFormationInfo);
+    magics.data = call('ChampionModel.getMagicDatas', boxes, team?.magicFormationInfo);
     spirits.data = SpiritHelper.getSpiritArr(team?.elf, treesGrade);
   }
 }

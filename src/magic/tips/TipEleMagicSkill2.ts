@@ -1,7 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { colours } from '../../ui/kit/look';
-import { skillText } from './skillText';
+import { skillText } from '../../bag/tips/skillText';
 import { type MagicSkill, TipEleMagicSkill } from './TipEleMagicSkill';
 
 /** What the next star makes of a skill. */

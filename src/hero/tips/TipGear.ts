@@ -2,13 +2,13 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import type { GameWindow } from '../../framework/view/GameWindow';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { HeroCtrl } from '../../hero/HeroCtrl';
-import { EquipUitls } from '../../hero/equip/EquipUitls';
+import { HeroCtrl } from '../HeroCtrl';
+import { EquipUitls } from '../equip/EquipUitls';
 import { AttrUtil } from '../../records/AttrUtil';
-import { TipWin } from '../TipWin';
-import { TipBase } from './TipBase';
-import { typeLine } from './tipLines';
-import type { TipMenu, TipMenuEntry } from './tipMenu';
+import { TipWin } from '../../bag/TipWin';
+import { TipBase } from '../../bag/tips/TipBase';
+import { typeLine } from '../../bag/tips/tipLines';
+import type { TipMenu, TipMenuEntry } from '../../bag/tips/tipMenu';
 
 /** Says what a piece is that heroes wear or take along. */
 export class TipGear extends TipBase {

@@ -1,9 +1,9 @@
 import type { SourceChipCompound } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { TipWin } from '../TipWin';
+import { TipWin } from '../../bag/TipWin';
 import { TipGear } from './TipGear';
-import type { TipMenuEntry } from './tipMenu';
+import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 
 const COMPOUND_TAB = 3;
 

@@ -1,4 +1,4 @@
-import { TipGear } from './TipGear';
+import { TipGear } from '../../hero/tips/TipGear';
 
 /** Says what a magic ware is. */
 export class TipMagic extends TipGear {

@@ -1,9 +1,9 @@
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { PotentialCtrl } from '../../hero/equip/potential/PotentialCtrl';
-import { TipWin } from '../TipWin';
+import { PotentialCtrl } from '../equip/potential/PotentialCtrl';
+import { TipWin } from '../../bag/TipWin';
 import { TipGear } from './TipGear';
-import type { TipMenuEntry } from './tipMenu';
+import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 
 /** Says what a scroll of potential is. Opened with `false` it has no buttons. */
 export class TipPotential extends TipGear {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { nextWeek } from '../../../sandbox/pve/days';
-import { play } from '../../../tests/kit/play';
-import { Vclose } from '../../framework/view/ViewMgr';
+import { nextWeek } from '../../sandbox/pve/days';
+import { play } from '../../tests/kit/play';
+import { Vclose } from '../framework/view/ViewMgr';
 
 const grown = { role: { numbers: { Grade: 40 } } };
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Vclose } from '../../framework/view/ViewMgr';
-import { RelicModel } from '../../pve/relic/RelicModel';
+import { RelicModel } from './RelicModel';
 
 test('the shops of the relic tower and of the ore war share a window', async () => {
   const game = await play({ role: { numbers: { Grade: 80, jetpower: 5000 } } });

@@ -1,8 +1,8 @@
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HolyWork, HoTemCnf } from '../../hero/holy/HoTemCnf';
-import { TipWin } from '../TipWin';
+import { HolyWork, HoTemCnf } from '../holy/HoTemCnf';
+import { TipWin } from '../../bag/TipWin';
 import { TipGear } from './TipGear';
-import type { TipMenuEntry } from './tipMenu';
+import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 
 /** Says what a holy weapon is, and what it can do; also of one that nobody has yet. */
 export class TipHeroHoly extends TipGear {

@@ -4,7 +4,7 @@ import { call } from '../../framework/event/features';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onInk } from '../../ui/kit/look';
-import { skillText } from './skillText';
+import { skillText } from '../../bag/tips/skillText';
 
 export interface DestinySkill {
   skillNo: number;

@@ -3,13 +3,13 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
-import type { MagicWareInfo } from '../../magic/MagicWareInfo';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { colours } from '../../ui/kit/look';
-import { EleDesc } from './EleDesc';
-import { EleDesc2 } from './EleDesc2';
-import { magicSkillMark, skillText } from './skillText';
-import { typeLine } from './tipLines';
-import { levelColours, TipSkill } from './TipSkill';
+import { EleDesc } from '../../bag/tips/EleDesc';
+import { EleDesc2 } from '../../bag/tips/EleDesc2';
+import { magicSkillMark, skillText } from '../../bag/tips/skillText';
+import { typeLine } from '../../bag/tips/tipLines';
+import { levelColours, TipSkill } from '../../bag/tips/TipSkill';
 
 /** Its own skill, and the one with which it assists. */
 const OWN = 1;

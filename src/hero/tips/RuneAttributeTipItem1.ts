@@ -1,4 +1,4 @@
-import type { TipRecord } from './TipBase';
+import type { TipRecord } from '../../bag/tips/TipBase';
 import { TipGear } from './TipGear';
 
 /** Says what a rune is. */

@@ -1,5 +1,5 @@
 import { type Parts, Widget } from '../../engine';
-import type { SuitEntry } from '../../hero/equip/god/GodEquipHelp';
+import type { SuitEntry } from '../equip/god/GodEquipHelp';
 import { onInk } from '../../ui/kit/look';
 
 const skin = {

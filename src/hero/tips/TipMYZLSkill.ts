@@ -2,11 +2,11 @@ import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { colours } from '../../ui/kit/look';
-import { MYZLSkillSuitNum } from '../bagConstants';
-import { EleDesc2 } from './EleDesc2';
-import { skillText } from './skillText';
-import { typeLine } from './tipLines';
-import { levelColours, TipSkill } from './TipSkill';
+import { MYZLSkillSuitNum } from '../../bag/bagConstants';
+import { EleDesc2 } from '../../bag/tips/EleDesc2';
+import { skillText } from '../../bag/tips/skillText';
+import { typeLine } from '../../bag/tips/tipLines';
+import { levelColours, TipSkill } from '../../bag/tips/TipSkill';
 
 const PURPLE = 4;
 

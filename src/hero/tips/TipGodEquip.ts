@@ -1,16 +1,16 @@
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { GodEquipCtrl } from '../../hero/equip/god/GodEquipCtrl';
-import { GodEquipHelp } from '../../hero/equip/god/GodEquipHelp';
-import { suitBonuses } from '../../hero/equip/god/suits';
+import { GodEquipCtrl } from '../equip/god/GodEquipCtrl';
+import { GodEquipHelp } from '../equip/god/GodEquipHelp';
+import { suitBonuses } from '../equip/god/suits';
 import { AttrUtil } from '../../records/AttrUtil';
 import { ItemKind } from '../../records/itemKinds';
-import { BagModel } from '../BagModel';
-import { TipWin } from '../TipWin';
+import { BagModel } from '../../bag/BagModel';
+import { TipWin } from '../../bag/TipWin';
 import { SuitLines } from './SuitLines';
 import { TipGear } from './TipGear';
-import type { TipMenuEntry } from './tipMenu';
+import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 
 /** Says what a piece of holy dress is, and what it brings with others of its suit. */
 export class TipGodEquip extends TipGear {

@@ -1,7 +1,7 @@
 import { type Parts, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
-import type { TipRecord } from './TipBase';
+import type { TipRecord } from '../../bag/tips/TipBase';
 
 const skin = {
   self: { is: 'Self', width: 560, column: { gap: 12, alignX: 'middle' } },

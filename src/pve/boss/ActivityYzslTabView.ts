@@ -5,14 +5,14 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { BraveFightCtrl } from '../../pve/boss/BraveFightCtrl';
-import { BraveFightModel } from '../../pve/boss/BraveFightModel';
+import { BraveFightCtrl } from './BraveFightCtrl';
+import { BraveFightModel } from './BraveFightModel';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { full, onInk, onPicture } from '../../ui/kit/look';
-import { LimitActivateModel } from '../limited/LimitActivateModel';
-import { WelfareHelp } from '../WelfareHelp';
+import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
+import { WelfareHelp } from '../../welfare/WelfareHelp';
 
 const ACTIVITY = 12;
 const PAGE = 33;

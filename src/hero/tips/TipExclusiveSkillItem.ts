@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import type { ExclusiveSkill } from '../../hero/equip/exclusive/ExclusiveEquipHelper';
+import type { ExclusiveSkill } from '../equip/exclusive/ExclusiveEquipHelper';
 import { onInk } from '../../ui/kit/look';
 
 const skin = {

@@ -3,11 +3,11 @@ import { Lang } from '../../framework/config/Lang';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { ForeignCtrl } from '../../pve/foreign/ForeignCtrl';
-import { ForeignModel } from '../../pve/foreign/ForeignModel';
-import { RelicModel } from '../../pve/relic/RelicModel';
-import type { ShopTabEntry } from './ShopTab';
-import { type ShopSubTab, ShopView } from './ShopView';
+import { ForeignCtrl } from '../foreign/ForeignCtrl';
+import { ForeignModel } from '../foreign/ForeignModel';
+import { RelicModel } from './RelicModel';
+import type { ShopTabEntry } from '../../shop/window/ShopTab';
+import { type ShopSubTab, ShopView } from '../../shop/window/ShopView';
 
 const RELIC = 1021;
 const ORE = 1022;

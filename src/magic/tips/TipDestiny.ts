@@ -7,11 +7,11 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { EquipUitls } from '../../hero/equip/EquipUitls';
 import { HeroModel } from '../../hero/HeroModel';
 import { attrRowOf } from '../../records/destinyRules';
-import { TipWin } from '../TipWin';
-import { TipDestinyWashAttrItem } from './attr/TipDestinyWashAttrItem';
-import { TipBase } from './TipBase';
+import { TipWin } from '../../bag/TipWin';
+import { TipDestinyWashAttrItem } from './TipDestinyWashAttrItem';
+import { TipBase } from '../../bag/tips/TipBase';
 import { TipDestinySkill } from './TipDestinySkill';
-import { typeLine } from './tipLines';
+import { typeLine } from '../../bag/tips/tipLines';
 
 /** The red point of heroes whose destiny can gain a star. */
 const UP_STAR = 10;

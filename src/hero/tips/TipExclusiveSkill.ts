@@ -1,7 +1,7 @@
 import { type Parts, Widget } from '../../engine';
 import type { ItemData } from '../../../build/types/tables';
-import { ExclusiveEquipHelper } from '../../hero/equip/exclusive/ExclusiveEquipHelper';
-import type { TipRecord } from './TipBase';
+import { ExclusiveEquipHelper } from '../equip/exclusive/ExclusiveEquipHelper';
+import type { TipRecord } from '../../bag/tips/TipBase';
 
 const ACTIVE = 2;
 

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
-import type { RankSource } from '../../ui/rank/CmnRankHelper';
+import type { RankSource } from './CmnRankHelper';
 
 const skin = {
   self: { is: 'Self', width: 660, height: 510 },

@@ -5,16 +5,16 @@ import { call, feature } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroModel } from '../HeroModel';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
-import { TipWin } from '../TipWin';
-import type { MenuButton } from './EleBtnMenu';
-import { EleDesc } from './EleDesc';
-import { TipBase, type TipRecord } from './TipBase';
+import { TipWin } from '../../bag/TipWin';
+import type { MenuButton } from '../../bag/tips/EleBtnMenu';
+import { EleDesc } from '../../bag/tips/EleDesc';
+import { TipBase, type TipRecord } from '../../bag/tips/TipBase';
 import { TipExclusiveSkill } from './TipExclusiveSkill';
-import { typeLine } from './tipLines';
+import { typeLine } from '../../bag/tips/tipLines';
 
 /** How far the piece has come, and whether it is only shown. */
 const Status = { CLOSED: 0, CAN_ACTIVATE: 1, ACTIVE: 2, SHOWN: 3, AT_GRADE: 4 } as const;

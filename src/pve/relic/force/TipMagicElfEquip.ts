@@ -1,11 +1,11 @@
-import { Vopen } from '../../framework/view/ViewMgr';
-import { RelicCtrl } from '../../pve/relic/RelicCtrl';
-import { RelicHelp, type SuitQuery } from '../../pve/relic/RelicHelp';
-import { TipWin } from '../TipWin';
-import { EleMagicElfSuit } from '../ways/EleMagicElfSuit';
-import type { TipRecord } from './TipBase';
-import { TipGear } from './TipGear';
-import type { TipMenuEntry } from './tipMenu';
+import { Vopen } from '../../../framework/view/ViewMgr';
+import { RelicCtrl } from '../RelicCtrl';
+import { RelicHelp, type SuitQuery } from '../RelicHelp';
+import { TipWin } from '../../../bag/TipWin';
+import { EleMagicElfSuit } from '../../../bag/ways/EleMagicElfSuit';
+import type { TipRecord } from '../../../bag/tips/TipBase';
+import { TipGear } from '../../../hero/tips/TipGear';
+import type { TipMenuEntry } from '../../../bag/tips/tipMenu';
 
 /** Says what a strange fire of the relic force is, and what its suit brings. */
 export class TipMagicElfEquip extends TipGear {

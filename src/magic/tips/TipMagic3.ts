@@ -1,12 +1,12 @@
 import { Lang } from '../../framework/config/Lang';
-import { stepsOf } from '../../magic/ware/wareSums';
-import { addsAt } from '../../magic/wareSteps';
-import type { MagicWareInfo } from '../../magic/MagicWareInfo';
+import { stepsOf } from '../ware/wareSums';
+import { addsAt } from '../wareSteps';
+import type { MagicWareInfo } from '../MagicWareInfo';
 import { StringUtils } from '../../framework/util/StringUtils';
-import type { TipRecord } from './TipBase';
+import type { TipRecord } from '../../bag/tips/TipBase';
 import { TipEleMagicSkill } from './TipEleMagicSkill';
 import { TipMagic } from './TipMagic';
-import { typeLine } from './tipLines';
+import { typeLine } from '../../bag/tips/tipLines';
 
 const MAX_STAR = 5;
 

@@ -1,5 +1,5 @@
 import { TipMagic3 } from './TipMagic3';
-import type { TipMenuEntry } from './tipMenu';
+import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 
 /** Says what a ware is where it can be set; with buttons only where the opener wants them. */
 export class TipMagic2 extends TipMagic3 {

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { colours, onPaper } from '../../ui/kit/look';
-import { magicSkillMark, skillText } from './skillText';
+import { magicSkillMark, skillText } from '../../bag/tips/skillText';
 
 /** A skill of a magic ware. */
 export interface MagicSkill {

@@ -10,12 +10,12 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { TowerYLConst } from '../../pve/spiritTower/TowerYLConst';
-import { TowerYLCtrl } from '../../pve/spiritTower/TowerYLCtrl';
-import { TowerYLModel } from '../../pve/spiritTower/TowerYLModel';
+import { TowerYLConst } from './TowerYLConst';
+import { TowerYLCtrl } from './TowerYLCtrl';
+import { TowerYLModel } from './TowerYLModel';
 import { PropType } from '../../records/PropType';
 import { full, onInk, onPicture } from '../../ui/kit/look';
-import { LimitActivateModel } from '../limited/LimitActivateModel';
+import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
 
 const ACTIVITY = 23;
 /** On its last days nobody is challenged any more. */

@@ -1,5 +1,5 @@
-import { TextFlow } from '../../../framework/util/TextFlowMaker';
-import { TipsEleAttrItem } from './TipsEleAttrItem';
+import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { TipsEleAttrItem } from '../../bag/tips/attr/TipsEleAttrItem';
 
 /** An attribute that washing has brought, or what its place still waits for. */
 export class TipDestinyWashAttrItem extends TipsEleAttrItem {

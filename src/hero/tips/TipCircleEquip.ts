@@ -1,14 +1,14 @@
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { MYZLCtrl } from '../../hero/circle/MYZLCtrl';
-import { MYZLHelp } from '../../hero/circle/MYZLHelp';
-import { MYZLModel } from '../../hero/circle/MYZLModel';
-import { canRaise, raiseBone } from '../../hero/circle/raiseBone';
+import { MYZLCtrl } from '../circle/MYZLCtrl';
+import { MYZLHelp } from '../circle/MYZLHelp';
+import { MYZLModel } from '../circle/MYZLModel';
+import { canRaise, raiseBone } from '../circle/raiseBone';
 import { AttrUtil } from '../../records/AttrUtil';
-import { TipWin } from '../TipWin';
+import { TipWin } from '../../bag/TipWin';
 import { TipGear } from './TipGear';
-import type { TipMenuEntry } from './tipMenu';
+import type { TipMenuEntry } from '../../bag/tips/tipMenu';
 
 /** Says what a bone of a circle is. One that the player doesn't own yet is shown for the place where it belongs. */
 export class TipCircleEquip extends TipGear {

@@ -2,11 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
+import { HeroModel } from '../HeroModel';
 import { MagicWareInfo } from '../../magic/MagicWareInfo';
-import { BagHelp } from '../BagHelp';
-import { TipWin } from '../TipWin';
-import { TipsEleAttrItem } from './attr/TipsEleAttrItem';
+import { BagHelp } from '../../bag/BagHelp';
+import { TipWin } from '../../bag/TipWin';
+import { TipsEleAttrItem } from '../../bag/tips/attr/TipsEleAttrItem';
 
 let game: Game;
 beforeEach(async () => {
