@@ -2,11 +2,9 @@ import type { item } from '../../build/types/messages';
 import type { ItemData } from '../../build/types/tables';
 import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
+import { call } from '../framework/event/features';
 import { post, postRedPoint } from '../framework/event/marks';
 import { Log } from '../framework/util/Log';
-import { GodEquipHelp } from '../hero/equip/god/GodEquipHelp';
-import { MYZLHelp } from '../hero/circle/MYZLHelp';
-import { GameGirdHelper } from '../hero/GameGirdHelper';
 import { MoneyType } from '../role/MoneyType';
 import { RoleModel } from '../role/RoleModel';
 import { ItemKind } from '../records/itemKinds';
@@ -205,10 +203,10 @@ export class BagModel extends BaseModel {
     this.postUpdateItem(no);
     if (subKind === 101) this.postUpdateUpRareItem();
     else if (subKind === 111) this.postUpdateFavorItem();
-    else if (MYZLHelp.isExpItem(no)) this.postUpdateMYZLEXPItem();
-    else if (GodEquipHelp.isCostItem(no)) this.postUpdateGodEquipCostItem();
+    else if (call('MYZLHelp.isExpItem', no)) this.postUpdateMYZLEXPItem();
+    else if (call('GodEquipHelp.isCostItem', no)) this.postUpdateGodEquipCostItem();
     else if (subKind === 114 || subKind === 116) this.postUpdateBadgeItem();
-    else if (GameGirdHelper.checkIsGameGirdNeedItem(no)) this.postUpdateGameGirdCostItem();
+    else if (call('GameGirdHelper.checkIsGameGirdNeedItem', no)) this.postUpdateGameGirdCostItem();
     if (Conf.GodStarBase.RpNeedItems.includes(no)) this.postUpdateGodStarUnlockItem();
   }
 

@@ -2,7 +2,7 @@ import type { themeactivity } from '../../../build/types/messages';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { listWindow } from '../../ui/kit/listWindow';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
-import type { ClaimableGoal } from './LimitedTaskItem';
+import type { ClaimableGoal } from '../../summon/weeks/LimitedTaskItem';
 
 const skin = listWindow('召唤目标', 880, 'LimitedTaskItem');
 

@@ -1,10 +1,10 @@
 import type { item } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { feature } from '../../framework/event/features';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { GodEquipModel } from '../../hero/equip/god/GodEquipModel';
 import { Func } from '../../main/gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import { across, full } from '../../ui/kit/look';
@@ -49,7 +49,8 @@ export class ForgeHouseView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnSell, () => Vopen('BagEquipSellView'));
     this.addTouchEvent(btnOneKey, () => BagCtrl.ins().requestForgeInfomsg(this.kind));
     this.addTouchEvent(btnGod, () => Vopen('GodEquipStrengView'));
-    this.observeRedPoint(GodEquipModel.ins().postTabStrength, btnGod);
+    const god = feature('GodEquipModel');
+    if (god) this.observeRedPoint(god.postTabStrength, btnGod);
     btnGod.visible = ActivateUtils.checkIsOpen(Func.GOD_EQUIP);
     this.setEventModel(model);
     model.onEv('INFP_FORGE_BACK', this.showPlan, this);

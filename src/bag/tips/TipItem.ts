@@ -2,7 +2,6 @@ import type { MultipleItemInfo } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { ItemKind } from '../../records/itemKinds';
@@ -158,7 +157,7 @@ export class TipItem extends TipBase {
   }
 
   private drawTen() {
-    if (HeroModel.ins().heroBagNum < 10) ConfirmWin.showMergeBagFullTip(1);
+    if ((feature('HeroModel')?.heroBagNum ?? 0) < 10) ConfirmWin.showMergeBagFullTip(1);
     else call('InfiniteTenCtrl.sendUseMsg', this.no);
   }
 

@@ -1,11 +1,11 @@
 import { type Button, type Parts, stage, type Touch } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { feature } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
@@ -130,7 +130,7 @@ export class BaseItemDetailsBarRenderer extends BaseItemRender<GiftChoice, typeo
   private heroRoom(): number {
     const heroes = this.all.filter(({ propInfo }) => propInfo.PropType === 'hero');
     const chosen = heroes.reduce((sum, { useNum, mergeCnt }) => sum + useNum / mergeCnt, 0);
-    const places = HeroModel.ins().heroBagNum;
+    const places = feature('HeroModel')?.heroBagNum ?? 0;
     if (chosen >= places) Toast.popTip(Lang.ITEM_CANNO_ADD);
     return Math.min(places, this.data.useItemInfo.Amount) - chosen;
   }
@@ -150,7 +150,7 @@ export class BaseItemDetailsBarRenderer extends BaseItemRender<GiftChoice, typeo
 
   private choose() {
     const { propInfo, needConfirm } = this.data;
-    if (this.isHero && HeroModel.ins().heroBagNum <= 0) {
+    if (this.isHero && (feature('HeroModel')?.heroBagNum ?? 0) <= 0) {
       Vclose('BaseItemDetailsSelectView');
       return ConfirmWin.showMergeBagFullTip(1);
     }

@@ -2,12 +2,12 @@ import type { HeroData, ItemData } from '../../../build/types/tables';
 import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { feature } from '../../framework/event/features';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -186,7 +186,7 @@ export class BaseItemDetailsPopView2 extends BaseWin<typeof BaseItemDetailsPopVi
     const { no, _useNum: count, owned, need, _data: { Kind, CanUse = 0, UseWay, RelaKey } } = this;
     if (this.look === 'normalState') return this.closeSelf();
     if (Kind === ItemKind.FRAGMENT && owned < need) return Toast.popTip(Lang.NOHAS_USE_NUM);
-    const places = HeroModel.ins().heroBagNum;
+    const places = feature('HeroModel')?.heroBagNum ?? 0;
     if (Kind === ItemKind.FRAGMENT && RelaKey?.MergeHeroNo && (places <= 0 || count > places)) return Toast.popTip(Lang.HERO_BAG_MAX_MSG);
     if (this.most <= 0 || count <= 0) return Toast.popTip(Lang.NOHAS_USE_NUM);
     if (CanUse > 1 && UseWay) {

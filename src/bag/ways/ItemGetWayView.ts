@@ -12,7 +12,6 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { RelicHelp } from '../../pve/relic/RelicHelp';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { mayEnterShop } from '../../ui/money/isShopShown';
 import { BagHelp } from '../BagHelp';
@@ -130,8 +129,8 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
     item.isCanClick = false;
     const attr = attrs.map(([key, value]) => ({ key, value, isDark: false }));
     grpDesc.add(new TipEleAttrComponent({ attr, itemRenderer: TipsEleAttrItem_1 }));
-    const equip = BagHelp.bagInfo({ ItemNo: no, Streng: RelicHelp.getMaxSteng(no) }), slot = RelicHelp.getSlotByItemNo(no);
-    const suit = RelicHelp.getSuitInfo({ type: SHOWN, slot, equip, equipArr: [], realSuit: true });
+    const equip = BagHelp.bagInfo({ ItemNo: no, Streng: call('RelicHelp.getMaxSteng', no) }), slot = call('RelicHelp.getSlotByItemNo', no);
+    const suit = call('RelicHelp.getSuitInfo', { type: SHOWN, slot, equip, equipArr: [], realSuit: true });
     for (const part of [new EleLine(), new EleMagicElfSuit(suit)]) grpDesc.add(part);
     grpDesc.add(new EleLine());
   }

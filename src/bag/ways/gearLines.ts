@@ -2,7 +2,6 @@ import type { ItemData } from '../../../build/types/tables';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
-import { EquipUitls } from '../../hero/equip/EquipUitls';
 import { ItemKind } from '../../records/itemKinds';
 import { type TipLine, typeLine } from '../tips/tipLines';
 
@@ -10,7 +9,7 @@ import { type TipLine, typeLine } from '../tips/tipLines';
 export function gearLines(no: number, { Kind, EquipDsc, Star = 1 }: Partial<ItemData>): TipLine[] {
   const isStone = Kind === ItemKind.STONE;
   const score: number = isStone
-    ? Math.ceil(EquipUitls.calcAttrScore(call('MYZLHelp.getBaseAttrObj', no, Star)))
-    : EquipUitls.equipApNum(no);
+    ? Math.ceil(call('EquipUitls.calcAttrScore', call('MYZLHelp.getBaseAttrObj', no, Star)))
+    : call('EquipUitls.equipApNum', no);
   return [typeLine(EquipDsc), { title: Lang.APPREISAL2, text: score ? CommonUtils.transNum(score) : '*****' }];
 }

@@ -1,4 +1,4 @@
-import { LimitedTaskItem } from '../../activity/draw/LimitedTaskItem';
+import { LimitedTaskItem } from './LimitedTaskItem';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';

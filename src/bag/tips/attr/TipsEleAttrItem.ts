@@ -3,7 +3,6 @@ import { feature } from '../../../framework/event/features';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
-import { MYZLHelp } from '../../../hero/circle/MYZLHelp';
 import { AttrUtil } from '../../../records/AttrUtil';
 import { fitWords } from '../../../ui/kit/fitWords';
 import { attrIcon } from './attrIcon';
@@ -32,7 +31,7 @@ export class TipsEleAttrItem extends BaseItemRender<TipAttr | null | undefined, 
 
   /** Attributes of the circles are called after the present one. */
   protected wordOf({ key, attrData }: TipAttr): string {
-    const circle = MYZLHelp.circleNames[(feature('MYZLModel')?.curType ?? 0) - 1];
+    const circle = feature('MYZLHelp')?.circleNames[(feature('MYZLModel')?.curType ?? 0) - 1];
     return (attrData?.attrName ?? AttrUtil.getAttrName(key)).replace(Lang.CHUANCHENG, (word) => circle ?? word);
   }
 

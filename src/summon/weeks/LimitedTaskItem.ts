@@ -6,7 +6,7 @@ import { RewardHelp } from '../../records/RewardHelp';
 import { onPaper, small } from '../../ui/kit/look';
 import { BoxState } from '../../ui/reward/CmnRewBox';
 import { type Goal, GoalRow, goalSkin } from '../../ui/reward/GoalRow';
-import type { SummonGoal } from '../theme/links/ThemeDrawsData';
+import type { SummonGoal } from '../../activity/theme/links/ThemeDrawsData';
 
 export interface ClaimableGoal extends SummonGoal {
   take(): void;
