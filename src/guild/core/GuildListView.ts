@@ -1,6 +1,5 @@
 import type { Parts } from '../../engine';
-import { BaseWin } from '../../framework/view/BaseWin';
-import { layers } from '../../framework/view/layers';
+import { PlaceWin } from '../../framework/view/PlaceWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -34,14 +33,8 @@ const skin = {
 } satisfies Parts;
 
 /** The guilds of the server: to look at, to join, or to found one's own. */
-export class GuildListView extends BaseWin<typeof skin> {
+export class GuildListView extends PlaceWin<typeof skin> {
   static override skin: object = skin;
-  static override readonly openLevel = 1;
-  static override readonly navMask = 9;
-
-  constructor() {
-    super(layers.UI_MAIN);
-  }
 
   override initUI(): void {
     super.initUI();

@@ -2,8 +2,7 @@ import type { Experience } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { BaseWin } from '../../framework/view/BaseWin';
-import { layers } from '../../framework/view/layers';
+import { PlaceWin } from '../../framework/view/PlaceWin';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { full } from '../../ui/kit/look';
@@ -22,14 +21,8 @@ const skin = {
 } satisfies Parts;
 
 /** The menu of the modes in which a player trains against monsters. */
-export class ProvingWidget extends BaseWin<typeof skin> {
+export class ProvingWidget extends PlaceWin<typeof skin> {
   static override skin: object = skin;
-  static override readonly openLevel = 1;
-  static override readonly navMask = 9;
-
-  constructor() {
-    super(layers.UI_MAIN);
-  }
 
   override open(): void {
     super.open();

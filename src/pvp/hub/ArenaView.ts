@@ -4,8 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { BaseWin } from '../../framework/view/BaseWin';
-import { layers } from '../../framework/view/layers';
+import { PlaceWin } from '../../framework/view/PlaceWin';
 import { ActivateModel } from '../../main/gate/ActivateModel';
 import { Func } from '../../main/gate/Func';
 import { full } from '../../ui/kit/look';
@@ -35,14 +34,8 @@ const skin = {
 } satisfies Parts;
 
 /** The menu of the contests between players. */
-export class ArenaView extends BaseWin<typeof skin> {
+export class ArenaView extends PlaceWin<typeof skin> {
   static override skin: object = skin;
-  static override readonly openLevel = 1;
-  static override readonly navMask = 9;
-
-  constructor() {
-    super(layers.UI_MAIN);
-  }
 
   override initUI(): void {
     super.initUI();

@@ -1,25 +1,16 @@
 import type { Parts } from '../../engine';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
-import { across } from '../../ui/kit/look';
-import { eventHead, helpButton } from './eventSkin';
+import { eventList } from './eventSkin';
 import { MergeType } from './MergeHelper';
 import { MergeWinBase } from './MergeWinBase';
 
 const COIN = 'unioncoin';
 
+const frame = eventList('合服兑换', 'MergeExchangeItem');
 const skin = {
   backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1040, title: '合服兑换', parts: {
-      grpHead: eventHead,
-      btnHelp: helpButton,
-      slot: { is: 'MoneySlot', right: 44, top: 208, width: 190 },
-      scroll: { is: 'ListBox', ...across, top: 282, bottom: 30, parts: {
-        list: { is: 'List', rowClass: 'MergeExchangeItem', column: { gap: 12, pad: { top: 4 } } },
-      } },
-    },
-  },
+  groupBg: { ...frame, parts: { ...frame.parts, slot: { is: 'MoneySlot', right: 44, top: 208, width: 190 } } },
 } satisfies Parts;
 
 /** Exchanges the coins of the event. */

@@ -1,21 +1,9 @@
 import type { Parts } from '../../engine';
-import { across } from '../../ui/kit/look';
-import { eventHead, helpButton } from './eventSkin';
+import { eventList } from './eventSkin';
 import { MergeType } from './MergeHelper';
 import { MergeWinBase } from './MergeWinBase';
 
-const skin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1040, title: '合服特卖', parts: {
-      grpHead: eventHead,
-      btnHelp: helpButton,
-      scroll: { is: 'ListBox', ...across, top: 282, bottom: 30, parts: {
-        list: { is: 'List', rowClass: 'MergeShopItem', column: { gap: 12, pad: { top: 4 } } },
-      } },
-    },
-  },
-} satisfies Parts;
+const skin = { backRect: { is: 'Veil' }, groupBg: eventList('合服特卖', 'MergeShopItem') } satisfies Parts;
 
 /** Sells packs while servers celebrate that they were merged. */
 export class MergeShopView extends MergeWinBase<typeof skin> {
