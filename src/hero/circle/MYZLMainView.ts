@@ -65,8 +65,8 @@ export class MYZLMainView extends BaseWin<typeof MYZLMainViewSkin> {
   private showReds() {
     const { tabs } = this.ui, model = MYZLModel.ins();
     tabs.rows.items.forEach((_, i) => {
-      const red = (tabs.rowAt(i) as Tab | null)?.part('imgRed');
-      if (red) red.visible = model.getRedPoint(2, i + 1) || model.getRedPoint(3, i + 1);
+      const tab = tabs.rowAt(i) as Tab | null;
+      if (tab) tab.red = model.getRedPoint(2, i + 1) || model.getRedPoint(3, i + 1);
     });
   }
 }

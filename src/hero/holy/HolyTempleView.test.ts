@@ -6,6 +6,7 @@ import { BagModel } from '../../bag/BagModel';
 import { frames, touches } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { RedPointModel } from '../../role/RedPointModel';
 import { HeroModel } from '../HeroModel';
 import { HolyTempleModel } from './HolyTempleModel';
 
@@ -42,6 +43,16 @@ async function temple(arms: Record<number, Arm> = {}, diamonds = 10_000, stacks:
   };
   return { game, tap, stand, arm, held, answer, refuse };
 }
+
+test('the pages that call for a weapon go on calling when there is news of other red points', async () => {
+  const { game } = await temple({ [SPEAR]: { WearId: '1' } });
+  await game.open('HolyTempleView');
+  const calling = () => [0, 1, 2, 3].map((page) => game.row('tabs', page).shows('imgRed')), before = calling();
+  expect(before).toContain(true);
+  RedPointModel.ins().updateInfo([{ redtips_no: 101, isshow: 1 }]);
+  await game.settle();
+  expect(calling()).toEqual(before);
+});
 
 test('a weapon of stone is woken with its items, and a hero takes it', async () => {
   const { game, tap, stand, arm, held, refuse } = await temple({ [SPEAR]: {} });

@@ -59,7 +59,7 @@ export class HolyTempleView extends BaseWin<typeof HolyTempleSkin> {
     const { current } = HolyTempleModel.ins();
     for (let i = HALL + 1; i < tabs.length; i++) {
       const tab = this.ui.tabs.rowAt(i) as Tab | null;
-      if (tab) tab.ui.imgRed.visible = HoTemCnf.red(current, i as HolyWork);
+      if (tab) tab.red = HoTemCnf.red(current, i as HolyWork);
     }
   }
 }

@@ -80,6 +80,6 @@ export class DestinyView extends BaseWin<typeof DestinySkin> {
 
   private showRed() {
     const tab = this.ui.tabs.rowAt(0) as Tab | null;
-    if (tab) tab.ui.imgRed.visible = DestinyHelper.isRipe(DestinyModel.ins().current?.WearId);
+    if (tab) tab.red = DestinyHelper.isRipe(DestinyModel.ins().current?.WearId);
   }
 }

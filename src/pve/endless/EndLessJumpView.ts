@@ -1,7 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../main/gate/Func';
-import { RedPointModel } from '../../role/RedPointModel';
 import { full } from '../../ui/kit/look';
 import { EndLessCampView } from './EndLessCampView';
 import { EndLessTrialView } from './EndLessTrialView';
@@ -25,25 +24,18 @@ export class EndLessJumpView extends BaseWin<typeof skin> {
     super.initUI();
     const { tabs, viewGroup } = this.ui;
     tabs.rows.replaceAll([
-      { title: '无尽试炼', icon: 'icon/funcicons/tower.png' }, { title: '阵营试炼', icon: 'icon/funcicons/arena.png' },
+      { title: '无尽试炼', icon: 'icon/funcicons/tower.png', redArr: endlessRpNos },
+      { title: '阵营试炼', icon: 'icon/funcicons/arena.png', redArr: endlessCampRpNos },
     ]);
     this.setTabParent(viewGroup);
     this.addTabPane(EndLessTrialView, undefined, 100);
     this.addTabPane(EndLessCampView, undefined, 100);
     this.addEUIEvent(tabs, 'selected', ({ data }) => this.showTabView(data));
-    this.refreshOn(this.showRed, RedPointModel.ins().postServerRPUpdate);
   }
 
   override open(tab = 0): void {
     super.open();
     this.ui.tabs.selectedIndex = tab;
     this.showTabView(tab);
-  }
-
-  private showRed() {
-    [endlessRpNos, endlessCampRpNos].forEach((numbers, i) => {
-      const tab = this.ui.tabs.rowAt(i);
-      if (tab) tab.part('imgRed')!.visible = RedPointModel.ins().checkArrRP(numbers);
-    });
   }
 }

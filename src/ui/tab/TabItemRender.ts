@@ -8,6 +8,8 @@ export abstract class TabItemRender<
   T extends TabEntry | string = TabEntry,
   S extends Fits<S> = any,
 > extends BaseItemRender<T, S> {
+  private calls = false;
+
   constructor() {
     super();
     this.on('tap', this.guardFunction, this);
@@ -18,6 +20,12 @@ export abstract class TabItemRender<
     return typeof this.data === 'string' ? { title: this.data } : this.data;
   }
 
+  /** The window itself knows that something waits behind it. */
+  set red(calls: boolean) {
+    this.calls = calls;
+    this.updateRP();
+  }
+
   /** Runs on each change of the server's red points. */
   protected updateRP(): void {
     const mark = this.part<Visual>('imgRed');
@@ -25,7 +33,7 @@ export abstract class TabItemRender<
   }
 
   protected isRed(): boolean {
-    return isRed(this.entry);
+    return this.calls || isRed(this.entry);
   }
 
   protected override addEvents(): void {
@@ -33,6 +41,7 @@ export abstract class TabItemRender<
   }
 
   protected override dataChanged(): void {
+    this.calls = false;
     this.updateRP();
   }
 
