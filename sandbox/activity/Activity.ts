@@ -2,6 +2,7 @@ import type { sent, ServerPushes } from '../../build/types/messages';
 import type { Reward } from '../bag/rewards';
 import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
+import { refuse } from '../Refusal';
 import { Slice } from '../slice';
 import type { Deed } from '../welfare/tasks';
 import { begunOf, type Entry, eventOfTab, familyOf, know, redIn, tabNoOf, tabOf, tabsOf } from './theme';
@@ -66,8 +67,14 @@ export class Activity<O, B extends object> implements Entry {
 
   /** The tab that a question is about, and what is kept of the player there. */
   asked(player: Player, question: Question): { tab: TabRow; own: O } {
-    const tab = tabOf(player, question);
+    const tab = this.tabOf(player, question);
     return { tab, own: this.ownOf(player, tab) };
+  }
+
+  /** The tab of another activity is none of its own: what is kept there may look the same. */
+  private tabOf(player: Player, question: Question): TabRow {
+    const tab = tabOf(player, question);
+    return tab.tab_no === tabNoOf(this.kind, this.sub) ? tab : refuse(8150);
   }
 
   ownOf(player: Player, tab: TabRow): O {
@@ -84,7 +91,7 @@ export class Activity<O, B extends object> implements Entry {
   }
 
   /** Answers the question for it: `803: goals.answer`. */
-  readonly answer = (player: Player, question: Question): Head & B => this.told(player, tabOf(player, question));
+  readonly answer = (player: Player, question: Question): Head & B => this.told(player, this.tabOf(player, question));
 
   /** Sends it unasked, for each event that has it. */
   push<K extends keyof ServerPushes>(player: Player, id: K): void {
