@@ -11,6 +11,7 @@ import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { BraveFightCtrl } from './BraveFightCtrl';
 import { BraveFightModel } from './BraveFightModel';
@@ -36,8 +37,8 @@ export class BraveFightMainView extends BaseWin<typeof BraveFightSkin> {
     this.addTouchEvent(btnFight, () => this.fight());
     this.addTouchEvent(btnRank, () => Vopen('BraveFightRankView'));
     this.refreshOn(this.show, model.postUIInfo);
-    // Each battle may change places and rewards.
-    this.refreshOn(() => BraveFightCtrl.ins().sendMainUI(), ...FightModel.ins().on('EVENT_FIGHT_RESULT'));
+    // Each battle may change places and rewards, and each day brings new ones.
+    this.refreshOn(() => BraveFightCtrl.ins().sendMainUI(), ...FightModel.ins().on('EVENT_FIGHT_RESULT'), ...GameSceneModel.ins().newDay);
   }
 
   private get difficulty(): number {

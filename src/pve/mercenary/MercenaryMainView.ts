@@ -6,6 +6,7 @@ import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { onInk } from '../../ui/kit/look';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
@@ -62,7 +63,7 @@ export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
       model.onEv(event, this.showHired, this);
     }
     this.showHired();
-    MercenaryCtrl.ins().requestMainMercenaryInfo();
+    this.refreshOn(() => MercenaryCtrl.ins().requestMainMercenaryInfo(), ...GameSceneModel.ins().newDay);
   }
 
   protected override leftStage(): void {

@@ -2,6 +2,7 @@ import type { cadvarena } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
@@ -39,7 +40,7 @@ export class CadvRankPanel extends BaseWin<typeof CadvRankSkin> {
     this.own = this.ui.grpOwn.add(new CadvRankItem());
     this.own.state = 'own';
     CadvarenaModel.ins().onEv('CADVRANKDETAL', this.showTop, this);
-    CadvarenaCtrl.ins().cadvarenaTopRankDetail();
+    this.refreshOn(() => CadvarenaCtrl.ins().cadvarenaTopRankDetail(), ...GameSceneModel.ins().newDay);
   }
 
   private showTop(top: readonly cadvarena.TopRank[]) {

@@ -16,7 +16,7 @@ import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../main/gate/Func';
 import { PropItemInfo } from '../../../records/PropItemInfo';
-import { RedPointModel } from '../../../role/RedPointModel';
+import { GameSceneModel } from '../../../role/GameSceneModel';
 import { CommonSelectBarRenderer3 } from '../../../ui/select/CommonSelectBarRenderer3';
 import { Toast } from '../../../ui/toast/Toast';
 import { Asked, UniverseCtrl } from '../UniverseCtrl';
@@ -81,7 +81,7 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     this.observe(searchstarMake, this.drawn);
     this.observe(searchstarUi, this.answered);
     this.observeServerRedPoint(this.ui.exploreBtn, FREE_RED, true);
-    this.observe(RedPointModel.ins().postServerRPUpdate, this.redChanged);
+    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, () => UniverseCtrl.ins().searchstarUiReq(), this);
     onSetback(this.noAnswer, this);
   }
 
@@ -103,11 +103,6 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
   /** What is to be paid and what is left is known only from the first answer on. */
   private mayDraw(on: boolean) {
     this.ui.exploreBtn.enabled = this.ui.KeyBtn.enabled = on;
-  }
-
-  /** A draw is free again: a new day has begun, and its state has to be asked for. */
-  private redChanged() {
-    if (this.price !== 0 && RedPointModel.ins().getSysRP(FREE_RED)) UniverseCtrl.ins().searchstarUiReq();
   }
 
   private answered() {

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { gameDay, nextWeek } from '../../sandbox/pve/days';
+import type { State } from '../../sandbox/slice';
+import { Vclose } from '../../src/framework/view/ViewMgr';
+import type { WindowName } from '../../src/framework/view/windows';
+import { play } from './play';
+
+/** Before five in the morning, in seconds, and how long the window stays open, in milliseconds. */
+const BEFORE = 10;
+const OPEN = 15_000;
+
+/** What is used up today. */
+type Used = (today: { day: number }) => { [K in keyof State]?: Partial<State[K]> };
+
+test.each<[WindowName, string, Used]>([
+  ['BraveFightMainView', 'labLeft', (today) => ({ brave: { ...today, paid: 2 } })],
+  ['StarDomainView', 'labTimes', (today) => ({ starDomain: { ...today, times: 1 } })],
+  ['MercenaryView', 'labTime', () => ({})],
+  ['CadvRankPanel', 'groupBg', () => ({})],
+])('%s, left open until the next day begins, shows the same as opened anew', async (window, part, used) => {
+  const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' }), { world, state } = game.world;
+  world.turnOn(nextWeek(world) - world.now - BEFORE);
+  for (const [name, own] of Object.entries(used({ day: gameDay(world) }))) Object.assign(state[name as keyof State]!, own);
+  await game.open(window);
+  const before = game.text(part);
+  await game.pass(OPEN);
+  const left = game.text(part);
+  Vclose(window);
+  await game.open(window);
+  expect([left === before, left]).toEqual([false, game.text(part)]);
+});
