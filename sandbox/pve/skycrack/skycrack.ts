@@ -63,7 +63,6 @@ export default handlers({
   1534: (player, { tier_cnt }) => {
     if (tier_cnt < 1 || tier_cnt > layerOf(player)) refuse(3903);
     running(player).layer = tier_cnt;
-    if (player.state.redTips.includes(CHALLENGES_RED)) setRedTip(player, CHALLENGES_RED, false);
     return mapOf(player);
   },
 

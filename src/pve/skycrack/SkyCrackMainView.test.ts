@@ -6,6 +6,7 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
+import { RedPointModel } from '../../role/RedPointModel';
 import { SkyCrackCtrl } from './SkyCrackCtrl';
 import { SkyCrackModel } from './SkyCrackModel';
 
@@ -39,6 +40,12 @@ async function fightOut(game: Game) {
   await leave(game);
   await game.pass(1000);
 }
+
+test('the challenges of a new day call until the player has seen them', async () => {
+  const game = await play(strong), calls = () => RedPointModel.ins().getSysRP(24900), before = calls();
+  await game.open('SkyCrackMainView');
+  expect([before, calls()]).toEqual([true, false]);
+});
 
 test('a way leads pass by pass to the boss, whom entries make worth more stars, and behind him lies the next layer', async () => {
   const game = await onLayer(1), crack = () => game.world.state.skycrack;

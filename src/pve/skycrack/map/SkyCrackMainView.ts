@@ -17,6 +17,7 @@ import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
 import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../../role/GameSceneModel';
+import { RedPointCtrl } from '../../../role/RedPointCtrl';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { Toast } from '../../../ui/toast/Toast';
 import { StellarTowerCtrl } from '../../stellar/StellarTowerCtrl';
@@ -35,6 +36,7 @@ const PLACES = [1, 2, 3, 4, 5];
 const WAYS = [1, 2, 3];
 const FIGURE = 0.26;
 const RUN = 'run';
+const CHALLENGES_RED = 24900;
 const ENTER_RED = 24902;
 const BOSS_RED = 24903;
 const TOWER = 2;
@@ -102,6 +104,7 @@ export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
     switchNext.isNext = true;
     playOnce(cloudGroup, { dbName: 'CloudDeispersal2', aniName: 'effect3', x: 260, y: 460 });
     SkyCrackCtrl.ins().sendEnterMap(layer);
+    if (RedPointModel.ins().getServerRP(CHALLENGES_RED)) RedPointCtrl.ins().sendDelRPMsg(CHALLENGES_RED);
     StellarTowerCtrl.ins().sendRankStaust();
     frames.every(this.roll, this);
   }
