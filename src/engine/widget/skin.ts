@@ -17,20 +17,18 @@ export interface Kinds {
 /** The client's own widgets by name, as its build lists them. What a skin sets on them is checked by `Fits`. */
 export interface ClientKinds {}
 
-type AllKinds = Kinds & ClientKinds;
+interface AllKinds extends Kinds, ClientKinds {}
 
 type Same<A, B> = (<T>() => T extends A ? 1 : 2) extends <T>() => T extends B ? 1 : 2 ? true : false;
 
-/** The fields of a class that can be set. */
-export type Settable<T> = {
-  [K in keyof T as K extends `$${string}`
-    ? never
-    : T[K] extends (...args: never[]) => unknown
-      ? never
-      : Same<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }> extends true
-        ? K
-        : never]?: T[K];
-};
+type CanSet<T, K extends keyof T> = K extends `$${string}`
+  ? false
+  : T[K] extends (...args: never[]) => unknown
+    ? false
+    : Same<{ [P in K]: T[K] }, { -readonly [P in K]: T[K] }>;
+
+/** The fields of a class that a skin can set. */
+type Settable<T> = { [K in keyof T as CanSet<T, K> extends true ? K : never]?: T[K] };
 
 /** What a skin can say of a part besides its fields. */
 interface Lining {
@@ -73,48 +71,44 @@ export interface Parts<S extends string = never> {
   [name: string]: Part<S>;
 }
 
-type Pairs<P> = {
-  [N in keyof P]: [N, P[N]] | (P[N] extends { parts: infer Q } ? Pairs<Q> : never);
+/** The parts of a skin with their names, nested ones too. */
+type Named<P> = {
+  [N in keyof P]: { name: N; part: P[N] } | (P[N] extends { parts: infer Q } ? Named<Q> : never);
 }[keyof P];
 
-/** The named parts of a skin, nested ones too, each with its class. */
-export type Ui<P> = string extends keyof P
-  ? any
-  : {
-      [X in Pairs<P> as X extends [infer N extends string, unknown] ? N : never]: X extends [
-        unknown,
-        { is: infer K extends keyof AllKinds },
-      ]
-        ? AllKinds[K]
-        : never;
-    };
+type NameOf<X> = X extends { name: string } ? X['name'] : never;
+type KindOf<X> = X extends { part: { is: keyof AllKinds } } ? AllKinds[X['part']['is']] : never;
 
-type Unknown<P, K extends keyof ClientKinds> = {
-  [X in Exclude<keyof P, keyof PartOf<K, string>>]: `${K & string} has no such field`;
+/** The named parts of a skin, nested ones too, each with its class. */
+export type Ui<P> = string extends keyof P ? any : { [X in Named<P> as NameOf<X>]: KindOf<X> };
+
+/** What the fields of a part must be. There are so many kinds of the client that only what a skin sets is looked at. */
+type Sets<T, F> = {
+  [X in keyof F]: X extends 'is' | 'moves'
+    ? unknown
+    : X extends 'parts'
+      ? Fits<F[X]>
+      : X extends 'in'
+        ? { [state in keyof F[X]]: Sets<T & { absent: boolean }, F[X][state]> }
+        : X extends keyof Lining
+          ? Lining[X]
+          : X extends keyof T
+            ? CanSet<T, X> extends true ? T[X] : `${X & string} cannot be set`
+            : `there is no ${X & string}`;
 };
 
 /** What a skin can set on the client's widgets; checked where it meets its class: `BaseView<S extends Fits<S>>`. */
 export type Fits<P> = {
-  [N in keyof P]: (P[N] extends { is: infer K extends keyof ClientKinds }
-    ? PartOf<K, string> & Unknown<P[N], K>
-    : unknown) &
-    (P[N] extends { parts: infer Q } ? { parts: Fits<Q> } : unknown);
+  [N in keyof P]: P[N] extends { is: infer K extends keyof ClientKinds }
+    ? Sets<ClientKinds[K], P[N]>
+    : P[N] extends { parts: infer Q } ? { parts: Fits<Q> } : unknown;
 };
 
+type StatesIn<X> = X extends { part: { in: object } } ? keyof X['part']['in'] & string : never;
+type MovesIn<X> = X extends { part: { moves: object } } ? keyof X['part']['moves'] & string : never;
+
 /** The states that the parts of a skin know. */
-export type States<P> = string extends keyof P
-  ? string
-  : Pairs<P> extends infer X
-    ? X extends [unknown, { in: infer I }]
-      ? keyof I & string
-      : never
-    : never;
+export type States<P> = string extends keyof P ? string : StatesIn<Named<P>>;
 
 /** The movements that the parts of a skin know. */
-export type Moves<P> = string extends keyof P
-  ? string
-  : Pairs<P> extends infer X
-    ? X extends [unknown, { moves: infer M }]
-      ? keyof M & string
-      : never
-    : never;
+export type Moves<P> = string extends keyof P ? string : MovesIn<Named<P>>;

@@ -7,7 +7,7 @@ export interface ToCome {
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;
 
 /** A feature, as one can ask it today. */
-export type FeatureOf<N extends keyof Features> = Features[N] & Partial<ComingOf<N>>;
+export type FeatureOf<N extends keyof Features> = [Features[N]] extends [infer F] ? F : never;
 
 /**
  * What a name like 'HeroModel.postHeroTab' stands for: anything where the feature is still to come, `never` where it is
