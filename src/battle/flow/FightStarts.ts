@@ -95,7 +95,7 @@ export class FightStarts extends FightOpening {
     const shown: Shown = typeof found === 'string' ? { view: found } : found;
     const { view, args = [it], replaces, closes = [], curtain: waits } = shown;
     const open = async () => {
-      if (replaces && Vmgr.getView(replaces)) Vmgr.reopen(replaces, view, ...(args as never));
+      if (replaces && Vmgr.getView(replaces)) Vmgr.reopen(replaces, view, ...args);
       else {
         // One that the client fights keeps its window to itself: it would go on, and the next never begin.
         if (base === 'FightView') Vclose(view);

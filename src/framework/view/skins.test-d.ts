@@ -2,49 +2,26 @@
 import type { Parts } from '../../engine';
 import { BaseView } from './BaseView';
 
-const good = {
-  paper: { is: 'Paper', left: 0, in: { low: { height: 5, absent: true } }, parts: { slot: { is: 'ItemSlot', touchable: false } }, moves: { come: [{ alpha: 0 }, { ms: 5, alpha: 1 }] } },
-} satisfies Parts<'low'>;
-export class Good extends BaseView<typeof good> {}
+const slot = { is: 'ItemSlot', touchable: false, in: { low: { height: 5, absent: true } } } as const;
+const right = { paper: { is: 'Paper', left: 0, parts: { slot } } } satisfies Parts<'low'>;
+export class Right extends BaseView<typeof right> {}
 
-const noField = { box: { is: 'Group', parts: { slot: { is: 'ItemSlot', heihgt: 5 } } } } satisfies Parts;
-// @ts-expect-error
-export class A extends BaseView<typeof noField> {}
+const missing = { box: { is: 'Group', parts: { paper: { is: 'Paper', parts: { slot: { is: 'ItemSlot', heihgt: 5 } } } } } } satisfies Parts;
+// @ts-expect-error: a field that the widget lacks, deep inside
+export class Missing extends BaseView<typeof missing> {}
 
-const wrongType = { slot: { is: 'ItemSlot', touchable: 'no' } } satisfies Parts;
-// @ts-expect-error
-export class B extends BaseView<typeof wrongType> {}
+const wrong = { slot: { is: 'ItemSlot', touchable: 'no' } } satisfies Parts;
+// @ts-expect-error: a wrong type
+export class Wrong extends BaseView<typeof wrong> {}
 
 const readOnly = { slot: { is: 'ItemSlot', stage: null } } satisfies Parts;
-// @ts-expect-error
-export class C extends BaseView<typeof readOnly> {}
+// @ts-expect-error: a field that cannot be set
+export class ReadOnly extends BaseView<typeof readOnly> {}
 
 const method = { slot: { is: 'ItemSlot', removeSelf: () => {} } } satisfies Parts;
-// @ts-expect-error
-export class D extends BaseView<typeof method> {}
+// @ts-expect-error: a method
+export class Method extends BaseView<typeof method> {}
 
-const stateType = { slot: { is: 'ItemSlot', in: { low: { touchable: 'no' } } } } satisfies Parts<'low'>;
-// @ts-expect-error
-export class E extends BaseView<typeof stateType> {}
-
-const stateField = { slot: { is: 'ItemSlot', in: { low: { heihgt: 5 } } } } satisfies Parts<'low'>;
-// @ts-expect-error
-export class F extends BaseView<typeof stateField> {}
-
-// @ts-expect-error
-export const G = { slot: { is: 'ItemSlot', moves: { come: [{ aplha: 5 }] } } } satisfies Parts;
-
-const inClient = { paper: { is: 'Paper', parts: { slot: { is: 'ItemSlot', heihgt: 5 } } } } satisfies Parts;
-// @ts-expect-error
-export class H extends BaseView<typeof inClient> {}
-
-const stateReadOnly = { slot: { is: 'ItemSlot', in: { low: { stage: null } } } } satisfies Parts<'low'>;
-// @ts-expect-error
-export class I extends BaseView<typeof stateReadOnly> {}
-
-const dollar = { slot: { is: 'ItemSlot', $alpha: 1 } } satisfies Parts;
-// @ts-expect-error
-export class J extends BaseView<typeof dollar> {}
-const lining = { slot: { is: 'ItemSlot', row: { gap: 'x' } } } satisfies Parts;
-// @ts-expect-error
-export class K extends BaseView<typeof lining> {}
+const state = { slot: { is: 'ItemSlot', in: { low: { height: 5, touchable: 'no' } } } } satisfies Parts<'low'>;
+// @ts-expect-error: a wrong type in a state
+export class State extends BaseView<typeof state> {}

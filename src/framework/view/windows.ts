@@ -11,10 +11,15 @@ export type WindowName = keyof Windows | Coming;
 /** A window, said by its name, its class or itself. */
 export type WindowRef = WindowName | ViewClass | View;
 
-export type WindowOf<W> = [WindowName] extends [W] ? View : W extends keyof Windows ? Windows[W] : W extends ViewClass<infer V> ? V : W extends View ? W : View;
+/** Could it be any window? Then nobody need look at all of them. */
+type IsAnyOne<W> = [WindowName] extends [W] ? true : false;
+
+export type WindowOf<W> = IsAnyOne<W> extends true
+  ? View
+  : W extends keyof Windows ? Windows[W] : W extends ViewClass<infer V> ? V : W extends View ? W : View;
 
 type IsAny<T> = 0 extends 1 & T ? true : false;
 type ArgsOf<V> = V extends { open(...args: infer A): void } ? (IsAny<A[number]> extends true ? [] : A) : [];
 
 /** What a window is opened with: what its `open` takes, nothing when it has none of its own. */
-export type OpenArgs<W> = [W extends Coming ? unknown[] : ArgsOf<WindowOf<W>>] extends [infer A extends unknown[]] ? A : never;
+export type OpenArgs<W> = IsAnyOne<W> extends true ? unknown[] : [W] extends [Coming] ? unknown[] : ArgsOf<WindowOf<W>>;
