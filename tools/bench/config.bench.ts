@@ -1,7 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { unzipSync } from 'fflate';
 import { readText, ValueStream } from '../../src/framework/config/ValueStream';
-import { median, timeOf, type Bench } from './figures';
+import type { Bench } from './figures';
+
+/** How long the fastest call takes: the others collect what the bench has left in memory before, which no player has there. */
+function fastestOf(call: () => void) {
+  const times = Array.from({ length: 300 }, () => {
+    const began = performance.now();
+    call();
+    return performance.now() - began;
+  });
+  return Math.min(...times);
+}
 
 /** Unpacking the game's tables, without the zip, against reading the same rows as JSON. */
 export const bench: Bench<'config.vs_json', unknown> = {
@@ -14,8 +24,6 @@ export const bench: Bench<'config.vs_json', unknown> = {
       return values.root;
     };
     const json = JSON.stringify(unpack());
-    // Taken in turns, so that both meet the same machine.
-    const ratios = Array.from({ length: 9 }, () => timeOf(unpack, 100) / timeOf(() => JSON.parse(json), 100));
-    return { 'config.vs_json': median(ratios) };
+    return { 'config.vs_json': fastestOf(unpack) / fastestOf(() => JSON.parse(json)) };
   },
 };
