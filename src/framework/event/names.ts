@@ -6,8 +6,9 @@ export interface ToCome {
 
 type ComingOf<N> = N extends keyof ToCome ? ToCome[N] : unknown;
 
-/** A feature, as one can ask it today. */
-export type FeatureOf<N extends keyof Features> = [Features[N]] extends [infer F] ? F : never;
+/** A feature, as one can ask it today. Inferred, so that the compiler looks at that one and not at all of them. */
+export type FeatureOf<N extends keyof Features> =
+  [N extends keyof ToCome ? Features[N] & Partial<ToCome[N]> : Features[N]] extends [infer F] ? F : never;
 
 /**
  * What a name like 'HeroModel.postHeroTab' stands for: anything where the feature is still to come, `never` where it is

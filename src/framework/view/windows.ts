@@ -21,7 +21,7 @@ export type WindowOf<W> = IsAnyOne<W> extends true
 type IsAny<T> = 0 extends 1 & T ? true : false;
 type ArgsOf<V> = V extends { open(...args: infer A): void } ? (IsAny<A[number]> extends true ? [] : A) : [];
 
-/** What a window is opened with: what its `open` takes, nothing when it has none of its own. */
+/** What a window is opened with: what its `open` takes, nothing when it has none of its own. Inferred for that window alone. */
 export type OpenArgs<W> = IsAnyOne<W> extends true
   ? unknown[]
   : [W] extends [Coming] ? unknown[] : [ArgsOf<WindowOf<W>>] extends [infer A extends unknown[]] ? A : never;
