@@ -25,3 +25,7 @@ export class Method extends BaseView<typeof method> {}
 const state = { slot: { is: 'ItemSlot', in: { low: { height: 5, touchable: 'no' } } } } satisfies Parts<'low'>;
 // @ts-expect-error: a wrong type in a state
 export class State extends BaseView<typeof state> {}
+
+const stateField = { slot: { is: 'ItemSlot', in: { low: { height: 5, heihgt: 5 } } } } satisfies Parts<'low'>;
+// @ts-expect-error: a field that the widget lacks, in a state
+export class StateField extends BaseView<typeof stateField> {}
