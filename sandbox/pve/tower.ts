@@ -75,8 +75,9 @@ export function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean 
 /** A floor that two teams fight for, by player: the second one wins it. */
 const halfWon = new WeakMap<Player, string>();
 
-/** Floors grow fast at first, and slowly high above. */
-const monstersOf = (lv: number, team = 0) => monsters(Math.round(0.9 * (lv - 1) ** 0.6) + team);
+/** Floors of the main tower grow fast at first, and slowly high above; the others grow as fast as heroes do. */
+const monstersOf = (kind: number, lv: number, team = 0) =>
+  monsters(Math.round(kind === MAIN ? 0.9 * (lv - 1) ** 0.6 : 0.35 * (lv - 1)) + team);
 
 /** Who stands on a floor. Only the next one can be fought for, and only while its tower is open. */
 export function floorFoe(player: Player, kind: number, lv = reached(player, kind) + 1, team = 0): Foe {
@@ -85,7 +86,7 @@ export function floorFoe(player: Player, kind: number, lv = reached(player, kind
   if (lv !== reached(player, kind) + 1) refuse(2102);
   if (!isOpen(player, kind)) refuse(2101);
   return {
-    ...monstersOf(lv, team), prize: isLast ? drawReward(Reward) : [], byServer: isOfServer({ kind, lv }),
+    ...monstersOf(kind, lv, team), prize: isLast ? drawReward(Reward) : [], byServer: isOfServer({ kind, lv }),
     result: { towerKind: kind, towerLv: lv }, isKept: true,
     // A floor is won once, however often its battle was opened.
     counts: () => lv === reached(player, kind) + 1,
@@ -175,7 +176,7 @@ export default handlers({
 
   378: (player, { kind }) => {
     const lv = reached(player, kind), offset = Math.max(0, lv - SHOWN);
-    const heads = Array.from({ length: 2 * SHOWN }, (_, i) => monstersOf(offset + i + 1).lineup.fighters.at(-1)!.no);
+    const heads = Array.from({ length: 2 * SHOWN }, (_, i) => monstersOf(kind, offset + i + 1).lineup.fighters.at(-1)!.no);
     player.push(1529, { offset, monsters: heads });
     return { kind, lv, fId: player.state.tower.fights[kind] ?? [], same: neighbours(player, kind), ...(kind === MAIN && sweeps(player)) };
   },
