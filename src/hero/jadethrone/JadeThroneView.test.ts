@@ -12,6 +12,7 @@ import { JadeThroneModel } from './JadeThroneModel';
 const hero = (Id: number, Grade: number, more = {}) => ({ Id, HeroNo: 1000 + Id, Grade, Rare: 4, LockType: 2, ShowItemRed: 1, ...more });
 const STONE = 120101, CRYSTAL = 120102;
 const RESONANCE = 2;
+const rich = { Cash: 5e6, HeroExp: 5e6, RealYuanBao: 500, Grade: 60, HeroGridCnt: 100 };
 
 /** A hall at level 30, with one who could sit in it. */
 async function hall(more: Parameters<typeof play>[0] = {}) {
@@ -110,22 +111,22 @@ test('slots cost the item, then diamonds; the last tap says that all are there',
 });
 
 test('behind the break the hall has a level of its own, and the five sit in its first slots', async () => {
-  const grades = [70, 66, 64, 62, 59, 1], list = grades.map((grade, i) => hero(i + 1, grade));
-  const game = await hall({ heroes: { list, lastId: 9 } });
+  const grades = [170, 166, 164, 162, 159, 1], list = grades.map((grade, i) => hero(i + 1, grade, { Rare: 9 }));
+  const game = await hall({ heroes: { list, lastId: 9 }, role: { numbers: rich, texts: { Name: '守殿人' } } });
   await seat(game);
   await press(game, 'backRect');
   await press(game, 'btnRise');
   await press(game, 'btnRise');
-  expect([game.told, game.sent(779)]).toEqual([['需5个60级供奉英雄'], []]);
+  expect([game.told, game.sent(779)]).toEqual([['需5个160级供奉英雄'], []]);
   HeroCtrl.ins().sendHeroUpStageMsg(5, 1);
   await game.settle();
   await press(game, 'btnRise');
-  expect([game.front, levels(1, 2, 3, 4, 5, 6)]).toEqual(['JadeThroneTuPoView', [70, 66, 64, 62, 60, 60]]);
+  expect([game.front, levels(1, 2, 3, 4, 5, 6)]).toEqual(['JadeThroneTuPoView', [170, 166, 164, 162, 160, 160]]);
   await press(game, 'backRect');
   await press(game, 'btnRise');
-  expect(levels(1, 2, 3, 4, 5, 6)).toEqual([70, 66, 64, 62, 61, 61]);
+  expect(levels(1, 2, 3, 4, 5, 6)).toEqual([170, 166, 164, 162, 161, 161]);
   await press(game, 'btnClose');
-  expect([game.text('labGrade'), game.text('labSlotsCount'), game.part('slotsList').rows.length]).toEqual(['61级', '6/7', 17]);
+  expect([game.text('labGrade'), game.text('labSlotsCount'), game.part('slotsList').rows.length]).toEqual(['161级', '6/7', 17]);
   // The price goes on where it was.
   await press(game, 'btnAddSlot');
   await confirm(game);
