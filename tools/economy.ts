@@ -1,10 +1,11 @@
-import { readdirSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { ready } from '../sandbox/battle/ready';
 import { buildData } from './data/build';
 import { campaignText } from './economy/campaign';
 import { type Flow, itemFlows } from './economy/items';
 import { Life } from './economy/Life';
+import { partsIn } from './economy/parts';
 import { numberIn } from './WrongWord';
 
 const HOUR = 3600;
@@ -13,12 +14,14 @@ const MINUTE = 60;
 const FIRST = HOUR;
 const VISITS = [{ hour: 14, tower: 0 }, { hour: 19, tower: 0 }, { hour: 9, tower: 10 * MINUTE }];
 const CAMPAIGN = 10 * MINUTE;
+const RUNS = 10 * MINUTE;
 const AFTER_DEFEAT = 2 * MINUTE;
 
 export const HELP = `npm run economy -- [options]
   --days N         a player's life for so many days after his first hour, 30 if left out; he plays 40 minutes on each
   --seed N         his luck, 1 if left out
   --plain          he summons nobody
+  --pays YUAN      he pays so much on his first evening: 6, 30, 68, 128, 198, 328 or 648
   --flows          also what each day brings and takes, by where it comes from
   --items [WORD]   instead: which items nothing gives or nothing takes, or both for those whose name or number has the word
   --levels         instead: writes the levels of the campaign anew, by the rule in tools/economy/campaign.ts`;
@@ -65,33 +68,29 @@ function firstSitting(life: Life) {
   }
 }
 
-/** What he does with each feature, found by where it lies: in `visits` whenever he comes, in `days` once a day. */
-async function habits(folder: 'visits' | 'days'): Promise<(life: Life) => void> {
-  const files = readdirSync(new URL(`economy/${folder}`, import.meta.url)).sort();
-  const all: { default(life: Life): void }[] = await Promise.all(files.map((file) => import(`./economy/${folder}/${file}`)));
-  return (life) => all.forEach((one) => one.default(life));
-}
-
+/** What he does with each feature lies in `visits` whenever he comes, and in `days` once a day. */
 async function laterDay(life: Life) {
-  const visit = await habits('visits'), endDay = await habits('days');
+  const visits = await partsIn('visits'), days = await partsIn('days');
   for (const { hour, tower } of VISITS) {
     life.waitFor(hour);
     life.collect(true);
-    visit(life);
+    for (const part of visits) part(life);
     life.grow();
+    if (tower) life.strengthen();
     life.campaign(CAMPAIGN);
     if (!tower) continue;
     life.tower(tower);
     life.realms();
   }
-  endDay(life);
+  life.tries(RUNS);
+  for (const part of days) part(life);
 }
 
 export async function main(args: string[]) {
   const { values, positionals } = parseArgs({
     args, allowPositionals: true, options: {
       items: { type: 'boolean' }, levels: { type: 'boolean' }, flows: { type: 'boolean' }, days: { type: 'string', default: '30' }, seed: { type: 'string', default: '1' },
-      plain: { type: 'boolean', default: false },
+      plain: { type: 'boolean', default: false }, pays: { type: 'string', default: '0' },
     },
   });
   const days = numberIn(values.days, '--days'), seed = numberIn(values.seed, '--seed');
@@ -100,9 +99,10 @@ export async function main(args: string[]) {
   if (values.levels) return 0;
   if (values.items) return showItems(positionals[0] ?? '');
   ready();
-  const life = await Life.begin({ seed, draws: !values.plain });
+  const life = await Life.begin({ seed, draws: !values.plain, pays: numberIn(values.pays, '--pays') });
   firstSitting(life);
   showDay('first hour', life);
+  life.strengthen();
   if (values.flows) showFlows(life);
   for (let day = 1; day <= days; day++) {
     await laterDay(life);

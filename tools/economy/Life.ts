@@ -1,4 +1,5 @@
-import { Random } from '../../src/engine/core/random';
+import type { sent } from '../../build/types/messages';
+import { random } from '../../src/engine/core/random';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
 import { modeOf, openOne } from '../../sandbox/battle/modes';
@@ -14,6 +15,8 @@ import { Rules } from '../../sandbox/rules';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { Growth } from './Growth';
+import { Hours } from './Hours';
+import { type Part, partsIn } from './parts';
 
 /** How somebody plays. */
 export interface Habits {
@@ -21,6 +24,8 @@ export interface Habits {
   seed: number;
   /** Does he summon heroes? */
   draws: boolean;
+  /** What he pays on his first evening, in yuan. */
+  pays?: number;
 }
 
 /** By where it comes from, what came and went: moneys by their keys, items by their numbers. */
@@ -35,6 +40,8 @@ const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
 const WON = 1;
 const ALL = 2;
+/** What features do each minute is done less often: that is faster. */
+const OFTEN = 240;
 /** Between two battles he looks around so long. */
 export const MENUS = 20;
 const ACCOUNT = 'somebody';
@@ -53,9 +60,16 @@ export class Life {
   /** Seconds that he has played. */
   played = 0;
   private flows: Flows = new Map();
+  /** When features have done last what they do by themselves. */
+  private lookedAt = 0;
+  /** So many runs were tried. */
+  private tried = 0;
   private readonly growth = new Growth(this);
 
-  private constructor(readonly habits: Habits, readonly world: World, readonly player: Player) {
+  private constructor(
+    readonly habits: Habits, private readonly hours: Hours, readonly world: World, readonly player: Player,
+    private readonly powers: readonly Part[], private readonly runs: readonly Part[],
+  ) {
     const { role } = player.state;
     role.texts.Name = '某人';
     role.numbers.Uid = UID;
@@ -67,11 +81,9 @@ export class Life {
 
   /** All chance in this process follows from his seed. */
   static async begin(habits: Habits): Promise<Life> {
-    const chance = new Random(habits.seed);
-    Math.random = () => chance.next();
-    const clock = { now: () => 1000 * MORNING, after: () => {}, everyMinute: () => () => {} };
-    const world = new World({ clock, store: new Store(null), rules: await Rules.load() });
-    return new Life(habits, world, world.player(ACCOUNT));
+    random.state = habits.seed;
+    const hours = new Hours(MORNING), world = new World({ clock: hours, store: new Store(null), rules: await Rules.load() });
+    return new Life(habits, hours, world, world.player(ACCOUNT), await partsIn('power'), await partsIn('runs'));
   }
 
   get state() {
@@ -101,7 +113,11 @@ export class Life {
   pass(seconds: number, isPlaying = true): void {
     if (isPlaying) this.played += seconds;
     this.world.state.clock.ahead += seconds;
-    for (const { everyMinute } of this.world.rules.times) everyMinute?.(this.player);
+    this.hours.pass(seconds);
+    if (this.world.now - this.lookedAt >= OFTEN) {
+      this.lookedAt = this.world.now;
+      for (const { everyMinute } of this.world.rules.times) everyMinute?.(this.player);
+    }
     // A refusal takes back what was not kept, and with it the time.
     this.world.commit();
   }
@@ -152,6 +168,17 @@ export class Life {
     this.growth.all();
   }
 
+  /** All that makes his heroes stronger beside levels, ranks and gear. */
+  strengthen(): void {
+    for (const part of this.powers) part(this);
+  }
+
+  /** What he can try beside the campaign: one after the other while he has time, and the rest on the next days. */
+  tries(seconds: number): void {
+    const until = this.played + seconds;
+    for (let i = 0; i < this.runs.length && this.played < until; i++) this.runs[this.tried++ % this.runs.length]!(this);
+  }
+
   /** Empties the hook and the mail, each letter under its title; the free fast hook is for when he can't go on. */
   collect(isStuck: boolean): void {
     for (const { Sid, Title, RewardList: { length } } of this.ask('mail', 4030).mails) if (length) this.ask(`mail ${Title}`, 4032, { Sid });
@@ -163,9 +190,14 @@ export class Life {
 
   /** Fights one battle; did he win? undefined when it is not there for him. */
   fight(source: string, type: number, asked?: object): boolean | undefined {
+    return this.battle(source, () => openOne(this.player, type, modeOf(type)!, undefined, asked));
+  }
+
+  /** The same with one that is opened in another way. */
+  battle(source: string, open: () => sent.battle.S2c_display): boolean | undefined {
     return this.note(source, () => {
-      const shown = openOne(this.player, type, modeOf(type)!, undefined, asked);
-      startAgain(this.player, { ...shown, owarlist: this.state.lineup.owarlist });
+      const shown = open();
+      startAgain(this.player, shown);
       const one = find(this.player, shown.fid), battle = fight(one.setup!), isWon = battle.result === WON;
       settle(this.player, one, isWon, secondsOf(battle), battle);
       this.pass(MENUS + secondsOf(battle));
@@ -184,7 +216,8 @@ export class Life {
     for (let lost = 0; lost < 2 && this.played < until;) {
       const isWon = this.level();
       if (isWon === undefined) return;
-      if (!isWon) lost++;
+      if (isWon) continue;
+      lost++;
       this.grow();
     }
   }

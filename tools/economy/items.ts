@@ -18,7 +18,7 @@ type Places = Map<string, Set<string>>;
 const SHARED = 'game/tables/shared.ts';
 /** Columns and tables that name an item because they give it. */
 const GIVES = new RegExp([
-  '^(SkyCrackShop|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|MagicData.ItemNo|(ExlusiveItems|PyxUnlockData)$)',
+  '^(SkyCrackShop|TreasuresHuntRate|ThemeactivityFuXingDrawPool|Shop(QuickBuyData|ItemLibData|DayRefSure)|LimitExchange|ElfLottery(Atlas|Rate)|WishingRateData|FateTemple(BattleCnf|Diaoluo)|MagicData.ItemNo|(ExlusiveItems|PyxUnlockData)$)',
   '(MergeItemNo|ForgeItemNo|JadeGet|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
 ].join('|'));
 /** They only show what others give. */
