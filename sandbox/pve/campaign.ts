@@ -69,11 +69,11 @@ const PLACES = [1, 2, 4, 3, 5];
 const LEVELS = 10;
 
 /**
- * From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. From the second one on it is three
- * times: they need spirits, badges and all else that makes them stronger.
+ * From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. From the second one on they grow
+ * much faster still: then spirits, badges and all else make heroes stronger too.
  */
 const [STEEP, LATE] = [18, 100];
-const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + Math.max(0, n - LATE);
+const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + 2.5 * Math.max(0, n - LATE);
 const HIGHEST = Math.max(...Object.keys(tables.HeroGrade).map(Number));
 
 /** Who stands in a level: three at first, then four and five. The last one of a chapter has a lord with two others. */
