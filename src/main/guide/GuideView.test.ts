@@ -63,17 +63,22 @@ test('a finger leads a new player through his first battles, to stronger heroes 
     ...[20028, 20029, 20030],
   ]);
   expect([campaign.won, lineup.owarlist.length, heroes.list[0]!.Grade > 32, game.front]).toEqual([3, 5, true, 'HookRewardView']);
-  expect(guide.left).toEqual([]);
+  // What ends with a battle is told at the next login.
+  expect(guide.left).toEqual([1051, 1101]);
 });
 
-test('a new player plays on to the second chapter behind the guide, while his heroes fight behind the screen', async () => {
-  const list = [1001, 1004, 1015, 1009, 1008].map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 60, Rare: 6, LockType: 2, ShowItemRed: 1 }));
-  const game = await learns([1001, 1051, 1101, 1201, 1601, 2101, 3901], {
-    heroes: { list, lastId: 5 }, lineup: { owarlist: list.map(({ Id }) => ({ hero_id: Id, pos: Id })) }, role: { numbers: { Grade: 20 } },
-  });
-  const { campaign } = game.world.state, fell = vi.fn();
+test('the battle of a lesson has to end before the lesson does: who leaves it comes back to that', async () => {
+  const game = await learns([1101, 1201], { ...won(2), role: { numbers: { Cash: 1e6, HeroExp: 1e6 } } });
+  await follow(game, 9);
+  expect([game.front, game.world.state.guide.left]).toEqual(['CharpterFightView', [1101, 1201]]);
+});
+
+test('who only follows the finger wins the first chapter with its lord, while his heroes fight behind the screen', async () => {
+  const lineup = { owarlist: [2, 3, 4, 5].map((id) => ({ hero_id: id, pos: id })) };
+  const game = await learns([1001, 1051, 1101, 1201, 1301, 1601, 2101, 3901], { lineup });
+  const { campaign, guide } = game.world.state, fell = vi.fn();
   FightModel.ins().onEv('EVENT_IDLE_SHOW_AWARD', fell, game);
-  for (let i = 0; i < 80 && campaign.won < 11; i++) {
+  for (let i = 0; i < 80 && campaign.won < 10; i++) {
     await follow(game);
     if (game.front === 'BattleView') await game.pass(4000);
     if (game.front === 'BattleView') game.tap('btnFight');
@@ -82,7 +87,8 @@ test('a new player plays on to the second chapter behind the guide, while his he
     else await leave(game);
     await game.pass(500);
   }
-  expect([campaign.won, fell.mock.calls.length > 4]).toEqual([11, true]);
+  // The last lesson is for who has lost.
+  expect([campaign.won, guide.left, fell.mock.calls.length > 4]).toEqual([10, expect.arrayContaining([3901]), true]);
 });
 
 test('nothing else takes a touch, and the finger comes and goes with its window', async () => {
