@@ -114,7 +114,7 @@ export function campaignFoe(player: Player): Foe {
   if (isWaiting(player)) refuse(3001);
   const level = levelOf(player);
   return {
-    lineup: { fighters: foesOf(level) }, map: tables.CampaignData[level.chapter]!.Back, prize: prizeOf(level),
+    lineup: { fighters: foesOf(level) }, map: level.Back ?? tables.CampaignData[level.chapter]!.Back, prize: prizeOf(level),
     ended: (isWon) => fought(player, level, isWon),
   };
 }

@@ -9,6 +9,11 @@ const CHAPTERS: readonly (readonly [name: string, ground: number])[] = [
   ['铸星熔炉', 20], ['极光雪原', 21], ['坠龙裂谷', 22], ['太古遗殿', 23], ['归墟之门', 24], ['众星尽头', 25],
   ['九重云阙', 27], ['长明宫灯', 28], ['断桥天险', 29], ['星骸墓原', 30], ['万象天宫', 31], ['天外彼岸', 32],
 ];
+/** The same grounds by night, or by day, in the order of their numbers: a chapter ends where it began, at the other time. */
+const OTHER_TIME = [8, 5, 9, 10, 2, 11, 12, 1, 3, 4, 6, 7];
+const NIGHTS = [2, 4, 8, 9, 11, 12];
+/** Two places that the way leads through before, by chapters in turn; each is followed by itself at night. */
+const WAYSIDES = [[101, 103], [107, 105], [109, 101], [103, 107], [105, 109]] as const;
 const LEVELS = 10;
 /** The levels that the player needs for the first chapters, and how many more for each later one. */
 const OPEN = [1, 5, 9, 12, 15];
@@ -23,6 +28,15 @@ function wayThrough(i: number): number {
   return dozen % 2 ? way + 3 : way;
 }
 
+const groundNo = (no: number) => `${no}`.padStart(3, '0');
+
+/** Where a level is fought: the first three on the ground of the chapter, the next ones farther on. */
+function placeOf(chapter: number, at: number): Pick<CampaignLevel, 'Back'> {
+  const own = (CHAPTERS[chapter - 1]![1] - 1) % 13, isNight = NIGHTS.includes(own + 1), [near, far] = WAYSIDES[(chapter - 1) % WAYSIDES.length]!;
+  if (at <= 3 || at > LEVELS) return {};
+  return { Back: groundNo(at <= 6 ? near + Number(isNight) : at < LEVELS ? far + Number(!isNight) : OTHER_TIME[own]!) };
+}
+
 /** What a minute of the hook brings: with each level so much more. */
 const yields = (n: number) => [
   { Type: 'cash', Cnt: 60 + 9 * n }, { Type: 'heroexp', Cnt: 48 + 7 * n }, { Type: 'exp', Cnt: 8 + n },
@@ -33,7 +47,7 @@ function levelOf(chapter: number, at: number, isClosing = false): CampaignLevel 
   return {
     PassNum, PassName: isClosing ? '通关' : `${chapter}-${at}`,
     OpenLevel: OPEN[chapter - 1] ?? OPEN.at(-1)! + LATER * (chapter - OPEN.length),
-    ...(isClosing && { Closing: 1 }),
+    ...(isClosing && { Closing: 1 }), ...placeOf(chapter, at),
     SureTime: 60, SureReward: yields(isClosing ? PassNum - 1 : PassNum),
     HookDustItemsRewardNo: { [DUST_ITEM]: DUST + Math.min(chapter, MOST_DUST) },
   };
@@ -47,7 +61,7 @@ export function campaignRows(): Record<number, CampaignData> {
     const PassId = Object.fromEntries(ids.map((at) => [id(at), levelOf(chapter, at)]));
     if (chapter === CHAPTERS.length) PassId[id(LEVELS + 1)] = levelOf(chapter, LEVELS + 1, true);
     const SoundId = chapter === 3 || chapter % 5 === 0 ? 3 : 2;
-    return [chapter, { ChapterName, MapId: wayThrough(i), Back: `${ground}`.padStart(3, '0'), SoundId, PassId }];
+    return [chapter, { ChapterName, MapId: wayThrough(i), Back: groundNo(ground), SoundId, PassId }];
   }));
 }
 

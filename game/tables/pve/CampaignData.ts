@@ -21,6 +21,8 @@ export interface CampaignLevel {
   GuardianLv?: Int;
   /** 1: nobody fights here; who has won all levels stands behind them. */
   Closing?: Int;
+  /** The ground, where it is not the chapter's. */
+  Back?: Art<'fight/map/map_{}/behind1.png' | 'fight/map/map_{}/1.png', string>;
   /** The hook brings this every so many seconds. */
   SureTime: Int;
   SureReward: Yield[];

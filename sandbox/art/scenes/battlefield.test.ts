@@ -9,7 +9,7 @@ function step({ width, height, data }: ReturnType<typeof pixelsOf>, a: number, b
   return sum;
 }
 
-test.each(['001', '003', '004', '005', '006', '007', '013'])('ground %s goes on where it ends, far and near', (map) => {
+test.each(['001', '003', '004', '005', '006', '007', '013', '101', '103', '105', '107', '109'])('ground %s goes on where it ends, far and near', (map) => {
   for (const layer of ['behind1', '1']) {
     const picture = pixelsOf(sketchOf(`fight/map/map_${map}/${layer}.png`).svg, 0.5, false), { width } = picture;
     const beside = Math.max(step(picture, 0, 1), step(picture, width - 2, width - 1));

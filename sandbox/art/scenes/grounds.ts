@@ -5,18 +5,18 @@ import { EDGE, type Ground, HORIZON } from './Ground';
 import { airship, type Air, blossom, cloud, hangingLantern, house, island, lamp, pine, sky, volcanoPeak } from './pieces';
 import { stormDeck } from './storm';
 
-const DAY: Air = { sky: ['#2f86d8', '#6cbcf0', '#bfe8f6', '#fdf6d8'], haze: '#b4d8ec', cloud: '#ffffff', green: '#74b84e', rock: '#8d94a8', lamp: '#fffbe0' };
-const NIGHT: Air = { sky: ['#0e1030', '#222a62', '#46508f', '#7f7fb8'], haze: '#5a66a4', cloud: '#8c98cc', green: '#3f7a6a', rock: '#4c4a78', lamp: '#f4f2ff', stars: true };
+export const DAY: Air = { sky: ['#2f86d8', '#6cbcf0', '#bfe8f6', '#fdf6d8'], haze: '#b4d8ec', cloud: '#ffffff', green: '#74b84e', rock: '#8d94a8', lamp: '#fffbe0' };
+export const NIGHT: Air = { sky: ['#0e1030', '#222a62', '#46508f', '#7f7fb8'], haze: '#5a66a4', cloud: '#8c98cc', green: '#3f7a6a', rock: '#4c4a78', lamp: '#f4f2ff', stars: true };
 
 /** What a colour is by day or by night. */
-const toned = (night: boolean, moonlight = '#6076de') => (colour: Colour, part = 0.9) => (night ? mix(colour, under(moonlight, colour), part) : colour);
+export const toned = (night: boolean, moonlight = '#6076de') => (colour: Colour, part = 0.9) => (night ? mix(colour, under(moonlight, colour), part) : colour);
 
-const heaven = (pen: Pen, w: number, air: Air, x: number, y: number, size = 54) =>
+export const heaven = (pen: Pen, w: number, air: Air, x: number, y: number, size = 54) =>
   sky(pen, air, w, HORIZON + 40) + lamp(pen, air, x, y, size) +
   range(11).map((i) => around(pen, w, ((i * 0.618) % 1) * w, 130 + ((i * 191) % 350), 200, cloud(pen, air.cloud, 0, 0, pen.dice.between(150, 300), 0.85))).join('');
 
 /** The ground itself: light at its edge, dark at the feet of who looks. */
-function earthen(pen: Pen, w: number, h: number, colour: Colour, line: (x: number) => number, spots: readonly Colour[]) {
+export function earthen(pen: Pen, w: number, h: number, colour: Colour, line: (x: number) => number, spots: readonly Colour[]) {
   const shape = below(w, h + 20, line);
   const patches = range(26).map((i) => around(pen, w, ((i * 0.618) % 1) * w, EDGE + 70 + ((i * 83) % 800), 260,
     pen.flat(oval(0, 0, pen.dice.between(90, 240), pen.dice.between(9, 22)), spots[i % spots.length]!, 0.3))).join('');
@@ -24,24 +24,24 @@ function earthen(pen: Pen, w: number, h: number, colour: Colour, line: (x: numbe
 }
 
 /** Small things over the whole ground: the nearer, the larger. */
-const strewn = (pen: Pen, w: number, count: number, arts: readonly string[], top = EDGE + 50, bottom = 1110) =>
+export const strewn = (pen: Pen, w: number, count: number, arts: readonly string[], top = EDGE + 50, bottom = 1110) =>
   range(count).map((i) => {
     const part = (i + 0.5) / count, y = top + (bottom - top) * part;
     return around(pen, w, pen.dice.between(0, w), y, 70, pen.dice.pick(arts), 0, 0.65 + part * 0.8);
   }).join('');
 
 /** Large things along the edge, in their order from left to right; none hides another. */
-const row = (pen: Pen, w: number, line: (x: number) => number, arts: readonly string[], down = 22, reach = 170) =>
+export const row = (pen: Pen, w: number, line: (x: number) => number, arts: readonly string[], down = 22, reach = 170) =>
   arts.map((art, i) => {
     const x = ((i + 0.5) / arts.length) * w + pen.dice.between(-24, 24);
     return around(pen, w, x, line(x) + down + (i % 3) * 9, reach, art);
   }).join('');
 
-const pebble = (pen: Pen, colour: Colour) => pen.solid('M-17 5Q-15 -10 0 -12Q16 -9 19 4Q0 11 -17 5Z', colour, { line: 2, ink: dim(colour, 0.65), edge: 2.4 });
-const tuft = (pen: Pen, colour: Colour) => pen.stroke('M-9 -10Q-5 -6 0 0Q0 -9 2 -15M0 0Q5 -6 10 -10', colour, 2.6, 0.85);
-const flower = (pen: Pen, petal: Colour, stem: Colour) =>
+export const pebble = (pen: Pen, colour: Colour) => pen.solid('M-17 5Q-15 -10 0 -12Q16 -9 19 4Q0 11 -17 5Z', colour, { line: 2, ink: dim(colour, 0.65), edge: 2.4 });
+export const tuft = (pen: Pen, colour: Colour) => pen.stroke('M-9 -10Q-5 -6 0 0Q0 -9 2 -15M0 0Q5 -6 10 -10', colour, 2.6, 0.85);
+export const flower = (pen: Pen, petal: Colour, stem: Colour) =>
   pen.stroke('M0 0Q1 -7 0 -12', stem, 2) + range(5).map((i) => pen.flat(oval(Math.cos(i * 1.257) * 3.6, -13 + Math.sin(i * 1.257) * 3.6, 2.8), petal)).join('') + pen.flat(oval(0, -13, 2), '#ffe08a');
-const light = (pen: Pen, night: boolean, x: number, y: number, size: number, colour = '#ffc65c') => (night ? pen.halo(x, y, size, colour, 0.75) : '');
+export const light = (pen: Pen, night: boolean, x: number, y: number, size: number, colour = '#ffc65c') => (night ? pen.halo(x, y, size, colour, 0.75) : '');
 
 /** A gap along a line: wide in its middle, and pointed at both ends. */
 const rift = (line: readonly (readonly [number, number])[], width: number) => {

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { fought } from '../../../sandbox/pve/campaign';
+import { campaignFoe, fought } from '../../../sandbox/pve/campaign';
 import { levels } from '../../../sandbox/pve/levels';
 import { play } from '../../../tests/kit/play';
 import { frames, Group, stage, type Visual } from '../../engine';
@@ -51,6 +51,14 @@ test('the saved line-up goes from foe to foe, as they stand in the level that is
   expect([who(false), fight.battle.idleRound]).toEqual([[1001, 1015], 0]);
   // Nobody hears of it, and the line-up screen and battles know of no other one.
   expect([layers.LAYER_FIGHT.count, game.sent(102), game.told]).toEqual([0, [], []]);
+});
+
+test('the way leads through other places, and who fights behind the screen stands where the next battle is', async () => {
+  const { game, fight } = await campaign(2), player = game.world.world.online()[0]!, places = [fight.battle.mapId];
+  game.world.world.change(() => fought(player, levels()[2]!, true));
+  for (let i = 0; i < 60 && fight.battle.mapId === places[0]; i++) await game.pass(500);
+  places.push(fight.battle.mapId);
+  expect([new Set(places).size, places[1]]).toEqual([2, campaignFoe(player).map]);
 });
 
 test('behind another window it rests; after ten ways there and back nothing is left behind', async () => {

@@ -99,7 +99,7 @@ function startOf(): StartRecord {
   const weight = ({ is_boss }: (typeof foes)[number]) => (is_boss ? BOSS : 1), all = foes.reduce((sum, foe) => sum + weight(foe), 0);
   return {
     battle_type: FightType.IDLE,
-    battle_bg: CampaignHelper.getChapterCnfByLevelId(currLevelId)?.Back ?? '',
+    battle_bg: CampaignHelper.getLevelCnf(currLevelId)?.Back ?? CampaignHelper.getChapterCnfByLevelId(currLevelId)?.Back ?? '',
     owarlist: owarlist.map(({ id, pos }) => ({ hero_id: id, pos })),
     // Nobody comes while there is nobody to meet him.
     ewarlist: ack ? foes.map((foe): EnemyEntry => {
