@@ -8,6 +8,7 @@ import { drawFigure, personOf } from './people';
 import { embed } from './raster';
 import { rowsOf } from './rows';
 import type { AirName } from './scenes/airs';
+import { drawFarStrip } from './scenes/battlefield';
 import { drawBuilding } from './scenes/buildings';
 import { CITY, drawCity, drawCitySky, drawGreatHall } from './scenes/city';
 import { placeOf } from './scenes/placeOf';
@@ -37,13 +38,20 @@ function starOf(name: string, { dice }: Pen) {
   return id && heroes.includes(id) ? personOf(id, Number(fashion ?? 0)) : personOf(heroes.length ? dice.pick(heroes) : name);
 }
 
+/** What each activity of an event takes place before, by the number of the ground: so no two tabs look the same. */
+const FACES: Readonly<Record<string, number>> = {
+  recharge: 5, spend: 108, sign: 1, seven: 103, shop: 107, discount: 11, exchange: 6, packs: 109, bundles: 110, gifts: 105, rebate: 2, invest: 3, order: 9,
+  order_guests: 102, words: 106, notes: 104, share: 8, supplies: 101, rarities: 7, heroes: 10, hero: 4, bag_tasks: 12, lucky_bag: 108, island: 6, gulf: 11, spring: 101,
+};
+
 /** A strip of scenery with somebody on it, for events and offers. */
 export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3, hasStar = true): Sketch {
   const low = wish.name.toLowerCase();
   const text = wish.hints.text ?? titleOf(low);
   return sketch(wish, width, height, (pen) => {
     const view = new Pen(pen.dice);
-    const scenery = view.svg(width, height, drawSkyStrip(view, width, height, view.dice.pick(['evening', 'dawn', 'day'] as const)));
+    const face = FACES[/themebg\/event_(\w+)/.exec(low)?.[1] ?? ''], air = view.dice.pick(['evening', 'dawn', 'day'] as const);
+    const scenery = view.svg(width, height, face ? drawFarStrip(view, width, height, face) : drawSkyStrip(view, width, height, air));
     // On a flat one he is seen down to his belt; on a narrow one he stands below the words.
     const isFlat = height < width / 4, isNarrow = width < height * 1.5, side = height * (isFlat ? 1.8 : isNarrow ? 0.7 : 0.94);
     const at = [width - side * (isFlat ? 0.86 : 1) - 12, height * (isNarrow ? 0.24 : 0.04), side, side] as const;

@@ -5,8 +5,10 @@ import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../main/gate/Func';
 import { MoneyType } from '../../role/MoneyType';
+import { RedPointModel } from '../../role/RedPointModel';
 import { full } from '../../ui/kit/look';
 import { navTab } from '../../ui/kit/tabSkin';
+import { isRed, type TabEntry } from '../../ui/tab/TabEntry';
 import { Toast } from '../../ui/toast/Toast';
 import { ThemeActHelper, type ThemeModel } from './ThemeActHelper';
 import type { TabRow } from './ThemeActivityBaseModel';
@@ -15,7 +17,12 @@ import { iconOf, panelOf } from './ThemePanels';
 const FOOT = 136;
 /** So many tabs stand before the chosen one. */
 const BEFORE = 2;
+/** A tab with the gap behind it. */
+const TAB = navTab.self.width + 4;
 const BACKGROUND = 'ui2/bg/sky_festival.jpg';
+
+/** Something waits in a tab that has left the bar on this side. */
+const beyond = { is: 'InkButton', bottom: 34, width: 52, height: 64, red: true, visible: false } as const;
 
 const ThemeActivityViewSkin = {
   imgBg: { is: 'Picture', ...full, source: BACKGROUND },
@@ -29,6 +36,8 @@ const ThemeActivityViewSkin = {
           tabs: { is: 'List', rowClass: 'Tab', rowSkin: navTab, row: { gap: 4 } },
         },
       },
+      btnBefore: { ...beyond, left: 112, label: '‹' },
+      btnBehind: { ...beyond, right: 6, label: '›' },
     },
   },
   btnClose: { is: 'BackButton', left: 18, bottom: 24 },
@@ -61,6 +70,9 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     const model = this.getModel();
     this.addEUIEvent(this.ui.tabs, 'selected', ({ data }) => this.choose(data));
     this.setTabParent(this.ui.gpContent);
+    for (const [button, side] of this.sides()) this.addTouchEvent(button, () => this.goToWaiting(side));
+    this.addEUIEvent(this.ui.tabScr, 'scroll', this.showWaiting);
+    this.refreshOn(this.showWaiting, RedPointModel.ins().postServerRPUpdate);
     model.onEv('VIEW_TOUCH_CLICK', ([on]: [boolean]) => void (this.childrenTouchable = on), this);
     this.observe(model.setThemBg, this.showBackground);
   }
@@ -140,7 +152,29 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
   @delayFrame(2)
   private scrollTabs() {
     const { tabScr, tabs } = this.ui, first = Math.max(0, tabs.selectedIndex - BEFORE);
-    if (this.stage) EuiUtils.scrollToIndex(tabScr, tabs, first, false, Direction.HORIZONTAL);
+    if (!this.stage) return;
+    EuiUtils.scrollToIndex(tabScr, tabs, first, false, Direction.HORIZONTAL);
+    this.showWaiting();
+  }
+
+  private sides() {
+    return [[this.ui.btnBefore, -1], [this.ui.btnBehind, 1]] as const;
+  }
+
+  /** The nearest tab with a red dot that is not to be seen on the bar, before or behind those that are. */
+  private waitingTab(side: number): number {
+    const { tabScr, tabs } = this.ui, from = tabs.scrollX, to = from + tabScr.width, items = tabs.rows.items as TabEntry[];
+    const isHidden = (i: number) => (side < 0 ? i * TAB + TAB / 2 < from : i * TAB + TAB / 2 > to), all = items.map((_, i) => i);
+    return (side < 0 ? all.reverse() : all).find((i) => isHidden(i) && isRed(items[i]!)) ?? -1;
+  }
+
+  private showWaiting() {
+    for (const [button, side] of this.sides()) button.visible = this.waitingTab(side) >= 0;
+  }
+
+  private goToWaiting(side: number) {
+    const { tabScr, tabs } = this.ui, first = Math.max(0, this.waitingTab(side) - BEFORE);
+    EuiUtils.scrollToIndex(tabScr, tabs, first, false, Direction.HORIZONTAL, true, () => this.showWaiting());
   }
 }
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { tabsOf } from '../../../sandbox/activity/theme';
 import { charge } from '../../../sandbox/shop/orders';
 import { type Game, play } from '../../../tests/kit/play';
@@ -33,6 +33,18 @@ test('each icon leads to its own tabs; a tab that nobody knows is not offered, a
   expect([titles().includes('沧海寻珠'), openView().ui.comTopView.title]).toEqual([false, '累计充值']);
   await game.order('event end');
   expect([openView(), icons()]).toEqual([undefined, [62]]);
+});
+
+test('what waits in a tab beyond the bar is pointed at from its end, and a tap brings it there', async () => {
+  const game = await play(grown), { tabs, btnBefore, btnBehind } = (await game.open('ThemeActivityView')).ui;
+  const items = tabs.rows.items as { redArr: number[] }[], waits = vi.spyOn(RedPointModel.ins(), 'checkArrRP');
+  waits.mockImplementation((reds) => reds === items.at(-1)!.redArr);
+  RedPointModel.ins().postServerRPUpdate();
+  await game.settle();
+  expect([btnBefore.visible, btnBehind.visible]).toEqual([false, true]);
+  game.tap('btnBehind');
+  await game.pass(500);
+  expect([btnBefore.visible, btnBehind.visible, tabs.scrollX > 0]).toEqual([false, false, true]);
 });
 
 test('the help button of a tab leads to rules, and each text in them has its title', async () => {
