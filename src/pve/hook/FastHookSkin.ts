@@ -15,7 +15,7 @@ export const FastHookSkin = {
       pgbHook: { is: 'Bar', ...across, top: 222, height: 34, colour: 'gold', glideMs: 0 },
       listEarn: { is: 'List', rowClass: 'HookEarnItem', midX: -22, top: 274, row: { gap: 24 } },
       lblTips: { ...bonusLine, midX: 0, top: 324 },
-      btnTips: { is: 'HelpButton', right: 30, top: 268 },
+      btnTips: { is: 'PaperButton', right: 20, top: 262, width: 86, height: 50, label: '加成' },
       well: {
         is: 'Inset', ...across, top: 362, height: 142, parts: {
           scroll: { is: 'Scroller', left: 8, right: 8, top: 8, bottom: 8, scrollsY: false, parts: {

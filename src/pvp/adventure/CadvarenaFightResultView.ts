@@ -2,7 +2,6 @@ import type { Parts } from '../../engine';
 import { FightModel } from '../../battle/flow/FightModel';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { onPaper } from '../../ui/kit/look';
 import { rankList } from './fight/rankList';
 
 const FIGHT = 7;
@@ -12,7 +11,7 @@ const ArenaFightBaseResultSkin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 320, title: '挑战结果', parts: {
       grpRanks: { is: 'Group', midX: 0, midY: 16 },
-      labNone: { is: 'Label', ...onPaper.body, midX: 0, midY: 16 },
+      none: { is: 'EmptyNote', visible: false },
     },
   },
 } satisfies Parts;
@@ -25,8 +24,8 @@ export class CadvarenaFightResultView extends BaseWin<typeof ArenaFightBaseResul
 
   override initUI(): void {
     super.initUI();
-    const { grpRanks, labNone } = this.ui, ranks = rankList(FightModel.ins().getFightResult(FIGHT));
+    const { grpRanks, none } = this.ui, ranks = rankList(FightModel.ins().getFightResult(FIGHT));
     if (ranks) grpRanks.add(ranks);
-    else labNone.text = Lang.CADVARENA_NO_RESULT;
+    else Object.assign(none, { visible: true, text: Lang.CADVARENA_NO_RESULT });
   }
 }

@@ -4,7 +4,7 @@ import { showWebPicture } from '../../framework/res/webPicture';
 import { AppVars } from '../../framework/util/AppVars';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { isOffered, platform } from '../../login/host/WebPlatform';
-import { onPicture } from '../../ui/kit/look';
+import { full, onInk } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { YYActsHelper } from './YYActsHelper';
 
@@ -13,7 +13,18 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 960, title: '超级贵宾', parts: {
       imgBg: { is: 'Picture', left: 18, right: 18, top: 70, bottom: 18, source: 'ui2/bg/super_vip_hall.jpg', touchable: false },
-      labNote: { is: 'Label', ...onPicture.body, midX: 0, bottom: 140, width: 520, alignX: 'middle', text: '感谢您一路同行，专属服务随时为您待命' },
+      grpHost: {
+        is: 'Group', ...full, touchable: false, parts: {
+          imgGlow: { is: 'Picture', midX: 0, bottom: 190, width: 560, height: 560, source: 'kit/glow' },
+          imgHost: { is: 'Picture', midX: 0, bottom: 250, width: 380, height: 471, source: 'icon/npc/1009.png' },
+          board: {
+            is: 'Ink', left: 44, right: 44, bottom: 136, height: 108, parts: {
+              labHello: { is: 'Label', ...onInk.heading, midX: 0, top: 14, text: '欢迎回来，贵客' },
+              labNote: { is: 'Label', ...onInk.body, midX: 0, bottom: 16, text: '感谢您一路同行，专属服务随时为您待命' },
+            },
+          },
+        },
+      },
       btnContact: { is: 'GoldButton', midX: 0, bottom: 40, label: '联系专属客服' },
     },
   },
@@ -36,10 +47,10 @@ export class SuperVipView extends BaseWin<typeof skin> {
     void this.showPicture(YYActsHelper.isJumpVip4View() ? img_bg4_url : YYActsHelper.isJumpVip3View() && img_bg3_url);
   }
 
-  /** The operator's picture says what these words say. */
+  /** The operator's picture says what stands here else. */
   private async showPicture(address: unknown) {
-    const { imgBg, labNote } = this.ui;
-    if (await showWebPicture(imgBg, address)) labNote.visible = false;
+    const { imgBg, grpHost } = this.ui;
+    if (await showWebPicture(imgBg, address)) grpHost.visible = false;
   }
 
   private contact() {
