@@ -29,7 +29,7 @@ test('a function that opens with a level brings its icon, red until the first ta
   // With nothing to take there, the icon is red only because it is new.
   game = await play({ vip: { packs: [0] } });
   expect(icon(VIP)).toBeUndefined();
-  await say(() => gainExp(game.world.player, 950));
+  await say(() => gainExp(game.world.player, 4000));
   while (game.front !== 'AirShipView') await leave(game);
   expect(isRed(VIP)).toBe(true);
   icon(VIP)!.raise('tap');
