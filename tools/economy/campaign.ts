@@ -32,7 +32,8 @@ const groundNo = (no: number) => `${no}`.padStart(3, '0');
 
 /** Where a level is fought: the first three on the ground of the chapter, the next ones farther on. */
 function placeOf(chapter: number, at: number): Pick<CampaignLevel, 'Back'> {
-  const own = (CHAPTERS[chapter - 1]![1] - 1) % 13, isNight = NIGHTS.includes(own + 1), [near, far] = WAYSIDES[(chapter - 1) % WAYSIDES.length]!;
+  const own = (CHAPTERS[chapter - 1]![1] - 1) % 13, isNight = NIGHTS.includes(own + 1);
+  const [near, far] = WAYSIDES[(chapter - 1) % WAYSIDES.length]!;
   if (at <= 3 || at > LEVELS) return {};
   return { Back: groundNo(at <= 6 ? near + Number(isNight) : at < LEVELS ? far + Number(!isNight) : OTHER_TIME[own]!) };
 }

@@ -17,7 +17,7 @@ import { LimitTimeGiftTypeItem } from './LimitTimeGiftTypeItem';
 import type { limitTimeGiftItem } from './limitTimeGiftItem';
 import { PITCH, PLACES } from './steps';
 
-const TAB = 93;
+const TAB = 132;
 /** Tabs that stand before the chosen one. */
 const BEFORE = 2;
 /** Where the steps begin on the screen: with more than so many they have more room. */
@@ -26,7 +26,7 @@ const [HIGH, LOW] = [400, 442];
 const FRAME_TOP = 95;
 const [LARGE, SMALL] = [1090, 960];
 /** So many tabs are seen at once. */
-const TABS = 5;
+const TABS = 4;
 const CLOCK = 21;
 
 /** Gifts that are there for a while: steps one after the other, some for nothing, some for money. */

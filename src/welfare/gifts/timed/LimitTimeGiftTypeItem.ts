@@ -5,9 +5,9 @@ import { onPaper } from '../../../ui/kit/look';
 import { LimitTimeGiftModel } from './LimitTimeGiftModel';
 
 const skin = {
-  self: { is: 'Self', width: 93, height: 66 },
+  self: { is: 'Self', width: 132, height: 66 },
   imgBack: { is: 'Picture', left: 3, right: 3, top: 3, bottom: 3, source: 'kit/row', in: { selected: { source: 'kit/row-own' } } },
-  labName: { is: 'Label', ...onPaper.strong, size: 20, midX: 0, midY: 0, width: 44, alignX: 'middle' },
+  labName: { is: 'Label', ...onPaper.strong, size: 24, midX: 0, midY: 0 },
   imgRed: { is: 'RedDot', right: 0, top: 0 },
 } satisfies Parts;
 
