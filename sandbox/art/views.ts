@@ -38,7 +38,7 @@ function starOf(name: string, { dice }: Pen) {
   return id && heroes.includes(id) ? personOf(id, Number(fashion ?? 0)) : personOf(heroes.length ? dice.pick(heroes) : name);
 }
 
-/** What each activity of an event takes place before, by the number of the ground: so no two tabs look the same. */
+/** What each activity of an event takes place before, by the number of the ground: neighbours in the bar differ. */
 const FACES: Readonly<Record<string, number>> = {
   recharge: 5, spend: 108, sign: 1, seven: 103, shop: 107, discount: 11, exchange: 6, packs: 109, bundles: 110, gifts: 105, rebate: 2, invest: 3, order: 9,
   order_guests: 102, words: 106, notes: 104, share: 8, supplies: 101, rarities: 7, heroes: 10, hero: 4, bag_tasks: 12, lucky_bag: 108, island: 6, gulf: 11, spring: 101,
