@@ -1,7 +1,7 @@
 import { BaseModel } from '../framework/event/BaseModel';
 import { post, postRedPoint } from '../framework/event/marks';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
-import { Func } from '../main/gate/Func';
+import { Func } from '../gate/Func';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 
 /** The place for an assist in line-ups. */

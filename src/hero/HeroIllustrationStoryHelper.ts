@@ -1,5 +1,5 @@
 import { ActivateUtils } from '../framework/view/ActivateUtils';
-import { Func } from '../main/gate/Func';
+import { Func } from '../gate/Func';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
 import { BookPage } from './frame/heroPages';
 

@@ -2,7 +2,7 @@ import type { herotrial } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
-import { ActivateModel } from '../main/gate/ActivateModel';
+import { ActivateModel } from '../gate/ActivateModel';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 import { GameSceneModel } from '../role/GameSceneModel';
 import { TrialHeroItemInfo } from './collection/trial/TrialHeroItemInfo';

@@ -12,7 +12,7 @@ import { post, postRedPoint } from '../framework/event/marks';
 import { CommonUtils } from '../framework/util/CommonUtils';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../framework/view/ViewMgr';
-import { Func } from '../main/gate/Func';
+import { Func } from '../gate/Func';
 import { AttrUtil } from '../records/AttrUtil';
 import type { Attrs } from '../records/HeroItemInfo';
 import { MagicWareInfo } from './MagicWareInfo';

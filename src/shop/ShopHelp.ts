@@ -5,7 +5,7 @@ import { Conf } from '../framework/config/Conf';
 import { feature } from '../framework/event/features';
 import { PathUtil } from '../framework/util/PathUtil';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
-import { Func } from '../main/gate/Func';
+import { Func } from '../gate/Func';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { ePriceToCurrencyType } from '../role/ePriceToCurrencyType';
 import { MoneyType } from '../role/MoneyType';

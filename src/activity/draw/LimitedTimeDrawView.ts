@@ -6,7 +6,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
 import { RoleModel } from '../../role/RoleModel';

@@ -3,7 +3,7 @@ import { playOnce } from '../../framework/anim/playOnce';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { Drawing } from '../../ui/draw/Drawing';
 import { drawTime } from '../../ui/draw/drawSkin';
 import { full, onInk } from '../../ui/kit/look';

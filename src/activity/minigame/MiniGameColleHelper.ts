@@ -1,6 +1,6 @@
 import { AppVars } from '../../framework/util/AppVars';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 declare module '../../framework/util/AppVars' {
   interface LaunchData {

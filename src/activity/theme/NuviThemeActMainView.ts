@@ -1,4 +1,4 @@
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ThemeActivityView } from './ThemeActivityView';
 
 /** Types of its activities begin here. */

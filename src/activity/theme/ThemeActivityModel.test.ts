@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ThemeActivityModel } from './ThemeActivityModel';
 
 const model = () => ThemeActivityModel.ins();

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
 import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import { RedPointModel } from '../../role/RedPointModel';
 import { full } from '../../ui/kit/look';

@@ -1,4 +1,4 @@
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ThemeActivityView } from './ThemeActivityView';
 
 /** The event of the server's first weeks. */

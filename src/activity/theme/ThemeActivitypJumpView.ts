@@ -1,7 +1,7 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 /** Leads to the event that runs; that of the server's first weeks goes first. */
 export class ThemeActivitypJumpView extends BaseWin {

@@ -5,7 +5,7 @@ import { feature } from '../../framework/event/features';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import { across, full } from '../../ui/kit/look';
 import { BagCtrl } from '../BagCtrl';

@@ -8,9 +8,9 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { call } from '../../framework/event/features';
 import { fitWords } from '../../ui/kit/fitWords';
 import { onPaper, rowBack } from '../../ui/kit/look';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { ItemGetWayJump } from './ItemGetWayJump';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 const WIDTH = 600;
 /** The tab of the spirits whose windows close with this one. */

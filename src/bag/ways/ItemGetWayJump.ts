@@ -4,7 +4,7 @@ import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { call, feature } from '../../framework/event/features';
 import { ThemeJumps } from './ThemeJumps';
 import { THEMES } from './themes';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 /** The stages of the daily realm. A battle that still runs there comes back. */
 const REALM: readonly number[] = [1038, 1042, 1043, 1044, 1045, 1046, 1202];

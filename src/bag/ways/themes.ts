@@ -1,5 +1,5 @@
 import { call } from '../../framework/event/features';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 /** A way that a running theme names, and the activity that it leads to. */
 export interface ThemeWay {

@@ -20,7 +20,7 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { BattleResultWayItemRenderer } from '../result/BattleResultWayItemRenderer';
 import { CmnCutOutSkin } from './CmnCutOutSkin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 const SECOND = 1000;
 const WIN = 1;

@@ -5,7 +5,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { GuildModel } from './GuildModel';

@@ -5,7 +5,7 @@ import { joinLegion } from '../../../tests/kit/legion';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { LegionCtrl } from './LegionCtrl';
 import { LegionModel } from './LegionModel';
 

@@ -2,7 +2,7 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { LegionWarActState } from './LegionWarConst';
 import { LegionWarCtrl } from './LegionWarCtrl';
 import { LegionWarHelp } from './LegionWarHelp';

@@ -4,7 +4,7 @@ import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { HERO_LOCK_TYPE1 } from '../../framework/util/constants';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { AttrUtil, type AttrRow } from '../../records/AttrUtil';
 import { type Attrs, HeroItemInfo } from '../../records/HeroItemInfo';
 import { RoleHelper } from '../../role/RoleHelper';

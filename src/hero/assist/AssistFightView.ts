@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { across, onPaper, onPicture } from '../../ui/kit/look';
 import { AssistFightModel } from '../AssistFightModel';
 import { HeroModel } from '../HeroModel';

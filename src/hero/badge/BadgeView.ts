@@ -3,7 +3,7 @@ import { call } from '../../framework/event/features';
 import { delayFrame } from '../../framework/event/marks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';

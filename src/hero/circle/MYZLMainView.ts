@@ -5,7 +5,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { Tab } from '../../ui/kit/Tab';
 import { MYZLCtrl } from './MYZLCtrl';
 import { MYZLHelp } from './MYZLHelp';

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { AdornCtrl } from '../../main/self/adorn/AdornCtrl';
 import { AdornModel } from '../../main/self/adorn/AdornModel';
 import { full, onPaper } from '../../ui/kit/look';

@@ -6,8 +6,8 @@ import { utilHooks } from '../../framework/util/utilHooks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
-import { ActivateModel } from '../../main/gate/ActivateModel';
-import { Func } from '../../main/gate/Func';
+import { ActivateModel } from '../../gate/ActivateModel';
+import { Func } from '../../gate/Func';
 import type { SkinReply } from './skinTypes';
 
 /** How a sale is announced, and from when until when it runs. */

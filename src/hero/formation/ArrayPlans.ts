@@ -6,7 +6,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { RES_DIR_FIGHT_MAP } from '../../framework/util/resDirs';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { ArrayDisplay, BoxedWare } from './ArrayDisplay';
 import { ArenaArraySkin, ArraySkin } from './ArraySkin';

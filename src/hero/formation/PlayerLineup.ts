@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RoleHelper } from '../../role/RoleHelper';
 import { onPaper } from '../../ui/kit/look';
 import type { HeroHead } from '../../ui/head/HeroHead';

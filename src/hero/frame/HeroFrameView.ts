@@ -12,7 +12,7 @@ import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { DrawType, RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { FightNumChangeCom } from '../../ui/power/FightNumChangeCom';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ShareHelper } from '../../social/share/ShareHelper';
 import { OthersHeroHelper } from '../collection/others/OthersHeroHelper';
@@ -24,7 +24,7 @@ import { GROUND, HeroFrameSkin } from './HeroFrameSkin';
 import { HeroPage, heroPages, pageOf } from './heroPages';
 import { mayShow } from './mayShow';
 import type { SkinReply } from '../fashion/skinTypes';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 const FASHION_SLOT = 7;
 const POWER_Y = 360;

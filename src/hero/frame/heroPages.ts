@@ -2,7 +2,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';

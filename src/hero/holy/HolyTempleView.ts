@@ -1,5 +1,5 @@
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { Tab } from '../../ui/kit/Tab';
 import { HeroHolyChaPane } from './HeroHolyChaPane';
 import { HeroHolyComPane } from './HeroHolyComPane';

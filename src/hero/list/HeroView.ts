@@ -17,7 +17,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { ConfirmBuyUseMonWin } from '../../ui/dialog/ConfirmBuyUseMonWin';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
@@ -27,7 +27,7 @@ import { HeroListView } from './HeroListView';
 import { type HeroMainTab, HeroTab } from './HeroViewMainTab';
 import { HeroViewMainTabItem } from './HeroViewMainTabItem';
 import { HeroViewSkin } from './HeroViewSkin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 const FASHION_BOOK_RED = 18002;
 /** Explains how many heroes there can be. */

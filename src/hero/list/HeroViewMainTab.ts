@@ -7,7 +7,7 @@ import { Com1Tab1Skin } from '../../ui/tab/tabSkins';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { TextTabItem } from '../../ui/tab/TextTabItem';
 import { HeroModel } from '../HeroModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 const FASHION_BOOK = 18002;
 

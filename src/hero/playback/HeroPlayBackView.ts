@@ -1,7 +1,7 @@
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
-import { ActivateModel } from '../../main/gate/ActivateModel';
-import { Func } from '../../main/gate/Func';
+import { ActivateModel } from '../../gate/ActivateModel';
+import { Func } from '../../gate/Func';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { OpenHelp } from '../../ui/rule/OpenHelp';
 import { HeroGoBackView } from './HeroGoBackView';

@@ -2,7 +2,7 @@ import { frames } from '../../engine';
 import { call, feature } from '../../framework/event/features';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { MoneyType } from '../../role/MoneyType';
 import type { KitTab } from '../../ui/kit/Tabs';
 import { HeroRareMainViewSkin } from './HeroRareMainViewSkin';

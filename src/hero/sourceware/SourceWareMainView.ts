@@ -4,7 +4,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { SoundId } from '../../framework/sound/SoundId';
 import { Toast } from '../../ui/toast/Toast';
 import { ChipResearchView } from './ChipResearchView';

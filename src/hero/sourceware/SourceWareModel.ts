@@ -6,7 +6,7 @@ import { call } from '../../framework/event/features';
 import { post, postRedPoint } from '../../framework/event/marks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';

@@ -3,7 +3,7 @@ import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
 import { price } from '../../ui/cost/price';

@@ -1,5 +1,5 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RedPointModel } from '../../role/RedPointModel';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { SourceWareModel } from './SourceWareModel';

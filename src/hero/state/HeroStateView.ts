@@ -12,7 +12,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { feature } from '../../framework/event/features';
 import { members } from '../../framework/event/names';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { Toast } from '../../ui/toast/Toast';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
@@ -20,7 +20,7 @@ import { BAR } from './gradeSkin';
 import { getOneKeyGrade, isBreakGrade, maxRare, nextLimit } from './gradeRules';
 import { HeroGradePane } from './HeroGradePane';
 import { HeroStateSkin } from './HeroStateSkin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 /** The prompt is for more levels than one press brings anyway. */
 const FEW = 5;

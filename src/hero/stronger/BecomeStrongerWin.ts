@@ -5,7 +5,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { BagModel } from '../../bag/BagModel';
 import { HeroModel } from '../HeroModel';
 import { RoleModel } from '../../role/RoleModel';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { BecomeStrongerCtrl } from './BecomeStrongerCtrl';
 import { BecomeStrongerSkin } from './BecomeStrongerSkin';
 import { growthsOf } from './growths';

@@ -14,7 +14,7 @@ import { HeroModel } from '../HeroModel';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { BecomeStrongerCtrl } from './BecomeStrongerCtrl';
 
 /** A way to grow, with what the hero has and what he could have. */

@@ -14,7 +14,7 @@ import { platform } from '../host/WebPlatform';
 import { attr } from '../host/player';
 import { call, feature } from '../../framework/event/features';
 import { version_build } from '../start/launchData';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 /** Answers `false` where the text goes on to the server. */
 type Command = (...args: string[]) => unknown;

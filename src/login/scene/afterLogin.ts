@@ -1,7 +1,7 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { attr } from '../host/player';
 import { call, feature } from '../../framework/event/features';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 
 const LEGION = 105;
 

@@ -7,7 +7,7 @@ import { post } from '../../framework/event/marks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';

@@ -1,6 +1,6 @@
 import type { RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { MagicCtrl } from '../MagicCtrl';
 import { MagicModel } from '../MagicModel';
 import { MagicBoxPane } from './MagicBoxPane';

@@ -1,6 +1,6 @@
 import { feature } from '../../framework/event/features';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 
 /** Where a ware can be had for a while. */

@@ -15,10 +15,10 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { Lock, type LockState } from './lock';
 import { MainBottomNavBarSkin } from './MainBottomNavBarSkin';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 import type { NavButton } from './NavButton';
 
 export { Lock };

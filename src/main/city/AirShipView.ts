@@ -14,7 +14,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { AirShipCommonBtnView } from './AirShipCommonBtnView';
 import { AirShipDB } from './AirShipDB';
 import { AirShipFireWorks } from './AirShipFireWorks';
@@ -24,7 +24,7 @@ import { type Building, buildings, loginRed } from './Building';
 import { cityFolk } from './cityFolk';
 import { CityLife } from './CityLife';
 import { CityWalker } from './CityWalker';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 
 const MUSIC = 2;
 /** A cloud that does not come must not keep the city shut. */

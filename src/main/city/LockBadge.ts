@@ -2,7 +2,7 @@ import { Picture } from '../../engine';
 import { MessageCenter } from '../../framework/event/MessageCenter';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { RoleModel } from '../../role/RoleModel';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 
 /** Knows whether a function is locked, and tells when that changes. */
 export class LockBadge extends Picture {

@@ -7,7 +7,7 @@ import { stage, touches } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { findPart } from './findPart';
 import { GuideConfigsHelp } from './GuideConfigsHelp';
 import { GuideCtrl } from './GuideCtrl';

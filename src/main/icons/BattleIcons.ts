@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import { RoleModel } from '../../role/RoleModel';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { CommonIconsHelp } from './CommonIconsHelp';
 import { fillIcons, From } from './fillIcons';
 import { ICON_NEWS } from './iconNews';

@@ -14,7 +14,7 @@ import { RedPointHelper } from '../../role/RedPointHelper';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleModel } from '../../role/RoleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { CommonIconsHelp, type IconRow } from './CommonIconsHelp';
 
 const TAP_SOUND = 120;

@@ -13,7 +13,7 @@ import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { mayEnterShop } from '../../ui/money/isShopShown';
 import { WelfareHelp } from '../../welfare/WelfareHelp';
 import type { CommonIconBtn } from './CommonIconBtn';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 
 /** An icon's row with its number. */
 export interface IconRow extends CommonIconCnfs {

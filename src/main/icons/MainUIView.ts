@@ -13,9 +13,9 @@ import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
 import { members } from '../../framework/event/names';
 import { full } from '../../ui/kit/look';
-import { ActivateHelper } from '../gate/ActivateHelper';
-import { ActivateModel } from '../gate/ActivateModel';
-import { Func } from '../gate/Func';
+import { ActivateHelper } from '../../gate/ActivateHelper';
+import { ActivateModel } from '../../gate/ActivateModel';
+import { Func } from '../../gate/Func';
 import { ICON_NEWS } from './iconNews';
 
 /** What a mask shows or hides. */

@@ -1,7 +1,7 @@
 import { call } from '../../framework/event/features';
 import { members } from '../../framework/event/names';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 import { CommonIconBtn } from './CommonIconBtn';
 
 interface Offer {

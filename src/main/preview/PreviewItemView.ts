@@ -8,7 +8,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropType } from '../../records/PropType';
 import { onInk } from '../../ui/kit/look';
-import { ActivateHelper, type FunctionConds } from '../gate/ActivateHelper';
+import { ActivateHelper, type FunctionConds } from '../../gate/ActivateHelper';
 
 /** A function to come, and what it waits for. */
 export interface Preview {

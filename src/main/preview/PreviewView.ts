@@ -1,7 +1,7 @@
 import { Conf } from '../../framework/config/Conf';
 import { delayFrame } from '../../framework/event/marks';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { ActivateHelper } from '../gate/ActivateHelper';
+import { ActivateHelper } from '../../gate/ActivateHelper';
 import type { Preview } from './PreviewItemView';
 import { PreviewSkin } from './PreviewSkin';
 

@@ -1,7 +1,7 @@
 import { type Parts, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 import { full, onPaper } from '../../ui/kit/look';
 
 const skin = {

@@ -17,7 +17,7 @@ import { HeroCtrl } from '../../hero/HeroCtrl';
 import { type heroicPainting, HeroHelper } from '../../hero/HeroHelper';
 import { HeroModel } from '../../hero/HeroModel';
 import { LoginModel } from '../../login/enter/LoginModel';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { fitWords } from '../../ui/kit/fitWords';
 import { YYActsCtrl } from '../../welfare/operator/YYActsCtrl';

@@ -16,10 +16,10 @@ import { feature } from '../../framework/event/features';
 import { RechargeJumpView } from '../../shop/pay/RechargeJumpView';
 import { fitWords } from '../../ui/kit/fitWords';
 import { isShopShown, mayEnterShop } from '../../ui/money/isShopShown';
-import { ActivateModel } from '../gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { ComGroupTopSkin } from './ComGroupTopSkin';
 import { CommonTimePlane } from './CommonTimePlane';
-import { Func } from '../gate/Func';
+import { Func } from '../../gate/Func';
 
 const GOLD_RED = 11801;
 const HEAD_RED = 35801;

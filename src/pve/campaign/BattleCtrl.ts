@@ -3,7 +3,7 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseController } from '../../framework/event/BaseController';
 import { soundHooks } from '../../framework/sound/soundHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { conditionKinds } from '../../main/gate/conditions';
+import { conditionKinds } from '../../gate/conditions';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RewardModel } from '../../ui/reward/RewardModel';

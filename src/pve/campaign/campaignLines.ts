@@ -6,7 +6,7 @@ import { feature } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ALL_WON } from './BattleConst';
 import { BattleModel } from './BattleModel';
 import { CampaignHelper } from './CampaignHelper';

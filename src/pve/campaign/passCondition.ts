@@ -1,4 +1,4 @@
-import type { Condition } from '../../main/gate/conditions';
+import type { Condition } from '../../gate/conditions';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BattleModel } from './BattleModel';

@@ -1,6 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { full } from '../../ui/kit/look';
 import { JingJieTBChapterLinkTabPan } from './JingJieTBChapterLinkTabPan';
 

@@ -10,7 +10,7 @@ import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { RewardHelp } from '../../records/RewardHelp';

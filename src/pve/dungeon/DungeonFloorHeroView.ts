@@ -9,7 +9,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroTrialModel } from '../../hero/HeroTrialModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GuildMatchHeroInfo } from '../../records/GuildMatchHeroInfo';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';

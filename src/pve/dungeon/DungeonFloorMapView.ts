@@ -13,7 +13,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { StageUtils } from '../../framework/view/StageUtils';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RedPointModel } from '../../role/RedPointModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { RewardModel } from '../../ui/reward/RewardModel';

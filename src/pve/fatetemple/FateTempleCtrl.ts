@@ -1,7 +1,7 @@
 import { BaseController } from '../../framework/event/BaseController';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vready } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { FateTempleModel } from './FateTempleModel';
 
 /** Asks the server about the fate temples. */

@@ -9,7 +9,7 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { lockUntil } from '../../framework/util/lockUntil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { ConfirmCheckWin } from '../../ui/dialog/ConfirmCheckWin';
 import { full, onPaper, small } from '../../ui/kit/look';

@@ -9,7 +9,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleFloorItem, type TempleLevel } from './FateTempleFloorItem';
 import { FateTempleItemView } from './FateTempleItemView';

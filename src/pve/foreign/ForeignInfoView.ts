@@ -6,7 +6,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { BoxState } from '../../ui/reward/CmnRewBox';
 import { Toast } from '../../ui/toast/Toast';
 import { FH } from './FH';

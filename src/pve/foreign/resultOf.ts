@@ -1,6 +1,6 @@
 import type { battle } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { CutOutResult } from '../../battle/cutout/CmnCutOutView';
 import { FH } from './FH';
 import { ForeignModel } from './ForeignModel';

@@ -5,7 +5,7 @@ import { BaseController } from '../../framework/event/BaseController';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { MazeModel } from './MazeModel';

@@ -3,7 +3,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { PlaceWin } from '../../framework/view/PlaceWin';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { full } from '../../ui/kit/look';
 import { Arrival, ProvingUtils } from './ProvingUtils';

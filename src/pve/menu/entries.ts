@@ -5,7 +5,7 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Toast } from '../../ui/toast/Toast';
 

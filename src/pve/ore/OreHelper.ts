@@ -11,7 +11,7 @@ import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { ChatHelper } from '../../social/chat/ChatHelper';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { OreConst } from './OreConst';
 import { OreModel } from './OreModel';
 import { hasPassed, hourly, isPlunderTime, mayBuy } from './oreRules';

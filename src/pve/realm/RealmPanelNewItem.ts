@@ -8,7 +8,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { AttrUtil } from '../../records/AttrUtil';
 import { PropType } from '../../records/PropType';
 import { RoleAttr } from '../../role/RoleAttr';

@@ -9,7 +9,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import type { ViewClass } from '../../framework/view/View';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RewardHelp } from '../../records/RewardHelp';
 import { onInk } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';

@@ -6,7 +6,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { SkyCrackModel } from './SkyCrackModel';

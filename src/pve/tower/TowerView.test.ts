@@ -7,7 +7,7 @@ import { frames, time, touches } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { TowerCtrl } from './TowerCtrl';

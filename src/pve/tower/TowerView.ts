@@ -15,7 +15,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { RedPointModel } from '../../role/RedPointModel';

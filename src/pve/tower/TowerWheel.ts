@@ -5,7 +5,7 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { viewHooks } from '../../framework/view/viewHooks';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { Toast } from '../../ui/toast/Toast';
 import { MAIN_TOWER } from './TowerConst';
 import { TowerEnterItemCom } from './TowerEnterItemCom';

@@ -6,7 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { colours } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';

@@ -1,4 +1,4 @@
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { AbattoirCtrl } from '../platform/AbattoirCtrl';
 import { AbattoirModel } from '../platform/AbattoirModel';

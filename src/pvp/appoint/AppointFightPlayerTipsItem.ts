@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
 import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { GuildRelicConst } from '../../ui/head/GuildRelicConst';

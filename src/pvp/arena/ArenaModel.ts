@@ -6,7 +6,7 @@ import { post, postRedPoint } from '../../framework/event/marks';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ArenaInfos } from '../../records/ArenaInfos';
 
 const FIGHT = 3;

@@ -4,7 +4,7 @@ import { call, feature } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { platform } from '../../login/host/WebPlatform';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ArenaModel } from './ArenaModel';
 import { ArenaRankView } from './ArenaRankView';
 import { ArenaRewardView, PlaceReward } from './ArenaRewardView';

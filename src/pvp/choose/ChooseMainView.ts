@@ -2,7 +2,7 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ChooseCtrl } from './ChooseCtrl';
 import { ChooseGuessView } from './ChooseGuessView';
 import { ChooseHelper } from './ChooseHelper';

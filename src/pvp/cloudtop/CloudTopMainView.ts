@@ -1,4 +1,4 @@
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { AbattoirCtrl } from '../platform/AbattoirCtrl';
 import { AbattoirModel, GROUPS_FORM } from '../platform/AbattoirModel';
 import { type ContestPage, PlatformMainView } from '../platform/PlatformMainView';

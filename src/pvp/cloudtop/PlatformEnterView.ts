@@ -6,7 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RedPointModel } from '../../role/RedPointModel';
 import { Toast } from '../../ui/toast/Toast';
 import { PeakCtrl } from '../peak/PeakCtrl';

@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseView } from '../../framework/view/BaseView';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { full, onInk } from '../../ui/kit/look';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { ArenaModel } from '../arena/ArenaModel';

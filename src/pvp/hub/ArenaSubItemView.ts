@@ -10,7 +10,7 @@ import { feature } from '../../framework/event/features';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointHelper } from '../../role/RedPointHelper';

@@ -12,7 +12,7 @@ import { pretend } from '../../framework/event/features';
 import { MessageCenter } from '../../framework/event/MessageCenter';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import type { ListBox } from '../../ui/kit/ListBox';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { ARENATYPES } from './ArenaEnterHelper';

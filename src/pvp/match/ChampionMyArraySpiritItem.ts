@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { full } from '../../ui/kit/look';
 import type { ContestSpirit } from '../../hero/formation/ContestSide';

@@ -1,7 +1,7 @@
 import type { RowTap } from '../../engine';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { eMonRankTab, MonumentConst } from './MonumentConst';
 import { MonumentCtrl } from './MonumentCtrl';

@@ -1,5 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { AbattoirCompetitionView } from './AbattoirCompetitionView';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { AbattoirModel, GROUPS_FORM, LEAGUE_FIGHT } from './AbattoirModel';

@@ -1,6 +1,6 @@
 import type { Parts, RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { full } from '../../ui/kit/look';
 import { SkyPeakGameView } from './SkyPeakGameView';
 import { SkyPeakGuessView } from './SkyPeakGuessView';

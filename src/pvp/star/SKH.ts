@@ -1,5 +1,5 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { StarKingModel } from './StarKingModel';
 
 /** What the star king knows of its teams, and whether it runs. */

@@ -1,7 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Parts, RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { full } from '../../ui/kit/look';
 import { StarArenaHelper } from './StarArenaHelper';
 import { StarArenaRankPane } from './StarArenaRankPane';

@@ -1,6 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ChampionMatchView } from '../contest/ChampionMatchView';
 import { Contest } from '../contest/championRecords';
 import { SKH } from './SKH';

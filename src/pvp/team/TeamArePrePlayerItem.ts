@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
 import { RoleHelper } from '../../role/RoleHelper';
 import { AssistFightHelp } from '../../ui/head/AssistFightHelp';

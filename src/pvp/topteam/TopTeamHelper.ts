@@ -1,5 +1,5 @@
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { TopTeamModel } from './TopTeamModel';
 
 export const TopTeamState = { REST: 1, SELECTION: 2, BRACKET: 3, OVER: 4 } as const;

@@ -1,7 +1,7 @@
 import type { Parts, RowTap } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { full } from '../../ui/kit/look';
 import { WorldTeamRankPan } from './WorldTeamRankPan';
 import { WorldTeamView1 } from './WorldTeamView1';

@@ -5,7 +5,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { onPaper } from '../../ui/kit/look';
 import { PrivilegeShopHelper } from './PrivilegeShopHelper';
 import { PrivilegeShopModel, PrivilegeTipsKey } from './PrivilegeShopModel';

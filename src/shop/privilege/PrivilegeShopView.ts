@@ -1,5 +1,5 @@
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { listWindow } from '../../ui/kit/listWindow';
 import { PrivilegeShopCtrl } from './PrivilegeShopCtrl';
 import { PrivilegeShopModel } from './PrivilegeShopModel';

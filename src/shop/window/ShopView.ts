@@ -15,7 +15,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroHelper } from '../../hero/HeroHelper';
 import { HeroModel } from '../../hero/HeroModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';

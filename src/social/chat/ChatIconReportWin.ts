@@ -2,7 +2,7 @@ import type { Parts, Point } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { ChatItemInfo } from './ChatItemInfo';
 
 const skin = {

@@ -12,7 +12,7 @@ import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { fitWords } from '../../ui/kit/fitWords';

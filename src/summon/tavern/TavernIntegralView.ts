@@ -4,7 +4,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { onInk, onPaper } from '../../ui/kit/look';

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';

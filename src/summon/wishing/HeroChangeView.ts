@@ -12,7 +12,7 @@ import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroCtrl } from '../../hero/HeroCtrl';
 import { HeroModel } from '../../hero/HeroModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { price } from '../../ui/cost/price';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';

@@ -9,7 +9,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GuideCtrl } from '../../main/guide/GuideCtrl';
 import { GuideModel } from '../../main/guide/GuideModel';
 import { PropItemInfo } from '../../records/PropItemInfo';

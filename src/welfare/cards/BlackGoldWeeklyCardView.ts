@@ -5,7 +5,7 @@ import { Log } from '../../framework/util/Log';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onPaper, onPicture } from '../../ui/kit/look';

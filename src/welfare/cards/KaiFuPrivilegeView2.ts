@@ -6,7 +6,7 @@ import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { full, onPicture } from '../../ui/kit/look';
 import { ActLimitGiftsHelp, type GiftRow, OPENING_GIFTS } from '../gifts/packs/ActLimitGiftsHelp';
 import { ActLimitGiftsModel } from '../gifts/packs/ActLimitGiftsModel';

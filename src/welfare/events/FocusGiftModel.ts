@@ -1,6 +1,6 @@
 import type { focusgift } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 
 /** The gift for those who follow the game elsewhere. */
 export class FocusGiftModel extends BaseModel {

@@ -1,7 +1,7 @@
 import type { reback } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 
 /** What the player missed yesterday, and can take back today. */
 export class FindModel extends BaseModel {

@@ -6,7 +6,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GuideConfigsHelp } from '../../main/guide/GuideConfigsHelp';
 import { GuideCtrl } from '../../main/guide/GuideCtrl';
 import { PropItemInfo } from '../../records/PropItemInfo';

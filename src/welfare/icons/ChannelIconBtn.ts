@@ -3,7 +3,7 @@ import { platform } from '../../login/host/WebPlatform';
 import { Toast } from '../../ui/toast/Toast';
 import { ChannelReward, YYActsCtrl } from '../operator/YYActsCtrl';
 import { YYActsModel } from '../operator/YYActsModel';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
 /** What there is for following the channel of the host, or for sharing the game in it. */

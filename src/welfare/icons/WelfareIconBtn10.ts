@@ -1,5 +1,5 @@
-import { ActivateModel } from '../../main/gate/ActivateModel';
-import { Func } from '../../main/gate/Func';
+import { ActivateModel } from '../../gate/ActivateModel';
+import { Func } from '../../gate/Func';
 import { WelfareIconBtn } from './WelfareIconBtn';
 
 /** Limited activities, while the server shows them. */

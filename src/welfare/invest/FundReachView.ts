@@ -6,7 +6,7 @@ import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';

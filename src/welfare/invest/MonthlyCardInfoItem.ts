@@ -4,7 +4,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { full, onPaper } from '../../ui/kit/look';
 import { MonthlyCardCtrl } from './MonthlyCardCtrl';

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { onPaper } from '../../ui/kit/look';
 import { TaskInfoHelper } from '../task/TaskInfoHelper';

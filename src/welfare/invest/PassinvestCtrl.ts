@@ -3,7 +3,7 @@ import { BaseController } from '../../framework/event/BaseController';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
 import { TipsHelper } from '../../ui/dialog/TipsHelper';
 import { RewardModel } from '../../ui/reward/RewardModel';

@@ -1,6 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import type { TabEntry } from '../../ui/tab/TabEntry';
 import { InvestType } from './InvestHelp';
 

@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';

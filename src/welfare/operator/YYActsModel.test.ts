@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { AppVars } from '../../framework/util/AppVars';
 import { platform } from '../../login/host/WebPlatform';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { YYActsHelper } from './YYActsHelper';
 import { YYActsModel } from './YYActsModel';

@@ -4,7 +4,7 @@ import { post } from '../../framework/event/marks';
 import { webAddress } from '../../framework/res/webPicture';
 import { AppVars } from '../../framework/util/AppVars';
 import { platform } from '../../login/host/WebPlatform';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { measures } from './measures';
 import { isFilled, isIn, isOut, numberOf, type Range, rangeOf, rangesOf } from './settings';

@@ -4,7 +4,7 @@ import { call } from '../../framework/event/features';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RoleModel } from '../../role/RoleModel';

@@ -1,7 +1,7 @@
 import type { limitrank } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { OSLimitActTypes, OSLimitRankIds } from '../rankKinds';
 
 /** The kinds of rankings, as `OSRankTypes` has them. */

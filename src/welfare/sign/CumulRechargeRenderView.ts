@@ -3,7 +3,7 @@ import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { full, onPaper, small } from '../../ui/kit/look';
 import { type CumulRechargeData, CumulRechargeModel, GoalState } from './CumulRechargeModel';

@@ -1,7 +1,7 @@
 import { BaseController } from '../../framework/event/BaseController';
 import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { SignInGiftModel } from './SignInGiftModel';
 
 const TAKEN = 1304;

@@ -3,7 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { SignInGiftCtrl } from './SignInGiftCtrl';
 import type { GiftDay } from './SignInGiftDayItem';
 import { SignInGiftModel } from './SignInGiftModel';

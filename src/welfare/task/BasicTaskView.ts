@@ -1,7 +1,7 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { Func } from '../../main/gate/Func';
+import { Func } from '../../gate/Func';
 import { ComPopTabTitleItem } from '../../ui/tab/ComPopTabTitleItem';
 import { AchieTaskView } from './AchieTaskView';
 import { AdvanceTaskView } from './AdvanceTaskView';

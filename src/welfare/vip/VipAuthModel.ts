@@ -1,6 +1,6 @@
 import type { vip_certification } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { ActivateModel } from '../../main/gate/ActivateModel';
+import { ActivateModel } from '../../gate/ActivateModel';
 
 /** Does the city show where VIP players prove who they are? */
 export class VipAuthModel extends BaseModel {

@@ -4,7 +4,7 @@ import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { AttrUtil } from '../../../records/AttrUtil';
 import { across, onPaper } from '../../../ui/kit/look';
 import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';

@@ -4,7 +4,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { full, onInk } from '../../../ui/kit/look';
 import { TaskCtrl } from '../../../welfare/task/TaskCtrl';

@@ -5,7 +5,7 @@ import { post, postRedPoint } from '../../../framework/event/marks';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { ItemKind } from '../../../records/itemKinds';
 import { LegionBossCtrl } from './LegionBossCtrl';
 import { risingStones, type StoneMarks } from './starStones';

@@ -10,7 +10,7 @@ import { HeroCamp } from '../../../framework/util/constants';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { ExclusiveEquipHelper } from '../../equip/exclusive/ExclusiveEquipHelper';
 import { BookPage } from '../../frame/heroPages';

@@ -7,7 +7,7 @@ import { EuiUtils } from '../../../framework/util/EuiUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { AttrUtil, type AttrRow } from '../../../records/AttrUtil';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { RoleAttr } from '../../../role/RoleAttr';

@@ -2,7 +2,7 @@ import { clamp, type Group, type Picture, type Point, type Touch, Tween } from '
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { Conf } from '../../../framework/config/Conf';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { type heroicPainting, HeroHelper } from '../../HeroHelper';
 

@@ -5,7 +5,7 @@ import { AppVars } from '../../../framework/util/AppVars';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { HeroTrialModel } from '../../HeroTrialModel';
 
 const DAILY_KEY = '_HeroTrialDailyCnt_';

@@ -2,7 +2,7 @@ import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { AttrUtil } from '../../../records/AttrUtil';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { across, onPaper } from '../../../ui/kit/look';

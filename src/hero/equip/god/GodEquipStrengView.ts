@@ -5,7 +5,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { AttrUtil } from '../../../records/AttrUtil';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { AttrSteps } from '../../../ui/attr/AttrSteps';

@@ -4,7 +4,7 @@ import { FightModel } from '../../../battle/flow/FightModel';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { post, postRedPoint } from '../../../framework/event/marks';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
+import { ActivateModel } from '../../../gate/ActivateModel';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { RoleModel } from '../../../role/RoleModel';

@@ -10,7 +10,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AssistFightModel } from '../../AssistFightModel';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
 import { Toast } from '../../../ui/toast/Toast';

@@ -1,7 +1,7 @@
 import type { battle, magic } from '../../../../build/types/messages';
 import { call, feature } from '../../../framework/event/features';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { lineupScore } from '../../../records/lineupScore';
 import type { MagicSlot } from '../slots/ArrayMagicItemRenderer';
 import { ArraySystemTeams } from './ArraySystemTeams';

@@ -9,7 +9,7 @@ import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { MagicCanonCtrl } from '../../ascension/canon/MagicCanonCtrl';
 import { MagicCanonModel } from '../../ascension/canon/MagicCanonModel';

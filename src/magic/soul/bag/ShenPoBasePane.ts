@@ -1,7 +1,7 @@
 import type { Parts } from '../../../engine';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { full } from '../../../ui/kit/look';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { ShenPoTabType } from '../elements';
 import { ShenPoBagView } from './ShenPoBagView';
 import { ShenPoResetView } from './ShenPoResetView';

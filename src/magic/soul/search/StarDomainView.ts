@@ -14,7 +14,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { CommonSelectBarRenderer3 } from '../../../ui/select/CommonSelectBarRenderer3';

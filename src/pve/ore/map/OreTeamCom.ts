@@ -5,7 +5,7 @@ import { call } from '../../../framework/event/features';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { SpiritHelper } from '../../../summon/spirit/SpiritHelper';
 import { onPaper } from '../../../ui/kit/look';
 import { OreHelper } from '../OreHelper';

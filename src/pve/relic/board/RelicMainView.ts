@@ -2,7 +2,7 @@ import type { Parts } from '../../../engine';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { full } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';

@@ -21,7 +21,7 @@ import { BaseWin } from '../../../framework/view/BaseWin';
 import { tellFailure } from '../../../framework/view/loadResource';
 import { viewCode } from '../../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { HeroModel } from '../../../hero/HeroModel';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { RelicCtrl } from '../RelicCtrl';

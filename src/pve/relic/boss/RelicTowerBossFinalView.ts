@@ -11,7 +11,7 @@ import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
 import { difficultyOf, type FinalBoss } from './difficulties';

@@ -5,7 +5,7 @@ import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { onPaper, onPicture, small } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicHelp } from '../RelicHelp';

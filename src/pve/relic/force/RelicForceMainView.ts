@@ -7,7 +7,7 @@ import { PathUtil } from '../../../framework/util/PathUtil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { RoleModel } from '../../../role/RoleModel';
 import { price } from '../../../ui/cost/price';
 import { pressAndHold } from '../../../ui/kit/pressAndHold';

@@ -1,7 +1,7 @@
 import { BagModel } from '../../../bag/BagModel';
 import { Conf } from '../../../framework/config/Conf';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { MoneyType } from '../../../role/MoneyType';

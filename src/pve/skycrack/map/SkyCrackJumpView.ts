@@ -3,7 +3,7 @@ import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { across, onInk, onPaper } from '../../../ui/kit/look';
 import { SkyCrackCtrl } from '../SkyCrackCtrl';
 import { SkyCrackModel } from '../SkyCrackModel';

@@ -2,7 +2,7 @@ import { BaseController } from '../../../framework/event/BaseController';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import { mayEnterShop } from '../../../ui/money/isShopShown';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { GiftBag328Model } from './GiftBag328Model';
 
 /** Asks for the event in which whoever pays enough gets a hero, and takes the reward. */

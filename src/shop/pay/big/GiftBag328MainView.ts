@@ -8,7 +8,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { HeroHelper, type heroicPainting } from '../../../hero/HeroHelper';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { PropType } from '../../../records/PropType';
 import { onPaper, onPicture } from '../../../ui/kit/look';
 import { GiftBag328Ctrl } from './GiftBag328Ctrl';

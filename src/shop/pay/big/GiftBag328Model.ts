@@ -2,7 +2,7 @@ import type { bigpay } from '../../../../build/types/messages';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { post } from '../../../framework/event/marks';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
+import { ActivateModel } from '../../../gate/ActivateModel';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 
 const READY = 1;

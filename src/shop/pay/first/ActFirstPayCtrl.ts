@@ -2,7 +2,7 @@ import { BaseController } from '../../../framework/event/BaseController';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import { mayEnterShop } from '../../../ui/money/isShopShown';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { ActFirstPayModel } from './ActFirstPayModel';
 
 /** Asks for what the first payments bring, and takes it. */

@@ -1,7 +1,7 @@
 import type { firstpay } from '../../../../build/types/messages';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { post } from '../../../framework/event/marks';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
+import { ActivateModel } from '../../../gate/ActivateModel';
 import { ActFirstPayHelp } from './ActFirstPayHelp';
 
 const READY = 1;

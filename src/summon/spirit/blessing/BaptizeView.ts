@@ -14,7 +14,7 @@ import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { StageUtils } from '../../../framework/view/StageUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { MoneyType } from '../../../role/MoneyType';
 import { RoleModel } from '../../../role/RoleModel';
 import { ConfirmCheckWin } from '../../../ui/dialog/ConfirmCheckWin';

@@ -2,7 +2,7 @@ import type { limitgifts } from '../../../../build/types/messages';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { post } from '../../../framework/event/marks';
 import { HeroModel } from '../../../hero/HeroModel';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
+import { ActivateModel } from '../../../gate/ActivateModel';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 
 export type CustomHeroUiInfo = limitgifts.HeroGifts;

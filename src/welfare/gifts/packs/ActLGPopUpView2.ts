@@ -1,8 +1,8 @@
 import type { Parts } from '../../../engine';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
-import { isGuided } from '../../../main/gate/PopUpQueue';
+import { ActivateModel } from '../../../gate/ActivateModel';
+import { isGuided } from '../../../gate/PopUpQueue';
 import { PropType } from '../../../records/PropType';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { ActLimitGiftsHelp } from './ActLimitGiftsHelp';

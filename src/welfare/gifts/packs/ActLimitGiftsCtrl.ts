@@ -1,7 +1,7 @@
 import { BaseController } from '../../../framework/event/BaseController';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
-import { isGuided } from '../../../main/gate/PopUpQueue';
+import { isGuided } from '../../../gate/PopUpQueue';
 import { mayEnterShop } from '../../../ui/money/isShopShown';
 import { ActLimitGiftsHelp, type GiftRow } from './ActLimitGiftsHelp';
 import { ActLimitGiftsModel } from './ActLimitGiftsModel';

@@ -1,7 +1,7 @@
 import type { limitgifts } from '../../../../build/types/messages';
 import { BaseModel } from '../../../framework/event/BaseModel';
 import { post } from '../../../framework/event/marks';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
+import { ActivateModel } from '../../../gate/ActivateModel';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { ActLimitGiftsHelp, type GiftRow, OPENING_GIFTS } from './ActLimitGiftsHelp';

@@ -2,7 +2,7 @@ import type { Parts, Picture } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { type heroicPainting, HeroHelper } from '../../../hero/HeroHelper';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { full, onPicture } from '../../../ui/kit/look';
 import { ActDaBiaoMainBaseView } from './ActDaBiaoMainBaseView';
 

@@ -5,8 +5,8 @@ import { BaseModel } from '../../../framework/event/BaseModel';
 import { delayFrame, post } from '../../../framework/event/marks';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
-import { isGuided } from '../../../main/gate/PopUpQueue';
+import { ActivateModel } from '../../../gate/ActivateModel';
+import { isGuided } from '../../../gate/PopUpQueue';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { Toast } from '../../../ui/toast/Toast';
 

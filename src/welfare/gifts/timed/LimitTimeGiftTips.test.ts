@@ -4,7 +4,7 @@ import { endOffers } from '../../../../sandbox/welfare/offers';
 import { type Game, play } from '../../../../tests/kit/play';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
-import { Func } from '../../../main/gate/Func';
+import { Func } from '../../../gate/Func';
 import { RoleCtrl } from '../../../main/self/RoleCtrl';
 import { LimitTimeGiftModel } from './LimitTimeGiftModel';
 import type { limitTimeGiftItem } from './limitTimeGiftItem';

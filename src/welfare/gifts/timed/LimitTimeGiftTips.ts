@@ -8,7 +8,7 @@ import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vmgr } from '../../../framework/view/ViewMgr';
-import { ActivateModel } from '../../../main/gate/ActivateModel';
+import { ActivateModel } from '../../../gate/ActivateModel';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { Toast } from '../../../ui/toast/Toast';
 import { LimitTimeGiftModel, SEEN } from './LimitTimeGiftModel';

@@ -1,7 +1,7 @@
-import { type Parts, Tween } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
-import { BaseWin } from '../../framework/view/BaseWin';
-import { across, onPaper } from '../../ui/kit/look';
+import { type Parts, Tween } from '../engine';
+import { Conf } from '../framework/config/Conf';
+import { BaseWin } from '../framework/view/BaseWin';
+import { across, onPaper } from '../ui/kit/look';
 import { ActivateModel } from './ActivateModel';
 
 const change = (top: number, text: string) => ({ is: 'Inset', ...across, top, height: 68, parts: {

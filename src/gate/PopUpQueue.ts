@@ -1,5 +1,5 @@
-import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { feature } from '../../framework/event/features';
+import { Vclose, Vmgr } from '../framework/view/ViewMgr';
+import { feature } from '../framework/event/features';
 
 /** The windows that come unasked, the least important first. */
 const RANKS = [

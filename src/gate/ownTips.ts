@@ -1,13 +1,13 @@
-import type { ActivateData } from '../../../build/types/tables';
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { DateUtils } from '../../framework/util/DateUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { GameSceneModel } from '../../role/GameSceneModel';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
-import { call, feature } from '../../framework/event/features';
+import type { ActivateData } from '../../build/types/tables';
+import { Conf } from '../framework/config/Conf';
+import { Lang } from '../framework/config/Lang';
+import { DateUtils } from '../framework/util/DateUtils';
+import { StringUtils } from '../framework/util/StringUtils';
+import { ActivateUtils } from '../framework/view/ActivateUtils';
+import { GameSceneModel } from '../role/GameSceneModel';
+import { RoleAttr } from '../role/RoleAttr';
+import { RoleModel } from '../role/RoleModel';
+import { call, feature } from '../framework/event/features';
 import { Func } from './Func';
 
 const DAY = 86400;

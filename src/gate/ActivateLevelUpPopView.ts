@@ -1,14 +1,14 @@
-import type { role } from '../../../build/types/messages';
-import type { Parts, Touch } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
-import { Lang } from '../../framework/config/Lang';
-import { DisplayUtils } from '../../framework/util/DisplayUtils';
-import { BaseWin } from '../../framework/view/BaseWin';
-import { RewardHelp } from '../../records/RewardHelp';
-import type { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
-import { landInTurn } from '../../ui/kit/arriveNow';
-import { full, onPaper, onPicture } from '../../ui/kit/look';
-import { GiftBagEffect4List } from '../../ui/reward/GiftBagEffect4List';
+import type { role } from '../../build/types/messages';
+import type { Parts, Touch } from '../engine';
+import { Conf } from '../framework/config/Conf';
+import { Lang } from '../framework/config/Lang';
+import { DisplayUtils } from '../framework/util/DisplayUtils';
+import { BaseWin } from '../framework/view/BaseWin';
+import { RewardHelp } from '../records/RewardHelp';
+import type { BasePropItemWithName } from '../ui/item/BasePropItemWithName';
+import { landInTurn } from '../ui/kit/arriveNow';
+import { full, onPaper, onPicture } from '../ui/kit/look';
+import { GiftBagEffect4List } from '../ui/reward/GiftBagEffect4List';
 import { ActivateModel } from './ActivateModel';
 
 const TITLE = 'img_js_jiesuan_shengjichengon_ysz_png';

@@ -1,17 +1,17 @@
-import { genv } from '../../framework/res/genv';
-import { AppVars } from '../../framework/util/AppVars';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { platform } from '../../login/host/WebPlatform';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
-import { GameSceneModel } from '../../role/GameSceneModel';
-import { call, feature } from '../../framework/event/features';
-import type { ArgsOf, Known } from '../../framework/event/names';
+import { genv } from '../framework/res/genv';
+import { AppVars } from '../framework/util/AppVars';
+import { CommonUtils } from '../framework/util/CommonUtils';
+import { ActivateUtils } from '../framework/view/ActivateUtils';
+import { platform } from '../login/host/WebPlatform';
+import { RoleAttr } from '../role/RoleAttr';
+import { RoleModel } from '../role/RoleModel';
+import { GameSceneModel } from '../role/GameSceneModel';
+import { call, feature } from '../framework/event/features';
+import type { ArgsOf, Known } from '../framework/event/names';
 import { ActivateModel } from './ActivateModel';
 import { Func } from './Func';
 
-declare module '../../framework/util/AppVars' {
+declare module '../framework/util/AppVars' {
   interface LaunchData {
     /** Which entry to small games there is; 0 for none. */
     smallGameEntry?: number | string;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { gainExp } from '../../../sandbox/role/experience';
-import { play } from '../../../tests/kit/play';
-import { leave } from '../../../tests/kit/tapAll';
+import { gainExp } from '../../sandbox/role/experience';
+import { play } from '../../tests/kit/play';
+import { leave } from '../../tests/kit/tapAll';
 
 test('a new VIP level makes room for a new level of the player, and comes back as it was', async () => {
   const game = await play(), { world, player } = game.world;

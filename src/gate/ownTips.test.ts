@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
-import type { ActivateData } from '../../../build/types/tables';
-import { play } from '../../../tests/kit/play';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
+import type { ActivateData } from '../../build/types/tables';
+import { play } from '../../tests/kit/play';
+import { RoleAttr } from '../role/RoleAttr';
+import { RoleModel } from '../role/RoleModel';
 import { ActivateModel } from './ActivateModel';
 import { Func } from './Func';
 import { ownTips } from './ownTips';

@@ -1,5 +1,5 @@
-import { Conf } from '../../framework/config/Conf';
-import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { Conf } from '../framework/config/Conf';
+import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { type Conditions, conditionOf } from './conditions';
 
 /** A condition: what is wanted, and how far the player is. */

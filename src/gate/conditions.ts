@@ -1,11 +1,11 @@
-import type { ActivateData } from '../../../build/types/tables';
-import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
-import { CommonUtils } from '../../framework/util/CommonUtils';
-import { StringUtils } from '../../framework/util/StringUtils';
-import { RoleAttr } from '../../role/RoleAttr';
-import { RoleModel } from '../../role/RoleModel';
-import { GameSceneModel } from '../../role/GameSceneModel';
+import type { ActivateData } from '../../build/types/tables';
+import { Lang } from '../framework/config/Lang';
+import { call } from '../framework/event/features';
+import { CommonUtils } from '../framework/util/CommonUtils';
+import { StringUtils } from '../framework/util/StringUtils';
+import { RoleAttr } from '../role/RoleAttr';
+import { RoleModel } from '../role/RoleModel';
+import { GameSceneModel } from '../role/GameSceneModel';
 
 /** What must be reached, by what it is counted in. */
 export type Conditions = NonNullable<ActivateData['Valum']>;
