@@ -28,7 +28,7 @@ import { endlessSides } from './endless';
 import type { Foe } from './foes';
 import { isThere } from './lent';
 import { groundOf, powerOfAll, startOf } from './Lineup';
-import { areApart, type Chosen, checkChosen, idsOf, ownSide } from './own';
+import { areApart, type Chosen, checkChosen, idsOf, ownSide, withoutDoubles } from './own';
 import { ready } from './ready';
 import { tell, watch, watchUntilLost } from './watched';
 import { isUp, keepWounds, leftBy, type Wounds } from './wounds';
@@ -125,14 +125,17 @@ export function display(
   const barred = barredFrom(player, idsOf(proposed), type);
   const isHere = (id: number) => isThere(player, id, type) || foe.guests?.some(({ Id }) => Id === id);
   const mayFight = (id: number) => isUp(player, foe, id) && isHere(id) && !barred.includes(id);
-  const { assist_id } = proposed, owarlist = proposed.owarlist.filter(({ hero_id }) => mayFight(hero_id));
+  const { owarlist, assist_id } = withoutDoubles(player, {
+    owarlist: proposed.owarlist.filter(({ hero_id }) => mayFight(hero_id)),
+    assist_id: proposed.assist_id && mayFight(proposed.assist_id) ? proposed.assist_id : 0,
+  }, foe.guests);
   const trial_heros = triedBy(player, type);
   const { omagiclist } = waresBeside(player, type);
   return {
     ...spiritsOf(player, type), omagiclist,
     battle_type: type, fid, battle_bg: map, owarlist, tscore: powerOfFoe(foe), tname: foe.name ?? '', ...brought,
     ...(trial_heros.length && { trial_heros }),
-    ...(assist_id && mayFight(assist_id) && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
+    ...(assist_id && { own_assist: { hero_id: assist_id, pos: ASSIST } }),
     ...(foe.limit && { break_limit: foe.limit as sent.battle.BreakLimit }),
     ...(foe.left && { ohplist: foe.left }),
     ...foe.shown,
@@ -286,7 +289,7 @@ export default handlers({
 
   1271(player, { cinfo = [] }) {
     const all = cinfo.map(({ fid }) => find(player, fid)), first = all[0] ?? refuse(9005);
-    if (!areApart(cinfo)) refuse(9005);
+    if (!areApart(player, cinfo)) refuse(9005);
     first.foe.checks?.(cinfo);
     const rules = first.foe.byServer ? undefined : QUEUES.includes(first.type) ? first.type : 0;
     const sinfo = cinfo.map((chosen) => start(player, chosen, rules));

@@ -19,3 +19,19 @@ test('line-ups are kept by type and side; an empty one may be saved, a hero twic
   await game.settle();
   expect([answers, refused, game.world.state.lineup.owarlist]).toEqual([[owarlist, [], []], [9005], []]);
 });
+
+test('of two of a kind one fights: what the server proposes holds no other, and who sends both is refused', async () => {
+  const game = await play(), ctrl = FightCtrl.ins(), { heroes, lineup } = game.world.state;
+  const owarlist = [...lineup.owarlist], refused: number[] = [], shown: unknown[] = [];
+  const [first, second] = owarlist.map(({ hero_id }) => heroes.list.find(({ Id }) => Id === hero_id));
+  second!.HeroNo = first!.HeroNo;
+  const rest = owarlist.filter(({ hero_id }) => hero_id !== second!.Id), note = (code: number) => refused.push(code);
+  ctrl.send(209, { battle_type: 1, ad_type: 1 }, (saved) => shown.push(saved.owarlist));
+  ctrl.send(173, {}, ({ fid = '', owarlist: proposed }) => {
+    shown.push(proposed);
+    ctrl.send(103, { fid, owarlist }, undefined, note);
+  });
+  ctrl.send(204, { battle_type: 1, ad_type: 1, owarlist }, undefined, note);
+  await game.settle();
+  expect([shown, refused]).toEqual([[rest, rest], [9005, 9005]]);
+});

@@ -3,7 +3,7 @@ import { type Lineup, lineupsOf, tellLineup } from '../hero/lineup';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { spiritsOf } from '../summon/standing';
-import { checkChosen } from './own';
+import { checkChosen, withoutDoubles } from './own';
 import { trioTeam } from './trios';
 
 const CAMPAIGN = 1;
@@ -28,7 +28,7 @@ const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || A
 function saved(player: Player, side: Side): Lineup {
   const { state } = player, { battle_type, ad_type } = side;
   const own = isMain(side) ? state.lineup : (state.lineups[keyOf(side)] ?? trioTeam(player, battle_type, ad_type));
-  return own ?? (LIKE_CAMPAIGN.includes(side.battle_type) ? state.lineup : { owarlist: [], assist_id: 0 });
+  return withoutDoubles(player, own ?? (LIKE_CAMPAIGN.includes(side.battle_type) ? state.lineup : { owarlist: [] }));
 }
 
 /** With the spirits who stand beside it. */

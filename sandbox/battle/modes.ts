@@ -183,7 +183,7 @@ const next = (type: number) => (player: Player, asked?: unknown) =>
 /** The teams as they have fought last, or the server's own choice. */
 export function lastTeams(player: Player, types: readonly number[]): Chosen[] {
   const last = types.flatMap((type) => sentLast(player, type) ?? []);
-  return last.length === types.length && areApart(last) ? last : deal(player, types.length);
+  return last.length === types.length && areApart(player, last) ? last : deal(player, types.length);
 }
 
 /** Begins the battles of several teams; all may be fought by the rules of one type. */

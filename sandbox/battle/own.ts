@@ -17,7 +17,7 @@ import { skyDisplay, skyLift } from '../pve/skycrack/boosts';
 import { refuse } from '../Refusal';
 import { pulseOfTree } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
-import { isThere } from './lent';
+import { isThere, unlike } from './lent';
 import { ready } from './ready';
 
 export interface Chosen {
@@ -40,13 +40,19 @@ type Rates = Readonly<Record<string, number>>;
 export const idsOf = ({ owarlist, assist_id }: Chosen): number[] =>
   [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
 
-/** Does nobody fight for two teams? */
-export function areApart(teams: readonly Chosen[]): boolean {
+/** Does nobody fight for two teams, nor two of a kind? */
+export function areApart(player: Player, teams: readonly Chosen[]): boolean {
   const ids = teams.flatMap(idsOf);
-  return new Set(ids).size === ids.length;
+  return new Set(ids).size === ids.length && unlike(player, ids).length === ids.length;
 }
 
-/** Refuses a line-up that nobody can send: each hero is the player's, lent or a guest, and stands alone at his place. */
+/** A line-up as the player may send it: of two of a kind the first one stays. */
+export function withoutDoubles(player: Player, chosen: Chosen, guests: Guests = []) {
+  const { owarlist, assist_id = 0 } = chosen, ids = unlike(player, idsOf(chosen), guests);
+  return { owarlist: owarlist.filter(({ hero_id }) => ids.includes(hero_id)), assist_id: ids.includes(assist_id) ? assist_id : 0 };
+}
+
+/** Refuses a line-up that nobody can send: each hero is the player's, lent or a guest, stands alone at his place, and no other is like him. */
 export function checkChosen(player: Player, chosen: Chosen, guests: Guests = [], type?: number): void {
   const { owarlist } = chosen, ids = idsOf(chosen);
   const places = new Set(owarlist.map(({ pos }) => pos).filter((pos) => pos >= 1 && pos <= PLACES));
@@ -54,6 +60,7 @@ export function checkChosen(player: Player, chosen: Chosen, guests: Guests = [],
   if (!owarlist.length || places.size !== owarlist.length || new Set(ids).size !== ids.length) refuse(9005);
   const gone = ids.find((id) => !mayFight(id));
   if (gone !== undefined) refuse(isGuestId(gone) ? GONE : 9005);
+  if (unlike(player, ids, guests).length < ids.length) refuse(9005);
 }
 
 const guestOf = (guest: sent.hero.HeroInfo): OwnHero => {

@@ -90,7 +90,7 @@ export default handlers({
     if (place.diff_no < tables.RuneSpiritCnf.SkipOpen) refuse(4024);
     const own = [{ owarlist: owarlist1, assist_id: Number(assist_id1) }, { owarlist: owarlist2, assist_id: Number(assist_id2) }];
     const types = teamsOf(place), teams = owarlist1.length ? own.slice(0, types.length) : lastTeams(player, types);
-    if (!areApart(teams)) refuse(9005);
+    if (!areApart(player, teams)) refuse(9005);
     checkRule(player, place, teams);
     const rinfo: sent.reward.OneRewardInfo[] = [], isWon = open(player, place, teams).every((one) => {
       const { result, rinfo: prize = [] } = fightOut(player, one);

@@ -50,7 +50,7 @@ function open(player: Player, types: readonly number[], point: Point, teams: rea
 /** Those whom the player has saved for it. */
 function savedFor(player: Player, types: readonly number[]): Chosen[] {
   const saved = types.flatMap((type) => player.state.lineups[`${type}_${ATTACK}`] ?? []);
-  return saved.length === types.length && saved.every(({ owarlist }) => owarlist.length) && areApart(saved) ? saved : [];
+  return saved.length === types.length && saved.every(({ owarlist }) => owarlist.length) && areApart(player, saved) ? saved : [];
 }
 
 function proposed(player: Player, types: readonly number[]): Chosen[] {

@@ -99,7 +99,7 @@ export default handlers({
       const { owarlist = [], assist_id = 0 } = more_foramtion.find(({ battle_type }) => battle_type === type) ?? {};
       return owarlist.length ? [{ owarlist, assist_id }] : [];
     });
-    if (!teams.length || !areApart(teams)) refuse(9005);
+    if (!teams.length || !areApart(player, teams)) refuse(9005);
     shipRaids.used++;
     const wins = fightOut(player, { shipId, equipId }, teams), uid = uidOf(player);
     own.hits[key] = Math.min(HITS, (own.hits[key] ?? 0) + wins);

@@ -78,9 +78,8 @@ function teamOf(player: Player, { battle_type, owarlist = [], assist_id = 0 }: s
 /** Nobody stands in two strongholds, no two of a kind, and no spirit either. */
 function checkApart(player: Player, forms: readonly sent.role.Formation[], teams: readonly Team[]) {
   const chosen = forms.map(({ owarlist = [], assist_id = 0 }) => ({ owarlist, assist_id }));
-  const kinds = chosen.flatMap(idsOf).map((id) => heroById(player, id).HeroNo);
   const spirits = teams.flatMap(({ oelflist = [] }) => oelflist.map(({ id }) => id));
-  if (!areApart(chosen) || new Set(kinds).size < kinds.length || new Set(spirits).size < spirits.length) refuse(Code.TWICE);
+  if (!areApart(player, chosen) || new Set(spirits).size < spirits.length) refuse(Code.TWICE);
 }
 
 export default handlers({

@@ -103,7 +103,7 @@ export function begin(player: Player, asked: Asked, chosen: readonly Chosen[]): 
   if (!isSame(match.asked, asked)) refuse(Refused.OVER);
   // Somebody else may have come first.
   if (!match.finish && check(player, asked) !== match.foe) refuse(Refused.OVER);
-  if (!areApart(chosen)) refuse(9005);
+  if (!areApart(player, chosen)) refuse(9005);
   all.forEach(({ fid }, i) => {
     const { owarlist, assist_id = 0 } = chosen[i]!, assist = assist_id ? { own_assist: { hero_id: assist_id, pos: ASSIST } } : {};
     startAgain(player, { fid, owarlist: [...owarlist], ...assist } as sent.battle.S2c_display);

@@ -79,7 +79,7 @@ export function challenge(player: Player, forms: readonly (Chosen & { battle_typ
   const match = matches.get(player) ?? refuse(4876), all = match.fids.map((fid) => find(player, fid));
   if (match.rid !== rid || match.seat !== seat) refuse(4876);
   const teams = all.map(({ type }) => forms.find(({ battle_type }) => battle_type === type) ?? refuse(9005));
-  if (!areApart(teams)) refuse(9005);
+  if (!areApart(player, teams)) refuse(9005);
   if (!match.record) check(player, match);
   if (all.length !== TYPES[2]!.length) turn(player).sent = all.length;
   all.forEach(({ fid }, i) => {

@@ -162,7 +162,7 @@ export default handlers({
     const teams = types.map((type) => forms.find(({ battle_type }) => battle_type === type) ?? refuse(9005));
     const hidden = teams.filter((team) => team.hidden).map(({ battle_type }) => battle_type);
     if (hidden.length < (types.length <= TYPES[2]!.length ? 1 : HideCnt)) refuse(4879);
-    if (!areApart(teams.map(({ owarlist = [], assist_id = 0 }) => ({ owarlist, assist_id })))) refuse(9005);
+    if (!areApart(player, teams.map(({ owarlist = [], assist_id = 0 }) => ({ owarlist, assist_id })))) refuse(9005);
     for (const { battle_type, owarlist = [], assist_id = 0 } of teams) {
       saveLineup(player, { battle_type, ad_type: DEFENCE, owarlist, assist_id });
     }

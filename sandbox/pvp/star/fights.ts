@@ -99,7 +99,7 @@ export function challenge(player: Player, uid: string): void {
   const rival = rivalOf(player, uid), person = personOf(rival.uid);
   if (!leftOf(own)) refuse(Code.NONE_LEFT);
   if (teams.filter(({ owarlist }) => !owarlist.length).length > 1) refuse(Code.TOO_FEW);
-  if (!areApart(teams)) refuse(9005);
+  if (!areApart(player, teams)) refuse(9005);
   own.used++;
   own.fought++;
   const { shown, isWon } = fightOut(player, person, teams), fids = shown.map(({ fid }) => fid);

@@ -81,16 +81,16 @@ test('heroes are applied for, come after a minute, fight as often as they may an
   expect([byId(first).isLock, next._curArray.length, game.told.splice(0)]).toEqual([true, 4, ['该雇佣英雄的上阵次数已用完']]);
   next.onTouchHeroList(byId(second));
 
-  // In the campaign nothing limits them. At the end of the week their places are free again, and a start says so.
-  const both = { battle_type: 1, ad_type: 1, owarlist: [first, second, 1].map((id, i) => ({ hero_id: id!, pos: i + 1 })) };
+  // In the campaign nothing limits him. At the end of the week his place is free again, and a start says so.
+  const both = { battle_type: 1, ad_type: 1, owarlist: [first, 1].map((id, i) => ({ hero_id: id!, pos: i + 1 })) };
   world.change(() => void world.rules.inside[204]!(game.world.player, both));
-  expect(state.lineup.owarlist.length).toBe(3);
+  expect(state.lineup.owarlist.length).toBe(2);
   world.turnOn(nextWeek(world) - world.now);
   game.tap('fight');
   await game.settle();
   expect(game.told.splice(0)).toEqual(['有雇佣英雄已经离开，请重新布阵']);
   await game.open('MercenaryView');
-  expect([state.lineup.owarlist, names(game)]).toEqual([[{ hero_id: 1, pos: 3 }], [free, free, free]]);
+  expect([state.lineup.owarlist, names(game)]).toEqual([[{ hero_id: 1, pos: 2 }], [free, free, free]]);
   expect([MercenaryModel.ins().getFightList(), MercenaryModel.ins().getMercenaryTotalNumByType(REALM)]).toEqual([[], 0]);
 });
 

@@ -50,9 +50,9 @@ function foesOf(player: Player, { map_type, map_no, pass_no }: Pick<sent.carmy_b
 }
 
 /** The line-ups that the player has saved for these types; nobody where one is missing. */
-function savedFor({ state }: Player, types: readonly number[]): Chosen[] {
-  const saved = types.flatMap((type) => state.lineups[`${type}_${ATTACK}`] ?? []);
-  return saved.length === types.length && saved.every(({ owarlist }) => owarlist.length) && areApart(saved) ? saved : [];
+function savedFor(player: Player, types: readonly number[]): Chosen[] {
+  const saved = types.flatMap((type) => player.state.lineups[`${type}_${ATTACK}`] ?? []);
+  return saved.length === types.length && saved.every(({ owarlist }) => owarlist.length) && areApart(player, saved) ? saved : [];
 }
 
 /** The teams fight one after the other, until one has lost. */
@@ -99,7 +99,8 @@ export default handlers({
 
   1906(player, { warrior_info: teams = [], ...place }) {
     const { types, foes } = foesOf(player, place), { map_type, map_no, pass_no } = place;
-    if (teams.length !== types.length || teams.some(({ battle_type }, i) => battle_type !== types[i]) || !areApart(teams)) refuse(5065);
+    const isWhole = teams.length === types.length && teams.every(({ battle_type }, i) => battle_type === types[i]);
+    if (!isWhole || !areApart(player, teams)) refuse(5065);
     const { battles, isWon, seconds, left } = fightOut(player, types, foes, teams), isBoss = map_type === BOSS_MAP;
     for (const team of teams) saveLineup(player, { ...team, ad_type: ATTACK });
     const blow = isBoss ? strike(player, left) : {};
