@@ -89,12 +89,20 @@ function befriend(player: Player, uid: number) {
   player.push(4010, { friend: shown(player.world, uid)! });
 }
 
-function meet(player: Player, uid: number) {
-  if (isFull(player)) refuse(4011);
+/** Answers what is in the way; 0 where they are friends now. */
+function meet(player: Player, uid: number): number {
+  if (isFull(player)) return 4011;
   const other = player.world.role(uid);
-  if (other && isFull(other)) refuse(4012);
+  if (other && isFull(other)) return 4012;
   befriend(player, uid);
   if (other) befriend(other, uidOf(player));
+  return 0;
+}
+
+/** Those for whom there is no place keep asking. Refuses where that is so for all. */
+function meetAll(player: Player, uids: readonly number[]) {
+  const hindered = uids.map((uid) => meet(player, uid));
+  if (hindered.length && hindered.every(Boolean)) refuse(hindered[0]!);
 }
 
 function part(player: Player, uid: number) {
@@ -123,7 +131,7 @@ function ask(player: Player, uid: number) {
   if (uid === own || !shown(world, uid)) refuse(104);
   if (list.includes(uid)) refuse(4010);
   if (black.includes(uid)) refuse(4013);
-  if (asking.includes(uid)) return meet(player, uid);
+  if (asking.includes(uid)) return meetAll(player, [uid]);
   if (isFull(player)) refuse(4011);
   const other = world.role(uid);
   if (other) asked(other, own);
@@ -162,8 +170,8 @@ export default handlers({
 
   4003(player, { uid, is_agree }) {
     const { asking } = player.state.friends, chosen = uid ? asking.filter((one) => one === uid) : asking;
-    for (const one of chosen) if (is_agree) meet(player, one);
-    setAsking(player, asking.filter((one) => !chosen.includes(one)));
+    if (is_agree) meetAll(player, chosen);
+    else setAsking(player, asking.filter((one) => !chosen.includes(one)));
     return { list: all(player, player.state.friends.asking) };
   },
 
