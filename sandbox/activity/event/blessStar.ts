@@ -56,10 +56,13 @@ export const blessStar = new Activity({
   }),
 });
 
+/** After the last time of a wish the rest of ten draws goes for the rarest that is open. */
+const wishOf = (own: Own) => own.wish || rules.findLastIndex((_, i) => isOpen(own, i + 1)) + 1;
+
 /** A wish that comes true begins the next round; one that cannot come any more is forgotten. */
-function comeTrue({ state }: Player, own: Own): Reward[] {
-  const prize = prizeOf(poolOf(WISHES)[own.wish - 1]!);
-  own.come[own.wish - 1]!++;
+function comeTrue({ state }: Player, own: Own, wish: number): Reward[] {
+  const prize = prizeOf(poolOf(WISHES)[wish - 1]!);
+  own.come[wish - 1]!++;
   own.round++;
   own.wishing = 0;
   own.won = [...own.won, line(state.role.texts.Name ?? '', prize)].slice(-KEPT);
@@ -69,15 +72,16 @@ function comeTrue({ state }: Player, own: Own): Reward[] {
 
 function drawOne(player: Player, own: Own): Reward[] {
   let dice = throwDice();
-  own.wishing++;
-  own.waiting++;
-  if (own.wish && (dice < poolOf(WISHES)[own.wish - 1]!.Rate || own.wishing >= SURE_WISH)) return comeTrue(player, own);
+  const wish = wishOf(own), isCome = ++own.wishing >= SURE_WISH || dice < poolOf(WISHES)[wish - 1]!.Rate;
+  const come = isCome ? comeTrue(player, own, wish) : [];
+  // A lucky prize that is due comes beside it.
+  if (++own.waiting < SURE_LUCK && isCome) return come;
   dice -= poolOf(WISHES)[0]!.Rate;
   const luck = poolOf(LUCK), all = luck.reduce((sum, { Rate }) => sum + Rate, 0);
   if (own.waiting < SURE_LUCK && dice >= all) return drawReward(COMMON);
   own.waiting = 0;
   dice = (throwDice() / ALL) * all;
-  return [prizeOf(luck.find(({ Rate }) => (dice -= Rate) < 0) ?? luck[0]!)];
+  return [...come, prizeOf(luck.find(({ Rate }) => (dice -= Rate) < 0) ?? luck[0]!)];
 }
 
 export default handlers({

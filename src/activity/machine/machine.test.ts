@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { eventPage, openFestival, ownOf } from '../../../tests/kit/festival';
 import type { Game } from '../../../tests/kit/play';
+import { random } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const [COIN, STAR] = [193055, 193056];
@@ -90,6 +91,15 @@ test('a wish comes true at the latest with the last of its draws, and opens the 
   await tap(game, 'btnOne');
   await game.pass(SHOW);
   expect([ownOf(game, 2061), game.held(10037)]).toMatchObject([{ round: 1, wishing: 0, wish: 1 }, 1]);
+});
+
+test('ten draws are ten: after the last time of a wish they go for others, and the lucky prize that is due comes beside one', async () => {
+  const game = await begin(206, STAR, 10, { wish: 4, round: 1 }), dice = vi.spyOn(random, 'next').mockReturnValue(0);
+  eventPage().tap('btnTen');
+  await game.settle();
+  dice.mockRestore();
+  const { come, waiting, wish } = ownOf(game, 2061);
+  expect([come, waiting, wish]).toEqual([[2, 3, 2, 1, 1, 1], 0, 0]);
 });
 
 test.each([[130, 0], [206, 1]] as const)('the rates of %d add up to all', async (kind, wish) => {
