@@ -51,6 +51,8 @@ interface OrderRules {
   /** Something has changed unasked. */
   tell(player: Player): void;
   begins?(player: Player): void;
+  /** Points of tasks that are done and not taken: with the end of the round they count. */
+  earned?(player: Player): number;
 }
 
 /** An order: a way of levels that points fill, with free and bought rewards, which begins anew after some weeks. */
@@ -147,7 +149,9 @@ export class OrderTrack {
 
   /** A round is over: what waited comes by mail, and another one begins. */
   protected beginAnew(player: Player, rounds: number, start: number): void {
-    const { name, kept, begins, tell, reds } = this.rules, way = kept(player), owed = this.waiting(way).flatMap(({ rewards }) => rewards());
+    const { name, kept, begins, tell, reds, earned } = this.rules, way = kept(player);
+    if (earned && this.isOpen(player)) way.points += earned(player);
+    const owed = this.waiting(way).flatMap(({ rewards }) => rewards());
     if (owed.length) sendLetter(player, '战令奖励补发', `本期${name}战令已结束，这是您尚未领取的奖励，请查收。`, owed);
     Object.assign(way, newWay({ rounds, start }));
     showRedTip(player, reds.sale, false);

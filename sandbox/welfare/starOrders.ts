@@ -8,7 +8,7 @@ import { refuse } from '../Refusal';
 import { counts, gives, handlers, sells } from '../rules';
 import { slice } from '../slice';
 import { newWay, OrderTrack, type OrderWay } from './OrderTrack';
-import { type Deed, doneEver, doneToday, lightTasks, renewTasks, tellTasks } from './tasks';
+import { type Deed, doneEver, doneToday, lightTasks, renewTasks, tellTasks, unpaid } from './tasks';
 
 declare module '../slice' {
   interface State {
@@ -69,6 +69,7 @@ const tracks = Object.fromEntries(Object.entries(tables.SoulwarBase).map(([key, 
     tell: (player) => {
       player.push(1305, told(player, type));
     },
+    ...(type === SPIRITS && { earned: doneNotTaken }),
     begins: (player) => {
       player.push(1304, main(player, type));
       if (type === SPIRITS) renew(player);
@@ -89,6 +90,10 @@ function told(player: Player, act_type: number): sent.soulwar.S2c_RewardUi {
 /** What counts since the round has begun. */
 const sinceThen = (player: Player, { Deed: deed }: TaskInfo) => doneEver(player, deed!) - (player.state.starOrders.before[deed!] ?? 0);
 export const tasks = counts(Object.fromEntries(TASKS.map((type) => [type, sinceThen])));
+
+function doneNotTaken(player: Player): number {
+  return TASKS.flatMap((type) => unpaid(player, type, (row) => sinceThen(player, row))).reduce((sum, { count }) => sum + count, 0);
+}
 
 function renew(player: Player) {
   const deeds = Object.values(tables.TaskInfo).map(({ Deed: deed }: TaskInfo) => deed!).filter((deed) => deed);

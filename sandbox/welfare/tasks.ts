@@ -132,6 +132,14 @@ export function renewTasks(player: Player, type: number, only?: readonly number[
   return open.flatMap(({ Rewards }) => drawReward(Rewards));
 }
 
+/** What those of a type would bring that are done and not paid for, where `countOf` says how far the player is. */
+export function unpaid(player: Player, type: number, countOf: (row: TaskInfo, id: number) => number): Reward[] {
+  const { taken } = periodOf(player, type);
+  return rowsOf(player, type).flatMap(({ id, row }) => Object.entries(row.TaskLv)
+    .filter(([lv, { MaxProgress }]) => countOf(row, id) >= MaxProgress && !taken.includes(`${id} ${lv}`))
+    .flatMap(([, { Rewards }]) => drawReward(Rewards)));
+}
+
 /** How often the player has done it today. */
 export const doneToday = (player: Player, deed: Deed): number => periodOf(player, DAY).done[deed] ?? 0;
 

@@ -6,7 +6,7 @@ import { refuse } from '../../Refusal';
 import { numberOf, pay, setNumber } from '../../role/role';
 import { counts, gives, handlers, sells } from '../../rules';
 import { giveDiamonds } from '../../shop/orders';
-import { renewTasks, tasksOf, tellTasks } from '../../welfare/tasks';
+import { renewTasks, tasksOf, tellTasks, unpaid } from '../../welfare/tasks';
 import { Activity } from '../Activity';
 import { doneSince, eventOfTab, kindOfTab } from '../theme';
 
@@ -100,8 +100,12 @@ class HeroOrder {
           s_rinfo: [12255, 12254, 12246].flatMap(drawReward).filter(({ tagtype }) => tagtype === 'item'),
         };
       },
-      // Who has done nothing for it gets no letter.
-      owed: (_, way) => (way.exp ? readyOf(way).flatMap(({ reward }) => drawReward(reward)) : []),
+      // Tasks that are done and not taken count. Who has done nothing for it gets no letter.
+      owed: (player, way, done) => {
+        const more = way.isBegun ? unpaid(player, tasks, ({ Deed: deed }) => (deed ? done(deed) : 0)) : [];
+        const exp = more.reduce((sum, { count }) => sum + count, way.exp);
+        return exp ? readyOf({ ...way, exp }).flatMap(({ reward }) => drawReward(reward)) : [];
+      },
     });
   }
 

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { addUp, drawReward } from '../../../sandbox/bag/rewards';
 import { charge } from '../../../sandbox/shop/orders';
+import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -61,6 +63,15 @@ test('grades are bought up to the limit of a day, and one press takes all that i
   order().row('list', 2).tap('btnTake');
   await game.settle();
   expect([game.sent(2035).length, way(game).low]).toEqual([1, [0, 1, 2, 3, 4, 5]]);
+});
+
+test('tasks that are done and not taken count when the event ends', async () => {
+  const game = await begin(), { world, player } = game.world;
+  world.change(() => did(player, 'win', 20));
+  await game.order('event next');
+  // 80 for coming and 50 for the victories reach the second grade.
+  const letter = player.state.mail.letters.find(({ title }) => title === '渡星战令');
+  expect(letter?.rewards).toEqual(addUp([12240, 12241].flatMap(drawReward)));
 });
 
 function record(states: readonly (readonly [low: number, high: number])[]): OrderRecord {

@@ -86,11 +86,16 @@ test('what was done before the order opened fills none of its tasks; a task that
   expect([ready(), isRed()]).toEqual([[4502], true]);
 });
 
-test('a new round sets the tasks back', async () => {
+test('a new round sets the tasks back; those that were done and not taken count for the old one', async () => {
+  await change(() => {
+    did(game.world.player, 'win', 10);
+    way(SPIRITS).low = [1];
+  });
   await game.open('RewardOrderView', 5);
   game.world.world.turnOn(28 * DAY);
   await game.pass(61_000);
   expect([way(SPIRITS).rounds, way(SPIRITS).points, game.world.state.starOrders.before.login]).toEqual([2, 0, expect.any(Number)]);
+  expect(game.world.state.mail.letters.map(({ text }) => text)).toContainEqual(expect.stringContaining('灵宠'));
 });
 
 test('whatever a player taps here leads back', async () => {

@@ -1,9 +1,7 @@
-import type { TaskInfo } from '../../../../build/types/tables';
-import { drawReward, type Reward } from '../../../bag/rewards';
-import { tables } from '../../../data';
+import type { Reward } from '../../../bag/rewards';
 import type { Player } from '../../../Player';
 import { counts } from '../../../rules';
-import { renewTasks } from '../../../welfare/tasks';
+import { renewTasks, unpaid } from '../../../welfare/tasks';
 
 export const TASKS = 72;
 
@@ -16,10 +14,7 @@ export const goals = counts({ [TASKS]: (player, _, id) => countOf(player, id) })
 
 /** The event is over: answers what was reached and not taken, and all begin anew. */
 export function endTasks(player: Player): Reward[] {
-  const taken = player.state.tasks[0]?.taken ?? [], rows: [string, TaskInfo][] = Object.entries(tables.TaskInfo);
-  const owed = rows.filter(([, { TaskType }]) => TaskType === TASKS).flatMap(([id, { TaskLv }]) => Object.entries(TaskLv)
-    .filter(([lv, { MaxProgress }]) => !taken.includes(`${id} ${lv}`) && countOf(player, Number(id)) >= MaxProgress)
-    .flatMap(([, { Rewards }]) => drawReward(Rewards)));
+  const owed = unpaid(player, TASKS, (_, id) => countOf(player, id));
   renewTasks(player, TASKS);
   return owed;
 }
