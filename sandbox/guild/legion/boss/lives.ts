@@ -15,8 +15,8 @@ interface Fight {
   /** The hit points of each of his lives. */
   life: number;
   hurts: Record<number, number>;
-  /** The event before, and the lives that he had lost in it. */
-  last: { round: number; taken: number };
+  /** The lives that he had lost in each event before. */
+  past: Record<number, number>;
 }
 
 declare module '../../guilds' {
@@ -33,7 +33,7 @@ const WHOLE = 10_000;
 const POINT = 10_000;
 
 const rules = () => tables.ArmyGroupBossCnf;
-const fightOf = ofGuild('legionBoss', () => ({ round: 0, hard: 0, life: 0, hurts: {}, last: { round: 0, taken: 0 } }));
+const fightOf = ofGuild('legionBoss', () => ({ round: 0, hard: 0, life: 0, hurts: {}, past: {} }));
 
 /** Members whom nobody plays strike at their hours each day. Answers what one has taken from the boss in that event, until now. */
 function hurtByMadeUp(world: World, uid: number, round: number): number {
@@ -53,11 +53,11 @@ function fighter(life: number, grade: number): Fighter {
 export function followed(world: World, legion: Guild): Fight {
   const fight = fightOf(legion), { round, start, end } = lastEvent(world), { BossHpCnt, BossBattleCnt } = rules();
   if (fight.hard && fight.round === round) return fight;
-  const last = { round: fight.round, taken: fight.hard ? livesOf(world, legion, fight).taken : 0 };
+  const taken = fight.hard ? livesOf(world, legion, fight).taken : 0, past = { ...fight.past, [fight.round]: taken };
   const blows = legion.members.reduce((sum, { uid }) => sum + blowOf(world, uid, 1), 0), days = (end - start) / DAY;
-  const hard = Math.min(HARDEST, Math.max(1, fight.hard + (last.taken >= BossHpCnt ? 1 : 0)));
+  const hard = Math.min(HARDEST, Math.max(1, fight.hard + (taken >= BossHpCnt ? 1 : 0)));
   const life = lifeOf(fighter(Math.max(LEAST, (blows * BossBattleCnt * days) / BossHpCnt), gradeOf(hard)));
-  return Object.assign(fight, { round, hard, life, hurts: {}, last });
+  return Object.assign(fight, { round, hard, life, hurts: {}, past });
 }
 
 /** How many lives the boss has lost, and what is left of the one that he lives now. */
@@ -70,8 +70,7 @@ function livesOf(world: World, { members }: Guild, { life, hurts, round }: Fight
 /** The lives that he had lost when an event ended. */
 export function livesTaken(world: World, legion: Guild, round: number): number {
   const fight = fightOf(legion);
-  if (fight.round === round) return livesOf(world, legion, fight).taken;
-  return fight.last.round === round ? fight.last.taken : 0;
+  return fight.round === round ? livesOf(world, legion, fight).taken : (fight.past?.[round] ?? 0);
 }
 
 /** The great boss of a legion: he cannot die any more once he has lost all his lives. */

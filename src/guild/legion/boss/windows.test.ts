@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../../sandbox/activity/calendar';
 import { guildOf, uidOf } from '../../../../sandbox/guild/guilds';
+import { ownOf } from '../../../../sandbox/guild/legion/boss/event';
 import { followed, pointsOfMember } from '../../../../sandbox/guild/legion/boss/lives';
 import { leadLegion } from '../../../../tests/kit/leadLegion';
 import type { Game } from '../../../../tests/kit/play';
@@ -115,6 +116,19 @@ test('the great boss: what he has lost is told, and both rankings show it; an an
   game.row('list', 0).tap('comHead');
   await game.settle();
   expect([game.front, game.text('labRank')]).toEqual(['LegionBossInformationView', expect.stringMatching(/^首领积分：\d{3}/)]);
+});
+
+test('who comes back two events later gets by letter what the lost lives of the boss bring', async () => {
+  const game = await leadLegion(), { world, player } = game.world, { state } = player, legion = guildOf(player)!, WEEK = 7 * 86_400;
+  const away = structuredClone(ownOf(player)), fight = followed(world, legion);
+  fight.hurts[uidOf(player)] = 2 * fight.life;
+  for (let events = 0; events < 2; events++) {
+    world.turnOn(WEEK);
+    followed(world, legion);
+  }
+  Object.assign(state, { mail: { last: 0, letters: [] }, legionBoss: away });
+  ownOf(player);
+  expect(state.mail.letters).toMatchObject([{ title: '军团首领奖励' }]);
 });
 
 test('a battle that the server refuses lifts the curtain, and can be begun anew', async () => {
