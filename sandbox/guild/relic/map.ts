@@ -4,8 +4,10 @@ import { isMadeUp, personOf } from '../../people/people';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
+import type { Visit } from '../../Visit';
+import { tellNews } from '../../welfare/offers';
 import type { World } from '../../World';
-import { type Guild, needGuild, uidOf } from '../guilds';
+import { type Guild, guildOf, needGuild, uidOf } from '../guilds';
 import { placeOf } from './heroes';
 import { boonOf, teamOf } from './lineups';
 import { CHALLENGES, usedBy } from './own';
@@ -75,8 +77,21 @@ function pointOf(player: Player, club_id: number, uid: number): sent.cclubleague
   };
 }
 
+/** Who has the map open, and which side of it. */
+const lookers = new WeakMap<Visit, number>();
+
 export default handlers({
-  755: (player, { comm_type }) => mapOf(player, needGuild(player), comm_type),
+  /** Others have fought meanwhile. */
+  everyMinute(player) {
+    const guild = guildOf(player), side = player.visit && lookers.get(player.visit);
+    if (guild && side) tellNews(player, 841, mapOf(player, guild, side));
+  },
+
+  755(player, { comm_type }) {
+    if (player.visit) lookers.set(player.visit, comm_type);
+    return mapOf(player, needGuild(player), comm_type);
+  },
+
   771: (player, { club_id, uid }) => pointOf(player, club_id, uid),
 
   762(player, { uid }) {

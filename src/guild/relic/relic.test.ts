@@ -187,7 +187,6 @@ test('a day of the war fills the map by itself, ends once, and counts in the lea
   await game.settle();
   expect([model.getRelicMapPoint()!.length, model.getRelicMapInfo()!.own_star]).toEqual([10, 0]);
   world.turnOn(6 * 3600);
-  ctrl.requestMap(1);
   await game.settle();
   const { own_star, battle_star } = model.getRelicMapInfo()!;
   const stars = model.getRelicMapPoint()!.reduce((sum, { star_cnt }) => sum + star_cnt, 0);
