@@ -12,7 +12,7 @@ import { give, take } from './bag/bag';
 import { enter, makeLine, pass } from './enter';
 import { CHECK_WORD } from './login/door';
 import type { Player } from './Player';
-import { refuse } from './Refusal';
+import { Refusal, refuse } from './Refusal';
 import { gain, OWN_HEADS, pay } from './role/role';
 import { sandbox } from './sandbox';
 import { startSandbox } from './server';
@@ -119,6 +119,16 @@ test('a name that the record of names cannot keep is nobody\'s', async () => {
   line.sendMsg(566, { name: '__proto__' }, (body) => answers.push(body), (code) => answers.push(code));
   pass(60);
   expect(answers).toEqual([102]);
+});
+
+test.each([
+  ['a kind of tower', 847, { kind: 99, lv: 1 }],
+  ['an event', 914, { ThemeActNo: 99_001 }],
+  ['a way through the crack', 1543, { owarlist: [{ hero_id: 1, pos: 1 }], tier_cnt: 1, mon_type: 1, pass_way: 9, pass_no: 1 }],
+  ['a province', 1456, { provincial_no: 99, city_no: 1 }],
+])('%s that does not exist is refused', async (_, id, question) => {
+  const { player, world } = await sandbox({ account: 'gods' });
+  expect(() => world.change(() => void world.rules.inside[id]!(player, question))).toThrow(Refusal);
 });
 
 test('what nobody handles yet: a question gets an empty answer, a change is refused', async () => {

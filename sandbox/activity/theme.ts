@@ -193,7 +193,9 @@ export default handlers({
   everyMinute: look,
 
   914({ world, state }, { ThemeActNo }) {
-    const family = familyOf(ThemeActNo), open = tabsOf(world, family), { buttons } = planOf(world, family);
+    const family = familyOf(ThemeActNo);
+    if (!FAMILIES.includes(family)) refuse(8150);
+    const open = tabsOf(world, family), { buttons } = planOf(world, family);
     const hasPair = family === 1 && PAIR.every((type) => open.some(({ act_type }) => act_type === type));
     return {
       ...(hasPair && { d_hero_plot: state.plot.choice ?? 0 }),

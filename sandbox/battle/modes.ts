@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { abyssFoe } from '../activity/event/abyss';
 import { godFoe } from '../activity/godcome';
 import type { Reward } from '../bag/rewards';
+import { tables } from '../data';
 import { strengthOf } from '../hero/heroes';
 import { riskFoe, towerDisplay } from '../guild/adventure/fights';
 import { bountyFoe } from '../guild/bounty';
@@ -205,7 +206,7 @@ export default handlers({
   1415: towerDisplay,
   1067: next(1),
   1290: next(37),
-  847: (player, floor) => next(12 + floor.kind)(player, floor),
+  847: (player, floor) => (tables.TowerData[floor.kind] ? next(12 + floor.kind)(player, floor) : refuse(9006)),
 
   1317(player, floor) {
     const types = [12 + floor.kind, 58 + floor.kind], chosen = lastTeams(player, types);

@@ -294,6 +294,7 @@ export default handlers({
   2480: forget,
 
   1456(player, { provincial_no, city_no }) {
+    if (!tables.ProvinciaInfo[provincial_no - 1]?.CityNo[city_no - 1]) refuse(7007);
     setNumber(player, 'ProvincialNo', provincial_no);
     setNumber(player, 'CityNo', city_no);
     return { provincial_no, city_no };

@@ -16,7 +16,6 @@ import { bossGuards, crackType, passGuards, wayOf } from './fights';
 import { layerOf, mapOf, tellMap } from './map';
 import { clearedBy, running } from './period';
 
-const BOSS = 2;
 const CHALLENGES_RED = 24900;
 const LEAST_POWER = 2;
 /** The fastest, the one with the least power, and three of the latest. */
@@ -100,8 +99,9 @@ export default handlers({
   },
 
   1543: (player, { owarlist = [], assist_id = 0, ...place }) => {
-    const { mon_type, tier_cnt } = place, type = crackType(wayOf(place)), done = clearedBy(running(player));
-    if (done < tables.SkyCrackBase.SkipBattle || (mon_type === BOSS && tier_cnt > done)) refuse(3907);
+    const { tier_cnt } = place, way = wayOf(place), type = crackType(way), done = clearedBy(running(player));
+    if (done < tables.SkyCrackBase.SkipBattle || (!way && tier_cnt > done)) refuse(3907);
+    if (way && !tables.SkyCrackPass[tier_cnt]?.[way]) refuse(3901);
     const { fid, result, rinfo = [], skyResult } = fightOut(player, openOne(player, type, modeOf(type)!, { owarlist, assist_id }, place));
     player.push(1562, { battle_type: type, result, rinfo, is_box: skyResult?.is_box ?? 0, fid });
     return {};
