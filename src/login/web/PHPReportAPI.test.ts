@@ -31,7 +31,7 @@ beforeEach(() => {
   vi.spyOn(EasyLoading.prototype, 'showLoading').mockImplementation(() => {});
   vi.spyOn(EasyLoading.prototype, 'hideLoading').mockImplementation(() => {});
   vi.spyOn(Toast, 'popTip').mockImplementation((text) => void told.push(text));
-  fillLang({ SERVER_MAINTAIN: 'maintenance', BAN_TIPS: 'banned' });
+  fillLang({ SERVER_MAINTAIN: 'maintenance', BAN_TIPS: 'banned', PAY_NO_ORDER: 'no order' });
   Object.assign(AppVars, { loginAPI: 'web/', user: 'a&b', pfid: 7, serverid: 3, appid: 2 });
   api = PHPReportAPI.ins();
 });
@@ -102,6 +102,24 @@ test('ten fast taps make one order; after one that was lost the next one opens t
   expect(urls).toHaveLength(2);
   expect(pay.mock.calls).toEqual([[expect.objectContaining({ amount: 6, ratio: 10, count: 1 })]]);
 });
+
+test.each(['', '<html>502 100%</html>', '{"code":0}', '{"code":3,"message":"sold out"}'])(
+  'an answer that is no order says so, and the next try opens the payment: %s', async (answer) => {
+    const pay = vi.spyOn(NativeJSBridge, 'sdkPay').mockImplementation(() => {});
+    for (const phpEncKey of ['', 'key']) {
+      AppVars.phpEncKey = phpEncKey;
+      answers = [answer];
+      api.pay(1, 9, 20, 'me', 'x');
+      await settled();
+    }
+    expect(told).toEqual([answer.includes('sold') ? 'sold out' : 'no order', 'no order']);
+    AppVars.phpEncKey = '';
+    answers = ['{"code":0,"data":{"amount":6}}'];
+    api.pay(1, 9, 20, 'me', 'x');
+    await settled();
+    expect(pay).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a slow order that is answered twice opens no payment in the place of the next one', async () => {
   const tries: ((cpOrderId: string) => Promise<unknown>)[] = [], opened: (string | undefined)[] = [];

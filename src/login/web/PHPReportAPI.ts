@@ -344,11 +344,16 @@ export class PHPReportAPI extends Http {
   }
 
   private onPayBack(scrambled: string) {
-    const text = plain(scrambled);
-    const { code, message = '', data } = JSON.parse(text);
-    if (Number(code) === 0) NativeJSBridge.sdkPay(orderOf(LoginModel.ins().getSDKLoginInfo()?.channelName, data));
-    else Toast.popTip(message);
-    Log.trace('支付php返回数据', text);
+    let reply: Record<string, any> | null = null;
+    try {
+      reply = record(plain(scrambled));
+    } catch {
+      // Not scrambled with our key: it is no order either.
+    }
+    const { code, message, data } = reply ?? {};
+    if (data && Number(code) === 0) NativeJSBridge.sdkPay(orderOf(LoginModel.ins().getSDKLoginInfo()?.channelName, data));
+    else Toast.popTip(message || Lang.PAY_NO_ORDER);
+    Log.trace('支付php返回数据', reply ?? scrambled);
   }
 
   private onReportPlayerBack() {
