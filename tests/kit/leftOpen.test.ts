@@ -8,6 +8,10 @@ import { play } from './play';
 /** Before five in the morning, in seconds, and how long the window stays open, in milliseconds. */
 const BEFORE = 10;
 const OPEN = 15_000;
+const MINUTE = 62_000;
+/** So long before five in the morning, in seconds. */
+const MIDNIGHT = 5 * 3600;
+const DAY = 86_400;
 
 /** What is used up today. */
 type Used = (today: { day: number }) => { [K in keyof State]?: Partial<State[K]> };
@@ -29,3 +33,14 @@ test.each<[WindowName, string, Used]>([
   await game.open(window);
   expect([left === before, left]).toEqual([false, game.text(part)]);
 });
+
+test.each<[WindowName, number]>([['TeamArenaView', 0], ['WorldTeamMainView', 1]])(
+  '%s closes with a word when midnight gives the day to the other contest', async (window, day) => {
+    const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' }), { world } = game.world;
+    world.turnOn(nextWeek(world) - world.now - MIDNIGHT - day * DAY - BEFORE);
+    await game.settle();
+    await game.open(window);
+    await game.pass(MINUTE);
+    expect([game.front === window, game.told]).toEqual([false, ['功能尚未开启']]);
+  },
+);

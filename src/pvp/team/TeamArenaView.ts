@@ -8,6 +8,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
@@ -67,6 +68,8 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     this.addTouchEvent(btnRank, () => Vopen('TeamAreRankView'));
     this.addTouchEvent(btnReward, () => Vopen('TeamAreFightAwardView'));
     this.addTouchEvent(btnShop, () => shopHadOpen(SHOP) && Vopen('ShopView', SHOP));
+    // From midnight on the day may belong to the teams of all servers.
+    this.observe('WorldTeamModel.postChange', () => ActivateUtils.checkIdAndTip(Func.TEAM_ARENA) || this.closeSelf());
     this.observeServerRedPoint(btnReward, Red.REWARD);
     this.observeServerRedPoint(btnLineup, Red.LINEUP);
     this.observeServerRedPoint(btnShop, SHOP_RED);

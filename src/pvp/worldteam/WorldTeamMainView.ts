@@ -1,8 +1,10 @@
 import type { Parts, RowTap } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
 import { full } from '../../ui/kit/look';
+import { WorldTeamModel } from './WorldTeamModel';
 import { WorldTeamRankPan } from './WorldTeamRankPan';
 import { WorldTeamView1 } from './WorldTeamView1';
 
@@ -41,6 +43,8 @@ export class WorldTeamMainView extends BaseWin<typeof skin> {
     this.addTabPane(WorldTeamView1, undefined, 100);
     this.addTabPane(WorldTeamRankPan, undefined, 100);
     bar.rows.replaceAll(tabs);
+    // From midnight on the day may belong to the teams of each server.
+    this.observe(WorldTeamModel.ins().postChange, () => ActivateUtils.checkIdAndTip(Func.WORLD_TEAM) || this.closeSelf());
     this.addTouchList(bar, ({ index }: RowTap<unknown>) => this.turnTo(index));
   }
 
