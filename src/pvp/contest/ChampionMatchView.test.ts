@@ -111,6 +111,12 @@ test('the first three stay those of the contest that shows, whatever the hub beh
   expect([ChampionModel.ins().main, ChampionModel.ins().championMainInfo?.c_type]).toEqual([main, 2]);
 });
 
+test.each([[1, false], [2, true]])('the first of contest %i wears the medal of his place: %s', async (type, isShown) => {
+  const game = await contest('rest');
+  await game.open('ChampionMainView', type);
+  expect(game.row('listTop', 0).shows('imgTitle')).toBe(isShown);
+});
+
 test('devices in Los Angeles and in Shanghai show the same next contest', async () => {
   const game = await play(grown as never), { TZ } = process.env;
   const shown = ['America/Los_Angeles', 'Asia/Shanghai'].map((zone) => async () => {

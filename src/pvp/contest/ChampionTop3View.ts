@@ -79,7 +79,7 @@ export class ChampionTop3View extends BaseItemRender<TopRow | undefined, typeof 
     btnMobai.label = `${MobaiNum}`;
     btnMobai.greyed = IsMobai;
     imgTitle.source = `icon_public_paiming_${Rank}_png`;
-    imgTitle.visible = Rank <= 3;
+    imgTitle.visible = Rank <= 3 && ChampionModel.ins().uiType !== Contest.LOCAL;
     this.testModelImg(HeroNo, FashionNo);
   }
 
