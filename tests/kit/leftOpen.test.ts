@@ -16,21 +16,23 @@ const DAY = 86_400;
 /** What is used up today. */
 type Used = (today: { day: number }) => { [K in keyof State]?: Partial<State[K]> };
 
-test.each<[WindowName, string, Used]>([
+test.each<[WindowName, string, Used, ...args: number[]]>([
   ['BraveFightMainView', 'labLeft', (today) => ({ brave: { ...today, paid: 2 } })],
   ['StarDomainView', 'labTimes', (today) => ({ starDomain: { ...today, times: 1 } })],
   ['MercenaryView', 'labTime', () => ({})],
   ['CadvRankPanel', 'groupBg', () => ({})],
-])('%s, left open until the next day begins, shows the same as opened anew', async (window, part, used) => {
+  ['DreamLandBossNowRankView', 'groupBg', () => ({}), 1, 1],
+])('%s, left open until the next day begins, shows the same as opened anew', async (window, part, used, ...args) => {
+  const open = () => game.open(window, ...(args as []));
   const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' }), { world, state } = game.world;
   world.turnOn(nextWeek(world) - world.now - BEFORE);
   for (const [name, own] of Object.entries(used({ day: gameDay(world) }))) Object.assign(state[name as keyof State]!, own);
-  await game.open(window);
+  await open();
   const before = game.text(part);
   await game.pass(OPEN);
   const left = game.text(part);
   Vclose(window);
-  await game.open(window);
+  await open();
   expect([left === before, left]).toEqual([false, game.text(part)]);
 });
 
@@ -44,3 +46,13 @@ test.each<[WindowName, number]>([['TeamArenaView', 0], ['WorldTeamMainView', 1]]
     expect([game.front === window, game.told]).toEqual([false, ['功能尚未开启']]);
   },
 );
+
+test('the fame hall, left open until its likes begin, counts them as opened anew', async () => {
+  const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' }), { world } = game.world;
+  world.turnOn(nextWeek(world) - world.now - MIDNIGHT - BEFORE);
+  await game.settle();
+  await game.open('PfLuxuryGiftMainView');
+  const before = game.shows('grpLikes');
+  await game.pass(OPEN);
+  expect([before, game.shows('grpLikes'), game.text('lblLikes')]).toEqual([false, true, '可点赞次数:3/3']);
+});

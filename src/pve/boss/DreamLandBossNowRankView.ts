@@ -30,6 +30,7 @@ export class DreamLandBossNowRankView extends BaseWin<typeof DreamLandBossRankPa
   static override skin: object = DreamLandBossRankPanSkin;
   static override readonly keepUnderVisible = true;
   override titNameSource = 'img_biaoti_paihangbang_ysz_png';
+  private ask = () => {};
 
   override initUI(): void {
     super.initUI();
@@ -44,7 +45,8 @@ export class DreamLandBossNowRankView extends BaseWin<typeof DreamLandBossRankPa
   override open(boss: number, difficulty: number): void {
     super.open();
     const { themeact_no, tab_no } = DreamLandModel.ins().curIndexInfo;
-    DreamLandCtrl.ins().requeseBossNowRank(themeact_no, tab_no, boss, difficulty);
+    this.ask = () => DreamLandCtrl.ins().requeseBossNowRank(themeact_no, tab_no, boss, difficulty);
+    this.ask();
   }
 
   private show({ rinfo = [], sinfo, act_lefttime = 0 }: Partial<dreamland.S2c_boss_rank>) {
@@ -53,6 +55,6 @@ export class DreamLandBossNowRankView extends BaseWin<typeof DreamLandBossRankPa
     ownItem.visible = !!sinfo;
     rankList.rows.replaceAll(rinfo);
     lblNotPlayer.visible = !rinfo.length;
-    showTimeLeft(labCountDown, utilHooks.serverTime() + act_lefttime);
+    showTimeLeft(labCountDown, utilHooks.serverTime() + act_lefttime, { done: () => this.ask() });
   }
 }

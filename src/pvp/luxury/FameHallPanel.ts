@@ -5,6 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { full, onInk } from '../../ui/kit/look';
@@ -12,6 +13,7 @@ import type { SelectChoice } from '../../ui/select/SelectRow';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
 
+const SECOND = 1000;
 const PAUSE = 6000;
 const STYLE = 18;
 const best = { is: 'FameHallNoramlIten', height: 552, top: 0 } as const;
@@ -63,6 +65,7 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
   override onRemoved(): void {
     super.onRemoved();
     this.talk('');
+    TimerMgr.ins().remove(this.showPlaces, this);
   }
 
   private showHall({ season_no, seasons = [] }: cpfleaguechampion_hof.S2c_main_ui) {
@@ -79,10 +82,13 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
 
   private showPlaces() {
     const { grpLikes, lblLikes, role1, role2, role3, role4, role5, role6 } = this.ui, { LikeCount } = Conf.LeagueChampionCnf;
-    const model = LuxuryGiftModel.ins(), { roleInfoList, lookSeaon: seaonId, likeList } = model;
+    const model = LuxuryGiftModel.ins(), { roleInfoList, lookSeaon: seaonId, likeList, likeStartTime, likeEndTime } = model;
     grpLikes.visible = model.duringZan();
     lblLikes.runs = TextFlow(StringUtils.format(Lang.PLATFORM_FAMEHALL_TIPS3, LikeCount - likeList.length, LikeCount));
     [role1, role2, role3, role4, role5, role6].forEach((one, i) => (one.data = { ...roleInfoList[i], rank: i + 1, seaonId }));
+    const now = utilHooks.serverTime(), turn = [likeStartTime, likeEndTime].find((at) => at > now);
+    TimerMgr.ins().remove(this.showPlaces, this);
+    if (turn) TimerMgr.ins().delayTimer((turn - now + 1) * SECOND, this.showPlaces, this);
   }
 
   /** The first one says it again and again. */

@@ -87,7 +87,7 @@ export class LuxuryGiftModel extends BaseModel {
 
   duringZan(): boolean {
     const now = utilHooks.serverTime();
-    return this.likeStartTime < now && now < this.likeEndTime;
+    return this.likeStartTime <= now && now < this.likeEndTime;
   }
 
   // The collection
