@@ -4,6 +4,7 @@ import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
+import { Vclose } from '../../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import { PeakIcon } from '../../icons/PeakIcon';
 import { PeakModel } from '../PeakModel';
@@ -35,6 +36,19 @@ test('left open, the window goes by itself through the phases, the settling and 
     ['海选第五轮', '战斗阶段：00:04:5'], ['今日比赛结算中', '距离下一阶段：00:09:5'], ['今日比赛已结束', '距离下一阶段：23:39:5'],
   ]);
   expect(game.sent(2728).length).toBeLessThan(12);
+});
+
+test.each([0, 1, 2])('on a device that slept for a day, tab %i shows the same as opened anew', async (tab) => {
+  await goTo(2, NOON - 3600);
+  await game.open('PeakMainView', tab);
+  await game.pass(2000);
+  const before = game.text('grpPanel');
+  game.world.world.turnOn(2 * NOON);
+  await game.pass(2000);
+  const left = game.text('grpPanel');
+  Vclose('PeakMainView');
+  await game.open('PeakMainView', tab);
+  expect([left === before, left]).toEqual([false, game.text('grpPanel')]);
 });
 
 test('who leaves it open over the end of a season asks no more than a handful of questions', async () => {

@@ -8,6 +8,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { asText } from '../../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { viewCode } from '../../../framework/view/ViewCode';
+import { GameSceneModel } from '../../../role/GameSceneModel';
 import { full } from '../../../ui/kit/look';
 import { PeakHelper } from '../PeakHelper';
 import { PeakWinBase } from '../PeakWinBase';
@@ -65,6 +66,9 @@ export class PeakMainView extends PeakWinBase<typeof skin> {
     tabs.rows.replaceAll([...TABS]);
     this.addTouchList(tabs, ({ index }: RowTap<unknown>) => this.choose(index));
     this.observe(postTop, () => this.refView());
+    // A device that slept has not counted.
+    const scene = GameSceneModel.ins();
+    for (const { model, event } of [...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS')]) model.onEv(event, this.stageEnded, this);
     this.observe(pushPackage, (draw) => this.pushPackage(draw));
     this.observe(packageShowEnd, () => this.removeBanner());
   }
