@@ -77,6 +77,19 @@ test('on a slow line the order is for the card whose tab is lit', async () => {
   expect(state.orders.map(({ chargeId }) => chargeId)).toEqual([2111]);
 });
 
+test('after a refused question the button asks again, and then sells', async () => {
+  const game = await play({ role }), { player, state } = game.world;
+  await game.open(WINDOW);
+  player.visit!.troubles.set(780, 'no');
+  game.row('tabs', 1).tap();
+  await game.settle();
+  for (let i = 0; i < 2; i++) {
+    game.tap('btnBuy');
+    await game.settle();
+  }
+  expect(state.orders.map(({ chargeId }) => chargeId)).toEqual([2112]);
+});
+
 test('every tap leads somewhere, and back', async () => {
   const game = await play({ role });
   expect(await tapAll(game, WINDOW)).toContain('btnBuy');

@@ -147,12 +147,11 @@ export class BlackGoldWeeklyCardView extends BaseWin<typeof skin> implements her
     });
   }
 
-  /** Until its record is there, a card cannot be bought. */
   private showTime(isPack: boolean) {
     const { timeGroup, timeLabel, btnBuy, imgHadBuy } = this.ui, info = WeeklyCardModel.ins().getWeeklyInfo(this.weekNo);
     const isBought = info?.is_buy === CardState.BOUGHT, isLocked = info?.is_buy === CardState.LOCKED;
     btnBuy.visible = !isBought;
-    btnBuy.enabled = !!info && (isPack || !isLocked);
+    btnBuy.enabled = isPack || !isLocked;
     btnBuy.greyed = isLocked;
     imgHadBuy.visible = isBought;
     timeGroup.visible = !!info && !isBought;
@@ -163,7 +162,9 @@ export class BlackGoldWeeklyCardView extends BaseWin<typeof skin> implements her
   private buy(pay: () => void) {
     const info = WeeklyCardModel.ins().getWeeklyInfo(this.weekNo);
     if (info?.is_buy === CardState.LOCKED) return Toast.popTip(Lang.HEIJING_ZHICHONG_TIP);
-    if (!info || !GameSceneModel.ins().getLeftTime(info.end)) return Toast.popTip(Lang.LIMIT_TIME_HAD);
+    // Its question was refused, or is under way.
+    if (!info) return WeeklyCardCtrl.ins().reqInfo(this.weekNo);
+    if (!GameSceneModel.ins().getLeftTime(info.end)) return Toast.popTip(Lang.LIMIT_TIME_HAD);
     pay();
   }
 }
