@@ -1,4 +1,5 @@
 import { type Parts, Tween } from '../../engine';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
@@ -10,7 +11,7 @@ import { full, onInk } from '../../ui/kit/look';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { ArenaModel } from '../arena/ArenaModel';
 import { ArenaEnterHelper, ARENATYPES } from './ArenaEnterHelper';
-import { enterContest } from './contests';
+import { enterContest, TEAM_FIGHT } from './contests';
 
 const PRESSED = 0.95;
 const PRESS_MS = 100;
@@ -73,7 +74,9 @@ export class ArenaEnterCenter extends BaseView<typeof ArenaEnterCenterSkin> {
 
   private touchEvent() {
     const { jingji_type = 0 } = ArenaModel.ins().preview ?? {}, func = functions[jingji_type];
-    if (func) enterContest(func === Func.TEAM_ARENA && call('WorldTeamModel.isChange') ? Func.WORLD_TEAM : func);
+    if (func !== Func.TEAM_ARENA) return void (func && enterContest(func));
+    // Its battle may still run when the day belongs to the teams of all servers.
+    if (!FightCtrl.ins().returnFightView(TEAM_FIGHT)) enterContest(call('WorldTeamModel.isChange') ? Func.WORLD_TEAM : func);
   }
 
   private showEffect(shown: boolean) {

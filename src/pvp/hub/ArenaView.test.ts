@@ -6,6 +6,7 @@ import { tellFunctions } from '../../../sandbox/main/functions';
 import { nextWeek } from '../../../sandbox/pve/days';
 import { setNumber } from '../../../sandbox/role/role';
 import { type Picture, time } from '../../engine';
+import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { pretend } from '../../framework/event/features';
@@ -15,6 +16,7 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../gate/ActivateModel';
 import type { ListBox } from '../../ui/kit/ListBox';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
+import { WorldTeamModel } from '../worldteam/WorldTeamModel';
 import { ARENATYPES } from './ArenaEnterHelper';
 import { enterContest } from './contests';
 
@@ -55,6 +57,20 @@ test('the banner counts down to the end of the contest that ends first, and then
   expect([first, says()]).toEqual([
     ['img_jingji_zb_png', true, expect.stringMatching(/^\d分\d+秒\n后结束$/)], ['img_jingji_zdzb_png', false, '1小时59分\n后开启'],
   ]);
+});
+
+test('the banner brings a battle of the team arena back, also when the day belongs to the teams of all servers', async () => {
+  const game = await play({ role: { numbers: { Grade: 60 } } } as never), { world } = game.world;
+  holdEvents(world, { [ARENATYPES.TEAM_ARENA]: { isOpen: true, left: 7200 } });
+  await game.open('ArenaView');
+  WorldTeamModel.ins().isChange = true;
+  const open = vi.spyOn(Vmgr, 'openNamed').mockResolvedValue(undefined), back = vi.spyOn(FightCtrl.ins(), 'returnFightView');
+  for (const runs of [true, false]) {
+    back.mockReturnValueOnce(runs);
+    game.tap('imgRuns');
+    await game.settle();
+  }
+  expect([back.mock.calls, open.mock.calls.map(([name]) => name)]).toEqual([[[32], [32]], ['WorldTeamMainView']]);
 });
 
 test('the adventure arena waits for the day of the server that opens it, and is there when that day begins', async () => {

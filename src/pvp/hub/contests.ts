@@ -50,7 +50,7 @@ const FUNC = {
   CHAMPION: Func.CHAMPIONSHIP, ADVENTURE: 1019, LEAGUE: 1132, CHOOSE: 1274, SKY_PEAK: 1275, KING_FIGHT: 1306,
   STAR_ARENA: 1317, STAR_KING: 1318, TOP_TEAM: 1396,
 } as const;
-const TEAM_FIGHT = 32;
+export const TEAM_FIGHT = 32;
 /** Those of the modes across platforms. */
 export const PLATFORM_FIG_TYPES: readonly number[] = [155, 154, 156, 157, 158];
 /** The star arena settles in the last hours before its end. */
