@@ -35,8 +35,11 @@ export class InformationCtrl extends BaseController<InformationModel> {
     super(InformationModel.ins());
   }
 
-  sendMainUiMsg(uid: Uid, interfaceType: number = InterfaceType.USUAL, serverId?: Server, serverType?: number): void {
-    this.ask({ uid: Number(uid), interfaceType, ...serverOf(serverId, serverType) }, (info) => this.model.setMainUiInfo(info));
+  /** `refused`: nobody is known by that number. */
+  sendMainUiMsg(
+    uid: Uid, interfaceType: number = InterfaceType.USUAL, serverId?: Server, serverType?: number, refused?: () => void,
+  ): void {
+    this.ask({ uid: Number(uid), interfaceType, ...serverOf(serverId, serverType) }, (info) => this.model.setMainUiInfo(info), refused);
   }
 
   /** Opens the window as soon as the server knows the player. It asks again itself. */

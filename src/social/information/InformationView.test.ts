@@ -3,6 +3,7 @@ import { FIRST_UID } from '../../../sandbox/people/Person';
 import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
 import { isAtHome } from '../../../tests/kit/tapAll';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { ChatModel } from '../chat/ChatModel';
 import { FriendModel } from '../friend/FriendModel';
 import { InformationCtrl } from './InformationCtrl';
@@ -24,6 +25,13 @@ test('it shows who he is; whoever is tapped among his heroes opens', async () =>
   await game.settle();
   const [, , third] = InformationModel.ins().sortHeros(InformationModel.ins().mainUiInfo!.Heros);
   expect([game.front, InformationModel.ins().currentHeroInfo!.Id]).toEqual(['OthersHeroFV', third!.Id]);
+});
+
+test('of somebody who does not exist no page stays', async () => {
+  const game = await play();
+  void Vopen('InformationView', null, 12345);
+  await game.settle();
+  expect([isAtHome(), game.told.length]).toEqual([true, 1]);
 });
 
 test('who accepts to be a friend can be talked with', async () => {

@@ -82,8 +82,9 @@ export class InformationView extends BaseWin<typeof RoleInforSkin> {
     groupBtns.visible = !params?.isHideBtnGrp;
     groupMore.visible = false;
     setVisibleAndLayout(btnChallenge, !!params?.challenge);
-    if (interfaceType) ctrl.sendMainUiMsg(uid, interfaceType, serverId, serverType ?? (serverId ? 1 : 0));
-    else ctrl.sendMainUiMsg(uid);
+    const refused = () => this.uid === Number(uid) && this.closeSelf();
+    if (interfaceType) ctrl.sendMainUiMsg(uid, interfaceType, serverId, serverType ?? (serverId ? 1 : 0), refused);
+    else ctrl.sendMainUiMsg(uid, undefined, undefined, undefined, refused);
     btnFriend.label = btnBlack.label = '';
     const mayBefriend = this.isNormal && InformationModel.ins().fightType !== UNFRIENDLY;
     for (const button of [btnFriend, btnBlack]) setVisibleAndLayout(button, mayBefriend);
