@@ -94,3 +94,10 @@ test('a pane that nobody has built says so, in the place of the one before', asy
   await game.settle();
   expect([tabView.count, tabView.at(0)]).toEqual([1, expect.any(WatchedPane)]);
 });
+
+test('a kind without a page says so and stays closed', async () => {
+  show({ 301: page('off', { ...always, Effective: 0 }) });
+  void Vmgr.openNamed('WelfareView', [9]);
+  await game.settle();
+  expect([Vmgr.getView('WelfareView'), game.told]).toEqual([undefined, ['功能尚未开启']]);
+});

@@ -1,5 +1,6 @@
 import { clamp, type Parts } from '../engine';
 import { Conf } from '../framework/config/Conf';
+import { Lang } from '../framework/config/Lang';
 import { feature } from '../framework/event/features';
 import { delayFrame } from '../framework/event/marks';
 import { Log } from '../framework/util/Log';
@@ -11,6 +12,7 @@ import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { MoneyType } from '../role/MoneyType';
 import { RedPointModel } from '../role/RedPointModel';
 import { full } from '../ui/kit/look';
+import { Toast } from '../ui/toast/Toast';
 import { type ActivityChange, ActivityStatus, LimitActivateModel } from './limited/LimitActivateModel';
 import { PlatFormModel } from './PlatFormModel';
 import { WelfareHelp, WelfarePage, type WelfareRow } from './WelfareHelp';
@@ -93,6 +95,10 @@ export class WelfareView extends BaseWin<typeof skin> {
     super.open();
     this.kind = kind;
     this.tabArr = WelfareHelp.getCfgArr(kind);
+    if (!this.tabArr.length) {
+      Toast.popTip(Lang.NOOPENTIPS);
+      return this.closeSelf();
+    }
     this.subParam = paneArgs;
     const isKnown = WelfareHelp.getRows(kind).some(({ Id }) => Id === id);
     const wanted = isKnown ? ({ Id }: WelfareRow) => Id === id : WelfareHelp.isRed;
