@@ -12,6 +12,8 @@ export interface Wish {
   state: WishState;
   /** Does a tap wish for it, or take it? Otherwise it tells what it is. */
   canTap: boolean;
+  /** The first that can be wished for. */
+  isNext: boolean;
 }
 
 const SWAY = 1100;
@@ -21,6 +23,7 @@ const skin = {
   imgCard: { is: 'Picture', width: 132, height: 190, source: 'festival_wish_bare_png' },
   item: { is: 'BasePropItem', midX: 0, top: 42, scale: 0.86 },
   labState: { is: 'Label', ...onPicture.strong, size: 20, midX: 0, top: 122 },
+  imgRed: { is: 'RedDot', right: 4, top: 26 },
 } satisfies Parts;
 
 /** A wish on the tree: a card of bare wood, red once it is made, golden when it has come true. */
@@ -28,9 +31,10 @@ export class WishCard extends BaseItemRender<Wish, typeof skin> {
   static override skin: object = skin;
 
   protected override dataChanged(): void {
-    const { imgCard, item, labState } = this.ui, { state, item: info, canTap } = this.data;
+    const { imgCard, item, labState, imgRed } = this.ui, { state, item: info, canTap, isNext } = this.data;
     imgCard.source = `festival_wish_${state}_png`;
     item.data = info;
+    imgRed.visible = isNext;
     item.touchable = item.childrenTouchable = !canTap;
     labState.text = info ? PropItemInfo.getPropData(info).name : '';
     Tween.stop(this);

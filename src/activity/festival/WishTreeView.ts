@@ -78,12 +78,13 @@ export class WishTreeView extends ThemeActBase<typeof skin> {
     if (!info) return;
     const { winfo = [], wishList = [], granted = [], wishTimes, tinfo = [] } = info;
     this.updateTime();
+    const next = wishTimes > 0 ? winfo.findIndex(({ index }) => !wishList.includes(index) && !granted.includes(index)) : -1;
     this.cards.forEach((card, i) => {
       const wish = winfo[i];
       card.visible = !!wish;
       if (!wish) return;
       const { index, rinfo } = wish, isMade = wishList.includes(index), state = granted.includes(index) ? 'granted' : isMade ? 'made' : 'bare';
-      card.data = { index, item: RewardHelp.allRewardInfo(rinfo)[0], state, canTap: state === 'granted' || (!isMade && wishTimes > 0) };
+      card.data = { index, item: RewardHelp.allRewardInfo(rinfo)[0], state, canTap: state === 'granted' || (!isMade && wishTimes > 0), isNext: i === next };
     });
     labLeft.text = StringUtils.format(wishTimes > 0 ? Lang.FESTIVAL_WISHES : Lang.FESTIVAL_WISHED, wishTimes);
     list.rows.replaceAll(tinfo);

@@ -68,6 +68,7 @@ export class LuckyWheelView extends ThemeActBase<typeof skin> {
     if (!info) return;
     const { out_list = [], in_list = [], draws } = info;
     this.updateTime();
+    this.ui.btnDraw.red = draws > 0;
     this.ui.labDraws.text = StringUtils.format(Lang.WHEEL_DRAWS, draws);
     this.prizes.forEach((prize, i) => (prize.data = out_list[i] && RewardHelp.disposeRewardInfo(out_list[i])[0]));
     this.counts.forEach((badge, i) => (badge.text = `×${in_list[i] ?? 1}`));

@@ -13,6 +13,7 @@ const skin = {
       imgBack: { is: 'Picture', ...full, source: 'kit/ink' },
       labClosed: { is: 'Label', ...onPicture.title, size: 60, midX: 0, midY: 0, text: '?' },
       icon: { is: 'BasePropItemBig', midX: 0, midY: 0 },
+      imgRed: { is: 'RedDot', right: 6, top: 6, visible: false },
     },
   },
 } satisfies Parts;
@@ -20,6 +21,11 @@ const skin = {
 /** One of nine cards; it turns over when it is opened. */
 export class StarLotteryCard extends BaseItemRender<StarCard, typeof skin> {
   static override skin: object = skin;
+
+  /** The next one that a coin opens. */
+  set red(value: boolean) {
+    this.ui.imgRed.visible = value;
+  }
 
   protected override leftStage(): void {
     super.leftStage();

@@ -9,6 +9,7 @@ import { drawTime } from '../../ui/draw/drawSkin';
 import { full, onPicture } from '../../ui/kit/look';
 import type { StarCard } from '../theme/links/ThemeMachinesData';
 import { ThemeActBase } from '../theme/ThemeActBase';
+import type { StarLotteryCard } from './StarLotteryCard';
 
 const COIN = 'ninegridscoin';
 const GRIDS = 9;
@@ -75,13 +76,19 @@ export class StarLotteryView extends ThemeActBase<typeof skin> {
   }
 
   private refresh() {
-    const { held, btnAll, btnTake, btnReset } = this.ui, { starLotteryViewInfo: info } = this._model;
+    const { held, list, btnAll, btnTake, btnReset } = this.ui, { starLotteryViewInfo: info } = this._model;
     if (!info) return;
     const isOpen = this._model.getIsShowCardNum() === GRIDS;
     held.amount = info.ninegrids_coin;
     btnAll.visible = !isOpen;
     btnTake.visible = isOpen && !info.is_taken;
     btnReset.visible = isOpen && info.is_taken;
+    list.settle();
+    const next = info.ninegrids_coin > 0 ? (list.rows.items as StarCard[]).findIndex(({ HeroNo }) => !HeroNo) : -1;
+    list.rows.items.forEach((_, i) => {
+      const card = list.rowAt(i) as StarLotteryCard | null;
+      if (card) card.red = i === next;
+    });
   }
 
   private showReward() {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { eventPage, openFestival, ownOf, reopen } from '../../../tests/kit/festival';
 import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
 const BELL = 193057;
@@ -101,3 +102,10 @@ test('what others have found is told each time, and stands there once', async ()
   await tap(game, 'btnLog');
   expect(game.part<any>('list').rows.length).toBe(8);
 });
+
+test.each([[108, 'list', { coins: 1 }], [125, 'btnDraw', {}], [134, 'grpCards', {}], [148, 'btnSend', {}]] as const)(
+  'what lights the tab of event %d carries a dot on its page: %s', async (kind, part, own) => {
+    await openFestival(kind, own);
+    expect(new Seen(eventPage().part(part)).shows('imgRed')).toBe(true);
+  },
+);

@@ -21,7 +21,7 @@ export class MusicGameTabView extends ThemeActBase<typeof MusicGameTabSkin> {
 
   private refresh() {
     const { musicMainData: data } = this._model, { grpTime, labBest, labPoints, chests, labLeft, btnStart } = this.ui;
-    btnStart.enabled = !!data?.left;
+    btnStart.enabled = btnStart.red = !!data?.left;
     if (!data) return;
     this.updateTime();
     grpTime.visible = this.getEndTimeCdMs() > 0;

@@ -85,7 +85,7 @@ export class WriteWishView extends ThemeActBase<typeof skin> {
     this.updateTime();
     labTitle.text = wish_str ? Lang.NYWISH_TODAY : Lang.NYWISH_WRITE;
     labWish.text = wish_str;
-    input.visible = btnSend.visible = !wish_str;
+    input.visible = btnSend.visible = btnSend.red = !wish_str;
     gift.data = RewardHelp.allRewardInfo(rinfo)[0];
     btnGift.visible = btnGift.red = get_type === GoalState.READY;
     imgTaken.visible = get_type === GoalState.TAKEN;
