@@ -22,6 +22,8 @@ const CLEAR = 0.01;
 
 /** Covers the stage while the client waits. Each wait counts; the cover is to be seen only when it takes long. */
 export class EasyLoading extends Singleton {
+  /** Says itself that the game loads: while it shows, the cover stays clear. */
+  screen: Visual | null = null;
   private readonly content = new Widget<typeof EasyLoadingSkin>();
   private readonly turns = new AverageUtils();
   private _showCount = 0;
@@ -133,6 +135,10 @@ export class EasyLoading extends Singleton {
     TimerMgr.ins().remove(this.showContent, this);
     TimerMgr.ins().remove(this.turn, this);
     this.db?.removeSelf();
+    if (this.screen?.stage && this.type !== LoadingType.RECONNECT) {
+      content.alpha = CLEAR;
+      return void TimerMgr.ins().delayTimer(PATIENCE, this.showContent, this);
+    }
     content.alpha = 1;
     if (this.type !== LoadingType.RECONNECT) this.db ??= viewHooks.animation('loading');
     const turning = this.type === LoadingType.RECONNECT ? null : this.db;

@@ -207,6 +207,23 @@ test('a line that breaks while something loads shows its own sign, and only that
   report.mockRestore();
 });
 
+test('over a screen that tells of loading the cover stays clear, unless the line breaks', () => {
+  const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  const loading = EasyLoading.ins(), { content } = loading as unknown as { content: Group }, screen = (loading.screen = stage.add(new Group()));
+  loading.showLoading();
+  pass(5000);
+  const behind = content.alpha;
+  loading.reconnecting(true);
+  const broken = content.alpha;
+  loading.reconnecting(false);
+  loading.showLoading();
+  screen.removeSelf();
+  pass(2100);
+  expect([behind, broken, content.alpha]).toEqual([0.01, 1, 1]);
+  loading.closeForce();
+  report.mockRestore();
+});
+
 test('a touch shows its effect where it was', () => {
   const touched = (viewHooks.touched = vi.fn());
   Vmgr.initTouchEffect();

@@ -1,6 +1,7 @@
 import { random, Tween, type Visual } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
+import { EasyLoading } from '../../framework/view/EasyLoading';
 import { tellFailure } from '../../framework/view/loadResource';
 import { LoadingSkin } from './LoadingSkin';
 import { Screen } from './Screen';
@@ -27,6 +28,11 @@ export abstract class LoadingScreen extends Screen<typeof LoadingSkin> {
     this.ui.imgFill.width = length;
     this.ui.imgShip.x = length - SHIP;
     this.ui.labDesc.text = this.describe(Math.floor(value));
+  }
+
+  override open(...args: unknown[]): void {
+    super.open(...args);
+    EasyLoading.ins().screen = this;
   }
 
   /** One of the backgrounds by its number. */
