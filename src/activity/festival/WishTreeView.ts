@@ -84,7 +84,8 @@ export class WishTreeView extends ThemeActBase<typeof skin> {
       card.visible = !!wish;
       if (!wish) return;
       const { index, rinfo } = wish, isMade = wishList.includes(index), state = granted.includes(index) ? 'granted' : isMade ? 'made' : 'bare';
-      card.data = { index, item: RewardHelp.allRewardInfo(rinfo)[0], state, canTap: state === 'granted' || (!isMade && wishTimes > 0), isNext: i === next };
+      const canTap = state === 'granted' || (!isMade && wishTimes > 0);
+      card.data = { index, item: RewardHelp.allRewardInfo(rinfo)[0], state, canTap, isNext: i === next };
     });
     labLeft.text = StringUtils.format(wishTimes > 0 ? Lang.FESTIVAL_WISHES : Lang.FESTIVAL_WISHED, wishTimes);
     list.rows.replaceAll(tinfo);

@@ -209,7 +209,8 @@ test('a line that breaks while something loads shows its own sign, and only that
 
 test('over a screen that tells of loading the cover stays clear, unless the line breaks', () => {
   const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
-  const loading = EasyLoading.ins(), { content } = loading as unknown as { content: Group }, screen = (loading.screen = stage.add(new Group()));
+  const loading = EasyLoading.ins(), { content } = loading as unknown as { content: Group }, screen = stage.add(new Group());
+  loading.screen = screen;
   loading.showLoading();
   pass(5000);
   const behind = content.alpha;
