@@ -88,7 +88,8 @@ test('a match is bought once a day; the team chats; on a day of rest the fight b
   await game.pass(5000);
   expect([game.text(), game.part('list').rows.length]).toEqual([expect.stringContaining('大家好'), 2]);
   Vclose('WorldTeamChatView');
-  const { world } = game.world, toFive = (5 + 24) * HOUR - ((world.now + 8 * HOUR) % DAY);
+  // On the next Tuesday, which is a day of this contest too.
+  const { world } = game.world, toFive = 6 * DAY + 5 * HOUR - ((world.now + 8 * HOUR) % DAY);
   world.turnOn(toFive - 10);
   await game.pass(3000);
   const before = game.shows('btnFight');
