@@ -24,14 +24,14 @@ const there = { visible: true };
 const gone = { visible: false };
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 130 },
+  self: { is: 'Self', percentWidth: 100, height: 152 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   grpThere: {
     is: 'Group', ...full, in: { free: gone }, parts: {
       comHead: { is: 'BaseHeadView', left: 12, midY: 0 },
       imgLeader: { is: 'Badge', left: 6, top: 4, text: '队长', colour: 'gold' },
       labName: { is: 'Label', ...onPaper.strong, left: 112, top: 14, maxWidth: 300 },
-      labPower: { is: 'Label', ...onPaper.note, size: 20, left: 112, top: 56 },
+      labPower: { is: 'Label', ...onPaper.note, left: 112, top: 60 },
       imgOff: { is: 'Badge', left: 112, bottom: 10, text: '休赛', colour: 'blue' },
       listHero: { is: 'List', rowClass: 'AvatarItemView', right: 14, bottom: 12, scale: 0.62, row: { gap: 8 }, touchable: false },
       btnUp: { is: 'PaperButton', right: 14, top: 8, width: 96, height: 44, label: '上移' },

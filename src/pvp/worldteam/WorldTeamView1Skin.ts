@@ -32,13 +32,13 @@ export const WorldTeamView1Skin = {
         },
       },
       btnAuth: { is: 'Check', right: 20, top: 14, width: 270, label: '队员可发起比赛' },
-      labStage: { is: 'Label', ...onPaper.note, size: 20, left: 30, top: 70 },
-      labTime: { is: 'Label', ...onPaper.note, size: 20, right: 30, top: 70 },
+      labStage: { is: 'Label', ...onPaper.note, left: 30, top: 70 },
+      labTime: { is: 'Label', ...onPaper.note, right: 30, top: 70 },
       scroll: {
         is: 'ListBox', left: 20, right: 20, top: 104, bottom: 168, parts: { list: { is: 'List', rowClass: 'WorldTeamItem', column: { gap: 8 } } },
       },
       imgOff: { is: 'Picture', midX: 0, midY: -40, source: 'kit/empty' },
-      labSelf: { is: 'Label', ...onPaper.note, size: 20, midX: 0, bottom: 140 },
+      labSelf: { is: 'Label', ...onPaper.note, midX: 0, bottom: 140 },
       figGroup: {
         is: 'Group', ...across, bottom: 14, height: 116, parts: {
           labCountWord: { is: 'Label', ...onPaper.note, left: 0, top: 42 },
