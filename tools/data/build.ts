@@ -3,6 +3,7 @@ import { buildAnimations } from './animations';
 import { buildFiles } from './files';
 import { buildMessages } from './messages';
 import { Mistake } from './Mistake';
+import { Past } from './Past';
 import { buildTables } from './tables';
 import { buildErrors, buildLogs, buildTexts } from './texts';
 import { buildWindows } from './windows';
@@ -21,9 +22,11 @@ const builders: Record<string, () => Files> = {
   windows: buildWindows,
 };
 
-/** Builds all of them into `build/`. A mistake in a source is an error of one line. */
+/** Builds into `build/` what does not stand there already. A mistake in a source is an error of one line. */
 export async function buildData(): Promise<void> {
-  for (const build of Object.values(builders)) write(build());
+  const past = new Past();
+  for (const [folder, build] of Object.entries(builders)) past.renew(folder, build);
+  past.save();
 }
 
 /** Builds again what a change touches, and names the files that became different. The answer ends it. */

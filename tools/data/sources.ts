@@ -2,7 +2,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { basename } from 'node:path';
 import { Mistake } from './Mistake';
 
-/** Where `game/` lies. */
+/** Where `game/` and `build/` lie. */
 export const project = { folder: '.' };
 
 const pathOf = (file: string) => `${project.folder}/${file}`;
@@ -16,21 +16,29 @@ const readText = (file: string) => readFileSync(pathOf(file), 'utf8');
 /** All files below a folder with this ending, by path. */
 export function filesIn(folder: string, ending: string): string[] {
   if (!isThere(folder)) return [];
-  return (readdirSync(pathOf(folder), { recursive: true }) as string[])
-    .filter((file) => file.endsWith(ending))
-    .map((file) => `${folder}/${file.replaceAll('\\', '/')}`)
+  return readdirSync(pathOf(folder), { withFileTypes: true })
+    .flatMap((entry) => {
+      const path = `${folder}/${entry.name}`;
+      return entry.isDirectory() ? filesIn(path, ending) : path.endsWith(ending) ? [path] : [];
+    })
     .sort();
 }
 
 /** The file's name without folder and ending. */
 export const nameOf = (file: string) => basename(file).replace(/\.\w+$/, '');
 
-const kept = new Map<string, { stamp: string; value: unknown }>();
+/** Tells one state of a file from another without reading it; empty where there is none. */
+export function stampOf(file: string): string {
+  const stat = statSync(pathOf(file), { throwIfNoEntry: false });
+  return stat ? `${stat.mtimeMs} ${stat.size}` : '';
+}
+
+/** What `readOnce` has read. */
+export const kept = new Map<string, { stamp: string; value: unknown }>();
 
 /** What `read` makes of a file, kept until the file changes. */
 export function readOnce<T>(file: string, read: (text: string, file: string) => T): T {
-  const { mtimeMs, size } = statSync(pathOf(file));
-  const stamp = `${mtimeMs} ${size}`;
+  const stamp = stampOf(file);
   const known = kept.get(file);
   if (known?.stamp === stamp) return known.value as T;
   const value = read(readText(file), file);
