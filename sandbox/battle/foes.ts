@@ -12,7 +12,7 @@ import type { Player } from '../Player';
 import { tables } from '../data';
 import { refuse } from '../Refusal';
 import { drawMonsters, LONG_BATTLE } from './draw';
-import type { Lineup } from './Lineup';
+import type { Fighter, Lineup } from './Lineup';
 import type { Chosen } from './own';
 import { ready } from './ready';
 import type { OnRun } from './wounds';
@@ -70,14 +70,21 @@ export interface Foe extends OnRun {
 
 const BOSS = 5008;
 const BOSS_PLACE = 4;
+const HIGHEST = Math.max(...Object.keys(tables.HeroGrade).map(Number));
+
+/** The level of a foe so strong. Above the highest one that there is he grows by himself. */
+export function grownTo(strength: number): Pick<Fighter, 'grade' | 'rates'> {
+  const grade = Math.min(strength, HIGHEST), more = Math.round(10_000 * (strength / grade - 1));
+  return { grade, ...(more && { rates: { MaxHp: more, Ack: more, Def: more } }) };
+}
 
 /** Monsters that grow with each win: few at first, and every fifth time with a boss. */
 export function monsters(wins: number): Foe {
   ready();
-  const grade = 1 + 2 * wins, count = Math.min(5, 2 + Math.floor(wins / 2)), hasBoss = wins % 5 === 4;
-  const { fighters } = drawMonsters(new Random(wins + 1), { grade, count });
+  const grown = grownTo(1 + 2 * wins), { grade } = grown, count = Math.min(5, 2 + Math.floor(wins / 2)), hasBoss = wins % 5 === 4;
+  const fighters = drawMonsters(new Random(wins + 1), { grade, count }).fighters.map((one) => ({ ...one, ...grown }));
   const small = fighters.filter((one) => !one.isBoss && !(hasBoss && one.pos === BOSS_PLACE));
-  const boss = { no: BOSS, pos: BOSS_PLACE, grade, rare: tables.MonsterData[BOSS]!.Rare, isBoss: true };
+  const boss = { no: BOSS, pos: BOSS_PLACE, ...grown, rare: tables.MonsterData[BOSS]!.Rare, isBoss: true };
   return { lineup: { fighters: hasBoss ? [...small.slice(0, 2), boss] : small } };
 }
 

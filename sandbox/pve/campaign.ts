@@ -1,6 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { giveRewards, type Reward } from '../bag/rewards';
-import type { Foe } from '../battle/foes';
+import { type Foe, grownTo } from '../battle/foes';
 import { type Fighter, powerOfAll } from '../battle/Lineup';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
@@ -74,20 +74,17 @@ const LEVELS = 10;
  */
 const [STEEP, LATE] = [18, 100];
 const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + 2.5 * Math.max(0, n - LATE);
-const HIGHEST = Math.max(...Object.keys(tables.HeroGrade).map(Number));
 
 /** Who stands in a level: three at first, then four and five. The last one of a chapter has a lord with two others. */
 export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>): Fighter[] {
   const chapter = Math.ceil(n / LEVELS) - 1, dwellers = DWELLERS[chapter % DWELLERS.length]!, [lord, less] = LORDS[chapter % LORDS.length]!;
   const hasLord = n % LEVELS === 0, count = hasLord || n <= 3 ? 3 : n <= 8 ? 4 : 5;
-  const strength = Math.ceil(strengthAt(n) / (hasLord ? less : 1)), grade = Math.min(strength, HIGHEST);
-  // Above the highest level there is they grow by themselves.
-  const more = Math.round(10_000 * (strength / grade - 1)), rates = more ? { MaxHp: more, Ack: more, Def: more } : undefined;
+  const grown = grownTo(Math.ceil(strengthAt(n) / (hasLord ? less : 1)));
   const passing = [n, n + 4].map((at) => WANDERERS[at % WANDERERS.length]!);
   const here = [...dwellers.filter((_, i) => i !== n % dwellers.length), ...passing];
   return PLACES.slice(0, count).map((pos, i) => {
     const isBoss = hasLord && pos === LORDS_PLACE, no = isBoss ? lord : here[i]!;
-    return { no, pos, grade, rare: tables.MonsterData[no]!.Rare, ...(isBoss && { isBoss }), ...(rates && { rates }) };
+    return { no, pos, ...grown, rare: tables.MonsterData[no]!.Rare, ...(isBoss && { isBoss }) };
   });
 }
 
