@@ -4,7 +4,6 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { MonopolyBannerView } from './MonopolyBannerView';
 import { MonopolyGridView } from './MonopolyGridView';
 
-
 test('quick taps throw the die once; a number of his own choice leads exactly there, and its reward is in the bag', async () => {
   const game = await openFestival(117, { grid: 2, magic: 1 });
   for (let i = 0; i < 8; i++) eventPage().part('btnThrow').raise('tap');
@@ -13,10 +12,12 @@ test('quick taps throw the die once; a number of his own choice leads exactly th
   Vclose('RewardView');
   game.world.world.change(() => Object.assign(ownOf(game, 1171), { grid: 2, magic: 1 }));
   await reopen(game, 117);
+  // The die may have brought the same.
+  const before = game.held(10041);
   eventPage().tap('btnMagic');
   eventPage().row('list', 1).tap();
   await game.pass(5000);
-  expect([ownOf(game, 1171).grid, ownOf(game, 1171).magic, game.held(10041), game.front]).toEqual([4, 0, 1, 'RewardView']);
+  expect([ownOf(game, 1171).grid, ownOf(game, 1171).magic, game.held(10041) - before, game.front]).toEqual([4, 0, 1, 'RewardView']);
 });
 
 test('who leaves during a throw finds its reward in the bag, and sees it when he comes back', async () => {
