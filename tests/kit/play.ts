@@ -1,7 +1,7 @@
 import { type Sandbox, sandbox, type SandboxOptions } from '../../sandbox/sandbox';
 import type { Battle } from '../../src/battle/sim/Battle';
 import type { FightView } from '../../src/battle/view/FightView';
-import { AssetError, stage, trouble } from '../../src/engine';
+import { AssetError, random, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
 import { netHooks } from '../../src/framework/net/netHooks';
 import { MainSocket } from '../../src/framework/net/MainSocket';
@@ -128,6 +128,8 @@ export async function play(state: SandboxOptions['state'] = {}, { account, ...op
   // It is the only code that neither a window nor the login brings.
   await import('../../src/battle/sim/record/readRecord');
   await game.settle();
+  // How many frames the start took depends on the machine, and with them what was drawn.
+  random.state = 1;
   world.sent.length = game.told.length = 0;
   return game;
 }
