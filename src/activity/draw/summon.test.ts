@@ -34,7 +34,12 @@ async function draw(game: Game, button: string) {
 /** Says whether the result is open, and closes it; a new hero may stand before it. */
 async function closeResult(game: Game): Promise<boolean> {
   const isOpen = !!Vmgr.getView('LimitedTimeDrawRewView');
-  for (const name of ['HeroCardView', 'LimitedTimeDrawRewView'] as const) Vclose(name);
+  // Several heroes may present themselves, one after the other.
+  while (Vmgr.getView('HeroCardView')) {
+    Vclose('HeroCardView');
+    await game.settle();
+  }
+  Vclose('LimitedTimeDrawRewView');
   await game.settle();
   return isOpen;
 }
