@@ -67,11 +67,12 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
 
   override initUI(): void {
     super.initUI();
-    const model = this.getModel();
-    this.addEUIEvent(this.ui.tabs, 'selected', ({ data }) => this.choose(data));
-    this.setTabParent(this.ui.gpContent);
-    for (const [button, side] of this.sides()) this.addTouchEvent(button, () => this.goToWaiting(side));
-    this.addEUIEvent(this.ui.tabScr, 'scroll', this.showWaiting);
+    const model = this.getModel(), { tabs, tabScr, gpContent, btnBefore, btnBehind } = this.ui;
+    this.addEUIEvent(tabs, 'selected', ({ data }) => this.choose(data));
+    this.setTabParent(gpContent);
+    this.addTouchEvent(btnBefore, () => this.goToWaiting(-1));
+    this.addTouchEvent(btnBehind, () => this.goToWaiting(1));
+    this.addEUIEvent(tabScr, 'scroll', this.showWaiting);
     this.refreshOn(this.showWaiting, RedPointModel.ins().postServerRPUpdate);
     model.onEv('VIEW_TOUCH_CLICK', ([on]: [boolean]) => void (this.childrenTouchable = on), this);
     this.observe(model.setThemBg, this.showBackground);
@@ -157,19 +158,18 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     this.showWaiting();
   }
 
-  private sides() {
-    return [[this.ui.btnBefore, -1], [this.ui.btnBehind, 1]] as const;
-  }
-
-  /** The nearest tab with a red dot that is not to be seen on the bar, before or behind those that are. */
+  /** The nearest tab with a red dot that is not to be seen on the bar: before those that are (-1), or behind them (1). */
   private waitingTab(side: number): number {
-    const { tabScr, tabs } = this.ui, from = tabs.scrollX, to = from + tabScr.width, items = tabs.rows.items as TabEntry[];
-    const isHidden = (i: number) => (side < 0 ? i * TAB + TAB / 2 < from : i * TAB + TAB / 2 > to), all = items.map((_, i) => i);
-    return (side < 0 ? all.reverse() : all).find((i) => isHidden(i) && isRed(items[i]!)) ?? -1;
+    const { tabScr, tabs } = this.ui, items = tabs.rows.items as TabEntry[], from = tabs.scrollX / TAB - 0.5;
+    let i = side < 0 ? Math.ceil(from) - 1 : Math.floor(from + tabScr.width / TAB) + 1;
+    while (items[i] && !isRed(items[i]!)) i += side;
+    return items[i] ? i : -1;
   }
 
   private showWaiting() {
-    for (const [button, side] of this.sides()) button.visible = this.waitingTab(side) >= 0;
+    const { btnBefore, btnBehind } = this.ui;
+    btnBefore.visible = this.waitingTab(-1) >= 0;
+    btnBehind.visible = this.waitingTab(1) >= 0;
   }
 
   private goToWaiting(side: number) {

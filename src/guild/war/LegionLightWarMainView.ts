@@ -42,12 +42,7 @@ export class LegionLightWarMainView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnAttack, () => setTeams(ATTACK));
     this.addTouchEvent(btnDefence, () => setTeams(DEFENCE));
     this.refreshOn(this.showShips, ...LegionLightWarModel.ins().on('LIGHT_WAR_CHANGE'));
-    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, () => LegionLightWarCtrl.ins().sendShips(), this);
-  }
-
-  override open(): void {
-    super.open();
-    LegionLightWarCtrl.ins().sendShips();
+    this.refreshOn(() => LegionLightWarCtrl.ins().sendShips(), ...GameSceneModel.ins().newDay);
   }
 
   private showShips() {

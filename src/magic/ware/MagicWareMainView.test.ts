@@ -76,6 +76,15 @@ test('a ware that comes in a pack of the first days leads there until the pack i
   expect(game.shows('btnGift')).toBe(false);
 });
 
+test('when the time of that pack is over, nothing leads there any more', async () => {
+  const game = await play({ campaign, role, offers: {} });
+  game.world.world.turnOn(7 * 86_400 - 5);
+  await game.open('MagicWareMainView', 0, 1007);
+  const before = game.shows('btnGift');
+  await game.pass(10_000);
+  expect([before, game.shows('btnGift'), game.text('labGift')]).toEqual([true, false, '']);
+});
+
 test('while the answer is late the box eats once, whatever comes into the bag before it', async () => {
   const game = await play({ campaign, role, magic: magicSlice.start('gods') as object, bag: bagOf({ 200702: 9 }) });
   await game.open('MagicWareMainView', 2);

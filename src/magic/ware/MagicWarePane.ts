@@ -80,7 +80,7 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
   private showGift() {
     const { btnGift, labGift } = this.ui, { leftTime = 0 } = giftOf(this.ware.Id) ?? {};
     btnGift.visible = leftTime > 0;
-    showTimeLeft(labGift, GameSceneModel.ins().serverTime + leftTime / 1000, { words: '礼包剩余 {0}' });
+    showTimeLeft(labGift, GameSceneModel.ins().serverTime + leftTime / 1000, { words: '礼包剩余 {0}', done: () => this.showGift() });
   }
 
   private showRise(now: { Grade: number; Star: number; SmallStarLv: number }) {

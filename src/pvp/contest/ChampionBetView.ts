@@ -101,11 +101,6 @@ export class ChampionBetView extends BaseWin<typeof skin> {
     if (until) TimerMgr.ins().delayTimer((until - utilHooks.serverTime()) * SECOND, this.closeSelf, this);
   }
 
-  override close(): void {
-    super.close();
-    TimerMgr.ins().removeAll(this);
-  }
-
   /** What he has bounds what he types, not the most for a match: that is refused with words. */
   private typed() {
     const typed = Math.floor(Number(this.ui.input.text));

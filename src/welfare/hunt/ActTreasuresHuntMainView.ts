@@ -59,13 +59,12 @@ export class ActTreasuresHuntMainView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnRate, () => Vopen('ActTHuntLotteryRateWin', this.kind));
     this.addTouchEvent(btnRefresh, () => this.refreshPrize());
     this.refreshOn(this.show, ActTreasuresHuntModel.ins().postHunt, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
-    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, this.turn, this);
   }
 
   override open(kind = 1): void {
     super.open();
     this.ui.tabs.selectedIndex = kind - 1;
-    this.turn();
+    this.refreshOn(this.turn, ...GameSceneModel.ins().newDay);
   }
 
   private get kind() {

@@ -73,7 +73,7 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     super.open();
     this.stop();
     this.mayDraw(false);
-    UniverseCtrl.ins().searchstarUiReq();
+    this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
   }
 
   override addModelEvents(): void {
@@ -81,13 +81,16 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     this.observe(searchstarMake, this.drawn);
     this.observe(searchstarUi, this.answered);
     this.observeServerRedPoint(this.ui.exploreBtn, FREE_RED, true);
-    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, () => UniverseCtrl.ins().searchstarUiReq(), this);
     onSetback(this.noAnswer, this);
   }
 
   override close(): void {
     super.close();
     this.stop();
+  }
+
+  private ask() {
+    UniverseCtrl.ins().searchstarUiReq();
   }
 
   private offerRares() {

@@ -67,7 +67,7 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
     this.refreshOn(this.showCounts, model.postUpdateTierInfo, model.postUpdateOccupyBuyNum);
     this.refreshOn(() => showNews(btnRecord), RedPointModel.ins().postServerRPUpdate);
     model.onEv('BUY_OCCUPY_CNT', this.buy, this);
-    for (const { model: clock, event } of GameSceneModel.ins().newDay) clock.onEv(event, () => OreCtrl.ins().sendGetTierInfo(), this);
+    this.refreshOn(() => OreCtrl.ins().sendGetTierInfo(), ...GameSceneModel.ins().newDay);
     // Nothing of it is to be seen yet.
     onSetback((refused) => refused === AREA && this.seeksTab && this.closeSelf(), this);
   }
@@ -80,7 +80,6 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
   }
 
   private ask() {
-    if (!OreModel.ins().tierInfo) OreCtrl.ins().sendGetTierInfo();
     OreCtrl.ins().sendGetAreaInfo(this.tier, this.area);
   }
 
