@@ -22,8 +22,8 @@ const clock: Clock = {
 
 interface Options {
   port?: number;
-  /** Where the accounts lie. */
-  folder?: string;
+  /** Where the accounts lie; null for accounts that end with the server. */
+  folder?: string | null;
   /** Do new players have a guide? */
   teaches?: boolean;
 }

@@ -12,8 +12,8 @@ interface Options {
   port?: number;
   /** Rebuild and reload the page when a source changes. */
   live?: boolean;
-  /** Where the sandbox keeps its accounts. */
-  folder?: string;
+  /** Where the sandbox keeps its accounts; null for accounts that end with it. */
+  folder?: string | null;
   /** Do new players have a guide? */
   teaches?: boolean;
   /** Scripts of other pages that use the client's code. */
@@ -26,7 +26,7 @@ export interface Client {
 }
 
 /** Starts the sandbox and puts it behind the address of the page, as its host too; it ends with the page's server. */
-export async function sandboxPlugin(folder?: string, teaches = false): Promise<Plugin> {
+export async function sandboxPlugin(folder?: string | null, teaches = false): Promise<Plugin> {
   const world = await startSandbox({ folder, teaches });
   return {
     name: 'sandbox',

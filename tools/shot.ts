@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import { buildAll } from './buildAll';
 import { launch } from './chromium';
 import { RUNNING, serveClient } from './client';
+import { LONGEST, sizeIn, stillPage } from './stillPage';
 import { numberIn, WrongWord } from './WrongWord';
 
 export const HELP = `npm run shot -- PATH [options]
@@ -14,9 +15,6 @@ export const HELP = `npm run shot -- PATH [options]
   --do 'STEPS'   what a player does first, one after the other: 'tap 360,640; drag 360,900 360,200; type 你好; wait 300'
   --click X,Y    the same as a tap, may be repeated
   --out FILE     build/shot.png if left out`;
-
-/** What takes longer does not come, in ms. */
-const LONGEST = 60_000;
 
 function point(text = '') {
   const [x, y] = text.split(',').map(Number);
@@ -46,31 +44,6 @@ async function act(page: Page, step: string) {
   await page.waitForTimeout(200);
 }
 
-/**
- * For a page that is only looked at: without a graphics card, drawing takes longer than all else, so it waits until the
- * picture is taken.
- */
-const DRAW_LATE = `import('/src/engine/index.ts').then(({ frames }) => {
-  let draw = frames.draw;
-  Object.defineProperty(frames, 'draw', { get: () => () => {}, set: (to) => void (draw = to) });
-  window.drawNow = () => draw();
-}, () => {});`;
-
-/** Follows what a page loads; answers a function that waits until it has loaded nothing for so long. */
-function watchLoads(page: Page) {
-  let loading = 0;
-  let last = 0;
-  const count = (change: number) => () => {
-    loading += change;
-    last = Date.now();
-  };
-  page.on('request', count(1)).on('requestfinished', count(-1)).on('requestfailed', count(-1));
-  return async (ms: number) => {
-    const began = Date.now();
-    while (Date.now() - Math.max(began, last) < ms || (loading && Date.now() - began < ms + LONGEST)) await page.waitForTimeout(50);
-  };
-}
-
 /** The address of `npm start` if that runs here. */
 async function running() {
   if (!existsSync(RUNNING)) return undefined;
@@ -96,15 +69,14 @@ export async function main(args: string[]) {
       out: { type: 'string', default: 'build/shot.png' },
     },
   });
-  const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size)?.map(Number) ?? [];
-  if (!width || !height) throw new WrongWord(`'${values.size}' is no size: write 720x1280`);
+  const size = sizeIn(values.size);
   const wait = numberIn(values.wait, '--wait');
   const steps = [...values.click.map((at) => `tap ${at}`), ...values.do.split(';').filter((step) => step.trim())];
 
   const [client, browser] = await Promise.all([running().then((there) => there ?? serve()), launch()]);
   let red = 0;
   try {
-    const page = await browser.newPage({ viewport: { width, height }, locale: 'zh-CN' });
+    const { page, quiet, take } = await stillPage(browser, size);
     page.on('console', (line) => {
       if (line.type() === 'error') red++;
       if (line.type() !== 'debug') console.log(`${line.type()}: ${line.text()}`);
@@ -114,19 +86,13 @@ export async function main(args: string[]) {
       console.log(error.stack ?? String(error));
     });
     page.on('requestfailed', (request) => console.log(`failed: ${request.url()}`));
-    const quiet = watchLoads(page);
-    await page.addInitScript(DRAW_LATE);
     const url = new URL(positionals[0] ?? '', client.address);
     await page.goto(url.href, { waitUntil: 'load' });
     if (url.searchParams.has('open')) await page.waitForSelector('[data-opened]', { state: 'attached', timeout: LONGEST });
     await quiet(wait);
     for (const step of steps) await act(page, step);
     mkdirSync(dirname(values.out), { recursive: true });
-    // What is drawn asks for its characters.
-    await page.evaluate('window.drawNow?.()');
-    await quiet(200);
-    await page.evaluate('window.drawNow?.()');
-    await page.screenshot({ path: values.out });
+    await take(values.out);
     console.log(`${values.out}${red ? `, ${red} red lines in the console` : ''}`);
   } finally {
     await browser.close();
