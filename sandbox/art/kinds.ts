@@ -112,8 +112,7 @@ const rules: readonly Rule[] = [
   [/wx_sub_icon(\d)/, (w) => entryIcon({ ...w, caught: [w.caught[0] === '1' ? 'subscribe' : 'mail'] })],
   [/icon\/funcicons\/(\w+)$/, (w) => feature(w, 84, functionText(w.caught[0] ?? ''))],
   [/preview_banner_(\d+)/, previewBanner],
-  // Where others have a hero stands the button that buys them.
-  [/welfare\/(?:platform_order|star_order_3)\.jpg$/, (w) => poster(w, 656, 166, 0.3, false)],
+  [/welfare\/(?:platform_order|star_order_3)\.jpg$/, (w) => poster(w, 656, 166)],
   [
     /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\/|zhanlingbuy|zhanling_tanchuang/,
     (w) => poster(w, 656, 260),

@@ -1,7 +1,7 @@
 import { GOLD } from './colours';
 import { Dice } from './Dice';
 import { fit } from './fit';
-import { drawFunction } from './functions';
+import { drawFunction, type FunctionName } from './functions';
 import { drawWords, textWidth } from './marks';
 import { box, oval, Pen } from './Pen';
 import { drawFigure, personOf } from './people';
@@ -15,6 +15,7 @@ import { placeOf } from './scenes/placeOf';
 import { drawPlace } from './scenes/places';
 import { drawSkyStrip } from './scenes/skyStrip';
 import { number, type Sketch, sketch, type Wish } from './sketch';
+import { starOf } from './stars';
 import { saidBy, titleOf } from './titles';
 
 export function scene(wish: Wish, width = 720, height = 1560): Sketch {
@@ -31,40 +32,41 @@ export function scene(wish: Wish, width = 720, height = 1560): Sketch {
   return { ...part, guessed: whole.guessed };
 }
 
-/** Whom a banner is about: the hero that its name says, else anybody. */
-function starOf(name: string, { dice }: Pen) {
+/** The hero whom the name of a banner says, in that skin; else anybody. */
+function heroIn(name: string, { dice }: Pen) {
   const heroes = Object.keys(rowsOf('HeroData'));
   const [id, fashion] = (/(\d+)(?:_s(\d+))?$/.exec(name) ?? []).slice(1);
   return id && heroes.includes(id) ? personOf(id, Number(fashion ?? 0)) : personOf(heroes.length ? dice.pick(heroes) : name);
 }
 
-/** What each activity of an event takes place before, by the number of the ground: neighbours in the bar differ. */
-const FACES: Readonly<Record<string, number>> = {
-  recharge: 5, spend: 108, sign: 1, seven: 103, shop: 107, discount: 11, exchange: 6, packs: 109, bundles: 110, gifts: 105, rebate: 2, invest: 3, order: 9,
-  order_guests: 102, words: 106, notes: 104, share: 8, supplies: 101, rarities: 7, heroes: 10, hero: 4, bag_tasks: 12, lucky_bag: 108, island: 6, gulf: 11, spring: 101,
-};
-
-/** A strip of scenery with somebody on it, for events and offers. */
-export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3, hasStar = true): Sketch {
-  const low = wish.name.toLowerCase();
+/** A strip of scenery for events and offers, with what they are known by: somebody, and a thing beside him. */
+export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3): Sketch {
+  const low = wish.name.toLowerCase(), star = starOf(low);
   const text = wish.hints.text ?? titleOf(low);
   return sketch(wish, width, height, (pen) => {
-    const view = new Pen(pen.dice);
-    const face = FACES[/themebg\/event_(\w+)/.exec(low)?.[1] ?? ''], air = view.dice.pick(['evening', 'dawn', 'day'] as const);
-    const scenery = view.svg(width, height, face ? drawFarStrip(view, width, height, face) : drawSkyStrip(view, width, height, air));
+    const view = new Pen(pen.dice), air = view.dice.pick(['evening', 'dawn', 'day'] as const);
+    const scenery = view.svg(width, height, star ? drawFarStrip(view, width, height, star[2]) : drawSkyStrip(view, width, height, air));
     // On a flat one he is seen down to his belt; on a narrow one he stands below the words.
     const isFlat = height < width / 4, isNarrow = width < height * 1.5, side = height * (isFlat ? 1.8 : isNarrow ? 0.7 : 0.94);
     const at = [width - side * (isFlat ? 0.86 : 1) - 12, height * (isNarrow ? 0.24 : 0.04), side, side] as const;
-    const people = hasStar ? embed(drawFigure(starOf(low, pen), side, side), at, 1.5) : '';
+    const hero = star ? star[0] && personOf(star[0]) : heroIn(low, pen);
+    const people = hero ? embed(drawFigure(hero, side, side), at, 1.5) : '';
+    const thing = star?.[1] ? beside(pen, star[1], hero ? at[0] + side * 0.04 : width - height * 0.66, height) : '';
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
       ? pen.at(
         24, height * wordsAt, drawWords(pen, text, Math.min(56, (width * 0.55) / Math.max(2, text.length))).drawing,
       )
       : '';
-    return pen.clip(box(0, 0, width, height, 16), embed(scenery, [0, 0, width, height], 1) + shade + people) +
+    return pen.clip(box(0, 0, width, height, 16), embed(scenery, [0, 0, width, height], 1) + shade + thing + people) +
       pen.stroke(box(2, 2, width - 4, height - 4, 14), GOLD, 4) + title;
   }, 1);
+}
+
+/** A thing in its own light, as high as half the strip; its middle lies at `x`. */
+function beside(pen: Pen, name: FunctionName, x: number, height: number) {
+  const size = height * 0.0052, y = height * 0.6;
+  return pen.halo(x, y, size * 84, '#ffe9a0', 0.9) + pen.at(x - size * 50, y - size * 50, fit(pen, drawFunction(pen, name)), 0, size);
 }
 
 export const building = (wish: Wish, name: string) =>

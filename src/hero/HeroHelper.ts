@@ -8,6 +8,7 @@ import { PathUtil } from '../framework/util/PathUtil';
 import { RES_DIR_ICON_SKIN_BG } from '../framework/util/resDirs';
 import { PHPReportAPI } from '../login/web/PHPReportAPI';
 import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
+import { Pose } from '../records/Pose';
 
 /** A view that shows the full drawing of a hero. */
 export interface heroicPainting {
@@ -19,13 +20,11 @@ export interface heroicPainting {
 
 type Pairs = readonly (readonly [number, number])[] | undefined;
 
-/** How a drawing stands: in the hero windows, as a card, in the story; then the same for fashions. */
+/** Where the tables say it. */
 const poses = [
   ['MoveStage', 'MoveScale'], ['MoveStage2', 'MoveScale2'], ['MoveStage3', 'MoveScale3'],
   ['FashionUiPos', 'FashionUiScale'], ['FashionUiPosToC', 'FashionUiScaleToC'],
 ] as const;
-const CARD = 1;
-const FASHION = 3;
 const CARD_WIDTH = 1000;
 const CARD_HEIGHT = 1210;
 const NO_FASHION = 1055;
@@ -55,9 +54,9 @@ export class HeroHelper {
     if (host.img_draw && (fashionNo || row.MoveUI)) host.img_draw.source = null;
     if (isGod && row.GodMoveUI) HeroHelper.drawParts(row.GodMoveUI, row, group, host, pose, x, y);
     else if (isGod && row.GodStateUI) HeroHelper.drawImage(row, row.GodStateUI, group, host, pose, x, y);
-    else if (fashionNo) HeroHelper.drawFashion(heroNo, fashionNo, group, host, Math.max(FASHION, pose), x, y);
+    else if (fashionNo) HeroHelper.drawFashion(heroNo, fashionNo, group, host, Math.max(Pose.SKIN, pose), x, y);
     else if (row.MoveUI) {
-      if (pose === CARD) group.width = group.height = 0;
+      if (pose === Pose.CARD) group.width = group.height = 0;
       HeroHelper.drawParts(row.MoveUI, row, group, host, pose, x, y);
     } else if (row.HeroImg) HeroHelper.drawImage(row, row.HeroImg, group, host, pose, x, y);
     else console.error(Log.LangLog[NO_DRAWING], heroNo);
@@ -104,6 +103,7 @@ export class HeroHelper {
   /** What lies behind a hero in his window. */
   static getHeroBg(heroNo: number, fashionNo = 0): string {
     const row = Conf.HeroData[heroNo];
+    // hero_details_back_{1,2,3,4,5,6,8,9}_jpg
     return row ? HeroHelper.fashionBg(heroNo, fashionNo) || `hero_details_back_${row.Camp}_jpg` : '';
   }
 
@@ -156,7 +156,7 @@ export class HeroHelper {
     const picture = (host.img_draw ??= new Picture());
     picture.source = PathUtil.getHeroCardImgPath(image, 0);
     if (picture.parent !== group) group.add(picture);
-    if (pose === CARD) Object.assign(group, { width: CARD_WIDTH, height: CARD_HEIGHT });
+    if (pose === Pose.CARD) Object.assign(group, { width: CARD_WIDTH, height: CARD_HEIGHT });
     HeroHelper.place(picture, row, pose, x, y);
   }
 

@@ -1,7 +1,6 @@
-import { type Parts, type Picture, Tween } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { type Parts, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { type heroicPainting, HeroHelper } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onPicture } from '../../ui/kit/look';
 import { ThemeActBase } from '../theme/ThemeActBase';
@@ -12,7 +11,7 @@ const TEAMS = 560;
 const skin = {
   self: { is: 'Self', ...full },
   imgBg: { is: 'Picture', left: 0, right: 0, top: -84, bottom: -112, source: 'ui2/bg/dawn_garden.jpg' },
-  effect: { is: 'Group', midX: 0, bottom: TEAMS + 30, scale: 0.8 },
+  effect: { is: 'HeroPainting', midX: 0, bottom: TEAMS + 30, scale: 0.8 },
   imgTime: { is: 'Picture', left: 0, top: 20, width: 400, height: 44, source: 'kit/name-plate' },
   grpTime: {
     is: 'Group', left: 28, top: 20, height: 44, row: { alignY: 'middle' }, parts: {
@@ -23,11 +22,8 @@ const skin = {
 } satisfies Parts;
 
 /** The dream of dawn: the two teams that it lends, and the first hero of them. */
-export class DawnUnrealView extends ThemeActBase<typeof skin> implements heroicPainting {
+export class DawnUnrealView extends ThemeActBase<typeof skin> {
   static override skin: object = skin;
-
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
 
   override onAdded(): void {
     super.onAdded();
@@ -45,6 +41,6 @@ export class DawnUnrealView extends ThemeActBase<typeof skin> implements heroicP
     const { effect, list } = this.ui, model = DawnUnrealModel.ins(), teams = model.info?.teams ?? [], [first] = model.heroesOf(0);
     this.updateTime();
     list.rows.replaceAll(teams.map((_, i) => i));
-    if (first && !effect.count) HeroHelper.heroDrawing(first.HeroNo, first.FashionNo ?? 0, effect, this, 0);
+    if (first) effect.show(first.HeroNo, first.FashionNo, Pose.AT_HOME);
   }
 }

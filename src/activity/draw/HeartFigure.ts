@@ -1,10 +1,9 @@
-import { type Parts, type Picture, Tween } from '../../engine';
+import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { BaseView } from '../../framework/view/BaseView';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
 import { onPicture } from '../../ui/kit/look';
 
 const FADE = 500;
@@ -12,7 +11,7 @@ const SPIRIT_SIZE = 2;
 
 const skin = {
   self: { is: 'Self', width: 720, height: 640 },
-  grpDraw: { is: 'Group', midX: 0, bottom: 70, scale: 0.88, touchable: false, childrenTouchable: false },
+  grpDraw: { is: 'HeroPainting', midX: 0, bottom: 70, scale: 0.88, touchable: false, childrenTouchable: false },
   grpName: {
     is: 'Group', midX: 0, bottom: 0, column: { gap: 2, alignX: 'middle' }, parts: {
       labName: { is: 'Label', ...onPicture.title }, labSure: { is: 'Label', ...onPicture.note },
@@ -21,10 +20,8 @@ const skin = {
 } satisfies Parts;
 
 /** The hero or the spirit that the player has at heart, at full size. */
-export class HeartFigure extends BaseView<typeof skin> implements heroicPainting {
+export class HeartFigure extends BaseView<typeof skin> {
   static override skin: object = skin;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private spirit: BaseUIEntity | null = null;
   private shown = 0;
 
@@ -39,7 +36,7 @@ export class HeartFigure extends BaseView<typeof skin> implements heroicPainting
     this.clearFigure();
     this.shown = no;
     if (item) this.spirit = createDB({ dbName: `${item.SubKind}`, aniName: 'loading', loopTime: 0 }, 0, 0, grpDraw, SPIRIT_SIZE, SPIRIT_SIZE);
-    else if (hero) HeroHelper.heroDrawing(no, 0, grpDraw, this);
+    else if (hero) grpDraw.show(no);
     grpDraw.alpha = 0;
     Tween.of(grpDraw).to({ alpha: 1 }, FADE);
   }
@@ -51,7 +48,7 @@ export class HeartFigure extends BaseView<typeof skin> implements heroicPainting
 
   private clearFigure() {
     Tween.stop(this.ui.grpDraw);
-    HeroHelper.removeHeroDrawing(this);
+    this.ui.grpDraw.hide();
     this.spirit?.release();
     this.spirit = null;
     this.shown = 0;

@@ -1,17 +1,14 @@
-import type { Parts, Picture } from '../../engine';
+import type { Parts } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { skillsOf } from '../../hero/state/skillRules';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { across, full, onPaper, onPicture } from '../../ui/kit/look';
 
 /** The battle in which a hero shows himself. */
 const DEMO = 100;
-/** How his picture stands on a card. */
-const CARD = 1;
 const ALL_LEVELS = 999;
 
 const skin = {
@@ -20,7 +17,7 @@ const skin = {
     is: 'WinFrame', midX: 0, midY: 0, height: 1060, title: '英雄介绍', parts: {
       grpPicture: { is: 'Group', ...across, top: 70, height: 470, clip: 'box', parts: {
         imgBg: { is: 'Picture', ...full, source: 'ui2/bg/harbour_evening.jpg' },
-        grpStand: { is: 'Group', midX: 0, top: 436, scale: 0.98, touchable: false, parts: { grpPaint: { is: 'Group' } } },
+        grpStand: { is: 'Group', midX: 0, top: 436, scale: 0.98, touchable: false, parts: { grpPaint: { is: 'HeroPainting' } } },
         namePlate: { is: 'NamePlate', midX: 0, bottom: 14 },
       } },
       labInfo: { is: 'Label', ...onPaper.body, ...across, top: 560, lineGap: 8 },
@@ -34,11 +31,9 @@ const skin = {
 } satisfies Parts;
 
 /** The hero whom a story is about: who he is, what he can do, and a battle in which he shows it. */
-export class PlotIntroduceView extends BaseWin<typeof skin> implements heroicPainting {
+export class PlotIntroduceView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private heroNo = 0;
   private fashionNo = 0;
 
@@ -60,6 +55,6 @@ export class PlotIntroduceView extends BaseWin<typeof skin> implements heroicPai
     namePlate.text = row.Name;
     labInfo.text = row.Info;
     listSkill.rows.replaceAll(skillsOf(hero));
-    HeroHelper.heroDrawing(HeroNo, FashionNo, grpPaint, this, CARD);
+    grpPaint.show(HeroNo, FashionNo, Pose.CARD);
   }
 }

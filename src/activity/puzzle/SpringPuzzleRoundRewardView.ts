@@ -1,10 +1,9 @@
-import type { Parts, Picture } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { across, full, onPaper, onPicture } from '../../ui/kit/look';
 import { BoxState } from '../../ui/reward/CmnRewBox';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
@@ -20,7 +19,7 @@ const skin = {
       grpHero: {
         is: 'Group', ...across, top: 84, height: 330, clip: 'box', touchable: false, childrenTouchable: false, parts: {
           imgBack: { is: 'Picture', ...full, source: 'icon/skinBg/lantern_street.jpg' },
-          grpEff: { is: 'Group', midX: 150, bottom: 10, scale: 0.56 },
+          grpEff: { is: 'HeroPainting', midX: 150, bottom: 10, scale: 0.56 },
           labTime: { is: 'Label', ...onPicture.strong, size: 22, left: 20, top: 18 },
           labDone: { is: 'Label', ...onPicture.strong, size: 22, left: 20, top: 54 },
         },
@@ -33,17 +32,15 @@ const skin = {
 } satisfies Parts;
 
 /** What each round of the puzzle brings, and what all of them bring together. */
-export class SpringPuzzleRoundRewardView extends ThemeActBaseWin<typeof skin> implements heroicPainting {
+export class SpringPuzzleRoundRewardView extends ThemeActBaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
 
   override initUI(): void {
     super.initUI();
     const { _model, ui } = this;
     ui.labFinal.text = Lang.SPRING_PUZZLE_FINAL;
-    HeroHelper.heroDrawing(HERO, SKIN, ui.grpEff, this);
+    ui.grpEff.show(HERO, SKIN, Pose.SKIN);
     this.refreshOn(this.refresh, _model.springPuzzleUi, _model.springSelectReward);
   }
 

@@ -3,14 +3,10 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 
-const ROW = 82;
-const MOST = 5;
-const AROUND = 126;
-
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 660, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 536, parts: {
       scroll: { is: 'ListBox', midX: 0, width: 600, top: 88, bottom: 30, parts: { list: { is: 'List', rowClass: 'ItemGetWayItem', column: { gap: 10 } } } },
     },
   },
@@ -26,6 +22,5 @@ export class ItemGetWayView2 extends BaseWin<typeof skin> {
     super.open();
     this.setTitle(Lang.GETWAY);
     this.ui.list.rows.replaceAll(ways);
-    this.ui.groupBg.height = AROUND + Math.min(ways.length, MOST) * ROW;
   }
 }

@@ -1,6 +1,5 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
 import { type List, Picture, Tween, type Visual } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -14,7 +13,6 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import type { ViewClass } from '../../framework/view/View';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import type { heroicPainting } from '../../hero/HeroHelper';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
@@ -64,7 +62,7 @@ const Voice = { WON: 3, LOST: 4 } as const;
  * The large window over a battle that has ended. The windows of modes derive from it: they say what counts as won
  * (`initIsWin`), what the middle shows (`$getRewardSkinName`), and add lines and buttons in `doInitUI`.
  */
-export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> implements heroicPainting {
+export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
   static override skin: object = FightResultSkin;
   static override readonly keepUnderVisible: boolean = true;
   static override readonly navMask: number = NO_BARS;
@@ -84,8 +82,6 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   grade = 0;
   /** The rewards as they are shown. */
   rewardList: PropItemInfo[] = [];
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   protected _fightView: FightView | null = null;
   private effect4List!: GiftBagEffect4List;
   private onceDbEnd: ((reward: PropItemInfo) => void) | undefined;
@@ -348,9 +344,9 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> impleme
   private present() {
     const { _fightView: view, isWin, ui: { board, grpPaint, plate } } = this;
     const rows = view?.battle.stat.getList(this.ownTeam) ?? [], hero = bestOf(rows);
-    if (hero) call('HeroHelper.heroDrawing', hero.HeroNo, hero.FashionNo, grpPaint, this, CARD);
+    if (hero) grpPaint.show(hero.HeroNo, hero.FashionNo, CARD);
     // Who has lost does not beam.
-    if (!isWin) for (const part of this.dbBody) part.play(BEATEN);
+    if (!isWin) for (const part of grpPaint.dbBody) part.play(BEATEN);
     const all = rows.reduce((sum, { OutPut }) => sum + OutPut, 0);
     plate.visible = !!hero && all > 0;
     if (plate.visible) plate.text = `输出第一　${Math.round((100 * hero!.OutPut) / all)}%`;

@@ -12,7 +12,7 @@ export const FightResultSkin = {
       mid: {
         is: 'Group', midY: 45, width: 720, height: 1280, childrenTouchable: false, parts: {
           // A beaten hero lies below where he stood.
-          grpPaint: { is: 'Group', x: 360, y: 675, scale: 0.95, in: { lose: { x: 455, y: 606 } } },
+          grpPaint: { is: 'HeroPainting', x: 360, y: 675, scale: 0.95, in: { lose: { x: 455, y: 606 } } },
           plate: { is: 'NamePlate', midX: 0, y: 682, visible: false },
         },
       },

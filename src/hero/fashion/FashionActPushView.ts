@@ -1,8 +1,7 @@
 import type { FashionSellData } from '../../../build/types/tables';
-import { type Group, type Parts, type Picture, Tween } from '../../engine';
+import { type Group, type Parts, Tween } from '../../engine';
 import { ItemGetWayHelper } from '../../bag/ways/ItemGetWayHelper';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -14,8 +13,6 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { full, onPicture } from '../../ui/kit/look';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
-import { FashionHelper } from './FashionHelper';
 import { FashionModel, type SalePush } from './FashionModel';
 
 const place = { is: 'Group', touchable: false, childrenTouchable: false } as const;
@@ -27,7 +24,7 @@ const skin = {
       imgBg: { is: 'Picture', left: 40, top: 40, width: 640, height: 900 },
       imgMask: { is: 'Picture', left: 40, top: 40, width: 640, height: 900, touchable: false },
       gpBgEff: place,
-      gpDB: place,
+      gpDB: { ...place, is: 'HeroPainting' },
       grpEff: place,
       imgTit: { is: 'Picture', midX: 0, top: 80 },
       imgFlag: { is: 'Badge', left: 56, top: 60, colour: 'red', text: '限定' },
@@ -41,24 +38,21 @@ const skin = {
           imgNameBg: { is: 'Picture', ...full }, txtName: { is: 'Label', ...onPicture.title, midX: 0, midY: 0 },
         },
       },
-      btnJump: { is: 'GoldButton', midX: 0, bottom: 20 },
+      btnJump: { is: 'GoldButton', midX: 0, bottom: 46, label: '前往获得' },
       btnClose: { is: 'CloseButton', right: 20, top: 20 },
-      checkB: { is: 'InkCheck', left: 56, bottom: 40, label: '不再提示' },
+      checkB: { is: 'InkCheck', midX: 0, bottom: -22, label: '不再提示' },
     },
   },
 } satisfies Parts;
 
-const JUMP = 'img_qianwanghuode_ysz';
 /** Where a custom text of the period begins. */
 const INDENT = 40;
 
 /** Announces a sale of a skin. */
-export class FashionActPushView extends BaseWin<typeof skin> implements heroicPainting {
+export class FashionActPushView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private push!: SalePush;
 
   override initUI(): void {
@@ -76,10 +70,9 @@ export class FashionActPushView extends BaseWin<typeof skin> implements heroicPa
 
   override close(): void {
     super.close();
-    const { gpDB, grpEff, gpBgEff, checkB } = this.ui;
+    const { grpEff, gpBgEff, checkB } = this.ui;
     if (checkB.selected) CommonUtils.saveCheckBState(FashionModel.ins().getKey(this.push.frame_id), true);
-    HeroHelper.removeHeroDrawing(this);
-    for (const group of [gpDB, grpEff, gpBgEff]) group.clear();
+    for (const group of [grpEff, gpBgEff]) group.clear();
   }
 
   private refreshView() {
@@ -92,7 +85,7 @@ export class FashionActPushView extends BaseWin<typeof skin> implements heroicPa
     const art = (part: string) => `img_fashion_actpush${part}_${hero}_${fashion}_png`;
     const named = (name: string | undefined, part: string) => (name ? `${name}_png` : art(part));
     ui.imgFlag.visible = !!skinRow?.IsLimit;
-    ui.btnJump.icon = `${row.JumpBtnRes ?? JUMP}_png`;
+    if (row.JumpBtnRes) Object.assign(ui.btnJump, { icon: `${row.JumpBtnRes}_png`, label: '' });
     ui.imgBg.source = art('bg');
     ui.imgMask.source = art('mask');
     ui.imgTimeBg.source = named(row.LimitTimeBg, 'timebg');
@@ -104,7 +97,7 @@ export class FashionActPushView extends BaseWin<typeof skin> implements heroicPa
     const [x, y] = row.ModelPos;
     ui.gpDB.scale = row.ModelScale;
     Object.assign(ui.gpDB, { x, y });
-    FashionHelper.showModel(hero, fashion, ui.gpDB, this);
+    ui.gpDB.show(hero, fashion);
     this.showPeriod(row);
     this.showEffects(row);
   }

@@ -1,5 +1,4 @@
-import { type Parts, type Picture, type Touch, Tween } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { type Parts, type Touch, Tween } from '../../engine';
 import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -13,7 +12,7 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { ItemKind } from '../../records/itemKinds';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
+import { HeroHelper } from '../HeroHelper';
 import { FashionCtrl } from './FashionCtrl';
 import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
@@ -22,7 +21,7 @@ import { GetFashionActType, type SkinReply } from './skinTypes';
 export const FashionActivateViewSkin = {
   rect: { is: 'Plate', ...full, colour: 0x0d0a1c },
   imgRarityBg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
-  grpMidDB: { is: 'Group', midX: 0, bottom: 500, touchable: false, childrenTouchable: false },
+  grpMidDB: { is: 'HeroPainting', midX: 0, bottom: 500, touchable: false, childrenTouchable: false },
   grpEff: { is: 'Group', left: 0, top: 0, touchable: false, childrenTouchable: false },
   labGot: { is: 'Label', ...onPicture.title, size: 52, midX: 0, top: 90, text: '获得新时装' },
   grpName: {
@@ -54,11 +53,9 @@ const BUBBLE = 300;
 const isSkin = ({ PropType, ItemNo }: PropItemInfo) => PropType === 'item' && Conf.ItemData[ItemNo]?.Kind === ItemKind.FASHION;
 
 /** Celebrates a skin that the player has just got, and leads to the hero who can wear it. */
-export class FashionActivateView extends BaseEuiView<typeof FashionActivateViewSkin> implements heroicPainting {
+export class FashionActivateView extends BaseEuiView<typeof FashionActivateViewSkin> {
   static override skin: object = FashionActivateViewSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   protected heroNo = 0;
   protected fashionNo = 0;
   /** The player's hero whom the button leads to. */
@@ -86,7 +83,6 @@ export class FashionActivateView extends BaseEuiView<typeof FashionActivateViewS
     TimerMgr.ins().removeAll(this);
     Tween.stop(grpTalk);
     grpEff.clear();
-    HeroHelper.removeHeroDrawing(this);
     if (!this.isTouchJump && this.bagHeroInfo) FashionCtrl.ins().getFashionInfo(this.heroNo);
   }
 
@@ -98,7 +94,7 @@ export class FashionActivateView extends BaseEuiView<typeof FashionActivateViewS
     TimerMgr.ins().removeAll(this);
     imgRarityBg.source = HeroHelper.getHeroBg(heroNo, fashionNo);
     playOnce(grpEff, { dbName: 'jihuo', x: 313, y: 120 });
-    FashionHelper.showModel(heroNo, fashionNo, grpMidDB, this);
+    grpMidDB.show(heroNo, fashionNo);
     txtName.runs = TextFlow(FashionHelper.getName(heroNo, fashionNo));
     if (row?.NameTextColor) txtName.colour = row.NameTextColor;
     imgTitleBg.source = row?.NameBg ? `${row.NameBg}_png` : `img_fashion_actpushtitlebg_${heroNo}_${fashionNo}_png`;

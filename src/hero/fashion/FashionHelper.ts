@@ -1,18 +1,13 @@
-import type { Group } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { AttrUtil, type AttrRow } from '../../records/AttrUtil';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { BookPage } from '../frame/heroPages';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
 import { HeroModel } from '../HeroModel';
 import type { SkinReply } from './skinTypes';
 
-/** In the hero windows; as large as in a card. */
-const STANDING = 4;
-
-/** Knows the skins of heroes, and draws them. */
+/** Knows the skins of heroes. */
 export class FashionHelper {
   /** Has that hero anything to wear? */
   static checkFashionOpen(heroNo: number): boolean {
@@ -22,11 +17,6 @@ export class FashionHelper {
   /** Has the player a hero of that number, or had he one? */
   static isHasHero(heroNo: number): boolean {
     return HeroModel.ins().heroes.some(({ HeroNo }) => HeroNo === heroNo) || !!call('HeroIllustrationModel.isHasHero', heroNo);
-  }
-
-  /** Draws how a hero looks in a skin; 0 is his own look. What the owner drew before goes. */
-  static showModel(heroNo: number, fashionNo: number, group: Group, owner: heroicPainting): void {
-    HeroHelper.heroDrawing(heroNo, fashionNo, group, owner, fashionNo ? STANDING : 0);
   }
 
   /** The skin that an item gives, or that a card lends. */

@@ -1,7 +1,6 @@
-import type { Parts, Picture } from '../../engine';
+import type { Parts } from '../../engine';
 import { ItemGetWayHelper } from '../../bag/ways/ItemGetWayHelper';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -10,7 +9,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Toast } from '../../ui/toast/Toast';
 import { full, onInk, onPicture, small } from '../../ui/kit/look';
 import { GROUND } from '../frame/HeroFrameSkin';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
+import { HeroHelper } from '../HeroHelper';
 import { BAR } from '../state/gradeSkin';
 import { FashionHelper } from './FashionHelper';
 
@@ -20,7 +19,7 @@ const arrowHead = { is: 'Picture', width: 40, height: 44, midY: 0, source: 'btn_
 const skin = {
   rect: { is: 'Plate', ...full, colour: 0x0d0a1c },
   bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, touchable: true },
-  middle: { is: 'Group', midX: 0, bottom: GROUND - 180, touchable: false, childrenTouchable: false },
+  middle: { is: 'HeroPainting', midX: 0, bottom: GROUND - 180, touchable: false, childrenTouchable: false },
   btnLeft: { ...arrow, left: 0, parts: { imgLeft: { ...arrowHead, left: 14 } } },
   btnRight: { ...arrow, right: 0, parts: { imgRight: { ...arrowHead, right: 14, mirrored: true } } },
   txtName: { is: 'Label', ...onPicture.title, midX: 0, bottom: BAR + 236 },
@@ -45,11 +44,9 @@ interface Shown {
 }
 
 /** A skin, large, with what it adds and where it is to be had; without an item all of them, one after the other. */
-export class FashionPreView extends BaseWin<typeof skin> implements heroicPainting {
+export class FashionPreView extends BaseWin<typeof skin> {
   static override skin: object = skin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private shown: readonly Shown[] = [];
   private index = 0;
 
@@ -72,11 +69,6 @@ export class FashionPreView extends BaseWin<typeof skin> implements heroicPainti
     this.showSkin();
   }
 
-  override close(): void {
-    super.close();
-    HeroHelper.removeHeroDrawing(this);
-  }
-
   private walk(step: number) {
     const count = this.shown.length;
     this.index = (this.index + step + count) % count;
@@ -92,7 +84,7 @@ export class FashionPreView extends BaseWin<typeof skin> implements heroicPainti
     const { bgImg, middle, txtName, listAttr, txtDesc, labWay, btnWay } = this.ui, { heroNo, fashionNo } = this.shown[this.index]!;
     const { GetWayDesc = '', GachaWord = '' } = Conf.FashionData[heroNo]?.[fashionNo] ?? {};
     bgImg.source = HeroHelper.getHeroBg(heroNo, fashionNo);
-    FashionHelper.showModel(heroNo, fashionNo, middle, this);
+    middle.show(heroNo, fashionNo);
     txtName.runs = TextFlow(FashionHelper.getName(heroNo, fashionNo));
     listAttr.rows.replaceAll(FashionHelper.getAttrs(heroNo, fashionNo));
     txtDesc.text = GachaWord && `“${GachaWord}”`;

@@ -1,7 +1,6 @@
-import { type Picture, type RowTap, type Touch, Tween } from '../../engine';
+import { type RowTap, type Touch, Tween } from '../../engine';
 import { ItemGetWayHelper } from '../../bag/ways/ItemGetWayHelper';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { delayFrame } from '../../framework/event/marks';
@@ -15,7 +14,7 @@ import { liveViewNamed } from '../../framework/view/View';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
+import { HeroHelper } from '../HeroHelper';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { type CarouselEntry, type FashionAvatarItem, ITEM } from './FashionAvatarItem';
 import { FashionCtrl } from './FashionCtrl';
@@ -34,11 +33,9 @@ const CALL = 0;
 const LEFT_TIME = 19;
 
 /** What a hero can wear: a carousel of his skins, with the chosen one drawn large. */
-export class FashionView extends BaseTabPane<typeof FashionViewSkin> implements heroicPainting {
+export class FashionView extends BaseTabPane<typeof FashionViewSkin> {
   static override skin: object = FashionViewSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private readonly countdown = new TimeDownController(this.ui.lblValid);
   private _datas: CarouselEntry[] = [];
   private lastIndex = -1;
@@ -46,8 +43,6 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> implements 
   private _isThrow = false;
   private _heroInfo!: HeroItemInfo;
   private _applyType = 0;
-  /** What is drawn: "1001_2". */
-  private _currSelFashion = '';
 
   override onAdded({ heroInfo, uiData, hideApply, sellFinNO }: SkinPage): void {
     const { list, scroller, rareItem, txtDesc } = this.ui;
@@ -71,8 +66,6 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> implements 
   override onRemoved(): void {
     super.onRemoved();
     this.countdown.stop();
-    this._currSelFashion = '';
-    HeroHelper.removeHeroDrawing(this);
     SoundMgr.ins().stopHeroEffect();
     FashionModel.ins().seen(this._heroInfo.HeroNo);
   }
@@ -168,11 +161,7 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> implements 
     const { selected, _heroInfo: { HeroNo } } = this;
     if (!selected) return;
     const { middle, Qmodel, bgImg, btnStroy, btnPlay, lblAttr } = this.ui, { info } = selected, { fashion_no } = info;
-    const key = `${HeroNo}_${fashion_no}`;
-    if (key !== this._currSelFashion) {
-      this._currSelFashion = key;
-      FashionHelper.showModel(HeroNo, fashion_no, middle, this);
-    }
+    middle.show(HeroNo, fashion_no);
     Qmodel.initHero(HeroNo, fashion_no);
     this.showLeftTime(info);
     const row = Conf.FashionData[HeroNo]?.[fashion_no];
@@ -227,7 +216,7 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> implements 
   private touchSkin({ hit }: Touch) {
     const { selected, ui: { up, middle }, _heroInfo: { HeroNo } } = this;
     if (hit !== up || !selected || selected.info.type === SkinType.MISSING) return;
-    HeroHelper.playEffectAction(HeroNo, selected.info.fashion_no, middle, this);
+    HeroHelper.playEffectAction(HeroNo, selected.info.fashion_no, middle, middle);
   }
 
   private setHidden(on: boolean) {

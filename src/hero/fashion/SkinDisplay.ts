@@ -1,4 +1,4 @@
-import { type Picture, type Touch, Tween, type Ui, type Visual } from '../../engine';
+import { type Touch, Tween, type Ui, type Visual } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
@@ -7,7 +7,6 @@ import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
 import { FashionHelper } from './FashionHelper';
 import type { skinSale } from './skinSale';
 
@@ -16,9 +15,7 @@ const FADE = 500;
 const ENTER = 400;
 
 /** Shows a skin that is for sale in the parts of `skinSale`. */
-export class SkinDisplay implements heroicPainting {
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
+export class SkinDisplay {
   private hero = 0;
   private skin = 0;
   /** The skin is looked at alone. */
@@ -49,7 +46,7 @@ export class SkinDisplay implements heroicPainting {
   private enter(hero: number, skin: number) {
     const { grpTw, grpModel } = this.ui;
     Object.assign(this, { hero, skin });
-    FashionHelper.showModel(hero, skin, grpModel, this);
+    grpModel.show(hero, skin);
     this.showEffects(hero, skin);
     Tween.stop(grpTw);
     Tween.of(grpTw).set({ alpha: 0 }).to({ alpha: 1 }, ENTER, 'sineOut');
@@ -105,7 +102,7 @@ export class SkinDisplay implements heroicPainting {
     comCloseTips.alpha = 0;
     grpContent.childrenTouchable = true;
     for (const effect of [this.title, this.limit]) effect?.removeSelf();
-    HeroHelper.removeHeroDrawing(this);
+    this.ui.grpModel.hide();
     Object.assign(this, { title: null, limit: null, hero: 0, skin: 0, isAlone: false, fading: false });
   }
 }

@@ -7,7 +7,7 @@ const fades = { is: 'Group', ...full, touchable: false } as const;
 /** A skin for sale, with all that is said of it. `tab` is the row of its tabs; so much of the edges is covered by other things. */
 export const skinSale = (tab: keyof ClientKinds, above: number, below: number) =>
   ({
-    grpModel: { is: 'Group', midX: 0, bottom: 424 + below, touchable: false, childrenTouchable: false },
+    grpModel: { is: 'HeroPainting', midX: 0, bottom: 424 + below, touchable: false, childrenTouchable: false },
     grpTitleEff: { is: 'Group', left: 0, top: above - 644, touchable: false, childrenTouchable: false },
     grpContent: {
       is: 'Group', ...full, touchable: true, parts: {

@@ -17,7 +17,7 @@ export const HeroFrameSkin = {
   bgLast: back,
   bgImg: back,
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40, in: { soulDisk: away } },
-  effect: { is: 'Group', midX: 0, bottom: GROUND, in: { soulDisk: away } },
+  effect: { is: 'HeroPainting', midX: 0, bottom: GROUND, in: { soulDisk: away } },
   Qmodel: {
     is: 'Qmodel', midX: 0, bottom: GROUND, in: { heroState: { visible: true }, soulJade: { visible: true }, holyDress: { visible: true }, soulDisk: away },
   },

@@ -1,5 +1,4 @@
-import { type Picture, Tween } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -17,7 +16,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ShareHelper } from '../../social/share/ShareHelper';
 import { OthersHeroHelper } from '../collection/others/OthersHeroHelper';
 import { HeroCtrl } from '../HeroCtrl';
-import { type heroicPainting, HeroHelper } from '../HeroHelper';
+import { HeroHelper } from '../HeroHelper';
 import { HeroIllustrationStoryHelper } from '../HeroIllustrationStoryHelper';
 import { HeroModel } from '../HeroModel';
 import { GROUND, HeroFrameSkin } from './HeroFrameSkin';
@@ -41,11 +40,9 @@ const FASHION_PAGE = 11;
 const FADE = 300;
 
 /** One of the player's heroes at full size, in his home, with the pages that make him grow. */
-export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements heroicPainting {
+export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> {
   static override skin = HeroFrameSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   /** The page that is shown. */
   tabindex = -1;
   private preIndex = 0;
@@ -324,7 +321,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
     Qmodel.childrenTouchable = mode === MODEL;
     changeCheck.selected = isDrawn;
     if (!isDrawn) {
-      HeroHelper.removeHeroDrawing(this);
+      this.ui.effect.hide();
       this.showModel(animate);
     } else if (animate) Qmodel.moveToDown(() => this.draw());
     else this.draw();
@@ -333,7 +330,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
   private draw() {
     const { HeroNo, FashionNo } = this._heroInfo;
     this.ui.Qmodel.visible = false;
-    HeroHelper.heroDrawing(HeroNo, FashionNo, this.ui.effect, this, FashionNo ? 4 : 0);
+    this.ui.effect.show(HeroNo, FashionNo);
   }
 
   private showModel(animate: boolean) {
@@ -348,7 +345,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> implements hero
 
   private touchDrawing() {
     const { HeroNo, FashionNo } = this._heroInfo;
-    HeroHelper.playEffectAction(HeroNo, FashionNo, this.ui.effect, this, FashionNo ? 4 : 0);
+    HeroHelper.playEffectAction(HeroNo, FashionNo, this.ui.effect, this.ui.effect);
   }
 
   private showGodTween() {

@@ -1,8 +1,7 @@
-import { type Picture, type RowTap, Tween, type Visual } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { type RowTap, Tween, type Visual } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -13,16 +12,13 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroCtrl } from '../../hero/HeroCtrl';
-import { type heroicPainting, HeroHelper } from '../../hero/HeroHelper';
-import { HeroModel } from '../../hero/HeroModel';
 import { LoginModel } from '../../login/enter/LoginModel';
 import { Func } from '../../gate/Func';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { fitWords } from '../../ui/kit/fitWords';
-import { YYActsCtrl } from '../../welfare/operator/YYActsCtrl';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
+import { Pose } from '../../records/Pose';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from './RoleCtrl';
 import { RoleHelper } from '../../role/RoleHelper';
@@ -35,22 +31,18 @@ const OUTSIDE = -280;
 const NO_TITLE = 'icon/nameTitle/default_title.png';
 const PAINTING = 1;
 const SMALL_MODEL = 2;
-/** How a hero stands on a card. */
-const CARD = 1;
 const TITLES = 3;
 const FIGURES = 4;
 
 /** The player as a person: who he is, what he wears, whom he fights with. */
-export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implements heroicPainting {
+export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> {
   static override skin: object = SettingView1Skin;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   /** The bar of experience grows once, when the page is shown. */
   private hasGrown = false;
 
   override onAdded(): void {
     const { info, tit1, tit2, btnHead } = this.ui;
-    const role = RoleModel.ins(), red = RedPointModel.ins(), heroes = HeroModel.ins();
+    const role = RoleModel.ins(), red = RedPointModel.ins();
     this.hasGrown = false;
     Tween.of(info).set({ x: OUTSIDE, alpha: 0 }).wait(50).to({ x: INFO_X, alpha: 1 }, 250);
     tit1.text = Lang.NEW_SETTING_TIP19;
@@ -61,10 +53,10 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
     this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate);
     this.refreshOn(() => (btnHead.red = AdornModel.ins().getRedPoint()), AdornModel.ins().postTotal);
     this.observe(role.roleImageSettings, () => this.showHeroModel(true));
-    this.observe(heroes.postHeroBack, this.onHeroChange);
+    this.observe('HeroModel.postHeroBack', this.onHeroChange);
     role.onEv('SETTING_INFO_CHANFE', this.initView, this);
     role.onEv('EVENT_RENAME_UPDATE', this.updateRenameClick, this);
-    heroes.onEv('HERO_DIS_SUC', this.onHeroChange, this);
+    feature('HeroModel')?.onEv('HERO_DIS_SUC', this.onHeroChange, this);
     this.showHeroModel();
     RoleCtrl.ins().requestAllSetting();
   }
@@ -79,7 +71,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
     const { scroll, list, sector1, sector2, labVersion } = this.ui;
     const isLocked = !ActivateUtils.checkIsOpen(Func.HONOURS);
     this.updateAttribute();
-    EuiUtils.setListPlayRun(list, HeroModel.ins().getMaxFiveFightHero());
+    EuiUtils.setListPlayRun(list, feature('HeroModel')?.getMaxFiveFightHero() ?? []);
     EuiUtils.stopTo0(scroll, 1);
     const { nativeVersion } = LoginModel.ins();
     // Only a shell has a version of its own.
@@ -147,7 +139,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
     const isPainting = RoleModel.ins().heroImageInfo[DrawType.INFO] === PAINTING;
     const paint = () => {
       model.visible = false;
-      HeroHelper.heroDrawing(heroNo, fashionNo, grpPaint, this, CARD);
+      grpPaint.show(heroNo, fashionNo, Pose.CARD);
     };
     chkModel.label = isPainting ? Lang.FIGURE_MODEL : Lang.FIGURE_PAINTING;
     grpPaint.visible = isPainting && !!heroNo;
@@ -155,7 +147,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
     else if (isPainting && isChange) model.moveToDown(paint);
     else if (isPainting) paint();
     else {
-      HeroHelper.removeHeroDrawing(this);
+      grpPaint.hide();
       model.initModel(heroNo, fashionNo, isChange);
     }
   }
@@ -198,13 +190,13 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> implement
       [ui.btnName, () => RoleCtrl.ins().requestCanChangeName()],
       [ui.btnPro, () => Vopen('ProSettingView')],
       [ui.btnSex, () => Vopen('ResetSexTipsView')],
-      [ui.btnNotice, () => YYActsCtrl.ins().sendGetUpdateNotice()],
+      [ui.btnNotice, () => call('YYActsCtrl.sendGetUpdateNotice')],
       [ui.btnCity, openCity],
       [ui.chkModel, this.changeModel],
     ];
     for (const [part, tapped] of taps) this.addTouchEvent(part, tapped);
     this.addEUIEvent(ui.list, 'rowTap', ({ data }: { data: RowTap<HeroItemInfo> }) => {
-      HeroCtrl.ins().showFrameViewMaybeTrial(data.index, data.item, ui.list.rows.items);
+      call('HeroCtrl.showFrameViewMaybeTrial', data.index, data.item, ui.list.rows.items);
     });
   }
 

@@ -24,7 +24,7 @@ export const SettingView1Skin = {
   self: { is: 'Self', ...full },
   grpFigure: {
     is: 'Group', right: 8, ...above, width: 260, parts: {
-      grpPaint: { is: 'Group', midX: 0, bottom: 130, scale: 0.86, touchable: false },
+      grpPaint: { is: 'HeroPainting', midX: 0, bottom: 130, scale: 0.86, touchable: false },
       model: { is: 'Qmodel', midX: 0, bottom: 130, scale: 0.84 },
       grpFigureBtns: {
         is: 'Group', midX: 0, bottom: 0, row: { gap: 12 }, parts: {

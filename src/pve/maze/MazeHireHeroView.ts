@@ -1,22 +1,20 @@
-import type { Parts, Picture } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
-import { type heroicPainting, HeroHelper } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { AttrUtil } from '../../records/AttrUtil';
 import { full, onPaper } from '../../ui/kit/look';
 import { MazeCtrl } from './MazeCtrl';
 import type { Helper } from './MazeMercenaryItemBtn';
 
-const CARD = 1;
 const ATTRS = ['MaxHp', 'Ack', 'Def', 'Haste'];
 
 const skin = {
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/tavern.jpg' },
-  effect: { is: 'Group', midX: 0, midY: 150, scale: 1.2, touchable: false, childrenTouchable: false },
+  effect: { is: 'HeroPainting', midX: 0, midY: 150, scale: 1.2, touchable: false, childrenTouchable: false },
   comTopView: { is: 'TopStrip', title: '雇佣英雄' },
   grpInfo: {
     is: 'Paper', left: 14, right: 14, bottom: 124, height: 268, parts: {
@@ -33,10 +31,8 @@ const skin = {
 } satisfies Parts;
 
 /** Heroes whom the party can hire, one after the other at full size. */
-export class MazeHireHeroView extends BaseWin<typeof skin> implements heroicPainting {
+export class MazeHireHeroView extends BaseWin<typeof skin> {
   static override skin: object = skin;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   /** The window that the player came from. */
   openViewKey: WindowName | undefined;
   private helpers: readonly Helper[] = [];
@@ -69,7 +65,7 @@ export class MazeHireHeroView extends BaseWin<typeof skin> implements heroicPain
 
   private showHero() {
     const { effect, labName, labGrade, labPower, listAttr, btnHire } = this.ui, { hero, showBtn } = this.helper;
-    HeroHelper.heroDrawing(hero.HeroNo, 0, effect, this, CARD);
+    effect.show(hero.HeroNo, 0, Pose.CARD);
     labName.text = hero.config?.Name ?? '';
     labGrade.text = `${hero.Grade}${Lang.LEVEL}`;
     labPower.text = Lang.SCORE + CommonUtils.transFightNum(hero.Score);

@@ -1,11 +1,10 @@
 import type { Parts, Picture } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { type heroicPainting, HeroHelper } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { across, onPaper } from '../../ui/kit/look';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { TaskHelper } from '../../welfare/task/TaskHelper';
@@ -22,7 +21,7 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 1000, title: '迷宫历练', parts: {
       grpMask: { is: 'Inset', ...across, top: 80, height: 480, clip: 'box', parts: {
-        grpDraw: { is: 'Group', x: 259, y: 263, scale: 0.68, touchable: false, childrenTouchable: false },
+        grpDraw: { is: 'HeroPainting', x: 259, y: 263, scale: 0.68, touchable: false, childrenTouchable: false },
       } },
       imgHero: { is: 'Picture', midX: 0, top: 80 },
       plate: { is: 'NamePlate', left: 40, top: 500 },
@@ -39,11 +38,9 @@ const skin = {
 } satisfies Parts;
 
 /** The tasks of the maze, and the hero who comes when they are done. */
-export class MazeLevelExpWin extends BaseWin<typeof skin> implements heroicPainting {
+export class MazeLevelExpWin extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
 
   override initUI(): void {
     super.initUI();
@@ -57,7 +54,7 @@ export class MazeLevelExpWin extends BaseWin<typeof skin> implements heroicPaint
     const { plate, grpDraw, labDesc } = this.ui, { ShowHero } = Conf.MazeConf;
     plate.text = Conf.HeroData[ShowHero]?.HeroTitle ?? Conf.HeroData[ShowHero]?.Name ?? '';
     labDesc.text = StringUtils.format(Lang.MAZE_EXP_PROCESS, FLOOR, TIMES);
-    HeroHelper.heroDrawing(ShowHero, 0, grpDraw, this, 0, DRAWING.x, DRAWING.y);
+    grpDraw.show(ShowHero, 0, Pose.AT_HOME, DRAWING.x, DRAWING.y);
     this.refreshOn(this.showTasks, ...TaskModel.ins().on(TaskHelper.getTaskEvent(MAZE_TASKS)));
     TaskCtrl.ins().requestTaskInfo(MAZE_TASKS);
   }

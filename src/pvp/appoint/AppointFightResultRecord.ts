@@ -4,15 +4,10 @@ import { across, onPaper } from '../../ui/kit/look';
 import type { Match } from './AppointFightModel';
 import type { Game } from './AppointFightVSItem';
 
-/** The window is as high as its games. */
-const GAME = 316;
-const AROUND = 164;
-const MOST = 1112;
-
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 700, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 700, height: 1112, parts: {
       labLeft: { is: 'Label', ...onPaper.strong, left: 34, top: 92 },
       labRight: { is: 'Label', ...onPaper.strong, right: 34, top: 92 },
       labScore: { is: 'Label', ...onPaper.title, size: 44, midX: 0, top: 78 },
@@ -32,9 +27,8 @@ export class AppointFightResultRecord extends BaseWin<typeof skin> {
   override titNameSource = 'appoint_title9_png';
 
   override open({ r_role, t_role, r_team_info, l_team_info, OtherHall }: Match): void {
-    const { groupBg, labLeft, labRight, labScore, list } = this.ui, { r_win_cnt, l_win_cnt, fid_result } = OtherHall;
+    const { labLeft, labRight, labScore, list } = this.ui, { r_win_cnt, l_win_cnt, fid_result } = OtherHall;
     super.open();
-    groupBg.height = Math.min(MOST, AROUND + GAME * fid_result.length);
     labLeft.text = r_role.name;
     labRight.text = t_role.name;
     labScore.text = `${r_win_cnt} . ${l_win_cnt}`;

@@ -10,7 +10,7 @@ export const HeroCardSkin = {
   imgBack: { is: 'Picture', midX: 0, midY: 0, width: 800, height: 1600, source: 'bg_zhanhuan_beijing5_jpg' },
   grpLight: { is: 'Group', ...full, touchable: false, childrenTouchable: false },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: FEET },
-  grpStand: { is: 'Group', midX: 0, bottom: FEET, scale: 1.5, touchable: false, parts: { grpPaint: { is: 'Group' } } },
+  grpStand: { is: 'Group', midX: 0, bottom: FEET, scale: 1.5, touchable: false, parts: { grpPaint: { is: 'HeroPainting' } } },
   grpDB: { is: 'Group', ...full, touchable: false, childrenTouchable: false },
   imgEffBg: { is: 'Picture', right: 14, bottom: 396, width: 168, height: 168, source: 'kit/glow', alpha: 0.8 },
   grp_eff: { is: 'Group', right: 23, bottom: 392, width: 150, height: 170, touchable: false },

@@ -1,4 +1,4 @@
-import { type Picture, type Touch, Tween } from '../../engine';
+import { type Touch, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { playOnce } from '../../framework/anim/playOnce';
@@ -10,7 +10,7 @@ import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { ShakeScreen } from '../../framework/util/ShakeScreen';
 import { HeroCardSkin } from './HeroCardSkin';
@@ -18,8 +18,6 @@ import { lightOf } from './TavernConst';
 import { TavernModel } from './TavernModel';
 
 const FRAME = 1000 / 60;
-/** How a drawing stands on a card. */
-const CARD = 1;
 const RARITY = { x: 167, y: 202 } as const;
 const VOICE = 0;
 /** Heroes who can be shared, and what that is called. */
@@ -27,10 +25,8 @@ const SHARED = 5;
 const HERO = 'Hero';
 
 /** Presents a hero on the whole screen. A tap goes on, once all of it has been seen. */
-export class HeroCardView extends BaseEuiView<typeof HeroCardSkin> implements heroicPainting {
+export class HeroCardView extends BaseEuiView<typeof HeroCardSkin> {
   static override skin = HeroCardSkin;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   isNewHero = false;
   isShowRarityDb = false;
   _canClose = false;
@@ -83,12 +79,13 @@ export class HeroCardView extends BaseEuiView<typeof HeroCardSkin> implements he
     ui.lblInfo.text = row.Info;
     ui.lblCareer.text = [Lang.HERO_CAREER1, Lang.HERO_CAREER2, Lang.HERO_CAREER3, Lang.HERO_CAREER4][row.Career - 1] ?? '';
     ui.imgCamp.source = `com_camp_${row.Camp}_png`;
+    // img_zhaohuan_zhiye_{1..4}_png
     ui.imgCareer.source = `img_zhaohuan_zhiye_${row.Career}_png`;
     ui.stars.value = ui.stars.max = row.Rarity;
     ui.imgNewHero.visible = this.isNewHero;
     ui.imgCore.visible = !!row.Core;
     ui.trialInfoCom.visible = !!trialInfo;
-    HeroHelper.heroDrawing(HeroNo, FashionNo, ui.grpPaint, this, CARD);
+    ui.grpPaint.show(HeroNo, FashionNo, Pose.CARD);
     const { grp_eff: small } = ui;
     if (small.parent) this.model = createDB(row.Qmod, small.width / 2, small.height - 30, small, 0.65, 0.65);
   }

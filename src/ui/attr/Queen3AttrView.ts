@@ -7,16 +7,13 @@ import type { Attrs } from '../../records/HeroItemInfo';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 760, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 900, parts: {
       scroll: { is: 'ListBox', left: 21, right: 21, top: 84, bottom: 30, parts: {
         list: { is: 'List', rowClass: 'ComAtrrRender', grid: { columns: 2, gap: 14, gapY: 12 } },
       } },
     },
   },
 } satisfies Parts;
-
-const LEAST = 360;
-const MOST = 900;
 
 /** An overview of attributes: what somebody has, or what something adds. */
 export class Queen3AttrView extends BaseWin<typeof skin> {
@@ -26,11 +23,10 @@ export class Queen3AttrView extends BaseWin<typeof skin> {
   /** `isGain` writes them as what is added: "+812". */
   override open(attrs: Attrs, title: string, isGain = false): void {
     super.open();
-    const { groupBg, scroll, list } = this.ui;
+    const { scroll, list } = this.ui;
     const rows = AttrUtil.getAttrArr(attrs);
     this.setTitle(title);
     scroll.empty = Lang.GODSTAR_ATTR_EMPTY;
     list.rows.replaceAll(isGain ? rows.map((row) => ({ ...row, attrValue: `+${row.attrValue}` })) : rows);
-    groupBg.height = rows.length ? Math.min(MOST, 126 + Math.ceil(rows.length / 2) * 68) : LEAST;
   }
 }

@@ -1,7 +1,8 @@
-import { type Parts, Widget } from '../../engine';
+import { List, type Parts, TabBar, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { arriveNow } from './arriveNow';
 import { fitWords } from './fitWords';
+import { ListBox } from './ListBox';
 import { full, onInk, onPicture } from './look';
 
 const skin = {
@@ -15,9 +16,17 @@ const skin = {
   imgTipsClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: -52, visible: false },
 } satisfies Parts;
 
-/** The frame of a window over others: its part `groupBg`. It holds what the window shows and brings it in. */
+/** What a list takes that has nothing to show. */
+const NOTE = 360;
+
+/**
+ * The frame of a window over others: its part `groupBg`. It holds what the window shows and brings it in. Around a list that
+ * lies between a top and a bottom it is no higher than that needs.
+ */
 export class WinFrame extends Widget<typeof skin> {
   static override skin: object = skin;
+  private box: ListBox | null = null;
+  private most = 0;
 
   get title() {
     return this.ui.labTitle.text;
@@ -38,5 +47,24 @@ export class WinFrame extends Widget<typeof skin> {
   protected override enteredStage() {
     super.enteredStage();
     arriveNow(this);
+    this.box = this.findBox();
+    if (!this.box) return;
+    this.most ||= this.height;
+    this.box.view!.on('contentResize', this.hug, this);
+    this.hug();
+  }
+
+  /** The one list that it holds. Under tabs there are several, and one that ends in empty places fills its room. */
+  private findBox(): ListBox | null {
+    const parts = Array.from({ length: this.count }, (_, i) => this.at(i)!), boxes = parts.filter((part) => part instanceof ListBox);
+    const [box] = boxes, isOne = boxes.length === 1 && !parts.some((part) => part instanceof TabBar);
+    return isOne && box!.top + box!.bottom >= 0 && !box!.foot ? box! : null;
+  }
+
+  /** Once it stands there it only grows: what lies under the finger stays there. */
+  private hug() {
+    const { top, bottom, view } = this.box!, isEmpty = view instanceof List && !view.rows.length;
+    const height = Math.min(this.most, top + bottom + (isEmpty ? NOTE : view!.contentHeight));
+    this.height = this.alpha < 1 ? height : Math.max(this.height, height);
   }
 }

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { kit } from '../../../sandbox/art/kit';
 import { Seen } from '../../../tests/kit/Seen';
-import { assets, blankImage, frames, Group, type Parts, Picture, resetEngine, stage, touches, type Visual, Widget } from '../../engine';
+import { Arrange, assets, blankImage, frames, Group, List, type Parts, Picture, resetEngine, stage, touches, type Visual, Widget } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { fillLang } from '../../framework/config/Lang';
 import { dropAll } from '../../framework/event/Singleton';
@@ -13,8 +13,10 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { EmptyNote } from './EmptyNote';
 import { GoldButton } from './GoldButton';
 import { KitView } from './KitView';
+import { ListBox } from './ListBox';
 import { onInk, onPaper, rankOnInk, rankOnPaper } from './look';
 import { Tabs } from './Tabs';
+import { WinFrame } from './WinFrame';
 
 beforeEach(async () => {
   Vmgr.cleanup();
@@ -181,4 +183,18 @@ test('an empty list says so until it has something', () => {
   view.ui.list.rows.replaceAll([]);
   pass(50);
   expect(note()).toBe('没有邮件');
+});
+
+test('a window is as high as its list; later it only grows', () => {
+  const frame = new WinFrame(), box = frame.add(Object.assign(new ListBox(), { left: 30, right: 30, top: 80, bottom: 40 }));
+  const list = box.add(Object.assign(new List<string>(), { rowClass: 'TextRow', arrange: new Arrange('column') }));
+  stage.add(frame);
+  const heightOf = (rows: number) => {
+    list.rows.replaceAll(Array.from({ length: rows }, (_, i) => `${i}`));
+    pass(300);
+    return frame.height;
+  };
+  const three = heightOf(3);
+  expect(three).toBe(120 + list.contentHeight);
+  expect([heightOf(1), heightOf(100)]).toEqual([three, 900]);
 });

@@ -1,4 +1,4 @@
-import { clamp, type Parts } from '../../engine';
+import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -32,7 +32,7 @@ export interface Refund {
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 964, parts: {
       thing: { is: 'BasePropItemBigWithName', midX: 0, top: 84, in: { bare: { visible: false } } },
       head: { is: 'Heading', top: 268, in: { bare: { top: 88 } } },
       scroll: { is: 'ListBox', ...across, top: 320, bottom: 182, in: { bare: { top: 140 } }, parts: {
@@ -43,11 +43,6 @@ const skin = {
     },
   },
 } satisfies Parts<'bare'>;
-
-/** What lies around the list, with the thing and without it; and a line of the list. */
-const [AROUND, AROUND_BARE, LINE] = [516, 336, 112];
-const COLUMNS = 5;
-const MOST_LINES = 4;
 
 const infosOf = (things: Things = []) =>
   things.flatMap((one) => (one instanceof PropItemInfo ? [one] : RewardHelp.disposeRewardInfo(one)));
@@ -81,19 +76,12 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
     this.state = refund.thing ? '' : 'bare';
     thing.data = refund.thing ?? null;
     costs.show(refund.price ? [refund.price] : []);
-    this.list([]);
+    this.ui.list.rows.replaceAll([]);
     refund.preview((things) => {
       if (this.refund !== refund) return;
       this.isShown = btnDo.enabled = true;
-      this.list(infosOf(things));
+      this.ui.list.rows.replaceAll(infosOf(things));
     });
-  }
-
-  private list(things: readonly PropItemInfo[]) {
-    const { groupBg, list } = this.ui;
-    list.rows.replaceAll(things);
-    const lines = clamp(Math.ceil(things.length / COLUMNS), 1, MOST_LINES);
-    groupBg.height = (this.state === 'bare' ? AROUND_BARE : AROUND) + lines * LINE;
   }
 
   private confirm() {

@@ -8,15 +8,11 @@ import type { RateRow } from './RewardPreItem';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 960, parts: {
       scroll: { is: 'ListBox', ...across, top: 84, bottom: 34, parts: { listRate: { is: 'List', rowClass: 'RewardPreItem' } } },
     },
   },
 } satisfies Parts;
-
-const MOST = 960;
-const AROUND = 126;
-const ROW = 56;
 
 /** Says what a random reward can give, and how likely that is. */
 export class RewardPreView extends BaseWin<typeof skin> {
@@ -30,7 +26,6 @@ export class RewardPreView extends BaseWin<typeof skin> {
     for (let i = 0; i < items.length; i += 2) rows.push({ index: rows.length, items: items.slice(i, i + 2) });
     const { groupBg, listRate } = this.ui;
     groupBg.setTitle(Lang.RATE_SHOW);
-    groupBg.height = Math.min(MOST, AROUND + rows.length * ROW);
     listRate.rows.replaceAll(rows);
   }
 }

@@ -1,10 +1,9 @@
-import type { Parts, Picture } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { Log } from '../../framework/util/Log';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import { Pose } from '../../records/Pose';
 import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -28,7 +27,7 @@ const skin = {
   grpAll: {
     is: 'Group', midX: 0, midY: 0, width: 720, height: 1130, touchable: false, parts: {
       imgBack: { is: 'Picture', ...full, source: 'week_card_back_png', touchable: true },
-      midGrp: { is: 'Group', left: 360, top: 400, touchable: false, childrenTouchable: false },
+      midGrp: { is: 'HeroPainting', left: 360, top: 400, touchable: false, childrenTouchable: false },
       imgFront: { is: 'Picture', left: 0, right: 0, top: 452, source: 'week_card_front_png', touchable: false },
       imgTitleBg: { is: 'Picture', left: 44, top: 132, touchable: false },
       imgWord: { is: 'Picture', left: 40, top: 58, touchable: false },
@@ -54,18 +53,15 @@ const skin = {
 } satisfies Parts;
 
 /** Two cards that bring something on each of seven days, and a pack for who holds both. */
-export class BlackGoldWeeklyCardView extends BaseWin<typeof skin> implements heroicPainting {
+export class BlackGoldWeeklyCardView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly funcId = Func.WEEKLY_GIFTS;
   static override readonly keepUnderVisible = true;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
-
   override initUI(): void {
     super.initUI();
     const { tabs, midGrp, labZhiChong, imgHadBuy, btnClose } = this.ui, model = WeeklyCardModel.ins();
-    HeroHelper.heroDrawing(HERO, 0, midGrp, this, 0, ...PLACE);
+    midGrp.show(HERO, 0, Pose.AT_HOME, ...PLACE);
     labZhiChong.text = Lang.WEEKLY_CARD_ZHIGOU_TIPS;
     imgHadBuy.text = Lang.VIP_BOUGHT;
     tabs.rows.replaceAll(this.tabsOf([]));
@@ -75,11 +71,6 @@ export class BlackGoldWeeklyCardView extends BaseWin<typeof skin> implements her
     model.onEv('WEEKLY_INFO', this.cardCame, this);
     this.refreshOn(this.askAll, ...GameSceneModel.ins().on('EVENT_ZERO_HOUR'), ...GameSceneModel.ins().newDay);
     WeeklyCardCtrl.ins().reqInfo(0);
-  }
-
-  override close(): void {
-    super.close();
-    HeroHelper.removeHeroDrawing(this);
   }
 
   /** The card whose tab is lit. */
@@ -125,6 +116,7 @@ export class BlackGoldWeeklyCardView extends BaseWin<typeof skin> implements her
     const row = WeeklyHelp.getWeeklyItemDataCnfsMap(weekNo);
     if (!row) return console.error(Log.LangLog[NO_CARD]!, weekNo);
     const isPack = !row.DayReward.length, days = this.daysOf(weekNo);
+    // img_zhouka_meisuzi{1..3}_png
     imgWord.source = `img_zhouka_meisuzi${tabs.selectedIndex + 1}_png`;
     imgTitleBg.source = isPack ? 'img_zhouka_biaoti2_png' : 'img_zhouka_biaoti1_png';
     listDay.visible = finalItem.visible = !isPack;

@@ -1,11 +1,9 @@
-import type { Picture } from '../../engine';
-import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { HeroHelper, type heroicPainting } from '../../hero/HeroHelper';
+import { HeroHelper } from '../../hero/HeroHelper';
 import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -19,14 +17,10 @@ import { SignInGiftViewSkin } from './SignInGiftViewSkin';
 const TIME = 7;
 
 /** The gifts of a new player's first days: who brings the one of the chosen day stands in front. */
-export class SignInGiftView extends BaseWin<typeof SignInGiftViewSkin> implements heroicPainting {
+export class SignInGiftView extends BaseWin<typeof SignInGiftViewSkin> {
   static override skin: object = SignInGiftViewSkin;
   static override readonly keepUnderVisible = true;
   static override readonly funcId = Func.SIGN_IN_GIFT;
-
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
-  private shownHero = 0;
 
   override initUI(): void {
     super.initUI();
@@ -64,11 +58,9 @@ export class SignInGiftView extends BaseWin<typeof SignInGiftViewSkin> implement
   }
 
   private showHero(heroNo: number) {
-    if (heroNo === this.shownHero) return;
-    this.shownHero = heroNo;
     const { imgScene, grpHero, labHero } = this.ui;
     imgScene.source = HeroHelper.getHeroBg(heroNo) || null;
     labHero.text = Conf.HeroData[heroNo]?.Name ?? '';
-    HeroHelper.heroDrawing(heroNo, 0, grpHero, this);
+    grpHero.show(heroNo);
   }
 }

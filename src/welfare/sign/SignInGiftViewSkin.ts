@@ -8,7 +8,7 @@ export const SignInGiftViewSkin = {
       grpScene: {
         is: 'Group', left: 37, right: 37, top: 35, height: 700, clip: 'box', touchable: false, childrenTouchable: false, parts: {
           imgScene: { is: 'Picture', midX: 0, top: -420, width: 720, height: 1560 },
-          grpHero: { is: 'Group', midX: 0, top: 524 },
+          grpHero: { is: 'HeroPainting', midX: 0, top: 524 },
         },
       },
       imgFrame: { is: 'Picture', left: 32, right: 32, top: 30, height: 710, source: 'kit/card-frame', touchable: false },

@@ -1,5 +1,4 @@
-import { type Picture, Tween } from '../../../engine';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
+import { Tween } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
@@ -7,7 +6,6 @@ import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { MagicCanonModel } from '../../../hero/ascension/canon/MagicCanonModel';
 import { HeroPage } from '../../../hero/frame/heroPages';
-import { type heroicPainting, HeroHelper } from '../../../hero/HeroHelper';
 import { BAR } from '../../../hero/state/gradeSkin';
 import { type HeroSkill, skillsOf } from '../../../hero/state/skillRules';
 import { InformationModel } from '../../../social/information/InformationModel';
@@ -26,15 +24,12 @@ const FADE = 300;
 const DARK = 0.7;
 /** How far the paper moves. */
 const BELOW = 157;
-const SKIN_POSE = 4;
 const Tip = { SKILL: 1, OF_RANK: 3 } as const;
 
 /** A hero of the dream of dawn. Where his things can be changed, the arrows walk through the others. */
-export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> implements heroicPainting {
+export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> {
   static override skin: object = DUHeroMainViewSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private hero!: OtherHero;
   private canAdjust = false;
   private ids: readonly number[] = [];
@@ -105,7 +100,7 @@ export class DUHeroMainView extends BaseWin<typeof DUHeroMainViewSkin> implement
     air.camp = camp;
     this.showPower();
     labInfo.text = config?.Info ?? '';
-    HeroHelper.heroDrawing(HeroNo, FashionNo, effect, this, FashionNo ? SKIN_POSE : 0);
+    effect.show(HeroNo, FashionNo);
     this.showSkills();
     this.showPane();
   }

@@ -10,7 +10,7 @@ const arrowButton = { is: 'Group', bottom: GROUND - 2, width: 84, height: 90, to
 export const DUHeroMainViewSkin = {
   bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
-  effect: { is: 'Group', midX: 0, bottom: GROUND },
+  effect: { is: 'HeroPainting', midX: 0, bottom: GROUND },
   rareItem: { is: 'HeroRareItem', left: 20, top: 16 },
   voiceTag: { is: 'HeroVoiceTag', left: ROUNDS.left, top: ROUNDS.top },
   btnLeft: { ...arrowButton, left: 0, parts: { imgLeft: { ...arrow, left: 14 } } },

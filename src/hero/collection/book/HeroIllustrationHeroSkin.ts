@@ -9,7 +9,7 @@ export const HeroIllustrationHeroSkin = {
   self: { is: 'Self', ...full },
   bgImg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
   air: { is: 'HeroAir', left: 0, right: 0, top: 0, bottom: GROUND - 40 },
-  effect: { is: 'Group', midX: 0, bottom: GROUND, touchable: false },
+  effect: { is: 'HeroPainting', midX: 0, bottom: GROUND, touchable: false },
   head: { is: 'HeroIllustrationHead', left: ROUNDS.left - 5, top: 130 },
   Qmodel: { is: 'HeroQModelPanel', left: 0, bottom: GROUND + 60 },
   grpBtns: {

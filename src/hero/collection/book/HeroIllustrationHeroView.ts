@@ -1,6 +1,4 @@
-import type { Picture } from '../../../engine';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { Conf } from '../../../framework/config/Conf';
 import { feature } from '../../../framework/event/features';
 import { SoundId } from '../../../framework/sound/SoundId';
@@ -14,7 +12,7 @@ import { Func } from '../../../gate/Func';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
 import { ExclusiveEquipHelper } from '../../equip/exclusive/ExclusiveEquipHelper';
 import { BookPage } from '../../frame/heroPages';
-import { type heroicPainting, HeroHelper } from '../../HeroHelper';
+import { HeroHelper } from '../../HeroHelper';
 import { HeroIllustrationStoryHelper as Walk } from '../../HeroIllustrationStoryHelper';
 import { HeroModel } from '../../HeroModel';
 import { type HeroSkill, skillsOf } from '../../state/skillRules';
@@ -28,18 +26,14 @@ const DEMO_FIGHT = 100;
 /** Heroes who go beyond this star rank get the skills of gods. */
 const DIVINE = 19;
 const STORY_TAB = 2;
-/** How a hero stands in a skin. */
-const SKIN_POSE = 4;
 const OF_RANK = 3;
 /** Hosts have buttons of their own in the upper right corner. */
 const BELOW = { x: 13, y: 130, height: 106 } as const;
 
 /** A hero as far as he can grow, whether the player has him or not. */
-export class HeroIllustrationHeroView extends BaseTabPane<typeof HeroIllustrationHeroSkin> implements heroicPainting {
+export class HeroIllustrationHeroView extends BaseTabPane<typeof HeroIllustrationHeroSkin> {
   static override skin: object = HeroIllustrationHeroSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   /** The way of its first opening stays. */
   private _type: number | undefined;
   private _heroData!: FullGrown;
@@ -57,11 +51,6 @@ export class HeroIllustrationHeroView extends BaseTabPane<typeof HeroIllustratio
     this.setExclusive();
     btnPlay.visible = btnPlay.inLayout = hero.HeroNo in Conf.BattleData;
     btnSkill.visible = btnSkill.inLayout = hero.MaxRare > DIVINE && ActivateUtils.checkIsOpen(Func.ASCENSION);
-  }
-
-  override onRemoved(): void {
-    super.onRemoved();
-    HeroHelper.removeHeroDrawing(this);
   }
 
   /** The hero to show; skills and attributes ask there who is looked at. */
@@ -111,7 +100,7 @@ export class HeroIllustrationHeroView extends BaseTabPane<typeof HeroIllustratio
     labInfo.text = hero.Info;
     air.camp = hero.config!.Camp;
     bgImg.source = HeroHelper.getHeroBg(HeroNo, FashionNo);
-    HeroHelper.heroDrawing(HeroNo, FashionNo, effect, this, FashionNo ? SKIN_POSE : 0);
+    effect.show(HeroNo, FashionNo);
     Qmodel.initHero(HeroNo, FashionNo);
   }
 

@@ -2,8 +2,7 @@ import type { hero_feel } from '../../../../build/types/messages';
 import { BagModel } from '../../../bag/BagModel';
 import { TipWin } from '../../../bag/TipWin';
 import { ItemGetWayView } from '../../../bag/ways/ItemGetWayView';
-import { type Picture, random, type RowTap } from '../../../engine';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
+import { random, type RowTap } from '../../../engine';
 import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
@@ -19,7 +18,8 @@ import { RoleModel } from '../../../role/RoleModel';
 import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';
 import { pressAndHold } from '../../../ui/kit/pressAndHold';
 import { Toast } from '../../../ui/toast/Toast';
-import { type heroicPainting, HeroHelper } from '../../HeroHelper';
+import { HeroHelper } from '../../HeroHelper';
+import { Pose } from '../../../records/Pose';
 import { HeroIllustrationStoryHelper } from '../../HeroIllustrationStoryHelper';
 import { HeroModel } from '../../HeroModel';
 import { switchGodForm } from '../../switchGodForm';
@@ -44,11 +44,9 @@ interface Given {
 }
 
 /** A hero, what he feels for the player, and what can be given to him. */
-export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> implements heroicPainting {
+export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> {
   static override skin = FavorHeroViewSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   heroInfo!: HeroItemInfo;
   private readonly gifts = new FavorGifts();
   private curExp = 0;
@@ -124,7 +122,7 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> impleme
     if (this.drawn === look) return;
     this.gifts.startsAnew = true;
     this.drawn = look;
-    HeroHelper.heroDrawing(HeroNo, FashionNo, this.ui.gpHero, this, 0, 0, 0, GodFashion === 1);
+    this.ui.gpHero.show(HeroNo, FashionNo, Pose.AT_HOME, 0, 0, GodFashion === 1);
   }
 
   private refreshGod() {

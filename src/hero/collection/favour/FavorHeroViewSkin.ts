@@ -10,7 +10,7 @@ const name = { is: 'Label', ...onPaper.heading, left: 30, top: 24 } as const;
 export const FavorHeroViewSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   imgBg: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 },
-  gpHero: { is: 'Group', midX: 0, bottom: GROUND + 100 },
+  gpHero: { is: 'HeroPainting', midX: 0, bottom: GROUND + 100 },
   gpFlow: { is: 'Group', midX: 0, bottom: GROUND + 240 },
   /** A touch lets the hero speak. */
   gpTouch: { is: 'Group', left: 120, right: 120, top: 220, bottom: GROUND, touchable: true },

@@ -1,6 +1,5 @@
-import { type Picture, Tween } from '../../../engine';
+import { Tween } from '../../../engine';
 import { TipWin } from '../../../bag/TipWin';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { delayFrame } from '../../../framework/event/marks';
@@ -21,7 +20,7 @@ import { ItemSubKind } from '../../../records/itemKinds';
 import { landInTurn } from '../../../ui/kit/arriveNow';
 import { MagicCanonInfo } from '../../ascension/canon/MagicCanonInfo';
 import { HeroPage } from '../../frame/heroPages';
-import { type heroicPainting, HeroHelper } from '../../HeroHelper';
+import { HeroHelper } from '../../HeroHelper';
 import { HeroModel } from '../../HeroModel';
 import { BAR } from '../../state/gradeSkin';
 import { type HeroSkill, skillsOf } from '../../state/skillRules';
@@ -39,25 +38,19 @@ const LEFT = 197;
 const ALONE = 314;
 /** Only shown: nothing can be done with it. */
 const SHOWN = 3;
-/** How a hero stands in a skin. */
-const SKIN_POSE = 4;
 const OF_RANK = 3;
 /** How the paper rises: from so much below its place, within so many milliseconds. */
 const rise = { jades: { below: 47, time: 500 }, others: { below: 157, time: 300 } } as const;
 
 /** A hero who is not the player's own, with all that others may see of him. The arrows walk through those who came with him. */
-export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements heroicPainting {
+export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> {
   static override skin: object = OthersHeroSkin;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   protected _allHero: OtherHero[] = [];
   protected _index = 0;
   protected _playerInfo!: HeroOwner;
   /** The page that was shown last. */
   private tabindex = -1;
-  private _currSHeroNo = 0;
-  private _currSFashionNo = 0;
 
   override initUI(): void {
     super.initUI();
@@ -182,6 +175,7 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
     const { HeroNo, FashionNo, Rare, Grade, LinkCamp, config } = hero, camp = config?.Camp ?? 0, career = config?.Career ?? 0;
     scoreTitle.initView(hero);
     rareItem.setHero(Object.assign(new HeroItemInfo(HeroNo), { Rare, Grade, LinkCamp }));
+    // com_camp_bai_{1,2,3,4,5,6,8,9}_png com_career_bai_{1..4}_png
     imgCamp.source = `${HERO_CAMP_WHITE}${this.shownCamp}_png`;
     labCamp.text = Lang.HERO_CAMP_NAME2[camp - 1] ?? HeroConfigsHelper.getCampName(camp);
     imgCareer.source = `com_career_bai_${career}_png`;
@@ -202,10 +196,7 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> implements hero
 
   private setHeroImage() {
     const { HeroNo, FashionNo = 0 } = this._heroData;
-    if (HeroNo === this._currSHeroNo && FashionNo === this._currSFashionNo) return;
-    this._currSHeroNo = HeroNo;
-    this._currSFashionNo = FashionNo;
-    HeroHelper.heroDrawing(HeroNo, FashionNo, this.ui.effect, this, FashionNo ? SKIN_POSE : 0);
+    this.ui.effect.show(HeroNo, FashionNo);
   }
 
   private refreshRank() {

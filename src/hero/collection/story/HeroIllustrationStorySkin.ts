@@ -10,7 +10,7 @@ const back = { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560 } as 
 export const HeroIllustrationStorySkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   imgBg: back,
-  gpImage: { is: 'Group', x: 360, y: 720, parts: { gpDb: { is: 'Group' } } },
+  gpImage: { is: 'Group', x: 360, y: 720, parts: { gpDb: { is: 'HeroPainting' } } },
   /** Takes the fingers that scale and drag the drawing. */
   middle: { is: 'Group', ...full, touchable: true },
   grpName: {

@@ -1,25 +1,21 @@
-import { clamp, type Group, type Picture, type Point, type Touch, Tween } from '../../../engine';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
+import { clamp, type Group, type Point, type Touch, Tween } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Func } from '../../../gate/Func';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
-import { type heroicPainting, HeroHelper } from '../../HeroHelper';
+import { Pose } from '../../../records/Pose';
+import type { HeroPainting } from '../../HeroPainting';
 
 /** Where the drawing rests. */
 export const REST: Point = { x: 360, y: 720 };
 const SCALES = [0.5, 1.5] as const;
 const WAY = [100, 100] as const;
 const MOVE = 500;
-const STORY = 2;
-const SKIN = 3;
 
 type Places = readonly (readonly [number, number])[];
 
 /** The drawing in a hero's story, which the player can scale and drag as far as the tables allow. */
-export class StoryArt implements heroicPainting {
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
+export class StoryArt {
   scaleOpen = false;
   dragOpen = false;
   private readonly scaleLimit = { min: 0, max: 0 };
@@ -30,7 +26,7 @@ export class StoryArt implements heroicPainting {
 
   constructor(
     private readonly gpImage: Group,
-    private readonly gpDb: Group,
+    private readonly gpDb: HeroPainting,
   ) {}
 
   /** Draws him anew, as large as he is and where he rests. */
@@ -41,7 +37,7 @@ export class StoryArt implements heroicPainting {
     const { HeroNo, FashionNo = 0, GodFashion } = hero, skin = Conf.FashionData[HeroNo]?.[FashionNo];
     const [at = 0] = this.placesOf('MoveStage3')[0] ?? [];
     const shift = skin ? at + this.offset - (skin.FashionUiPos?.[0]?.[0] ?? 0) : 0;
-    HeroHelper.heroDrawing(HeroNo, FashionNo, this.gpDb, this, FashionNo ? SKIN : STORY, shift, 0, GodFashion === 1);
+    this.gpDb.show(HeroNo, FashionNo, FashionNo ? Pose.SKIN : Pose.STORY, shift, 0, GodFashion === 1);
     this.readLimits(hero);
   }
 
@@ -95,7 +91,7 @@ export class StoryArt implements heroicPainting {
 
   /** Moves to the middle of the screen, or back beside the words. */
   move(isPreview: boolean): void {
-    const parts = Conf.HeroData[this.hero.HeroNo]?.MoveUI ? this.dbBody : this.img_draw ? [this.img_draw] : [];
+    const { dbBody, img_draw } = this.gpDb, parts = Conf.HeroData[this.hero.HeroNo]?.MoveUI ? dbBody : img_draw ? [img_draw] : [];
     this.placesOf(isPreview ? 'MoveStage' : 'MoveStage3').forEach(([x], i) => {
       const part = parts[i];
       if (!part) return;
@@ -105,8 +101,8 @@ export class StoryArt implements heroicPainting {
   }
 
   leave(): void {
-    for (const part of [this.gpImage, ...this.dbBody]) Tween.stop(part);
-    HeroHelper.removeHeroDrawing(this);
+    for (const part of [this.gpImage, ...this.gpDb.dbBody]) Tween.stop(part);
+    this.gpDb.hide();
   }
 
   private placesOf(column: 'MoveStage' | 'MoveStage3'): Places {

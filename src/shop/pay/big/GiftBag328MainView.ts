@@ -1,13 +1,12 @@
-import type { Parts, Picture } from '../../../engine';
+import type { Parts } from '../../../engine';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { HeroHelper, type heroicPainting } from '../../../hero/HeroHelper';
+import { Pose } from '../../../records/Pose';
 import { Func } from '../../../gate/Func';
 import { PropType } from '../../../records/PropType';
 import { onPaper, onPicture } from '../../../ui/kit/look';
@@ -23,7 +22,7 @@ const skin = {
     is: 'Group', midX: 0, midY: 0, width: 720, height: 1240, touchable: false, parts: {
       imgBg: { is: 'Picture', ...scene, source: 'big_pay_scene_png', touchable: true },
       imgMask: { is: 'Picture', ...scene, source: 'img_shouchong_zhezhao_png' },
-      grpMiddle: { is: 'Group', left: 360, top: 846, touchable: false, childrenTouchable: false },
+      grpMiddle: { is: 'HeroPainting', left: 360, top: 846, touchable: false, childrenTouchable: false },
       imgFrame: { is: 'Picture', ...scene, source: 'kit/card-frame', touchable: false },
       labTitle: { is: 'Label', ...onPicture.title, size: 44, left: 52, top: 104 },
       grpTime: {
@@ -55,20 +54,17 @@ const skin = {
 } satisfies Parts;
 
 /** An event: whoever pays enough while it runs gets the hero who stands here. */
-export class GiftBag328MainView extends BaseWin<typeof skin> implements heroicPainting {
+export class GiftBag328MainView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly funcId = Func.GIFT_BAG;
   static override readonly keepUnderVisible = true;
-
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
 
   override initUI(): void {
     super.initUI();
     const { grpMiddle, imgMask, list, labTitle, labGoal, btnGo, btnHero, btnFight, btnClose } = this.ui;
     const model = GiftBag328Model.ins(), { ShowHero, ShowHeroOffset: [x, y] = [0, 0], RewardNo, Rmb } = Conf.GiftBagBase;
     grpMiddle.clip = imgMask;
-    if (ShowHero) HeroHelper.heroDrawing(ShowHero, 0, grpMiddle, this, 0, x, y);
+    if (ShowHero) grpMiddle.show(ShowHero, 0, Pose.AT_HOME, x, y);
     list.rows.replaceAll(PropType.getRewardList(RewardNo));
     const hero = Conf.HeroData[model.getHeroNo()];
     labTitle.text = hero?.HeroTitle ?? '';
@@ -86,19 +82,13 @@ export class GiftBag328MainView extends BaseWin<typeof skin> implements heroicPa
     this.refresh();
   }
 
-  override close(): void {
-    super.close();
-    HeroHelper.removeHeroDrawing(this);
-    this.dbBody = [];
-  }
-
   private refresh() {
     const { btnGo, labPaid, grpTime, labTime } = this.ui, model = GiftBag328Model.ins(), { canGetReward, uiInfo } = model;
     btnGo.label = canGetReward ? Lang.PICK : Lang.BIG_PAY_GO;
     btnGo.red = canGetReward;
     labPaid.text = StringUtils.format(Lang.COST_MONEY, uiInfo.chongzhi_rmb ?? 0);
     grpTime.visible = model.getEndTimeCdMs() > 0;
-    showTimeLeft(labTime, uiInfo.end_time ?? 0, { done: () => (model.canGetReward ? this.refresh() : this.closeSelf()) });
+    showTimeLeft(labTime, uiInfo.end_time ?? 0, { done: () => (model.canGetReward ? this.refresh() : this.expire()) });
   }
 
   private takeOrPay() {

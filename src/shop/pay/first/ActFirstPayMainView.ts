@@ -1,4 +1,4 @@
-import { type Picture, random } from '../../../engine';
+import { random } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { Conf } from '../../../framework/config/Conf';
@@ -8,7 +8,7 @@ import { Direction, EuiUtils } from '../../../framework/util/EuiUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { HeroHelper, type heroicPainting } from '../../../hero/HeroHelper';
+import { Pose } from '../../../records/Pose';
 import { PHPReportAPI } from '../../../login/web/PHPReportAPI';
 import { ActivateModel } from '../../../gate/ActivateModel';
 import { Func } from '../../../gate/Func';
@@ -28,13 +28,11 @@ const VOICE = 0;
 const PLACES = [[45, -140], [35, -100]] as const;
 
 /** What the first payments bring: three steps, of which the last one is a gift for collectors. */
-export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin> implements heroicPainting {
+export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin> {
   static override skin: object = ActFirstPayMainViewSkin;
   static override readonly funcId = Func.FIRST_PAY;
   static override readonly keepUnderVisible = true;
 
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   override resources = ['img_shouchong_beijing_png'];
   private selectedTabIndex = 0;
   private subHeroIndex = 0;
@@ -75,7 +73,6 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
   override close(): void {
     super.close();
     SoundMgr.ins().stopHeroEffect();
-    HeroHelper.removeHeroDrawing(this);
     ActivateModel.ins().closePriorityCheck('ActFirstPayMainView');
     this.shine = null;
   }
@@ -119,7 +116,7 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
     const now = `${hero} ${look}`;
     if (this.shown === now) return;
     this.shown = now;
-    HeroHelper.heroDrawing(hero, look, this.ui.grpMiddle, this, 0, ...PLACES[look]);
+    this.ui.grpMiddle.show(hero, look, look ? Pose.SKIN : Pose.AT_HOME, ...PLACES[look]);
     if (!this.isCollection && this.isPlayOriginalSound) return;
     if (!this.isCollection) this.isPlayOriginalSound = true;
     SoundMgr.ins().playCViewSound(VOICE, hero, look, this);
@@ -128,6 +125,7 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
   private refreshView() {
     const { imgWords, imgWords2, labPaid, btnCharge, btnPrev, btnNext, list } = this.ui, { selectedTabIndex: tab } = this;
     const model = ActFirstPayModel.ins(), { DBEffectHero1Arr, DBEffectHero2Arr } = Conf.FirstPayCommonData;
+    // img_shouchong_meishuzi{1..3}_png
     imgWords.source = `img_shouchong_meishuzi${tab + 1}_png`;
     imgWords2.visible = tab > 0;
     this.subHeroIndex = random.whole(0, (tab ? DBEffectHero2Arr : DBEffectHero1Arr).length - 1);

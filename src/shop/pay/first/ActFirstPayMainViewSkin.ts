@@ -12,7 +12,7 @@ export const ActFirstPayMainViewSkin = {
       imgBg: { is: 'Picture', ...scene, source: 'img_shouchong_beijing_png', touchable: true },
       grpEffect: { is: 'Group', ...full, touchable: false, childrenTouchable: false },
       imgMask: { is: 'Picture', ...scene },
-      grpMiddle: { is: 'Group', left: 360, top: 868, touchable: false, childrenTouchable: false },
+      grpMiddle: { is: 'HeroPainting', left: 360, top: 868, touchable: false, childrenTouchable: false },
       imgFrame: { is: 'Picture', ...scene, source: 'kit/card-frame', touchable: false },
       tabs: { is: 'TabBar', midX: 0, top: 34, rowClass: 'ActFirstPayTabItem', row: { gap: 8 } },
       imgWords: { is: 'Picture', left: 52, top: 124, touchable: false },

@@ -1,14 +1,12 @@
-import type { Parts, Picture } from '../../../engine';
-import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
+import type { Parts } from '../../../engine';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
-import { type heroicPainting, HeroHelper } from '../../../hero/HeroHelper';
 import { full, onPicture } from '../../../ui/kit/look';
 import type { GiftRow } from './ActLimitGiftsHelp';
 
 const skin = {
   self: { is: 'Self', ...full, touchable: false, childrenTouchable: false },
   imgBack: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560 },
-  grpHero: { is: 'Group', midX: 0, midY: 60 },
+  grpHero: { is: 'HeroPainting', midX: 0, midY: 60 },
   labName: { is: 'Label', ...onPicture.title, size: 56, midX: 0, top: 112 },
 } satisfies Parts;
 
@@ -33,10 +31,8 @@ const VIEWS: Readonly<Record<number, readonly [place: string, hero: number]>> = 
 export const PICTURES = [1001, 1003, 2001, 2201, 3001, 5001, 6001, 70001, 70002, 8001, 9001, 10001, 11001] as const;
 
 /** What stands behind a pack. It is made with the number of its picture. */
-export class ActLimitGiftRender extends BaseTabPane<typeof skin> implements heroicPainting {
+export class ActLimitGiftRender extends BaseTabPane<typeof skin> {
   static override skin: object = skin;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
 
   constructor(private readonly picture: number) {
     super();
@@ -46,11 +42,6 @@ export class ActLimitGiftRender extends BaseTabPane<typeof skin> implements hero
     const { imgBack, grpHero, labName } = this.ui, [place, hero] = VIEWS[this.picture]!;
     imgBack.source = place;
     labName.text = Name;
-    HeroHelper.heroDrawing(hero, 0, grpHero, this);
-  }
-
-  override onRemoved(): void {
-    super.onRemoved();
-    HeroHelper.removeHeroDrawing(this);
+    grpHero.show(hero);
   }
 }

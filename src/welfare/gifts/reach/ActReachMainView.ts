@@ -1,7 +1,7 @@
-import type { Parts, Picture } from '../../../engine';
+import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
-import { type heroicPainting, HeroHelper } from '../../../hero/HeroHelper';
+import { Pose } from '../../../records/Pose';
 import { Func } from '../../../gate/Func';
 import { full, onPicture } from '../../../ui/kit/look';
 import { ActDaBiaoMainBaseView } from './ActDaBiaoMainBaseView';
@@ -13,7 +13,7 @@ const skin = {
   imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/seabed.jpg' },
   imgRedBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560, source: 'ui2/bg/seabed.jpg' },
   gpBackEff: behind,
-  grpMid: { ...behind, parts: { grpHero: { is: 'Group', midX: 0, midY: -60 } } },
+  grpMid: { ...behind, parts: { grpHero: { is: 'HeroPainting', midX: 0, midY: -60 } } },
   imgMask: { is: 'Plate', left: 0, right: 0, top: 0, bottom: 560, colour: 0xffffff },
   gpFrontEff: behind,
   imgTitle2: { is: 'Picture', midX: 0, top: 40, source: 'img_dabiao_title_ysz_png' },
@@ -30,18 +30,16 @@ const skin = {
 const FEATURED = 3014;
 
 /** The event with three goals, and the hero who comes for all of them. */
-export class ActReachMainView extends ActDaBiaoMainBaseView<typeof skin> implements heroicPainting {
+export class ActReachMainView extends ActDaBiaoMainBaseView<typeof skin> {
   static override skin: object = skin;
   static override readonly funcId = Func.REACH;
-  dbBody: BaseUIEntity[] = [];
-  img_draw: Picture | null = null;
   private effects: BaseUIEntity[] = [];
 
   override initUI(): void {
     super.initUI();
     const { grpMid, imgMask, grpHero } = this.ui;
     grpMid.clip = imgMask;
-    HeroHelper.heroDrawing(FEATURED, 0, grpHero, this, 0, -20, 80);
+    grpHero.show(FEATURED, 0, Pose.AT_HOME, -20, 80);
   }
 
   override initView(): void {
@@ -54,11 +52,5 @@ export class ActReachMainView extends ActDaBiaoMainBaseView<typeof skin> impleme
     for (const effect of this.effects) effect.removeSelf();
     this.effects = [createDB('fengshenjianglin2', 360, 720, gpBackEff), createDB('fengshenjianglin', 360, 720, gpFrontEff)];
     imgRedBg.visible = imgTitle2.visible = false;
-  }
-
-  override close(): void {
-    super.close();
-    HeroHelper.removeHeroDrawing(this);
-    this.dbBody = [];
   }
 }
