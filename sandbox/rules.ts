@@ -1,5 +1,6 @@
 import type { ServerMessages } from '../build/types/messages';
 import type { TaskInfo } from '../build/types/tables';
+import type { Mode } from './battle/modes';
 import { found } from './found';
 import { Lender } from './hero/lends';
 import { Lifter } from './hero/lifts';
@@ -55,6 +56,9 @@ interface Progress {
 /** How far the player is in a task, by the type of the task; where nobody says it, the deed counts that its row names. */
 type Counts = Record<number, (player: Player, row: TaskInfo, id: number) => number | Progress>;
 
+/** What the server does in a battle, by its fight type. */
+type Modes = Record<number, Mode>;
+
 /** An event between players: whether it runs, and when it ends, or begins next. */
 export interface Preview {
   readonly isOpen: boolean;
@@ -68,7 +72,7 @@ type Page = (query: Record<string, string>, world: World, host: string) => unkno
 
 class Part {
   constructor(
-    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts' | 'counts' | 'previews',
+    readonly of: 'inside' | 'door' | 'web' | 'goods' | 'gifts' | 'counts' | 'previews' | 'modes',
     readonly content: object,
   ) {}
 }
@@ -95,6 +99,9 @@ export const counts = (byType: Counts) => new Part('counts', byType);
 /** How it stands with the events that hub, city and invitations announce. */
 export const previews = (byType: Previews) => new Part('previews', byType);
 
+/** Declared with `fights` of the battles, which answers their questions too. */
+export const modes = (byType: Modes) => new Part('modes', byType);
+
 /** Everything that lies in the folders beside this file. */
 export class Rules {
   readonly slices: Slice[] = [];
@@ -106,12 +113,13 @@ export class Rules {
   readonly gifts: Gifts = {};
   readonly counts: Counts = {};
   readonly previews: Previews = {};
+  readonly modes: Modes = {};
   readonly lifters: Lifter[] = [];
   readonly lenders: Lender[] = [];
 
   static async load(): Promise<Rules> {
     const rules = new Rules();
-    for (const part of (await found(/^(?!art\/).+\//)).flatMap((file) => Object.values(file))) {
+    for (const part of (await found(/^(?!art\/).+\//)).flatMap((file) => Object.values(file).flat())) {
       if (part instanceof Slice) rules.slices.push(part);
       else if (part instanceof Lifter) rules.lifters.push(part);
       else if (part instanceof Lender) rules.lenders.push(part);

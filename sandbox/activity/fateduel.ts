@@ -1,7 +1,8 @@
 import type { fateful_duel, sent } from '../../build/types/messages';
-import { eventOf, kindOfTab, tabOf } from './theme';
+import { eventOf, tabOf } from './theme';
 import { drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
+import { openOne } from '../battle/modes';
 import { tables } from '../data';
 import { strongest } from '../people/people';
 import { ranking, toldOf, toldOfOwn } from '../people/ranks';
@@ -91,10 +92,6 @@ function asked(player: Player, question: Question) {
   return { act_type, actsub_type, duel };
 }
 
-/** Is it a battle of that type? */
-export const isDuel = (fightType: number) => ({ tab_no }: Question): boolean =>
-  duels[kindOfTab(tab_no)] === fightType;
-
 const leftOf = ({ fought }: Duel) => CHALLENGES - fought;
 
 function stateOf({ won }: Duel, chapter: number): number {
@@ -125,7 +122,7 @@ function standing(player: Player, duel: Duel) {
 // The battles
 
 /** Who waits in a chapter. The boss cannot fall: there the damage counts. */
-export function duelFoe(player: Player, _wins: number, question: fateful_duel.C2s_fateful_battle): Foe {
+function duelFoe(player: Player, question: fateful_duel.C2s_fateful_battle): Foe {
   const { act_type, duel } = asked(player, question), { chapter_no: chapter } = question, isFinal = chapter === FINAL;
   if (chapter < 0 || chapter > CHAPTERS || stateOf(duel, chapter) === State.LOCKED) refuse(3960);
   const Rate = tables.FateDuelBuffCnf[BLESSING]!.Levels[levelOf(scoreOf(duel)) - 1]?.Rate ?? 0;
@@ -170,6 +167,8 @@ export function duelFoe(player: Player, _wins: number, question: fateful_duel.C2
 export default handlers({
   enters: running,
   everyMinute: running,
+
+  1473: (player, question) => openOne(player, duels[asked(player, question).act_type]!, duelFoe(player, question)),
 
   1471(player, question) {
     const { act_type, actsub_type } = asked(player, question), { end } = eventOf(player.world);

@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { find } from '../battle/battles';
 import type { Foe } from '../battle/foes';
+import { fights } from '../battle/modes';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
 import { showRedTip } from '../main/redTips';
@@ -102,7 +103,7 @@ export function godToday(player: Player): sent.gods.S2c_gods_ui {
 }
 
 /** The god of the day cannot fall: what counts is the damage. */
-export function godFoe(player: Player): Foe {
+function godFoe(player: Player): Foe {
   const { Monster, Grade } = tables.GodsBoss[godOf(today(player).no)]!;
   let hurt = 0;
   if (leftOf(player) <= 0) refuse(5320);
@@ -123,6 +124,8 @@ export function godFoe(player: Player): Foe {
 
 // For the developers: "phase godcome end" turns the clock on to two minutes before the settlement.
 followsClock('godcome', { end: (world) => endOf(roundOf({ ...world, now: world.now + 120 } as World)) - 120 });
+
+export const battles = fights({ 39: { asked: 1058, foe: godFoe } });
 
 export default handlers({
   enters: look,

@@ -36,7 +36,7 @@ test.each(['gods', 'rich'])('all that the windows show to %s is painted, and the
     if (helpId && !Conf.RuleData[helpId]) speechless.push(`${name} ${helpId}`);
     Vclose(name as WindowName);
   }
-  expect([...missing], 'to be named in the type of a table, or in sandbox/art/names.ts').toEqual([]);
+  expect([...missing], 'to be named in the type of a table, or beside the code, in a comment like x_{1..3}_png').toEqual([]);
   expect(speechless, 'to be written in RuleData').toEqual([]);
 });
 

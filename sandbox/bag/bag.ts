@@ -128,8 +128,9 @@ export function tellBag(player: Player): void {
 
 const owing = new WeakSet<Player>();
 
-/** What the player gets meanwhile is owed to him. */
+/** What the player gets meanwhile is owed to him: it comes even into a full bag. */
 export function owed<T>(player: Player, work: () => T): T {
+  if (owing.has(player)) return work();
   owing.add(player);
   try {
     return work();
@@ -138,8 +139,8 @@ export function owed<T>(player: Player, work: () => T): T {
   }
 }
 
-/** Puts items into the bag, onto the stacks that are there at first. What is owed comes even into a full one. */
-export function give(player: Player, no: number, amount: number, isOwed = false): void {
+/** Puts items into the bag, onto the stacks that are there at first. */
+export function give(player: Player, no: number, amount: number): void {
   const { bag } = player.state;
   const { OverLap, PageType, Kind } = tables.ItemData[no] ?? refuse(213);
   if (Kind === ItemKind.FASHION) return player.world.rules.gifts.skin!(player, no, amount);
@@ -150,7 +151,7 @@ export function give(player: Player, no: number, amount: number, isOwed = false)
     if (more) setAmount(player, item, item.Amount + more);
     left -= more;
   }
-  const isRoomNeeded = left > 0 && !isOwed && !owing.has(player);
+  const isRoomNeeded = left > 0 && !owing.has(player);
   for (; left > 0; left -= OverLap) {
     const item = stackOf(++bag.lastId, no, Math.min(left, OverLap));
     bag.items.push(item);

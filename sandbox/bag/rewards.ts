@@ -5,7 +5,7 @@ import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { gain } from '../role/role';
-import { give } from './bag';
+import { give, owed } from './bag';
 
 export type Reward = sent.reward.OneRewardInfo;
 
@@ -38,21 +38,21 @@ export const moneyOf = (tagtype: string): string => {
 };
 
 /** The player gets all of it. */
-export function giveRewards(player: Player, rewards: readonly Reward[], isOwed = false): void {
+export function giveRewards(player: Player, rewards: readonly Reward[]): void {
   const { gifts } = player.world.rules;
   for (const { tagtype, no = 0, count } of rewards) {
-    if (tagtype === 'item') give(player, no, count, isOwed);
+    if (tagtype === 'item') give(player, no, count);
     else if (gifts[tagtype]) gifts[tagtype](player, no, count);
     else gain(player, moneyOf(tagtype), count);
   }
 }
 
 /** The same; answers it as the client shows it. */
-export function handOver(player: Player, rewards: readonly Reward[], isOwed = false): Reward[] {
+export function handOver(player: Player, rewards: readonly Reward[]): Reward[] {
   const { list } = player.state.heroes;
   const isNew = ({ tagtype, no }: Reward) => tagtype === 'hero' && !list.some(({ HeroNo }) => HeroNo === no);
   const rinfo = addUp(rewards).map((reward) => (isNew(reward) ? { ...reward, is_new: 1 } : reward));
-  giveRewards(player, rinfo, isOwed);
+  giveRewards(player, rinfo);
   return rinfo;
 }
 
@@ -63,5 +63,5 @@ export function showRewards(player: Player, rewards: readonly Reward[], show_typ
 
 /** What the player gets unasked, when something ends or beside what he takes: a full bag must not keep him from the rest. */
 export function payOut(player: Player, rewards: readonly Reward[], show_type = 1): void {
-  if (rewards.length) player.push(24, { show_type, rinfo: handOver(player, rewards, true) });
+  if (rewards.length) owed(player, () => showRewards(player, rewards, show_type));
 }

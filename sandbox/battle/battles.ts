@@ -22,12 +22,12 @@ import { pulseSkills } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
 import { did } from '../welfare/tasks';
 import { refight, type Setup } from './fight';
-import { besides, isTaken } from './besides';
 import { broughtInto } from './brought';
 import { endlessSides } from './endless';
 import type { Foe } from './foes';
 import { isThere } from './lent';
 import { groundOf, powerOfAll, startOf } from './Lineup';
+import { atOdds } from './odds';
 import { areApart, type Chosen, checkChosen, idsOf, ownSide, withoutDoubles } from './own';
 import { ready } from './ready';
 import { tell, watch, watchUntilLost } from './watched';
@@ -112,10 +112,10 @@ const powerOfFoe = ({ lineup, power = powerOfAll(lineup) }: Foe) => power;
 
 /** Opens a battle against somebody: what its line-up screen shows. */
 export function display(
-  player: Player, type: number, foe: Foe, prize: readonly Reward[], proposed: Chosen = player.state.lineup,
+  player: Player, type: number, usual: Foe, prize: readonly Reward[], proposed: Chosen = player.state.lineup,
 ): sent.battle.S2c_display {
   ready();
-  const { now } = player.world, own = open.get(player) ?? new Map<string, Open>();
+  const foe = atOdds(player, usual), { now } = player.world, own = open.get(player) ?? new Map<string, Open>();
   // Of a run there is one battle at a time: it begins with what the last one has left.
   const isSameRun = (other: Open) => foe.run !== undefined && other.foe.run === foe.run && !other.answer;
   for (const [fid, other] of own) if (other.until < now || isSameRun(other)) own.delete(fid);
@@ -219,14 +219,13 @@ function end(
 ): sent.battle.S2c_finish {
   const left = fought ? leftBy(fought) : wounds;
   if (left) keepWounds(player, foe, left);
-  const { won } = player.state.battles, wins = won[type] ?? 0, counts = foe.counts?.() ?? true;
-  const rinfo = isWon && counts && !isTaken(type, wins) ? [...prize] : [];
-  if (isWon) won[type] = wins + 1;
+  const { won } = player.state.battles, counts = foe.counts?.() ?? true, rinfo = isWon && counts ? [...prize] : [];
+  if (isWon) won[type] = (won[type] ?? 0) + 1;
   if (isWon && counts) did(player, 'win');
   if (begun) countHired(player, idsOf({ owarlist: begun.owarlist ?? [], assist_id: begun.own_assist?.hero_id }), type);
   giveRewards(player, rinfo);
   if (counts) foe.ended?.(isWon, fid, fought);
-  return { fid, result: isWon ? WON : LOST, rinfo, ...besides(type, isWon), ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };
+  return { fid, result: isWon ? WON : LOST, rinfo, ...foe.result, ...foe.outcome?.(isWon, seconds, fought) };
 }
 
 /** A battle that the client has fought is over. It may say so twice: after a lost line. */
@@ -289,7 +288,7 @@ export default handlers({
 
   1271(player, { cinfo = [] }) {
     const all = cinfo.map(({ fid }) => find(player, fid)), first = all[0] ?? refuse(9005);
-    if (!areApart(player, cinfo)) refuse(9005);
+    if (!areApart(player, cinfo, first.foe.guests)) refuse(9005);
     first.foe.checks?.(cinfo);
     const rules = first.foe.byServer ? undefined : QUEUES.includes(first.type) ? first.type : 0;
     const sinfo = cinfo.map((chosen) => start(player, chosen, rules));

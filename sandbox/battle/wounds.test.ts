@@ -23,7 +23,7 @@ const PLACES = [1, 2, 3, 4, 5];
 
 test('what a battle leaves of both sides begins the next one there; who has fallen stays away until he is healed', async () => {
   const { player } = await sandbox({ state: {} }), run = 'maze';
-  const at = (place: number) => openOne(player, MAZE, { foe: () => ({ ...monsters(9), run, place }) });
+  const at = (place: number) => openOne(player, MAZE, { ...monsters(9), run, place });
   const first = at(1), lost = startAgain(player, first);
   const one = find(player, lost.fid);
   fought(player, one);
@@ -42,9 +42,8 @@ test('client and server agree on battles that begin with wounds', async () => {
   const game = await play({ role: { numbers: { Grade: 50 } } }), { player, world } = game.world;
   world.change(() => wound(player, 'maze', 1, { hp: 5000, rage: 500 }));
   const left: (number | undefined)[] = [];
-  const foe = (_: unknown, wins: number) => ({ ...monsters(wins), run: 'maze' });
-  for (const _ of [1, 2]) {
-    world.change(() => player.push(1179, openOne(player, MAZE, { foe })));
+  for (const wins of [0, 1]) {
+    world.change(() => player.push(1179, openOne(player, MAZE, { ...monsters(wins), run: 'maze' })));
     await game.pass(500);
     game.tap('fight');
     await game.pass(500);
@@ -65,8 +64,8 @@ test('client and server agree on battles that begin with wounds', async () => {
 
 test('a guest fights with the buffs that were chosen, and the server has seen the same', async () => {
   const game = await play({ role: { numbers: { Grade: 50 } } }), { player, world } = game.world, guest = guestOf(personOf(10_000_007));
-  const foe = () => ({ ...monsters(3), guests: [guest], buffs: [101, 302] });
-  world.change(() => player.push(1179, openOne(player, ADVENTURE, { foe })));
+  const foe = { ...monsters(3), guests: [guest], buffs: [101, 302] };
+  world.change(() => player.push(1179, openOne(player, ADVENTURE, foe)));
   await game.pass(500);
   const view = Vmgr.getView('AdventureArrayView')!;
   view.removeById(1);
@@ -86,8 +85,8 @@ test('a guest fights with the buffs that were chosen, and the server has seen th
 test('each step of the trial begins with what the last one has left, and with the buff that was chosen', async () => {
   const { player } = await sandbox({ state: {} }), checkdata = deflate(JSON.stringify({ auto: true, orders: [] }));
   const begin = (step: number) => {
-    const foe = () => ({ ...monsters(0), run: 'trial', buffs: [100 + step], step: { step } });
-    return startAgain(player, openOne(player, TRIAL, { foe }));
+    const foe = { ...monsters(0), run: 'trial', buffs: [100 + step], step: { step } };
+    return startAgain(player, openOne(player, TRIAL, foe));
   };
   const { fid, endlessfight: first } = begin(1), battle = fight(find(player, fid).setup!);
   const claim = { fid, result: battle.result, battle_time: secondsOf(battle), total_hurt: Math.floor(battle._bossAllHurt), checkdata };

@@ -3,6 +3,7 @@ import { followsClock } from '../activity/calendar';
 import { drawReward, giveRewards, type Reward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
 import { type Fighter, powerOf } from '../battle/Lineup';
+import { fights } from '../battle/modes';
 import { tables } from '../data';
 import { dayOf, serverDay } from '../login/calendar';
 import { showRedTip } from '../main/redTips';
@@ -172,7 +173,7 @@ function look(player: Player) {
 }
 
 /** The boss comes with what the guild has left of it. An attempt counts when it is kept. */
-export function bountyFoe(player: Player): Foe {
+function bountyFoe(player: Player): Foe {
   const { hunt } = needHunt(player), { day, hp, life } = hunt, fighter = fighterOf(hunt), id = `e${fighter.pos}`;
   let rinfo: Reward[] = [];
   return {
@@ -201,6 +202,8 @@ followsClock('bounty', {
   },
   end: (world) => endOf(dayOf(world) + (world.now > endOf(dayOf(world)) - 10 ? 1 : 0)) - 10,
 });
+
+export const battles = fights({ 36: { asked: 998, foe: bountyFoe } });
 
 export default handlers({
   enters: look,

@@ -1,6 +1,7 @@
 import { followsClock } from '../activity/calendar';
 import { drawReward, giveRewards, type Reward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
+import { fights } from '../battle/modes';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
 import { showRedTip } from '../main/redTips';
@@ -113,7 +114,7 @@ function look(player: Player) {
 }
 
 /** What counts is the damage, whoever wins. */
-export function trialFoe(player: Player, _wins: number, { bossId = 1 }: Partial<{ bossId: number }> = {}): Foe {
+function trialFoe(player: Player, { bossId = 1 }: Partial<{ bossId: number }> = {}): Foe {
   const { Monster, Grade, Weekday, RewardNo } = tables.ClubHuntBossCnf[bossId] ?? refuse(9005);
   const check = () => {
     const guild = needTrial(player);
@@ -139,6 +140,8 @@ export function trialFoe(player: Player, _wins: number, { bossId = 1 }: Partial<
 }
 
 followsClock('trial', { start: (world) => nextWeek(world), end: (world) => endsAt(world) - 10 });
+
+export const battles = fights({ 6: { asked: 272, foe: trialFoe } });
 
 export default handlers({
   enters: look,

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { dummy, type Foe } from '../battle/foes';
+import { fights } from '../battle/modes';
 import { openFunctions } from '../main/functions';
 import { setRedTip } from '../main/redTips';
 import { trainingIdOf, trainingOf } from '../people/fights';
@@ -25,7 +26,7 @@ const RANKS = { count: 50, seed: 132 } as const;
 const RECORDS = { count: 5, seed: 7 } as const;
 
 /** The training dummy: only the damage counts, and the best is kept. */
-export function dummyFoe(player: Player): Foe {
+function dummyFoe(player: Player): Foe {
   const outcome: Foe['outcome'] = (_isWon, _seconds, battle) => {
     const { training } = player.state, hurt = Math.floor(battle?._bossAllHurt ?? 0), isBest = hurt > training.hurt;
     if (isBest) {
@@ -67,6 +68,8 @@ function tellOnce(player: Player): void {
   training.isTold = true;
   setRedTip(player, RED, true);
 }
+
+export const battles = fights({ 132: { asked: 2101, foe: dummyFoe } });
 
 export default handlers({
   enters: tellOnce,

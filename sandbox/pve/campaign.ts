@@ -2,6 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { type Foe, grownTo } from '../battle/foes';
 import { type Fighter, powerOfAll } from '../battle/Lineup';
+import { fights, nextFight } from '../battle/modes';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
@@ -72,7 +73,7 @@ const LEVELS = 10;
  * From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. From the second one on they grow
  * much faster still: then spirits, badges and all else make heroes stronger too.
  */
-const [STEEP, LATE] = [18, 100];
+const [STEEP, LATE] = [18, 110];
 const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + 2.5 * Math.max(0, n - LATE);
 
 /** Who stands in a level: three at first, then four and five. The last one of a chapter has a lord with two others. */
@@ -129,8 +130,12 @@ export function fought(player: Player, { id, chapter }: Level, isWon: boolean): 
   tellCampaign(player);
 }
 
+const FIGHT = 1;
+export const battles = fights({ [FIGHT]: { asked: 173, foe: campaignFoe } });
+
 export default handlers({
   3001: stateOf,
+  1067: (player) => nextFight(player, FIGHT),
 
   3006: (player, { reward_id }) => {
     const row = tables.CamPassReward[reward_id] ?? refuse(3006), { taken } = player.state.campaign;

@@ -2,6 +2,7 @@ import { secondsIn, RatedHeroes } from '../../src/pve/chapters/RatedHeroes';
 import { JingJieTBRuleHelper } from '../../src/pve/chapters/JingJieTBRuleHelper';
 import { drawReward, handOver } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
+import { fights, nextFight } from '../battle/modes';
 import { tables } from '../data';
 import { setRedTip } from '../main/redTips';
 import type { Player } from '../Player';
@@ -73,7 +74,7 @@ const readyIn = (player: Player, chapter: number) =>
 export const guardsOf = (chapter: number, section: number): Foe => monsters(FIRST + A_CHAPTER * (chapter - 1) + section - 1);
 
 /** Who guards a section: the next one, or one that was won before. Its reward comes once. */
-export function sectionFoe(player: Player, asked?: { chapter: number; section: number }): Foe {
+function sectionFoe(player: Player, asked?: { chapter: number; section: number }): Foe {
   const { chapter, section } = asked ?? next(player), { won } = player.state.chapters;
   const row = tables.JingjieFightSectionCnf[chapter]?.[section];
   if (!row || !isOpen(player, chapter)) refuse(2132);
@@ -126,12 +127,17 @@ function tell(player: Player) {
   tellRed(player);
 }
 
+const FIGHT = 37;
+export const battles = fights({ [FIGHT]: { asked: 1050, foe: sectionFoe } });
+
 export default handlers({
   enters: tell,
 
   everyMinute(player) {
     if (player.state.chapters.day !== gameDay(player.world)) tellRed(player);
   },
+
+  1290: (player, section) => nextFight(player, FIGHT, section),
 
   1051(player, asked) {
     const chapter = asked.chapter || openOnes(player).at(-1)!, won = wonIn(player, chapter);

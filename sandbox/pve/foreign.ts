@@ -1,9 +1,9 @@
 import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
 import { drawReward, handOver, type Reward } from '../bag/rewards';
-import { find, startAgain } from '../battle/battles';
-import type { Foe } from '../battle/foes';
-import { lastTeams, openOne } from '../battle/modes';
+import { find, startAgain, winsOf } from '../battle/battles';
+import { type Foe, monsters } from '../battle/foes';
+import { fights, lastTeams, openOne } from '../battle/modes';
 import { ready } from '../battle/ready';
 import { fightOut } from '../battle/skipped';
 import { watchUntilLost } from '../battle/watched';
@@ -33,7 +33,7 @@ const at = (won: number, taken: number[] = []) => () => ({ won, taken, day: 0, s
 
 export const foreign = slice('foreign', at(0), { rich: at(0), gods: at(2 * PASSES - 1), ore: at(PASSES + 4) });
 
-const TEAMS = [57, 58, 94];
+const TEAMS = [57, 58, 94] as const;
 const WON = 1;
 const LEADER = 4;
 /** Where his guards stand, and who they are. */
@@ -84,8 +84,11 @@ function open(player: Player, chap: number, pass: number): sent.battle.S2c_displ
     },
     outcome: () => (team === types.length - 1 ? { foreignlandResult: { pinfo, ninfo } } : {}),
   });
-  return types.map((type, team) => openOne(player, type, { foe: () => foe(team) }, teams[team]));
+  return types.map((type, team) => openOne(player, type, foe(team), teams[team]));
 }
+
+/** A developer who begins them meets anybody. */
+export const battles = fights({ [TEAMS[0]]: { teams: TEAMS, foe: (player) => monsters(winsOf(player, TEAMS[0])) } });
 
 export default handlers({
   everyMinute(player) {

@@ -4,6 +4,7 @@ import { Random } from '../../src/engine/core/random';
 import { drawReward, handOver } from '../bag/rewards';
 import { drawMonsters } from '../battle/draw';
 import { alike, type Foe } from '../battle/foes';
+import { fights } from '../battle/modes';
 import { ready } from '../battle/ready';
 import { heal } from '../battle/wounds';
 import { tables } from '../data';
@@ -88,7 +89,7 @@ function told(player: Player): sent.adventure.S2c_info {
 }
 
 /** Who waits at a place; without one at the next. */
-export function journeyFoe(player: Player, _wins: number, { map_id = 0, x = 0, y = 0 }: Partial<asked.C2s_battle> = {}): Foe {
+function journeyFoe(player: Player, { map_id = 0, x = 0, y = 0 }: Partial<asked.C2s_battle> = {}): Foe {
   const { stage, hired } = player.state.journey, { Places } = stageOf(stage), states = statesOf(player);
   const i = Places.findIndex((place, at) => isFight(place) && states[at] === State.OPEN && (!map_id || (place.x === x && place.y === y)));
   if (i < 0 || (map_id && map_id !== stage)) refuse(3222);
@@ -119,6 +120,8 @@ function enter(player: Player, stage: number) {
 function isHere({ state }: Player, { ectype_tpye, ectype_no }: asked.C2s_reset) {
   if (ectype_tpye !== TYPE || ectype_no !== state.journey.stage) refuse(3221);
 }
+
+export const battles = fights({ 10: { asked: 364, foe: journeyFoe } });
 
 export default handlers({
   3221: told,

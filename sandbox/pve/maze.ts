@@ -7,6 +7,7 @@ import { spend } from '../bag/spend';
 import { drawMonsters } from '../battle/draw';
 import { alike, type Foe } from '../battle/foes';
 import { type Lineup, powerOfAll, startOf } from '../battle/Lineup';
+import { fights } from '../battle/modes';
 import { ready } from '../battle/ready';
 import { heal, wound, woundsOf } from '../battle/wounds';
 import { tables } from '../data';
@@ -158,7 +159,7 @@ function enemiesOf({ chapter, room, isHard }: Run, { PassId, Type }: MazePass): 
 }
 
 /** Who stands on a cell; without a number on the next one. */
-export function mazeFoe(player: Player, _wins: number, { chapterId = 0, passId = 0 }: Partial<asked.C2s_maze_Battle> = {}): Foe {
+function mazeFoe(player: Player, { chapterId = 0, passId = 0 }: Partial<asked.C2s_maze_Battle> = {}): Foe {
   const maze = current(player), { chapter, period, isHard, hired, buffs } = maze;
   const cell = open(maze).find((one) => isEnemy(one) && (!passId || one.PassId === passId));
   if (!cell || (chapterId && chapterId !== chapter)) return refuse(3201);
@@ -228,6 +229,8 @@ const box = ({ room, isHard }: Run): Reward[] => {
   const { Boxes } = tables.MazeConf, no = Boxes[(room - 1) % Boxes.length]!;
   return [...drawReward(no), ...(isHard ? drawReward(no) : [])];
 };
+
+export const battles = fights({ 5: { asked: 193, foe: mazeFoe } });
 
 export default handlers({
   everyMinute(player) {

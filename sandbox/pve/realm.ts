@@ -2,6 +2,7 @@ import type { ectypedaily, sent } from '../../build/types/messages';
 import { doubled } from '../activity/doubleDays';
 import { drawReward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
+import { fights } from '../battle/modes';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
 import { setRedTip } from '../main/redTips';
@@ -107,7 +108,7 @@ function useOne(player: Player, type: number) {
 }
 
 /** Who guards a level. Only a win uses up an attempt, but the player must be able to pay it. */
-export function realmFoe(player: Player, _wins: number, { ectype_type: type, ectype_lev: lev }: ectypedaily.C2s_Battle = FIRST): Foe {
+function realmFoe(player: Player, { ectype_type: type, ectype_lev: lev }: ectypedaily.C2s_Battle = FIRST): Foe {
   if (barsOf(player, type, lev).length) refuse(2111);
   if (priceOf(player, type).some(([money, amount]) => numberOf(player, money) < amount)) refuse(201);
   return {
@@ -142,6 +143,8 @@ function sweepOne(player: Player, type: number, lev: number) {
 const choices = ({ state }: Player) => ({
   sweep_type: TYPES.map((ectype_type) => ({ ectype_type, sweep_state: state.realm.left.includes(ectype_type) ? 0 : 1 })),
 });
+
+export const battles = fights({ 19: { asked: 461, foe: realmFoe } });
 
 export default handlers({
   enters(player) {

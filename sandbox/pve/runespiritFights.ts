@@ -5,7 +5,7 @@ import { drawReward } from '../bag/rewards';
 import { find, startAgain } from '../battle/battles';
 import { type Foe, monsters } from '../battle/foes';
 import { fighterOf } from '../battle/lent';
-import { lastTeams, openOne } from '../battle/modes';
+import { fights, lastTeams, openOne } from '../battle/modes';
 import { areApart, type Chosen, idsOf } from '../battle/own';
 import { fightOut } from '../battle/skipped';
 import { watchUntilLost } from '../battle/watched';
@@ -61,8 +61,10 @@ function guardsOf(player: Player, place: Place, team: number, winners: Set<numbe
 function open(player: Player, place: Place, proposed = lastTeams(player, teamsOf(place))): sent.battle.S2c_display[] {
   if (!isCurrent(player, place)) refuse(4022);
   const winners = new Set<number>();
-  return teamsOf(place).map((type, team) => openOne(player, type, { foe: () => guardsOf(player, place, team, winners) }, proposed[team]));
+  return teamsOf(place).map((type, team) => openOne(player, type, guardsOf(player, place, team, winners), proposed[team]));
 }
+
+export const battles = fights({ [TEAMS[0]]: { teams: TEAMS } });
 
 export default handlers({
   2677: (player, place) => ({ dinfo: open(player, place) }),

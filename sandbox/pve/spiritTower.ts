@@ -2,6 +2,7 @@ import type { sent, spirittower } from '../../build/types/messages';
 import { drawReward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
 import { type Fighter, startOf } from '../battle/Lineup';
+import { fights } from '../battle/modes';
 import { ready } from '../battle/ready';
 import { tables } from '../data';
 import { fightIdOf } from '../people/fights';
@@ -64,7 +65,7 @@ function mainOf(player: Player): sent.spirittower.S2c_MainUI {
 }
 
 /** The boss of the next floor, with the wounds of the tries before. Whoever begins again finds him whole, and pays no challenge. */
-export function spiritFoe(player: Player, _wins: number, { type }: Partial<spirittower.S2c_Battle> = {}): Foe {
+function spiritFoe(player: Player, { type }: Partial<spirittower.S2c_Battle> = {}): Foe {
   const { spiritTower: own } = player.state, floor = own.fids.length + 1, boss = bossOf(floor) ?? refuse(2105), isAgain = type === AGAIN;
   const mayTry = () => isAgain || challenges(player).battle_cnt > 0;
   if (!mayTry()) refuse(2107);
@@ -97,6 +98,8 @@ function ranks(player: Player): sent.spirittower.S2c_Rank {
   const { rows: list, own } = ranking(others, mine, ({ pass_no, pass_time = 0 }) => pass_no && pass_no * 1e12 - pass_time);
   return { list, own };
 }
+
+export const battles = fights({ 21: { asked: 587, foe: spiritFoe } });
 
 export default handlers({
   everyMinute(player) {

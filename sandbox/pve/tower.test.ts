@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../tests/kit/play';
 import { find, settle } from '../battle/battles';
-import { modeOf, openOne } from '../battle/modes';
+import { openFight } from '../battle/modes';
 import { Refusal } from '../Refusal';
 import { floorFoe } from './tower';
 
@@ -34,7 +34,7 @@ test('two teams win a high floor together, once; no floor is left out, and no cl
 
 test('a floor that is opened twice pays once', async () => {
   const { world } = (await play({ tower: { lv: { 5: 12 }, fights: {}, day: 0, swept: 0, bought: 0, guide: 0 } })).world;
-  const player = world.online()[0]!, opened = [1, 2].map(() => openOne(player, 17, modeOf(17)!).fid);
+  const player = world.online()[0]!, opened = [1, 2].map(() => openFight(player, 17).fid);
   const paid: boolean[] = [];
   for (const fid of opened) world.change(() => paid.push(settle(player, find(player, fid), true).rinfo!.length > 0));
   expect([paid, player.state.tower.lv[5]]).toEqual([[true, false], 13]);

@@ -1,6 +1,9 @@
 import type { sent } from '../../build/types/messages';
 import { drawReward, handOver } from '../bag/rewards';
+import { find } from '../battle/battles';
 import { type Foe, monsters } from '../battle/foes';
+import { type Against, fights, lastTeams, nextFight, openFight, openTeams, startTeams } from '../battle/modes';
+import { watch } from '../battle/watched';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
 import { setRedTip } from '../main/redTips';
@@ -67,7 +70,7 @@ const mainOf = (player: Player): sent.tower.S2c_tower_MainUI => ({ tower: listOf
 // The battle
 
 /** The server fights the first of the high floors itself, and then one in so many. */
-export function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean {
+function isOfServer({ kind, lv }: { kind: number; lv: number }): boolean {
   const { ClientBattleLv: first, ServerBattleIntervalLv: step } = tables.TowerBattleBase[kind] ?? refuse(9006);
   return lv >= first && (lv - first) % step === 0;
 }
@@ -80,7 +83,8 @@ const monstersOf = (kind: number, lv: number, team = 0) =>
   monsters(Math.round(kind === MAIN ? 0.9 * (lv - 1) ** 0.6 : 0.35 * (lv - 1)) + team);
 
 /** Who stands on a floor. Only the next one can be fought for, and only while its tower is open. */
-export function floorFoe(player: Player, kind: number, lv = reached(player, kind) + 1, team = 0): Foe {
+export function floorFoe(player: Player, kind: number, floor = 0, team = 0): Foe {
+  const lv = floor || reached(player, kind) + 1;
   const { BattleNo2: isDouble, Reward } = floorRow(kind, lv), isLast = !isDouble || team > 0, key = `${kind} ${lv}`;
   if (lv > topOf(kind)) refuse(2105);
   if (lv !== reached(player, kind) + 1) refuse(2102);
@@ -102,6 +106,14 @@ export function floorFoe(player: Player, kind: number, lv = reached(player, kind
     },
   };
 }
+
+/** The fight types of a kind: one team fights for a floor, or two. */
+const typesOf = (kind: number) => (tables.TowerData[kind] ? [12 + kind, 58 + kind] as const : refuse(9006));
+
+export const battles = fights(Object.fromEntries(KINDS.flatMap((kind) => {
+  const [one, two] = typesOf(kind), foe: Against = (player, floor, team) => floorFoe(player, kind, floor?.lv, team);
+  return [[one, { foe }], [two, { teams: [one, two], foe }]];
+})));
 
 function climb(player: Player, kind: number, fight: { lv: number; fId: string; fId2?: string }) {
   const { tower } = player.state;
@@ -200,6 +212,24 @@ export default handlers({
     today(player).bought++;
     tellSweep(player);
     return sweeps(player);
+  },
+
+  210: (player, floor) => openFight(player, typesOf(floor.kind)[0], floor),
+  847: (player, floor) => nextFight(player, typesOf(floor.kind)[0], floor),
+  1316: (player, floor) => openTeams(player, typesOf(floor.kind)[1], floor),
+
+  1317(player, floor) {
+    const types = typesOf(floor.kind), byServer = isOfServer(floor), foe = (team: number) => floorFoe(player, floor.kind, floor.lv, team);
+    const sinfo = startTeams(player, types, foe, lastTeams(player, types), byServer ? undefined : types[0]);
+    if (!byServer) return { sinfo };
+    for (const { fid } of sinfo) watch(player, find(player, fid));
+    return {};
+  },
+
+  2537(player, floor) {
+    if (!isOfServer(floor)) refuse(9006);
+    watch(player, find(player, nextFight(player, typesOf(floor.kind)[0], floor).fid));
+    return {};
   },
 
   1092: ({ state }, { guide }) => {

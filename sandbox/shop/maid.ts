@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { ePriceToCurrencyType } from '../../src/role/ePriceToCurrencyType';
 import { RoleHelper } from '../../src/role/RoleHelper';
-import { addUp, giveRewards, type Reward } from '../bag/rewards';
+import { addUp, payOut, type Reward } from '../bag/rewards';
 import type { Player } from '../Player';
 import { gameDay, ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -95,10 +95,8 @@ function shop(player: Player) {
     bought.push({ tagtype: 'item', no, count: times * count });
   }
   if (!bought.length) return;
-  // It is paid for: even a full bag takes it.
-  giveRewards(player, bought, true);
+  payOut(player, bought, 0);
   player.state.maid.bought = addUp([...player.state.maid.bought, ...bought]);
-  player.push(24, { show_type: 0, rinfo: bought });
 }
 
 export default handlers({

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
-import { alike } from '../battle/foes';
+import { alike, rival, roleFoe } from '../battle/foes';
+import { fights } from '../battle/modes';
 import { setRedTip } from '../main/redTips';
 import { serverName } from '../people/guilds';
 import { isMadeUp, named, personOf, some } from '../people/people';
@@ -148,6 +149,11 @@ function search({ world }: Player, word: string): number[] {
   const uid = Number(word), roles = Object.entries(world.state.names).flatMap(([name, role]) => (name.includes(word) ? [role] : []));
   return [...new Set([...(uid ? [uid] : []), ...roles, ...named(word, MOST_FOUND).map((one) => one.uid)])].slice(0, MOST_FOUND);
 }
+
+/** For fun: a win brings nothing. */
+export const battles = fights({
+  11: { asked: 382, foe: (player, asked) => ({ ...(asked?.uid ? roleFoe(player, asked.uid) : rival(player, 1)), prize: [] }) },
+});
 
 export default handlers({
   everyMinute(player) {

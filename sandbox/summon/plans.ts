@@ -15,7 +15,7 @@ interface Side {
 
 /** Where several teams fight, each has its own fight type. */
 const formationsOf = (player: Player, { battleType, adType }: Side): elfformation.Formation[] =>
-  teamsOf(battleType).map((type) => ({ battleType: type, forms: formsOf(player, type, adType) }));
+  teamsOf(player, battleType).map((type) => ({ battleType: type, forms: formsOf(player, type, adType) }));
 
 const planOf = ({ state }: Player, seq: number) => state.standing.plans.find((plan) => plan.seq === seq) ?? refuse(2);
 

@@ -81,6 +81,7 @@ export class BagHelp {
   }
 
   static getItemBg(rarity: number, first = false): string {
+    // img_pinzhikuang_{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}_{1,2}_png
     return `img_pinzhikuang_${colourOf(rarity) || 'lv'}_${first ? 1 : 2}_png`;
   }
 
@@ -91,6 +92,7 @@ export class BagHelp {
 
   static getBackImg(rarity: number): string | undefined {
     const colour = BagHelp.getColorSpell(rarity);
+    // img_pinzhikuang_yuan_{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}_png
     return colour ? `img_pinzhikuang_yuan_${colour}_png` : undefined;
   }
 
@@ -99,10 +101,12 @@ export class BagHelp {
   }
 
   static getSourceBackImg(rarity: number): string | undefined {
+    // img_wuhun_{lankong,zikong,chengkong,hongkong,fenkong,jinkong,xuancaikong}_png
     return rarity in SOURCE_GROUNDS ? `img_wuhun_${SOURCE_GROUNDS[rarity]}_png` : undefined;
   }
 
   static rareImg(rarity: number): string | undefined {
+    // img_wuhuni_{xy,ss,cs,sh}_ysz_png
     return rarity in SOURCE_RANKS ? `img_wuhuni_${SOURCE_RANKS[rarity]}_ysz_png` : undefined;
   }
 }

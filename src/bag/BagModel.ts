@@ -480,6 +480,7 @@ export class BagModel extends BaseModel {
 
   /** The ground of a tip for a rarity. */
   getRarityBg(rarity: number): string {
+    // img_tips_pinzhidi_{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}_png
     return `img_tips_pinzhidi_${BagHelp.getColorSpell(rarity) || 'lv'}_png`;
   }
 }

@@ -6,7 +6,6 @@ import { RoleHelper } from '../role/RoleHelper';
 import { feature } from '../framework/event/features';
 import { ItemKind, ItemSubKind } from '../records/itemKinds';
 import type { BagItemInfo } from '../records/BagItemInfo';
-import { MagicWareInfo } from '../magic/MagicWareInfo';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { Toast } from '../ui/toast/Toast';
 import { MAGIC_ELF_EQUIP_TYPE } from './bagConstants';
@@ -45,7 +44,7 @@ const tips: readonly (readonly [fits: (row: ItemData) => unknown, open: (asked: 
   [({ Kind }) => Kind === ItemKind.DESTINY, ({ info }) => Vopen('TipDestiny', info)],
   [({ Kind }) => Kind === ItemKind.SOUL, ({ info, params }) => Vopen('ShenPoTip', info, params)],
   [({ SubKind }) => SubKind === 122, ({ info, params }) => Vopen('TipMagic', info, params, true)],
-  [({ Kind }) => Kind === ItemKind.MAGIC, ({ info }) => Vopen('TipMagic3', wareOf(info))],
+  [({ Kind }) => Kind === ItemKind.MAGIC, ({ info }) => Vopen('TipMagic3', feature('MagicModel')?.wareInBag(info) ?? info)],
   [({ Kind }) => Kind === ItemKind.GRID, ({ info, params, extra }) => Vopen('TipGameGird', info, params, extra)],
   [({ CanUse, RelaKey }) => CanUse === 1 && RelaKey?.ChoseAward, ({ info }) => Vopen('TipGiftBag', info, options(info))],
   [({ RelaKey }) => RelaKey?.Show, ({ info, params }) => Vopen('TipRewardItem', info, options(info), params)],
@@ -58,15 +57,6 @@ function elfDress({ info, row, params }: Asked) {
   const Streng = info.Streng || (row.Star ?? 1) - 1;
   const equip = Object.assign(Object.create(Object.getPrototypeOf(info)), info, { Streng });
   return { type: 2, equip, slot: feature('RelicHelp')?.getSlotByItemNo?.(info.ItemNo), realSuit: false };
-}
-
-/** The record of the ware that lies in the bag. */
-function wareOf(info: BagItemInfo & Pick<PropItemInfo, 'MagicInfo' | 'highRare' | 'subHighRare'>) {
-  const no = Object.entries(Conf.MagicData).find(([, { ItemNo }]) => ItemNo === info.ItemNo)?.[0];
-  if (!no) return info;
-  const ware = new MagicWareInfo(Number(no));
-  ware.setInfo(info.MagicInfo);
-  return Object.assign(ware, { highRare: info.highRare, subHighRare: info.subHighRare, Id: info.MagicInfo?.MagicNo ?? ware.Id });
 }
 
 /** Shows what a thing is that the player taps. */

@@ -2,7 +2,6 @@ import type { item } from '../../build/types/messages';
 import { Conf } from '../framework/config/Conf';
 import { call, feature } from '../framework/event/features';
 import { Vopen } from '../framework/view/ViewMgr';
-import { RoleCtrl } from '../main/self/RoleCtrl';
 import { RewardModel } from '../ui/reward/RewardModel';
 
 const ADORNMENT = 112;
@@ -24,7 +23,7 @@ export function showUnlocked({ itemno, skin_reward }: item.S2c_Use): void {
     if (skin_reward?.length) RewardModel.ins().showRewardInfo(skin_reward, CHANGED);
     else Vopen('FashionActivateLimTimeView', itemno);
   }
-  if (Object.values(Conf.BubbleData).some(({ ActivationItem }) => ActivationItem === itemno)) RoleCtrl.ins().sendBubbleMsg();
+  if (Object.values(Conf.BubbleData).some(({ ActivationItem }) => ActivationItem === itemno)) call('RoleCtrl.sendBubbleMsg');
   if (Object.values(Conf.NameTitleListCnf).some(({ ActivationItem }) => ActivationItem === itemno)) call('AdornCtrl.requestGetNameTitle');
   if (Object.values(Conf.PlatformWarVoice).some(({ ItemNo }) => ItemNo === itemno)) Vopen('PeakVoiceUseView', itemno);
   if (row?.RelaKey?.BubbleUnlock) Vopen('BubbleResView', itemno);

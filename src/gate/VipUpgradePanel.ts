@@ -44,6 +44,7 @@ export class VipUpgradePanel extends BaseWin<typeof skin> {
     super.open();
     if (!ActivateModel.ins().openPriorityCheck('VipUpgradePanel', [old, vip])) return;
     const { imgOld, imgNew, labOld, labNew, timeOld, timeNew, bonusOld, bonusNew, sealNew } = this.ui;
+    // vip_medal_{0..15}_png
     imgOld.source = `vip_medal_${old}_png`;
     imgNew.source = `vip_medal_${vip}_png`;
     labOld.text = `VIP ${old}`;

@@ -14,7 +14,9 @@ import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../framework/view/ViewMgr';
 import { Func } from '../gate/Func';
 import { AttrUtil } from '../records/AttrUtil';
+import type { BagItemInfo } from '../records/BagItemInfo';
 import type { Attrs } from '../records/HeroItemInfo';
+import type { PropItemInfo } from '../records/PropItemInfo';
 import { MagicWareInfo } from './MagicWareInfo';
 import { RoleModel } from '../role/RoleModel';
 import { FightNumChangeCom } from '../ui/power/FightNumChangeCom';
@@ -91,6 +93,15 @@ export class MagicModel extends BaseModel {
       for (const no of [MagicNo1, MagicNo2]) data[no]?.Resonances.push(Number(id));
     }
     this.data = data;
+  }
+
+  /** The record of a ware that lies in the bag. */
+  wareInBag(item: BagItemInfo & Pick<PropItemInfo, 'MagicInfo' | 'highRare' | 'subHighRare'>): MagicWareInfo | undefined {
+    const no = Object.entries(Conf.MagicData).find(([, { ItemNo }]) => ItemNo === item.ItemNo)?.[0];
+    if (!no) return undefined;
+    const ware = new MagicWareInfo(Number(no)), { MagicInfo, highRare, subHighRare } = item;
+    ware.setInfo(MagicInfo);
+    return Object.assign(ware, { highRare, subHighRare, Id: MagicInfo?.MagicNo ?? ware.Id });
   }
 
   getMagicInfoById(no: number): MagicWareInfo | undefined {

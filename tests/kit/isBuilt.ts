@@ -15,6 +15,6 @@ export class NotBuilt extends Error {
   override name = 'NotBuilt';
 
   constructor(readonly path: string) {
-    super(`The build does not paint ${path}: name it in the type of a table, or in sandbox/art/names.ts`);
+    super(`The build does not paint ${path}: name it in the type of a table, or beside the code, in a comment like x_{1..3}_png`);
   }
 }

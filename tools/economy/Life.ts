@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { random } from '../../src/engine/core/random';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
-import { modeOf, openOne } from '../../sandbox/battle/modes';
+import { openFight } from '../../sandbox/battle/modes';
 import { tables } from '../../sandbox/data';
 import type { Hero } from '../../sandbox/hero/heroes';
 import { openFunctions } from '../../sandbox/main/functions';
@@ -99,6 +99,11 @@ export class Life {
     return numberOf(this.player, key);
   }
 
+  /** Is that function open to him? */
+  has(func: number): boolean {
+    return openFunctions(this.player).includes(func);
+  }
+
   /** Those who fight for him. */
   get team(): Hero[] {
     return this.growth.team;
@@ -190,7 +195,7 @@ export class Life {
 
   /** Fights one battle; did he win? undefined when it is not there for him. */
   fight(source: string, type: number, asked?: object): boolean | undefined {
-    return this.battle(source, () => openOne(this.player, type, modeOf(type)!, undefined, asked));
+    return this.battle(source, () => openFight(this.player, type, asked));
   }
 
   /** The same with one that is opened in another way. */
@@ -223,7 +228,7 @@ export class Life {
   }
 
   tower(seconds: number): void {
-    if (!openFunctions(this.player).includes(TOWER_FUNCTION)) return;
+    if (!this.has(TOWER_FUNCTION)) return;
     const floor = () => floorRow(MAIN_TOWER, (this.state.tower.lv[MAIN_TOWER] ?? 0) + 1);
     const isOpen = () => (floor().PlayLimit ?? 0) <= levelOf(this.player).id;
     for (const until = this.played + seconds; this.played < until && isOpen();) {
@@ -234,10 +239,9 @@ export class Life {
 
   /** The daily realms: a harder level of each, and what is left is swept. */
   realms(): void {
-    const open = openFunctions(this.player);
     for (const [type, { FuncOpenNo }] of Object.entries(tables.EctypeDailyBaseData)) {
       const ectype_type = Number(type), ectype_lev = (this.state.realm.won[ectype_type] ?? 0) + 1;
-      const isThere = open.includes(FuncOpenNo) && tables.EctypeDailyLevData[ectype_type]![ectype_lev];
+      const isThere = this.has(FuncOpenNo) && tables.EctypeDailyLevData[ectype_type]![ectype_lev];
       if (isThere) this.fight('realms', REALM, { ectype_type, ectype_lev });
     }
     this.ask('realms', 464, { sweep_type: ALL });

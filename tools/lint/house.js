@@ -84,7 +84,9 @@ const ARROWS = [
 ];
 
 /** The wings from the ground up: each may import code of those below it, and types of all. */
-const WINGS = ['battle', 'social', 'hero', 'shop', 'welfare', 'summon', 'magic', 'pve', 'activity', 'guild', 'pvp'];
+const WINGS = [
+  'gate', 'bag', 'main', 'battle', 'social', 'hero', 'shop', 'welfare', 'summon', 'magic', 'pve', 'activity', 'guild', 'pvp',
+];
 const floorOf = (file) => WINGS.indexOf(/^src\/(\w+)\//.exec(file)?.[1]);
 const isType = ({ importKind, specifiers = [] }) =>
   importKind === 'type' || (specifiers.length > 0 && specifiers.every((one) => one.importKind === 'type'));

@@ -70,4 +70,5 @@ export interface HeroData extends Figure {
   EffPos?: Int[];
 }
 
-export type KeyArt = 'icon/takeCard/{}.png' | 'icon/tavern/{}.png' | 'icon/npcPhoto/{}.png';
+export type KeyArt =
+  | 'icon/takeCard/{}.png' | 'icon/tavern/{}.png' | 'icon/npcPhoto/{}.png' | 'icon/npcAll/{}.png' | 'icon/npcAbattoir/{}.png';

@@ -11,3 +11,5 @@ export interface MonsterData extends Figure {
   EffPos?: Int[];
   ExclusiveNo?: Int;
 }
+
+export type KeyArt = 'sound/s_cn/fight/bigskill/hv_bigskill_{}.mp3';

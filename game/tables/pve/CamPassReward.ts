@@ -2,7 +2,7 @@ import type { Art, Id, Int } from '../kinds';
 
 /** The heroes that come to those who have won a level. */
 export interface CamPassReward {
-  HeroNo: Id<'HeroData'>;
+  HeroNo: Art<'dragon/ui/Chap_{}', Id<'HeroData'>>;
   /** The chapter and the level. */
   Adven: [Id<'CampaignData'>, Int];
   ImgBanner: Art<'{}_png', string>;

@@ -1,4 +1,4 @@
-import type { ById, Id, Int } from '../kinds';
+import type { Art, ById, Id, Int } from '../kinds';
 
 /** The areas of the relic tower: which cells they have, for players of that power. */
 export interface JetInitDegree {
@@ -6,7 +6,7 @@ export interface JetInitDegree {
   First: Id<'JetThroneDegree'>;
   Last: Id<'JetThroneDegree'>;
   /** Who stands at their end. */
-  DragonName: string;
+  DragonName: Art<'dragon/ui/{}', string>;
   Scale: number;
   offset?: { x: number; y: number };
 }

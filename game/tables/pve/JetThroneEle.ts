@@ -1,10 +1,10 @@
-import type { ById } from '../kinds';
+import type { Art, ById } from '../kinds';
 
 /** What can wait on a cell of the relic tower. */
 export interface JetThroneEle {
   Name: string;
   /** Empty: it looks as `JetInitDegree` says for the area. */
-  DragonName: string;
+  DragonName: Art<'dragon/ui/{}', string>;
   Scale: number;
   offset?: { x: number; y: number };
   /** Styled. */

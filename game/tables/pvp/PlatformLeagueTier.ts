@@ -14,3 +14,5 @@ export interface PlatformLeagueTier {
   ReachReward: Id<'RewardData'>;
   SeasonReward: Id<'RewardData'>;
 }
+
+export type KeyArt = 'tier_name_{}_png';

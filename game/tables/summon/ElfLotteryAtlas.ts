@@ -16,3 +16,6 @@ export interface AtlasStar {
   /** Soul power, once. */
   SendSoul: Int;
 }
+
+export type KeyArt =
+  'icon/spirit/{}.png' | 'ui2/spirit/atlas/fetter/fetter_spirit_{}.png' | 'ui2/spirit/atlas/fetter/fetter_mask_{}.png';

@@ -4,6 +4,7 @@ import { RatedHeroes } from '../../../src/pve/chapters/RatedHeroes';
 import { drawReward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import type { Fighter } from '../../battle/Lineup';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
 import { bossOf, lifeOf } from '../../pve/boss/boss';
@@ -93,7 +94,7 @@ function guardsOf(chapter: number, pass: number): Fighter[] {
 }
 
 /** Who stands in a pass. What a boss has suffered stays until he falls. */
-export function abyssFoe(player: Player, _wins: number, asked: themeactivity.C2s_abyss_battle): Foe {
+function abyssFoe(player: Player, asked: themeactivity.C2s_abyss_battle): Foe {
   const { chapter_no: chapter, pass_no: pass, themeact_no } = asked, { tab } = abyss.asked(player, asked), row = rowOf(chapter);
   const now = () => abyss.ownOf(player, tab), before = now(), isFirst = () => wonIn(now(), chapter).length === pass - 1;
   const isLast = isBoss(chapter, pass), mayTry = () => !isLast || leftToday(player, now()) > 0;
@@ -119,6 +120,8 @@ export function abyssFoe(player: Player, _wins: number, asked: themeactivity.C2s
     outcome: () => (result ? { abyssResult: result } : {}),
   };
 }
+
+export const battles = fights({ 42: { asked: 1159, foe: abyssFoe } });
 
 export default handlers({
   1140: abyss.answer,

@@ -298,7 +298,7 @@ export default handlers({
     if (own.used >= ATTEMPTS) refuse(Refusal.NO_ATTEMPTS);
     heal(player, RUN);
     const run = (own.run = { wave: Math.max(1, own.before - BACK), won: 0 });
-    return openOne(player, TYPE, { foe: () => foeOf(player, own, run) });
+    return openOne(player, TYPE, foeOf(player, own, run));
   },
 
   1770(player, { themeact_no, tab_no, ...chosen }) {
@@ -309,7 +309,7 @@ export default handlers({
       own.used++;
       run.hasBegun = true;
     }
-    const start = startAgain(player, openOne(player, TYPE, { foe: () => foeOf(player, own, run) }, team));
+    const start = startAgain(player, openOne(player, TYPE, foeOf(player, own, run), team));
     expedition.light(player);
     return start;
   },

@@ -3,6 +3,7 @@ import { eventOf, PAIR, tabOf, tabsOf } from '../theme';
 import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
 import { heroOf } from '../../battle/Lineup';
+import { fights } from '../../battle/modes';
 import { ready } from '../../battle/ready';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
@@ -125,7 +126,7 @@ function lent({ state }: Player, no: number): sent.hero.HeroInfo {
 }
 
 /** Who stands in the way in the next pass. */
-export function plotFoe(player: Player, _wins: number, question: themeactivity.C2s_heroplot_battle): Foe {
+function plotFoe(player: Player, question: themeactivity.C2s_heroplot_battle): Foe {
   const { act_type, story, tale } = asked(player, question);
   const { new_chap_id: chapter, new_pass_id: pass, new_pass_no: no } = next(story, tale);
   if (!no || question.pass_no !== no || chapter > eventOf(player.world).day) refuse(3940);
@@ -182,6 +183,10 @@ function announce(player: Player) {
   plot.toldOn = today;
   player.push(1488, { act_type, actsub_type, act_endtime: end, plot_get_way_no: stories[act_type]!.way });
 }
+
+export const battles = fights({
+  71: { asked: 1486, foe: plotFoe }, 109: { asked: 1917, foe: plotFoe }, 134: { asked: 2189, foe: plotFoe },
+});
 
 export default handlers({
   enters(player) {

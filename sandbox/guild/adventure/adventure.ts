@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { addUp, drawReward, handOver, showRewards } from '../../bag/rewards';
+import { addUp, drawReward, payOut, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { find } from '../../battle/battles';
 import { powerOfAll } from '../../battle/Lineup';
@@ -11,7 +11,7 @@ import { Refusal, refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
 import { handlers } from '../../rules';
 import { needGuild } from '../guilds';
-import { fighterAt, lineupOf, mapNow } from './fights';
+import { fighterAt, lineupOf, mapNow, towerDisplay } from './fights';
 import { areNear, isGround, rowOf } from './island';
 import { adventureOf, closeOld, endOf, season, standsAt } from './season';
 
@@ -49,6 +49,7 @@ export default handlers({
   },
   everyMinute: tellSeason,
 
+  1415: towerDisplay,
   4180: (player) => mapNow(player),
 
   4181(player, { way = [] }) {
@@ -69,9 +70,7 @@ export default handlers({
         break;
       }
     }
-    const found = addUp(Array.from({ length: steps }, () => drawReward(StepReward)).flat());
-    // A full bag does not hold him up.
-    player.push(24, { show_type: IN_PASSING, rinfo: handOver(player, found, true) });
+    payOut(player, Array.from({ length: steps }, () => drawReward(StepReward)).flat(), IN_PASSING);
     return { map: mapNow(player), ...(trap && { trap }) };
   },
 

@@ -1,9 +1,10 @@
 import type { clubrisk, sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
 import { addUp, drawReward, giveRewards, type Reward } from '../../bag/rewards';
-import { display, find, startAgain } from '../../battle/battles';
+import { display, find, startAgain, winsOf } from '../../battle/battles';
 import { drawMonsters } from '../../battle/draw';
 import { type Foe, monsters } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { fought, outcome } from '../../battle/watched';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
@@ -70,28 +71,18 @@ const seen = (player: Player, fid: string) => {
 };
 
 /** A monster, or the boss. */
-export function riskFoe(player: Player, wins: number, asked?: clubrisk.C2s_Battle): Foe {
-  if (!asked) return monsters(wins);
-  const one = fighterAt(player, asked), { Type: type } = rowOf(one);
+function riskFoe(player: Player, asked?: clubrisk.C2s_Battle): Foe {
+  if (!asked) return monsters(winsOf(player, FIGHT));
+  const one = fighterAt(player, asked), { RewardNo = 0, Type: type } = rowOf(one);
   if (type === Type.TOWER) refuse(4982);
   if (type === Type.BOSS) return bossFoe(player, one);
   return {
-    ...common(player, one), ...paid(player, one), begins: (_, fid) => void player.state.adventureOfGuild.fights.push(fid),
-  };
-}
-
-/** A win pays once, also into a full bag: it may count when he is back from elsewhere. */
-function paid(player: Player, one: Placed): Pick<Foe, 'prize' | 'counts' | 'ended' | 'outcome'> {
-  let rinfo: Reward[] = [];
-  return {
-    prize: [], counts: () => isThere(player, one),
+    ...common(player, one), prize: drawReward(RewardNo), counts: () => isThere(player, one),
+    begins: (_, fid) => void player.state.adventureOfGuild.fights.push(fid),
     ended(isWon, fid) {
       seen(player, fid);
-      if (!isWon) return;
-      giveRewards(player, (rinfo = drawReward(rowOf(one).RewardNo ?? 0)), true);
-      beat(player, one);
+      if (isWon) beat(player, one);
     },
-    outcome: () => ({ rinfo }),
   };
 }
 
@@ -113,7 +104,7 @@ function bossFoe(player: Player, one: Placed): Foe {
       own.hurt += hurt;
       const hasFallen = own.hurt >= bossLife(own.grade);
       rinfo = addUp([...drawReward(ATTEMPT), ...(hasFallen ? drawReward(rowOf(one).RewardNo!) : [])]);
-      giveRewards(player, rinfo, true);
+      giveRewards(player, rinfo);
       if (hasFallen) beat(player, one);
       else player.push(4189, mapNow(player));
     },
@@ -121,11 +112,16 @@ function bossFoe(player: Player, one: Placed): Foe {
   };
 }
 
+export const battles = fights({ [FIGHT]: { asked: 958, foe: riskFoe } });
+
 /** A tower has two teams. The player sees both battles when they are over. */
 export function towerDisplay(player: Player, asked: clubrisk.C2s_Battle): sent.battle.S2c_display {
   const one = fighterAt(player, asked);
   if (rowOf(one).Type !== Type.TOWER) refuse(4982);
-  const last: Foe = { ...common(player, one, 1), ...paid(player, one) };
+  const last: Foe = {
+    ...common(player, one, 1), prize: drawReward(rowOf(one).RewardNo!), counts: () => isThere(player, one),
+    ended: (isWon) => void (isWon && beat(player, one)),
+  };
   const first: Foe = {
     ...common(player, one), prize: [],
     shows(fid, chosen) {

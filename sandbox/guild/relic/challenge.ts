@@ -2,7 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { drawReward } from '../../bag/rewards';
 import { find, publish, sentLast, startAgain } from '../../battle/battles';
 import { against, type Foe } from '../../battle/foes';
-import { deal, lastTeams, openOne } from '../../battle/modes';
+import { deal, fights, lastTeams, openOne } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
 import { outcome, watch } from '../../battle/watched';
 import { tables } from '../../data';
@@ -14,7 +14,7 @@ import { type Guild, nameOf, needGuild, playersOf, uidOf } from '../guilds';
 import { blessed, teamOf } from './lineups';
 import { mapOf } from './map';
 import { ALONE, CHALLENGES, typesOf, usedBy } from './own';
-import { type Course, courseOf, fought, type Point, POINT_CHALLENGES, STARS, turn } from './war';
+import { type Course, courseOf, fought, type Point, POINT_CHALLENGES, STARS, TEAMS, turn } from './war';
 
 const ATTACK = 1;
 
@@ -44,7 +44,7 @@ function foesOf(world: World, point: Point, teams: number): Foe[] {
 
 function open(player: Player, types: readonly number[], point: Point, teams: readonly (Chosen | undefined)[]) {
   const foes = foesOf(player.world, point, types.length);
-  return types.map((type, i) => openOne(player, type, { foe: () => foes[i]! }, teams[i]));
+  return types.map((type, i) => openOne(player, type, foes[i]!, teams[i]));
 }
 
 /** Those whom the player has saved for it. */
@@ -63,6 +63,8 @@ function proposed(player: Player, types: readonly number[]): Chosen[] {
 export function tellMap(world: World, guild: Guild): void {
   for (const member of playersOf(world, guild)) if (member.visit) member.push(841, mapOf(member, guild, 1));
 }
+
+export const battles = fights({ [ALONE]: { teams: TEAMS } });
 
 export default handlers({
   782(player, { uid }): sent.battle.S2c_display_queue {

@@ -1,5 +1,8 @@
 import type { sent } from '../../../build/types/messages';
+import { drawReward } from '../../bag/rewards';
 import { display, find, startAgain } from '../../battle/battles';
+import { against, alike, type Foe } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
 import { outcome, fought, watch } from '../../battle/watched';
 import type { Player } from '../../Player';
@@ -11,7 +14,6 @@ import type { World } from '../../World';
 import { allGuilds, type Guild, isLegion, legionEmblem, legionName, memberOf, ofGuild, uidOf } from '../guilds';
 import { needLegion } from '../legion/legion';
 import { shipDays } from './calendars';
-import { shipFoe } from './shipFoe';
 
 declare module '../guilds' {
   interface Parts {
@@ -36,6 +38,7 @@ const HITS = 6;
 const RAIDS = 3;
 const NEEDED = 2;
 const POINTS = 10;
+const WON = 11200;
 
 const Code = { CLOSED: 5094, GONE: 5095, NONE_LEFT: 5096 } as const;
 
@@ -70,6 +73,14 @@ function told(player: Player, legion: Guild): sent.legionwar.S2c_ships {
     })),
   };
 }
+
+/** Who defends a part of a ship with one of its teams: the parts are held by better and better people. */
+function shipFoe(player: Player, { shipId = 0, equipId = 1 }: { shipId?: number; equipId?: number } = {}, team = 0): Foe {
+  const crew = alike(player, 97 * shipId + 1).slice(0, 9).sort((a, b) => a.power - b.power);
+  return { ...against(crew[3 * (equipId - 1) + team] ?? crew[0]!), byServer: true, prize: drawReward(WON) };
+}
+
+export const battles = fights({ [TYPES[0]]: { asked: 2641, teams: TYPES, foe: shipFoe } });
 
 /** The teams fight one after the other until it is decided; the player watches them. Answers how many have won. */
 function fightOut(player: Player, place: { shipId: number; equipId: number }, teams: readonly Chosen[]): number {

@@ -1,6 +1,7 @@
 import type { bravefight, sent } from '../../../build/types/messages';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { setRedTip } from '../../main/redTips';
@@ -52,7 +53,7 @@ function ranks(player: Player): { rankInfo: sent.bravefight.Rank[]; myRank: sent
 }
 
 /** The boss cannot fall: what counts is the damage, whoever wins. */
-export function braveFoe(player: Player, _wins: number, { difficulty = 1 }: Partial<bravefight.C2s_bravefight_battle> = {}): Foe {
+function braveFoe(player: Player, { difficulty = 1 }: Partial<bravefight.C2s_bravefight_battle> = {}): Foe {
   const row = tables.BraveFightCnf[difficulty] ?? refuse(9005);
   if (difficulty > player.state.brave.difficulty) refuse(2111);
   let rinfo: Reward[] = [], hurt = 0;
@@ -77,6 +78,8 @@ function tellRed(player: Player) {
   const isOn = today(player).paid < PAID && openFunctions(player).includes(FUNC);
   if (isOn !== player.state.redTips.includes(RED)) setRedTip(player, RED, isOn);
 }
+
+export const battles = fights({ 33: { asked: 925, foe: braveFoe } });
 
 export default handlers({
   enters: tellRed,

@@ -1,6 +1,7 @@
 import type { dreamland as told, sent } from '../../../build/types/messages';
 import { drawReward, type Reward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { setRedTip } from '../../main/redTips';
 import { fightIdOf } from '../../people/fights';
@@ -153,7 +154,7 @@ function entryOf(player: Player, boss: number): sent.dreamland.S2c_boss_enter {
 }
 
 /** A boss as hard as the player has made him. The attempt counts when it is kept; one that begins anew costs nothing. */
-export function dreamFoe(player: Player, _wins: number, { boss_no: boss = 1 }: Partial<{ boss_no: number }> = {}): Foe {
+function dreamFoe(player: Player, { boss_no: boss = 1 }: Partial<{ boss_no: number }> = {}): Foe {
   const { Name: name, FirstReward } = tables.DreamLandBossCnf[boss] ?? refuse(9005), difficulty = difficultyOf(player, boss);
   const fighter = fighterOf(boss, difficulty), life = lifeOf(fighter), { until } = running(player);
   const mayFight = () => running(player).today < FIGHTS;
@@ -181,6 +182,8 @@ const EVENT = { themeact_no: 1, tab_no: 1 };
 function check({ themeact_no, tab_no }: { themeact_no: number; tab_no: number }) {
   if (themeact_no !== EVENT.themeact_no || tab_no !== EVENT.tab_no) refuse(9006);
 }
+
+export const battles = fights({ 31: { asked: 866, foe: dreamFoe } });
 
 export default handlers({
   enters: tellRed,

@@ -185,7 +185,7 @@ function begin(player: Player, { buff = 0, ...asked }: Partial<camplongfight.C2s
     camp.helped = gameDay(player.world);
   }
   if (wave === 1) checkRule(player, level, team);
-  return startAgain(player, openOne(player, TYPE, { foe: () => foeOf(player, [buff]) }, team));
+  return startAgain(player, openOne(player, TYPE, foeOf(player, [buff]), team));
 }
 
 /** The run is over: the player sees how far he has come. */
@@ -212,7 +212,7 @@ export default handlers({
     settle(player, no);
     heal(player, RUN);
     camp.run = { offer: drawBuffs(tables.CampLongFightBuffCnf), prize: [], level, wave: 1 };
-    return { ...openOne(player, TYPE, { foe: () => foeOf(player) }), buffs: camp.run.offer, level, wave: 1 };
+    return { ...openOne(player, TYPE, foeOf(player)), buffs: camp.run.offer, level, wave: 1 };
   },
 
   1134: begin,

@@ -171,12 +171,12 @@ export default handlers({
     settle(player);
     heal(player, RUN);
     trial.run = { offer: drawBuffs(tables.EndlessFightBuffCnf), prize: [] };
-    return { ...openOne(player, TYPE, { foe: () => foeOf(player) }), buffs: trial.run.offer };
+    return { ...openOne(player, TYPE, foeOf(player)), buffs: trial.run.offer };
   },
 
   829(player, { buff = 0, ...chosen }) {
     const run = choose(player.state.trial.run, buff), team = whoGoesOn(player, RUN, run.joined, chosen);
-    return startAgain(player, openOne(player, TYPE, { foe: () => foeOf(player, [buff]) }, team));
+    return startAgain(player, openOne(player, TYPE, foeOf(player, [buff]), team));
   },
 
   830(player, { assistReplace, ...claim }) {

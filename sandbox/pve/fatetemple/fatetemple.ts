@@ -2,6 +2,7 @@ import type { fatetemple as asked, sent } from '../../../build/types/messages';
 import { doubled } from '../../activity/doubleDays';
 import { drawReward, handOver, type Reward, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { setRedTip } from '../../main/redTips';
@@ -83,7 +84,7 @@ function tellDay(player: Player) {
 // Battles
 
 /** Monsters that guard boxes: the faster they fall, the more is in them. The first win brings two. */
-export function templeFoe(player: Player, _wins: number, { temple, level }: asked.C2s_battle = FIRST): Foe {
+function templeFoe(player: Player, { temple, level }: asked.C2s_battle = FIRST): Foe {
   if (!isUnlocked(player, temple, level)) refuse(4040);
   if (!isOpen(player.world, temple)) refuse(2101);
   if (!canFight(player)) refuse(4041);
@@ -112,6 +113,8 @@ function take(player: Player, taken: number[], key: number, rewardNo: number) {
   showRewards(player, drawReward(rewardNo));
   tellReds(player);
 }
+
+export const battles = fights({ 40: { asked: 1111, foe: templeFoe } });
 
 export default handlers({
   enters: tellDay,

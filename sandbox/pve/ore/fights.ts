@@ -5,7 +5,7 @@ import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import { display, find, startAgain } from '../../battle/battles';
 import { LONG_BATTLE } from '../../battle/draw';
 import type { Lineup } from '../../battle/Lineup';
-import { lastTeams } from '../../battle/modes';
+import { fights, lastTeams } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
 import { watchUntilLost } from '../../battle/watched';
 import { tables } from '../../data';
@@ -78,6 +78,8 @@ function checkAid(player: Player, { aid_index = 0, b_uid = 0 }: Asked): number {
   const { by, log_state } = keptOf(player).reports.find(({ log_index }) => log_index === aid_index) ?? refuse(Refused.NO_AID);
   return (log_state === State.OPEN && by) || refuse(Refused.AIDED);
 }
+
+export const battles = fights({ [ORE_TEAMS[0]]: { teams: ORE_TEAMS } });
 
 /** Opens the line-up, a battle for each team: all of them must be won. */
 export function open(player: Player, asked: Asked): sent.battle.S2c_display[] {

@@ -2,6 +2,7 @@ import type { jet_throne } from '../../../build/types/messages';
 import { difficultyOf, type FinalBoss } from '../../../src/pve/relic/boss/difficulties';
 import { drawReward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { ready } from '../../battle/ready';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -20,7 +21,7 @@ function bossHere(player: Player) {
 const noOf = ({ StarCnt }: FinalBoss) => difficultyOf(StarCnt).no;
 
 /** He at a difficulty. Each falls once a board. */
-export function bossFoe(player: Player, _wins: number, { difficulty = 1 }: Partial<jet_throne.C2s_BossBattle> = {}): Foe {
+function bossFoe(player: Player, { difficulty = 1 }: Partial<jet_throne.C2s_BossBattle> = {}): Foe {
   ready();
   const board = bossHere(player), { until } = board;
   const row = bossOn(board).Difficulty.find((one) => noOf(one) === difficulty) ?? refuse(9005);
@@ -35,6 +36,8 @@ export function bossFoe(player: Player, _wins: number, { difficulty = 1 }: Parti
     outcome: () => ({ pass_boss_info: board.bosses }),
   };
 }
+
+export const battles = fights({ 138: { asked: 2361, foe: bossFoe } });
 
 export default handlers({
   /** All boxes that his stars have opened. */

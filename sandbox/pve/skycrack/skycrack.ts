@@ -2,7 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { drawReward, handOver } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { type Lineup, startOf, powerOfAll } from '../../battle/Lineup';
-import { modeOf, openOne } from '../../battle/modes';
+import { openOne } from '../../battle/modes';
 import { fightOut } from '../../battle/skipped';
 import { tables } from '../../data';
 import { setRedTip } from '../../main/redTips';
@@ -12,7 +12,7 @@ import { some, strongest } from '../../people/people';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
-import { bossGuards, crackType, passGuards, wayOf } from './fights';
+import { bossGuards, crackFoe, crackType, passGuards, wayOf } from './fights';
 import { layerOf, mapOf, tellMap } from './map';
 import { clearedBy, running } from './period';
 
@@ -98,11 +98,14 @@ export default handlers({
     return { pass_case: cases };
   },
 
+  1542: (player, place) => openOne(player, crackType(wayOf(place)), crackFoe(player, wayOf(place), place)),
+
   1543: (player, { owarlist = [], assist_id = 0, ...place }) => {
     const { tier_cnt } = place, way = wayOf(place), type = crackType(way), done = clearedBy(running(player));
     if (done < tables.SkyCrackBase.SkipBattle || (!way && tier_cnt > done)) refuse(3907);
     if (way && !tables.SkyCrackPass[tier_cnt]?.[way]) refuse(3901);
-    const { fid, result, rinfo = [], skyResult } = fightOut(player, openOne(player, type, modeOf(type)!, { owarlist, assist_id }, place));
+    const shown = openOne(player, type, crackFoe(player, way, place), { owarlist, assist_id });
+    const { fid, result, rinfo = [], skyResult } = fightOut(player, shown);
     player.push(1562, { battle_type: type, result, rinfo, is_box: skyResult?.is_box ?? 0, fid });
     return {};
   },

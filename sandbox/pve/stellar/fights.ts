@@ -46,7 +46,7 @@ function common(player: Player, { Boss, Grade }: StellarBoss) {
   } satisfies Foe;
 }
 
-export function stellarFoe(player: Player, _wins: number, { boss = 1 }: Partial<skycracktower.C2s_battle> = {}): Foe {
+export function stellarFoe(player: Player, { boss = 1 }: Partial<skycracktower.C2s_battle> = {}): Foe {
   if (!isOpen(player)) refuse(3920);
   const { floor } = player.state.stellar, row = tables.SkyCrackTowerList[floor + 1];
   if (!row) return finalFoe(player, boss);

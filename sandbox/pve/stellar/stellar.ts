@@ -1,7 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { powerOf } from '../../battle/Lineup';
 import { sentLast } from '../../battle/battles';
-import { modeOf, openOne } from '../../battle/modes';
+import { fights, openOne } from '../../battle/modes';
 import { ready } from '../../battle/ready';
 import { fightOut } from '../../battle/skipped';
 import { tables } from '../../data';
@@ -15,7 +15,7 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { bossOf, hurtBy } from '../boss/boss';
 import { running } from '../skycrack/period';
-import { bossesAhead, isOpen, packOf } from './fights';
+import { bossesAhead, isOpen, packOf, stellarFoe } from './fights';
 
 const FIGHT = 126;
 const OPEN_RED = 24902;
@@ -62,7 +62,7 @@ function records(floor: number, boss: number): sent.skycracktower.S2c_battle_lis
 function quick(player: Player, boss: number): Record<string, never> {
   const { floor } = player.state.stellar;
   if (floor < tables.SkyCrackTowerCnf.FastBattleLv) refuse(3921);
-  const { result, rinfo = [] } = fightOut(player, openOne(player, FIGHT, modeOf(FIGHT)!, sentLast(player, FIGHT), { boss }));
+  const { result, rinfo = [] } = fightOut(player, openOne(player, FIGHT, stellarFoe(player, { boss }), sentLast(player, FIGHT)));
   player.push(2542, { towerLv: player.state.stellar.floor, result, rinfo });
   return {};
 }
@@ -72,6 +72,8 @@ function tellOpen(player: Player) {
   const { stellar, redTips } = player.state;
   if (!stellar.isKnown && isOpen(player) && !redTips.includes(OPEN_RED)) setRedTip(player, OPEN_RED, true);
 }
+
+export const battles = fights({ [FIGHT]: { asked: 2079, foe: stellarFoe } });
 
 export default handlers({
   enters: tellOpen,

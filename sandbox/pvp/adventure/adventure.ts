@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { display } from '../../battle/battles';
+import { fights } from '../../battle/modes';
 import { fightOut } from '../../battle/skipped';
 import { tables } from '../../data';
 import { serverName } from '../../people/guilds';
@@ -34,6 +35,8 @@ function toldTop(player: Player, rank: number): sent.cadvarena.TopRank {
     headframe: of('HeadFrame'), score: powerOf(player, defenceOf(player)), ...(texts.ClubName && { club_name: texts.ClubName }),
   };
 }
+
+export const battles = fights({ [ADVENTURE]: { asked: 293, foe: (player, asked) => adventureFoe(player, asked?.t_uid) } });
 
 export default handlers({
   enters: look,

@@ -1,6 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { followsClock } from '../../activity/calendar';
-import { give } from '../../bag/bag';
+import { give, owed } from '../../bag/bag';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
 import { showRedTip } from '../../main/redTips';
@@ -174,7 +174,7 @@ function decide(player: Player, one: Invitation) {
   one.state = ++own.answers % REFUSES ? State.AGREED : State.REFUSED;
   own.isNews = true;
   if (one.state === State.AGREED) one.at = nextFight(one.time + THINKS);
-  else give(player, NeedItemNo, NeedItemCnt, true);
+  else owed(player, () => give(player, NeedItemNo, NeedItemCnt));
   player.push(2791, { record_info: toldInvitation(player, one) });
   const rival = rivalsOf(player).find(({ uid }) => uid === one.uid);
   if (rival) player.push(2807, { role_info: rival });

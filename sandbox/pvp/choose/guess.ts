@@ -1,6 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
-import { drawReward, handOver } from '../../bag/rewards';
+import { drawReward, payOut } from '../../bag/rewards';
 import { tables } from '../../data';
 import type { Person } from '../../people/Person';
 import { personOf } from '../../people/people';
@@ -74,7 +74,7 @@ function settle(player: Player): void {
   ofToday(own, world, { rewarded: 0 });
   if (side !== match.winner + 1 || own.rewarded >= tables.TXRankingCnf.GuessCount) return;
   own.rewarded++;
-  player.push(24, { show_type: PASSING, rinfo: handOver(player, drawReward(tables.TXRankingCnf.GuessReward), true) });
+  payOut(player, drawReward(tables.TXRankingCnf.GuessReward), PASSING);
 }
 
 /** Who looks at the match, and since when: a later look ends an earlier one. */

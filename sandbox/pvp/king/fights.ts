@@ -4,7 +4,7 @@ import { display, find, keep, startAgain } from '../../battle/battles';
 import { LONG_BATTLE } from '../../battle/draw';
 import { fight, setupOf } from '../../battle/fight';
 import { lineupOf } from '../../battle/foes';
-import { deal, lastTeams } from '../../battle/modes';
+import { deal, fights, lastTeams } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
 import { pack, watchUntilLost } from '../../battle/watched';
 import { tables } from '../../data';
@@ -19,6 +19,8 @@ import { isOn, type Seat, turn } from './season';
 
 /** By the number of teams. */
 export const TYPES: Readonly<Record<number, readonly number[]>> = { 1: [83], 2: [139, 140], 3: [83, 84, 85] };
+export const battles = fights({ 83: { teams: TYPES[3]! }, 139: { teams: TYPES[2]! } });
+
 const OFFICER = 0;
 const FREE = 5;
 const MOST_RECORDS = 20;
@@ -79,7 +81,7 @@ export function challenge(player: Player, forms: readonly (Chosen & { battle_typ
   const match = matches.get(player) ?? refuse(4876), all = match.fids.map((fid) => find(player, fid));
   if (match.rid !== rid || match.seat !== seat) refuse(4876);
   const teams = all.map(({ type }) => forms.find(({ battle_type }) => battle_type === type) ?? refuse(9005));
-  if (!areApart(player, teams)) refuse(9005);
+  if (!areApart(player, teams, all[0]!.foe.guests)) refuse(9005);
   if (!match.record) check(player, match);
   if (all.length !== TYPES[2]!.length) turn(player).sent = all.length;
   all.forEach(({ fid }, i) => {

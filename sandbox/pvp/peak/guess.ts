@@ -4,6 +4,7 @@ import { asText } from '../../../src/framework/util/TextFlowMaker';
 import { RoleHelper } from '../../../src/role/RoleHelper';
 import { betRate } from '../../../src/pvp/peak/betRate';
 import { cycleOf, Phase, Stage } from '../../../src/pvp/peak/stageOf';
+import { owed } from '../../bag/bag';
 import { drawReward, giveRewards } from '../../bag/rewards';
 import { tables } from '../../data';
 import { some } from '../../people/people';
@@ -196,7 +197,7 @@ function tell(player: Player) {
 function end(player: Player, at: number) {
   const winbet = settle(player), luck = new Random(at + uidOf(player)).next();
   const mySup = luck < GREAT_LUCK ? Prize.GREAT : 0, myNor = !mySup && luck < SMALL_LUCK ? Prize.SMALL : 0;
-  if (mySup || myNor) giveRewards(player, drawReward(mySup || myNor), true);
+  if (mySup || myNor) owed(player, () => giveRewards(player, drawReward(mySup || myNor)));
   player.push(2712, { coins: mine(player).coins });
   player.push(2737, { mySup, myNor, winbet, ...drawn(player, at) });
 }

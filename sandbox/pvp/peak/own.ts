@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { type Fighter, type Lineup, powerOfAll } from '../../battle/Lineup';
 import type { Chosen } from '../../battle/own';
+import { fights } from '../../battle/modes';
 import { trioTeam } from '../../battle/trios';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
@@ -43,6 +44,7 @@ export const peak = slice('peak', () => ({ seasons: [], top: 0, liked: { start: 
 
 const FUNC = 1460;
 export const FIGHTS = [156, 157, 158] as const;
+export const battles = fights({ [FIGHTS[0]]: { teams: FIGHTS } });
 const DAYS = 7;
 const DAY = 86_400;
 const SEED = 1460;

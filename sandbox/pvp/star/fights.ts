@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
 import { isFightDay } from '../../../src/pvp/match/fightDays';
+import { owed } from '../../bag/bag';
 import { drawReward, giveRewards } from '../../bag/rewards';
 import { display, find, type Open, startAgain } from '../../battle/battles';
 import { against, alike, equal, type Foe } from '../../battle/foes';
@@ -115,7 +116,7 @@ function ended(player: Player, own: StarArena, person: Person, point: number, is
   const theirs = Math.max(START, point + (isWon ? -low : high));
   own.point = isWon ? before + high : Math.max(START, before - low);
   const reward = drawReward(isWon ? WON : LOST), me = toldOwnRole(player), other = toldRole(person);
-  giveRewards(player, reward, true);
+  owed(player, () => giveRewards(player, reward));
   remember(own, {
     role_left: me, role_right: other, win_state: isWon ? 1 : 0, battle_time: player.world.now, fid_list: fids, integral_before_l: before,
     integral_after_l: own.point, integral_before_r: point, integral_after_r: theirs,

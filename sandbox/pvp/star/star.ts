@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { display } from '../../battle/battles';
+import { fights } from '../../battle/modes';
 import { serverName } from '../../people/guilds';
 import { personOf, strongest } from '../../people/people';
 import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
@@ -52,6 +53,8 @@ function ranks(player: Player): sent.star_arena.S2c_rank {
   });
   return { ranks: ranked(rank ? [me, ...others] : others, ({ point }) => point).slice(0, LISTED), own: me };
 }
+
+export const battles = fights({ [TEAMS[0]]: { teams: TEAMS }, 89: { teams: [89, 90, 91] } });
 
 export default handlers({
   enters(player) {

@@ -2,6 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { alike } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
@@ -199,6 +200,8 @@ function payMatch(own: TeamArena) {
   else if (own.bought) own.bought--;
   else refuse(4921);
 }
+
+export const battles = fights({ [TEAM]: { teams: [TEAM, TEAM, TEAM] } });
 
 export const announced = previews({
   [EVENT]({ world }) {

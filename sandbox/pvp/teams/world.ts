@@ -3,6 +3,7 @@ import { judgeNoMatch } from '../../../src/pvp/worldteam/matchDays';
 import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { alike } from '../../battle/foes';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
@@ -227,6 +228,8 @@ function ranks(player: Player): sent.teambattlearena.S2c_rank {
 }
 
 const later = (world: World, work: () => void) => world.clock.after(ANSWERS_MS, () => world.change(work));
+
+export const battles = fights({ [FIGHT]: { teams: [FIGHT, FIGHT, FIGHT] } });
 
 export default handlers({
   enters(player) {

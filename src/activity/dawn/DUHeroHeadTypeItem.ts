@@ -20,6 +20,7 @@ export class DUHeroHeadTypeItem extends BaseItemRender<HeadType, typeof skin> {
 
   protected override dataChanged(): void {
     const { imgBg, labText } = this.ui, { text, bg } = this.data;
+    // img_yaochihuanjing_shuxing{1..4}_png
     imgBg.source = `img_yaochihuanjing_shuxing${bg}_png`;
     labText.text = text;
   }

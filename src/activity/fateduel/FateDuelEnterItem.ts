@@ -32,7 +32,7 @@ interface RowParts {
 /** A chapter in a column that goes to and fro. Lights play around the open one. */
 export class FateDuelEnterItem<S extends Fits<S> = any> extends BaseItemRender<fateful_duel.Chapter, S> {
   static override skin: object = zigZagSkin('fateDuel_frame0_png');
-  /** The lights, and where they stand. */
+  /** The lights, and where they stand: dragon/ui/{,nz_,ts_,ht_,nmw_}zhangjie */
   protected readonly lights: readonly [name: string, x: number, y: number] = ['zhangjie', 0, 0];
 
   protected override dataChanged(): void {

@@ -44,6 +44,7 @@ export class FateDuelEnterItem12 extends FateDuelEnterItem1<typeof FateDuelEnter
   }
 
   protected override showTitle(): void {
+    // fateDuel_cha_{0..5}_png
     this.part<Picture>('imgName')!.source = `fateDuel_cha_${this.data.chapter_no}_png`;
   }
 

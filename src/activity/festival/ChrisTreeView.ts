@@ -117,4 +117,5 @@ export class ChrisTreeView extends ThemeActBase<typeof skin> {
   }
 }
 
+// festival_lamp_{1..5}_png
 const litLamp = (place: number) => `festival_lamp_${(place % COLOURS) + 1}_png`;

@@ -17,6 +17,7 @@ export class LandBed extends BaseItemRender<labourtree.Land, typeof skin> {
   protected override dataChanged(): void {
     const { land_no, grown } = this.data, { imgPlant } = this.ui;
     imgPlant.visible = grown > 0;
+    // festival_plant_{1..3}_{1..4}_png
     if (grown) imgPlant.source = `festival_plant_${((land_no - 1) % KINDS) + 1}_${grown}_png`;
   }
 }

@@ -32,6 +32,7 @@ export class WishCard extends BaseItemRender<Wish, typeof skin> {
 
   protected override dataChanged(): void {
     const { imgCard, item, labState, imgRed } = this.ui, { state, item: info, canTap, isNext } = this.data;
+    // festival_wish_{bare,made,granted}_png
     imgCard.source = `festival_wish_${state}_png`;
     item.data = info;
     imgRed.visible = isNext;

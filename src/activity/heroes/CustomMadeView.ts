@@ -41,6 +41,7 @@ export class CustomMadeView extends ThemeActBase<typeof skin> {
     const { heroNo, heroRare, list: gifts = [] } = main, looks = Conf.HeroCustomMadeConf;
     const { ItemBG: itemBg = ROW } = looks[type]?.[subType] ?? looks[1]![1]!;
     const name = Conf.HeroData[heroNo]?.Name ?? '', rank = Lang.RARE_NAME[heroRare - 1];
+    // icon/heroBanner/{1002,1012,1025}.png
     actImg.source = `icon/heroBanner/${heroNo}.png`;
     actImg.text = rank ? StringUtils.format(Lang.EVENT_HERO_RANK, name, rank) : StringUtils.format(Lang.EVENT_HERO_MISSING, name);
     this.fillList(list, gifts.map((gift): MadeGift => ({ ...gift, itemBg })));

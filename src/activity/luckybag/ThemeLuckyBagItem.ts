@@ -43,6 +43,7 @@ export class ThemeLuckyBagItem extends BaseItemRender<BagCell, typeof skin> {
     Tween.stop(imgBag);
     Tween.of(imgBag).to({ scale: 1.15 }, 120, 'sineOut').to({ scale: 0 }, 260, 'sineIn');
     grpTouch.clear();
+    // mc/fudai
     grpTouch.add(new MovieClip(end)).playFile(`${RES_DIR_MC}fudai`);
     timers.delayTimer(Conf.ThemeActivityCommonCfg.LuckyBagRewardDeley, showPrize, this);
     timers.delayTimer(LONGEST, end, this);

@@ -47,11 +47,6 @@ export class BlessStarView extends ThemeActBase<typeof BlessStarSkin> {
     this.sentViewUiMsg();
   }
 
-  /** No question of the table is for it. */
-  override sentViewUiMsg(): void {
-    this._ctrl.sendBlessStarUIMsg(this.themeId, this.tab_no);
-  }
-
   override onRemoved(): void {
     super.onRemoved();
     this.star?.release();

@@ -31,6 +31,7 @@ export class CasualGamesSelectItem extends BaseItemRender<CasualGame, typeof ski
   protected override dataChanged(): void {
     const { data: { id, mode }, ui: { imgIcon, labName, labNote, labPassed } } = this;
     const levels = Object.keys(CasualGamesHelper.levelsOf(mode)).length;
+    // casual_game_{1,2}_png
     imgIcon.source = `casual_game_${mode}_png`;
     labName.text = Lang.CASUAL_GAMES[mode - 1] ?? '';
     labNote.text = Lang.CASUAL_GAME_NOTE[mode - 1] ?? '';

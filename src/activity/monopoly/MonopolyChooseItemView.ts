@@ -11,6 +11,7 @@ export class MonopolyChooseItemView extends BaseItemRender<{ Num: number }, type
   static override skin: object = MonopolyChooseItemSkin;
 
   protected override dataChanged(): void {
+    // img_wwtxd_miracle{1..6}_png
     this.ui.imgNum.source = `img_wwtxd_miracle${this.data.Num}_png`;
   }
 }

@@ -153,5 +153,6 @@ function wordsOf(type: number, score: number) {
 function pictureOf(type: number, colour = 1) {
   if (type === NoteType.BOMB) return 'music_game_bomb_png';
   if (type === NoteType.MINUS) return 'music_game_ball_gray_png';
+  // music_game_ball{1..5}_png
   return type === NoteType.DOUBLE ? 'music_game_ball6_png' : `music_game_ball${colour}_png`;
 }

@@ -69,11 +69,6 @@ export class NewYearPictureView extends ThemeActBase<typeof skin> {
     this.refreshOn(this.sentViewUiMsg, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
   }
 
-  /** No question of its own stands for its tab. */
-  override sentViewUiMsg(): void {
-    this._ctrl.sendTabUi(this.themeId, this.tab_no);
-  }
-
   private get info(): themeactivity.NewYearPicture | undefined {
     return this._model.nyPictureInfo?.pinfo?.find(({ picture_no }) => picture_no === this.picture);
   }

@@ -56,6 +56,7 @@ export class PlotActView1 extends BaseWin<typeof PlotActViewSkin> {
     super.open();
     const { imgBg, imgTimeBg, imgTitle1, grpEff, labTime } = this.ui, { style, x, y, titleY, effect: [name, ...at] } = this.look;
     this.way = plot_get_way_no;
+    // plot{,2,3,4,5}_act_{bg,timebg,title1}_png dragon/ui/{,nz_,ts_,ht_,nmw_}tanchuang
     imgBg.source = `${style}_act_bg_png`;
     imgTimeBg.source = `${style}_act_timebg_png`;
     imgTitle1.source = `${style}_act_title1_png`;

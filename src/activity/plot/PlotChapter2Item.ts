@@ -33,6 +33,7 @@ export class PlotChapter2Item extends PlotChapterItem<typeof PlotChapter2ItemSki
   }
 
   override getNameSource(): string {
+    // plot2_chapter_name{1..5}_png
     return `plot2_chapter_name${this.data.chapter_id}_png`;
   }
 
@@ -41,6 +42,7 @@ export class PlotChapter2Item extends PlotChapterItem<typeof PlotChapter2ItemSki
   }
 
   override showChapterDB(isOpen: boolean): void {
+    // dragon/ui/nz_{sklh,lhhb}
     const [before] = this.effects, shine = { dbName: isOpen ? 'nz_sklh' : 'nz_lhhb' };
     if (before?.dbName === shine.dbName) return;
     this.dropEffects();

@@ -105,14 +105,17 @@ export class PlotChapterItem<S extends Fits<S> = any> extends BaseItemRender<Plo
   }
 
   getNameSource(): string {
+    // plot_chapter_name{1..5}_png
     return `plot_chapter_name${this.data.chapter_id}_png`;
   }
 
   getRoleSource(): string {
+    // plot_role_{1..5}_png
     return `plot_role_${this.data.chapter_id}_png`;
   }
 
   getRoleMaskSource(): string {
+    // plot_role_mask_{1..5}_png
     return `plot_role_mask_${this.data.chapter_id}_png`;
   }
 

@@ -7,6 +7,7 @@ import { ThemeActivityView } from '../theme/ThemeActivityView';
 import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
+import { FightModel } from '../../battle/flow/FightModel';
 import { ForeignCtrl } from '../../pve/foreign/ForeignCtrl';
 import type { PlotMainView } from './PlotMainView';
 import { PlotHelp } from './PlotHelp';
@@ -15,12 +16,14 @@ type Tale = State['plot']['tales'][number];
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 6, LockType: 2, ShowItemRed: 1 });
 
+const STORY = 71;
+
 /** Somebody who has come so far in the story of one hero, with it on his screen. */
 async function storyAt(tale: Partial<Tale>): Promise<Game> {
   const whole = { won: 0, taken: [], records: [], talk: 0, chosen: {}, isOver: false, ...tale };
   const game = await play({
     heroes: { list: [1, 2, 3, 4, 5, 6].map(hero), lastId: 6 }, role: { numbers: { Grade: 999 } },
-    plot: { event: 1, seen: [136], tales: { 136: whole } },
+    plot: { event: 1, seen: [136], tales: { 136: whole } }, battles: { won: { [STORY]: whole.won } },
   });
   await game.open('ThemeActivityView', 136, 1);
   return game;
@@ -130,7 +133,7 @@ test('at midnight the next chapter opens before the eyes of the player', async (
   expect(front()).toBe(4);
 });
 
-test('a win counts although something else was refused during the battle', async () => {
+test('a win counts, and pays as each pass does, although something else was refused during the battle', async () => {
   const game = await storyAt({ won: 3 });
   new Seen(panel()['map'].front!).tap('grpItem');
   await game.pass(1500);
@@ -140,7 +143,8 @@ test('a win counts although something else was refused during the battle', async
   await game.settle();
   await game.fight();
   await game.pass(3000);
-  expect([game.front, game.world.state.plot.tales[136]!.won]).toEqual(['PlotFightResult', 4]);
+  const { rinfo } = FightModel.ins().getFightResult(STORY)!;
+  expect([game.front, game.world.state.plot.tales[136]!.won, rinfo.length]).toEqual(['PlotFightResult', 4, 2]);
 });
 
 test('the reward of a whole chapter that was not taken comes when the event ends', async () => {

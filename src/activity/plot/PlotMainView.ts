@@ -68,6 +68,7 @@ export class PlotMainView extends ThemeActBase<typeof PlotMainViewSkin> {
     btnHelp.visible = !!this.cfg?.HelpId;
     btnOther.visible = OF_PAIR.includes(this.type) && ThemeActivityModel.ins().hasPlotChoice;
     btnChat.visible = btnIntroduce.visible = false;
+    // dragon/ui/beijing{1,2}
     for (const name of ['beijing1', 'beijing2']) createDB(name, 360, 780, grpBgEff);
     this.listenTouches();
     const model = ThemeActivityModel.ins();

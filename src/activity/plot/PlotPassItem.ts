@@ -27,6 +27,7 @@ export class PlotPassItem extends BaseItemRender<PassItem, typeof PlotPassItemSk
 
   /** The light, and where its middle lies. */
   protected getEffData(): { name: string; x: number; y: number } {
+    // dragon/ui/{,nz_,ts_,ht_}guanqia dragon/ui/niumowangzhuti_xuanxiang
     return { name: 'guanqia', x: 136, y: 28 };
   }
 

@@ -87,6 +87,7 @@ export class SpringPuzzleView extends ThemeActBase<typeof skin> {
   private refresh() {
     const { ui, _model } = this, { _ginfo, _linfo, _bigRewards, _curRewardTabNo, _pieces_num, _picture } = _model;
     this.updateTime();
+    // ui2/puzzle/{garden_1002_1001,snow_1006_1010,harbour_1023_1012}.jpg
     ui.picture.source = `ui2/puzzle/${ThemeActHelper.pictureName(_picture)}.jpg`;
     ui.list.rows.replaceAll(_ginfo);
     _linfo.forEach((line, i) => this.part<typeof ui.reward1>(`reward${i + 1}`)!.data = line);

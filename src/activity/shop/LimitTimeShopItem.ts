@@ -1,5 +1,5 @@
 import type { HeroGood } from '../theme/ThemeActivityModelCommon';
-import { kindOf } from '../theme/tabQuestions';
+import { kindOf } from '../theme/kindOf';
 import { type ThemeOffer, ThemeShopRow } from '../theme/ThemeShopRow';
 
 /** The shop with limits sells several at once, those for heroes one by one. */

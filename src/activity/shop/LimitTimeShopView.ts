@@ -1,6 +1,6 @@
 import type { HeroGood } from '../theme/ThemeActivityModelCommon';
 import { ThemeActBase } from '../theme/ThemeActBase';
-import { kindOf } from '../theme/tabQuestions';
+import { kindOf } from '../theme/kindOf';
 import { shopPage } from './shopPage';
 
 const LIMITED = 106;

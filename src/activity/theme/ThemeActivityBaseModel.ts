@@ -11,7 +11,7 @@ import type { WindowName } from '../../framework/view/windows';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
-import { kindOf } from './tabQuestions';
+import { kindOf } from './kindOf';
 
 export type TabRow = themeactivity.TabRow;
 export type ViewRow = themeactivity.ViewRow;
@@ -27,6 +27,13 @@ export interface TabBody {
 }
 
 type Take = (body: any) => unknown;
+/** By the type of an activity. */
+type Questions = Readonly<Record<number, number>>;
+
+interface Route {
+  readonly take: Take;
+  readonly question: number;
+}
 
 /** Who asks for the configuration of an event. */
 interface Asker {
@@ -54,7 +61,7 @@ export class ThemeActivityBaseModel extends BaseModel {
   /** By type and sub-type. */
   private readonly views = new Map<string, ViewRow>();
   /** Who takes the data of a tab, by type of activity. */
-  private readonly routes = new Map<number, Take>();
+  private readonly routes = new Map<number, Route>();
   /** When tabs end, by their numbers. */
   private readonly ends = new Map<number, number>();
 
@@ -71,7 +78,7 @@ export class ThemeActivityBaseModel extends BaseModel {
     if (!themeact_no) {
       this.updateIcon();
       const view = this.getActivityView();
-      if (Vmgr.getView(view)) Vmgr.closeWithPopups(view);
+      if (Vmgr.getView(view)) Vmgr.closeWithOthers(view);
       return;
     }
     if (themeact_no !== this.themetId) {
@@ -111,20 +118,29 @@ export class ThemeActivityBaseModel extends BaseModel {
 
   /** The data of a tab, answered or pushed, goes to who takes its type. Does anybody? */
   refreshThemeDataBack(body: TabBody): boolean {
-    const take = this.routes.get(body.act_type) ?? this.routes.get(kindOf(body.act_type));
+    const take = this.routeOf(body.act_type)?.take;
     this.fixEnd(body);
     take?.call(this, body);
     return !!take;
   }
 
-  /** This method takes the data of these types, and of those that are the same in another family. */
-  protected takes(take: Take, ...actTypes: number[]): void {
-    for (const type of actTypes) this.routes.set(type, take);
+  private routeOf(actType: number): Route | undefined {
+    return this.routes.get(actType) ?? this.routes.get(kindOf(actType));
+  }
+
+  /** What asks for the data of a tab. */
+  questionOf(actType: number): number | undefined {
+    return this.routeOf(actType)?.question;
+  }
+
+  /** This method takes the data of these types, and of those that are the same in another family; beside each stands what asks for it. */
+  protected takes(take: Take, questions: Questions): void {
+    for (const [type, question] of Object.entries(questions)) this.routes.set(Number(type), { take, question });
   }
 
   /** The same for the method of another feature, which may be still to come. */
-  protected hands<W extends string>(what: Known<W>, ...actTypes: number[]): void {
-    this.takes((body) => (call as (what: string, body: unknown) => unknown)(what, body), ...actTypes);
+  protected hands<W extends string>(what: Known<W>, questions: Questions): void {
+    this.takes((body) => (call as (what: string, body: unknown) => unknown)(what, body), questions);
   }
 
   /**

@@ -4,7 +4,6 @@ import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import type { ThemeGamesData } from './links/ThemeGamesData';
 import { ThemeActHelper } from './ThemeActHelper';
 import type { TabBody } from './ThemeActivityBaseModel';
-import { questionOf } from './tabQuestions';
 
 /** Asks for the events of one family. */
 export class ThemeActivityCtrlBase extends BaseController<ThemeGamesData> {
@@ -51,7 +50,7 @@ export class ThemeActivityCtrlBase extends BaseController<ThemeGamesData> {
   }
 
   protoType(actType: number): number | undefined {
-    const id = questionOf(actType);
+    const id = this.model.questionOf(actType);
     if (!id) {
       console.error('主题活动，找不到协议', actType);
       PHPReportAPI.ins().error(`主题活动，找不到协议${actType}`);

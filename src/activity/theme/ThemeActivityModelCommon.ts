@@ -33,14 +33,15 @@ export class ThemeActivityModelCommon extends ThemeActivityBaseModel {
 
   constructor() {
     super();
-    this.takes(this.onGifts, 101);
-    this.takes(this.onRecharge, 102);
-    this.takes(this.onConsume, 103);
-    this.takes(this.onSign, 104);
-    this.takes(this.onLimitShop, 106);
-    this.takes(this.postLuckBagTaskView, 118);
-    this.takes((body) => void Object.assign(feature('MonopolyModel') ?? {}, { mainUISuc: body }), 117);
-    this.takes(this.onFoodManor, 142);
+    this.takes(this.onGifts, { 101: 801 });
+    this.takes(this.onRecharge, { 102: 803 });
+    this.takes(this.onConsume, { 103: 806 });
+    this.takes(this.onSign, { 104: 809 });
+    this.takes(this.onLimitShop, { 106: 834 });
+    this.takes(this.onHeoroShopInfo, { 112: 936 });
+    this.takes(this.postLuckBagTaskView, { 118: 1091 });
+    this.takes((body) => void Object.assign(feature('MonopolyModel') ?? {}, { mainUISuc: body }), { 117: 1094 });
+    this.takes(this.onFoodManor, { 142: 1541 });
   }
 
   /** Whatever nobody else takes is a shop for heroes. */

@@ -1,7 +1,7 @@
 import type { Parts, RowClass } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseView } from '../../framework/view/BaseView';
-import { MaterialRow } from '../../hero/pick/MaterialRow';
+import type { MaterialRow } from '../../hero/pick/MaterialRow';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import { RewardHelp } from '../../records/RewardHelp';
@@ -14,7 +14,7 @@ const skin = {
   rarities: { is: 'List', rowClass: 'RarityCheck', midX: 0, top: 0, reuse: false, row: { gap: 8 } },
   scroll: {
     is: 'ListBox', left: 0, right: 0, top: 58, bottom: 262, empty: '没有可以熔炼的物品', foot: 'kit/slot', parts: {
-      list: { is: 'List', grid: { columns: 5, gap: 20, gapY: 14, pad: { left: 16, top: 8, bottom: 8 } } },
+      list: { is: 'List', rowClass: 'MaterialRow', grid: { columns: 5, gap: 20, gapY: 14, pad: { left: 16, top: 8, bottom: 8 } } },
     },
   },
   inset: {
@@ -57,7 +57,7 @@ export class SmeltPane extends BaseView<typeof skin> {
     inset.height = smelting.worth ? LINE : FIELD;
     scroll.bottom = BUTTON + inset.height + 16;
     this.chosen.clear();
-    list.rowClass = smelting.row ?? MaterialRow;
+    list.rowClass = smelting.row ?? 'MaterialRow';
     list.onRowFilled = (_, row) => this.mark(row as MaterialRow);
     list.rows.replaceAll([...smelting.pieces].sort((a, b) => rareOf(a) - rareOf(b) || a.ItemNo - b.ItemNo));
     this.showChosen();

@@ -1,6 +1,6 @@
 import { type Parts, Widget } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { BubbleHelper } from '../../main/self/adorn/BubbleHelper';
+import { BubbleHelper } from '../../ui/bubble/BubbleHelper';
 import { full, onPaper } from '../../ui/kit/look';
 
 const skin = {

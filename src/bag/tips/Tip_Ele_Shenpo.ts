@@ -5,6 +5,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { onInk } from '../../ui/kit/look';
 
 const line = { gap: 10, alignY: 'middle' } as const;
+// ys_ty_{0..4}_png
 const type = (place: number) => ({ is: 'Picture', width: 40, height: 40, source: `ys_ty_${place}_png` }) as const;
 
 const skin = {

@@ -4,7 +4,7 @@ import { DBConfig } from '../sim/rows/DBConfig';
 import { SkillConfig, SNo } from '../sim/rows/SkillConfig';
 import { skillRows } from '../sim/rows/SkillRow';
 
-/** The burst before a rage skill. */
+/** The burst before a rage skill: dragon/effect/baoqi */
 const BURST = 'baoqi';
 
 /** The skeletons of all effects that a battle can show: those of its fighters' skills and actions, of buffs and passives. */

@@ -15,12 +15,14 @@ const emblem = (row: { ImgRes: string } | undefined, small: boolean) => row && `
 /** Where the art of a thing lies: an address from the root of all resources, or a name that ends in "_png". */
 export class PathUtil {
   static getNameTitleIconPath = (id: Id) => `${at.RES_DIR_ICON_NAME_TITLE}${id}.png`;
+  // icon/avatar/guild/guildHead_{1..9}.png
   static getGuildHeadPath = (id: Id) => `${at.RES_DIR_ICON_AVATAR_GUILD}guildHead_${id}.png`;
   static getGuildHeadBtmPath = (id: Id) => `${at.RES_DIR_ICON_AVATAR_GUILD}guildBtm_${id}.png`;
   static getGuildDanPath = (id: Id) => `${at.RES_DIR_ICON_GUILD_DAN}guildDan_${id}.png`;
   static getTakeCardHeroIconPath = (id: Id, skin?: number) => `${at.RES_DIR_TAKECARD_HERO_ICON}${id}${SNo(skin)}.png`;
   static getFightHeroIconPath = (id: Id, skin?: number) => `${at.RES_DIR_FIGHT_HERO_ICON}${id}${SNo(skin)}.png`;
   static getTavernHeroIconPath = (id: Id) => `${at.RES_DIR_TAVERN_HERO_ICON}${id}.png`;
+  // icon/chat/chat_sys_{1..3}.png
   static getSysHeadIconPath = (id: Id) => `${at.RES_DIR_SYS_HEAD}chat_sys_${id}.png`;
   static getElfHeadPath = (id: Id) => `${at.RES_DIR_ELF_HEAD}elfHead_${id}.png`;
   static getIconPath = (no: Id) => `${at.RES_DIR_ICON_ITEM}${iconOf(no)}.png`;
@@ -31,6 +33,7 @@ export class PathUtil {
   static getSkillImgPath = (id: Id) => `${at.RES_DIR_ICON_SKILL}${id}.png`;
   static getAvatarSmallImgPath = (no: number, skin?: number) =>
     `${at.RES_DIR_ICON_AVATAR_SMALL}${headOf(no, skin)}.png`;
+  // icon/avatar/{small,head,pvpHead}/{1,2}.png
   static getHeadImgPath = (no: number, skin?: number) => `${at.RES_DIR_ICON_AVATAR_HEAD}${headOf(no, skin)}.png`;
   static getPvpHeadImgPath = (no: number, skin?: number) => `${at.RES_DIR_ICON_PVP_HEAD}${headOf(no, skin)}.png`;
   static getFashionBgPath = (id: Id, skin?: number) => `${at.RES_DIR_ICON_SKIN_BG}${id}${SNo(skin)}.jpg`;
@@ -47,20 +50,25 @@ export class PathUtil {
   static getHeroSkinPaintPath = (id: Id, skin?: number) => `${at.RES_DIR_ICON_SKIN_PAINT}${id}${SNo(skin)}.png`;
   static getHeroNamePath = (id: Id, variant: Id) => `${at.RES_DIR_ICON_NAME}hero_name_${id}_${variant}.png`;
   static getBuffPath = (id: Id) => `${at.RES_DIR_ICON_RELICBUFF}${id}.png`;
+  // icon_zhanmeng_{1,2}_png
   static getSexSource = (sex: number) => `icon_zhanmeng_${sex + 1}_png`;
   static getGoddessSkillIcon = (id: Id) => `${at.RES_QUEEN_SKILL_ICON}${id}.png`;
   static getMazeSkillIcon = (id: Id) => `${at.RES_DIR_ICON_MAZESKILL}${id}.png`;
   static getRuneSkillIcon = (id: Id) => `${at.RES_DIR_ICON_RUNESKILL}${id}.png`;
   static getFuncIcon = (id: Id) => `${at.RES_DIR_ICON_FUNC}${id}.png`;
   static getHeadSkin = (id: Id) => `${at.RES_DIR_HEADSKIN}${id}.png`;
+  // icon/headSkin/1001.png
   static getHeadSkinById = (id: number) => PathUtil.getHeadSkin(Conf.HeadFrameData[id]?.IconId ?? id);
   static getChatEmojiImg = (id: Id) => `${at.RES_DIR_CHAT_EMOJI}${id}.png`;
   static getEndleeBuff = (id: Id) => `${at.RES_DIR_END_BUFF}${id}.png`;
   static readonly selfBg = 'img_jingji_paihang_liebiaodi_png';
+  // com_rank_{1..3}_bg_png
   static otherBg = (rank: Id) => `com_rank_${rank}_bg_png`;
   static readonly selfRank = 'img_jingji_paimingdi1_png';
+  // com_rank_{1..3}_png icon_public_paiming_{1..3}_png
   static topRank = (rank: Id) => `com_rank_${rank}_png`;
   static top3Rank = (rank: Id) => `icon_public_paiming_${rank}_png`;
+  // ui2/monopoly/gridIcon/{start,coin,luck}.png
   static monopolyIcon = (id: Id) => `${at.RES_MONOPOLY_ICON}${id}.png`;
   static previewBanner = (id: Id) => `${at.RES_DIR_UI_2}preview/preview_banner_${id}.png`;
   static getThemeTabIcon = (name: string) => `${at.RES_DIR_UI_2}themeTab/${name}.png`;
@@ -79,12 +87,14 @@ export class PathUtil {
   static getLegionFlagImg = (id: number, small = false) => emblem(Conf.ArmyClubPhotoData[id], small);
   static getWelcomeNewBanner = (name: string) => `${at.RES_DIR_UI_1}back/banner/${name}.png`;
   static getWelcomeDoubleImg = (file: string) => `${at.RES_DIR_UI_1}back/double/${file}`;
+  // ui2/mergeActivity/ground_merge_{shop,exchange,signin,goals}.jpg ui2/mergeActivity/words_merge_{shop,exchange,signin,goals}.png
   static mergeImg = (name: string, png = true) => `${at.RES_DIR_UI_2}mergeActivity/${name}.${png ? 'png' : 'jpg'}`;
   static destinySkillImg = (id: Id) => `${at.RES_DIR_ICON_DESTINYRUNESKILL}${id}.png`;
   static getFindDifBgImg = (id: Id, folder: string) => `${folder}img_zhaocha_lihui${id}.png`;
   static getImaginePuzzleBg = (id: Id) => `${at.RES_DIR_UI_1}imaginePuzzle/bg/ip_bg_${id}.jpg`;
   static getImaginePuzzleItem = (id: Id, piece: Id) =>
     `${at.RES_DIR_UI_1}imaginePuzzle/item/ip_item_${id}_${piece}.png`;
+  // icon/buff/buff_baoji.png
   static getBuffIcon = (name?: string) => `${at.RES_DIR_ICON_BUFF}${name || 'buff_baoji'}.png`;
   static getHolySkill = (id: Id) => `${at.RES_HOLY_SKILL}${id}.png`;
   static getAppointmentRoleIcon = (id: Id) => `${at.RES_DIR_ICON}appointmentRole/${id}.png`;

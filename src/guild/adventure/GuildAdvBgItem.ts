@@ -204,6 +204,7 @@ export class GuildAdvBgItem extends BaseView<typeof skin> {
 
   /** Another tile takes its place. */
   refreshMapImg(id: number): void {
+    // map_5_png
     if (this.tile) this.tile.source = `map_${id}_png`;
     this._smallMapId = id;
   }

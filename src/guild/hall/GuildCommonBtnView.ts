@@ -50,6 +50,7 @@ export class GuildCommonBtnView extends BaseView<typeof skin> {
   initView(building: GuildBuilding): void {
     const { imgBuild, imgTitle, grpName, grpTouch, locker } = this.ui, { backFightComData: back } = building, [x, y] = building.posName;
     this.building = building;
+    // {relic,skill,club,boss,bounty_boss,donate,shop,army}_hall_png
     imgBuild.source = `${building.img}_hall_png`;
     imgTitle.source = building.imgTitleName;
     Object.assign(grpName, { x, y });

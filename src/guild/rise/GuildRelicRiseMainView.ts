@@ -1,7 +1,7 @@
-import type { Parts, RowTap } from '../../engine';
+import type { RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { MoneyType } from '../../role/MoneyType';
-import { full } from '../../ui/kit/look';
+import { tabPage } from '../../ui/kit/tabPage';
 import { GuildCtrl } from '../core/GuildCtrl';
 import { GuildModel } from '../core/GuildModel';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
@@ -12,18 +12,7 @@ import { RiseGuildPane } from './RiseGuildPane';
 
 const RULES = 1180;
 
-const skin = {
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 820, height: 1640, source: 'ui2/bg/duel_sky.jpg' },
-  imgShade: { is: 'Plate', ...full, colour: 0x1a1238, alpha: 0.25 },
-  grpPanel: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
-  comTopView: { is: 'TopStrip', title: '巅峰赛' },
-  foot: {
-    is: 'BottomStrip', parts: {
-      backBtn: { is: 'BackButton', left: 20, midY: 0 },
-      tabs: { is: 'NavTabs', left: 130, right: 24, midY: 0 },
-    },
-  },
-} satisfies Parts;
+const skin = tabPage('巅峰赛', 'ui2/bg/duel_sky.jpg');
 
 const tabs = [
   { title: '对阵', icon: 'icon/funcicons/champion.png' },

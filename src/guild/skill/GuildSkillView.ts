@@ -27,6 +27,7 @@ const RULES = 54;
 /** Below the top of the screen. */
 const POWER_Y = 173;
 
+// img_zmxf_{tanke,zhanshi,fashi,fuzhu}{1,2}_ysz_png
 const tab = (index: number, redNo: number, picture: string): CareerTab =>
   ({ index, redNo, darkImg: `img_zmxf_${picture}2`, lightImg: `img_zmxf_${picture}1_ysz` });
 const tabs = [tab(1, 10608, 'tanke'), tab(2, 10609, 'zhanshi'), tab(3, 10610, 'fashi'), tab(4, 10611, 'fuzhu')];
@@ -79,6 +80,7 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
     const info = GuildSkillModel.ins().getCareerSkillInfo(this.career);
     if (!info) return;
     const { career, ui } = this, { Level, AttrLightPos } = info, most = GuildSkillHelper.getMaxLevel(career);
+    // icon_zmxf_zhiye_{1..4}_png
     ui.imgCareer.source = `icon_zmxf_zhiye_${career}_png`;
     ui.btnReset.visible = ui.btnReset.inLayout = Level > 1 || AttrLightPos !== 1;
     this.showNodes(info);

@@ -88,6 +88,7 @@ export class ImmorTalActRuneView extends BaseTabPane<typeof ImmorTalWenActViewSk
     const { ui, model: { sellWenId: page } } = this;
     if (!page) return;
     this.universalCards = {};
+    // bg_dengshen_shenyin{1..4}_jpg img_dengshen_shenyin_{1..4}_png
     ui.imgBack.source = `bg_dengshen_shenyin${page}_jpg`;
     ui.imgName.source = `img_dengshen_shenyin_${page}_png`;
     ui.imgCamp.source = `com_camp_${this.hero.config?.Camp ?? 0}_png`;

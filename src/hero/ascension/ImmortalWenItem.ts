@@ -22,6 +22,7 @@ export class ImmortalWenItem extends BaseItemRender<RunePageShow, typeof skin> {
 
   protected override dataChanged(): void {
     const { imgPlate, imgName } = this.ui, { id, isActive } = this.data;
+    // img_dengshen_shenyin_pai{1..4}_png
     imgPlate.source = `img_dengshen_shenyin_pai${id}_png`;
     imgPlate.greyed = !isActive;
     imgName.source = `img_dengshen_shenyin_${id}_png`;

@@ -19,6 +19,7 @@ export class RuneSlotItem extends BaseItemRender<Slot, typeof skin> {
 
   protected override dataChanged(): void {
     const { slot, isLit, isChosen } = this.data;
+    // dengshen_rune_{1..7}_{0,1}_png
     this.ui.imgRune.source = `dengshen_rune_${slot}_${isLit ? 1 : 0}_png`;
     this.ui.imgSelect.visible = isChosen;
   }

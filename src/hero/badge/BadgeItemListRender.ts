@@ -62,6 +62,7 @@ export class BadgeItemListRender extends BaseItemRender<BadgeGroup, typeof skin>
     const suit = Conf.GoldBadgeSuit[cfg.SuitNo - 1];
     imgSuit.source = suit ? `${suit.SuitPic}${data ? '' : 'an'}_ysz_png` : null;
     grp_eff.clear();
+    // dragon/ui/hunhuan{4,6,8}_{1,2}
     if (data) for (const layer of [2, 1]) createDB(`hunhuan${cfg.Rare}_${layer}`, 0, 0, grp_eff);
     this.float();
     this.refreshRed();

@@ -32,6 +32,7 @@ export class BadgeItemListRender2 extends BaseItemRender<BadgeGroup, typeof skin
       const row = rows[Math.floor(i / COLUMNS)]!;
       if (model.isListed(no)) row.push([row.length, no]);
     });
+    // img_bowuzhi_title_{4,6,8}_png
     rareBg.source = `img_bowuzhi_title_${rare}_png`;
     rareName.runs = TextFlow(Conf.GoldBadgeBase.RateName[rare] ?? '');
     lblNum.text = `${Lang.ACTIVE_STATE_DONE}:${model.getNumByRare(rare)}/${rows.flat().length}`;

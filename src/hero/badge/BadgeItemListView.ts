@@ -16,6 +16,7 @@ const AROUND = 820;
 /** The wall that is repeated behind a long list. */
 const WALL = 450;
 
+// bg_bowuzhi_beijing{1,2,4}_jpg
 const wall = (no: number) => `bg_bowuzhi_beijing${no}_jpg`;
 
 /** The player's badges and those that he can still have, by rarity and type. */

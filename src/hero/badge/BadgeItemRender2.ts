@@ -36,6 +36,7 @@ export class BadgeItemRender2 extends BaseItemRender<MapPair, typeof skin> {
     ColorUtil.setColorByQuality(nameLab, Rare);
     starList.rows.replaceAll(Array<number>(info.starMax).fill(1));
     grpEft.clear();
+    // dragon/ui/tujian_{4,6,8}_{1,2}
     for (const layer of [2, 1]) createDB(`tujian_${Rare}_${layer}`, 0, 0, grpEft);
   }
 }

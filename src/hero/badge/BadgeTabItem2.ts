@@ -6,6 +6,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full } from '../../ui/kit/look';
 import { BadgeModel } from './BadgeModel';
 
+// dragon/ui/yeqian_{lan,jin,hong}
 const LIGHTS = ['yeqian_lan', 'yeqian_jin', 'yeqian_hong'];
 const MIDDLE = 44;
 const FAINT = 0.7;
@@ -30,6 +31,7 @@ export class BadgeTabItem2 extends BaseItemRender<number, typeof skin> {
 
   protected override dataChanged(): void {
     const { iconImg, upImg, grEft } = this.ui;
+    // img_bowuzhi_yeqian_{4,6,8}{,2}_png
     iconImg.source = `img_bowuzhi_yeqian_${this.data}_png`;
     upImg.source = `img_bowuzhi_yeqian_${this.data}2_png`;
     this.light ??= createDB(LIGHTS[this.itemIndex] ?? LIGHTS[0]!, MIDDLE, MIDDLE, grEft);

@@ -16,7 +16,7 @@ import { BadgeCtrl } from './BadgeCtrl';
 import type { BadgeInfo } from './BadgeInfo';
 import { BadgeModel, eBadgeEvent } from './BadgeModel';
 import type { BadgeCost } from './BadgeUpCostItem';
-import { BadgeUpSkin } from './BadgeUpSkin';
+import { AT_END, BadgeUpSkin, HEIGHT } from './BadgeUpSkin';
 import { milestones } from './milestones';
 
 const { format } = StringUtils;
@@ -90,9 +90,12 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
 
   private showCosts() {
     if (!this.info) return;
-    const { mList, isMax } = this.ui, { costs } = this;
+    const { groupBg, mList, isMax, btnDo, tipsLab } = this.ui, { costs } = this, isOver = !costs.length;
     mList.rows.replaceAll(costs);
-    isMax.visible = !costs.length;
+    isMax.visible = isOver;
+    btnDo.visible = !isOver;
+    groupBg.height = isOver ? AT_END : HEIGHT;
+    tipsLab.bottom = isOver ? 36 : 136;
   }
 
   private showRed() {
@@ -113,6 +116,7 @@ export class BadgeUpView extends BaseWin<typeof BadgeUpSkin> {
     }
     if (!isLevel || info.lv === this.lastLv) return;
     this.lastLv = info.lv;
+    // dragon/ui/yaolingsheng{ji,xing}
     this.shine('yaolingshengji');
   }
 

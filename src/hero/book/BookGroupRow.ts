@@ -30,6 +30,7 @@ export class BookGroupRow extends BaseItemRender<BookGroup, typeof skin> {
   protected override dataChanged(): void {
     const { imgRarity, labCount, list } = this.ui;
     const { Rarity, list: entries } = this.data;
+    // com_rarity_{1..3}_png
     imgRarity.source = `com_rarity_${Rarity}_png`;
     labCount.text = `${entries.filter(({ isHas }) => isHas).length}/${entries.length}`;
     list.rows.replaceAll(entries);

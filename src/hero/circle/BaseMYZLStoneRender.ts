@@ -61,10 +61,12 @@ export class BaseMYZLStoneRender extends BaseItemRender<StoneSlot, typeof stoneS
     const bone = set ?? (place >= FIXED ? MYZLHelp.bagInfo(MYZLHelp.getItemNo(place, circleId)) : undefined);
     this.bagItem = bone && MYZLHelp.transPropItem(bone);
     const isLit = !!bone && (!!set || place === SPECIAL);
+    // img_sxcc_daojudikuang{1..3}_png ui2/mingyunzhilun2/grayIcon/img_sxcc_gray{1..4}{1..7}.png
     imgFrame.source = `img_sxcc_daojudikuang${frameOf(place)}_png`;
     imgIcon.source = isLit ? PropItemInfo.getIoncUrl(bone.ItemNo) : `${RES_MYZL_GRAY_ICON}img_sxcc_gray${pos}.png`;
     imgIcon.greyed = !isLit;
     imgIcon.alpha = isLit ? 1 : 0.6;
+    // img_pinzhikuang_xiaoyuan_{lv,lan,zi,cheng,hong,fen,feng,jin,huancai}_png
     imgQuality.source = isLit ? `img_pinzhikuang_xiaoyuan_${BagHelp.getColorSpell(bone.Rare ?? 1)}_png` : null;
     imgAdd.visible = !set;
     const name = MYZLHelp.getPosName(circleId, place);

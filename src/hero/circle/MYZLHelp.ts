@@ -51,6 +51,7 @@ export class MYZLHelp {
 
   /** The sign of the circle that bones of a kind belong to: that of its career. */
   static circleTag(subKind: number): string {
+    // com_career_{1..4}_png
     return `com_career_${MYZLHelp.subKind2CircleId(subKind)}_png`;
   }
 

@@ -27,6 +27,7 @@ export class MYZLUpGradeChooseItem extends BaseItemRender<RareChoice, typeof ski
   protected override dataChanged(): void {
     const { imgRank, imgName, check } = this.ui;
     const { rare, isChosen } = this.data;
+    // img_dunwei_{1,3,5,7,9}_png img_sxcc_rare_{1,3,5,7,9}_png
     imgRank.source = `img_dunwei_${rare - 1}_png`;
     imgName.source = `img_sxcc_rare_${rare - 1}_png`;
     check.selected = isChosen;

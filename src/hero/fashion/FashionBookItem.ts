@@ -34,6 +34,7 @@ export class FashionBookItem extends BaseItemRender<BookSkin, typeof skin> {
   protected override dataChanged(): void {
     const { imgCamp, imgIcon, txtName, imgMask } = this.ui, { heroNo, fashionNo, conf } = this.data;
     const { Camp, Paint } = Conf.HeroData[heroNo]!;
+    // avata_com_camp_{1,2,3,4,5,6,8,9}_png
     imgCamp.source = `avata_com_camp_${Camp}_png`;
     imgIcon.source = PathUtil.getHeroSkinPaintPath(Paint, fashionNo);
     txtName.text = conf.FashionName ?? '';

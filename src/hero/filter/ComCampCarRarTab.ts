@@ -15,7 +15,7 @@ const CAMPS: readonly number[] = [ALL, 1, 2, 3, 5, 6];
 const RARITY_CELLS = 9;
 const SLIDE = 150;
 
-/** The first cell of each row stands for all. */
+/** The first cell of each row stands for all: com_camp_{0,1,2,3,4,5,6,8,9}_png com_hero_box_{1..6}_2_png */
 const live = (kind: string, value: number): FilterCell => ({
   source: value === ALL ? `${HERO_CAMP}0_png` : `com_${kind}_${value}_png`,
   canClick: true,

@@ -132,7 +132,7 @@ test.each([
 
 test('a battle of the trial is opened by its line-up', async () => {
   const game = await play(), { player, world } = game.world;
-  world.change(() => player.push(1179, openOne(player, 23, { foe: () => monsters(1) })));
+  world.change(() => player.push(1179, openOne(player, 23, monsters(1))));
   await game.settle();
   expect([game.front, game.text('fight')]).toEqual(['ArrayEndlessTrailView', Lang.CONTINUE]);
 });

@@ -26,6 +26,7 @@ export class HeroDetailsTab extends BaseItemRender<number> {
   static override skin: object = skin;
 
   protected override dataChanged(): void {
+    // hero_details_tab{0,1,2,3,4,5,7,9,10,11,12,13}_{select,unSelect}_png
     this.part<Picture>('imgBack')!.source = `hero_details_tab${this.picture}_unSelect_png`;
     this.part<Picture>('imgSelect')!.source = `hero_details_tab${this.picture}_select_png`;
     this.updateRP();

@@ -99,6 +99,7 @@ export class TempleRenderer extends BaseItemRender<TempleEntry | null, typeof sk
     if (!baIn) {
       this.awake?.release();
       this.awake = null;
+      // dragon/ui/{1..4}hui
       this.grey ??= createDB(`${`${icon}`.at(-1)}hui`, weapon.x + ARM / 2, weapon.y + 125, this, 1, 1, 1);
       return;
     }

@@ -26,6 +26,7 @@ export class AvatarItemView1 extends AvatarItemView {
   }
 
   override getRareMovieName(rare: number): string {
+    // dragon/ui/kpbk_{shen,banshen,huancai,honghuang,shenhua}
     return this.movieOf('kpbk', rare);
   }
 

@@ -38,6 +38,7 @@ export class HeroChangeCampItem extends BaseItemRender<CampChoice, typeof skin> 
   protected override dataChanged(): void {
     const { imgBack, labTip, labDes, check } = this.ui, { camp, isselect } = this.data;
     const { colour, edge: edgeColour } = linkedCamps.find((one) => one.camp === camp)!;
+    // liandong_camp_0{1,2,3,5,6}_png
     imgBack.source = `liandong_camp_0${camp}_png`;
     Object.assign(labTip, { colour, edgeColour, text: StringUtils.format(Lang.LIANDONG_TIPS, campName(camp)) });
     labDes.text = Lang.LIANDONG_DES[camp] ?? '';

@@ -26,6 +26,7 @@ export class HeroDetialEquipItem extends BaseItemRender<number, typeof skin> {
   protected override dataChanged(): void {
     const { imgEmpty, item } = this.ui;
     const { piece } = this;
+    // hero_equip_empty{0..5}_png
     imgEmpty.source = `hero_equip_empty${this.itemIndex}_png`;
     imgEmpty.visible = !piece;
     item.visible = !!piece;

@@ -24,6 +24,7 @@ import { type Sex, SexTab } from './SexTab';
 const ABROAD = 1;
 const ENTITY = 1;
 const SEXES: readonly Sex[] = [{ index: 1, name: '少侠' }, { index: 0, name: '女侠' }];
+// dragon/entity/role{0,1}
 const figureOf = (sex: number) => `role${sex}`;
 
 /** The chosen one, and the one behind: place, size. */

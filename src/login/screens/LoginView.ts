@@ -200,6 +200,7 @@ export class LoginView extends Screen<typeof LoginSkin> {
     labServer.midX = zone_id ? null : 0;
     labServer.left = zone_id ? 58 : null;
     labServer.text = zone_id ? `${AppVars.regionNo === ABROAD ? '' : zone_name} ${name}`.trim() : Lang.ABOUT_OPEN_SERVER;
+    // img_denglu_fu{1..3}_png
     imgState.source = `img_denglu_fu${lampOf(server_status)}_png`;
   }
 

@@ -78,6 +78,7 @@ export class ShenPoClearView extends BaseWin<typeof skin> {
   private refresh() {
     if (!this.core) return this.closeSelf();
     this.slots.forEach(({ kind, lock: locked }, i) => {
+      // ys_bty_{1..4}_png
       this.part<Picture>(`type_${i}`)!.source = `ys_bty_${typeOfSubKind(kind)}_png`;
       this.check(i).selected = !!locked;
     });

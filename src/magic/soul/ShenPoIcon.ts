@@ -62,6 +62,7 @@ export class ShenPoIcon extends BaseItemRender<CoreRecord, typeof skin> {
     const slots = this.slots.toSorted((a, b) => a.pos - b.pos);
     for (let i = 0; i < grpTurn.count; i++) {
       const slot = slots[i];
+      // ys_mty_{1..4}_png
       (grpTurn.at(i) as Picture).source = slot ? `ys_mty_${typeOfSubKind(slot.kind)}_png` : null;
     }
     imgRed.visible = !!this.data.red;

@@ -24,6 +24,7 @@ export class ShenPoIconItem extends BaseItemRender<Core, typeof skin> {
   protected override dataChanged(): void {
     const { imgFrame, imgBack, core } = this.ui;
     const { rare = 1, pinfo = [] } = this.data;
+    // com_item_rare_{4,6,8,10}_png
     imgFrame.source = `com_item_rare_${rare}_png`;
     imgBack.source = BagModel.ins().getRarityBg(rare);
     core.data = { pinfo, isclick: false };

@@ -39,6 +39,7 @@ export class ShenPoPenItem extends BaseItemRender<RingRecord, typeof skin> {
     const { imgLight, imgRing, imgType, imgLock, gpItems } = this.ui;
     const { ring, lock, isLit, Fix, items } = this.data;
     imgLight.visible = isLit;
+    // img_shenpo_huan{1..4}_png
     imgRing.source = `img_shenpo_huan${ring}_png`;
     imgRing.greyed = !lock;
     imgRing.alpha = isLit ? 1 : 0.7;

@@ -131,6 +131,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
   onAttrUpdate(): void {
     const suit = this.suit;
     const { baseBg, buildImg, buildImg2, buildImg3 } = this.ui;
+    // img_zhucheng_beijing4{,_2}_jpg img_zhucheng_beijing{1..3}{,_2}_png
     baseBg.source = `img_zhucheng_beijing4${suit}_jpg`;
     [buildImg, buildImg2, buildImg3].forEach((image, i) => (image.source = `img_zhucheng_beijing${i + 1}${suit}_png`));
     this.startCloud();
@@ -204,6 +205,7 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
     // What was still to be built belongs to the city before.
     timers.removeAll(this);
     this.cloudDB?.removeSelf();
+    // dragon/ui/CloudDeispersal2{,_2}
     const cloud = { dbName: `CloudDeispersal2${this.suit}`, aniName: 'effect2', onLoad: () => this.cloudLoadEnd() };
     this.cloudDB = createDB(cloud, 360, 780, this.ui.cloud);
     timers.delayTimer(CLOUD_PATIENCE, this.cloudLoadEnd, this);

@@ -4,6 +4,7 @@ import { full } from '../../ui/kit/look';
 /** The pictures of the city are as high as the highest screen; on others their middle shows. */
 const HEIGHT = 1560;
 const strip = { is: 'Picture', width: 552, height: HEIGHT } as const;
+// login/cloud{0..2}.png
 const cloud = (i: number, y: number, scale: number, alpha = 1) =>
   ({ is: 'Picture', source: `login/cloud${i}.png`, y, scale, alpha }) as const;
 

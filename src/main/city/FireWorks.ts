@@ -17,6 +17,7 @@ export class FireWorks extends Group {
   constructor(readonly place: string) {
     super();
     this.childrenTouchable = false;
+    // login/spark{0..4}.png
     for (let i = 0; i < ROCKETS; i++) this.rockets.push(strew(this, SPARKS, `login/spark${(i + place.length) % COLOURS}.png`));
   }
 

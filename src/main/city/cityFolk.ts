@@ -1,5 +1,5 @@
 import { Conf } from '../../framework/config/Conf';
-import { HeroModel } from '../../hero/HeroModel';
+import { feature } from '../../framework/event/features';
 
 /** Where people stroll: from, to and how far down. */
 const WALKS = [
@@ -10,7 +10,7 @@ const FOLK = [1005, 1008, 1004, 1011, 1006, 1002];
 
 /** Who is out in the city, the player's line-up first. */
 export function cityFolk(): { model: string; from: number; to: number; y: number }[] {
-  const heroes = HeroModel.ins().lineUp.map(({ HeroNo }) => HeroNo);
+  const heroes = feature('HeroModel')?.lineUp.map(({ HeroNo }) => HeroNo) ?? [];
   const all = [...new Set([...heroes, ...FOLK])];
   return WALKS.flatMap(([from, to, y], i) => {
     const model = Conf.HeroData[all[i]!]?.Modle;

@@ -1,7 +1,7 @@
 import type { guideline } from '../../../build/types/messages';
 import { storage } from '../../engine';
 import { BaseController } from '../../framework/event/BaseController';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { Log } from '../../framework/util/Log';
@@ -15,7 +15,6 @@ import type { WindowName } from '../../framework/view/windows';
 import { MainScene } from '../../login/scene/MainScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
-import { BattleModel } from '../../pve/campaign/BattleModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -36,6 +35,7 @@ const CALLED_BY = { DEFEAT: 7, RAGE: 8 } as const;
 /** Its own windows change nothing for it. */
 const OWN = ['GuideView', 'GuideView1', 'GuideFightDialogView'] as const;
 
+const level = (): number => feature('BattleModel')?.currLevelId ?? 0;
 const account = () => RoleModel.ins().getAttrValue<string>(RoleAttr.Urs);
 
 /** Leads new players by the hand: hears from the server what they have to learn, and tells it what they have learnt. */
@@ -226,7 +226,7 @@ export class GuideCtrl extends BaseController<GuideModel> {
   /** While it leads, battles of the campaign are not left before a certain level. */
   checkExitBattleBtnVisible(): boolean {
     const { currentId, battleEndId } = this.model;
-    return !(currentId || battleEndId) || BattleModel.ins().currLevelId > GuideConfigsHelp.commonCnf.hidePause;
+    return !(currentId || battleEndId) || level() > GuideConfigsHelp.commonCnf.hidePause;
   }
 
   isAirShipViewGuide(): boolean {
@@ -366,7 +366,7 @@ export class GuideCtrl extends BaseController<GuideModel> {
     const { model } = this, steps = GuideConfigsHelp.getGroupCnf(group)?.Group ?? [];
     let at = index;
     if (group === Hint.STRONGER) {
-      if (steps[at] === Stronger.HOOK && !BattleModel.ins().getOverMinTime) at = steps.indexOf(Stronger.HEROES);
+      if (steps[at] === Stronger.HOOK && !feature('BattleModel')?.getOverMinTime) at = steps.indexOf(Stronger.HEROES);
       if (steps[at] === Stronger.LEVEL_UP && !Vmgr.getView('ActivateLevelUpPopView')) at++;
     }
     return (model.currentUIndex = at);
@@ -375,13 +375,13 @@ export class GuideCtrl extends BaseController<GuideModel> {
   /** Does something call for the hint? */
   uFNeedGuide(group: number): boolean {
     const { Trigger, Params } = GuideConfigsHelp.getGroupCnf(group) ?? {};
-    if (Trigger === CALLED_BY.DEFEAT) return BattleModel.ins().levelId < (Params?.passId ?? 0);
+    if (Trigger === CALLED_BY.DEFEAT) return (feature('BattleModel')?.levelId ?? 0) < (Params?.passId ?? 0);
     return Trigger === CALLED_BY.RAGE && this.checkRageTip();
   }
 
   checkRageTip(): boolean {
     const isOn = !!call('FightCtrl.getFightViewByType', CAMPAIGN);
-    return isOn && GuideConfigsHelp.commonCnf.showRageTip.includes(BattleModel.ins().currLevelId);
+    return isOn && GuideConfigsHelp.commonCnf.showRageTip.includes(level());
   }
 
   battleEndUpgradeGuide(): void {

@@ -1,10 +1,8 @@
 import type { guideline } from '../../../build/types/messages';
 import type { GuideGroupData, GuideStepData } from '../../../build/types/tables';
-import { FightCtrl } from '../../battle/flow/FightCtrl';
-import { FightModel } from '../../battle/flow/FightModel';
 import { frames } from '../../engine';
 import { BaseModel } from '../../framework/event/BaseModel';
-import { call } from '../../framework/event/features';
+import { call, feature } from '../../framework/event/features';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
@@ -17,8 +15,6 @@ import { StageUtils } from '../../framework/view/StageUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
-import { BattleCtrl } from '../../pve/campaign/BattleCtrl';
-import { BattleModel } from '../../pve/campaign/BattleModel';
 import { GuideConfigsHelp } from './GuideConfigsHelp';
 import { GuideCtrl } from './GuideCtrl';
 import { BAR, Hint, isJump, Jump, limitShopGuideGroup, nextBattle1, TO_CITY, TO_GUARDIAN, TOUCHCAMP } from './guideSteps';
@@ -275,7 +271,7 @@ export class GuideModel extends BaseModel {
 
   /** The player does already what it teaches, or cannot do it yet. */
   private isKnown(group: number, { Params }: GuideGroupData): boolean {
-    const { fightAuto, fightTimeScale } = FightModel.ins();
+    const { fightAuto, fightTimeScale } = feature('FightModel') ?? {};
     if (group === AUTO_FIGHT && fightAuto) return true;
     if (group === DOUBLE_SPEED && fightTimeScale === DOUBLE) return true;
     return !!Params?.funcNo && !ActivateUtils.checkIsOpen(Params.funcNo, false);
@@ -303,13 +299,13 @@ export class GuideModel extends BaseModel {
     if (to === Jump.GUIDESEND) return GuideCtrl.ins().next();
     if (to === Jump.JUMPFIGHT) {
       GuideCtrl.ins().next();
-      return FightCtrl.ins().goFight(CAMPAIGN);
+      return call('FightCtrl.goFight', CAMPAIGN);
     }
     this.currentIndex!++;
     if (to === Jump.CLOSEGUIDEID) {
       this.cantr = true;
       this.wait();
-    } else if (to === Jump.JUMPARRAY) BattleCtrl.ins().openMainFight();
+    } else if (to === Jump.JUMPARRAY) call('BattleCtrl.openMainFight');
     else if (to === Jump.JUMPCAMP) {
       if (this.isNavViewOpen('BattleView')) this.checkAndShow();
       Vopen('BattleView');
@@ -429,7 +425,7 @@ export class GuideModel extends BaseModel {
     const ctrl = GuideCtrl.ins();
     if (this.unForceList.includes(Hint.CAMPAIGN)) ctrl.showUnForceGuide(Hint.CAMPAIGN);
     else ctrl.showGuide(Hint.CAMPAIGN, undefined, true, false);
-    this.checkDelayGoCamp(BattleModel.ins().currLevelId);
+    this.checkDelayGoCamp(feature('BattleModel')?.currLevelId ?? 0);
   }
 }
 

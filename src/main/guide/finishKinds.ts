@@ -1,5 +1,4 @@
 import { feature } from '../../framework/event/features';
-import { BattleModel } from '../../pve/campaign/BattleModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 
@@ -16,7 +15,7 @@ const counted = (model: string, member: string): number => {
 export const finishKinds: Readonly<Record<string, Reached>> = {
   guardian: (value) => counted('GuardianModel', 'curLv') >= value,
   taskCount: (value) => counted('GuardianModel', 'taskNum') >= value,
-  passId: (value) => BattleModel.ins().currLevelId > value,
+  passId: (value) => (feature('BattleModel')?.currLevelId ?? 0) > value,
   grade: (value) => attr(RoleAttr.Grade) >= value,
   vip: (value) => attr(RoleAttr.Vip) >= value,
   sourceWare: () => counted('SourceWareModel', 'checkSourceWareAct') > 0,

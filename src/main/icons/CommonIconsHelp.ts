@@ -11,7 +11,6 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { call, feature } from '../../framework/event/features';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
 import { mayEnterShop } from '../../ui/money/isShopShown';
-import { WelfareHelp } from '../../welfare/WelfareHelp';
 import type { CommonIconBtn } from './CommonIconBtn';
 import { Func } from '../../gate/Func';
 
@@ -89,7 +88,7 @@ export class CommonIconsHelp {
     const single = [FuncId ?? []].flat();
     if (single.length === 1 || !ViewName) return single;
     // Its code is not there before it was opened.
-    if (ViewName === 'WelfareView') return [WelfareHelp.getFuncId(Number(ViewParams[0])) ?? single].flat();
+    if (ViewName === 'WelfareView') return [feature('WelfareHelp')?.getFuncId(Number(ViewParams[0])) ?? single].flat();
     const view = Vmgr.getCtor(ViewName), ofView = view && CommonUtils.getViewFuncId(view, ViewParams);
     return ofView ? [ofView] : single;
   }

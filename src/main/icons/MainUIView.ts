@@ -7,7 +7,6 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
@@ -77,7 +76,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     this.refreshOn(this.$onFuncUpdate, role.postGrade, gate.postNewOpenFunc);
     this.refreshOn(this.onlyUpdateIcons, gate.postUpdateIcon, ...ICON_NEWS);
     // The red points of the server and of new functions are heard by each icon itself.
-    this.refreshOn(this.updateRP, HeroModel.ins().postTotal);
+    this.refreshOn(this.updateRP, 'HeroModel.postTotal');
     this.refreshOn(this.updateGuardian, 'GuardianModel.postUpgrade');
     this.refreshOn(this.updateGuaGuide, 'GuardianModel.postMainUI');
     this.refreshOn(this.onTotalYuanBaoUpdate, role.postTotalRealYuanBao);

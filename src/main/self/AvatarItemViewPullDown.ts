@@ -1,4 +1,4 @@
-import { HeroTrialHelp } from '../../hero/HeroTrialHelp';
+import { call } from '../../framework/event/features';
 import { AvatarItemView } from '../../ui/head/AvatarItemView';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 
@@ -6,7 +6,7 @@ import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 export class AvatarItemViewPullDown extends AvatarItemView {
   protected override dataChanged(): void {
     super.dataChanged();
-    HeroTrialHelp.setArrayIcon(this, !!this.data?.isTrial);
+    call('HeroTrialHelp.setArrayIcon', this, !!this.data?.isTrial);
     ItemRendererEffect.pullDownAuto(this);
   }
 }

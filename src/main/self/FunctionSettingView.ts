@@ -200,6 +200,7 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
 
   private keep(value: number, kind: number) {
     const { imgMusic, imgEffects, imgVoices } = this.ui;
+    // img_wjxx_{yingyue,yuying,yingxiao}{,2}_png
     const show = (image: Picture, name: string) => (image.source = `img_wjxx_${name}${value > 0 ? '' : '2'}_png`);
     if (kind === MUSIC) {
       this.volume = value;

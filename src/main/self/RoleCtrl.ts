@@ -13,7 +13,6 @@ import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
 import { Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import { RewardHelp } from '../../records/RewardHelp';
 import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -393,7 +392,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
   /** A full list is complete. */
   private listEnded({ type }: role.S2c_frameend) {
     if (type === BAG) BagModel.ins().refreshBagInfo();
-    else HeroModel.ins().refreshHeroInfo();
+    else call('HeroModel.refreshHeroInfo');
   }
 
   private joinedGuild() {

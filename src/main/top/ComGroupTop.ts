@@ -7,13 +7,12 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
-import { HeroModel } from '../../hero/HeroModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { feature } from '../../framework/event/features';
-import { RechargeJumpView } from '../../shop/pay/RechargeJumpView';
+import { RechargeJumpView } from './RechargeJumpView';
 import { fitWords } from '../../ui/kit/fitWords';
 import { isShopShown, mayEnterShop } from '../../ui/money/isShopShown';
 import { ActivateModel } from '../../gate/ActivateModel';
@@ -71,7 +70,7 @@ export class ComGroupTop extends BaseEuiView<typeof ComGroupTopSkin> {
     groupVip.visible = !AppVars.isMiniGmAudit;
     btnDotMore.visible = !AppVars.isMiniGmAudit && !AppVars.isAuditing;
     btnAddDiamond.visible = isShopShown() && !AppVars.isSeaAuditing && !AppVars.isAuditing;
-    this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, HeroModel.ins().postTotal);
+    this.refreshOn(this.updateRP, red.postServerRPUpdate, red.postNewFuncRPUpdate, 'HeroModel.postTotal');
     this.refreshOn(this.upTitleRp, 'AdornModel.postTotal');
     this.refreshOn(this.updateDiamondRP, ActivateModel.ins().postActTipsSuc, ActivateModel.ins().postUpdateIcon);
     if (Number(AppVars.regionNo) === 1 && !this.timer) {

@@ -127,6 +127,7 @@ export class DreamLandBossView extends BaseWin<typeof DreamLandBossViewSkin> {
     const { entry, ui: { lblBossName, imgDifficulty, grpModel } } = this;
     if (!entry) return;
     lblBossName.text = DreamLandModel.ins().getBossInfo(entry.boss_no)?.name ?? '';
+    // img_huanjingshilian_{1..5}_png
     imgDifficulty.source = `img_huanjingshilian_${entry.difficulty}_png`;
     const dbName = modelOf(entry.boss_model), { x, y, scale } = FEET;
     if (!this.figure) this.figure = createDB({ dbName, aniName: STAND }, x, y, grpModel, scale, scale);

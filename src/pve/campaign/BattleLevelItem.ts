@@ -41,6 +41,7 @@ export class BattleLevelItem extends BaseView<typeof skin> {
   }
 
   private show(look: string) {
+    // campaign_level_{won,now,coming,boss,bossWon}_png
     this.ui.imgStone.source = `campaign_level_${look}_png`;
   }
 }

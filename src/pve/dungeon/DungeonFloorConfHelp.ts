@@ -132,6 +132,7 @@ export class DungeonFloorConfHelp {
 
   /** The player's hand: 1 paper, 2 scissors, 3 rock. */
   static getRPSSource(hand: number): string {
+    // df_hand_{bu,jian,quan}{,2}_png
     return `df_hand_${HANDS[hand - 1]}_png`;
   }
 

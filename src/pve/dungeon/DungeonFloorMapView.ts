@@ -40,6 +40,7 @@ const { getCheckBState } = CommonUtils;
 
 const groundsOf = (floor: number) => {
   const map = DungeonFloorConfHelp.getMapId(floor);
+  // bg_ydmj_beijing{1..3}_xia_jpg bg_ydmj_beijing{1..3}_shang_png bg_ydmj_grid{1..3}_png
   return [`bg_ydmj_beijing${map}_xia_jpg`, `bg_ydmj_beijing${map}_shang_png`, `bg_ydmj_grid${map}_png`] as const;
 };
 

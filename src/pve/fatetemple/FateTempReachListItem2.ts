@@ -36,6 +36,7 @@ export class FateTempReachListItem2 extends FateTempReachListBaseItem<typeof ski
     const words = StringUtils.format(Lang.FATETEMPLE_PASS_DESC2, getLevelColor(level), getLevelName(level), note);
     labDesc.runs = TextFlow(words);
     labTime.text = player ? DateUtils.getFormatByTimeStamp(player.time, DATE) : '';
+    // img_sstz_level_{1..5}_png
     imgRating.source = player ? `img_sstz_level_${getRatingByTime(player.elapse)}_png` : null;
     labRating.text = Lang.FATETEMPLE_BATTLE_STATS + (player ? '' : Lang.FATETEMPLE_NORANK);
     grpRating.y = player ? RATING.passed : RATING.notYet;

@@ -61,6 +61,7 @@ export class FateTempleFloorItem extends BaseItemRender<TempleLevel, typeof skin
     const { imgLevel, list, imgMask, btnFight, btnSweep, labLock } = this.ui, { id, level, canChall, bestRating } = this.data;
     const { ShowReward, PrevRating = '' } = Conf.FateTempleBattleCnf[id]![level]!, rewards = PropType.getFirstRewardList(ShowReward);
     call('BackHelper.setRewDoubleTag', rewards, Func.FATE_TEMPLE);
+    // img_sstz_{1..17}_ysz_png
     imgLevel.source = `img_sstz_${level}_ysz_png`;
     list.rows.replaceAll(rewards);
     btnSweep.visible = canChall && bestRating === PERFECT;

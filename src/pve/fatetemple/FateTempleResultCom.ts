@@ -15,6 +15,7 @@ export class FateTempleResultCom extends Widget<typeof skin> {
   constructor(grade: string, seconds: string) {
     super();
     const { imgLevel, imgBox, labTime } = this.ui;
+    // img_sstz_{level,box}_{SSS,SS,S,A,B}_png
     imgLevel.source = `img_sstz_level_${grade}_png`;
     imgBox.source = `img_sstz_box_${grade}_png`;
     labTime.text = seconds;

@@ -55,6 +55,7 @@ export class MazeBuffRenderer<T = { id: number }> extends BaseItemRender<T, type
     imgIcon.source = PathUtil.getMazeSkillIcon(BigIcon);
     labName.text = Name;
     labName.colour = model.getColorByQuality(model.getBuffColor(rare));
+    // img_symg_baowudi{1..3}_png
     imgBg.source = `img_symg_baowudi${rare}_png`;
     imgType.source = Icon <= LAST_CAMP ? `com_camp_${Icon}_png` : `com_career_${Icon - CAREER}_png`;
     labDesc.runs = TextFlow(Describe);

@@ -229,6 +229,7 @@ export class MazeLevelItem extends BaseView<typeof MazeLevelItemSkin> {
 
   /** The stone that closes it; 0 for none. */
   setNextImgShow(index: number): void {
+    // bg_ymgj_weikaiqi_men{1..3}_png
     this.ui.imgNext.source = index ? `bg_ymgj_weikaiqi_men${index}_png` : null;
   }
 
@@ -332,6 +333,7 @@ export class MazeLevelItem extends BaseView<typeof MazeLevelItemSkin> {
     const { kind, ui: { sGroup, bossImg } } = this;
     this.bossInit = true;
     sGroup.y = MazeStarY[kind] ?? 0;
+    // dragon/ui/609{1..4}
     if (this.visible) this.boss ??= createDB({ dbName: `609${kind}` }, NUDGE[kind - 1] ?? 0, 0, bossImg);
   }
 
@@ -398,6 +400,7 @@ export class MazeLevelItem extends BaseView<typeof MazeLevelItemSkin> {
     const { touchImg, grpGround } = this.ui, { box, next } = this.data, hasDoor = (!!box || !!next) && !this.buffBox;
     touchImg.visible = hasDoor && next !== HARD && isVisible;
     if (hasDoor) {
+      // bg_ymgj_beijing_men{1..3}_png
       touchImg.source = next === HARD ? null : `bg_ymgj_beijing_men${this.stillIndex}_png`;
       touchImg.offsetX = next && !this.isMid ? LEAF : 0;
     } else if (this.visible) this.floor ??= createDB({ dbName: 'YMGJ_changjingtex', aniName: 'effect2' }, 0, 0, grpGround);

@@ -86,6 +86,7 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
     this.opened = chapter;
     this.lastIndex = undefined;
     this.clearRewards();
+    // img_biaoti_biaoti{1..3}_png
     this.setImgTitle(`img_biaoti_biaoti${chapter.no}_png`);
     this.ui.labDiff.runs = TextFlow(RuneSpiritHelper.nameOf(diff, true));
     this.ask();
@@ -110,7 +111,7 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
   /** Another day or another season has begun. With the season the chapter is over. */
   private lookAgain() {
     if (this.chapter.condition_no) RuneSpiritCtrl.ins().sendGetDayRewardUI(this.diffNo);
-    else this.closeSelf();
+    else this.expire();
   }
 
   // The ring

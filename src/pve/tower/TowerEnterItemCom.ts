@@ -33,6 +33,7 @@ export class TowerEnterItemCom extends BaseView<typeof skin> {
   setData(data: tower.Tower): void {
     const { imgGate, plate, labLv } = this.ui, isOpen = data.isOpen === 1;
     this.data = data;
+    // tower_gate_{1..5}_png
     imgGate.source = `tower_gate_${data.kind}_png`;
     imgGate.greyed = !isOpen;
     plate.text = TowerHelper.getSubTowerName(data.kind);

@@ -14,6 +14,7 @@ export class CadvArenaRewardItem extends CmnRankRewItem {
 
   override setRank({ start = 0, end }: RankReward): void {
     const { imgBack, imgTop, bmlRank } = this.ui, isMedal = start >= 1 && start <= MEDALS;
+    // img_kfjjc_rank{1..3}_png
     imgBack.source = isMedal ? `img_kfjjc_rank${start}_png` : 'img_kfjjc_putongmingci_png';
     imgTop.source = isMedal ? PathUtil.top3Rank(start) : null;
     bmlRank.text = isMedal || !start ? '' : end && end !== start ? `${start}-${end}` : start;

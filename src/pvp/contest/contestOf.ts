@@ -56,4 +56,5 @@ export const contestOf = (type: number): ContestKind => kinds[type] ?? kinds[Con
 /** Who looks at a contest's matches needs no news of them. */
 export const MATCH_VIEWS: readonly WindowName[] = ['ChampionMatchView', 'StarKingView', 'TopTeamView'];
 
+// currency_{9027..9031}_png
 export const coinIcon = (type: number): string => `currency_${Conf.ItemVirtualData[contestOf(type).coin]?.IconNo}_png`;

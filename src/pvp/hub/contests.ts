@@ -16,7 +16,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { isFightDay } from '../match/fightDays';
 
-/** What shows over a tile: it runs, or its places are being settled. */
+/** What shows over a tile that runs, or settles its places: dragon/ui/{huorejinxingzhong,jijiangjiesuan} */
 export const Mark = { RUNS: 'huorejinxingzhong', SETTLES: 'jijiangjiesuan' } as const;
 
 /** How it stands with a contest. */

@@ -21,6 +21,7 @@ export class KingFightRoomTab extends BaseItemRender<number, typeof skin> {
 
   protected override dataChanged(): void {
     const { icon, label, imgRed, imgDone, imgLock } = this.ui, { data: rid } = this, model = KingFightModel.ins();
+    // kf_room_{1,2,3,4,5,7}_png
     icon.source = `kf_room_${rid}_png`;
     label.text = KingFightHelp.getRoomName(rid).slice(0, 2);
     imgRed.visible = false;

@@ -44,6 +44,7 @@ export class KingShopView extends BaseWin<typeof skin> {
 
   /** The picture of its tab, lit and dark. */
   protected getTabIcons(): readonly [light: string, dark: string] {
+    // icon_yeqian_sjsd{,2}_ysz_png
     return ['icon_yeqian_sjsd2_ysz', 'icon_yeqian_sjsd'];
   }
 

@@ -60,6 +60,7 @@ export class FameHallNoramlIten extends BaseItemRender<FamePlace, typeof skin> {
     const { imgPos, lblPlace, figure, comTitle, lblName, lblPower } = this.ui;
     const { rank, uid, srvname = '', name = '', score = 0, model = '' } = this.data;
     const step = STEPS[rank - 1] ?? STEPS.at(-1)!, title = Conf.LeagueChampionCnf.TopThreeTitle[rank - 1];
+    // img_yjwzs_pos_{4..6}_png
     imgPos.source = rank <= 3 ? `kit/podium-${rank}` : `img_yjwzs_pos_${rank}_png`;
     lblPlace.text = rank <= 3 ? `${rank}` : '';
     lblPlace.bottom = FOOT + (LAUREL[rank - 1] ?? 0);

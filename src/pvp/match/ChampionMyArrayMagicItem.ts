@@ -33,6 +33,7 @@ export class ChampionMyArrayMagicItem extends BaseItemRender<ContestMagic, typeo
   protected override dataChanged(): void {
     const { imgFrame, imgIcon, imgLock } = this.ui, { isOpen, conf } = this.data;
     imgLock.visible = !isOpen;
+    // img_benfuzhengbasai_touxiangkuang{2,5}_png
     imgFrame.source = `img_benfuzhengbasai_touxiangkuang${conf ? TAKEN : EMPTY}_png`;
     imgIcon.source = conf ? PropItemInfo.getIoncUrl(conf.ItemNo) : null;
   }

@@ -57,6 +57,7 @@ export class AbattoirMatchRoleItem extends BaseItemRender<Rival, typeof skin> {
     const { imgHero, imgCamp, comHead, labServer, labName, labPower, labCups } = this.ui, { data } = this;
     const [hero, fashion] = RoleHelper.getAdVentureImage(data.adv_image);
     imgHero.source = PathUtil.getHeroAbattoirImgPath(hero, fashion);
+    // img_swjjc_tiaozhan_{1,2,3,4,5,6,8,9}_png
     imgCamp.source = `img_swjjc_tiaozhan_${Conf.HeroData[hero]?.Camp ?? 1}_png`;
     comHead.setPlayerInfo(data.photo, data.grade, data.headfram);
     comHead.setTouchHead(data.uid, LOOK.fightType, data.server_id, LOOK.serverType);

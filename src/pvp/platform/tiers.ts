@@ -10,6 +10,7 @@ export const CLOUD_TYPE = 99;
 
 export type Tier = Pick<platform_league.Tier, 'tier_no'> & Partial<platform_league.Tier>;
 
+// tier_{1,2,3,4,5,99}_png
 export const tierImage = (type: number): string => `tier_${type}_png`;
 export const tierNameImage = (tier: number): string => `tier_name_${tier}_png`;
 

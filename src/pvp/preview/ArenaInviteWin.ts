@@ -61,6 +61,7 @@ export class ArenaInviteWin extends BaseWin<typeof skin> {
     this.current = this.list.shift();
     if (!this.current) return super.closeSelf();
     const { type } = this.current, { imgRole, imgTitle, list } = this.ui, lines = (Conf.ArenaPreviewData[type]?.InviteDesc ?? '').split('\n');
+    // img_jjcyqh_juese{1,2,3,4,5,7,8}_png img_jjcyqh_title{1,2,3,4,5,7,8}_ysz_png
     imgRole.source = `img_jjcyqh_juese${type}_png`;
     imgTitle.source = `img_jjcyqh_title${type}_ysz_png`;
     list.rows.replaceAll(Array.from({ length: Math.max(LEAST_LINES, lines.length) }, (_, i) => lines[i] ?? ''));

@@ -1,24 +1,13 @@
-import type { Parts, RowTap } from '../../engine';
+import type { RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
-import { full } from '../../ui/kit/look';
+import { tabPage } from '../../ui/kit/tabPage';
 import { SkyPeakGameView } from './SkyPeakGameView';
 import { SkyPeakGuessView } from './SkyPeakGuessView';
 import { SkyPeakRankPane } from './SkyPeakRankPane';
 import { SkyPeakRiseView } from './SkyPeakRiseView';
 
-const skin = {
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 820, height: 1640, source: 'ui2/bg/sky_peak.jpg' },
-  imgShade: { is: 'Plate', ...full, colour: 0x1a1238, alpha: 0.25 },
-  grpPanel: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
-  comTopView: { is: 'TopStrip', title: '天下巅峰', moneys: [23, 2] },
-  foot: {
-    is: 'BottomStrip', parts: {
-      backBtn: { is: 'BackButton', left: 20, midY: 0 },
-      tabs: { is: 'NavTabs', left: 130, right: 24, midY: 0 },
-    },
-  },
-} satisfies Parts;
+const skin = tabPage('天下巅峰', 'ui2/bg/sky_peak.jpg', [23, 2]);
 
 const MINE = 1;
 

@@ -1,8 +1,8 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
-import type { Parts, RowTap } from '../../engine';
+import type { RowTap } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
-import { full } from '../../ui/kit/look';
+import { tabPage } from '../../ui/kit/tabPage';
 import { StarArenaHelper } from './StarArenaHelper';
 import { StarArenaRankPane } from './StarArenaRankPane';
 import { StarArenaRewardPane } from './StarArenaRewardPane';
@@ -10,18 +10,7 @@ import { StarArenaRivalPane } from './StarArenaRivalPane';
 
 const RULES = 104;
 
-const skin = {
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 820, height: 1640, source: 'ui2/bg/star_arena.jpg' },
-  imgShade: { is: 'Plate', ...full, colour: 0x1a1238, alpha: 0.2 },
-  grpPanel: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
-  comTopView: { is: 'TopStrip', title: '异界竞技场', moneys: [23, 2] },
-  foot: {
-    is: 'BottomStrip', parts: {
-      backBtn: { is: 'BackButton', left: 20, midY: 0 },
-      tabs: { is: 'NavTabs', left: 130, right: 24, midY: 0 },
-    },
-  },
-} satisfies Parts;
+const skin = tabPage('异界竞技场', 'ui2/bg/star_arena.jpg', [23, 2], 0.2);
 
 const tabs = [
   { title: '挑战', icon: 'icon/funcicons/arena.png' },

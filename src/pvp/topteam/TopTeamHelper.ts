@@ -12,6 +12,7 @@ export class TopTeamHelper {
 
   /** The badge of a grade. */
   static getLevelIcon(grade: number): string {
+    // icon_duanwei_{1..6}_png
     return `icon_duanwei_${grade}_png`;
   }
 

@@ -1,9 +1,9 @@
-import type { Parts, RowTap } from '../../engine';
+import type { RowTap } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Func } from '../../gate/Func';
-import { full } from '../../ui/kit/look';
+import { tabPage } from '../../ui/kit/tabPage';
 import { WorldTeamModel } from './WorldTeamModel';
 import { WorldTeamRankPan } from './WorldTeamRankPan';
 import { WorldTeamView1 } from './WorldTeamView1';
@@ -16,18 +16,7 @@ const tabs = [
   { title: '排行榜', icon: 'icon/funcicons/rank.png' },
 ];
 
-const skin = {
-  imgBack: { is: 'Picture', midX: 0, midY: 0, width: 820, height: 1640, source: 'ui2/bg/team_deck.jpg' },
-  imgShade: { is: 'Plate', ...full, colour: 0x1a1238, alpha: 0.25 },
-  grpPanel: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
-  comTopView: { is: 'TopStrip', title: '跨服组队', moneys: [20, 2] },
-  foot: {
-    is: 'BottomStrip', parts: {
-      backBtn: { is: 'BackButton', left: 20, midY: 0 },
-      tabs: { is: 'NavTabs', left: 130, right: 24, midY: 0 },
-    },
-  },
-} satisfies Parts;
+const skin = tabPage('跨服组队', 'ui2/bg/team_deck.jpg', [20, 2]);
 
 /** The contest of teams from all servers: the player's team, and the ranking. */
 export class WorldTeamMainView extends BaseWin<typeof skin> {
@@ -44,7 +33,7 @@ export class WorldTeamMainView extends BaseWin<typeof skin> {
     this.addTabPane(WorldTeamRankPan, undefined, 100);
     bar.rows.replaceAll(tabs);
     // From midnight on the day may belong to the teams of each server.
-    this.observe(WorldTeamModel.ins().postChange, () => ActivateUtils.checkIdAndTip(Func.WORLD_TEAM) || this.closeSelf());
+    this.observe(WorldTeamModel.ins().postChange, () => ActivateUtils.checkIdAndTip(Func.WORLD_TEAM) || this.expire());
     this.addTouchList(bar, ({ index }: RowTap<unknown>) => this.turnTo(index));
   }
 

@@ -149,6 +149,7 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
     imgGrade.greyed = !has;
     for (const part of [imgTitle, labScore, barPoint]) part.visible = has;
     labNoGrade.visible = !has;
+    // img_benfuzhengbasai_title{1..6}_ysz_png
     imgTitle.source = `img_benfuzhengbasai_title${shown}_ysz_png`;
     labScore.text = StringUtils.format(Lang.WORLDTEAM_BATTLES, point);
     barPoint.max = range;

@@ -22,6 +22,7 @@ export class GiftBagView extends BaseTabPane<typeof skin> {
   override onAdded(tab = 0): void {
     const { tabs, box } = this.ui;
     const entries: GiftTab[] = [
+      // btn_fuli_yeqian_{rilibao,zhouliao,yueliao}{1,2}_png
       { stem: 'btn_fuli_yeqian_rilibao', redArr: [20701, 20706] },
       { stem: 'btn_fuli_yeqian_zhouliao', redArr: [19002] },
       { stem: 'btn_fuli_yeqian_yueliao', redArr: [19003], isEnd: true },

@@ -35,6 +35,7 @@ export class GiftRechargeView<S extends Fits<S> = typeof packsSkin> extends Base
       [PackKind.WEEK]: [Lang.PACKS_WEEK, Lang.PACKS_WEEK_NOTE],
       [PackKind.MONTH]: [Lang.PACKS_MONTH, Lang.PACKS_MONTH_NOTE],
     }[this.kind] ?? [Lang.PACKS_MATERIAL, Lang.PACKS_MATERIAL_NOTE];
+    // ui2/welfare/packs_{2..5}.jpg
     Object.assign(banner, { source: `ui2/welfare/packs_${this.kind}.jpg`, title, text });
     list.rows.replaceAll([]);
     for (const news of ['GIFT_BAG_VIEWINFO', 'GIFT_BAG_BUY_VIEWINFO'] as const) GiftBagModel.ins().onEv(news, this.showPacks, this);

@@ -26,6 +26,7 @@ export class RechargeDiamondItem extends BaseItemRender<number, typeof skin> {
 
   protected override dataChanged(): void {
     const { imgGems, labAmount, btnBuy } = this.ui, { data: id } = this;
+    // recharge_gems_{1..7}_png
     imgGems.source = `recharge_gems_${id}_png`;
     labAmount.text = StringUtils.format(Lang.RECHARGE_DIAMONDS, PayConfigsHelper.getChargeRmb(id) * DIAMONDS_PER_YUAN);
     btnBuy.show({ id });

@@ -12,7 +12,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { NativeJSBridge } from '../../login/host/NativeJSBridge';
-import { BubbleHelper } from '../../main/self/adorn/BubbleHelper';
+import { BubbleHelper } from '../../ui/bubble/BubbleHelper';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { onPaper } from '../../ui/kit/look';

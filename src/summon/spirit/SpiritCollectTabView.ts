@@ -31,6 +31,7 @@ export class SpiritCollectTabView extends BaseItemRender<SpiritCollectTab, typeo
 
   protected override dataChanged(): void {
     const { imgUp, imgDown, imgIcon, imgLock } = this.ui, { lock, end } = this.data, isMiddle = this.index > 0 && !end;
+    // img_jljj_lun{1..3}_ysz_png
     imgIcon.source = `img_jljj_lun${this.index + 1}_ysz_png`;
     imgLock.visible = lock;
     imgUp.source = `btn_public_yeqian${isMiddle ? 4 : 2}_png`;

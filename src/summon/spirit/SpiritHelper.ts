@@ -169,6 +169,7 @@ export class SpiritHelper {
 
   static getEggName(itemNo: number): string {
     const rare = SpiritHelper.getEggItemRare(itemNo);
+    // spirit_egg_name{1..3}_png
     return rare < 0 ? '' : `spirit_egg_name${rare}_png`;
   }
 

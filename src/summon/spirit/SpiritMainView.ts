@@ -80,6 +80,7 @@ export class SpiritMainView extends BaseWin<typeof SpiritMainSkin> {
 
   private setBg() {
     const { imgBg, imgCover } = this.ui, { tab } = this;
+    // spirit_bg_{0..5}_jpg
     imgBg.source = `spirit_bg_${tab}_jpg`;
     imgCover.visible = tab <= SpiritTab.BLESSING;
     imgCover.alpha = tab === SpiritTab.BLESSING ? 0.5 : 1;

@@ -11,6 +11,7 @@ import { SpiritHelper } from './SpiritHelper';
 
 /** The light under a spirit: blue, purple or orange. */
 const HALOS = ['lan', 'zi', 'cheng'] as const;
+// dragon/ui/fazhen_{lan,zi,cheng}
 export const haloOf = (rare: number): string => `fazhen_${HALOS[rare - 1]}`;
 
 const star = { is: 'Picture', width: 40, height: 40, source: 'kit/star-on' } as const;
@@ -78,6 +79,7 @@ export class SpirtiDrawView extends BaseView<typeof SpiritDrawSkin> {
   }
 
   protected showRare(rare: number): void {
+    // spirit_di{1..3}_png spirit_rare{1..3}_png
     this.ui.imgBg.source = `spirit_di${rare}_png`;
     this.ui.imgRare.source = `spirit_rare${rare}_png`;
   }

@@ -10,6 +10,7 @@ export interface SpiritTabEntry extends TabEntry {
   titleImg: string;
 }
 
+// spirit_tab_{1..5}_{1,2}_ysz_png
 const pictures = (tab: number) => ({ darkImg: `spirit_tab_${tab + 1}_1`, lightImg: `spirit_tab_${tab + 1}_2_ysz` });
 
 export const spiritTabs: readonly SpiritTabEntry[] = [
@@ -34,6 +35,7 @@ export const spiritTabs: readonly SpiritTabEntry[] = [
     titleImg: 'img_biaoti_lctj_ysz_png',
   },
   {
+    // icon_yeqian_lingtu2_ysz_png
     tab: SpiritTab.PULSE, title: '灵 图', pane: 'SoulSpulseMainView', darkImg: 'icon_yeqian_lingtu1', lightImg: 'icon_yeqian_lingtu2_ysz',
     helpId: 257, titleImg: 'img_biaoti_lingtu_ysz_png',
   },

@@ -67,6 +67,7 @@ export class TavernCardItem extends BaseItemRender<TakeCardInfo, typeof skin> {
     const { imgCard, imgBg, imgRareFrame, imgCamp, labName } = this.ui, { Rare, CardIcon, Camp, Name } = this.data;
     const { frame } = lightOf(Rare);
     this.isShowCard = this.isShowActionCard = this.isOver = false;
+    // img_zhaohuan_{blue,purple,orange}{,_2}_png avata_com_camp_b_{1..6}_png
     imgBg.source = `img_zhaohuan_${frame}_png`;
     imgRareFrame.source = `img_zhaohuan_${frame}_2_png`;
     imgCard.source = PathUtil.getTavernHeroIconPath(CardIcon);

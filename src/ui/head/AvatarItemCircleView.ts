@@ -17,6 +17,7 @@ export class AvatarItemCircleView extends AvatarItemView {
   }
 
   override showCamp(camp: number): void {
+    // img_public_camp_{1,2,3,4,5,6,8,9}_png
     this.ui.campImg.source = camp ? `img_public_camp_${camp}_png` : null;
   }
 }

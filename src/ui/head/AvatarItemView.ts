@@ -100,6 +100,7 @@ export class AvatarItemView extends SoundTabItemRender<HeroHead | null | undefin
   /** The shape of a hero in place of a head. */
   setEmptyHeroIcon(rare?: number): void {
     const step = typeof rare === 'number' ? this.heroModel.getRarityBg(rare) : 'default';
+    // ui2/herorare/{s_,}yxsj_hero_mask{default,1,2,3,4,5,6}.png
     this.ui.imageIcon.source = `ui2/herorare/${this.maskPrefix}${step}.png`;
   }
 
@@ -151,6 +152,7 @@ export class AvatarItemView extends SoundTabItemRender<HeroHead | null | undefin
   }
 
   getRareMovieName(rare: number): string {
+    // dragon/ui/txbk_{shen,banshen,huancai,honghuang,shenhua}
     return this.movieOf('txbk', rare);
   }
 

@@ -6,6 +6,7 @@ import { extendOf } from './itemExtend';
 import { ItemKind, ItemSubKind } from '../../records/itemKinds';
 
 const RAINBOW = 14;
+// dragon/ui/daojutx_{chuanshuo_cheng,shenhua_hong,buxiu_fen,qiyuan_jin,huancai_cai,huancaicai2}
 const RAINBOW_RIM = 'daojutx_huancaicai2';
 
 /** What plays around icons of high ranks. */
@@ -50,5 +51,6 @@ export function effectsOf(info: PropItemInfo, row: Partial<ItemData>, isCircle =
 export function flashesOf({ extend }: PropItemInfo): readonly string[] {
   const said = extendOf(extend);
   if (!said) return [];
+  // dragon/ui/{xianshizhaohuan001,tes_cs,putong_cs}
   return [...(said.effects ? ['xianshizhaohuan001'] : []), said.luckyRew ? 'tes_cs' : 'putong_cs'];
 }

@@ -53,6 +53,7 @@ function byKind(info: PropItemInfo, { Kind, SubKind, Star = 0 }: ItemData): Item
     case ItemKind.SEAL:
       return Star ? { grade: StringUtils.format(Lang.SEAL_TIPS46, Star) } : {};
     case ItemKind.CHIP:
+      // huhuan_{1301..1306}_png
       return { corner: `huhuan_${SubKind}_png` };
     case ItemKind.FASHION:
       return { corner: 'icon_shizhuang_png' };

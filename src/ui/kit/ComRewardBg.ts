@@ -80,6 +80,7 @@ export class ComRewardBg extends BaseView<typeof CommonRewardSkin> {
 
   private makeAnimations() {
     const { grpTitle } = this.ui;
+    // dragon/ui/jiesuan{chenggong,shibai}_{chuxian,xunhuan,fuhaoxunhuan}
     const name = `jiesuan${this.isGrey ? 'shibai' : 'chenggong'}`;
     const make = (part: string, y: number, index: number, loopTime = 0) =>
       createDB({ dbName: `${name}_${part}`, loopTime, invisibleClean: false }, 207, y, grpTitle, 1, 1, index);

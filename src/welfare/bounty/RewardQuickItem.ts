@@ -28,6 +28,7 @@ export class RewardQuickItem extends BaseItemRender<QuickQuality, typeof skin> {
 
   protected override dataChanged(): void {
     const { imgRare, labName, imgMark } = this.ui, { rare, isOn } = this.data;
+    // img_xuanshang_nandu_{1..8}_ysz_png
     imgRare.source = `img_xuanshang_nandu_${rare}_ysz_png`;
     labName.text = `${RewardTaskHelper.qualityOf(rare)}色任务`;
     imgMark.source = isOn ? 'kit/check-on' : 'kit/check-off';

@@ -29,6 +29,7 @@ export class MergeSevenTab extends BaseItemRender<GoalDay, typeof skin> {
 
   protected override dataChanged(): void {
     const { icon, imgLock, labTitle } = this.ui, { day, isOpen } = this.data;
+    // img_qirimubiao_day{1..7}_png
     icon.source = `img_qirimubiao_day${day}_png`;
     icon.greyed = imgLock.visible = !isOpen;
     labTitle.text = StringUtils.format(Lang.HOW_MANY_DAYS, day);

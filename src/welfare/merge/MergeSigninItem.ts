@@ -33,6 +33,7 @@ export class MergeSigninItem extends DayCell<RewardedDay> {
     super.dataChanged();
     // Three stand below four, in their middle.
     this.offsetX = this.index < COLUMNS ? 0 : INDENT;
+    // img_hefuqingdian_{1..8}_png
     this.ui.imgBack.source = `img_hefuqingdian_${this.data.reward?.Rare ?? 1}_png`;
     this.showRed();
   }

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { colours, full, onPaper } from '../../ui/kit/look';
 
-/** Begins the names of the pictures of each page. */
+/** Begins the names of the pictures of each page: icon_lilian_{zonglan,jingji,zhandou,teshu}_{,xuanzhong_}ysz_png */
 export const eAdvanceSubTabIcon = ['icon_lilian_zonglan_', 'icon_lilian_jingji_', 'icon_lilian_zhandou_', 'icon_lilian_teshu_'] as const;
 
 export interface AdvanceSubTab {

@@ -61,7 +61,7 @@ function fightOut(player: Player, types: readonly number[], foes: readonly Foe[]
   let seconds = 0, left = 0;
   for (const [i, type] of types.entries()) {
     checkChosen(player, teams[i]!, [], type);
-    const { fid } = startAgain(player, openOne(player, type, { foe: () => foes[i]! }, teams[i]));
+    const { fid } = startAgain(player, openOne(player, type, foes[i]!, teams[i]));
     const one = find(player, fid), battle = foughtOut(player, one);
     one.record = battle.record.createReport(!!one.isWon)!;
     one.answer = settle(player, one, !!one.isWon, secondsIn(battle), battle);
@@ -94,7 +94,7 @@ function strike(player: Player, left: number): Partial<Finish> {
 export default handlers({
   1905(player, place) {
     const { types, foes } = foesOf(player, place), saved = savedFor(player, types), teams = saved.length ? saved : lastTeams(player, types);
-    return { dinfo: types.map((type, i) => openOne(player, type, { foe: () => foes[i]! }, teams[i])) };
+    return { dinfo: types.map((type, i) => openOne(player, type, foes[i]!, teams[i])) };
   },
 
   1906(player, { warrior_info: teams = [], ...place }) {

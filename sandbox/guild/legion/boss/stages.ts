@@ -1,5 +1,6 @@
 import type { ArmyGroupBossPass } from '../../../../build/types/tables';
 import type { Lineup } from '../../../battle/Lineup';
+import { fights } from '../../../battle/modes';
 import { ready } from '../../../battle/ready';
 import { tables } from '../../../data';
 import { foesOf } from '../../../pve/campaign';
@@ -13,10 +14,13 @@ const LORDS = 10;
 
 export const stageOf = (map: number, pass: number): ArmyGroupBossPass => tables.ArmyGroupBossPass[map]?.[pass] ?? refuse(5062);
 
-/** The fight types of its teams. */
-export function typesOf({ PassType }: ArmyGroupBossPass): number[] {
+/** The fight types of its teams: two, or three. */
+const PAIR = [104, 105], TRIO = [106, 107, 108];
+export const battles = fights({ [PAIR[0]!]: { teams: PAIR }, [TRIO[0]!]: { teams: TRIO } });
+
+export function typesOf({ PassType }: ArmyGroupBossPass): readonly number[] {
   const { CommBattleCnt, SmallBattleCnt, EliteBattleCnt } = tables.ArmyGroupBossCnf;
-  return [CommBattleCnt, SmallBattleCnt, EliteBattleCnt][PassType - 1] === 3 ? [106, 107, 108] : [104, 105];
+  return [CommBattleCnt, SmallBattleCnt, EliteBattleCnt][PassType - 1] === 3 ? TRIO : PAIR;
 }
 
 /** Who stands there. A lord leads the last team of an elite stage. */

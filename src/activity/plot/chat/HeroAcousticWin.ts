@@ -70,6 +70,7 @@ export class HeroAcousticWin extends BaseWin<typeof HeroAcousticWinSkin> {
     const chat = PlotHelp.getHeroPlotChat(this.themeType), { imgChatBg, listChat, listMsg } = this.ui;
     if (!chat) return;
     const { back_ground, save_talk_id: talk, plot_chat = [] } = chat, { themeactNo, tabNo, themeType } = this;
+    // img_plotchat_bg{1..3}_png
     imgChatBg.source = `img_plotchat_bg${back_ground || 1}_png`;
     this._currTalkId = talk;
     const lines = plot_chat.map((one): ChatLine => ({

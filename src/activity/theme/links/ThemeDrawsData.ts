@@ -24,7 +24,7 @@ export class ThemeDrawsData extends ThemePagesData {
 
   constructor() {
     super();
-    this.takes(this.updateDrawCardView, 105);
+    this.takes(this.updateDrawCardView, { 105: 813 });
     this.observe(RewardModel.ins().postRewardShow, this.onRewards);
   }
 

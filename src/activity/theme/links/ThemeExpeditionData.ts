@@ -4,6 +4,6 @@ import { ThemeMachinesData } from './ThemeMachinesData';
 export class ThemeExpeditionData extends ThemeMachinesData {
   constructor() {
     super();
-    this.hands('ExpeditionModel.postUIInfo', 156);
+    this.hands('ExpeditionModel.postUIInfo', { 156: 1757 });
   }
 }

@@ -39,12 +39,12 @@ export class ThemeFestivalsData extends ThemePuzzleData {
 
   constructor() {
     super();
-    this.takes(this.postUpdateVowUI, 134);
-    this.takes(this.postSetNewHeroInfo, 135);
-    this.takes(this.postChrisTreeUI, 146);
-    this.takes(this.updateSpringSignUI, 155);
-    this.takes(this.postlaborTreeUiBack, 160);
-    this.takes(this.postSignMainBack, 180);
+    this.takes(this.postUpdateVowUI, { 134: 1431 });
+    this.takes(this.postSetNewHeroInfo, { 135: 1457 });
+    this.takes(this.postChrisTreeUI, { 146: 1589 });
+    this.takes(this.updateSpringSignUI, { 155: 1671 });
+    this.takes(this.postlaborTreeUiBack, { 160: 1853 });
+    this.takes(this.postSignMainBack, { 180: 2561 });
   }
 
   override upThemeViewCfg(cfg: Partial<themeactivity.S2c_themeact_viewcfg>): void {

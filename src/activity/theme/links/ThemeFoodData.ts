@@ -30,7 +30,7 @@ export class ThemeFoodData extends ThemeNewYearData {
 
   constructor() {
     super();
-    this.takes(this.postCardFoodUI, 141);
+    this.takes(this.postCardFoodUI, { 141: 1555 });
   }
 
   get makeMenu(): FoodMenu | undefined {

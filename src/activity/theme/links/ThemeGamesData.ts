@@ -8,7 +8,7 @@ export class ThemeGamesData extends ThemeFestivalsData {
 
   constructor() {
     super();
-    this.takes(this.postMusicGame, 168);
+    this.takes(this.postMusicGame, { 168: 4745 });
   }
 
   @post

@@ -4,6 +4,6 @@ import { ThemeLuckyBagsData } from './ThemeLuckyBagsData';
 export class ThemeHeroOrdersData extends ThemeLuckyBagsData {
   constructor() {
     super();
-    this.hands('HeroOrderModel.setData', 138, 152);
+    this.hands('HeroOrderModel.setData', { 138: 1483, 152: 1483 });
   }
 }

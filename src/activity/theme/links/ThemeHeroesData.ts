@@ -4,6 +4,6 @@ import { ThemeHeroOrdersData } from './ThemeHeroOrdersData';
 export class ThemeHeroesData extends ThemeHeroOrdersData {
   constructor() {
     super();
-    this.hands('CustomMadeModel.postMain', 133);
+    this.hands('CustomMadeModel.postMain', { 133: 1521 });
   }
 }

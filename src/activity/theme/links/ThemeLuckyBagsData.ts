@@ -4,6 +4,6 @@ import { ThemeShopsData } from './ThemeShopsData';
 export class ThemeLuckyBagsData extends ThemeShopsData {
   constructor() {
     super();
-    this.hands('ThemeLuckyBagModel.onLuckyBagUpdate', 110);
+    this.hands('ThemeLuckyBagModel.onLuckyBagUpdate', { 110: 929 });
   }
 }

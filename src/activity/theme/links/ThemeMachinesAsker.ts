@@ -35,10 +35,6 @@ export class ThemeMachinesAsker extends ThemeDrawsAsker {
 
   // The blessing star
 
-  sendBlessStarUIMsg(themeact_no: number, tab_no: number): void {
-    this.send(2701, { themeact_no, tab_no }, (body) => this.onThemeViewBack(body));
-  }
-
   /** `pos` is the wish, from 1 on. */
   sendBlessStarChgRew(pos: number): void {
     this.send(2702, { ...this.tabOfData(this.model.blessStarUiInfo), pos }, (body) => this.onThemeViewBack(body));

@@ -54,11 +54,11 @@ export class ThemeMachinesData extends ThemeDrawsData {
 
   constructor() {
     super();
-    this.takes((body) => this.updateStarLotteryView(body, CardNews.TOLD), 108);
-    this.takes(this.onLuckDish, 125);
-    this.takes(this.postCapsuleToyUi, 130);
-    this.takes(this.postElfFightUI, 165);
-    this.takes(this.postBlessStarUi, 206);
+    this.takes((body) => this.updateStarLotteryView(body, CardNews.TOLD), { 108: 900 });
+    this.takes(this.onLuckDish, { 125: 1220 });
+    this.takes(this.postCapsuleToyUi, { 130: 1422 });
+    this.takes(this.postElfFightUI, { 165: 2139 });
+    this.takes(this.postBlessStarUi, { 206: 2701 });
   }
 
   // The capsule machine

@@ -62,10 +62,6 @@ export class ThemeNewYearAsker extends ThemeExpeditionAsker {
 
   // Pictures
 
-  sendTabUi(themeact_no: number, tab_no: number): void {
-    this.send(1659, { themeact_no, tab_no }, (body) => void this.model.postNyPictureInfo(body));
-  }
-
   sendNyPictureGridUi(themeact_no: number, tab_no: number, picture_no: number): void {
     this.send(1644, { themeact_no, tab_no, picture_no }, (body) => void this.model.postNyPictureUi(body));
   }

@@ -39,11 +39,11 @@ export class ThemeNewYearData extends ThemeExpeditionData {
 
   constructor() {
     super();
-    this.takes(this.updateSevenGiftUI, 144);
-    this.takes(this.postNewYearTaskUi, 147);
-    this.takes(this.updateNewYearWishUI, 148);
-    this.takes(this.postNyPictureInfo, 149);
-    this.takes(this.postNyRedPackRobUI, 154);
+    this.takes(this.updateSevenGiftUI, { 144: 1579 });
+    this.takes(this.postNewYearTaskUi, { 147: 1597 });
+    this.takes(this.updateNewYearWishUI, { 148: 1600 });
+    this.takes(this.postNyPictureInfo, { 149: 1659 });
+    this.takes(this.postNyRedPackRobUI, { 154: 1661 });
   }
 
   updateSevenGiftUI(body: SevenGifts): void {

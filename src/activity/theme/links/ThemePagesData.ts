@@ -4,6 +4,6 @@ import { ThemeHeroesData } from './ThemeHeroesData';
 export class ThemePagesData extends ThemeHeroesData {
   constructor() {
     super();
-    this.hands('ChiefNotesModel.postUIInfo', 128);
+    this.hands('ChiefNotesModel.postUIInfo', { 128: 1278 });
   }
 }

@@ -25,7 +25,7 @@ export class ThemePuzzleData extends ThemeFoodData {
 
   constructor() {
     super();
-    this.takes(this.springPuzzleUi, 205);
+    this.takes(this.springPuzzleUi, { 205: 2624 });
   }
 
   @post

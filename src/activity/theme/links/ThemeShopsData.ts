@@ -40,18 +40,18 @@ export class ThemeShopsData extends ThemeStoriesData {
 
   constructor() {
     super();
-    this.takes(this.onLimitExchanges, 109);
-    this.takes(this.onUpgradeGifts, 111);
-    this.takes(this.postCollectWords, 113);
-    this.takes(this.postCollectShopView, 114, 131, 139);
-    this.hands('ExchangeShopModel.postUIInfo', 121);
-    this.takes(this.onRebates, 124);
-    this.takes(this.postActPackageUI, 140);
-    this.takes(this.postSkinSellUI, 143);
-    this.takes(this.postSevenInvertUI, 145);
-    this.takes(this.postNewYearInverstUI, 153);
-    this.takes(this.onFullDiscount, 157);
-    this.takes(this.postGodAdvGiftUi, 158);
+    this.takes(this.onLimitExchanges, { 109: 911 });
+    this.takes(this.onUpgradeGifts, { 111: 934 });
+    this.takes(this.postCollectWords, { 113: 970 });
+    this.takes(this.postCollectShopView, { 114: 973, 131: 973, 139: 973 });
+    this.hands('ExchangeShopModel.postUIInfo', { 121: 1113 });
+    this.takes(this.onRebates, { 124: 1210 });
+    this.takes(this.postActPackageUI, { 140: 1523 });
+    this.takes(this.postSkinSellUI, { 143: 1564 });
+    this.takes(this.postSevenInvertUI, { 145: 1581 });
+    this.takes(this.postNewYearInverstUI, { 153: 1648 });
+    this.takes(this.onFullDiscount, { 157: 1786 });
+    this.takes(this.postGodAdvGiftUi, { 158: 1798 });
   }
 
   // Exchanges

@@ -45,10 +45,10 @@ export class ThemeStoriesData extends ThemeActivityModelCommon {
 
   constructor() {
     super();
-    this.takes(this.postUpdatePlotMainUI, 136, 151, 161, 162);
+    this.takes(this.postUpdatePlotMainUI, { 136: 1462, 151: 1462, 161: 1921, 162: 1921 });
     // All stories stand together, also those with guests of another world.
-    this.hands('ThemeActivityModel.postUpdatePlotMainUI', 2036);
-    this.hands('FateDuelModel.postUIInfo', 137, 150);
+    this.hands('ThemeActivityModel.postUpdatePlotMainUI', { 2036: 1462 });
+    this.hands('FateDuelModel.postUIInfo', { 137: 1471, 150: 1471 });
   }
 
   @post

@@ -456,6 +456,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
 
   private showResult(team: number, mark: string, isBright: boolean) {
     const image = this.part<Picture>(`imgResult${team}`), ground = this.part<Picture>(`imgResultBg${team}`);
+    // img_zuduijingjichang_{sheng_ysz,bai_ysz,huo}_png
     if (image) image.source = `img_zuduijingjichang_${mark}_png`;
     if (ground) ground.source = isBright ? 'img_zuduijingjichang_shengdi_png' : 'img_zuduijingjichang_baidi_png';
   }

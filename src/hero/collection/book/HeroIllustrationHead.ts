@@ -26,6 +26,7 @@ export class HeroIllustrationHead extends BaseView<typeof skin> {
     this.showStory = showStory;
     voiceTag.showHero(hero);
     imgCamp.source = `com_camp_${this.camp}_png`;
+    // img_public_career_{1..4}_png
     imgCareer.source = `img_public_career_${hero.config?.Career}_png`;
   }
 

@@ -48,6 +48,7 @@ export class GodEquipHelp {
   }
 
   static getSuitIcon(suit: number): string {
+    // godep_book_xz{1..12}_png
     return suit ? `godep_book_xz${suit}_png` : 'img_shengzhuang_quanbu_png';
   }
 

@@ -25,6 +25,7 @@ export class ArrayQueueTabRenderer extends SoundTabItemRender<TeamTab, typeof Ar
   }
 
   protected override invalidateState(): void {
+    // img_zhandhoubuzheng_biandui{,xuanzhon}{1..5}_png
     if (this.data) this.ui.imgTeam.source = `img_zhandhoubuzheng_biandui${this.selected ? 'xuanzhon' : ''}${this.data.teamNo}_png`;
   }
 }

@@ -18,6 +18,7 @@ export class StarDomainItem extends BaseItemRender<number, typeof skin> {
 
   protected override dataChanged(): void {
     const { data, ui: { imgArrow, imgStar, imgName } } = this;
+    // fz_{1001..1005}_png msz_{1001..1005}_png
     imgStar.source = `fz_${data}_png`;
     imgName.source = `msz_${data}_png`;
     imgArrow.visible = data !== BEST;

@@ -121,6 +121,7 @@ export class StarDomainView extends BaseWin<typeof StarDomainSkin> {
     labTimes.runs = TextFlow(StringUtils.format(Lang.SHENPO_EXPLORETIPS, SearchCnt - times, SearchCnt));
     this.showPrice();
     listPool.selectedIndex = at;
+    // msz_b_{1001..1005}_png
     imgPool.source = `msz_b_${pos_no}_png`;
     listShow.rows.replaceAll(item_no);
     if (at !== this.shownAt) this.turnTo(at);

@@ -6,7 +6,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { delayFrame } from '../../../framework/event/marks';
 import { onPaper, rowBack, small } from '../../../ui/kit/look';
 import { SoundTabItemRender } from '../../../ui/tab/SoundTabItemRender';
-import { BubbleHelper } from './BubbleHelper';
+import { BubbleHelper } from '../../../ui/bubble/BubbleHelper';
 import { BubbleView, type ChatBubble } from './BubbleView';
 import { mayActivate } from './mayActivate';
 

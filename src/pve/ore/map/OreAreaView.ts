@@ -90,6 +90,7 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
 
   private showScene() {
     const { imgBg, grpBg } = this.ui, word = OreConst.TierDBColorArr2[OreHelper.getTierType(this.tier) - 1]!;
+    // bg_sjzd_beijing{lv,lan,zi,cheng}_jpg dragon/ui/shengjingzhengduo_{lv,lan,zi,cheng}
     imgBg.source = `bg_sjzd_beijing${word}_jpg`;
     if (this.scene) this.scene.refresh(`shengjingzhengduo_${word}`);
     else this.scene = createDB(`shengjingzhengduo_${word}`, 0, 0, grpBg);

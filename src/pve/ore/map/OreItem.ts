@@ -95,6 +95,7 @@ export class OreItem extends BaseItemRender<OreSpot, typeof skin> {
   protected override dataChanged(): void {
     const { place, isOwn, ui: { grpBase, grpModel, grpScore, grpName, labScore } } = this, { tierNum, idx, roleInfo } = this.data;
     const { width, modelY, nameY, baseX, baseY, scale } = place, type = OreHelper.getTierType(tierNum) - 1;
+    // dragon/ui/shengjingzhengduo_{lv,lan,zi,cheng}_{ditai1,ditai2,ditai3,ditai4,liuguang}
     const word = `shengjingzhengduo_${OreConst.TierDBColorArr2[type]}`, isRole = roleInfo.role_type !== GUARD;
     this.width = width;
     grpModel.y = grpScore.y = modelY;

@@ -87,6 +87,7 @@ export class OreTierItem extends BaseItemRender<number, typeof skin> {
     const { access, tip } = OreHelper.getAccess(tier), [first = '', second = ''] = MARKS[access] ?? [];
     const { scale = 1, center = 0 } = row?.DBParam ?? {};
     labEarn.text = OreHelper.getTierPutEarn(tier) + StringUtils.format(Lang.EVER_HOUR, '');
+    // img_sjzd_layer_{1..4}_ysz_png img_sjzd_layer_num_{1..4}_png
     imgType.source = `img_sjzd_layer_${OreHelper.getTierType(tier)}_ysz_png`;
     imgLayer.source = `img_sjzd_layer_num_${OreHelper.getLayer(tier)}_png`;
     grpHead.visible = isOwn;
@@ -104,6 +105,7 @@ export class OreTierItem extends BaseItemRender<number, typeof skin> {
   }
 
   private showIsland() {
+    // dragon/ui/{qing,lan,zi,huang}se{xuanzhong,daiji}
     const colour = OreConst.TierDBColorArr[OreHelper.getTierType(this.data) - 1], dbName = `${colour}se${this.isOwn ? 'xuanzhong' : 'daiji'}`;
     if (this.island) this.island.refresh(dbName);
     else this.island = createDB(dbName, 0, 0, this.ui.grpDB);

@@ -103,6 +103,7 @@ export class OreView extends BaseWin<typeof skin> {
     const second = formation_info.find((team) => team !== first);
     ui.groupBg.visible = true;
     this.state = is_robot ? 'robot' : 'role';
+    // icon_sjzd_dizuo_{1..4}_4_png
     ui.imgBase.source = `icon_sjzd_dizuo_${OreHelper.getTierType(tier)}_4_png`;
     ui.team1.data = { no: 0, team: first, boxes, treesGrade };
     ui.team2.data = { no: 1, team: second, boxes, treesGrade };

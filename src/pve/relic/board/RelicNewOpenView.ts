@@ -96,6 +96,7 @@ export class RelicNewOpenView extends BaseWin<typeof skin> {
     const [first, last] = RelicHelp.getAreaDegreeLimitsByScore(score);
     const own = RelicHelp.getHardCnf(hardNo)!, next = RelicHelp.getHardCnf(hardNo + 1);
     nextlb.text = Lang.RELIC_TOWER_NEXT_LB;
+    // relic_tower_hard{1..3}_png relicopen{1..3}_fnt
     imgHard.source = `relic_tower_hard${area}_png`;
     Object.assign(labHard, { font: `relicopen${area}_fnt`, text: `${own.SubHardNo}` });
     labDegree2.runs = TextFlow(StringUtils.format(Lang.RELIC_TOWER_NEWOEPN_DEGREE2, power(own), own.RewardCoefficient));

@@ -132,6 +132,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
     if (!uiInfo) return;
     const { init_degree, hard_no, in_degree, get_degree, buff_cnt } = uiInfo;
     const [first, last] = RelicHelp.getAreaDegreeLimitsByScore(init_degree), targets = towerTargetReward?.reward_info ?? [];
+    // ui2/bg/relic_tower{1..3}.jpg
     ui.imgBg.source = `ui2/bg/relic_tower${RelicHelp.parseScore2Arena(init_degree)}.jpg`;
     ui.comHook.updateView();
     this.showSteps();

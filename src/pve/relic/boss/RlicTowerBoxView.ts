@@ -53,6 +53,7 @@ export class RlicTowerBoxView extends BaseItemRender<StarBox, typeof RelicTowerB
     const { effBox, imgBox, imgMask, labValue } = this.ui, { index, state, integral } = this.data, colour = colours[index] ?? 'cheng';
     this.state = looks[state] ?? 'notGet';
     effBox.show(`baoxiang_${colour}`);
+    // icon_baoxiang_{lan,zi,cheng}_png img_tianxuanzhizhan_bx_{lan,zi,cheng}_png
     imgBox.source = `icon_baoxiang_${colour}_png`;
     imgMask.source = `img_tianxuanzhizhan_bx_${colour}_png`;
     labValue.text = `${integral}`;

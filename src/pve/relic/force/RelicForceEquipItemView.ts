@@ -82,6 +82,7 @@ export class RelicForceEquipItemView extends BaseItemRender<ForceSlot, typeof Re
   protected override dataChanged(): void {
     const { imgShadow, item, stars, labName, unLockTxt } = this.ui, { EquipType, EquipInfo } = this.data, { level, day } = this;
     this.state = this.isLocked ? 'lockTip' : EquipInfo ? 'equip' : 'add';
+    // img_zfzd_{307..312}_png
     imgShadow.source = `img_zfzd_${EquipType}_png`;
     labName.text = this.slotName;
     unLockTxt.text = this.isEarly ? StringUtils.format(Lang.RELIC_FORCE_NEW_EQUIP_OPEN_TIP4, day)

@@ -36,6 +36,7 @@ export class PeakPushOpenView extends PeakWinBase<typeof skin> {
   override open(top: number): void {
     super.open();
     const { imgSlogan, list } = this.ui;
+    // peak_push_win_slogin{0,4,8,16}_png
     imgSlogan.source = `peak_push_win_slogin${top}_png`;
     list.rows.replaceAll(PropType.getRewardList(Conf.LeagueChampionCnf.OpenShowRew));
   }

@@ -22,6 +22,7 @@ export class PeakTopRole extends PeakItemBase<cpfleaguechampion.MatchPlayer | nu
   static override skin: object = skin;
 
   setRank(place: number): void {
+    // pean_num{1..8}_png
     this.ui.imgRank.source = `pean_num${place}_png`;
   }
 

@@ -31,6 +31,7 @@ export class AtlasItemView extends BaseItemRender<AtlasEntry, typeof AtlasItemSk
     const { imgBg, imgMask, imgDraw, imgGrey, imgPerfect, labName, grpStar, imgFrame, imgRed } = this.ui;
     const { ItemNo, SubKind, Star, IsRed } = this.data, rare = SpiritHelper.getEggItemRare(ItemNo), isOwned = Star > 0;
     labName.text = Conf.ItemData[ItemNo]?.ItemName ?? '';
+    // spirit_atlas_frame{,_bg}{1..3}_png
     imgBg.source = `spirit_atlas_frame_bg${rare}_png`;
     imgFrame.source = `spirit_atlas_frame${rare}_png`;
     imgDraw.source = PathUtil.getSpititDraw(SubKind);

@@ -49,6 +49,7 @@ export class BaptizeAttrView extends BaseItemRender<elf_bless_suit.Blessing, typ
     labValue.text = isPrecent ? attrValue : `${value}`;
     bar.max = SpiritHelper.getMaxAttrVal(Conf.SpiritBaptize[career]!.Pool, name);
     bar.value = value;
+    // img_lingchong_jindutiao_{1..5}_png
     bar.ui.bar.source = `img_lingchong_jindutiao_${colour}_png`;
     check.selected = lock;
     check.visible = lock || SpiritHelper.getLockNum() < SpiritHelper.canLockNum(career);

@@ -28,6 +28,7 @@ export class BaptizeTabItem extends ComTabItem<CareerEntry> {
 
   protected override showBtn(): void {
     const { imgBack, imgWords, imgSelect, imgWordsOn } = this.ui, { darkImg } = this.data;
+    // img_zhiye{tanke,zhanshi,fashi,fuzhu}_{01,02}_png img_lingchong_{tanke,zhanshi,fashi,fuzhu}{01,02}_ysz_png
     imgBack.source = `img_zhiye${darkImg}_01_png`;
     imgWords.source = `img_lingchong_${darkImg}01_ysz_png`;
     imgSelect.source = `img_zhiye${darkImg}_02_png`;

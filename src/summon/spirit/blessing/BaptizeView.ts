@@ -82,6 +82,7 @@ export class BaptizeView extends BaseTabPane<typeof BaptizeSkin> {
   selIndex(index: number): void {
     const { tabs, imgCareer } = this.ui;
     tabs.selectedIndex = index;
+    // img_zhiye{tanke,zhanshi,fashi,fuzhu}_03_png
     imgCareer.source = `img_zhiye${tabArr[index]!.darkImg}_03_png`;
     SpiritModel.ins().career = index + 1;
     this.isStale = true;

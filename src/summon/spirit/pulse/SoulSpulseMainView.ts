@@ -46,6 +46,7 @@ const skin = {
 } satisfies Parts;
 
 const maps: readonly SoulMapEntry[] = [
+  // img_{yuanque,lingge,fangzhen}_01_png img_lingtu{yuanque,lingge,fangzhen}_ysz_png
   { map: 1, backImg: 'img_yuanque_01', titleImg: 'img_lingtuyuanque_ysz' },
   { map: 2, backImg: 'img_lingge_01', titleImg: 'img_lingtulingge_ysz' },
   { map: 3, backImg: 'img_fangzhen_01', titleImg: 'img_lingtufangzhen_ysz' },

@@ -32,6 +32,7 @@ export class SoulSpulsePoint extends BaseView<typeof skin> {
   /** A chosen one has a ring: the activation that the player looks at would light it. */
   show(state: State, isChosen: boolean): void {
     const { Size } = Conf.SoulSpulsePointInfo[this.data]!;
+    // soul_point_{b,m,s}_{0,1}_png
     this.ui.imgPoint.source = `soul_point_${Size}_${state === 'acted' ? 1 : 0}_png`;
     if (state !== this.shown) {
       this.glow?.release();

@@ -61,6 +61,7 @@ export abstract class HeroTierRow<T> extends BaseItemRender<T, ReturnType<typeof
   /** The ladder on the left: the star rank of this tier, and the way to the next one. The hero stands at `rare`. */
   protected showRank(key: number, rare: number, next: number | undefined): void {
     const { ui } = this, isReached = rare >= key, [colour = ''] = HeroConfigsHelper.getRareColor(key);
+    // img_dunwei_{4,6,9,12}_png
     ui.imgRare.source = `img_dunwei_${key}_png`;
     ui.labRare.text = Lang.RARE_NAME[key - 1] ?? '';
     ui.labRare.gradient = [colours.ink.strong, Number(colour)];

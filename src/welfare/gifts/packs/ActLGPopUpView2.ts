@@ -41,10 +41,11 @@ export class ActLGPopUpView2 extends BaseWin<typeof skin> {
     const { banner, imgZk, listReward, buyCom } = this.ui;
     banner.source = BANNERS[kind];
     banner.title = cnf.Name;
+    // img_xianshilibao_800_ysz_png
     imgZk.source = cnf.PercentShow ? `img_xianshilibao_${cnf.PercentShow}_ysz_png` : null;
     listReward.rows.replaceAll(PropType.getRewardList(ActLimitGiftsHelp.getRewardNo(cnf)));
     buyCom.data = cnf;
-    showTimeLeft(buyCom.ui.labTime, GameSceneModel.ins().serverTime + model.getEndTimeCdMs(id) / 1000, { done: () => this.closeSelf() });
+    showTimeLeft(buyCom.ui.labTime, GameSceneModel.ins().serverTime + model.getEndTimeCdMs(id) / 1000, { done: () => this.expire() });
   }
 
   override close(): void {

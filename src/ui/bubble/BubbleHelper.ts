@@ -1,7 +1,7 @@
-import type { Group, Label, Picture, Visual } from '../../../engine';
-import { Conf } from '../../../framework/config/Conf';
-import { PathUtil } from '../../../framework/util/PathUtil';
-import { colours } from '../../../ui/kit/look';
+import type { Group, Label, Picture, Visual } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
+import { PathUtil } from '../../framework/util/PathUtil';
+import { colours } from '../kit/look';
 
 /** Dark bubbles have light words. */
 const DARK: readonly number[] = [3];

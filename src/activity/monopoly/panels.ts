@@ -1,0 +1,3 @@
+import type { Panels } from '../theme/ThemePanels';
+
+export default { 117: ['MonopolyView', 'dice'] } satisfies Panels;
