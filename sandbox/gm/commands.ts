@@ -1,6 +1,7 @@
 import { orderPhase } from '../activity/calendar';
 import { orderEvent } from '../activity/theme';
 import { give } from '../bag/bag';
+import { orderOdds } from '../battle/odds';
 import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
 import type { Player } from '../Player';
@@ -83,6 +84,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
    * broken, whole. Besides: watch (the server fights it), teams 3, queue, match, tower, others (the player is not in it).
    */
   fight: (player, type, ...words) => orderFight(player, Number(type), words),
+  /** "odds weak": from now on who stands against the player falls at a blow; "odds strong": nobody beats him; "odds": all is as usual. */
+  odds: orderOdds,
   /** "relic 25": the hero stands on that cell of his board, counted from 1. With "free" behind it nothing waits there. */
   relic(player, place = '1', state = '') {
     putOn(player, Number(place), state === 'free');

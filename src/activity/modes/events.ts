@@ -28,6 +28,7 @@ export default {
   42: {
     ask: display(1159, ([themeact_no, tab_no, chapter_no, pass_no]) => ({ themeact_no, tab_no, chapter_no, pass_no })),
     start: 'AbyssFightView',
+    home: () => Vopen('ThemeActivityView', 122),
   },
   ...each([70, 81], { ask: display(1473, duel), start: 'FateDuelFightView' }),
   ...each([71, 82], { ask: display(1486, plot), array: 'PlotArrayView', start: 'PlotFightView' }),

@@ -102,7 +102,9 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
       this.setInformation();
     } else {
       this.loseFun(this.rewards);
-      this.showWays(FightModel.ins().getBattleJump());
+      // Some modes also pay who has lost.
+      if (this.rewards.length) this.setRewardList(this.rewards);
+      else this.showWays(FightModel.ins().getBattleJump());
     }
   }
 

@@ -1,4 +1,5 @@
 import { call, feature } from '../../framework/event/features';
+import { Vopen } from '../../framework/view/ViewMgr';
 import type { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Mode, Modes, Params, Replay } from '../../battle/flow/Mode';
 import { curtain } from '../../battle/flow/curtain';
@@ -23,6 +24,7 @@ const legionBoss: Mode = {
   }),
   array: 'LegionBossArrayView',
   arrayCloses: ['LegionBossChallengeView1', 'LegionBossChallengeView2'],
+  home: () => Vopen('LegionBossMapInfoView'),
 };
 /** The legion has something to say before its battle. */
 const openBoss = (type: number) => () => {
@@ -48,6 +50,7 @@ const lightWar: Mode = {
   // The side that attacks.
   arrayArgs: [false, undefined, 1],
   record: { view: 'LegionLightWarFightView', event: 'EVENT_LEGNIOLIGHTWAR_NEXT' },
+  home: () => Vopen('LegionLightWarMainView'),
 };
 
 /** Battles of guilds and legions. */
@@ -64,6 +67,7 @@ export default {
     start: behindCurtain('GuildRelicFightView', 'GuildRelicArrayView'),
     section: { show: behindCurtain('GuildMatchFightView', 'GuildRelicArrayView') },
     whole: behindCurtain('GuildMatchFightView', 'GuildRelicArrayView'),
+    home: () => Vopen('GuildRelicMapView'),
   },
   24: { confirm: () => curtain.fall() },
   144: { section: { keep: [12, 0], show: watchMatch } },
@@ -74,6 +78,7 @@ export default {
     section: { show: 'GuildAdvMonFightView' },
     whole: 'GuildAdvMonFightView',
     record: { view: 'GuildAdvTowerFightView', event: 'EVENT_GUI_ADV_TOWER', closes: ['ArrayGuildAdvView'] },
+    home: () => Vopen('GuildAdvView'),
   },
   36: { ask: display(998), array: 'GuildBountyArrayView', start: 'GuildBountyFightView' },
   55: {

@@ -38,6 +38,7 @@ function watchRunes(_: Replay, fight: FightCtrl) {
 const rune: Mode = {
   ask: displays(2677, ([, diff_no, chap_no, pass_no]: Params) => ({ diff_no, chap_no, pass_no })),
   array: 'RuneSpiritArrayView',
+  home: () => Vopen('RuneSpiritMainView'),
 };
 
 /** Whoever has lost there chooses his teams anew. */

@@ -61,6 +61,7 @@ const relic = (act_type: number) => display(1180, ([uid, star_cnt]) => ({ act_ty
 const crack = ([mon_type, tier_cnt, pass_way, pass_no]: Params) => ({ mon_type, tier_cnt, pass_way, pass_no });
 
 const toRelic = () => Vopen('RelicMainView');
+const toGuards = () => Vopen('RelicGuardView');
 const relicTower: Mode = { ask: relic(1), array: 'ArrayRelicTowerView', start: 'RelicTowerFightView', home: toRelic };
 
 export default {
@@ -85,13 +86,14 @@ export default {
   },
   ...each([43, 44, 45, 50, 51, 52], relicTower),
   46: { ...relicTower, onResult: () => call('RoleCtrl.provingRefreshTime2') },
-  53: { ask: relic(2), array: 'RelicGuardArrayView', start: 'RelicGuardFightView', home: () => Vopen('RelicGuardView') },
+  53: { ask: relic(2), array: 'RelicGuardArrayView', start: 'RelicGuardFightView', home: toGuards },
   54: {
     ask: relic(2),
     array: 'RelicGuardArrayView',
     start: behindCurtain('FightView', 'RelicGuardArrayView'),
     section: { show: { view: 'RelicGuardRecordView', closes: ['RelicGuardArrayView'] } },
     whole: behindCurtain('RelicGuardRecordView', 'RelicGuardArrayView'),
+    home: toGuards,
   },
   ...each([72, 74, 75, 76, 77, 78, 79, 80], {
     ask: display(1542, crack, crack), array: 'SkyCrackArrayView', prepare: withParams, start: 'SkyCrackFightView',

@@ -1,5 +1,5 @@
 import { call, feature } from '../../framework/event/features';
-import { Vclose } from '../../framework/view/ViewMgr';
+import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import type { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Mode, Modes, Replay, Start } from '../../battle/flow/Mode';
 import { pressure } from '../../battle/flow/pressure';
@@ -42,7 +42,9 @@ function watchThrone(replay: Replay) {
   return kingView() as ReturnType<typeof kingView>;
 }
 
-const king: Mode = { ask: askKing, array: 'KingFightArrayView', queue: fightForThrone, section: { keep: [83] } };
+const king: Mode = {
+  ask: askKing, array: 'KingFightArrayView', queue: fightForThrone, section: { keep: [83] }, home: () => Vopen('KingFightMainView'),
+};
 
 /** Against other players, for ranks or for fun. */
 export default {
@@ -63,6 +65,7 @@ export default {
     start: 'FightView',
     section: { show: (replay, fight) => void fight.getModel().serData(replay) },
     record: { view: 'TeamArenaFightView', event: 'EVENT_TEAM_RESTAR' },
+    home: () => Vopen('TeamArenaView'),
   },
   38: { ask: display(1056, ([tuid]) => ({ tuid })), section: { show: 'FightRecordView' }, whole: 'FightRecordView' },
   49: {
@@ -81,8 +84,9 @@ export default {
     ask: record(),
     section: { keep: [66, 0], show: matched('ChooseModel', [66], 'ChooseArrayView') },
     record: { view: 'ChooseFightView', event: 'NEXT_FIGHT' },
+    home: () => Vopen('ChooseMainView'),
   },
-  69: { record: { view: 'SkyPeakFightView', event: 'SKYPEAK_NEXT_FIGHT' } },
+  69: { record: { view: 'SkyPeakFightView', event: 'SKYPEAK_NEXT_FIGHT' }, home: () => Vopen('SkyPeakMainView') },
   ...each([84, 85, 140], king),
   139: { ...king, section: { keep: [83], show: watchThrone } },
   83: { ...king, section: { keep: [83], show: watchThrone }, record: { view: kingView, event: 'EVENT_KINGFIGHT_NEXT' } },
@@ -91,11 +95,16 @@ export default {
     // The first team may be the one that is empty.
     section: { keep: () => [86, starPlace(type)], show: matched('StarArenaModel', STARS) },
     record: { view: 'StarArenaFightView', event: 'NEXT_FIGHT' },
+    home: () => Vopen('StarArenaView'),
   })),
   ...each([89, 90, 91], { record: { view: 'StarKingFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),
   ...each([156, 157, 158], { record: { view: 'PeakFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } }),
   93: { ask: record(([{ fids }]) => fids[0]), record: { view: 'ShareQueueFightView', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
-  136: { start: 'FightView', section: { show: (replay, fight) => void fight.getModel().serWorldTeamData(replay) } },
+  136: {
+    start: 'FightView',
+    section: { show: (replay, fight) => void fight.getModel().serWorldTeamData(replay) },
+    home: () => Vopen('WorldTeamMainView'),
+  },
   137: { record: { view: 'TopTeamFight', event: 'EVENT_NEXT_FIGHT_QUEUE' } },
   154: {
     ask: display(2762, ([{ pos, uid }]) => ({ match_pos: pos, uid })),

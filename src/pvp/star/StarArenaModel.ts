@@ -5,6 +5,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { onSetback } from '../../framework/net/setback';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { RoleModel } from '../../role/RoleModel';
 
 const FIRST_TEAM = 86;
 
@@ -64,7 +65,8 @@ export class StarArenaModel extends BaseModel {
   @post
   postResult(result: star_arena.S2c_battle_finish) {
     const isWatched = !!Vmgr.getView('ChooseFightView') || (!this.resBack && !this.isLost);
-    FightModel.ins().setFightResult({ ...result, rinfo: result.reward }, FIRST_TEAM, false);
+    const isWon = RoleModel.checkSelfUid(result.win_uid);
+    FightModel.ins().setFightResult({ ...result, result: Number(isWon), rinfo: result.reward }, FIRST_TEAM, false);
     if (!isWatched && result.fid !== this.seenFid) InBattleWin2.setCB(() => Vopen('StarArenaResultView', result));
     return result;
   }

@@ -1,13 +1,12 @@
 import type { Visual } from '../../../engine';
 import { Vmgr } from '../../../framework/view/ViewMgr';
-import type { RewardEntry } from '../../../records/RewardHelp';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { rankList } from './rankList';
 import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
 
 const BELOW_RANKS = 104;
 
-/** A battle of the adventure arena has ended behind other screens. It brings something also to who has lost. */
+/** A battle of the adventure arena has ended behind other screens. */
 export class CadvArenaResultFloatPanel2 extends ResultFloatPanel {
   private ranks: Visual | undefined;
 
@@ -18,10 +17,7 @@ export class CadvArenaResultFloatPanel2 extends ResultFloatPanel {
     this.ranks = rankList(this.param!.resultData);
     grpRole.visible = !this.ranks;
     if (this.ranks) dataUiGroup.add(Object.assign(this.ranks, { midX: 0, y: 0 }));
-    const rewards: readonly RewardEntry[] = this.param!.resultData?.['rinfo'] ?? [];
-    if (this.isWin || !rewards.length) return;
-    this.setRewardList(rewards);
-    scroller.top = BELOW_RANKS;
+    if (!this.isWin && this.param!.resultData?.['rinfo']?.length) scroller.top = BELOW_RANKS;
   }
 
   protected override strengBtnWinFunc(): void {

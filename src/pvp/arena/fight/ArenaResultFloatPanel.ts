@@ -28,13 +28,11 @@ export class ArenaResultFloatPanel extends ResultFloatPanel {
 
   protected override openFunLocal(): void {
     super.openFunLocal();
-    const { dataUiGroup, grpRole, scroller } = this.ui, { isWin } = this, { player_info = [], reward = [] } = this.result;
+    const { dataUiGroup, grpRole, scroller } = this.ui, { isWin } = this, { player_info = [] } = this.result;
     grpRole.visible = false;
     scroller.top = BELOW_PLAYERS;
     this.players.rows.replaceAll(player_info.map(({ score = 0, ...player }) => ({ ...player, score, ...(isWin && { isWin }) })));
     dataUiGroup.add(Object.assign(this.players, { midX: 0, y: 0 }));
-    // Also who has lost gets something.
-    if (!isWin && reward.length) this.setRewardList(reward);
   }
 
   protected override strengBtnWinFunc(): void {
