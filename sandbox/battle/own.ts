@@ -41,9 +41,9 @@ export const idsOf = ({ owarlist, assist_id }: Chosen): number[] =>
   [...owarlist.map(({ hero_id }) => hero_id), ...(assist_id ? [assist_id] : [])];
 
 /** Does nobody fight for two teams, nor two of a kind? */
-export function areApart(player: Player, teams: readonly Chosen[]): boolean {
+export function areApart(player: Player, teams: readonly Chosen[], guests: Guests = []): boolean {
   const ids = teams.flatMap(idsOf);
-  return new Set(ids).size === ids.length && unlike(player, ids).length === ids.length;
+  return new Set(ids).size === ids.length && unlike(player, ids, guests).length === ids.length;
 }
 
 /** A line-up as the player may send it: of two of a kind the first one stays. */

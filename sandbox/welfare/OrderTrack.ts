@@ -71,7 +71,7 @@ export class OrderTrack {
   }
 
   isOpen(player: Player): boolean {
-    return openFunctions(player).includes(this.rules.func);
+    return this.isThere(player);
   }
 
   /** The same, for those who may see it. */
@@ -147,10 +147,15 @@ export class OrderTrack {
     showRedTip(player, reds.sale, true);
   }
 
+  /** Has the player come far enough for it? */
+  protected isThere(player: Player): boolean {
+    return openFunctions(player).includes(this.rules.func);
+  }
+
   /** A round is over: what waited comes by mail, and another one begins. */
   protected beginAnew(player: Player, rounds: number, start: number): void {
     const { name, kept, begins, tell, reds, earned } = this.rules, way = kept(player);
-    if (earned && this.isOpen(player)) way.points += earned(player);
+    if (earned && this.isThere(player)) way.points += earned(player);
     const owed = this.waiting(way).flatMap(({ rewards }) => rewards());
     if (owed.length) sendLetter(player, '战令奖励补发', `本期${name}战令已结束，这是您尚未领取的奖励，请查收。`, owed);
     Object.assign(way, newWay({ rounds, start }));

@@ -51,4 +51,5 @@ export const ownTips: Record<number, (row: ActivateData) => string> = {
   1217: untilBounty,
   [Func.LEGION_BOSS]: untilLegion,
   [Func.THEMES]: () => Lang.ACT_NOT_OPEN,
+  [Func.HERO_TRIAL]: () => Lang.ACT_NOT_OPEN,
 };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { gameDay, nextWeek } from '../../sandbox/pve/days';
 import type { State } from '../../sandbox/slice';
-import { Vclose } from '../../src/framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import type { WindowName } from '../../src/framework/view/windows';
 import { play } from './play';
 
@@ -36,14 +36,31 @@ test.each<[WindowName, string, Used, ...args: number[]]>([
   expect([left === before, left]).toEqual([false, game.text(part)]);
 });
 
-test.each<[WindowName, number]>([['TeamArenaView', 0], ['WorldTeamMainView', 1]])(
-  '%s closes with a word when midnight gives the day to the other contest', async (window, day) => {
+test.each<[WindowName, WindowName, number]>([['TeamArenaView', 'TeamAreTeUpView', 0], ['WorldTeamMainView', 'WorldTeamCreateTeamView', 1]])(
+  '%s closes with a word when midnight gives the day to the other contest, and takes %s along', async (window, over, day) => {
     const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' }), { world } = game.world;
     world.turnOn(nextWeek(world) - world.now - MIDNIGHT - day * DAY - BEFORE);
     await game.settle();
     await game.open(window);
+    await game.open(over);
+    const before = game.front;
     await game.pass(MINUTE);
-    expect([game.front === window, game.told]).toEqual([false, ['功能尚未开启']]);
+    expect([before, Vmgr.getView(window), Vmgr.getView(over), game.told]).toEqual([over, undefined, undefined, ['功能尚未开启']]);
+  },
+);
+
+test.each<[WindowName, string]>([['GodComeView', 'labBoss'], ['GodComeRankView', 'list'], ['PfLuxuryOrderPanel', 'labTime']])(
+  '%s shows the new day to who left it open on a device that slept', async (window, part) => {
+    const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' });
+    await game.open(window);
+    await game.pass(2000);
+    const before = game.text(part);
+    game.world.world.turnOn(DAY);
+    await game.pass(2000);
+    const left = game.text(part);
+    Vclose(window);
+    await game.open(window);
+    expect([left === before, left]).toEqual([false, game.text(part)]);
   },
 );
 

@@ -3,7 +3,7 @@ import type { Battle } from '../../src/battle/sim/Battle';
 import type { FightView } from '../../src/battle/view/FightView';
 import { AssetError, random, stage, trouble } from '../../src/engine';
 import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
-import { netHooks } from '../../src/framework/net/netHooks';
+import { netHooks, SILENT } from '../../src/framework/net/netHooks';
 import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { layers } from '../../src/framework/view/layers';
@@ -34,7 +34,7 @@ export class Game extends Seen {
     };
     world.world.onTrouble = (error) => void this.errors.push(error);
     viewHooks.toast = Toast.popTip = (text) => void this.told.push(text);
-    netHooks.refused = Toast.popError = (code) => void this.told.push(ErrorMessage[code] ?? `${code}`);
+    netHooks.refused = Toast.popError = (code) => void (code !== SILENT && this.told.push(ErrorMessage[code] ?? `${code}`));
   }
 
   /** Opens a window and waits until it has come to rest. */

@@ -9,7 +9,7 @@ import type { Player } from '../../Player';
 import { counts, gives, handlers, sells } from '../../rules';
 import { slice } from '../../slice';
 import { newWay, OrderTrack, type OrderWay } from '../../welfare/OrderTrack';
-import { doneEver, lightTasks, renewTasks } from '../../welfare/tasks';
+import { doneEver, lightTasks, renewTasks, unpaid } from '../../welfare/tasks';
 import { isThere, runs, season, timesOf } from '../platform/season';
 
 declare module '../../slice' {
@@ -53,7 +53,7 @@ class SeasonOrder extends OrderTrack {
   }
 
   override isOpen(player: Player): boolean {
-    return isThere(player) && runs(player.world);
+    return this.isThere(player) && runs(player.world);
   }
 
   override end({ world }: Player): number {
@@ -92,10 +92,13 @@ const order = new SeasonOrder({
   steps: () => steps,
   tell: (player) => player.push(2757, order.told(player)),
   begins: (player) => beginTasks(player, [...DailyTasks, ...RoundTasks]),
+  earned: (player) => unpaid(player, TASKS, (row, id) => doneSince(player, row, id)).reduce((sum, { count }) => sum + count, 0),
 });
 
 const doneFor = (player: Player, { Deed: deed, Fights = [] }: TaskInfo) =>
   deed ? doneEver(player, deed) : Fights.reduce((sum, type) => sum + winsOf(player, type), 0);
+
+const doneSince = (player: Player, row: TaskInfo, id: number) => doneFor(player, row) - (player.state.luxuryOrder.before[id] ?? 0);
 
 /** What was done before does not count for them. */
 function beginTasks(player: Player, tasks: readonly number[]) {
@@ -115,7 +118,7 @@ export const tasks = counts({
     if (!isThere(player)) return 0;
     order.of(player);
     turnDay(player);
-    return runs(player.world) ? doneFor(player, row) - (player.state.luxuryOrder.before[id] ?? 0) : 0;
+    return runs(player.world) ? doneSince(player, row, id) : 0;
   },
 });
 

@@ -20,9 +20,9 @@ export class BaseController<M extends BaseModel | undefined = BaseModel | undefi
   }
 
   /**
-   * Asks the server. A failure is told to the player, and `reply` is not called; a caller who must know of it
-   * gives `refused`, and then tells the player himself. What changes something is not asked again while the same question
-   * waits for its answer: a second tap pays nothing.
+   * Asks the server. A failure is told to the player, and `reply` is not called; a caller who must know of it, or that no
+   * answer will come, gives `refused`, and then tells the player himself. What changes something is not asked again while the
+   * same question waits for its answer: a second tap pays nothing.
    */
   send<K extends keyof Messages, Q extends Question = Messages[K]>(
     id: K,

@@ -10,6 +10,8 @@ import { Socket } from './Socket';
 /** Until so long after its beginning a frame takes messages that wait, in milliseconds. */
 const BUDGET = 10;
 const HEAD = 8;
+/** The code of a question that was given up. */
+const NO_ANSWER = 1;
 /** Of `traceProtos`. */
 export const RECEIVED = 1;
 export const SENT = 2;
@@ -22,7 +24,7 @@ export interface Request {
   readonly id: number;
   readonly body: object | undefined;
   readonly reply: ((body: any) => void) | undefined;
-  /** Gets the code of a failure, and handles it. */
+  /** Gets the code of a failure, also when no answer will come, and handles it. */
   readonly refused: ((code: number) => void) | undefined;
   sentAt: number;
 }
@@ -112,8 +114,10 @@ export class GameSocket extends Socket {
     for (const request of [...this.unresponsiveMsgs]) {
       if (request.sentAt > late) return;
       if (!this.timeoutMsgFilter?.(request.id)) continue;
-      if (!isSilent(request)) this.onBeforeRespond?.(request.id, 1);
+      // Taken first: it may be asked anew at once.
       this.unresponsiveMsgs = this.unresponsiveMsgs.filter((other) => other !== request);
+      if (request.refused) guard(request.refused, undefined, NO_ANSWER);
+      else if (request.reply) this.onBeforeRespond?.(request.id, NO_ANSWER);
     }
   }
 

@@ -3,7 +3,7 @@ import { enter, makeLine, pass } from '../../../sandbox/enter';
 import { sandbox } from '../../../sandbox/sandbox';
 import { frames, resetEngine, time, wires } from '../../engine';
 import { dropAll } from '../event/Singleton';
-import { netHooks } from './netHooks';
+import { netHooks, SILENT } from './netHooks';
 
 const SECOND = 1000;
 
@@ -31,12 +31,12 @@ test('a new account gets a role, passes the gateway, and hears everything in its
   expect(world.sent.map((message) => message.id)).toEqual([10, 8, 26, 5, 191]);
 });
 
-test('what is asked while the line is down goes out once when it is back, changes that were under way do not', async () => {
+test('what is asked while the line is down goes out once when it is back; changes that were under way do not, and are given up', async () => {
   const world = await sandbox({ state: {} });
   const reconnecting = vi.spyOn(netHooks, 'reconnecting');
   const line = enter(world);
-  const answers: string[] = [];
-  line.sendMsg(566, { name: '新名' }, () => answers.push('renamed'));
+  const answers: unknown[] = [];
+  line.sendMsg(566, { name: '新名' }, () => answers.push('renamed'), (code) => answers.push(code));
   line.sendMsg(411, undefined, () => answers.push('day'));
   world.lineIs = 'silent';
   pass(60);
@@ -46,7 +46,7 @@ test('what is asked while the line is down goes out once when it is back, change
   line.sendMsg(1785, { sex: 0 }, () => answers.push('sex'));
   line.sendMsg(1785, { sex: 0 }, () => answers.push('sex again'));
   pass(5 * SECOND);
-  expect(answers).toEqual([]);
+  expect(answers.splice(0)).toEqual([SILENT]);
   world.lineIs = 'up';
   pass(10 * SECOND);
   expect(reconnecting).toHaveBeenLastCalledWith(false);

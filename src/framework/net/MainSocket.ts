@@ -1,12 +1,12 @@
-import { frames, time } from '../../engine';
+import { frames, guard, time } from '../../engine';
 import { CtrlMgr } from '../event/CtrlMgr';
 import { TimerMgr } from '../event/TimerMgr';
 import { tellSetback } from './setback';
-import { netHooks } from './netHooks';
+import { netHooks, SILENT } from './netHooks';
 import { type Direction, GameSocket, type Request, SENT } from './GameSocket';
 import { line } from './line';
 import type { PacketReader } from './PacketReader';
-import { isRead } from './reads';
+import { isMissed, isRead } from './reads';
 import type { ProtoMap, Schema } from './schema';
 import { type Closing, CONNECTING } from './Socket';
 
@@ -18,9 +18,7 @@ const HEARTBEAT = 410;
 /** All that may be said before the gateway has let the role in. */
 const LOGIN = new Set([ACCOUNT_CHECK, CREATE_ROLE, ENTER_ROLE, GATEWAY_CHECK]);
 /** How a battle begins or has ended, or that its end was seen: the server knows each battle, however often it hears of it. */
-const REPEATABLE = new Set([102, 103, 546, 1249, 1621, 1770, 1771]);
-/** Begins the battles of several teams. It has no answer: that it has arrived is known when the server speaks again. */
-const QUEUE_START = 1271;
+const REPEATABLE = new Set([102, 103, 546, 830, 1125, 1249, 1271, 1621, 1770, 1771]);
 /** Pushes after which the server does not want to see this client again: entered elsewhere, shut down, banned. */
 const FAREWELLS = new Set([504, 742, 1448]);
 
@@ -41,6 +39,8 @@ export class MainSocket extends GameSocket {
 
   /** From the loss of a connection until the game scene has taken up the new one, and lowers it. */
   isReconnect = false;
+  /** Has a loss kept something from the server that the player did? The game scene tells him, and lowers it. */
+  hasLostDeed = false;
   /** Are messages being counted? */
   $stating = false;
   private readonly stats = new Map<string, { times: number; bytes: number }>();
@@ -56,7 +56,8 @@ export class MainSocket extends GameSocket {
   private attempts = 0;
   private nextAttempt = 0;
   private connectingSince = 0;
-  private queueStart: Request | null = null;
+  /** Sent without an answer to come: they have arrived when the server speaks again. */
+  private unheard: Request[] = [];
 
   /** Makes the connection of the client, and gives it to the controllers. */
   static make(schemas: Schema, protoMap: ProtoMap): MainSocket {
@@ -108,7 +109,9 @@ export class MainSocket extends GameSocket {
   /** What changes something is asked once until there is an answer: a second tap pays nothing. */
   override sendMsg(id: number, body?: object, reply?: Request['reply'], refused?: Request['refused']): void {
     const open = this.unresponsiveMsgs.findLast((earlier) => earlier.id === id);
-    if (id === QUEUE_START && this.mayGo(id)) this.queueStart = { id, body, reply, refused, sentAt: time.sinceStart() };
+    if (!this.protoMap[id]?.response && this.mayGo(id)) {
+      this.unheard = [...this.stillUnheard(), { id, body, reply, refused, sentAt: time.sinceStart() }];
+    }
     if (!open || !isSame(open.body, body) || LOGIN.has(id) || this.onlyAsks(id)) super.sendMsg(id, body, reply, refused);
   }
 
@@ -126,9 +129,9 @@ export class MainSocket extends GameSocket {
     this.close();
     this.dropReceived();
     this.msgQueueEnabled(false);
-    this.isReconnect = this.isChecked = false;
+    this.isReconnect = this.isChecked = this.hasLostDeed = false;
     this.attempts = 0;
-    this.queueStart = null;
+    this.unheard = [];
     this.flushUnresponsiveMsgs(false);
     this.flushResendMgs(false);
   }
@@ -257,15 +260,24 @@ export class MainSocket extends GameSocket {
     );
   }
 
-  /** Of what was asked and not answered, only that is asked again which changes nothing the second time. */
+  /** Of what was asked and not answered, only that is asked again which changes nothing the second time. The rest is given up. */
   private keepRepeatable() {
-    const { resendMsgFilter } = this;
-    this.resendMsgFilter = (id) => REPEATABLE.has(id) || (!LOGIN.has(id) && this.onlyAsks(id));
+    const { resendMsgFilter, unresponsiveMsgs } = this, unheard = this.stillUnheard();
+    const mayRepeat = (id: number) => !LOGIN.has(id) && (REPEATABLE.has(id) || this.onlyAsks(id));
+    this.resendMsgFilter = mayRepeat;
     this.flushUnresponsiveMsgs();
     this.resendMsgFilter = resendMsgFilter;
-    const { queueStart } = this;
-    this.queueStart = null;
-    if (queueStart && queueStart.sentAt >= this.lastReceiveTime) this.resendMsgs.push(queueStart);
+    this.resendMsgs.push(...unheard.filter(({ id }) => mayRepeat(id)));
+    this.unheard = [];
+    for (const { id, refused } of [...unresponsiveMsgs, ...unheard]) {
+      if (mayRepeat(id) || LOGIN.has(id)) continue;
+      this.hasLostDeed ||= isMissed(id);
+      if (refused) guard(refused, undefined, SILENT);
+    }
+  }
+
+  private stillUnheard() {
+    return this.unheard.filter(({ sentAt }) => sentAt >= this.lastReceiveTime);
   }
 
   /** Does it change nothing? */

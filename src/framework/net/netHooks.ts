@@ -4,6 +4,9 @@ export interface Address {
   port: number;
 }
 
+/** The code of a failure of which the player hears otherwise, or not at all. */
+export const SILENT = 907;
+
 /** What the connection asks of the game above it. The login, the toasts and the scenes fill it in. */
 export const netHooks = {
   /** The login server that was chosen; null where there is none. */

@@ -41,6 +41,17 @@ test('a new start replaces the last, and a stopped one is silent', () => {
   expect(told).toEqual([9000, 3000, 2000]);
 });
 
+test('what a device has slept through is taken from the countdown as soon as the server says how late it is', () => {
+  const told: number[] = [];
+  let slept = 0;
+  vi.spyOn(utilHooks, 'serverTime').mockImplementation(() => 100 + slept + time.sinceStart() / 1000);
+  new TimeDownController(stage.add(new Label())).start(90_000, (_, left) => told.push(left));
+  pass(1100);
+  slept = 60;
+  pass(1000);
+  expect(told).toEqual([90_000, 89_000, 28_000]);
+});
+
 test('to a time of the server: the end is told once, and a next time that has passed already is asked for three times', () => {
   const label = stage.add(new Label());
   let now = 100;

@@ -9,6 +9,8 @@ type End = (label: Label) => void;
 const AGAIN = [2000, 5000, 10000];
 /** A timer may come so much too early. */
 const EARLY = 100;
+/** The server's clock is so much ahead of our own after the device has slept, which has not counted meanwhile. */
+const SLEPT = 2000;
 
 const counters = new WeakMap<Label, TimeDownController>();
 
@@ -16,6 +18,8 @@ const counters = new WeakMap<Label, TimeDownController>();
 export class TimeDownController {
   private ms = 0;
   private begun = 0;
+  /** When it has begun, by the server's clock. */
+  private from = 0;
   private tick: Tick | null = null;
   private end: End | undefined;
   private owner: object | undefined;
@@ -36,7 +40,7 @@ export class TimeDownController {
 
   /** Tells at once, and then each second, how much is left. A new start replaces the last. */
   start(ms: number, tick: Tick, end?: End, owner?: object): void {
-    Object.assign(this, { ms, tick, end, owner, begun: time.sinceStart() });
+    Object.assign(this, { ms, tick, end, owner, begun: time.sinceStart(), from: utilHooks.serverTime() });
     this.run();
   }
 
@@ -71,10 +75,15 @@ export class TimeDownController {
     TimerMgr.ins().remove(this.step, this);
   }
 
+  private get passed() {
+    const counted = time.sinceStart() - this.begun, told = this.from && (utilHooks.serverTime() - this.from) * 1000;
+    return told - counted > SLEPT ? told : counted;
+  }
+
   private step() {
     const { label, tick, end, owner } = this;
     // Whole seconds, so that a late frame leaves none out.
-    const left = this.ms - Math.floor((time.sinceStart() - this.begun + EARLY) / 1000) * 1000;
+    const left = this.ms - Math.floor((this.passed + EARLY) / 1000) * 1000;
     tick!.call(owner, label, Math.max(0, left));
     if (left > 0 || !this.tick) return;
     this.stop();

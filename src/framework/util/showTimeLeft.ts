@@ -18,7 +18,8 @@ interface Options {
 export function showTimeLeft(label: Label, at: number, { words = '{0}', style = 5, done }: Options = {}): void {
   if (at <= utilHooks.serverTime()) label.text = '';
   const tick = (_: Label, ms: number) => {
-    label.runs = TextFlow(StringUtils.format(words, DateUtils.getFormatBySecond(Math.round(ms / 1000), style)));
+    const left = DateUtils.getFormatBySecond(Math.round(ms / 1000), style);
+    label.runs = TextFlow(left && StringUtils.format(words, left));
   };
   TimeDownController.until(label, at, tick, done);
 }

@@ -125,6 +125,11 @@ export class BaseEuiView<S extends Fits<S> = any> extends BaseView<S> {
   /** Called after each change of the windows while this one is to be seen. */
   broughtBack(): void {}
 
+  /** Does only a button close it? */
+  get isFirm(): boolean {
+    return false;
+  }
+
   /** Does it replay a battle that still goes on? Such a window does not outlast a lost connection. */
   isUnDoneReport(): boolean {
     return false;
@@ -132,6 +137,11 @@ export class BaseEuiView<S extends Fits<S> = any> extends BaseView<S> {
 
   closeSelf(): void {
     Vmgr.close(this);
+  }
+
+  /** What it shows is over: it goes, and so does what lies over it. */
+  expire(): void {
+    Vmgr.closeWithOthers(this);
   }
 
   setVisible(on: boolean): void {

@@ -103,6 +103,13 @@ test.each<[ViewClass[], string, number]>([
   expect([seen(), masks.at(-1)]).toEqual([visible, mask]);
 });
 
+test('with a window whose time is over go the screens of its folder over it, and the pop-ups; others stay', () => {
+  vi.spyOn(viewCode, 'roomOf').mockImplementation((name) => (name === 'Popup' ? 'ui/dialog' : /Wide|Full/.test(name) ? 'pvp/team' : ''));
+  open(City, Wide, Popup, Full, Notice, BattleView, Choice);
+  Vmgr.getView(Wide)!.expire();
+  expect(stack()).toBe('City BattleView Choice');
+});
+
 test('those always in front lie on their layer as in the stack', () => {
   open(City, Choice, Save, Popup);
   expect(layers.UI_POPUP.$children.map((view) => view.constructor.name)).toEqual(['City', 'Popup', 'Choice', 'Save']);

@@ -110,11 +110,19 @@ export class ViewMgr extends Emitter {
     this.raise('close', type);
   }
 
-  /** Closes a window and the pop-ups over it. */
-  closeWithPopups(window: WindowRef): void {
-    const type = this.getCtor(window), place = type ? this.wins.indexOf(type) : -1, over = place < 0 ? [] : this.wins.slice(place + 1);
-    const other = over.findIndex(({ keepUnderVisible }) => !keepUnderVisible);
-    for (const popup of over.slice(0, other < 0 ? over.length : other).reverse()) this.close(popup);
+  /** What these show is over: they close with all screens of their folders that lie over them, and with the pop-ups over any of them. */
+  closeWithOthers(...windows: readonly WindowRef[]): void {
+    for (const window of windows) this.closeFrom(window);
+  }
+
+  private closeFrom(window: WindowRef) {
+    const type = this.getCtor(window), place = type ? this.wins.indexOf(type) : -1, room = viewCode.roomOf(this.nameOf(window));
+    let isOurs = true;
+    const others = (place < 0 ? [] : this.wins.slice(place + 1)).filter((other) => {
+      if (!other.keepUnderVisible) isOurs = !!room && viewCode.roomOf(other.name) === room;
+      return isOurs && other.openLevel !== FRONT && !liveView(other)?.isFirm;
+    });
+    for (const other of others.reverse()) this.close(other);
     this.close(window);
   }
 

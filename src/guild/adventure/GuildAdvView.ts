@@ -85,7 +85,7 @@ export class GuildAdvView extends BaseWin<typeof GuildAdvSkin> {
 
   private end() {
     Toast.popTip(Lang.GUILD_ADV_OVER);
-    this.closeSelf();
+    this.expire();
   }
 
   override close(): void {

@@ -17,9 +17,9 @@ const hero = (Id: number, HeroNo: number, more: Partial<OfferedHero> = {}): Offe
   Object.assign(new HeroItemInfo(HeroNo), { Id, Rare: 4, Grade: 10, Score: 100, trialBattleCnt: 0 }, more);
 
 /** Who may not be chosen beside these. */
-function locked(heroes: OfferedHero[], lineup: number[], assists: number[] = [], fightType = CAMPAIGN) {
+function locked(heroes: OfferedHero[], lineup: number[], assists: number[] = [], fightType = CAMPAIGN, all = heroes) {
   const entries = (ids: number[]) => [null, ...ids.map((id) => ({ id, teamNo: 2 }))];
-  Helper.parseHeroList(fightType, heroes, entries(lineup), Object.fromEntries(heroes.map((one) => [one.Id, one])), entries(assists));
+  Helper.parseHeroList(fightType, heroes, entries(lineup), Object.fromEntries(all.map((one) => [one.Id, one])), entries(assists));
   return heroes.filter(({ isLock }) => isLock).map(({ Id }) => Id);
 }
 
@@ -30,6 +30,8 @@ test('a hero number, a lent hero and a used-up trial stand in a line-up once, an
   expect(locked(twins, [3], [1])).toEqual([2]);
   expect(twins.map(({ isChoose, assistType }) => [isChoose, assistType])).toEqual([[true, 1], [false, 0], [true, 0]]);
   expect(refusalOf(twins[1]!, CAMPAIGN)).toBe(Lang.FIGHT_SAME_ID);
+  // The list may show one of them alone, by his rank.
+  expect(locked([twins[1]!], [1], [], CAMPAIGN, twins)).toEqual([2]);
 
   const lent = [hero(1, 1001, { isMercenary: 1 }), hero(2, 1002, { isMercenary: 1 }), hero(3, 1003, { isMercenary: 2 })];
   expect([locked(lent, [1], [], REALM), locked(lent, [], [1], REALM), locked(lent, [3], [], REALM)]).toEqual([[2], [], []]);

@@ -49,14 +49,14 @@ export class ArraySystemHelper {
     fightType: number, heroes: T[], lineup: readonly Placed[], all: Readonly<Record<number, HeroItemInfo>>,
     assists: readonly Placed[] = [],
   ): T[] {
-    const fighters = byId(lineup), helpers = byId(assists), used = new Set<number>();
+    const fighters = byId(lineup), helpers = byId(assists);
+    // The list may show only some of them.
+    const used = new Set([...fighters.keys(), ...helpers.keys()].map((id) => all[id]?.HeroNo));
     for (const hero of heroes) {
       const helper = helpers.get(hero.Id), entry = fighters.get(hero.Id) ?? helper;
       hero.isChoose = !!entry;
       hero.assistType = helper ? 1 : 0;
-      if (!entry) continue;
-      hero.teamNo = entry.teamNo;
-      used.add(hero.HeroNo);
+      if (entry) hero.teamNo = entry.teamNo;
     }
     const borrowed = lineup.findLast((entry) => entry && all[entry.id]?.isMercenary === BORROWED)?.id;
     const mostUses = Conf.HeroTrialBattles[fightType]?.MaxUse;

@@ -4,6 +4,7 @@ import { sandbox } from '../../../sandbox/sandbox';
 import { Game, play } from '../../../tests/kit/play';
 import { comeIn, forget, passFrame, start } from '../../../tests/kit/start';
 import { frames, host, time } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { EasyLoading } from '../../framework/view/EasyLoading';
@@ -52,6 +53,18 @@ test('a line that is pulled and a server that restarts are told, and then nothin
   expect([cash(), RoleModel.ins().lv, game.sent(3101)]).toEqual([150, 9, [{ text: 'set Cash 150' }, { text: 'set Grade 9' }]]);
   const { numbers } = game.world.state.role;
   expect([numbers.Cash, numbers.Grade]).toEqual([150, 9]);
+});
+
+test.each<[string, number, ...questions: [number, object][]]>([
+  ['two deeds', 1, [1785, { sex: 0 }], [566, { name: '新名' }]],
+  ['a stake that has no answer', 1, [1368, { index: 1, side: 1 }]],
+  ['questions, notes of the client and the end of a battle', 0, [411, {}], [1371, {}], [516, { id: 1 }], [546, { fid: '1', confirmType: 1 }]],
+])('when a line breaks that has just taken %s, %i notices say so once it is back', async (_, notices, ...questions) => {
+  for (const [id, body] of questions) MainSocket.ins.sendMsg(id, body, () => {});
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await wait(5000);
+  expect(game.told.filter((words) => words === Lang.LOST_DEED)).toHaveLength(notices);
 });
 
 test('who is entered elsewhere is told, and stays out', async () => {

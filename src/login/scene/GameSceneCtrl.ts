@@ -1,4 +1,5 @@
 import { host } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -16,6 +17,7 @@ import { attr } from '../host/player';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
+import { Toast } from '../../ui/toast/Toast';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { afterLogin } from './afterLogin';
 import { askedOnce, firstRequests } from './firstRequests';
@@ -142,10 +144,11 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     if (SceneMgr.getCurrentScene() === MainScene) {
       Vmgr.dealReconnect();
       MainSocket.ins.flushResendMgs();
+      if (MainSocket.ins.hasLostDeed) Toast.popTip(Lang.LOST_DEED);
       if (!AppVars.isAuditing && !AppVars.betaVersion) host.call('getRemoteResVersion');
       Log.trace('GameSceneCtrl enterGame重连成功！--');
     }
-    MainSocket.ins.isReconnect = false;
+    MainSocket.ins.isReconnect = MainSocket.ins.hasLostDeed = false;
   }
 
   private tellShell() {

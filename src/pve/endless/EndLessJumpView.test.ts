@@ -4,6 +4,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Group, stage } from '../../engine';
+import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
@@ -131,6 +132,24 @@ test.each([
   await game.pass(1000);
   expect(game.front).toMatch(/^ArrayEndless/);
 });
+
+test.each([['the result of a step', 830, 'EndLessTrialBuffView'], ['the next step', 829, 'AirShipView']])(
+  'a line that breaks with %s leaves nobody waiting', async (_, question, front) => {
+    const game = await strong(), { world } = game;
+    await begin(game);
+    await choose(game);
+    world.world.onMessage = (id) => {
+      if (id !== question) return;
+      world.world.onMessage = null;
+      world.cut();
+      world.lineIs = 'up';
+    };
+    await win(game);
+    if (question === 829) await choose(game);
+    await game.pass(5000);
+    expect([game.front, game.told.at(-1)]).toEqual([front, question === 829 ? Lang.LOST_DEED : Lang.NET_RECONNECT_SUCES]);
+  },
+);
 
 test('five clears a day pay, and whoever wants more is asked first; quick battles are for who has won all', async () => {
   const game = await strong({ start: 1, won: 5, best: 5 }), { trial } = game.world.state;

@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -101,7 +101,7 @@ export class MazeCtrl extends BaseController<MazeModel> {
   }
 
   private beginAnew(chapter: maze.S2c_maze_Chapter) {
-    for (const window of WINDOWS) Vclose(window);
+    Vmgr.closeWithOthers(...WINDOWS);
     if (Vmgr.getView('MazeLevelView')) Toast.popTip(Lang.MAZE_OVER);
     this.model.setChapter(chapter);
   }

@@ -1,6 +1,6 @@
 import { BaseController } from '../../framework/event/BaseController';
 import { Lang } from '../../framework/config/Lang';
-import { Vclose, Vopen } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { ReportType } from './OreConst';
 import { OreModel } from './OreModel';
@@ -19,7 +19,7 @@ export class OreCtrl extends BaseController<OreModel> {
     this.listen(1246, (info) => model.postUpdateTierInfo(info));
     this.listen(1257, (info) => model.postUpdateAreaInfo(info));
     this.listen(1265, (records) => model.postUpdateRecord(records));
-    this.listen(1287, () => OF_CONTEST.forEach((name) => Vclose(name)));
+    this.listen(1287, () => Vmgr.closeWithOthers(...OF_CONTEST));
     this.listen(1289, (progress) => model.postUpdatePass(progress));
     this.listen(1449, (state) => model.postOpenAct(state));
   }

@@ -10,7 +10,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
 import type { GameWindow } from '../../framework/view/GameWindow';
-import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -78,7 +78,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
   /** The board is closed, with all that belongs to it. */
   private pushExitMap() {
     const { model } = this;
-    for (const window of boardWindows) Vclose(window);
+    Vmgr.closeWithOthers(...boardWindows);
     model.isBoxOpen = false;
     model.uiInfo = undefined;
     model.setTrigger();

@@ -17,7 +17,7 @@ export class CloudTopMainView extends PlatformMainView {
   protected override addEvents(): void {
     super.addEvents();
     const model = AbattoirModel.ins();
-    this.observe(model.onMainInfo, () => model.mainInfo?.dis_state === GROUPS_FORM && this.closeSelf());
+    this.observe(model.onMainInfo, () => model.mainInfo?.dis_state === GROUPS_FORM && this.expire());
   }
 
   override open(page?: number): void {

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { gameDay, nextDay } from '../../../sandbox/pve/days';
+import { heroesOnOffer } from '../../../sandbox/pve/endless/lent';
 import { setNumber } from '../../../sandbox/role/role';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
@@ -93,6 +94,22 @@ test('a seat holder hides a team; the battles follow one another, and one result
   game.tap('btnRoomDef');
   await game.pass(1000);
   expect(Vmgr.getView('KingFightArrayView')!._queueDisplay.map(({ battle_type }) => battle_type)).toEqual([83, 84, 85]);
+});
+
+test('a hero of a friend does not fight beside the own one of the same number, in another team neither', async () => {
+  const game = await start(holder), { player, state } = game.world, { owner, id, no } = heroesOnOffer(player)[0]!, refused = vi.fn();
+  game.world.world.change(() => {
+    state.kingFight.allies = [{ owner, hero: id }];
+    state.heroes.list[0]!.HeroNo = no;
+  });
+  await game.open('KingFightMainView');
+  game.row('tabs', 3).tap();
+  await game.settle();
+  await tapSeat(game, 2);
+  const forms = [1, id, 2].map((hero_id, i) => ({ battle_type: 83 + i, ad_type: 1, owarlist: [{ hero_id, pos: 1 }] }));
+  KingFightCtrl.ins().send(1621, { forms, rid: 4, seat: 2 }, undefined, refused);
+  await game.settle();
+  expect(refused.mock.calls).toEqual([[9005]]);
 });
 
 test('with the first team all is lost', async () => {

@@ -90,6 +90,15 @@ test('with the season the order ends: what waited comes by mail, and nothing cal
   expect([way().points, reds(), game.world.state.mail.letters.map(({ title }) => title)]).toEqual([0, [false, false], ['战令奖励补发']]);
 });
 
+test('tasks that are done and not taken count before the season is settled', async () => {
+  await order({ points: 0, low: [0] });
+  game.world.state.mail.letters = [];
+  doTask('win', 60);
+  orderPhase(game.world.world, 'platforms', 'rest');
+  await game.pass(61_000);
+  expect(game.world.state.mail.letters.map(({ title }) => title)).toEqual(['战令奖励补发']);
+});
+
 test('daily tasks begin anew at midnight, those of the season go on; what was done before counts for none', async () => {
   await order();
   const progress = async () => {

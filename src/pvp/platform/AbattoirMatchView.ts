@@ -73,8 +73,8 @@ export class AbattoirMatchView extends BaseWin<typeof AbattoirMatchViewSkin> {
   }
 
   private showTime() {
-    if (AbattoirModel.ins().mainInfo?.dis_state === GROUPS_FORM) return this.closeSelf();
-    showSeason(this.ui.labTime, () => this.closeSelf());
+    if (AbattoirModel.ins().mainInfo?.dis_state === GROUPS_FORM) return this.expire();
+    showSeason(this.ui.labTime, () => this.expire());
   }
 
   private showTier() {

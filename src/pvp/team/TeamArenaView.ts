@@ -69,7 +69,7 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     this.addTouchEvent(btnReward, () => Vopen('TeamAreFightAwardView'));
     this.addTouchEvent(btnShop, () => shopHadOpen(SHOP) && Vopen('ShopView', SHOP));
     // From midnight on the day may belong to the teams of all servers.
-    this.observe('WorldTeamModel.postChange', () => ActivateUtils.checkIdAndTip(Func.TEAM_ARENA) || this.closeSelf());
+    this.observe('WorldTeamModel.postChange', () => ActivateUtils.checkIdAndTip(Func.TEAM_ARENA) || this.expire());
     this.observeServerRedPoint(btnReward, Red.REWARD);
     this.observeServerRedPoint(btnLineup, Red.LINEUP);
     this.observeServerRedPoint(btnShop, SHOP_RED);

@@ -109,7 +109,7 @@ export class ConfirmWin extends BaseWin<typeof ConfirmSkin> {
   }
 
   /** Does only a button answer the question? */
-  get isFirm(): boolean {
+  override get isFirm(): boolean {
     return !!this.params.noRectClose;
   }
 

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
 import { across } from '../kit/look';
 import { CmnRankHelper, type RankSource } from './CmnRankHelper';
@@ -60,6 +61,7 @@ export abstract class RankWin extends BaseWin<typeof rankWinSkin> {
     this.own = grpOwn.add(new this.rowClass());
     this.addEUIEvent(tabs, 'selected', ({ data }) => this.turn(data));
     onSetback(this.noAnswer, this);
+    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, () => this.turn(tabs.selectedIndex), this);
   }
 
   /** Begins with that ranking. */

@@ -1,6 +1,6 @@
 import { ErrorMessage } from '../../framework/config/ErrorMessage';
 import { Singleton } from '../../framework/event/Singleton';
-import { netHooks } from '../../framework/net/netHooks';
+import { netHooks, SILENT } from '../../framework/net/netHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
 import type { Goods } from '../../records/goodsKinds';
 import { GoodsToastView } from './GoodsToastView';
@@ -10,7 +10,6 @@ import { RisingNotices } from './RisingNotices';
 import { TaskBanners } from './TaskBanners';
 import type { TaskDone } from './TaskDoneCom';
 
-const SILENT = 907;
 const BUSY = 2;
 
 /** Shows short notices above all windows. Nobody waits for them. */

@@ -32,9 +32,9 @@ export class OffRebateView extends BaseWin<typeof skin> {
 
   private showEvent() {
     const { closeTime, bgUrl } = AppVars.offRebateData ?? {}, end = numberOf(closeTime);
-    if (!(end > GameSceneModel.ins().serverTime)) return this.closeSelf();
+    if (!(end > GameSceneModel.ins().serverTime)) return this.expire();
     void this.showPicture(bgUrl);
-    showTimeLeft(this.ui.labTime, end, { done: () => this.closeSelf() });
+    showTimeLeft(this.ui.labTime, end, { done: () => this.expire() });
   }
 
   /** The operator's picture says what these words say. */

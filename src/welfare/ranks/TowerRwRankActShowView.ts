@@ -51,7 +51,7 @@ export class TowerRwRankActShowView extends BaseWin<typeof skin> {
     banner.source = art;
     banner.title = name;
     banner.text = about;
-    banner.until(LimitActivateModel.ins().getActTimeByActType(type), () => this.closeSelf());
+    banner.until(LimitActivateModel.ins().getActTimeByActType(type), () => this.expire());
     if (first) list.rows.replaceAll(PropType.getFirstRewardList(first.RewardNo));
   }
 }

@@ -7,7 +7,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { BaseController } from '../../../framework/event/BaseController';
 import type { WindowName } from '../../../framework/view/windows';
-import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
+import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { ItemKind } from '../../../records/itemKinds';
 import { Toast } from '../../../ui/toast/Toast';
@@ -70,7 +70,7 @@ export class LegionBossCtrl extends BaseController<LegionBossModel> {
   }
 
   private readonly onMainUi = (info: Partial<carmy_boss.S2c_MainUi>): void => {
-    if (!info.act_state) for (const name of OF_EVENT) Vclose(name);
+    if (!info.act_state) Vmgr.closeWithOthers(...OF_EVENT);
     this.model.postMainUi(info);
   };
 

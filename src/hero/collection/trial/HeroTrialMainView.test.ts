@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
@@ -10,6 +11,8 @@ import { HeroTrialCtrl } from './HeroTrialCtrl';
 
 const CAMPAIGN = 1;
 const LENT = 1800;
+/** No trial is longer. */
+const LONGEST = 3 * 86_400;
 const [FIRST, SECOND] = [1023, 1012];
 const offered = { heroTrial: { runs: true }, role: { numbers: { Grade: 30 } } } as never;
 
@@ -79,6 +82,19 @@ test('the trial offers itself, presents all who come, and they fight until their
   Vclose('ArrayView');
   await open();
   expect([placed(), model.getHeros()]).toEqual([[], []]);
+});
+
+test('without a trial the window stays closed, with a word; at its end no time is left standing there', async () => {
+  let game = await play({ role: { numbers: { Grade: 30 } } });
+  Vopen('HeroTrialMainView');
+  await game.settle();
+  expect([game.front, game.told]).toEqual(['AirShipView', [Lang.ACT_NOT_OPEN]]);
+  game = await play(offered);
+  await game.pass(3000);
+  const before = game.shows('grpTime');
+  game.world.world.turnOn(LONGEST);
+  await game.pass(2000);
+  expect([before, game.shows('grpTime')]).toEqual([true, false]);
 });
 
 test('the window comes by itself at the first look of a day alone', async () => {

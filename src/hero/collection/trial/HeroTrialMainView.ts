@@ -4,6 +4,7 @@ import { feature } from '../../../framework/event/features';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
+import { Func } from '../../../gate/Func';
 import { TakeCardInfo } from '../../../records/TakeCardInfo';
 import { OpenHelp } from '../../../ui/rule/OpenHelp';
 import { HeroTrialModel } from '../../HeroTrialModel';
@@ -21,6 +22,7 @@ const REST = 1000;
 export class HeroTrialMainView extends HeroTrialDBEffectView<typeof HeroTrialMainViewSkin> {
   static override skin: object = HeroTrialMainViewSkin;
   static override readonly keepUnderVisible = true;
+  static override readonly funcId = Func.HERO_TRIAL;
   /** Those whose cards are shown now, and the place of the next one. */
   private static trailHeros: readonly TrialHeroItemInfo[] = [];
   private static shouwIndex = 0;
@@ -100,6 +102,7 @@ export class HeroTrialMainView extends HeroTrialDBEffectView<typeof HeroTrialMai
   private countDown() {
     this.countdown.start(HeroTrialModel.ins().getEndTimeCdMs(), (label, msLeft) => {
       label.text = DateUtils.getFormatBySecond(msLeft / SECOND, 5);
+      this.ui.grpTime.visible = msLeft > 0;
     });
   }
 }

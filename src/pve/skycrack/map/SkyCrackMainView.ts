@@ -15,7 +15,7 @@ import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
-import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
+import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../../role/GameSceneModel';
 import { RedPointCtrl } from '../../../role/RedPointCtrl';
 import { RedPointModel } from '../../../role/RedPointModel';
@@ -44,13 +44,6 @@ const FRAMES = 3;
 const BELOW_HEROES = 160;
 const GLIDE = { wait: 50, ms: 200 } as const;
 const DAY_MS = 24 * 3600 * 1000;
-
-/** What belongs to a period, and ends with it. */
-const OF_PERIOD = [
-  'SkyCrackMapBuffBagView', 'SkyCrackPreRewardsView', 'SkyCrackShopView', 'SkyCrackAddUpWin', 'SkyCrackLevelRecordPopView',
-  'SkyCrackPassWin', 'SkyCrackArrayView', 'SkyCrackBattleBossPanel', 'SkyCrackBossBuffPopView', 'SkyCrackBossSkillPopView',
-  'SkyCrackBattleMonsterPanel', 'StellarTowerPreview',
-] as const;
 
 /** A layer of the sky crack: its ways, its boss, and the heroes who march below it. */
 export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
@@ -238,8 +231,7 @@ export class SkyCrackMainView extends BaseWin<typeof SkyCrackMainViewSkin> {
   private periodOver() {
     this.counter.stop();
     Toast.popTip(Lang.CRACK_RESET);
-    for (const window of OF_PERIOD) Vclose(window);
-    this.closeSelf();
+    this.expire();
   }
 
   // The stellar tower

@@ -45,11 +45,15 @@ const roundsOf = (day: number, list: readonly Versus[] = [], isWin: boolean): Ro
   { day, isWin, arr: round.sort((a, b) => a.no! - b.no!).map((versus) => ({ ...versus, isWin })) }
 ));
 
+const tabOfToday = () => Math.max(0, PeakHelper.getDay() - 1);
+
 /** The course day by day: the timetable of the auditions, then the matches of the brackets. */
 export class PeakCourseState1View extends PeakPart<typeof skin> {
   static override skin: object = skin;
   /** The season whose days are shown. */
   private start = 0;
+  /** The tab of the day that runs, or ran last. */
+  private today = 0;
   /** The list shows another day than before. */
   private isNew = true;
 
@@ -57,22 +61,35 @@ export class PeakCourseState1View extends PeakPart<typeof skin> {
     const { postCourse, postStateChage, postTop } = this.model;
     this.addEUIEvent(this.ui.days, 'selected', () => this.turn());
     this.observe(postCourse, (day: Day) => this.showRounds(day));
-    this.observe(postStateChage, () => this.load());
+    this.observe(postStateChage, () => this.goOn());
     this.observe(postTop, () => this.start !== PeakHelper.sTime && this.showDays());
     this.showDays();
   }
 
   private showDays() {
-    const { scrDays, days } = this.ui, start = (this.start = PeakHelper.sTime);
+    const { days } = this.ui, start = (this.start = PeakHelper.sTime);
     days.rows.replaceAll(Array.from({ length: LAST_DAY }, (_, i) => {
       const date = DateUtils.getFormatByTimeStamp(start + i * DAY, MONTH_AND_DAY);
       return { title: StringUtils.format(i < AUDITIONS ? Lang.PLATFORM_PEAK_TAB1 : Lang.PLATFORM_PEAK_TAB2, date) };
     }));
-    days.selectedIndex = Math.max(0, PeakHelper.getDay() - 1);
+    this.goTo(tabOfToday());
+  }
+
+  private goTo(tab: number) {
+    const { scrDays, days } = this.ui;
+    days.selectedIndex = this.today = tab;
     this.turn();
     TimerMgr.ins().setDelayFrame(LAYOUT, () => {
       scrDays.scrollX = clamp(TAB * days.selectedIndex, 0, Math.max(0, days.contentWidth - scrDays.width));
     }, this, []);
+  }
+
+  /** Who looks at the day that runs goes on to the next one with it. */
+  private goOn() {
+    const { today } = this, now = tabOfToday();
+    if (now !== today && this.ui.days.selectedIndex === today) return this.goTo(now);
+    this.today = now;
+    this.load();
   }
 
   private get isAudition() {

@@ -38,7 +38,7 @@ test('left open, the window goes by itself through the phases, the settling and 
   expect(game.sent(2728).length).toBeLessThan(12);
 });
 
-test.each([0, 1, 2])('on a device that slept for a day, tab %i shows the same as opened anew', async (tab) => {
+test.each([0, 1, 2, 3, 4])('on a device that slept for a day, tab %i shows the same as opened anew', async (tab) => {
   await goTo(2, NOON - 3600);
   await game.open('PeakMainView', tab);
   await game.pass(2000);

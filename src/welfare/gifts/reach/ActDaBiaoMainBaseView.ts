@@ -34,6 +34,6 @@ export class ActDaBiaoMainBaseView<S extends Fits<S> = any> extends BaseWin<S> {
     }
     Toast.popTip(Lang.ACT_DABIAO_TIME_OVER);
     model.updateIcon();
-    this.closeSelf();
+    this.expire();
   }
 }
