@@ -1,4 +1,3 @@
-import { isRead } from '../src/framework/net/reads';
 import { errorText } from './data';
 import type { Player } from './Player';
 import { Refusal } from './Refusal';
@@ -123,9 +122,8 @@ export class Visit {
     const { rules, protocol } = this.world;
     const handler = this.player ? rules.inside[id] : rules.door[id];
     if (handler) return protocol.write(id, 0, handler((this.player ?? this) as never, body));
-    const hasData = Object.keys(body).some((name) => name !== 'place_holder');
-    const { request, response } = protocol.map[id]!;
-    if (!this.player || !response || !isRead(id, request!, hasData)) throw new Refusal(NOT_OPEN);
+    const { response, asks } = protocol.map[id]!;
+    if (!this.player || !response || !asks) throw new Refusal(NOT_OPEN);
     return protocol.writeEmpty(id);
   }
 }

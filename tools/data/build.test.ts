@@ -18,7 +18,7 @@ const GAME = {
   'tables/Hero.json': '{\n  "1": { "Name": "Bo", "Camp": 1, "Friend": 2 },\n  "2": { "Name": "Li", "Camp": 2 }\n}',
   'messages/hero.proto': `syntax = "proto2";
 package hero;
-// 48: Ask -> Answer
+// 48: Ask -> Answer (asks)
 message Ask { required int32 id = 1; repeated Part parts = 2; }
 message Answer { optional int32 grade = 1; map<string, int64> sums = 2; }
 // 50: -> Part
@@ -49,7 +49,7 @@ test('a sound source gives the files of the client', () => {
   const files = build({ 'anim/battle/a.json': '{ "1": { "pages": 2, "attack": "40 hit1@37 e1@40" }, "2": "1" }' });
   const json = (name: string) => JSON.parse(files[`public/${name}`] as string);
   expect(json('config/protoMap.json')).toEqual({
-    48: { request: 'hero.Ask', response: 'hero.Answer' },
+    48: { request: 'hero.Ask', response: 'hero.Answer', asks: 1 },
     50: { response: 'hero.Part' },
   });
   expect(json('protobuf-bundles.json').nested.hero.nested).toEqual({
@@ -97,6 +97,7 @@ test.each([
   [proto('// 48: -> M\nmessage M { required int32 id = 1; }'), 'messages/hero.proto:3: 48 is taken, see game/messages/b.proto:3'],
   [proto('// 49: N -> M\nmessage M { required int32 id = 1; }'), 'messages/b.proto:3: there is no message b.N'],
   [proto('// 49: M\nmessage M { required int32 id = 1; }'), 'messages/b.proto:3: a number is written as "// 48: Question -> Answer"'],
+  [proto('// 49: M -> (ask)\nmessage M { required int32 id = 1; }'), 'messages/b.proto:3: a question can be marked with (asks) or (aside)'],
   [proto('message M { required Thing thing = 1; }'), 'messages/b.proto: message M, field thing: there is no type Thing'],
   [proto('message M { required int32 id = 1 }'), "messages/b.proto:3: illegal token '}', ';' expected"],
   [proto('message M { required int32 a = 1; required int32 b = 1; }'), 'messages/b.proto: duplicate id 1 in Type M'],

@@ -3,8 +3,11 @@ import { Mistake } from './Mistake';
 import { filesIn, readOnce } from './sources';
 import type { Files } from './write';
 
+/** How a question is marked that only asks, and one that the client sends by itself. */
+const MARKS = ['asks', 'aside'] as const;
+
 /** One line of the numbered list. Without a question it is a push. */
-interface Numbered { id: number; request?: string; response?: string; place: string }
+interface Numbered { id: number; request?: string; response?: string; mark?: (typeof MARKS)[number]; place: string }
 
 /** The messages of all features: their schemas, their numbers and their types. */
 export function buildMessages(): Files {
@@ -26,7 +29,7 @@ export function buildMessages(): Files {
     }
   }
   const list = [...numbers.values()].sort((a, b) => a.id - b.id);
-  const map = Object.fromEntries(list.map(({ id, request, response }) => [id, { request, response }]));
+  const map = Object.fromEntries(list.map(({ id, request, response, mark }) => [id, { request, response, ...(mark && { [mark]: 1 }) }]));
   return {
     'public/protobuf-bundles.json': JSON.stringify(describe(root)),
     'public/config/protoMap.json': JSON.stringify(map),
@@ -51,16 +54,18 @@ function resolve(field: Field, file: string) {
   }
 }
 
-/** Reads the lines that say `// 48: C2s_UpGrade -> S2c_UpGrade`. */
+/** Reads the lines that say `// 48: C2s_UpGrade -> S2c_UpGrade`, or `// 49: C2s_Heroes -> S2c_Heroes (asks)`. */
 function readNumbers(text: string, file: string): Numbered[] {
   const own = /^package\s+(\w+)/m.exec(text)?.[1];
   const full = (name = '') => (name && !name.includes('.') ? `${own}.${name}` : name) || undefined;
   return text.split('\n').flatMap((line, i) => {
     if (!/^\s*\/\/\s*\d+\s*:/.test(line)) return [];
     const place = `${file}:${i + 1}`;
-    const [, id, request, response] = /^\s*\/\/\s*(\d+)\s*:\s*([\w.]*)\s*->\s*([\w.]*)\s*$/.exec(line) ?? [];
+    const [, id, request, response, word] = /^\s*\/\/\s*(\d+)\s*:\s*([\w.]*)\s*->\s*([\w.]*)(?:\s*\((\w+)\))?\s*$/.exec(line) ?? [];
     if (!request && !response) throw new Mistake(`${place}: a number is written as "// 48: Question -> Answer"`);
-    return [{ id: Number(id), request: full(request), response: full(response), place }];
+    const mark = MARKS.find((one) => one === word);
+    if (word && !(mark && request)) throw new Mistake(`${place}: a question can be marked with (${MARKS.join(') or (')})`);
+    return [{ id: Number(id), request: full(request), response: full(response), mark, place }];
   });
 }
 

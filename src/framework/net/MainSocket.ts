@@ -6,7 +6,6 @@ import { netHooks, SILENT } from './netHooks';
 import { type Direction, GameSocket, type Request, SENT } from './GameSocket';
 import { line } from './line';
 import type { PacketReader } from './PacketReader';
-import { isMissed, isRead } from './reads';
 import type { ProtoMap, Schema } from './schema';
 import { type Closing, CONNECTING } from './Socket';
 
@@ -112,7 +111,7 @@ export class MainSocket extends GameSocket {
     if (!this.protoMap[id]?.response && this.mayGo(id)) {
       this.unheard = [...this.stillUnheard(), { id, body, reply, refused, sentAt: time.sinceStart() }];
     }
-    if (!open || !isSame(open.body, body) || LOGIN.has(id) || this.onlyAsks(id)) super.sendMsg(id, body, reply, refused);
+    if (!open || !isSame(open.body, body) || LOGIN.has(id) || this.protoMap[id]!.asks) super.sendMsg(id, body, reply, refused);
   }
 
   /** Ends the connection, and does not seek it again. */
@@ -263,7 +262,7 @@ export class MainSocket extends GameSocket {
   /** Of what was asked and not answered, only that is asked again which changes nothing the second time. The rest is given up. */
   private keepRepeatable() {
     const { resendMsgFilter, unresponsiveMsgs } = this, unheard = this.stillUnheard();
-    const mayRepeat = (id: number) => !LOGIN.has(id) && (REPEATABLE.has(id) || this.onlyAsks(id));
+    const mayRepeat = (id: number) => !LOGIN.has(id) && (REPEATABLE.has(id) || !!this.protoMap[id]!.asks);
     this.resendMsgFilter = mayRepeat;
     this.flushUnresponsiveMsgs();
     this.resendMsgFilter = resendMsgFilter;
@@ -271,19 +270,13 @@ export class MainSocket extends GameSocket {
     this.unheard = [];
     for (const { id, refused } of [...unresponsiveMsgs, ...unheard]) {
       if (mayRepeat(id) || LOGIN.has(id)) continue;
-      this.hasLostDeed ||= isMissed(id);
+      this.hasLostDeed ||= !this.protoMap[id]!.aside;
       if (refused) guard(refused, undefined, SILENT);
     }
   }
 
   private stillUnheard() {
     return this.unheard.filter(({ sentAt }) => sentAt >= this.lastReceiveTime);
-  }
-
-  /** Does it change nothing? */
-  private onlyAsks(id: number) {
-    const type = this.getProtoType(this.protoMap[id]!.request!);
-    return isRead(id, type.name, type.fields.some((field) => field.name !== 'place_holder'));
   }
 
   /** Every second: is the other side still there? */

@@ -16,5 +16,14 @@ export interface FieldSchema {
   options?: { packed?: boolean; default?: unknown };
 }
 
-/** "config/protoMap.json": the types by number. Without a request it is a push, without a response nothing answers. */
-export type ProtoMap = Record<string, { request?: string; response?: string }>;
+/** What "config/protoMap.json" says of a number. Without a request it is a push, without a response nothing answers. */
+export interface Numbered {
+  request?: string;
+  response?: string;
+  /** It changes nothing, so that asking twice does no harm. */
+  asks?: 1;
+  /** The client sends it by itself: the player need not know when it has not reached the server. */
+  aside?: 1;
+}
+
+export type ProtoMap = Record<string, Numbered>;
