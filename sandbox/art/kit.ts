@@ -396,7 +396,7 @@ const each = <K extends string, V>(names: readonly K[], make: (name: K, index: n
 
 /** Every piece by its name; its art is called "kit/" and that name. */
 /** What lists can be empty of. */
-const MISSED = ['book', 'dice', 'heroes', 'friends', 'mail', 'chat', 'arena', 'bag'] as const;
+const MISSED = ['book', 'dice', 'heroes', 'friends', 'mail', 'chat', 'arena', 'bag', 'ranking'] as const;
 
 const sadCloud = (pen: Pen) =>
   pen.flat(oval(110, 152, 84, 14), '#8a5a2b', 0.16) +

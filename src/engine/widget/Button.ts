@@ -8,6 +8,8 @@ const first = { priority: Infinity };
 /** Sinks while a finger is on it. Its skin may know the states "down" and "off". */
 export class Button<S extends object = any> extends Widget<S> {
   static override skin: object | string | null = buttonSkin;
+  /** The room that a finger needs: a smaller one is hit from a little further away. */
+  room = 0;
 
   private $label: string | null = null;
   private $icon: string | Texture | null = null;
@@ -36,6 +38,11 @@ export class Button<S extends object = any> extends Widget<S> {
   set icon(value: string | Texture | null) {
     this.$icon = value;
     if (this.$ready) this.$show();
+  }
+
+  override $hit(x: number, y: number): boolean {
+    const { width, height, room } = this, outX = Math.max(0, room - width) / 2, outY = Math.max(0, room - height) / 2;
+    return outX || outY ? x >= -outX && y >= -outY && x < width + outX && y < height + outY : super.$hit(x, y);
   }
 
   protected override partsReady() {

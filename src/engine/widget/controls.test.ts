@@ -45,6 +45,17 @@ test('a button sinks while it is pressed, and keeps its label and icon in anothe
   expect(button.offsetY).toBe(0);
 });
 
+test('a button that is smaller than a finger is hit beside it too, a large one is not', () => {
+  const button = Object.assign(stage.add(new Button()), { x: 100, y: 100, width: 40, height: 100, room: 64 }), tapped = vi.fn();
+  button.on('tap', tapped);
+  frames.frame(16);
+  for (const [x, y] of [[90, 150], [150, 150], [86, 150], [120, 95]] as const) {
+    touches.down(1, x, y);
+    touches.up(1, x, y);
+  }
+  expect(tapped).toHaveBeenCalledTimes(2);
+});
+
 test('a disabled button swallows its taps, a grey one does not', () => {
   const button = stage.add(new Button());
   const tapped = vi.fn();

@@ -8,7 +8,7 @@ const picture = { is: 'Picture', left: 44, width: 68, height: 68 } as const;
 export const GuildDishRechatgeSkin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 760, title: '盛宴开席', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 634, title: '盛宴开席', parts: {
       banner: { is: 'Banner', ...across, top: 70, width: 600, height: 238, source: 'feast_banner_png' },
       imgTask: { ...picture, top: 334, source: 'icon/funcicons/tasks.png' },
       labTask: { ...step, top: 338, text: '完成盛宴任务，收集新鲜食材。', height: 64, alignY: 'middle' },

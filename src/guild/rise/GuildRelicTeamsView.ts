@@ -3,7 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across, onPaper } from '../../ui/kit/look';
+import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { GuildModel } from '../core/GuildModel';
 import { mayDo } from '../core/office';
@@ -14,10 +14,10 @@ import type { TeamRow } from './RiseTeamRow';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1060, title: '出战顺序', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 700, height: 1060, title: '出战顺序', parts: {
       labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 84 },
       scroll: {
-        is: 'ListBox', ...across, top: 126, bottom: 126, in: { reads: { bottom: 36 } }, parts: {
+        is: 'ListBox', left: 20, right: 20, top: 126, bottom: 126, in: { reads: { bottom: 36 } }, parts: {
           list: { is: 'List', rowClass: 'RiseTeamRow', column: { gap: 10 } },
         },
       },

@@ -14,21 +14,19 @@ export interface TeamRow {
   readonly mayOrder: boolean;
 }
 
-const button = { is: 'PaperButton', midY: 0, width: 76, height: 64 } as const;
-const fights = { fights: { visible: true } };
-/** Two of them stand one above the other. */
-const half = { is: 'PaperButton', right: 178, width: 76, height: 48, visible: false, in: fights } as const;
+const button = { is: 'PaperButton', midY: 0, width: 72, height: 64 } as const;
+const forFighters = { ...button, visible: false, in: { fights: { visible: true } } } as const;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 116 },
   imgBack: { ...rowBack, in: { fights: { source: 'kit/row-own' } } },
   grpNo: { is: 'Group', left: 4, midY: 0, width: 44, height: 40, parts: { labNo: { is: 'Label', ...onPaper.heading, midX: 0, midY: 0 } } },
   comHead: { is: 'BaseHeadView', left: 52, midY: 0, scale: 0.88 },
-  labName: { is: 'Label', ...onPaper.strong, size: 22, left: 148, top: 24, maxWidth: 170 },
+  labName: { is: 'Label', ...onPaper.strong, size: 22, left: 148, top: 24, maxWidth: 190 },
   labPower: { is: 'Label', ...onPaper.note, size: 20, left: 148, bottom: 22 },
-  btnTop: { ...half, top: 8, label: '置顶' },
-  btnUp: { ...half, bottom: 8, label: '上移' },
-  btnHide: { ...button, right: 96, label: '隐藏', visible: false, in: fights },
+  btnTop: { ...forFighters, right: 242, label: '置顶' },
+  btnUp: { ...forFighters, right: 166, label: '上移' },
+  btnHide: { ...forFighters, right: 90, label: '隐藏' },
   btnFight: { ...button, right: 14, label: '上阵', in: { fights: { label: '下阵' } } },
 } satisfies Parts<'fights'>;
 

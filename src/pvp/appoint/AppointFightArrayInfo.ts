@@ -11,7 +11,7 @@ const power = { is: 'Label', ...onPaper.note, size: 20, top: 132 } as const;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 700, height: 460, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 700, height: 512, parts: {
       comHead: { is: 'BaseHeadView', left: 34, top: 80 },
       labName: { ...name, left: 136 },
       labPower: { ...power, left: 136 },

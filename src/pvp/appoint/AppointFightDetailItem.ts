@@ -9,10 +9,10 @@ const A_PLAYER = 1;
 
 const skin = {
   ...resultSkin,
-  self: { is: 'Self', percentWidth: 100, height: 324 },
-  rate: { is: 'SupportRateCom', left: 142, right: 142, top: 262 },
-  btnLeft: { is: 'LikeButton', left: 14, top: 260 },
-  btnRight: { is: 'LikeButton', right: 14, top: 260 },
+  self: { is: 'Self', percentWidth: 100, height: 346 },
+  rate: { is: 'SupportRateCom', left: 142, right: 142, top: 282 },
+  btnLeft: { is: 'LikeButton', left: 14, top: 280 },
+  btnRight: { is: 'LikeButton', right: 14, top: 280 },
 } satisfies Parts;
 
 /** A match in the hall. The player can like one of the two, once. */

@@ -35,6 +35,7 @@ const skin = {
       grpPack: {
         ...card, right: 34, parts: {
           item2: { is: 'BasePropItem', left: 36, top: 34 },
+          labMore: { is: 'Label', ...onPaper.note, midX: 0, top: 176, text: '附赠礼包' },
           imgBox: { is: 'Picture', right: 36, top: 36, width: 92, height: 92, source: 'icon/funcicons/gift.png', touchable: true },
           btnPay: { is: 'GreenButton', midX: 0, bottom: 30 },
         },

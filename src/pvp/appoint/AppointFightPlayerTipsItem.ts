@@ -13,7 +13,7 @@ const ASSIST = 2;
 const slot = { is: 'TeamAreHeroItem' } as const;
 
 const skin = {
-  self: { is: 'Self', width: 292, height: 228 },
+  self: { is: 'Self', width: 292, height: 280 },
   grpTeam: {
     is: 'Group', ...full, in: { notTeam: { visible: false } }, parts: {
       grpSlots: {
@@ -23,8 +23,8 @@ const skin = {
       },
       labHide: { is: 'Label', ...onPaper.heading, midX: 0, top: 70, text: '阵容已隐藏', visible: false },
       grpStrips: {
-        is: 'Group', midX: 0, top: 186, height: 40, row: { gap: 8, alignY: 'middle' }, parts: {
-          magicSlot: { is: 'ArrayMagicItemCon', scale: 0.66 }, spiritSlot: { is: 'ArraySpirtItemCon', scale: 0.66 },
+        is: 'Group', midX: 0, top: 182, column: { gap: 6, alignX: 'middle' }, parts: {
+          magicSlot: { is: 'ArrayMagicItemCon', scale: 0.88 }, spiritSlot: { is: 'ArraySpirtItemCon', scale: 0.88 },
         },
       },
     },
@@ -37,10 +37,9 @@ const empty = () => Object.assign(new GuildRelicHeroInfo(), { ItemType: NOT_HERO
 /** A line-up beside another one: heroes, wares and spirits. */
 export class AppointFightPlayerTipsItem extends BaseItemRender<ShownTeam | undefined, typeof skin> {
   static override skin: object = skin;
-  isRightCom = false;
 
   protected override dataChanged(): void {
-    const { grpSlots, labHide, magicSlot, spiritSlot, grpStrips } = this.ui, { data, isRightCom } = this;
+    const { grpSlots, labHide, magicSlot, spiritSlot } = this.ui, { data } = this;
     this.state = data ? '' : 'notTeam';
     if (!data) return;
     grpSlots.visible = !data.is_hide;
@@ -50,7 +49,6 @@ export class AppointFightPlayerTipsItem extends BaseItemRender<ShownTeam | undef
     magicSlot.data = { isRight: true, data: data.magics };
     spiritSlot.data = { isRight: true, data: data.spirits };
     spiritSlot.visible = spiritSlot.inLayout = ActivateUtils.checkIsOpen(Func.SPIRIT_PLACES);
-    if (isRightCom) grpStrips.add(magicSlot);
   }
 
   private showHeroes({ hero_info, assist }: ShownTeam) {

@@ -11,7 +11,7 @@ import { AppointFightCtrl } from './AppointFightCtrl';
 import { APPOINTED, AppointFightModel, type Match } from './AppointFightModel';
 import { resultSkin } from './resultSkin';
 
-const NAME = { size: 20, width: 196 };
+const NAME = { size: 20, width: 290 };
 const WON = 'img_zhengbasai_sheng_ysz_png';
 const LOST = 'img_zhengbasai_bai_ysz_png';
 

@@ -14,16 +14,16 @@ export interface Game extends Teams {
   readonly result?: number;
 }
 
-const mark = { is: 'Picture', top: 10, width: 96, height: 48, visible: false, in: { result: { visible: true } } } as const;
+const mark = { is: 'Picture', top: 6, width: 54, height: 63, visible: false, in: { result: { visible: true } } } as const;
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 304 },
+  self: { is: 'Self', percentWidth: 100, height: 356 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   itemLeft: { ...teamsSkin.itemLeft, top: 66 },
   imgLine: { ...teamsSkin.imgLine, top: 76 },
   itemRight: { ...teamsSkin.itemRight, top: 66 },
-  imgLeft: { ...mark, left: 100 },
-  imgRight: { ...mark, right: 100 },
+  imgLeft: { ...mark, left: 124 },
+  imgRight: { ...mark, right: 124 },
   btnPlay: { is: 'PaperButton', midX: 0, top: 8, width: 110, height: 52, label: '录像' },
 } satisfies Parts<'result'>;
 

@@ -10,9 +10,9 @@ export interface Teams {
 }
 
 export const teamsSkin = {
-  self: { is: 'Self', percentWidth: 100, height: 236 },
+  self: { is: 'Self', percentWidth: 100, height: 288 },
   itemLeft: { is: 'AppointFightPlayerTipsItem', left: 8, top: 4 },
-  imgLine: { is: 'Plate', midX: 0, top: 16, width: 2, height: 200, colour: 0xc7a56b },
+  imgLine: { is: 'Plate', midX: 0, top: 16, width: 2, height: 252, colour: 0xc7a56b },
   itemRight: { is: 'AppointFightPlayerTipsItem', right: 8, top: 4 },
 } satisfies Parts;
 
@@ -22,7 +22,6 @@ export class AppointFightVSTipsItem<T extends Teams = Teams> extends BaseItemRen
 
   protected override dataChanged(): void {
     const { itemLeft, itemRight } = this.ui, { left, right } = this.data;
-    itemRight.isRightCom = true;
     itemLeft.data = teamOf(left);
     itemRight.data = teamOf(right);
   }

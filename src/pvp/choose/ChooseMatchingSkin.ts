@@ -6,6 +6,7 @@ export const ChooseMatchingSkin = {
   imgShade: { is: 'Plate', ...full, colour: 0x140e2e, alpha: 0.55 },
   grpAnim: {
     is: 'Group', midX: 0, midY: -60, width: 600, height: 560, parts: {
+      pair: { is: 'SeekPair', midX: 0, y: 172 },
       grpDb: { is: 'Group', x: 300, y: 230 },
       labMatching: { is: 'Label', ...onPicture.heading, midX: 0, bottom: 0 },
     },

@@ -108,7 +108,8 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
     const { IsFinish, Fid: fid, Fids: fids, Teams: teams } = battle;
     this.ui.mine.show({
       ...ChampionHelper.getStage(type, battle), ...ChampionHelper.getMatch(battle), ...(teams.length && { teams }), done: this.ask,
-      empty: Lang.CHAMPION_NO_BATTLE, watch: IsFinish && fid ? () => ChampionHelper.watch(type, { fid, fids }) : undefined,
+      empty: Lang.CHAMPION_NO_BATTLE, instead: { label: '看对阵', go: () => this.turnTo(Tab.BRACKET) },
+      watch: IsFinish && fid ? () => ChampionHelper.watch(type, { fid, fids }) : undefined,
       ways: [
         { label: '阵容', icon: 'lineup', go: () => this.setLineup() },
         { label: '战绩', icon: 'book', go: () => this.showBattles() },

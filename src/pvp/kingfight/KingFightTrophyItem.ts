@@ -9,11 +9,11 @@ import { KingFightHelp } from './KingFightHelp';
 import { KingFightModel, type Trophy } from './KingFightModel';
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 134 },
+  self: { is: 'Self', percentWidth: 100, height: 142 },
   imgBack: rowBack,
   imgChest: { is: 'Picture', left: 18, midY: 0, width: 92, height: 80 },
-  labName: { is: 'Label', ...onPaper.heading, size: 24, left: 128, top: 8 },
-  list: { is: 'List', rowClass: 'BasePropItem', left: 128, bottom: 8, scale: 0.74, row: { gap: 12 } },
+  labName: { is: 'Label', ...onPaper.heading, size: 24, left: 128, top: 12 },
+  list: { is: 'List', rowClass: 'BasePropItem', left: 128, bottom: 12, scale: 0.74, row: { gap: 12 } },
   btnTake: { is: 'GreenButton', ...small, right: 16, midY: 0 },
   imgTaken: { is: 'Badge', colour: 'green', right: 40, midY: 0, text: '已领取' },
   labWait: { is: 'Label', ...onPaper.note, right: 36, midY: 0, text: '未征服' },

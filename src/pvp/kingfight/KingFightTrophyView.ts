@@ -9,7 +9,7 @@ import { KingFightModel } from './KingFightModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1096, title: '战利品', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 1136, title: '战利品', parts: {
       tabs: { is: 'BoxTabs', ...across, top: 84 },
       scroll: {
         is: 'ListBox', ...across, top: 158, bottom: 84, parts: {

@@ -32,10 +32,9 @@ export class BracketPane extends BaseView<typeof skin> {
     empty.text = record.empty ?? '';
     empty.ui.labMsg.colour = colours.ink.word;
     bracket.watch = (match) => watch?.(match);
-    const height = bracket.show(rounds);
+    const top = tabs.visible ? 100 : 20, room = ink.height - top - 16, height = bracket.show(rounds, room);
     // A small one stands in the middle.
-    const top = tabs.visible ? 100 : 20;
-    scroll.top = top + Math.max(0, (ink.height - top - 16 - height) / 2);
+    scroll.top = top + Math.max(0, (room - height) / 2);
   }
 
   protected override addEvents(): void {

@@ -37,6 +37,8 @@ export interface ContestMatch extends ContestStage {
   /** One for each battle; most matches have one. None where there is no match, and `empty` says why. */
   readonly teams: readonly ContestPair[];
   readonly empty?: string;
+  /** What there is to do instead then. */
+  readonly instead?: Pick<ContestWay, 'label' | 'go'>;
   readonly winner?: 0 | 1 | undefined;
   /** Shows the battle, where there is one to see. */
   readonly watch?: (() => void) | undefined;

@@ -25,6 +25,7 @@ const skin = {
         },
       },
       empty: { is: 'EmptyNote' },
+      btnInstead: { is: 'GoldButton', midX: 0, midY: 150, visible: false },
     },
   },
 } satisfies Parts;
@@ -35,7 +36,7 @@ export class MyMatchPane extends BaseView<typeof skin> {
   private match: ContestMatch | undefined;
 
   show(match: ContestMatch): void {
-    const { head, tabs, grpMatch, btnWatch, empty } = this.ui, { teams, watch } = match;
+    const { head, tabs, grpMatch, btnWatch, empty, btnInstead } = this.ui, { teams, watch, instead } = match;
     this.match = match;
     head.show(match);
     tabs.visible = teams.length > 1;
@@ -47,14 +48,17 @@ export class MyMatchPane extends BaseView<typeof skin> {
     grpMatch.visible = teams.length > 0;
     empty.visible = !teams.length;
     empty.text = match.empty ?? '';
+    btnInstead.visible = !teams.length && !!instead;
+    btnInstead.label = instead?.label ?? '';
     btnWatch.visible = !!watch;
     this.showTeam();
   }
 
   protected override addEvents(): void {
-    const { tabs, btnWatch } = this.ui;
+    const { tabs, btnWatch, btnInstead } = this.ui;
     this.addEUIEvent(tabs, 'selected', () => this.showTeam());
     this.addTouchEvent(btnWatch, () => this.match?.watch?.());
+    this.addTouchEvent(btnInstead, () => this.match?.instead?.go());
   }
 
   private showTeam() {

@@ -14,17 +14,17 @@ export interface Competition extends platform_league.TierMatch {
   readonly rank_type?: number | undefined;
 }
 
-const button = { is: 'PaperButton', width: 136, height: 52 } as const;
+const button = { is: 'PaperButton', width: 136, height: 64 } as const;
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 252 },
+  self: { is: 'Self', percentWidth: 100, height: 262 },
   imgBack: rowBack,
   imgLine: { is: 'Picture', midX: 0, top: 14, width: 3, height: 150, source: 'kit/scroll-thumb', alpha: 0.5 },
   left: { is: 'AbattoirCompetitionRoleItem', left: 6, top: 8 },
   right: { is: 'AbattoirCompetitionRoleItem', right: 6, top: 8 },
   grpButtons: {
-    is: 'Group', ...full, top: 184, row: { gap: 14, alignX: 'middle' }, parts: {
-      btnLike: { is: 'LikeButton', width: 136 }, btnCollect: button, btnData: button, btnShare: { ...button, width: 150 },
+    is: 'Group', ...full, top: 182, row: { gap: 14, alignX: 'middle' }, parts: {
+      btnLike: { is: 'LikeButton', width: 136, height: 64 }, btnCollect: button, btnData: button, btnShare: { ...button, width: 150 },
     },
   },
 } satisfies Parts;

@@ -6,6 +6,7 @@ export const AbattoirMatchViewSkin = {
   grpSearch: {
     is: 'Group', ...full, parts: {
       imgDark: { is: 'Plate', ...full, colour: 0x120c26, alpha: 0.75, touchable: true },
+      pair: { is: 'SeekPair', midX: 0, midY: -40 },
       grpDb: { is: 'Group', midX: 0, midY: -40 },
       labSearch: { is: 'Label', ...onPicture.heading, midX: 0, midY: 190 },
     },

@@ -4,7 +4,8 @@ import { across, onInk, onPicture } from '../../ui/kit/look';
 export const TeamAreMatchSkin = {
   backRect: { is: 'Veil', touchable: true },
   grpAni: {
-    is: 'Group', midX: 0, midY: -40, touchable: false, parts: {
+    is: 'Group', midX: 0, midY: -40, width: 0, height: 0, touchable: false, parts: {
+      pair: { is: 'SeekPair', midX: 0, y: -58 },
       labSeek: { is: 'Label', ...onPicture.title, midX: 0, y: 150, text: '正在寻找对手…' },
     },
   },

@@ -1,12 +1,15 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { onPaper } from '../../ui/kit/look';
 import { Act, TeamArenaCtrl } from './TeamArenaCtrl';
 import { TeamArenaModel } from './TeamArenaModel';
 
 const YES = 1;
+/** The tab of those who could be invited. */
+const INVITE = 1;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -17,6 +20,7 @@ const skin = {
   },
   labHint: { is: 'Label', ...onPaper.note, left: 4, bottom: 32, text: '队友会和你一起出战' },
   btnLeave: { is: 'RedButton', right: 0, bottom: 8, width: 200, label: '离开队伍' },
+  btnInvite: { is: 'GoldButton', midX: 0, bottom: 8, label: '去邀请' },
 } satisfies Parts;
 
 /** The others of the player's team. */
@@ -25,13 +29,15 @@ export class TeamAreTeUpOwnPan extends BaseTabPane<typeof skin> {
 
   override onAdded(): void {
     this.addTouchEvent(this.ui.btnLeave, () => this.leave());
+    this.addTouchEvent(this.ui.btnInvite, () => Vopen('TeamAreTeUpView', INVITE));
     this.refreshOn(this.showMembers, ...TeamArenaModel.ins().on('TA_AR_TEAM_OP', 'TA_AR_VIEW_INFO'));
   }
 
   private showMembers() {
-    const { list, btnLeave, labHint } = this.ui, { members = [] } = TeamArenaModel.ins().maViInfo ?? {};
+    const { list, btnLeave, btnInvite, labHint } = this.ui, { members = [] } = TeamArenaModel.ins().maViInfo ?? {};
     this.fillList(list, members);
     btnLeave.visible = labHint.visible = members.length > 0;
+    btnInvite.visible = !members.length;
   }
 
   private leave() {

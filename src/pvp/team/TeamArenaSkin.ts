@@ -9,8 +9,9 @@ export const TeamArenaSkin = {
   grpTop: { is: 'Group', midX: 0, top: 82, width: 528, height: 360 },
   paper: {
     is: 'Paper', left: 16, right: 16, top: 440, bottom: 148, parts: {
-      imgStage: { is: 'Picture', left: 24, top: 14, height: 40 },
-      labTime: { is: 'Label', ...onPaper.note, left: 30, top: 56 },
+      imgStageBack: { is: 'Picture', left: 22, top: 14, width: 112, height: 40, source: 'kit/ink' },
+      imgStage: { is: 'Picture', left: 30, top: 18, height: 32 },
+      labTime: { is: 'Label', ...onPaper.note, left: 26, top: 60 },
       btnMember: { is: 'Check', right: 20, top: 18, width: 270, label: '队员可发起比赛' },
       scroll: {
         is: 'ListBox', left: 20, right: 20, top: 92, bottom: 178, parts: {

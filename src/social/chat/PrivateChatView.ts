@@ -74,6 +74,7 @@ export class PrivateChatView extends BaseChatPaneView {
     if (nowChatFriend) model.setPrivateChatNum(nowChatFriend);
     this.friends.show([...privatePlayerInfo, ...(isFull ? [] : [new ChatPlayerInfo(null)])], nowChatFriend ? model.nowChatFriendInex : -1);
     this.ui.grpInput.visible = !!nowChatFriend;
+    this.ui.scroll.empty = nowChatFriend ? Lang.NO_MSG : '点选上面的好友，开始聊天';
   }
 
   private friendsChanged() {

@@ -32,14 +32,18 @@ const TIMES = {
   [Channel.GUILD]: 'shareGuild', [Channel.WORLD]: 'shareWorld', [Channel.CROSS]: 'shareCross', [Channel.MATCH]: 'shareMatch',
 } as const satisfies Record<number, keyof TeamArenaModel>;
 
+/** Three stand side by side. */
+const WIDE = 174;
+
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 600, height: 380, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 620, height: 300, parts: {
       labTips: { is: 'Label', ...onPaper.body, midX: 0, top: 96, maxWidth: 520, alignX: 'middle' },
       grpBtns: {
-        is: 'Group', midX: 0, top: 164, width: 500, grid: { columns: 2, gap: 30, gapY: 16, alignX: 'middle' }, parts: {
-          btnWorld: { is: 'GoldButton' }, btnGuild: { is: 'BlueButton' }, btnCross: { is: 'BlueButton' }, btnMatch: { is: 'BlueButton' },
+        is: 'Group', midX: 0, bottom: 38, row: { gap: 16 }, parts: {
+          btnWorld: { is: 'GoldButton', width: WIDE }, btnGuild: { is: 'BlueButton', width: WIDE },
+          btnCross: { is: 'BlueButton', width: WIDE }, btnMatch: { is: 'BlueButton', width: WIDE },
         },
       },
     },

@@ -9,8 +9,9 @@ const skin = {
 
 /** What is missing, by the words that say so. */
 const PICTURES = [
-  [/记录|战绩|战报|录像|日志/, 'kit/empty-book'], [/竞猜|预测/, 'kit/empty-dice'], [/英雄/, 'kit/empty-heroes'], [/邮件|写信/, 'kit/empty-mail'],
-  [/消息|说第一句/, 'kit/empty-chat'], [/比赛|对手|对阵/, 'kit/empty-arena'], [/好友|队友|申请|帮派/, 'kit/empty-friends'],
+  [/排行|排名|上榜/, 'kit/empty-ranking'], [/记录|战绩|战报|战斗|录像|日志/, 'kit/empty-book'], [/竞猜|预测/, 'kit/empty-dice'],
+  [/英雄/, 'kit/empty-heroes'], [/邮件|写信/, 'kit/empty-mail'], [/消息|说第一句|聊天/, 'kit/empty-chat'],
+  [/比赛|赛事|对手|对阵|约战/, 'kit/empty-arena'], [/好友|队友|申请|帮派/, 'kit/empty-friends'],
   [/商品|货物|东西|物品|装备|背包|材料|奖励/, 'kit/empty-bag'],
 ] as const;
 

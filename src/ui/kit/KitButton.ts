@@ -3,6 +3,8 @@ import { fitWords } from './fitWords';
 
 /** A button with a red dot, whose words always fit. */
 export abstract class KitButton<S extends object = any> extends Button<S> {
+  override room = 64;
+
   override get label() {
     return super.label;
   }

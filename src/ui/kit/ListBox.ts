@@ -9,19 +9,28 @@ const FAINT = 0.4;
 
 /** Scrolls the list that it holds, says so when that is empty, and ends a short one in empty places. */
 export class ListBox extends Scroller {
-  /** What it says then. */
-  empty = '';
   /** The picture of an empty place, such as 'kit/slot'. */
   foot = '';
   private readonly thumb = new Picture('kit/scroll-thumb');
   private readonly places = Object.assign(new Group(), { touchable: false, childrenTouchable: false, alpha: FAINT });
   private note: EmptyNote | null = null;
+  private words = '';
 
   constructor() {
     super();
     this.scrollsX = false;
     Object.assign(this.thumb, { right: 0, inLayout: true, touchable: false, alpha: 0 });
     this.on('scroll', this.showThumb, this);
+  }
+
+  /** What it says while there is nothing. */
+  get empty() {
+    return this.words;
+  }
+  set empty(value: string) {
+    this.words = value;
+    if (this.note) this.note.text = value;
+    this.askCommit();
   }
 
   override add<T extends Visual>(child: T, index?: number): T {

@@ -15,6 +15,7 @@ import { GoldButton } from './GoldButton';
 import { KitView } from './KitView';
 import { ListBox } from './ListBox';
 import { onInk, onPaper, rankOnInk, rankOnPaper } from './look';
+import { Paper } from './Paper';
 import { Tabs } from './Tabs';
 import { WinFrame } from './WinFrame';
 
@@ -183,6 +184,8 @@ test('an empty list says so until it has something', () => {
   view.ui.list.rows.replaceAll([]);
   pass(50);
   expect(note()).toBe('没有邮件');
+  view.ui.box.empty = '黑名单中没有人';
+  expect(note()).toBe('黑名单中没有人');
 });
 
 test('a window is as high as its list; later it only grows', () => {
@@ -197,4 +200,26 @@ test('a window is as high as its list; later it only grows', () => {
   const three = heightOf(3);
   expect(three).toBe(120 + list.contentHeight);
   expect([heightOf(1), heightOf(100)]).toEqual([three, 900]);
+});
+
+test('paper that hugs its list ends below it, and never beyond its own place', () => {
+  const screen = stage.add(Object.assign(new Group(), { width: 600, height: 1000 }));
+  const paper = Object.assign(new Paper(), { left: 0, right: 0, top: 200, bottom: 20, hugs: true });
+  const box = paper.add(Object.assign(new ListBox(), { left: 16, right: 16, top: 80, bottom: 40 }));
+  const list = box.add(Object.assign(new List<string>(), { rowClass: 'TextRow', arrange: new Arrange('column') }));
+  screen.add(paper);
+  const heightOf = (rows: number) => {
+    list.rows.replaceAll(Array.from({ length: rows }, (_, i) => `${i}`));
+    pass(300);
+    return paper.height;
+  };
+  expect([heightOf(0), heightOf(100), heightOf(3)]).toEqual([780, 780, 120 + list.contentHeight]);
+  // Tabs above the list have come.
+  box.top = 160;
+  pass(50);
+  expect(paper.height).toBe(200 + list.contentHeight);
+  screen.height = 1400;
+  pass(50);
+  expect(paper.height).toBe(200 + list.contentHeight);
+  expect(heightOf(100)).toBe(1180);
 });

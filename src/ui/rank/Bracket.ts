@@ -1,4 +1,4 @@
-import { Group, type Parts, Picture, Plate } from '../../engine';
+import { clamp, Group, type Parts, Picture, Plate } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import { BracketName } from './BracketName';
 
@@ -11,8 +11,9 @@ export interface Match {
 }
 
 const WIDTH = 660;
-const NAME = { width: 142, height: 50 } as const;
+const NAME = { width: 142, height: 50, most: 64 } as const;
 const STEP = 62;
+const WIDEST = 110;
 const LINE = 4;
 const EYE = 40;
 /** A finger needs more room than the sign. */
@@ -32,15 +33,17 @@ export class Bracket extends BaseView<typeof skin> {
   static override skin: object = skin;
   /** Somebody wants to see a match. */
   watch: (match: Match) => void = () => {};
+  private nameHeight: number = NAME.height;
 
-  /** Shows them, and answers how high they are. */
-  show(rounds: readonly (readonly Match[])[]): number {
+  /** Shows them, spread over the height that there is, and answers how high they are. */
+  show(rounds: readonly (readonly Match[])[], room = 0): number {
     const { grpWays, grpNames, grpEyes } = this.ui, first = rounds[0]?.length ?? 0;
     for (const group of [grpWays, grpNames, grpEyes]) group.clear();
-    const height = (this.height = 2 * first * STEP);
+    const step = clamp(room / (2 * first || 1), STEP, WIDEST), height = (this.height = 2 * first * step);
+    this.nameHeight = Math.min(NAME.most, step - STEP + NAME.height);
     const across = (WIDTH - NAME.width) / rounds.length;
     rounds.forEach((matches, round) => {
-      const high = STEP * 2 ** round, x = round * across, turn = x + NAME.width + (across - NAME.width) / 2;
+      const high = step * 2 ** round, x = round * across, turn = x + NAME.width + (across - NAME.width) / 2;
       matches.forEach((match, i) => {
         const { names, winner, canWatch } = match, middle = (2 * i + 1) * high;
         names.forEach((name, side) => {
@@ -54,13 +57,13 @@ export class Bracket extends BaseView<typeof skin> {
       });
     });
     const final = rounds.at(-1)?.[0], champion = final?.winner === undefined ? '' : final.names[final.winner];
-    if (final) this.put(champion, WIDTH - NAME.width, first * STEP, !!champion || undefined);
+    if (final) this.put(champion, WIDTH - NAME.width, first * step, !!champion || undefined);
     return height;
   }
 
   private put(name: string, x: number, y: number, hasWon?: boolean) {
-    const place = this.ui.grpNames.add(new BracketName());
-    Object.assign(place, { x, y: y - NAME.height / 2 });
+    const place = this.ui.grpNames.add(new BracketName()), height = this.nameHeight;
+    Object.assign(place, { x, y: y - height / 2, height });
     place.show(name, hasWon);
   }
 

@@ -36,7 +36,7 @@ const skin = {
       thing: { is: 'BasePropItemBigWithName', midX: 0, top: 84, in: { bare: { visible: false } } },
       head: { is: 'Heading', top: 268, in: { bare: { top: 88 } } },
       scroll: { is: 'ListBox', ...across, top: 320, bottom: 182, in: { bare: { top: 140 } }, parts: {
-        list: { is: 'List', rowClass: 'BasePropItem', grid: { columns: 5, gap: 26, gapY: 16, pad: { left: 8, top: 8 } } },
+        list: { is: 'List', rowClass: 'BasePropItem', grid: { gap: 22, gapY: 16, alignX: 'middle', pad: { top: 8 } } },
       } },
       costs: { is: 'CostRows', midX: 0, bottom: 122 },
       btnDo: { is: 'GoldButton', midX: 0, bottom: 34 },

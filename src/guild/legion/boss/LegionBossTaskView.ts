@@ -5,7 +5,7 @@ import { across } from '../../../ui/kit/look';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 960, title: '军团任务', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 670, title: '军团任务', parts: {
       grpPane: { is: 'Group', ...across, top: 84, bottom: 36, parts: { pane: { is: 'LegionBossTaskPane' } } },
     },
   },

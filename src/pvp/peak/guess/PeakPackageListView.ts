@@ -1,7 +1,8 @@
 import { listWindow } from '../../../ui/kit/listWindow';
 import { PeakWinBase } from '../PeakWinBase';
 
-const skin = listWindow('中奖名单', 760, 'PeakPackageListItem', '今天还没有开奖');
+const names = listWindow('中奖名单', 760, 'PeakPackageListItem', '今天还没有开奖');
+const skin = { ...names, groupBg: { ...names.groupBg, width: 460 } };
 
 /** All who have won today. */
 export class PeakPackageListView extends PeakWinBase<typeof skin> {

@@ -14,15 +14,15 @@ export interface PeakVideo extends cpfleaguechampion.PeakBoutFight {
 }
 
 const LEFT = 1;
-const mark = { is: 'Picture', top: 26, width: 56, height: 56 } as const;
+const mark = { is: 'Picture', top: 36, width: 66, height: 38 } as const;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 248 },
   imgBack: rowBack,
   left: { is: 'PeakVideoTeam', left: 14, top: 14 },
   right: { is: 'PeakVideoTeam', right: 14, top: 14 },
-  imgLeft: { ...mark, midX: -31 },
-  imgRight: { ...mark, midX: 31 },
+  imgLeft: { ...mark, midX: -34 },
+  imgRight: { ...mark, midX: 34 },
   btnPlay: { is: 'BlueButton', midX: 0, midY: 10, width: 124, height: 64, label: '战报' },
   imgVs: { is: 'Label', ...onPaper.title, midX: 0, midY: 10, text: 'VS' },
 } satisfies Parts;

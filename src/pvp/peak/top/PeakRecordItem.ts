@@ -18,20 +18,20 @@ type Player = cpfleaguechampion.MatchPlayer;
 const NAME = 20;
 const IN_TWO_LINES = 8;
 const WON = 1;
-const name = { is: 'Label', ...onPaper.note, size: NAME, y: 112 } as const;
-const button = { y: 98, width: 104, height: 64 } as const;
+const name = { is: 'Label', ...onPaper.note, size: NAME, y: 120 } as const;
+const button = { y: 110, width: 104, height: 64 } as const;
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 172 },
+  self: { is: 'Self', percentWidth: 100, height: 186 },
   imgBack: rowBack,
-  comHead1: { is: 'BaseHeadView', left: 32, y: 18 },
+  comHead1: { is: 'BaseHeadView', left: 32, y: 22 },
   lblName1: { ...name, left: 6, width: 144, alignX: 'middle' },
-  comHead2: { is: 'BaseHeadView', right: 32, y: 18 },
+  comHead2: { is: 'BaseHeadView', right: 32, y: 22 },
   lblName2: { ...name, right: 6, width: 144, alignX: 'middle' },
   lblEmpty: { is: 'Label', ...onPaper.heading, right: 50, y: 50, text: '轮空' },
   lblTitle: { is: 'Label', ...onPaper.strong, midX: 0, top: 14 },
-  imgResult: { is: 'Picture', left: 126, y: 60, width: 56, height: 56 },
-  lblTime: { is: 'Label', ...onPaper.note, size: 18, midX: 0, top: 48, lineGap: 2, alignX: 'middle' },
+  imgResult: { is: 'Picture', left: 126, y: 50, width: 66, height: 38 },
+  lblTime: { is: 'Label', ...onPaper.note, size: 18, midX: 0, top: 50, lineGap: 2, alignX: 'middle' },
   btnVideo: { is: 'PaperButton', ...button, midX: -56, label: '录像' },
   btnShare: { is: 'PaperButton', ...button, midX: 56, label: '分享' },
 } satisfies Parts<'selected'>;
