@@ -1,5 +1,6 @@
 import { speechBubble } from './bubbles';
 import { MAP } from '../../src/pve/campaign/chapterMaps';
+import { rankOnPaper } from '../../src/ui/kit/look';
 import { dim, GOLD, lit } from './colours';
 import { previewBanner } from './banner';
 import { campBanner } from './campBanner';
@@ -195,6 +196,9 @@ const rules: readonly Rule[] = [
       rankFrame(w, w.name, Number(w.caught[1])),
   ],
   [/duanwei|xunzhang|badge|jiaobiao|tier_(\d+)/, (w) => icon(w, 96, (pen) => drawBadge(pen, number(w.name) || 1))],
+  // Ranks as they are written on paper.
+  [/sxcc_rare_(\d+)$/, (w) => sketch(w, 88, 44, (pen) =>
+    pen.words(titleOf(w.name)!, 44, 33, 30, { colour: `#${rankOnPaper[(number(w.caught[0]) + 3) / 2]!.toString(16)}`, line: 0 }))],
   [/_y?sz$|^peak(?:28|63)$|biaoti|title|tittle|_tit\d*$|_success|_win$|_lose$|_fail$|alr_get|shengli|shibai/, (w) => {
     const text = w.hints.text ?? titleOf(w.name);
     const bad = /shibai|_bai|lose|fail|weishoucang/.test(w.name);

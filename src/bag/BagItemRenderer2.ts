@@ -5,6 +5,8 @@ import { fitWords } from '../ui/kit/fitWords';
 import { BagItemRenderer, bagCell } from './BagItemRenderer';
 
 const SIZE = 20;
+/** Six letters, with a little air to the next cell. */
+const ROOM = 126;
 
 const skin = {
   ...bagCell,
@@ -20,7 +22,7 @@ export class BagItemRenderer2 extends BagItemRenderer {
     const label = this.part<Label>('labName')!;
     const row = this.data.Id ? Conf.ItemData[this.data.ItemNo] : undefined;
     label.text = row?.ItemName ?? '';
-    fitWords(label, SIZE, 118);
+    fitWords(label, SIZE, ROOM);
     ColorUtil.setColorByQuality(label, row?.Rare ?? 1);
   }
 }

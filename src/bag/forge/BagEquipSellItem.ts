@@ -14,10 +14,12 @@ export interface SaleRow {
 const skin = {
   self: { is: 'Self', width: 104, height: 142 },
   item: { is: 'BasePropItem', midX: 0, top: 8, touchable: false, childrenTouchable: false },
-  imgChosen: { is: 'Picture', midX: 0, top: 4, width: 104, height: 104, source: 'kit/chosen', visible: false, touchable: false },
-  labCount: { is: 'Label', ...onPaper.note, midX: 0, bottom: 0 },
-  btnMinus: { is: 'MinusButton', right: -4, top: 0, width: 44, height: 44 },
-} satisfies Parts;
+  imgChosen: {
+    is: 'Picture', midX: 0, top: 4, width: 104, height: 104, source: 'kit/chosen', visible: false, touchable: false, in: { chosen: { visible: true } },
+  },
+  labCount: { is: 'Label', ...onPaper.note, midX: 0, bottom: 0, in: { chosen: onPaper.good } },
+  btnMinus: { is: 'MinusButton', right: -4, top: 0, width: 44, height: 44, visible: false, in: { chosen: { visible: true } } },
+} satisfies Parts<'chosen'>;
 
 /** A stack of the sale: a tap takes one more of it, one on the minus gives one back. */
 export class BagEquipSellItem extends BaseItemRender<SaleRow, typeof skin> {
@@ -33,11 +35,11 @@ export class BagEquipSellItem extends BaseItemRender<SaleRow, typeof skin> {
   }
 
   protected override dataChanged(): void {
-    const { item, labCount, btnMinus, imgChosen } = this.ui;
+    const { item, labCount } = this.ui;
     const { item: stack, sel, max } = this.data;
     item.data = Object.assign(PropItemInfo.createCfgItem(stack.ItemNo, 1, false)!, stack.Rare && { Rare: stack.Rare });
     labCount.text = `${sel}/${max}`;
-    btnMinus.visible = imgChosen.visible = sel > 0;
+    this.state = sel > 0 ? 'chosen' : '';
   }
 
   private change(val: number) {

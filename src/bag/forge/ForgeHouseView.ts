@@ -17,13 +17,17 @@ import type { Forging } from './ForgeRow';
 const RECYCLING = 3;
 const names = ['兵器', '护甲', '头冠', '靴子'];
 
+/** The fire burns above the paper, on high screens under its chimney. */
+const HEARTH = 228;
+
 const skin = {
-  imgBack: { is: 'Picture', ...full, source: 'ui2/bg/forge.jpg' },
+  rect: { is: 'Plate', ...full, colour: 0x3a2a3c },
+  imgBack: { is: 'Picture', midX: 0, bottom: HEARTH, width: 720, height: 1560, source: 'ui2/bg/forge.jpg' },
   comTopView: { is: 'TopStrip', title: '铸剑坊', moneys: [MoneyType.Cash, MoneyType.RealYuanBao] },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 330, bottom: 128, parts: {
+    is: 'Paper', left: 16, right: 16, bottom: 142, height: 794, parts: {
       tabs: { is: 'Tabs' },
-      scroll: { is: 'ListBox', ...across, top: 84, bottom: 116, parts: { list: { is: 'List', rowClass: 'ForgeRow', column: { gap: 12, pad: { top: 4 } } } } },
+      scroll: { is: 'ListBox', ...across, top: 80, bottom: 108, parts: { list: { is: 'List', rowClass: 'ForgeRow', column: { gap: 12, pad: { top: 4 } } } } },
       grpBtns: {
         is: 'Group', midX: 0, bottom: 24, row: { gap: 24 }, parts: {
           btnSell: { is: 'BlueButton', label: '出 售' }, btnOneKey: { is: 'GoldButton', label: '一键合成' },
@@ -31,8 +35,8 @@ const skin = {
       },
     },
   },
-  btnGod: { is: 'IconButton', right: 24, top: 200, icon: 'icon/funcicons/holyGear.png', label: '圣装强化' },
-  backBtn: { is: 'BackButton', left: 18, bottom: 18 },
+  btnGod: { is: 'IconButton', right: 24, top: 214, icon: 'icon/funcicons/holyGear.png', label: '圣装强化' },
+  foot: { is: 'BottomStrip', parts: { backBtn: { is: 'BackButton', left: 14, midY: 2 } } },
 } satisfies Parts;
 
 /** The forge: makes better pieces of equipment of several lesser ones. */

@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { AssistFightModel } from '../AssistFightModel';
 
-/** The window of somebody who has won so many levels. */
-async function assistAt(won: number) {
-  const game = await play({ campaign: { won, last: 0, taken: [] } }), model = AssistFightModel.ins();
+/** The window of somebody who has come so far. */
+async function assistAt(Grade: number) {
+  const game = await play({ role: { numbers: { Grade } } }), model = AssistFightModel.ins();
   await game.open('AssistFightView');
   return { game, model };
 }
@@ -13,11 +13,11 @@ test('the place for an assist waits for its function', async () => {
   const { game, model } = await assistAt(5);
   game.tap('btnUnlock');
   await game.settle();
-  expect([game.sent(3103), model.getRedPoint(0), game.text('lblState')]).toEqual([[], false, '通关第三章后开启助战']);
+  expect([game.sent(3103), model.getRedPoint(0), game.text('lblState')]).toEqual([[], false, '玩家达到53级开启助战']);
 });
 
 test('then the player opens it, and it stays open', async () => {
-  const { game, model } = await assistAt(41);
+  const { game, model } = await assistAt(53);
   expect([model.isUnlocked, model.getRedPoint(0)]).toEqual([false, true]);
   game.tap('btnUnlock');
   await game.settle();

@@ -17,7 +17,7 @@ const place = (i: number, x: number, y: number) => ({ is: 'Picture', x, y, width
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 700, title: '助战', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 700, title: '助战', in: { open: { height: 570 } }, parts: {
       well: {
         is: 'Inset', ...across, top: 84, height: 260, parts: {
           ...Object.fromEntries([[34, 44], [130, 44], [226, 44], [82, 140], [178, 140]].map(([x, y], i) => [`place${i}`, {
@@ -40,11 +40,11 @@ const skin = {
       lblWhat: { is: 'Label', ...onPaper.body, left: 44, top: 370, maxWidth: 572, lineGap: 12, text: [
         '· 五名英雄之外，再有一名英雄为队伍助战', '· 助战英雄同样拥有等级、装备与技能', '· 在布阵时点选第六名英雄，即可让其助战',
       ].join('\n') },
-      lblState: { is: 'Label', ...onPaper.note, midX: 0, bottom: 130 },
+      lblState: { is: 'Label', ...onPaper.note, midX: 0, bottom: 130, in: { open: { ...onPaper.good, bottom: 44 } } },
       btnUnlock: { is: 'GoldButton', midX: 0, bottom: 36, label: '开 启' },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'open'>;
 
 /** Says what an assist does, and opens the place for one. */
 export class AssistFightView extends BaseWin<typeof skin> {
@@ -65,6 +65,7 @@ export class AssistFightView extends BaseWin<typeof skin> {
   private showState() {
     const model = AssistFightModel.ins(), { isUnlocked } = model, mayOpen = model.canUnlock(false);
     const { imgLock, imgAdd, lblState, btnUnlock } = this.ui;
+    this.state = isUnlocked ? 'open' : '';
     imgLock.visible = !isUnlocked;
     imgAdd.visible = isUnlocked;
     btnUnlock.visible = !isUnlocked;

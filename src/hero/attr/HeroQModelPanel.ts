@@ -3,15 +3,17 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
-import { full } from '../../ui/kit/look';
+import { onPicture } from '../../ui/kit/look';
 
 const SLIDE = 300;
-const SIZE = 0.46;
+const SIZE = 0.62;
 
 const skin = {
   self: { is: 'Self', width: 170, height: 190 },
-  imgBack: { is: 'Picture', ...full, source: 'kit/ink' },
+  imgBack: { is: 'Picture', left: -20, right: 0, top: 0, bottom: 0, source: 'kit/ink', alpha: 0.8 },
+  imgLight: { is: 'Picture', midX: 0, midY: 0, width: 230, height: 230, source: 'kit/glow', alpha: 0.5 },
   grp_eff: { is: 'Group', left: 0, top: 0, width: 170, height: 190 },
+  labWhat: { is: 'Label', ...onPicture.note, size: 20, midX: 0, bottom: 6, text: '战斗形象' },
   btnArrow: {
     is: 'Group', right: -52, midY: 0, width: 64, height: 80, touchable: true, childrenTouchable: false, parts: {
       img_arrow: { is: 'Picture', x: 32, y: 40, anchorX: 14, anchorY: 15, width: 28, height: 30, source: 'kit/arrow-left' },

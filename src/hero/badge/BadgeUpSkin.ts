@@ -1,6 +1,8 @@
 import type { Parts } from '../../engine';
 import { across, onPaper } from '../../ui/kit/look';
 
+/** How high the window is, and how high when nothing rises any more. */
+export const [HEIGHT, AT_END] = [990, 776];
 const ATTRS = 4;
 
 /** Name, value and gain of each attribute: `attrLab1`, `numLab1`, `addLab1` and on. */
@@ -20,7 +22,7 @@ const effect = { is: 'Group', x: 146, y: 192, touchable: false, childrenTouchabl
 export const BadgeUpSkin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 1010, title: '妖灵升级', in: { star: { title: '妖灵升星' } }, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: HEIGHT, title: '妖灵升级', in: { star: { title: '妖灵升星' } }, parts: {
       iconImg: { is: 'Picture', x: 52, y: 98, width: 188, height: 188 },
       grpLvUp: effect,
       grpStarUp: effect,
@@ -40,8 +42,8 @@ export const BadgeUpSkin = {
         },
       },
       mList: { is: 'List', rowClass: 'BadgeUpCostItem', reuse: false, midX: 0, top: 626, row: { gap: 30 } },
-      isMax: { is: 'Picture', midX: 0, top: 680 },
-      tipsLab: { is: 'Label', ...onPaper.note, midX: 0, top: 818 },
+      isMax: { is: 'Picture', midX: 0, top: 626 },
+      tipsLab: { is: 'Label', ...onPaper.note, midX: 0, bottom: 136 },
       btnDo: { is: 'GoldButton', midX: 0, bottom: 42, label: '升 级', in: { star: { label: '升 星' } } },
     },
   },

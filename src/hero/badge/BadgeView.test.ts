@@ -74,7 +74,7 @@ test('a level costs dust and gold up to what the stars allow; a star more allows
   expect([game.front, game.text('labName'), new Seen(game.part('grpBtns').at(0)).shows('imgRed')]).toEqual(['TipsBadge', '铜狮 8级', true]);
   new Seen(game.part('grpBtns').at(0)).tap();
   await game.settle();
-  expect([game.text('addLab1'), game.text('tipsLab')]).toEqual(['(+60)', '当前星级最高可升到10级']);
+  expect([game.text('addLab1'), game.text('tipsLab')]).toEqual(['(+45)', '当前星级最高可升到10级']);
   await game.order('refuse 1359');
   await game.tapped('btnDo');
   expect(info(LION).lv).toBe(8);
@@ -134,7 +134,7 @@ test('the atlas leads around through all badges; each tip tells of its own', asy
   for (let i = 0; i < 4; i++) game.tap('btnLeft');
   await game.settle();
   expect(game.text('labName')).toBe('紫貂 30级');
-  expect([game.text('scrollGroup').match(/基础属性/g), game.text('scrollGroup')]).toEqual([['基础属性'], expect.stringMatching(/攻击 480 .*偷走过月亮/s)]);
+  expect([game.text('scrollGroup').match(/基础属性/g), game.text('scrollGroup')]).toEqual([['基础属性'], expect.stringMatching(/攻击 360 .*偷走过月亮/s)]);
 });
 
 test('a shared badge shows what its owner has, and nothing for numbers that name none', async () => {
@@ -170,8 +170,8 @@ test('a suit counts from the stars that all its badges have', async () => {
   const game = await hall({ [CRANE]: { grade: 1, star: 5 }, [CARP]: { grade: 1, star: 3 }, [FOX]: { grade: 1, star: 1 } });
   await game.tapped('detailBtn');
   expect([game.front, game.text('numLab'), game.text('starLab')]).toEqual(['BadgeAllAttrView', '3', '9']);
-  // 10 and 8 for their levels, 420 for the suit.
-  expect(game.text('attrList')).toContain('防御 435');
+  // 12 for their levels, 420 for the suit.
+  expect(game.text('attrList')).toContain('防御 432');
 });
 
 test('the workshop casts fragments for what it costs', async () => {

@@ -16,12 +16,12 @@ export const BadgeViewSkin = {
       detailBtn: { is: 'Button', right: 4, midY: 0, width: 64, height: 56, skin: { icon: { is: 'Picture', midX: 0, midY: 0, width: 40, height: 40, source: 'icon/funcicons/search.png' } } },
     },
   },
+  cmnTop: { is: 'TopStrip', moneys: [0, 2] },
   grpOd: {
-    is: 'Group', right: 14, top: 164, visible: false, parts: {
-      orderBtn: { is: 'IconButton', scale: 0.86, icon: 'icon/funcicons/medal.png', label: '战令' },
+    is: 'Group', right: 16, top: 0, visible: false, parts: {
+      orderBtn: { is: 'IconButton', scale: 0.76, icon: 'icon/funcicons/medal.png', label: '战令' },
     },
   },
-  cmnTop: { is: 'TopStrip', moneys: [0, 2] },
   imgBar: { is: 'BottomStrip', height: BAR },
   tabBtn: { is: 'NavTabs', rowClass: 'BadgeTabItem', left: 116, right: 8, bottom: 2, height: 132 },
   backBtn: { is: 'BackButton', left: 14, bottom: 24 },

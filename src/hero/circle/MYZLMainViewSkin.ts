@@ -17,7 +17,7 @@ export const MYZLMainViewSkin = {
   comTopView: { is: 'TopStrip', title: '命运之轮', moneys: [0, 2] },
   tabs: { is: 'InkTabs', left: 24, right: 24, top: 98 },
   grpWheel: {
-    is: 'Group', left: 0, right: 0, top: 164, bottom: 474, parts: {
+    is: 'Group', left: 0, right: 0, top: 164, bottom: 440, parts: {
       grpBones: {
         is: 'Group', midX: 0, midY: 0, width: SIDE, height: SIDE, parts: {
           imgWheel: { is: 'Picture', midX: 0, midY: 0, width: SIDE, height: SIDE, touchable: false },

@@ -13,7 +13,7 @@ import { MYZLHelp } from './MYZLHelp';
 import { MYZLModel } from './MYZLModel';
 
 const skin = {
-  self: { is: 'Self', height: 344 },
+  self: { is: 'Self', height: 310 },
   paper: {
     is: 'Paper', ...full, parts: {
       head: { is: 'Ink', left: 14, right: 14, top: 14, height: 84 },
@@ -26,7 +26,7 @@ const skin = {
       btnUpRare: { is: 'GoldButton', ...small, width: 180, right: 28, top: 22 },
       scroll: {
         is: 'ListBox', left: 20, right: 20, top: 112, bottom: 16, parts: {
-          attList: { is: 'List', left: 18, rowClass: 'ComAtrrRender', reuse: false, grid: { columns: 2, gap: 12, gapY: 10 } },
+          attList: { is: 'List', left: 20, rowClass: 'ComAtrrRender', reuse: false, grid: { columns: 2, gap: 12, gapY: 10 } },
         },
       },
       attr1: { is: 'ComAtrrRender', midX: 0, top: 112, visible: false },

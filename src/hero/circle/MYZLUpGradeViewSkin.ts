@@ -7,7 +7,7 @@ const bar = { is: 'Bar', left: 0, right: 0, top: 34, height: 28 } as const;
 export const MYZLUpGradeViewSkin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 1060, in: { max: { height: 700 } }, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 1060, in: { max: { height: 620 } }, parts: {
       grpCircle: {
         is: 'Ink', ...across, top: 78, height: 176, touchable: false, parts: {
           grpWheel: { is: 'Group', left: 4, right: 4, top: 4, bottom: 4, clip: 'box', parts: {
@@ -29,7 +29,7 @@ export const MYZLUpGradeViewSkin = {
       },
       imgMax: { is: 'Picture', midX: 0, top: 274, source: 'img_bowuzhi_ydmj_ysz_png', visible: false, in: { max: { visible: true } } },
       grpAttr: {
-        is: 'Group', ...across, top: 350, height: 250, in: { max: { top: 360, height: 300 } }, parts: {
+        is: 'Group', ...across, top: 350, height: 250, in: { max: { top: 360, height: 230 } }, parts: {
           labTitle1: { is: 'Heading', midX: 0, top: 0 },
           scrollAttr: { is: 'ListBox', left: 0, right: 0, top: 46, bottom: 0, parts: {
             attrList: { is: 'List', left: 0, right: 0, rowClass: 'AttrAddRednerCom', reuse: false, visible: false, column: { gap: 8 } },

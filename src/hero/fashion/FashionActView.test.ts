@@ -8,8 +8,8 @@ import { FashionModel } from './FashionModel';
 const DIAMONDS = 2;
 /** He has paid before, so his VIP level stays as it is. */
 /** Old enough to be offered skins. */
-const grown = { role: { numbers: { Grade: 10 } } };
-const noble = { role: { numbers: { Grade: 10, Vip: 10, TotalRechargeAmount: 5000 } } };
+const grown = { role: { numbers: { Grade: 60 } } };
+const noble = { role: { numbers: { Grade: 60, Vip: 10, TotalRechargeAmount: 5000 } } };
 const pay = async (game: Game, id: number) => {
   game.world.world.change(() => void charge(game.world.player, id));
   await game.settle();
@@ -47,7 +47,7 @@ test('a bought skin is celebrated in his own words, and the way leads to it', as
 });
 
 test('the skin shop: too little money says so, owns nothing and closes; ten taps pay once', async () => {
-  const game = await play({ bag: { items: [{ Id: 1, ItemNo: 10120, Amount: 500 }], lastId: 1 } });
+  const game = await play({ ...grown, bag: { items: [{ Id: 1, ItemNo: 10120, Amount: 500 }], lastId: 1 } });
   const buy = async (index: number, taps = 1) => {
     game.row('list', index).tap('gpBuy');
     await game.settle();
@@ -111,7 +111,7 @@ test('the preview hides all but the skin, until a tap; the book lies behind a bu
 });
 
 test('from every button the player comes back', async () => {
-  const game = await play({ campaign: { won: 40, last: 0, taken: [] } });
+  const game = await play({ ...grown, campaign: { won: 40, last: 0, taken: [] } });
   expect(await tapAll(game, 'FashionBookWin')).toContain('btnShop');
   expect(await tapAll(game, 'FashionPreView')).toContain('btnWay');
 });

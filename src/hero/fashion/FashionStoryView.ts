@@ -1,20 +1,27 @@
-import type { Parts } from '../../engine';
+import { frames, type Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
+import { HeroHelper } from '../HeroHelper';
 import { FashionHelper } from './FashionHelper';
 
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 820, title: '时装故事', parts: {
-      imgBack: { is: 'Inset', ...across, top: 92, height: 380 },
-      imgPaint: { is: 'Picture', midX: 0, top: 96, width: 298, height: 369 },
-      txtName: { is: 'Label', ...onPaper.title, midX: 0, top: 490 },
-      txtWord: { is: 'Label', ...onPaper.strong, left: 50, right: 50, top: 548, alignX: 'middle' },
-      txtStory: { is: 'Label', ...onPaper.body, left: 50, right: 50, top: 606, lineGap: 12 },
+    is: 'WinFrame', midX: 0, midY: 0, height: 760, title: '时装故事', parts: {
+      imgBack: {
+        is: 'Inset', ...across, top: 84, height: 390, parts: {
+          grpScene: { is: 'Group', left: 4, right: 4, top: 4, bottom: 4, clip: 'box', parts: {
+            imgScene: { is: 'Picture', midX: 0, bottom: -360, width: 720, height: 1560 },
+            imgPaint: { is: 'Picture', midX: 0, bottom: 6, width: 298, height: 369 },
+          } },
+        },
+      },
+      txtName: { is: 'Label', ...onPaper.title, midX: 0, top: 488 },
+      txtWord: { is: 'Label', ...onPaper.strong, left: 50, right: 50, top: 542, alignX: 'middle' },
+      txtStory: { is: 'Label', ...onPaper.body, left: 50, right: 50, top: 592, lineGap: 12 },
     },
   },
 } satisfies Parts;
@@ -26,10 +33,13 @@ export class FashionStoryView extends BaseWin<typeof skin> {
 
   override open(heroNo: number, fashionNo: number): void {
     super.open();
-    const { imgPaint, txtName, txtWord, txtStory } = this.ui, { GachaWord = '', Story = '' } = Conf.FashionData[heroNo]?.[fashionNo] ?? {};
+    const { groupBg, imgScene, imgPaint, txtName, txtWord, txtStory } = this.ui;
+    const { GachaWord = '', Story = '' } = Conf.FashionData[heroNo]?.[fashionNo] ?? {};
+    imgScene.source = HeroHelper.getHeroBg(heroNo, fashionNo);
     imgPaint.source = PathUtil.getHeroSkinPaintPath(Conf.HeroData[heroNo]!.Paint, fashionNo);
     txtName.runs = TextFlow(FashionHelper.getName(heroNo, fashionNo));
     txtWord.text = GachaWord && `“${GachaWord}”`;
     txtStory.text = Story;
+    frames.beforeDraw(() => (groupBg.height = txtStory.top + txtStory.height + 46), this);
   }
 }

@@ -37,9 +37,9 @@ export class ArrayEntity extends Group {
   constructor(readonly info: FigureOptions) {
     super();
     this.childrenTouchable = false;
-    this.plate.show(info.rare, info.camp, info.grade);
+    this.plate.show(info.rare, info.camp, info.grade, info.scale ?? 1);
     this.addBodies();
-    if (info.rare === HALF_GOD) createDB('banshen_buzhen', 0, -45, this);
+    if (info.rare === HALF_GOD) createDB('banshen_buzhen', 0, -45, this.plate.ui.grpBody);
     this.showAssist(!!info.isAssist);
   }
 
@@ -76,7 +76,7 @@ export class ArrayEntity extends Group {
     let missing = twin ? 2 : 1;
     const loaded = () => --missing || onLoad?.(dbName);
     const show = (name: string, dbType: number) => {
-      createDB({ dbName: name, dbType, aniName, isFlip, onLoad: loaded }, 0, 0, this, size, size);
+      createDB({ dbName: name, dbType, aniName, isFlip, onLoad: loaded }, 0, 0, this.plate.ui.grpBody, size, size);
     };
     if (twin) show(twin, FIGURE);
     show(dbName, isQmod ? 0 : FIGURE);

@@ -80,10 +80,10 @@ test('under the finger a hero shows where his rage skill strikes, and which of t
   const marked: boolean[][] = [];
   owner.fighters = () => [{ pos: 1, id: 1, no: 1004, bagHero: Object.assign(new HeroItemInfo(1004), { Rare: 2 }), entity: null }];
   owner.isCanSelectPos = () => {
-    marked.push(foes.map((foe) => foe.count > 2 && foe.at(foe.count - 1)!.visible));
+    marked.push(foes.map((foe) => foe.count > 1 && foe.at(foe.count - 1)!.visible));
     return false;
   };
   drag(1, 2, 1, [280, 230]);
   expect(marked).toEqual([[true, false, false]]);
-  expect(foes.some((foe) => foe.count > 2 && foe.at(foe.count - 1)!.visible)).toBe(false);
+  expect(foes.some((foe) => foe.count > 1 && foe.at(foe.count - 1)!.visible)).toBe(false);
 });

@@ -8,7 +8,7 @@ const tabBar = {
   tabList: { is: 'List', reuse: false, row: { gap: 4 } },
 } satisfies Parts;
 
-const way = { is: 'IconButton', scale: 0.86 } as const;
+const way = { is: 'IconButton', scale: 0.8 } as const;
 
 export const HeroViewSkin = {
   imgBack: { is: 'Picture', midX: 0, top: 0, width: 720, height: 1560, source: 'hero_campground_jpg' },

@@ -14,7 +14,7 @@ import { linkedCamps } from './linkedCamps';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 980, title: '切换系别', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 950, title: '切换系别', parts: {
       list: { is: 'List', rowClass: 'HeroChangeCampItem', midX: 0, top: 84, reuse: false, column: { gap: 12 } },
       grpTime: { is: 'Ink', midX: 0, bottom: 24, width: 440, height: 56, parts: { labTime: { is: 'Label', ...onInk.body, midX: 0, midY: 0 } } },
     },

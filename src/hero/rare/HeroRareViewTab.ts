@@ -179,7 +179,7 @@ export class HeroRareViewTab extends BaseTabPane<typeof HeroRareViewSkin> implem
       this.scrollToBest();
       this.chooseCopies();
     };
-    if (row) flyCopy(row.ui.icon, wanted.ui.card, stand);
+    if (row) flyCopy(row.ui.icon, wanted.ui.imgNobody, stand);
     else stand();
   }
 

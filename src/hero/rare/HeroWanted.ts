@@ -7,13 +7,10 @@ const BEAT = 700;
 const skin = {
   self: { is: 'Self', childrenTouchable: false },
   imgLight: { is: 'Picture', midX: 0, bottom: 10, width: 620, height: 620, source: 'kit/glow' },
-  card: {
-    is: 'Ink', midX: 0, bottom: 112, width: 290, height: 396, alpha: 0.85, parts: {
-      imgNobody: { is: 'Picture', midX: 0, bottom: 12, width: 246, height: 307, source: 'ui2/herorare/yxsj_hero_maskdefault.png' },
-    },
-  },
-  imgAdd: { is: 'Picture', midX: 0, bottom: 190, width: 88, height: 88, anchorX: 44, anchorY: 44, source: 'kit/plus' },
-  labAdd: { is: 'Label', ...onPicture.heading, midX: 0, bottom: 50 },
+  imgStand: { is: 'Picture', midX: 0, bottom: 92, width: 400, height: 124, source: 'img_biaoti_taizi_png' },
+  imgNobody: { is: 'Picture', midX: 0, bottom: 166, width: 250, height: 350, source: 'ui2/herorare/yxsj_hero_maskdefault.png' },
+  imgAdd: { is: 'Picture', midX: 0, bottom: 224, width: 88, height: 88, anchorX: 44, anchorY: 44, source: 'kit/plus' },
+  labAdd: { is: 'Label', ...onPicture.heading, midX: 0, bottom: 44 },
 } satisfies Parts;
 
 /** The empty place in the light of a hero who is still to be chosen. Its sign beats while it is seen. */

@@ -12,7 +12,7 @@ import { SourceWareModel } from './SourceWareModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 620, height: 600, title: '魔方技能', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 620, height: 580, title: '魔方技能', in: { full: { height: 424 } }, parts: {
       imgIcon: { is: 'Picture', left: 44, top: 92, width: 112, height: 112 },
       labName: { is: 'Label', ...onPaper.heading, left: 180, top: 102 },
       labWords: { is: 'Label', ...onPaper.note, left: 180, top: 148, maxWidth: 390, lineGap: 4 },
@@ -22,7 +22,7 @@ const skin = {
       btnGo: { is: 'GoldButton', midX: 0, bottom: 34 },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'full'>;
 
 /** Unlocks a skill of the cube, or raises it. */
 export class SourceCubeSkillView extends BaseWin<typeof skin> {
@@ -69,6 +69,7 @@ export class SourceCubeSkillView extends BaseWin<typeof skin> {
     attrs.show(levels[grade]?.Attrs ?? noneOf(levels[1]!.Attrs), levels[grade + 1]?.Attrs);
     labNeed.text = !NeedItems ? '已达最高等级' : isFar ? `魔方达到${Grade}级后可${grade ? '升级' : '解锁'}` : '';
     costs.show(NeedItems ? [price(NeedItems.ItemNo, NeedItems.ItemCnt)] : []);
+    this.state = NeedItems ? '' : 'full';
     btnGo.visible = !!NeedItems;
     btnGo.enabled = !isFar;
     btnGo.label = grade ? '升 级' : '解 锁';

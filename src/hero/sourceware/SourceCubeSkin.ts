@@ -1,13 +1,14 @@
 import type { Parts } from '../../engine';
 import { across, onPaper, onPicture } from '../../ui/kit/look';
 
-const PAPER = 440;
+/** How high the paper is, and how high when the cube rises no more. */
+const [PAPER, FULL] = [440, 286];
 const skill = { is: 'SourceCubeSkill' } as const;
 
 export const SourceCubeSkin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   grpCube: {
-    is: 'Group', left: 0, right: 0, top: 0, bottom: PAPER, parts: {
+    is: 'Group', left: 0, right: 0, top: 0, bottom: PAPER, in: { full: { bottom: FULL } }, parts: {
       imgCube: { is: 'Picture', midX: 0, midY: 14, width: 370, height: 370, source: 'source_cube_png' },
       plate: { is: 'NamePlate', midX: 0, top: 16 },
       skill1: { ...skill, left: 28, midY: -110 }, skill2: { ...skill, right: 28, midY: -110 },
@@ -16,7 +17,7 @@ export const SourceCubeSkin = {
     },
   },
   paper: {
-    is: 'Paper', left: 12, right: 12, bottom: 4, height: PAPER - 8, parts: {
+    is: 'Paper', left: 12, right: 12, bottom: 4, height: PAPER - 8, in: { full: { height: FULL - 8 } }, parts: {
       labTitle: { is: 'Heading', midX: 0, top: 22 },
       attrs: { is: 'AttrSteps', ...across, top: 72 },
       grpRoom: {
@@ -29,4 +30,4 @@ export const SourceCubeSkin = {
       btnRise: { is: 'GoldButton', midX: 0, bottom: 30, label: '升 级' },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'full'>;

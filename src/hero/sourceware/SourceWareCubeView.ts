@@ -47,6 +47,7 @@ export class SourceWareCubeView extends BaseTabPane<typeof SourceCubeSkin> {
     labCarry.text = `每位英雄可装备　${SourceWareModel.ins().heroTakeonCnt}`;
     costs.show(row.NeedItems ? [price(row.NeedItems.ItemNo, row.NeedItems.ItemCnt)] : []);
     btnRise.visible = !!next;
+    this.state = next ? '' : 'full';
     for (const no of SKILLS) this.ui[`skill${no}`].data = no;
   }
 

@@ -34,7 +34,7 @@ export const SourceWareViewSkin = {
       },
       scroll: {
         is: 'ListBox', left: 24, right: 24, top: 164, bottom: 124, parts: {
-          attrs: { is: 'List', rowClass: 'ComAtrrRender', grid: { columns: 2, gap: 12, gapY: 10 } },
+          attrs: { is: 'List', rowClass: 'ComAtrrRender', grid: { columns: 2, gap: 12, gapY: 10, pad: { left: 16 } } },
         },
       },
       btnFit: { is: 'BlueButton', bottom: 28, width: 200, label: '一键装配' },

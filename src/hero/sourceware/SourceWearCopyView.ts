@@ -13,28 +13,31 @@ import { SourceWareCtrl } from './SourceWareCtrl';
 import { COPY_NOTICE, SourceWareModel } from './SourceWareModel';
 import { isInUse, kindOf, type Ware } from './SourceWares';
 
+/** One ware needs less room than two. */
+const ROW = 126;
+
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 690, height: 980, title: '武魂镜像', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 690, height: 980, title: '武魂镜像', in: { one: { height: 980 - ROW } }, parts: {
       labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 82, text: '镜像体与原武魂同名同力，需要装配自己的芯片' },
       scrollWares: {
-        is: 'ListBox', ...across, top: 122, height: 262, empty: '没有使用中的武魂可以镜像', parts: {
+        is: 'ListBox', ...across, top: 122, height: 262, in: { one: { height: 262 - ROW } }, empty: '没有使用中的武魂可以镜像', parts: {
           wares: { is: 'List', rowClass: 'SourceWareRow', column: { gap: 10, pad: { top: 4 } } },
         },
       },
-      costs: { is: 'CostRows', midX: 0, top: 402 },
-      btnCopy: { is: 'GoldButton', midX: 0, top: 456, label: '镜 像' },
-      headCopies: { is: 'Heading', midX: 0, top: 556 },
+      costs: { is: 'CostRows', midX: 0, top: 402, in: { one: { top: 402 - ROW } } },
+      btnCopy: { is: 'GoldButton', midX: 0, top: 456, in: { one: { top: 456 - ROW } }, label: '镜 像' },
+      headCopies: { is: 'Heading', midX: 0, top: 556, in: { one: { top: 556 - ROW } } },
       scroll: {
-        is: 'ListBox', ...across, top: 606, bottom: 92, empty: '还没有镜像体', parts: {
+        is: 'ListBox', ...across, top: 606, in: { one: { top: 606 - ROW } }, bottom: 92, empty: '还没有镜像体', parts: {
           copies: { is: 'List', rowClass: 'SourceCopyRow', column: { gap: 10, pad: { top: 4, bottom: 8 } } },
         },
       },
       cbxQuiet: { is: 'Check', midX: 0, bottom: 30, label: '不再提示镜像开启' },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'one'>;
 
 const OPENED = 30401;
 
@@ -77,6 +80,7 @@ export class SourceWearCopyView extends BaseWin<typeof skin> {
     const sources = all.filter((ware) => !isCopy(ware) && isInUse(ware) && kindOf(ware).IsCopy);
     copies.rows.replaceAll(all.filter(isCopy));
     headCopies.text = `镜像体 ${copies.rows.length}/${Conf.SourceWareBase.MaxCopyCnt}`;
+    this.state = sources.length > 1 ? '' : 'one';
     wares.rows.replaceAll(sources);
     wares.selectedIndex = Math.max(0, sources.findIndex(({ s_source_no }) => s_source_no === this.chosen));
     this.chosen = sources[wares.selectedIndex]?.s_source_no ?? 0;

@@ -182,6 +182,8 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
     else if (isBreakGrade(Grade)) gradeBtn.label = Lang.HERO_BREAK_GRADE;
     else gradeBtn.label = levels > 1 ? StringUtils.format(Lang.HEOR_UP_FIVE_GRADE, levels) : Lang.HEOR_UP_GRADE;
     gradeBtn.greyed = isOver;
+    // Nothing is left to do there: it is no larger than the others.
+    Object.assign(gradeBtn, isOver ? { top: 370, width: 200, height: 64 } : { top: 364, width: 270, height: 76 });
     desLab.text = gate ? StringUtils.format(Lang.HERO_UP_GRADE_LI, gate.amount, gate.grade)
       : isFull ? (isOver ? Lang.HERO_UP_MAX_GRADE : Lang.HERO_UP_RARE) : '';
     currencyGroup.visible = !BackupGrade && !isFull && !gate;

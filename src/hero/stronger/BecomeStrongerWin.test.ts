@@ -9,7 +9,7 @@ test('the hero that was chosen is led to where he grows; ways that are closed sa
   await game.open('BecomeStrongerWin');
   const holy = game.row('list', 2), level = game.row('list', 0);
   expect([holy.shows('btnJump'), holy.shows('lblDes'), holy.shows('lblLeft'), holy.text('lblLock')])
-    .toEqual([false, false, false, '通关第四章后开启神兵']);
+    .toEqual([false, false, false, '玩家达到44级开启神兵']);
   game.row('heroes', 1).tap();
   await game.settle();
   const name = game.text('lblHero');

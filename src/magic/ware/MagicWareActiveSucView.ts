@@ -19,9 +19,9 @@ const attr = { is: 'Label', ...onInk.body } as const;
 
 const skin = {
   backRect: { is: 'Veil' },
-  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -480 },
+  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -400 },
   twContainer: {
-    is: 'Group', midX: 0, midY: 90, width: 660, column: { gap: 18, alignX: 'middle' }, childrenTouchable: false, parts: {
+    is: 'Group', midX: 0, midY: 70, width: 660, column: { gap: 18, alignX: 'middle' }, childrenTouchable: false, parts: {
       grpStage: {
         is: 'Group', width: 460, height: 320, parts: {
           grpEff: { is: 'Group', left: 230, top: 130, scale: 0.8, parts: { imgWare: { is: 'Picture', x: -100, y: -130, width: 200, height: 200 } } },

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { onPicture } from '../../ui/kit/look';
+import { colours, onPicture } from '../../ui/kit/look';
 import type { WareSlot } from '../MagicModel';
 import { nameOfWare } from './MagicWareItemWithName';
 
@@ -46,7 +46,7 @@ export class MagicWareAdjustItem extends BaseItemRender<WareSlot, typeof skin> {
     if (isAct && !magic) return this.setNull();
     this.state = isAct ? 'normal' : 'unlock';
     item.data = isAct ? magic : null;
-    if (!isAct || !magic) return this.say(Lang.LOCKED2, ColorUtil.DARK_COMMON_RED);
+    if (!isAct || !magic) return this.say(Lang.LOCKED2, colours.ink.weak);
     item.showLinesBefore();
     const { text, colour } = nameOfWare(magic, item.getLinesRare(), true);
     this.say(text, colour);

@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { across, onPaper, onPicture } from '../../ui/kit/look';
+import { across, onInk, onPaper, onPicture } from '../../ui/kit/look';
 
 const PAPER = 608;
 
@@ -8,9 +8,11 @@ export const MagicWarePaneSkin = {
   grpWare: {
     is: 'Group', left: 0, right: 0, top: 0, bottom: PAPER + 4, parts: {
       plate: { is: 'NamePlate', midX: 0, top: 14 },
-      imgWare: { is: 'Picture', midX: 0, midY: 12, width: 230, height: 230 },
-      labGrade: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 58 },
-      stars: { is: 'Stars', midX: 0, bottom: 14, size: 42 },
+      imgLight: { is: 'Picture', midX: 0, midY: -24, width: 460, height: 460, source: 'kit/glow', touchable: false },
+      imgWare: { is: 'Picture', midX: 0, midY: -24, width: 256, height: 256 },
+      inkGrade: { is: 'Ink', midX: 0, bottom: 10, width: 320, height: 92 },
+      labGrade: { is: 'Label', ...onInk.strong, midX: 0, bottom: 62 },
+      stars: { is: 'Stars', midX: 0, bottom: 18, size: 40 },
       skillMain: { is: 'MagicWareSkillButton', left: 44, midY: -50 },
       skillHelp: { is: 'MagicWareSkillButton', left: 44, midY: 80 },
       btnGift: { is: 'IconButton', right: 46, midY: -166, icon: 'icon/funcicons/gift.png', label: '限时礼包' },

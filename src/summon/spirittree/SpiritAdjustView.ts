@@ -23,7 +23,7 @@ const skin = {
       headNow: { is: 'Heading', top: 78, text: '当前阵容' },
       list: { is: 'List', midX: 0, top: 128, rowClass: 'SpiritPlace', row: { gap: 14 } },
       headPlans: { is: 'Heading', top: 316, text: '我的方案' },
-      scroll: { is: 'ListBox', ...across, top: 366, bottom: 126, empty: '还没有保存方案', parts: {
+      scroll: { is: 'ListBox', ...across, top: 366, bottom: 126, empty: '还没有保存方案，可把当前阵容存为新方案', parts: {
         listPlans: { is: 'List', rowClass: 'SpiritPlanRow', reuse: false, column: { gap: 10 } },
       } },
       btnNew: { is: 'BlueButton', midX: 0, bottom: 30, label: '新建方案' },

@@ -50,7 +50,7 @@ async function hold(game: Game, name: string, ms: number) {
 }
 
 test('held, the button raises the tree until the wood runs out; then the way to it opens, and the heroes are stronger', async () => {
-  const game = await grove(1, [{ ItemNo: WOOD, Amount: 11 }]), power = () => HeroModel.ins().getHeroInfoById(1)!.Score, before = power();
+  const game = await grove(1, [{ ItemNo: WOOD, Amount: 15 }]), power = () => HeroModel.ins().getHeroInfoById(1)!.Score, before = power();
   await hold(game, 'btnUp', 3000);
   expect([grade(game), game.front, game.told]).toEqual([4, 'ItemGetWayView', ['灵木不足']]);
   expect(power()).toBeGreaterThan(before);

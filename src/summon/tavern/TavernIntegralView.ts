@@ -13,12 +13,15 @@ import { TakeType, TavernConst } from './TavernConst';
 import { TavernCtrl } from './TavernCtrl';
 import { TavernModel } from './TavernModel';
 
+/** How high the window is, and how high for who needs no hint. */
+const [HEIGHT, NOBLE] = [420, 376];
+
 const TavernPointSkin = {
   backRect: { is: 'Veil' },
   twContainer: {
-    is: 'Group', midX: 0, midY: 0, width: 660, height: 420, parts: {
+    is: 'Group', midX: 0, midY: 0, width: 660, height: HEIGHT, parts: {
       groupBg: {
-        is: 'WinFrame', midX: 0, midY: 0, height: 420, title: '积分召唤', parts: {
+        is: 'WinFrame', midX: 0, midY: 0, height: HEIGHT, title: '积分召唤', parts: {
           band: {
             is: 'Ink', midX: 0, top: 104, width: 560, height: 76, parts: {
               lblIntegral: { is: 'Label', ...onInk.heading, size: 26, midX: 0, midY: 0 },
@@ -44,11 +47,12 @@ export class TavernIntegralView extends BaseWin<typeof TavernPointSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { lblIntegral, labHave, lblVip, btnSummon } = this.ui;
+    const { groupBg, lblIntegral, labHave, lblVip, btnSummon } = this.ui;
     lblIntegral.runs = TextFlow(StringUtils.format(Lang.TAKE_CARD_VIP_TIPS, this._maxIntegral));
     labHave.text = `现有积分：${TavernModel.ins().tavernMainInfo.Integral}`;
     lblVip.text = StringUtils.format(Lang.TAKE_INT_VIP_TIPS, this._maxVips);
     lblVip.visible = !this.isNoble;
+    if (this.isNoble) groupBg.height = NOBLE;
     btnSummon.label = this.isNoble ? '召 唤' : '充 值';
     this.addTouchEvent(btnSummon, this.summon);
   }

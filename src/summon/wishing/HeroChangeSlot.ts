@@ -5,12 +5,9 @@ import { onPicture } from '../../ui/kit/look';
 
 const skin = {
   self: { is: 'Self', width: 202, height: 318, touchable: true, childrenTouchable: false },
-  imgLight: { is: 'Picture', midX: 0, y: -60, width: 400, height: 400, source: 'kit/glow', visible: false },
-  imgEmpty: {
-    is: 'Ink', width: 202, height: 282, alpha: 0.85, parts: {
-      imgNobody: { is: 'Picture', midX: 0, bottom: 12, width: 170, height: 212, source: 'ui2/herorare/yxsj_hero_maskdefault.png' },
-    },
-  },
+  imgLight: { is: 'Picture', midX: 0, y: -60, width: 400, height: 400, source: 'kit/glow' },
+  imgStand: { is: 'Picture', midX: 0, y: 206, width: 280, height: 87, source: 'img_biaoti_taizi_png' },
+  imgEmpty: { is: 'Picture', midX: 0, y: 12, width: 166, height: 232, source: 'ui2/herorare/yxsj_hero_maskdefault.png' },
   icon: { is: 'AvatarItemView1', midX: 0, midY: -18, scale: 1.34 },
   labHint: { is: 'Label', ...onPicture.body, midX: 0, bottom: 0 },
 } satisfies Parts;
@@ -20,10 +17,10 @@ export class HeroChangeSlot extends BaseView<typeof skin> {
   static override skin: object = skin;
 
   show(hero: HeroItemInfo | null, hint: string): void {
-    const { icon, labHint, imgLight, imgEmpty } = this.ui;
+    const { icon, labHint, imgStand, imgEmpty } = this.ui;
     icon.data = hero;
-    icon.visible = imgLight.visible = !!hero;
-    imgEmpty.visible = !hero;
+    icon.visible = !!hero;
+    imgEmpty.visible = imgStand.visible = !hero;
     labHint.text = hint;
   }
 }

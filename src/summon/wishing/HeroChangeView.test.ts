@@ -28,7 +28,8 @@ const buttons = () => ['btnTransform', 'btnAgain', 'btnConfirm'].filter((name) =
 
 async function enter(list = everybody, Amount = 50, options?: StartOptions) {
   game = await play({
-    heroes: { list, lastId: 9 }, lineup: { owarlist: [{ hero_id: FIGHTER, pos: 1 }] }, campaign: { won: 41 },
+    heroes: { list, lastId: 9 }, lineup: { owarlist: [{ hero_id: FIGHTER, pos: 1 }] },
+    campaign: { won: 41 }, role: { numbers: { Grade: 60 } },
     bag: { items: [{ Id: 1, ItemNo: DEW, Amount }], lastId: 1 },
   }, options);
   await game.open('HeroChangeView');
@@ -81,7 +82,8 @@ test('a proposal outlasts the window; another one can be asked for; who is taken
 
 test('who has moved into the throne since then hands on his own level, not that of the throne', async () => {
   game = await play({
-    heroes: { list: [hero(FIRE, 1009, { Grade: 90, BackupGrade: 30 }), hero(WATER, 1008)], lastId: 9 }, campaign: { won: 41 },
+    heroes: { list: [hero(FIRE, 1009, { Grade: 90, BackupGrade: 30 }), hero(WATER, 1008)], lastId: 9 },
+    campaign: { won: 41 }, role: { numbers: { Grade: 60 } },
     lineup: { owarlist: [], assist_id: 0 }, pond: { proposal: { heroId: FIRE, heroNo: 1004 } },
   });
   await game.open('HeroChangeView');

@@ -11,7 +11,7 @@ import type { PreviewGroup } from './WishingPondPreviewRender';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 860, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 796, parts: {
       heading: { is: 'Heading', top: 76 },
       labDesc: { is: 'Label', ...onPaper.body, ...across, top: 126, lineGap: 8 },
       tabs: { is: 'BoxTabs', ...across, top: 216 },

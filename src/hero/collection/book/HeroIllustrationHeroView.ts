@@ -28,7 +28,7 @@ const DIVINE = 19;
 const STORY_TAB = 2;
 const OF_RANK = 3;
 /** Hosts have buttons of their own in the upper right corner. */
-const BELOW = { x: 13, y: 130, height: 106 } as const;
+const BELOW = { x: 13, y: 138, height: 106 } as const;
 
 /** A hero as far as he can grow, whether the player has him or not. */
 export class HeroIllustrationHeroView extends BaseTabPane<typeof HeroIllustrationHeroSkin> {

@@ -17,7 +17,7 @@ import { HeroModel } from '../../HeroModel';
 import { FAVOUR_RULES, FavorHelper } from './FavorHelper';
 import { FavorHeroMainWin } from './FavorHeroMainWin';
 import { FavorModel } from './FavorModel';
-import { FavorViewSkin } from './FavorViewSkin';
+import { below, BONUS, FavorViewSkin, LAST_BONUS } from './FavorViewSkin';
 
 /** All heroes with what they feel for the player, and what that brings. */
 export class FavorView extends BaseWin<typeof FavorViewSkin> {
@@ -64,13 +64,15 @@ export class FavorView extends BaseWin<typeof FavorViewSkin> {
   }
 
   private showBonuses() {
-    const { listNow, labNone, listAct, labAct, imgAct } = this.ui;
+    const { paperBonus, paper, listNow, labNone, listAct, labAct, imgAct } = this.ui;
     const level = RoleModel.ins().getAttrValue(RoleAttr.FeelGrade), next = FavorHelper.getGradeAct(level);
     listNow.rows.replaceAll(bonusesOf(level).filter(({ isPrecent }) => !isPrecent));
     labNone.visible = !listNow.rows.length;
     listAct.rows.replaceAll(bonusesOf(next).filter(({ isPrecent }) => isPrecent));
     labAct.text = StringUtils.format(Lang.HERO_FAVOR_ACTIVE, next);
     listAct.visible = labAct.visible = imgAct.visible = !!next;
+    paperBonus.height = next ? BONUS : LAST_BONUS;
+    paper.top = below(paperBonus.height);
   }
 }
 

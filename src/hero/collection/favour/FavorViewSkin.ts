@@ -1,14 +1,18 @@
 import type { Parts } from '../../../engine';
 import { onPaper } from '../../../ui/kit/look';
 
-const BONUS = 330;
+const TOP = 96;
+/** How high the bonuses are, and how high when no next ones are left. */
+export const [BONUS, LAST_BONUS] = [330, 240];
+/** Where the heroes begin below them. */
+export const below = (bonus: number) => TOP + bonus + 12;
 
 const attrs = { is: 'List', rowClass: 'FavorAttrItem', reuse: false, grid: { columns: 2, gap: 10, gapY: 8 } } as const;
 
 export const FavorViewSkin = {
   imgBack: { is: 'Picture', midX: 0, top: 0, width: 720, height: 1560, source: 'bg_haogan_beijing_jpg' },
   paperBonus: {
-    is: 'Paper', left: 12, right: 12, top: 96, height: BONUS, parts: {
+    is: 'Paper', left: 12, right: 12, top: TOP, height: BONUS, parts: {
       comHeart: { is: 'FavorHeartCom', left: 24, top: 62 },
       labHeart: { is: 'Label', ...onPaper.strong, left: 24, top: 194, width: 132, alignX: 'middle', in: { cn: { text: '总好感' }, en: { text: 'Favor' } } },
       labNow: { is: 'Label', ...onPaper.heading, left: 184, top: 22, text: '当前加成' },
@@ -20,7 +24,7 @@ export const FavorViewSkin = {
     },
   },
   paper: {
-    is: 'Paper', left: 12, right: 12, top: 96 + BONUS + 12, bottom: 148, parts: {
+    is: 'Paper', left: 12, right: 12, top: below(BONUS), bottom: 148, parts: {
       scroll: {
         is: 'ListBox', left: 14, right: 14, top: 16, bottom: 14, foot: 'kit/slot', parts: {
           list: { is: 'List', rowClass: 'FavorHeroItem', grid: { columns: 4, gap: 12, gapY: 12, pad: { left: 16, top: 8, bottom: 10 } } },

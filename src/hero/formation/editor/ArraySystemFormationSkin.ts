@@ -8,7 +8,7 @@ export const ArraySystemFormationSkin = {
   clouds: { is: 'ArrayClouds' },
   imgField: { is: 'Picture', midX: 0, midY: 50 },
   middle: { is: 'Group', ...full, parts: {
-    field: { is: 'ArrayField', midX: 0, midY: -185 },
+    field: { is: 'ArrayField', midX: 0, midY: -169 },
   } },
   grpTop: { is: 'Ink', left: 8, right: 8, top: 6, height: 80, touchable: true },
   comHalo: { is: 'ArrayHaloButton', left: 14, top: 10 },

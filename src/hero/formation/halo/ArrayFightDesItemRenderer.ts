@@ -1,7 +1,6 @@
 import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
-import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { colours, onPaper } from '../../../ui/kit/look';
@@ -18,7 +17,7 @@ const skin = {
   grpText: {
     is: 'Group', left: 116, right: 14, midY: 0, column: { gap: 6 }, parts: {
       labDes: { is: 'Label', ...onPaper.strong, size: 22, maxWidth: 440, lineGap: 4 },
-      labAttr: { is: 'Label', ...onPaper.note, bold: true, edgeColour: colours.line, maxWidth: 440, lineGap: 4 },
+      labAttr: { is: 'Label', ...onPaper.note, bold: true, maxWidth: 440, lineGap: 4 },
     },
   },
 } satisfies Parts;
@@ -43,8 +42,7 @@ export class ArrayFightDesItemRenderer extends BaseItemRender<HaloRow, typeof sk
     imgHalo.source = BattleConfigsHelper.getHaloIcon(id);
     imgLine.visible = this.index > 0;
     labAttr.runs = TextFlow((HaloAttributeNo && HaloTermAttrTips) || '');
-    // That green needs a dark line on paper.
-    Object.assign(labAttr, isLit ? { colour: ColorUtil.DARK_COMMON_GREEN, edge: 2 } : { colour: ColorUtil.NEW_COMMON_25, edge: 0 });
+    labAttr.colour = isLit ? colours.paper.good : colours.paper.weak;
     imgHalo.greyed = !isLit;
     this.showShine(isLit);
   }

@@ -41,9 +41,11 @@ export class ArrayMagicItemCon extends BaseItemRender<MagicSlots, typeof skin> {
     const { magicItem0, magicItem1, magicItem2 } = this.ui, { data, isRight = this.isRight } = this.data;
     this.isRight = isRight;
     magicItem0.showMain(isRight);
+    const isThere = !isRight || data.some((slot) => slot?.magic);
     [magicItem0, magicItem1, magicItem2].forEach((item, i) => {
       item.isRight = isRight;
       item.data = data[i];
+      item.visible = isThere;
     });
   }
 }

@@ -33,9 +33,12 @@ export class ArraySpirtItemCon extends BaseItemRender<ElfSlots, typeof skin> {
   protected override dataChanged(): void {
     const { elfItem0, elfItem1, elfItem2, elfItem3 } = this.ui, { data, isRight = this.isRight } = this.data;
     this.isRight = isRight;
+    // An enemy who has none has no places either.
+    const isThere = !isRight || data.some((slot) => slot?.itemNo || slot?.isSecret);
     [elfItem0, elfItem1, elfItem2, elfItem3].forEach((item, i) => {
       item.isRight = isRight;
       item.data = data[i];
+      item.visible = isThere;
     });
   }
 }

@@ -8,7 +8,7 @@ import type { FightView } from '../../../battle/view/FightView';
 const RESONANCE = 2;
 
 async function training() {
-  const game = await play({ campaign: { won: 41, last: 0, taken: [] } });
+  const game = await play({ campaign: { won: 41, last: 0, taken: [] }, role: { numbers: { Grade: 60 } } });
   await game.open('HeroRareView', RESONANCE, true);
   return game;
 }

@@ -174,7 +174,7 @@ export class HeroOneKeyRareView extends BaseTabPane<typeof HeroOneKeyRareViewSki
 
   private onItemTap({ item, row }: RowTap<HeroItemInfo>) {
     if (!this.choice.target) {
-      return flyCopy((row as HeroOneKeyRareItem).ui.icon, this.ui.target.ui.wanted.ui.card, () => this.onChooseTargetHero(item));
+      return flyCopy((row as HeroOneKeyRareItem).ui.icon, this.ui.target.ui.wanted.ui.imgNobody, () => this.onChooseTargetHero(item));
     }
     const holding = this.choice.placeOf(item);
     if (holding) return this.takeOf(item, row as HeroOneKeyRareItem, holding);

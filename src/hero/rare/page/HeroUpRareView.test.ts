@@ -13,6 +13,7 @@ async function begin() {
   const game = await play({
     heroes: { list: [hero(1, SWORD, 13), hero(2, SWORD, 9), hero(3, CAPTAIN, 13)], lastId: 3 },
     lineup: { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 }, campaign: { won: 41, last: 0, taken: [] },
+    role: { numbers: { Grade: 60 } },
   });
   const { heroInfo } = HeroModel.ins();
   await game.open('HeroFrameView', RARE_PAGE, [1, 2, 3].map((id) => heroInfo[id]!), 0, heroInfo[1]);

@@ -148,9 +148,12 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
   }
 
   private showSteps(hero: HeroItemInfo) {
-    const { steps, labMax, upRareCom } = this.ui;
+    const { steps, grpMax, headMax, labMax, upRareCom } = this.ui;
     const isMax = HeroModel.ins().getHeroIsMaxRare(hero);
     labMax.text = isMax ? Lang.MAXRARE : '';
+    headMax.data = isMax ? hero : null;
+    grpMax.visible = isMax;
+    upRareCom.visible = !isMax;
     steps.rows.replaceAll(isMax ? [] : rareSteps(hero.HeroNo, hero.Rare, HeroUpRareHelper.getNextRare(hero.Rare)));
     upRareCom.refreshHeroInfo(hero);
   }

@@ -18,7 +18,13 @@ export const HeroUpRareViewSkin = {
       paper: {
         is: 'Paper', left: 12, right: 12, top: 0, bottom: 6, parts: {
           steps: { is: 'List', rowClass: 'HeroUpRareSkillItem', left: 30, right: 30, top: 46, reuse: false, column: {} },
-          labMax: { is: 'Label', ...onPaper.heading, midX: 0, top: 140 },
+          grpMax: {
+            is: 'Group', left: 0, right: 0, top: 60, height: 400, visible: false, childrenTouchable: false, parts: {
+              imgRays: { is: 'Picture', midX: 0, midY: -40, width: 420, height: 420, source: 'kit/glow' },
+              headMax: { is: 'AvatarItemBigView', midX: 0, midY: -40, scale: 1.3 },
+              labMax: { is: 'Label', ...onPaper.title, midX: 0, bottom: 30 },
+            },
+          },
           upRareCom: { is: 'HeroUpRareCom', midX: 0, bottom: 10, scale: 0.98 },
         },
       },

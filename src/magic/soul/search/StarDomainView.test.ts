@@ -11,7 +11,7 @@ const SAND = 201101;
 /** A player who has drawn so often today, and has so much sand. */
 async function withSky({ times = 0, sand = 100, pool = 1001 } = {}) {
   const game = await play({
-    campaign: { won: 49, last: 0, taken: [] }, starDomain: { day: 0, times: 0, pool, found: [] },
+    role: { numbers: { Grade: 60 } }, campaign: { won: 49, last: 0, taken: [] }, starDomain: { day: 0, times: 0, pool, found: [] },
     bag: { items: [{ Id: 1, ItemNo: SAND, Amount: sand }], lastId: 9 },
   });
   const state = game.world.state as any;

@@ -1,4 +1,4 @@
-import { column, grid, type Parts, Picture } from '../../../engine';
+import { column, frames, grid, type Parts, Picture } from '../../../engine';
 import type { elfatlas } from '../../../../build/types/messages';
 import { skillText } from '../../../bag/tips/skillText';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
@@ -6,6 +6,7 @@ import { createDB } from '../../../framework/anim/createDB';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
+import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
@@ -17,9 +18,9 @@ import { SpiritModel } from '../SpiritModel';
 import { haloOf } from '../SpirtiDrawView';
 
 const STAR = 'icon_lingchong_xingxing_png';
-/** At the last star the attributes stand side by side and have nothing to become, else one below the other. */
-const BESIDE = -200;
-const BELOW = 10;
+/** How large the creature is, and what lies below its skill. */
+const SIZE = 1.4;
+const FOOT = 140;
 
 const AtlasActiveSkin = {
   backRect: { is: 'Veil' },
@@ -34,12 +35,10 @@ const AtlasActiveSkin = {
           btnAttr: { is: 'IconButton', right: 24, top: 316, scale: 0.9, icon: 'icon/funcicons/book.png', label: '总览' },
           labName: { is: 'Label', ...onPicture.title, midX: 0, top: 74 },
           grpStars: { is: 'Group', midX: 0, top: 392, row: { gap: -2 } },
-          scroll: {
-            is: 'Scroller', left: 30, right: 30, top: 452, height: 224, scrollsX: false, parts: { list: { is: 'List', rowClass: 'AtlasAttrItem' } },
-          },
-          soul: { is: 'SoulPowerUpItem', midX: 0, top: 690 },
-          grpSkill: {
-            is: 'Inset', left: 30, right: 30, top: 768, height: 206, parts: {
+          grpBody: { is: 'Group', left: 30, right: 30, top: 452, column: { gap: 14, alignX: 'middle' }, parts: {
+            list: { is: 'List', rowClass: 'AtlasAttrItem' },
+            soul: { is: 'SoulPowerUpItem' },
+            grpSkill: { is: 'Inset', width: 620, height: 150, parts: {
               imgSkill: { is: 'Picture', left: 18, top: 18, width: 84, height: 84 },
               labSkill: { is: 'Label', ...onPaper.strong, left: 120, top: 18 },
               scrSkill: {
@@ -47,8 +46,8 @@ const AtlasActiveSkin = {
                   labWords: { is: 'Label', ...onPaper.note, width: 470, lineGap: 6 },
                 },
               },
-            },
-          },
+            } },
+          } },
           btnActive: { is: 'GoldButton', midX: 0, bottom: 38, in: { full: { visible: false } } },
           imgMax: { is: 'Badge', midX: 0, bottom: 56, scale: 1.3, text: '已达最高星级', visible: false, in: { full: { visible: true } } },
         },
@@ -108,7 +107,7 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
   }
 
   private draw() {
-    const { entry, ui: { btnActive, grpStars, scroll, list, soul } } = this, { Star, MaxStar, IsRed } = entry;
+    const { entry, ui: { btnActive, grpStars, list, soul } } = this, { Star, MaxStar, IsRed } = entry;
     const isFull = Star >= MaxStar;
     this.drawSpirit();
     this.state = isFull ? 'full' : '';
@@ -118,10 +117,16 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
     for (let i = 0; i < Math.max(1, Star); i++) {
       grpStars.add(Object.assign(new Picture(STAR), { width: 44, height: 44, greyed: Star <= 0 }));
     }
-    scroll.scrollY = 0;
-    list.arrange = isFull ? grid({ columns: 2, gap: BESIDE, gapY: BELOW }) : column({ gap: BELOW });
+    list.arrange = isFull ? grid({ columns: 2, gap: 12, gapY: 8 }) : column({ gap: 8 });
     list.rows.replaceAll(SpiritHelper.getUpStarAttr(entry));
     soul.data = entry;
+    this.fit();
+  }
+
+  /** The paper ends where its words do. */
+  private fit() {
+    const { groupBg, grpBody } = this.ui;
+    frames.beforeDraw(() => (groupBg.height = grpBody.top + grpBody.height + FOOT), this);
   }
 
   private drawSpirit() {
@@ -137,7 +142,7 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
     if (this.halo) this.halo.refresh(halo);
     else this.halo = createDB(halo, 335, 270, grpSpirit);
     this.creature?.release();
-    this.creature = createDB({ dbName: `${SubKind}`, aniName: 'show', loopTime: 1 }, 335, 270, grpSpirit, 0.7, 0.7);
+    this.creature = createDB({ dbName: `${SubKind}`, aniName: 'show', loopTime: 1 }, 335, 270, grpSpirit, SIZE, SIZE);
     this.creature.$dbInfoGroup = [{ dbName: `${SubKind}`, aniName: 'loading', loopTime: 0 }];
   }
 
@@ -145,7 +150,7 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
     const { grpSkill, imgSkill, labSkill, labWords } = this.ui, { SubKind } = this.entry;
     const skillNo = SpiritHelper.getSpiritSkills(SpiritHelper.getAtlasTopItemNo(SubKind) ?? 0)[0]?.skillDetail.Skills[0];
     const { name, icon, text } = skillText(skillNo);
-    grpSkill.visible = !!skillNo;
+    DisplayUtils.setVisibleAndLayout(grpSkill, !!skillNo);
     imgSkill.source = icon ? PathUtil.getSkillImgPath(icon) : null;
     labSkill.text = name;
     labWords.text = text;

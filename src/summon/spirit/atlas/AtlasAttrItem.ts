@@ -1,27 +1,26 @@
 import type { Parts } from '../../../engine';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import type { AttrRow } from '../../../records/AttrUtil';
-import { onPaper } from '../../../ui/kit/look';
+import { full, onPaper } from '../../../ui/kit/look';
 
 const AtlasAttrSkin = {
-  self: { is: 'Self', width: 510, height: 44 },
-  grpAll: {
-    is: 'Group', left: 20, midY: 0, row: { gap: 12, alignY: 'middle' }, parts: {
-      labName: { is: 'Label', ...onPaper.body }, labNow: { is: 'Label', ...onPaper.strong },
-      imgTo: { is: 'Picture', source: 'kit/becomes' }, labNext: { is: 'Label', ...onPaper.good },
-    },
-  },
-} satisfies Parts;
+  self: { is: 'Self', width: 620, height: 52, in: { still: { width: 304 } } },
+  imgBack: { is: 'Picture', ...full, source: 'kit/slot' },
+  labName: { is: 'Label', ...onPaper.body, left: 18, midY: 0 },
+  labNow: { is: 'Label', ...onPaper.strong, right: 236, midY: 0, in: { still: { right: 18 } } },
+  imgTo: { is: 'Picture', right: 166, midY: 0, source: 'kit/becomes', in: { still: { visible: false } } },
+  labNext: { is: 'Label', ...onPaper.good, right: 18, midY: 0, in: { still: { visible: false } } },
+} satisfies Parts<'still'>;
 
 /** An attribute of a card, and what the next star makes of it. */
 export class AtlasAttrItem extends BaseItemRender<AttrRow, typeof AtlasAttrSkin> {
   static override skin: object = AtlasAttrSkin;
 
   protected override dataChanged(): void {
-    const { labName, labNow, imgTo, labNext } = this.ui, { attrName, beforValue = '', beforNum = 0, attrNum, attrValue } = this.data;
+    const { labName, labNow, labNext } = this.ui, { attrName, beforValue = '', beforNum = 0, attrNum, attrValue } = this.data;
     labName.text = attrName;
     labNow.text = beforValue;
     labNext.text = attrValue;
-    imgTo.visible = labNext.visible = !(beforNum > 0 && beforNum === attrNum);
+    this.state = beforNum > 0 && beforNum === attrNum ? 'still' : '';
   }
 }

@@ -10,9 +10,11 @@ import { onPaper } from '../../../ui/kit/look';
 
 /** So many attributes stand on a line. */
 const A_LINE = 3;
+/** How high one line makes it, and another one more. */
+const [LOW, LINE] = [96, 34];
 
 const AtlasDetialItemSkin = {
-  self: { is: 'Self', percentWidth: 100, height: 128 },
+  self: { is: 'Self', percentWidth: 100, height: LOW },
   imgBack: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/row', in: { now: { source: 'kit/row-own' } } },
   labTitle: { is: 'Label', ...onPaper.strong, left: 20, top: 14 },
   labAttrs: { is: 'Label', ...onPaper.body, size: 22, left: 20, top: 52, maxWidth: 560, lineGap: 6 },
@@ -33,7 +35,9 @@ export class AtlasDetialItemView extends BaseItemRender<AtlasStarRow, typeof Atl
     const { labTitle, labAttrs } = this.ui, { Star, AttrNo, Cur } = this.data;
     this.state = Cur ? 'now' : '';
     labTitle.runs = TextFlow(StringUtils.format(Lang.SPIRIT_ATLAS_STAR_ATTR, Star));
-    labAttrs.runs = AttrUtil.getAttrArr(Conf.ElfAtlasAttr[AttrNo] ?? {}).flatMap(({ attrName, attrValue }, i) => [
+    const attrs = AttrUtil.getAttrArr(Conf.ElfAtlasAttr[AttrNo] ?? {});
+    this.height = LOW + LINE * Math.floor((attrs.length - 1) / A_LINE);
+    labAttrs.runs = attrs.flatMap(({ attrName, attrValue }, i) => [
       { text: `${attrName} `, colour: ColorUtil.NEW_COMMON_DARK },
       { text: `+${attrValue}${i % A_LINE === A_LINE - 1 ? '\n' : '　'}`, colour: ColorUtil.NEW_COMMON_GREEN },
     ]);
