@@ -33,7 +33,8 @@ const stars: Readonly<Record<string, Star>> = {
   event_spring: ['1005', 'lantern', 112],
   event_blossom: ['1007', 'garden', 13],
   mini_games: ['1018', 'dice', 14],
-  treasure_bag: ['1013', 'bag', 17],
+  // What is played for stands there.
+  treasure_bag: ['', '', 17],
   zhanlingbuy_ysz: ['1015', 'medal', 15],
   lingchongzhanling_tanchuang: ['1020', 'pets', 103],
   zhizunzhanling_tanchuang: ['6013', 'champion', 2],

@@ -25,7 +25,7 @@ const discount = (percent: string) => (pen: Pen) => {
 
 /** What belongs to gifts and packs that are there for a while. */
 export default [
-  [/xianshizengli_jiantou0(\d)/, (w) => sketch(w, 48, 28, arrow(w.caught[0] === '1' ? GOLD : '#b5a68c'))],
+  [/xianshizengli_jiantou0(\d)/, (w) => sketch(w, 48, 28, arrow(w.caught[0] === '1' ? '#67bd42' : GOLD))],
   [/xianshilibao_(?:sange|(sige))/, (w) => (w.caught[0] ? sketch(w, 690, 376, shelf(690, 376)) : sketch(w, 600, 262, shelf(600, 262)))],
   [/xianshilibao_fenye(\d)/, (w) => {
     const tone = TONES[(Number(w.caught[0]) - 1) % TONES.length]!;

@@ -14,7 +14,7 @@ const row = (index: number) => panel().row('list', index);
 const hero = (Rare: number, HeroNo = HERO) => ({ list: [{ Id: 1, HeroNo, Grade: 1, Rare, LockType: 2, ShowItemRed: 1 }], lastId: 1 });
 
 async function page(kind: number, state: object = {}): Promise<Game> {
-  const numbers = { Grade: 50, RealYuanBao: 0, Vip: 10, TotalRechargeAmount: 5000, HeroGridCnt: 100 };
+  const numbers = { Grade: 60, RealYuanBao: 0, Vip: 10, TotalRechargeAmount: 5000, HeroGridCnt: 100 };
   const game = await play({ role: { numbers }, ...state } as never);
   await game.open('ThemeActivityView', kind, 1);
   return game;
@@ -56,7 +56,7 @@ test.each([
   ['of the first weeks', 'ThemeActivityView2', 1033, 1002, { ui: 1428, free: 1426, pay: 3184, no: 1001 }],
   ['with guests', 'NuviThemeActMainView', 2033, 1025, { ui: 1521, free: 2183, pay: 3188, no: 2001 }],
 ] as const)('the event %s has gifts of its own, and asks for them in its own words', async (_, window, type, heroNo, { ui, free, pay: id, no }) => {
-  const game = await play({ role: { numbers: { Grade: 50 } }, heroes: hero(4, heroNo) } as never);
+  const game = await play({ role: { numbers: { Grade: 60 } }, heroes: hero(4, heroNo) } as never);
   await game.open(window, type, 1);
   const shown = () => new Seen((Vmgr.getView(window) as ThemeActivityView).getCurPanel()!).row('list', 0);
   expect([game.sent(ui), CustomMadeModel.ins().main?.heroNo]).toEqual([[{ themeact_no: no, tab_no: 1331 }], heroNo]);

@@ -18,7 +18,7 @@ const isOpen = (name: 'MusicGamePlayView' | 'MusicGamePauseView' | 'MusicGamePre
 
 /** On the page of the game. A round has two good notes, a bad one, a bomb and one that doubles, once. */
 async function enter(more: object = {}): Promise<Game> {
-  const game = await play({ role: { numbers: { Grade: 50 } } });
+  const game = await play({ role: { numbers: { Grade: 60 } } });
   const rates = { BombRate: ALWAYS, DoubleRate: ALWAYS, AddWeight: 2, ReduceWeight: 1 };
   const group = { RandomCnt: [5, 5], AddScope: [4, 4], ReduceScope: [2, 2], ...rates };
   const round = { GameTime: 5, GroupCd: 1e6, BombCnt: 1, DoubleCnt: 1, Bubble: 1, GroupNo: [group] };

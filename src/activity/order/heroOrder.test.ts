@@ -16,7 +16,7 @@ const order = () => new Seen(window().getCurPanel()!);
 const way = ({ world: { state } }: Game) => state.events[1]!.own[1381] as { exp: number; low: number[]; high: number[]; bought: number };
 
 async function begin(numbers: Record<string, number> = {}): Promise<Game> {
-  const game = await play({ role: { numbers: { Grade: 50, ...numbers } } });
+  const game = await play({ role: { numbers: { Grade: 60, ...numbers } } });
   await game.open('ThemeActivityView', 138, 1);
   return game;
 }
@@ -93,7 +93,7 @@ test.each([
 });
 
 test('the order of guests has numbers of its own', async () => {
-  const game = await play({ role: { numbers: { Grade: 50 } } });
+  const game = await play({ role: { numbers: { Grade: 60 } } });
   void Vmgr.openNamed('NuviThemeActMainView', [2052, 1]);
   await game.settle();
   const view = new Seen(Vmgr.getView('NuviThemeActMainView')!);

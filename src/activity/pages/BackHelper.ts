@@ -2,6 +2,7 @@ import type { doubledays } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 
@@ -32,9 +33,10 @@ export class BackHelper extends BaseModel {
     for (const info of rewards) info.rightCorner = MARK;
   }
 
-  /** Says once that they have begun. */
+  /** Says once that they have begun, to whoever can go there. */
   checkOpenBack(): void {
     if (this.state !== RUNNING || CommonUtils.getLocalStorage(TOLD) === `${this.end}`) return;
+    if (!this.functions.some((id) => ActivateUtils.checkIsOpen(id))) return;
     CommonUtils.saveLocalStorage(TOLD, this.end);
     const words = { content: Lang.DOUBLE_DAYS_BEGIN, btnLabels: [Lang.CONFIRM] };
     WinPushMgr.addWin({ view: 'ConfirmWin', param: [words], doViews: ['AirShipView'], isNews: true });

@@ -11,8 +11,10 @@ import { eventPage } from '../theme/eventPage';
 import { ThemeActBase } from '../theme/ThemeActBase';
 
 const skin = eventPage({
-  labGoods: { is: 'Heading', midX: 0, top: 24, text: '孤岛商人' },
-  list: { is: 'List', midX: 0, top: 92, rowClass: 'BasePropItemWithName', grid: { columns: 4, gap: 26, gapY: 24 } },
+  labGoods: { is: 'Heading', midX: 0, top: 30, text: '孤岛商人' },
+  insetGoods: { is: 'Inset', left: 40, right: 40, top: 100, bottom: 176, parts: {
+    list: { is: 'List', midX: 0, midY: 0, rowClass: 'BasePropItemWithName', scale: 1.3, grid: { columns: 3, gap: 48, gapY: 26 } },
+  } },
   labHint: { is: 'Label', ...onPaper.note, midX: 0, bottom: 124, text: '击败岛上的守卫，换取商人的珍宝' },
   btnGo: { is: 'GoldButton', midX: 0, bottom: 30, label: '前 往' },
 }, '与帮派同伴一起探索孤岛\n宝箱与守卫等你发现');

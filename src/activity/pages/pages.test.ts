@@ -174,8 +174,10 @@ test('on double days the maze, the dungeon, the realm and the temple bring twice
   expect(marked.map(({ rightCorner }) => !!rightCorner)).toEqual([true, false]);
 });
 
-test('who comes in on a double day is told of it once', async () => {
-  const game = await play(), told = [];
+test.each([
+  [1, ['AirShipView', 'AirShipView']], [18, ['ConfirmWin', 'AirShipView']],
+])('who comes in on a double day at level %i is told of it once, if he can go there', async (Grade, expected) => {
+  const game = await play({ role: { numbers: { Grade } } }), told = [];
   await game.order('phase double runs');
   for (let i = 0; i < 2; i++) {
     BackHelper.ins().checkOpenBack();
@@ -184,7 +186,7 @@ test('who comes in on a double day is told of it once', async () => {
     Vclose('ConfirmWin');
     await game.settle();
   }
-  expect(told).toEqual(['ConfirmWin', 'AirShipView']);
+  expect(told).toEqual(expected);
 });
 
 test("the guild's adventure has a tab that leads there, for members and while it goes on", async () => {

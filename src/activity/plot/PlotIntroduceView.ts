@@ -14,16 +14,16 @@ const ALL_LEVELS = 999;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1060, title: '英雄介绍', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 1010, title: '英雄介绍', parts: {
       grpPicture: { is: 'Group', ...across, top: 70, height: 470, clip: 'box', parts: {
         imgBg: { is: 'Picture', ...full, source: 'ui2/bg/harbour_evening.jpg' },
         grpStand: { is: 'Group', midX: 0, top: 436, scale: 0.98, touchable: false, parts: { grpPaint: { is: 'HeroPainting' } } },
         namePlate: { is: 'NamePlate', midX: 0, bottom: 14 },
       } },
       labInfo: { is: 'Label', ...onPaper.body, ...across, top: 560, lineGap: 8 },
-      heading: { is: 'Heading', ...across, top: 676, text: '英雄技能' },
-      listSkill: { is: 'List', midX: 0, top: 734, rowClass: 'PlotSkillItem', row: { gap: 18 } },
-      labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 870, text: '剧情战斗中，这位英雄会与你并肩作战' },
+      heading: { is: 'Heading', ...across, top: 642, text: '英雄技能' },
+      listSkill: { is: 'List', midX: 0, top: 702, rowClass: 'PlotSkillItem', row: { gap: 18 } },
+      labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 836, text: '剧情战斗中，这位英雄会与你并肩作战' },
       btnTry: { is: 'GoldButton', midX: 0, bottom: 34, label: '试 用' },
     },
   },

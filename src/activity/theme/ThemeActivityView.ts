@@ -21,8 +21,8 @@ const BEFORE = 2;
 const TAB = navTab.self.width + 4;
 const BACKGROUND = 'ui2/bg/sky_festival.jpg';
 
-/** Something waits in a tab that has left the bar on this side. */
-const beyond = { is: 'InkButton', bottom: 34, width: 52, height: 64, red: true, visible: false } as const;
+/** Leads to tabs that are not to be seen; red where something waits in one. */
+const beyond = { is: 'InkButton', right: 5, bottom: 34, width: 56, height: 64, visible: false } as const;
 
 const ThemeActivityViewSkin = {
   imgBg: { is: 'Picture', ...full, source: BACKGROUND },
@@ -32,12 +32,12 @@ const ThemeActivityViewSkin = {
     is: 'Group', left: 0, right: 0, bottom: 0, height: FOOT, parts: {
       bottom: { is: 'BottomStrip', height: FOOT },
       tabScr: {
-        is: 'Scroller', left: 118, right: 8, bottom: 0, height: 132, scrollsY: false, parts: {
+        is: 'Scroller', left: 118, right: 68, bottom: 0, height: 132, scrollsY: false, parts: {
           tabs: { is: 'List', rowClass: 'Tab', rowSkin: navTab, row: { gap: 4 } },
         },
       },
-      btnBefore: { ...beyond, left: 112, label: '‹' },
-      btnBehind: { ...beyond, right: 6, label: '›' },
+      btnBefore: { ...beyond, label: '‹' },
+      btnBehind: { ...beyond, label: '›' },
     },
   },
   btnClose: { is: 'BackButton', left: 18, bottom: 24 },
@@ -70,10 +70,10 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     const model = this.getModel(), { tabs, tabScr, gpContent, btnBefore, btnBehind } = this.ui;
     this.addEUIEvent(tabs, 'selected', ({ data }) => this.choose(data));
     this.setTabParent(gpContent);
-    this.addTouchEvent(btnBefore, () => this.goToWaiting(-1));
-    this.addTouchEvent(btnBehind, () => this.goToWaiting(1));
-    this.addEUIEvent(tabScr, 'scroll', this.showWaiting);
-    this.refreshOn(this.showWaiting, RedPointModel.ins().postServerRPUpdate);
+    this.addTouchEvent(btnBefore, () => this.goBeyond(-1));
+    this.addTouchEvent(btnBehind, () => this.goBeyond(1));
+    this.addEUIEvent(tabScr, 'scroll', this.showBeyond);
+    this.refreshOn(this.showBeyond, RedPointModel.ins().postServerRPUpdate);
     model.onEv('VIEW_TOUCH_CLICK', ([on]: [boolean]) => void (this.childrenTouchable = on), this);
     this.observe(model.setThemBg, this.showBackground);
   }
@@ -155,26 +155,36 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     const { tabScr, tabs } = this.ui, first = Math.max(0, tabs.selectedIndex - BEFORE);
     if (!this.stage) return;
     EuiUtils.scrollToIndex(tabScr, tabs, first, false, Direction.HORIZONTAL);
-    this.showWaiting();
+    this.showBeyond();
   }
 
-  /** The nearest tab with a red dot that is not to be seen on the bar: before those that are (-1), or behind them (1). */
+  /** The nearest tab that is not to be seen on the bar: before those that are (-1), or behind them (1). */
+  private tabBeyond(side: number): number {
+    const { tabScr, tabs } = this.ui, from = tabs.scrollX / TAB - 0.5;
+    return side < 0 ? Math.ceil(from) - 1 : Math.floor(from + tabScr.width / TAB) + 1;
+  }
+
+  /** The nearest of them with a red dot; -1 where there is none. */
   private waitingTab(side: number): number {
-    const { tabScr, tabs } = this.ui, items = tabs.rows.items as TabEntry[], from = tabs.scrollX / TAB - 0.5;
-    let i = side < 0 ? Math.ceil(from) - 1 : Math.floor(from + tabScr.width / TAB) + 1;
+    const items = this.ui.tabs.rows.items as TabEntry[];
+    let i = this.tabBeyond(side);
     while (items[i] && !isRed(items[i]!)) i += side;
     return items[i] ? i : -1;
   }
 
-  private showWaiting() {
-    const { btnBefore, btnBehind } = this.ui;
-    btnBefore.visible = this.waitingTab(-1) >= 0;
-    btnBehind.visible = this.waitingTab(1) >= 0;
+  /** One of both buttons: to what waits, or else onwards, and back at the end. */
+  private showBeyond() {
+    const { btnBefore, btnBehind, tabs } = this.ui, isThere = (side: number) => !!tabs.rows.items[this.tabBeyond(side)];
+    btnBefore.red = this.waitingTab(-1) >= 0;
+    btnBehind.red = this.waitingTab(1) >= 0;
+    btnBehind.visible = isThere(1) && (btnBehind.red || !btnBefore.red);
+    btnBefore.visible = isThere(-1) && !btnBehind.visible;
   }
 
-  private goToWaiting(side: number) {
-    const { tabScr, tabs } = this.ui, first = Math.max(0, this.waitingTab(side) - BEFORE);
-    EuiUtils.scrollToIndex(tabScr, tabs, first, false, Direction.HORIZONTAL, true, () => this.showWaiting());
+  /** To what waits there, or else a little further. */
+  private goBeyond(side: number) {
+    const { tabScr, tabs } = this.ui, waiting = this.waitingTab(side), next = waiting < 0 ? this.tabBeyond(side) : waiting;
+    EuiUtils.scrollToIndex(tabScr, tabs, Math.max(0, next - BEFORE), false, Direction.HORIZONTAL, true, () => this.showBeyond());
   }
 }
 

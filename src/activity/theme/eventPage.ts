@@ -6,5 +6,5 @@ export const eventPage = <P extends Parts>(parts: P, text = '') =>
   ({
     self: { is: 'Self', ...full },
     actImg: { is: 'Banner', left: 16, right: 16, top: 14, height: 236, text },
-    paper: { is: 'Paper', left: 16, right: 16, top: 264, bottom: 14, parts },
+    paper: { is: 'Paper', left: 16, right: 16, top: 264, bottom: 14, hugs: true, parts },
   }) satisfies Parts;

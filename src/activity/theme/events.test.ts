@@ -16,7 +16,7 @@ import { ThemeActivityModel } from './ThemeActivityModel';
 import type { ThemeActivityView } from './ThemeActivityView';
 
 const ICONS = [61, 110, 62];
-const grown = { role: { numbers: { Grade: 50 } } };
+const grown = { role: { numbers: { Grade: 60 } } };
 const icons = () => ICONS.filter((id) => CommonIconsHelp.getIconIsOpen(CommonIconsHelp.getCnf(id)!));
 const openView = () => Vmgr.getView('ThemeActivityView') as ThemeActivityView;
 const titles = (view = openView()) => view.ui.tabs.rows.items.map((tab) => (tab as { title: string }).title);
@@ -35,16 +35,16 @@ test('each icon leads to its own tabs; a tab that nobody knows is not offered, a
   expect([openView(), icons()]).toEqual([undefined, [62]]);
 });
 
-test('what waits in a tab beyond the bar is pointed at from its end, and a tap brings it there', async () => {
+test('the ends of the bar say that there are more tabs and what waits in them, and a tap brings that there', async () => {
   const game = await play(grown), { tabs, btnBefore, btnBehind } = (await game.open('ThemeActivityView')).ui;
   const items = tabs.rows.items as { redArr: number[] }[], waits = vi.spyOn(RedPointModel.ins(), 'checkArrRP');
   waits.mockImplementation((reds) => reds === items.at(-1)!.redArr);
   RedPointModel.ins().postServerRPUpdate();
   await game.settle();
-  expect([btnBefore.visible, btnBehind.visible]).toEqual([false, true]);
+  expect([btnBefore.visible, btnBehind.visible, btnBehind.red]).toEqual([false, true, true]);
   game.tap('btnBehind');
   await game.pass(500);
-  expect([btnBefore.visible, btnBehind.visible, tabs.scrollX > 0]).toEqual([false, false, true]);
+  expect([btnBefore.visible, btnBefore.red, btnBehind.visible, tabs.scrollX > 0]).toEqual([true, false, false, true]);
 });
 
 test('the help button of a tab leads to rules, and each text in them has its title', async () => {

@@ -8,13 +8,16 @@ import { across, onPaper } from '../../ui/kit/look';
 import { MaidCtrl } from './MaidCtrl';
 import { MaidModel } from './MaidModel';
 
+/** The room below the goods, with what she has bought and without it. */
+const [BOUGHT, REST] = [204, 36];
+
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 1040, title: '侍女代购', parts: {
       tabs: { is: 'BoxTabs', ...across, top: 84 },
       labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 158, text: '勾选商品并设定数量，侍女每分钟前往采购' },
-      scroll: { is: 'ListBox', ...across, top: 196, bottom: 204, empty: '侍女暂无可买的商品', parts: {
+      scroll: { is: 'ListBox', ...across, top: 196, bottom: BOUGHT, empty: '侍女暂无可买的商品', parts: {
         list: { is: 'List', rowClass: 'MaidShopItem', column: { gap: 12, pad: { top: 6 } } },
       } },
       groupBought: {
@@ -25,7 +28,6 @@ const skin = {
               listBought: { is: 'List', rowClass: 'BasePropItem', row: { gap: 12 } },
             },
           },
-          labNone: { is: 'Label', ...onPaper.note, midX: 0, midY: 12, text: '侍女今天还没有买过东西' },
         },
       },
     },
@@ -47,14 +49,15 @@ export class MaidShopView extends BaseWin<typeof skin> {
   }
 
   private showShops() {
-    const { tabs, listBought, labNone } = this.ui, { shops, bought } = MaidModel.ins();
+    const { tabs, scroll, groupBought, listBought } = this.ui, { shops, bought } = MaidModel.ins();
     const titles = shops.map(({ shop_no }) => Conf.ShopData[shop_no]?.ShopName ?? `${shop_no}`);
     if (`${titles}` !== `${tabs.rows.items}`) {
       tabs.rows.replaceAll(titles);
       tabs.selectedIndex = 0;
     }
     listBought.rows.replaceAll(bought.flatMap(({ tagtype, count, no }) => PropItemInfo.createInfo(tagtype, count, no) ?? []));
-    labNone.visible = !bought.length;
+    groupBought.visible = bought.length > 0;
+    scroll.bottom = bought.length ? BOUGHT : REST;
     this.showShop();
   }
 

@@ -4,16 +4,16 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PayConfigsHelper } from '../../role/PayConfigsHelper';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
-import { full, onPaper } from '../../ui/kit/look';
+import { onPaper, rowBack } from '../../ui/kit/look';
 
 const DIAMONDS_PER_YUAN = 10;
 
 const skin = {
-  self: { is: 'Self', width: 337, height: 206 },
-  imgBack: { is: 'Picture', ...full, source: 'kit/paper-small' },
-  imgGems: { is: 'Picture', left: 12, midY: 0 },
+  self: { is: 'Self', width: 322, height: 206 },
+  imgBack: rowBack,
+  imgGems: { is: 'Picture', left: 8, midY: 0 },
   grpRight: {
-    is: 'Group', right: 18, midY: 0, column: { gap: 16, alignX: 'middle' }, parts: {
+    is: 'Group', right: 14, midY: 0, column: { gap: 16, alignX: 'middle' }, parts: {
       labAmount: { is: 'Label', ...onPaper.heading, size: 26 },
       btnBuy: { is: 'PayButton', width: 148, height: 64 },
     },

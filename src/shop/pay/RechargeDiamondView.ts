@@ -22,12 +22,16 @@ const skin = {
       labNext: { is: 'Label', ...onPaper.note, size: 20, left: 116, bottom: 12 },
     },
   },
-  scroll: {
-    is: 'Scroller', left: 16, right: 16, top: 152, bottom: 4, parts: {
-      grpGoods: {
-        is: 'Group', column: { gap: 14, pad: { top: 4, bottom: 12 } }, parts: {
-          largest: { is: 'RechargeDiamondItem', width: 688, height: 190 },
-          list: { is: 'List', rowClass: 'RechargeDiamondItem', grid: { columns: 2, gap: 14 } },
+  paper: {
+    is: 'Paper', left: 16, right: 16, top: 154, bottom: 14, hugs: true, parts: {
+      scroll: {
+        is: 'ListBox', left: 16, right: 16, top: 16, bottom: 16, parts: {
+          grpGoods: {
+            is: 'Group', column: { gap: 12 }, parts: {
+              largest: { is: 'RechargeDiamondItem', width: 656, height: 190 },
+              list: { is: 'List', rowClass: 'RechargeDiamondItem', grid: { columns: 2, gap: 12 } },
+            },
+          },
         },
       },
     },

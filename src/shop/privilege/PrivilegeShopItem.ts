@@ -32,19 +32,15 @@ const skin = {
   grpHero: {
     is: 'Group', left: 8, top: 8, width: 138, height: 184, clip: 'box', parts: {
       imgScene: { is: 'Picture', width: 138, height: 184, source: 'kit/row-ink' },
-      imgHero: { is: 'Picture', midX: 0, top: 6, width: 210, height: 260 },
+      imgHero: { is: 'Picture', midX: 0, top: -24, width: 236, height: 292 },
     },
   },
-  imgName: { is: 'Picture', left: 160, top: 12, height: 40 },
-  labTxt: { is: 'Label', ...onPaper.note, size: 21, left: 162, top: 58, width: 260 },
+  labName: { is: 'Label', ...onPaper.heading, size: 26, left: 162, top: 14 },
+  labTxt: { is: 'Label', ...onPaper.note, size: 21, left: 162, top: 56, width: 260 },
   list: { is: 'List', rowClass: 'BasePropItemBig', left: 162, bottom: 16, scale: 0.5, row: { gap: 8 } },
   tag: { is: 'PrivilegeShopTag', right: 14, top: 12 },
-  labTime: { is: 'Label', ...onPaper.strong, size: 20, right: 14, bottom: 94 },
-  grpFinish: {
-    is: 'Group', right: 14, bottom: 26, width: 156, height: 56, touchable: false, parts: {
-      imgStamp: { is: 'Picture', midX: 0, midY: 0, height: 52 },
-    },
-  },
+  labTime: { is: 'Label', ...onPaper.note, size: 20, right: 16, bottom: 94 },
+  imgDone: { is: 'Badge', right: 16, bottom: 34, height: 38, colour: 'green' },
   btnBuy: { is: 'GoldButton', ...small, right: 16, bottom: 22 },
 } satisfies Parts;
 
@@ -57,16 +53,16 @@ export class PrivilegeShopItem extends BaseItemRender<Privilege, typeof skin> {
   }
 
   protected override dataChanged(): void {
-    const { imgHero, imgName, labTxt, list, imgStamp, labTime, tag } = this.ui, { shop_id, limit_cnt, end_time = 0 } = this.data;
+    const { imgHero, labName, labTxt, list, imgDone, labTime, tag } = this.ui, { shop_id, limit_cnt, end_time = 0 } = this.data;
     const row = PrivilegeShopHelper.getWishingPondDrawCnfByType(shop_id);
     if (!row) return;
     const { is, buy } = PrivilegeShopModel.ins().getForever(shop_id), isPack = shop_id === PACK;
     imgHero.source = `icon/npc/${row.Hero}.png`;
-    imgName.source = `img_tequan_${row.Name}_ysz_png`;
+    labName.text = row.Name2;
     labTxt.runs = TextFlow(row.Txt);
     list.rows.replaceAll(PropType.getRewardList(row.RewardNo));
     tag.data = row.Kind;
-    imgStamp.source = isPack ? 'img_fuli_yishouqing_png' : 'img_fabao_yijihuo_ysz_png';
+    imgDone.text = isPack ? '已售罄' : Lang.ACTIVE_STATE_DONE;
     showTimeLeft(labTime, 0);
     if (is) return this.showForEver();
     if (limit_cnt !== NO_LIMIT && limit_cnt <= 0 && !end_time) this.showBuy(false);
@@ -82,18 +78,18 @@ export class PrivilegeShopItem extends BaseItemRender<Privilege, typeof skin> {
   }
 
   private showForEver() {
-    const { tag, imgStamp, labTime } = this.ui;
+    const { tag, imgDone, labTime } = this.ui;
     tag.data = FOR_EVER;
-    imgStamp.source = 'img_fabao_yijihuo_ysz_png';
+    imgDone.text = Lang.ACTIVE_STATE_DONE;
     labTime.text = Lang.LEFT_TIME_DOWN2 + Lang.FOREVER;
     this.showBuy(false);
   }
 
   private showBuy(on: boolean) {
-    const { btnBuy, tag, grpFinish } = this.ui;
+    const { btnBuy, tag, imgDone } = this.ui;
     const { YuanBao, ChongZhiID } = PrivilegeShopHelper.getWishingPondDrawCnfByType(this.data.shop_id)!;
     btnBuy.visible = tag.visible = on;
-    grpFinish.visible = !on;
+    imgDone.visible = !on;
     btnBuy.icon = YuanBao ? (RoleModel.ins().getRoleImgByAttr(MoneyType.RealYuanBao) ?? null) : null;
     btnBuy.label = YuanBao ? `${YuanBao}` : StringUtils.format(Lang.COST_MONEY, PayConfigsHelper.getChargeRmb(ChongZhiID!));
   }

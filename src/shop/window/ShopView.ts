@@ -42,7 +42,6 @@ const OFFERS = 1009;
 const ARTS = 1010;
 /** These say nothing of how many can be bought. */
 const UNLIMITED = [1023, 1024];
-const LEAST = 4;
 /** Where the strip over the goods lies. */
 const BELOW_TABS = 74;
 const ALONE = 22;
@@ -224,7 +223,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     // The player has gone on meanwhile.
     if (shop_no !== this.preSelShopId) return;
     this._shopNo = model.curShopId = shop_no;
-    list.rows.replaceAll(groupsOfThree(shop_no, orderedGoods(shop_no, ilist), LEAST));
+    list.rows.replaceAll(groupsOfThree(shop_no, orderedGoods(shop_no, ilist), 0));
     if (!ilist.some(({ item_tag, leftbuy_cnt }) => item_tag === 'heroexp' && leftbuy_cnt !== 0)) endGuide();
     const next = free_refresh_cnt >= 0 && free_refreshtime > 0 ? GameSceneModel.ins().serverTime + free_refreshtime : 0;
     showTimeLeft(labTime, next, { words: '补货倒计时：|C=0x55e52d&T={0}|', style: HMS, done: () => this.askAgain() });

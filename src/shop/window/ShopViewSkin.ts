@@ -9,7 +9,7 @@ export const ShopViewSkin = {
   grpPaint1: { is: 'Group', x: 500, y: 320, visible: false },
   grpPaint2: { is: 'Group', x: 214, y: 320, visible: false },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 256, bottom: BAR + 12, parts: {
+    is: 'Paper', left: 16, right: 16, top: 256, bottom: BAR + 12, hugs: true, parts: {
       subTabs: { is: 'Tabs', visible: false },
       strip: {
         is: 'Ink', left: 20, right: 20, top: 74, height: 72, parts: {

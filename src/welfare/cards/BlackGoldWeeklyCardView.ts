@@ -38,15 +38,15 @@ const skin = {
       },
       tabs: { is: 'TabBar', right: 36, top: 148, rowClass: 'WeeklyTabBtn', column: { gap: 16 } },
       paper: {
-        is: 'Paper', left: 22, right: 22, top: 540, bottom: 130, parts: {
+        is: 'Paper', left: 22, right: 22, top: 540, bottom: 26, parts: {
           listDay: { is: 'List', rowClass: 'WeeklyCardRenderer', left: 22, top: 36, grid: { columns: 3, gap: 10 } },
           finalItem: { is: 'WeeklyCardRenderer', right: 22, top: 58, scale: 1.8 },
           labZhiChong: { is: 'Label', ...onPaper.strong, midX: 0, top: 26, visible: false },
           listReward: { is: 'List', rowClass: 'WeeklyCardRenderer2', midX: 0, top: 78, grid: { columns: 3, gap: 12 } },
         },
       },
-      btnBuy: { is: 'PayButton', midX: 0, bottom: 32, width: 300, height: 84 },
-      imgHadBuy: { is: 'Badge', midX: 0, bottom: 56, scale: 1.5, colour: 'green', visible: false },
+      btnBuy: { is: 'PayButton', midX: 0, bottom: 50, width: 300, height: 84 },
+      imgHadBuy: { is: 'Badge', midX: 0, bottom: 70, scale: 1.5, colour: 'green', visible: false },
       btnClose: { is: 'CloseButton', right: 14, top: 30 },
     },
   },

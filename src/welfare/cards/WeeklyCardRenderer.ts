@@ -1,7 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { PropType } from '../../records/PropType';
 import { onPaper } from '../../ui/kit/look';
-import { DayCell, type SignDay } from '../sign/DayCell';
+import { DayCell, HIGH, type SignDay } from '../sign/DayCell';
 import { DayState } from '../sign/DayState';
 import { WeeklyCardCtrl } from './WeeklyCardCtrl';
 
@@ -35,7 +35,10 @@ export class WeeklyCardRenderer extends DayCell<WeekDay> {
   protected override dataChanged(): void {
     super.dataChanged();
     const { imgBack, item, labState, imgRed } = this.ui, { status, isBought, isNext } = this.data;
-    if (status === DayState.AHEAD && !isNext) Object.assign(labState, { text: Lang.NOREACH1, colour: onPaper.note.colour });
+    if (status === DayState.AHEAD && !isNext) {
+      Object.assign(labState, { text: Lang.NOREACH1, colour: onPaper.note.colour });
+      item.top = HIGH;
+    }
     if (status !== DayState.READY || isBought) return;
     imgBack.source = 'kit/row';
     imgRed.visible = false;

@@ -11,10 +11,9 @@ export class ActTHuntLotteryRateWin extends LotteryRateWin {
     const rows = Object.values(ActTreasuresHuntHelp.getRateDescConfsMap(kind)), pairs: RatePair[] = [];
     for (let i = 0; i < rows.length; i += 2) {
       const two = rows.slice(i, i + 2);
-      const items = two.map(({ RewardTag, ItemNo, ShowNum, RateDesc: rateDesc }) => {
-        const PropItem = PropItemInfo.createInfo(RewardTag, 0, ItemNo);
-        if (PropItem) PropItem.Num = ShowNum;
-        return { title: PropItem ? PropItemInfo.getPropData(PropItem).name : '', rateDesc, PropItem };
+      const items = two.map((row) => {
+        const PropItem = ActTreasuresHuntHelp.getTreasure(row);
+        return { title: PropItem ? PropItemInfo.getPropData(PropItem).name : '', rateDesc: row.RateDesc, PropItem };
       });
       pairs.push({ index: pairs.length, items, bigreward: two.map(({ GrandPrix }) => GrandPrix) });
     }

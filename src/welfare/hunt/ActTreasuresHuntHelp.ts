@@ -12,6 +12,12 @@ export class ActTreasuresHuntHelp {
     return Conf.TreasuresHuntRate[kind] ?? {};
   }
 
+  /** What a row of the rates brings. */
+  static getTreasure({ RewardTag, ItemNo, ShowNum }: TreasuresHuntRate): PropItemInfo | undefined {
+    const item = PropItemInfo.createInfo(RewardTag, 0, ItemNo);
+    return item && Object.assign(item, { Num: ShowNum });
+  }
+
   /** What a hunt is paid with. */
   static getTicketPropItem(kind: number): PropItemInfo | undefined {
     return PropItemInfo.createCfgItem(Conf.TreasuresHuntCnf[kind]?.Ticket ?? 0, 1);

@@ -32,8 +32,13 @@ const skin = {
       itemPrize: { is: 'BasePropItemBig', right: 40, midY: 0 },
     },
   },
+  grpTreasures: {
+    is: 'Card', midX: 0, top: 538, width: 660, height: 254, parts: {
+      listTreasures: { is: 'List', rowClass: 'BasePropItem', midX: 0, midY: 0, grid: { columns: 4, gap: 50, gapY: 18 } },
+    },
+  },
   scroll: {
-    is: 'ListBox', left: 30, right: 30, top: 540, bottom: 272, parts: { listLog: { is: 'List', rowClass: 'ActTHuntLogItem', column: { gap: 4 } } },
+    is: 'ListBox', left: 30, right: 30, top: 806, bottom: 272, parts: { listLog: { is: 'List', rowClass: 'ActTHuntLogItem', column: { gap: 4 } } },
   },
   grpCost1: { ...cost, midX: -150, parts: { imgCost1: money, labCost1: { is: 'Label', ...onPicture.strong } } },
   grpCost2: { ...cost, midX: 150, parts: { imgCost2: money, labCost2: { is: 'Label', ...onPicture.strong } } },
@@ -76,10 +81,12 @@ export class ActTreasuresHuntMainView extends BaseWin<typeof skin> {
   }
 
   private turn() {
-    const { imgBg, comTopView } = this.ui, row = ActTreasuresHuntHelp.getCnf(this.kind);
+    const { imgBg, comTopView, listTreasures } = this.ui, row = ActTreasuresHuntHelp.getCnf(this.kind);
     if (!row) return;
     imgBg.source = `ui2/bg/${row.Bg}.jpg`;
     comTopView.comMoneyBar.showBagItems([row.Ticket]);
+    const treasures = Object.values(ActTreasuresHuntHelp.getRateDescConfsMap(this.kind));
+    listTreasures.rows.replaceAll(treasures.flatMap((one) => ActTreasuresHuntHelp.getTreasure(one) ?? []));
     ActTreasuresHuntCtrl.ins().requestMainUI(this.kind);
     this.show();
   }

@@ -21,10 +21,10 @@ const skin = {
       imgMoney: { is: 'Picture', width: 38, height: 38, source: 'icon/currency/currency_100002.png' },
     },
   },
-  list: { is: 'List', rowClass: 'BasePropItem', left: 30, bottom: 24, row: { gap: 12 } },
+  list: { is: 'List', rowClass: 'BasePropItem', left: 30, bottom: 26, scale: 0.94, row: { gap: 12 } },
   labChargedValue: { is: 'Label', ...onPaper.body, right: 30, bottom: 118 },
-  btnBuy: { is: 'GoldButton', right: 30, bottom: 26, label: '前往充值' },
-  btnGet: { is: 'GreenButton', right: 30, bottom: 26 },
+  btnBuy: { is: 'GoldButton', right: 30, bottom: 26, width: 200, label: '前往充值' },
+  btnGet: { is: 'GreenButton', right: 30, bottom: 26, width: 200 },
 } satisfies Parts;
 
 /** A monthly card: what it brings each day, and how the player gets it. Its data is the kind of the card. */

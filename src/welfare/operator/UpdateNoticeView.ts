@@ -8,7 +8,7 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 760, parts: {
-      scroll: { is: 'Scroller', ...across, top: 96, bottom: 34, scrollsX: false, parts: {
+      scroll: { is: 'ListBox', ...across, top: 96, bottom: 40, parts: {
         grpWords: { is: 'Group', left: 0, right: 0, parts: { labWords: { is: 'Label', ...onPaper.body, left: 0, right: 0, lineGap: 12 } } },
       } },
     },

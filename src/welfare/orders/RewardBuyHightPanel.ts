@@ -20,6 +20,7 @@ export class RewardBuyHightPanel extends StarSoulOrderBuyWinView {
 
   override open(): void {
     const { type, orders } = RewardOrderModel.ins(), order = orders[type];
+    if (order) this.imgBgRes = `ui2/welfare/reward_order_${type}.jpg`;
     super.open(order ? RewardOrderHelper.getRows(order) : [], type);
   }
 }

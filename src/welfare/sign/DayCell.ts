@@ -19,11 +19,14 @@ export interface SignDay {
   status: number;
 }
 
+/** Where its thing stands above words, and without them. */
+export const [HIGH, MIDDLE] = [42, 60];
+
 const skin = {
   self: { is: 'Self', width: 124, height: 188 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
   labDay: { is: 'Label', ...onPaper.strong, size: 22, midX: 0, top: 10 },
-  item: { is: 'BasePropItem', midX: 0, top: 42 },
+  item: { is: 'BasePropItem', midX: 0, top: HIGH },
   labState: { is: 'Label', ...onPaper.good, size: 20, midX: 0, bottom: 14 },
   labTime: { is: 'Label', ...onPaper.note, size: 20, midX: 0, bottom: 14 },
   imgTaken: { ...ticked, right: 8, top: 46 },
@@ -77,6 +80,7 @@ export abstract class DayCell<D extends SignDay = SignDay> extends BaseItemRende
     labState.text = words()[status] ?? '';
     labState.colour = isMissed ? onPaper.bad.colour : isTaken ? onPaper.note.colour : onPaper.good.colour;
     labTime.visible = status === DayState.AHEAD && this.isNext;
+    item.top = labState.text || labTime.visible ? HIGH : MIDDLE;
     if (labTime.visible) showTimeLeft(labTime, midnight(), { style: 1, done: () => this.turn() });
   }
 

@@ -1,8 +1,6 @@
 import type { GoldButton } from '../../ui/kit/GoldButton';
-import type { Group, Label, List, Picture, Scroller } from '../../engine';
-import { delayFrame } from '../../framework/event/marks';
+import type { Group, Label, List, Picture } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import type { SignDay } from './DayCell';
@@ -15,7 +13,6 @@ interface SignParts {
   grpEffect: Group;
   labTitle: Label;
   labTime: Label;
-  scroll: Scroller;
   list: List<SignDay>;
   btnTake: GoldButton;
 }
@@ -45,15 +42,5 @@ export abstract class SignDayBaseView extends BaseTabPane {
     list.rows.replaceAll(mainUiInfo.signList);
     btnTake.enabled = mainUiInfo.signList.some(({ status }) => status === DayState.READY);
     btnTake.label = btnTake.enabled ? Lang.PICK : Lang.PICKED;
-    this.scrollToDay();
-  }
-
-  /** The one before the day that matters most comes first. */
-  @delayFrame(2)
-  private scrollToDay() {
-    const days = SignDayModel.ins().mainUiInfo?.signList ?? [], { scroll, list } = this.parts;
-    const firstOf = (state: number) => days.find(({ status }) => status === state);
-    const first = firstOf(DayState.READY) ?? firstOf(DayState.MISSED) ?? firstOf(DayState.AHEAD);
-    if (this.stage) EuiUtils.scrollToIndex(scroll, list, Math.max(0, (first?.day_no ?? 0) - 2), false, Direction.HORIZONTAL, true);
   }
 }

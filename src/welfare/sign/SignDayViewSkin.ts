@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
-import { across, full, onPicture } from '../../ui/kit/look';
+import { full, onPicture } from '../../ui/kit/look';
+import { DAY_GAP, DAY_STEP, IN_ROW } from './SignDayItem';
 
 const scene = (height: number, top: number, source: string) => ({
   is: 'Group', left: 37, right: 37, top: 35, height, clip: 'box', touchable: false, childrenTouchable: false, parts: {
@@ -7,7 +8,12 @@ const scene = (height: number, top: number, source: string) => ({
     grpEffect: { is: 'Group', midX: 0, top: height / 2 },
   },
 }) as const;
-const days = { is: 'Scroller', ...across, height: 204, scrollsY: false, parts: { list: { is: 'List', rowClass: 'SignDayItem', row: { gap: 10, pad: { top: 8, right: 6 } } } } } as const;
+/** The week at one glance. */
+const list = {
+  is: 'List', rowClass: 'SignDayItem', midX: 0, width: IN_ROW * DAY_STEP - DAY_GAP, grid: { columns: IN_ROW, gap: DAY_GAP, gapY: 14 },
+} as const;
+/** He lights the way through the scene. */
+const imgHost = { is: 'Picture', midX: 0, top: 206, width: 212, height: 263, source: 'icon/npc/1020.png', touchable: false } as const;
 
 /** A scene above, the days on paper below it. */
 export const SignDayViewSkin = {
@@ -16,10 +22,10 @@ export const SignDayViewSkin = {
   imgFrame: { is: 'Picture', left: 32, right: 32, top: 30, height: 480, source: 'kit/card-frame', touchable: false },
   labTitle: { is: 'Label', ...onPicture.title, size: 64, midX: 0, top: 84 },
   labTime: { is: 'Label', ...onPicture.body, midX: 0, top: 174 },
+  imgHost,
   panel: {
-    is: 'Paper', left: 16, right: 16, top: 470, height: 360, parts: {
-      scroll: { ...days, left: 22, right: 22, top: 22 },
-      btnTake: { is: 'GoldButton', midX: 0, bottom: 30, width: 280 },
+    is: 'Paper', left: 16, right: 16, top: 466, height: 550, parts: {
+      list: { ...list, top: 28 }, btnTake: { is: 'GoldButton', midX: 0, bottom: 28, width: 280 },
     },
   },
 } satisfies Parts;
@@ -27,12 +33,13 @@ export const SignDayViewSkin = {
 /** The scene fills the window, and the days lie on ink in it. */
 export const SignDayViewSkin2 = {
   self: { is: 'Self', ...full },
-  grpScene: scene(800, -300, 'ui2/bg/sign_in_snow.jpg'),
-  imgFrame: { is: 'Picture', left: 32, right: 32, top: 30, height: 810, source: 'kit/card-frame', touchable: false },
+  grpScene: scene(980, -300, 'ui2/bg/sign_in_snow.jpg'),
+  imgFrame: { is: 'Picture', left: 32, right: 32, top: 30, height: 990, source: 'kit/card-frame', touchable: false },
   labTitle: { is: 'Label', ...onPicture.title, size: 64, midX: 0, top: 84 },
   labTime: { is: 'Label', ...onPicture.body, midX: 0, top: 174 },
+  imgHost,
   panel: {
-    is: 'Ink', left: 52, right: 52, top: 446, height: 240, parts: { scroll: { ...days, left: 18, right: 18, top: 16 } },
+    is: 'Ink', left: 52, right: 52, top: 466, height: 430, parts: { list: { ...list, top: 20 } },
   },
-  btnTake: { is: 'GoldButton', midX: 0, top: 718, width: 280 },
+  btnTake: { is: 'GoldButton', midX: 0, top: 916, width: 280 },
 } satisfies Parts;

@@ -49,7 +49,7 @@ export const ActFirstPayMainViewSkin = {
           btnCharge: { is: 'GoldButton', right: 36, bottom: 28, width: 312, height: 88, label: '前往充值' },
         },
       },
-      btnClose: { is: 'CloseButton', right: 8, top: 70 },
+      btnClose: { is: 'CloseButton', right: 14, top: 104 },
     },
   },
 } satisfies Parts<'style_1' | 'style_2'>;
