@@ -5,7 +5,9 @@ import { buildData } from './data/build';
 import { campaignText } from './economy/campaign';
 import { type Flow, itemFlows } from './economy/items';
 import { Life } from './economy/Life';
+import { ENOUGH, Openings } from './economy/openings';
 import { partsIn } from './economy/parts';
+import { powerBySource } from './economy/sources';
 import { numberIn } from './WrongWord';
 
 const HOUR = 3600;
@@ -22,7 +24,8 @@ export const HELP = `npm run economy -- [options]
   --seed N         his luck, 1 if left out
   --plain          he summons nobody
   --pays YUAN      he pays so much on his first evening: 6, 30, 68, 128, 198, 328 or 648
-  --flows          also what each day brings and takes, by where it comes from
+  --flows          also where his heroes' power comes from, and what each day brings and takes, by where it comes from
+  --opens          also what opens to him on which day
   --items [WORD]   instead: which items nothing gives or nothing takes, or both for those whose name or number has the word
   --levels         instead: writes the levels of the campaign anew, by the rule in tools/economy/campaign.ts`;
 
@@ -48,10 +51,16 @@ function showDay(when: string, life: Life) {
 }
 
 function showFlows(life: Life) {
+  console.log(`    power by source, in percent: ${powerBySource(life).map((one) => one.join(' ')).join(', ')}`);
   for (const [source, flow] of life.takeFlows()) {
     const changes = [...flow].filter(([, amount]) => amount).map(([key, amount]) => `${key} ${amount}`);
     if (changes.length) console.log(`    ${source}: ${changes.join(', ')}`);
   }
+}
+
+function showOpenings({ days }: Openings) {
+  for (const [day, names] of days) console.log(`day ${day} opens ${names.join(', ')}${names.length > ENOUGH ? ': too much at once' : ''}`);
+  return [...days.values()].some(({ length }) => length > ENOUGH) ? 1 : 0;
 }
 
 /** He fights on and on; after a defeat he looks elsewhere for a while. */
@@ -69,15 +78,17 @@ function firstSitting(life: Life) {
 }
 
 /** What he does with each feature lies in `visits` whenever he comes, and in `days` once a day. */
-async function laterDay(life: Life) {
+async function laterDay(life: Life, openings: Openings) {
   const visits = await partsIn('visits'), days = await partsIn('days');
   for (const { hour, tower } of VISITS) {
     life.waitFor(hour);
     life.collect(true);
+    openings.look();
     for (const part of visits) part(life);
     life.grow();
     if (tower) life.strengthen();
     life.campaign(CAMPAIGN);
+    openings.look();
     if (!tower) continue;
     life.tower(tower);
     life.realms();
@@ -89,7 +100,8 @@ async function laterDay(life: Life) {
 export async function main(args: string[]) {
   const { values, positionals } = parseArgs({
     args, allowPositionals: true, options: {
-      items: { type: 'boolean' }, levels: { type: 'boolean' }, flows: { type: 'boolean' }, days: { type: 'string', default: '30' }, seed: { type: 'string', default: '1' },
+      items: { type: 'boolean' }, levels: { type: 'boolean' }, flows: { type: 'boolean' }, opens: { type: 'boolean' },
+      days: { type: 'string', default: '30' }, seed: { type: 'string', default: '1' },
       plain: { type: 'boolean', default: false }, pays: { type: 'string', default: '0' },
     },
   });
@@ -100,14 +112,16 @@ export async function main(args: string[]) {
   if (values.items) return showItems(positionals[0] ?? '');
   ready();
   const life = await Life.begin({ seed, draws: !values.plain, pays: numberIn(values.pays, '--pays') });
+  const openings = new Openings(life);
   firstSitting(life);
+  openings.look();
   showDay('first hour', life);
   life.strengthen();
   if (values.flows) showFlows(life);
   for (let day = 1; day <= days; day++) {
-    await laterDay(life);
+    await laterDay(life, openings);
     showDay(`day ${day}`, life);
     if (values.flows) showFlows(life);
   }
-  return 0;
+  return values.opens ? showOpenings(openings) : 0;
 }

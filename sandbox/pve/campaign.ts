@@ -63,26 +63,29 @@ const DWELLERS: readonly (readonly number[])[] = [
 /** Two of these pass by, others on each level: so no chapter is much harder than the next. */
 const WANDERERS = [5001, 5011, 5009, 5013, 5012, 5006, 5005, 5003, 5002, 5009, 5001];
 /** The lords of the chapters in turn, and how much less they need to be as strong as five others. */
-const LORDS = [[5008, 2.4], [9140001, 1.4], [5008, 2.4], [9140002, 1.4], [5008, 2.4], [9140003, 1.5]] as const;
+const LORDS = [[5008, 2.2], [9140001, 1.55], [5008, 2.2], [9140002, 1.4], [5008, 2.2], [9140003, 1.35]] as const;
 const LORDS_PLACE = 4;
+/** Some are harder to beat than others of their level: with them all are a little weaker, so that no chapter is a wall. */
+const EASED: Readonly<Record<number, number>> = { 5007: 0.88, 5004: 0.94, 5009: 0.96, 5012: 0.98, 5003: 1.02, 5005: 1.04, 5013: 1.06 };
 /** Those in front first. */
 const PLACES = [1, 2, 4, 3, 5];
 const LEVELS = 10;
 
 /**
- * From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. From the second one on they grow
- * much faster still: then spirits, badges and all else make heroes stronger too.
+ * From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. From the second one on each level
+ * adds more than the last: then spirits, badges and all else make heroes stronger too. 1 more in `EVEN` lets him come further in a month.
  */
-const [STEEP, LATE] = [18, 110];
-const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + 2.5 * Math.max(0, n - LATE);
+const [STEEP, LATE, EVEN] = [18, 110, 38];
+const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + Math.max(0, n - LATE) ** 2 / EVEN;
 
 /** Who stands in a level: three at first, then four and five. The last one of a chapter has a lord with two others. */
 export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>): Fighter[] {
   const chapter = Math.ceil(n / LEVELS) - 1, dwellers = DWELLERS[chapter % DWELLERS.length]!, [lord, less] = LORDS[chapter % LORDS.length]!;
   const hasLord = n % LEVELS === 0, count = hasLord || n <= 3 ? 3 : n <= 8 ? 4 : 5;
-  const grown = grownTo(Math.ceil(strengthAt(n) / (hasLord ? less : 1)));
   const passing = [n, n + 4].map((at) => WANDERERS[at % WANDERERS.length]!);
   const here = [...dwellers.filter((_, i) => i !== n % dwellers.length), ...passing];
+  const eased = hasLord ? 1 / less : here.slice(0, count).reduce((all, no) => all * (EASED[no] ?? 1), 1);
+  const grown = grownTo(Math.ceil(eased * strengthAt(n)));
   return PLACES.slice(0, count).map((pos, i) => {
     const isBoss = hasLord && pos === LORDS_PLACE, no = isBoss ? lord : here[i]!;
     return { no, pos, ...grown, rare: tables.MonsterData[no]!.Rare, ...(isBoss && { isBoss }) };

@@ -8,7 +8,7 @@ import { gives } from '../rules';
 import { did } from '../welfare/tasks';
 import { numberOf } from './role';
 
-const DIAMONDS = 20;
+const DIAMONDS = 10;
 const THINGS = [10001, 10004, 10006];
 
 /** The player learns; with a new level others functions open. */

@@ -26,7 +26,7 @@ const seen = () => ({ reached: {}, taken: [], told: 99 });
 export const firstPay = slice('firstPay', () => ({ reached: {}, taken: [], told: -1 }), { rich: seen, star: seen });
 
 /** From this level on a player has seen enough to be told of it. */
-const EXPERIENCED = 5;
+const EXPERIENCED = 19;
 const READY = 1;
 const TAKEN = 2;
 

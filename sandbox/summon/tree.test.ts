@@ -7,7 +7,7 @@ import { sandbox } from '../sandbox';
 const WOOD = 110021;
 
 test('the tree grows for wood and gold, lifts all heroes, and its spirits fight along', async () => {
-  const items = [{ Id: 1, ItemNo: 110003, Amount: 1, IsWarElf: 2, Pos: 1 }, { Id: 2, ItemNo: WOOD, Amount: 3 }];
+  const items = [{ Id: 1, ItemNo: 110003, Amount: 1, IsWarElf: 2, Pos: 1 }, { Id: 2, ItemNo: WOOD, Amount: 4 }];
   const world = await sandbox({ state: { bag: { items, lastId: 2 }, role: { numbers: { Cash: 2000, Grade: 1 } } } });
   const line = enter(world), { player } = world, told: unknown[] = [];
   line.listen(1512, ({ trees_grade }: any) => told.push(`grade ${trees_grade}`), {});

@@ -47,7 +47,7 @@ const REACH = 8;
 const REACH_RED = 11109;
 const READY = 3;
 const TAKEN = 1;
-const OPENS_AT = 10;
+const OPENS_AT = 34;
 /** Tells the client that the investments show, and which of them are new. */
 const SHOWN = 11100;
 const IS_NEW = '[1]';

@@ -32,7 +32,7 @@ test('a client that lies gets nothing', async () => {
 });
 
 test('an order from the last time that is paid now brings its step, and leaves the steps of this time as they are', async () => {
-  const world = await sandbox({ state: { role: { numbers: { Grade: 20, RealYuanBao: 0 } } } }), line = enter(world);
+  const world = await sandbox({ state: { role: { numbers: { Grade: 24, RealYuanBao: 0 } } } }), line = enter(world);
   const { taken } = world.state.offers!['steps 1']!;
   world.world.change(() => world.world.rules.goods[1401]!.deliver(world.player, ''));
   expect([taken, world.state.role.numbers['RealYuanBao']]).toEqual([[], 60]);

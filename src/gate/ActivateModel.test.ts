@@ -46,9 +46,9 @@ const tell = async (...func_no: number[]) => {
 test('a function opens with the level that it waits for: its window comes, and it is marked as new', async () => {
   const { world, player } = game.world;
   expect([ActivateUtils.isRoleGradeUnloced(1076), ActivateUtils.checkIdAndTip(1076), game.told]).toEqual([
-    { checkRole: true, isUnlocked: false }, false, ['玩家达到12级开启群英殿'],
+    { checkRole: true, isUnlocked: false }, false, ['玩家达到20级开启群英殿'],
   ]);
-  world.change(() => gainExp(player, 60 * 66));
+  world.change(() => gainExp(player, 400_000));
   await game.settle();
   expect([ActivateUtils.isRoleGradeUnloced(1076).isUnlocked, ActivateUtils.checkIdAndTip(1076)]).toEqual([true, true]);
   expect([RedPointModel.ins().getNewFuncRP([1076]), RedPointModel.ins().getNewFuncRP([1152])]).toEqual([true, false]);

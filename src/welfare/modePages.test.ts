@@ -3,7 +3,7 @@ import { nextWeek } from '../../sandbox/pve/days';
 import { play } from '../../tests/kit/play';
 import { Vclose } from '../framework/view/ViewMgr';
 
-const grown = { role: { numbers: { Grade: 40 } } };
+const grown = { role: { numbers: { Grade: 60 } } };
 
 test('the trial of the brave says when it runs and who leads, and leads into it', async () => {
   const game = await play(grown);

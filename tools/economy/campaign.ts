@@ -16,8 +16,8 @@ const NIGHTS = [2, 4, 8, 9, 11, 12];
 const WAYSIDES = [[101, 103], [107, 105], [109, 101], [103, 107], [105, 109]] as const;
 const LEVELS = 10;
 /** The levels that the player needs for the first chapters, and how many more for each later one. */
-const OPEN = [1, 5, 9, 12, 15];
-const LATER = 3;
+const OPEN = [1, 3, 5, 7, 8];
+const LATER = 1;
 /** Rewards of the dust that an item brings. */
 const [DUST, MOST_DUST] = [110, 5];
 const DUST_ITEM = 10045;

@@ -22,7 +22,7 @@ const GIVES = new RegExp([
   '(MergeItemNo|ForgeItemNo|JadeGet|GetItem|SecItemNo|UpItemNo|RewardItemNo|CrystalItem)$',
 ].join('|'));
 /** They only show what others give. */
-const SHOWS = /Show|PotentialIll|RecArray|Runes|AirShip/;
+const SHOWS = /Show|Preview|PotentialIll|RecArray|Runes|AirShip/;
 /** Files of the sandbox where heroes and their things grow; those of its other features give. */
 const GROWING = /^sandbox\/(hero|magic|bag)\//;
 const NOT_PLAYED = /\/(art|gm|people)\/|\.test\.|bag\/bag\.ts|Worn\.ts|wornDestiny/;

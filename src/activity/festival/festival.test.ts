@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { eventPage, openFestival, ownOf } from '../../../tests/kit/festival';
 import type { Game } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
+import { touches } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { iconsIn } from '../../main/icons/fillIcons';
@@ -95,17 +96,16 @@ test('a day of spring is signed by a tap; a missed one costs diamonds, and asks 
   expect(game.front).toBe('ConfirmBuyUseMonWin1');
 });
 
-test('petals fall before a day is signed: quick taps sign it once, and who leaves meanwhile signs it later', async () => {
+test('petals fall before a day is signed: a finger ends them, quick taps sign it once, and who leaves meanwhile signs it later', async () => {
   const game = await openFestival(155, {}, 1, {}, { skeletons: true });
-  eventPage().row('list', 0).tap();
-  await passFrame(16);
   eventPage().row('list', 0).tap();
   await game.open('ThemeActivityView', 146, 1);
   await game.pass(3000);
   expect(game.sent(1673)).toHaveLength(0);
   await game.open('ThemeActivityView', 155, 1);
   for (let i = 0; i < 3; i++) eventPage().row('list', 0).visual.raise('tap');
-  await game.pass(3000);
+  touches.down(0, 360, 700);
+  await game.settle();
   expect([game.sent(1673).length, states()[0]]).toEqual([1, 2]);
 });
 

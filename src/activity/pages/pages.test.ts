@@ -175,7 +175,7 @@ test('on double days the maze, the dungeon, the realm and the temple bring twice
 });
 
 test.each([
-  [1, ['AirShipView', 'AirShipView']], [18, ['ConfirmWin', 'AirShipView']],
+  [1, ['AirShipView', 'AirShipView']], [19, ['ConfirmWin', 'AirShipView']],
 ])('who comes in on a double day at level %i is told of it once, if he can go there', async (Grade, expected) => {
   const game = await play({ role: { numbers: { Grade } } }), told = [];
   await game.order('phase double runs');

@@ -38,6 +38,11 @@ test('a defeat offers ways to become stronger; a tap beside it closes it, but no
   expect(tap()).toBe(null);
 });
 
+test.each([[149, '符灵'], [63, '命运之殿'], [74, '裂隙·左路']])('the end of battle %i names all teams together: %s', async (fightType, name) => {
+  await game.open('CmnCutOutView', { state: 0, fightType });
+  expect(game.text('lblFight')).toBe(`当前战斗：${name}`);
+});
+
 test('an entrance shows that its battle goes on', () => {
   const badge = stage.add(new BackFightCom());
   const battle = vi.spyOn(FightCtrl.ins(), 'getFightViewByType').mockReturnValue(undefined);

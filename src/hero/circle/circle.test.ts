@@ -25,7 +25,7 @@ interface Bone {
 
 /** A player whose first circle is at that level, with these things in his bag: their ids count from 1. */
 async function holding(things: readonly Bone[], { grade = 1, exp = 0, cash = 1_000_000 } = {}) {
-  const items = things.map(({ no, star = 1, count = 1 }, i) => ({ Id: i + 1, ItemNo: no, Amount: count, Star: star }));
+  const items = things.map(({ no, star, count = 1 }, i) => ({ Id: i + 1, ItemNo: no, Amount: count, ...(star && { Star: star }) }));
   const rest = [1, 1, 1].map((one) => ({ grade: one, exp: 0, select_rare: [2] }));
   const game = await play({
     bag: { items, lastId: 99 }, circles: [{ grade, exp, select_rare: [2] }, ...rest],
@@ -220,7 +220,7 @@ test('two bones of its star raise one; when they are chosen the others are locke
   await row('list', 0);
   expect([game.told, game.text('labCount')]).toEqual([['魂骨已被锁定，无法被选中'], '需要2个1阶以上本职业魂骨：2/2']);
   await tap('btnClose');
-  expect([game.sent(1101), bone().Star]).toEqual([[], 1]);
+  expect([game.sent(1101), bone().Star]).toEqual([[], 0]);
   await begin();
   await row('list', 1);
   await row('list', 2);

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { showRewards } from '../../../sandbox/bag/rewards';
 import { type Game, play } from '../../../tests/kit/play';
 import { BagCtrl } from '../../bag/BagCtrl';
 import { frames, Group, touches, type Visual } from '../../engine';
@@ -133,4 +134,11 @@ test('a skin that the player has not seen calls until he has looked', async () =
   game.tap('backBtn');
   await game.settle();
   expect([isOn(), game.world.state.skins.owned[0]!.isNew]).toEqual([false, undefined]);
+});
+
+test('a skin that comes among other rewards calls at once', async () => {
+  const game = await play(owning()), { world, player } = game.world;
+  world.change(() => showRewards(player, [{ tagtype: 'cash', count: 5 }, { tagtype: 'item', no: 100001, count: 1 }]));
+  await game.settle();
+  expect([game.front, HeroModel.ins().getRedPoint(7, 1001)]).toEqual(['RewardView', true]);
 });

@@ -44,16 +44,16 @@ test('the city can be dragged to both ends, and glides on a little within them',
 
 test('a locked building says at which level it opens; an open one leads on', async () => {
   const game = await enter();
-  const shop = building('百宝铺');
-  shop.raise('tap');
+  const forge = building('铸剑坊');
+  forge.raise('tap');
   await game.settle();
-  expect([game.told, shop.comName.ui.imgName.greyed]).toEqual([['玩家达到2级开启百宝铺'], true]);
-  game.world.world.change(() => gainExp(game.world.player, 60));
+  expect([game.told, forge.comName.ui.imgName.greyed]).toEqual([['玩家达到15级开启铸剑坊'], true]);
+  game.world.world.change(() => gainExp(game.world.player, 110_000));
   await game.settle();
   Vclose('ActivateLevelUpPopView');
-  shop.raise('tap');
+  forge.raise('tap');
   await game.settle();
-  expect([game.told.length, shop.comName.ui.imgName.greyed, game.front]).toEqual([1, false, 'ShopView']);
+  expect([game.told.length, forge.comName.ui.imgName.greyed, game.front]).toEqual([1, false, 'ForgeHouseView']);
 });
 
 test('a red point of the login is there until the building was visited', async () => {

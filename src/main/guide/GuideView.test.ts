@@ -254,10 +254,10 @@ test('each step finds what it points at in its window', async () => {
 });
 
 test('the bounty board is found, and the first heroes go out; who did that by himself needs no lesson', async () => {
-  const game = await learns([2901], won(22));
+  const grown = { role: { numbers: { Grade: 16 } } }, game = await learns([2901], grown);
   expect([await follow(game), game.sent(150)]).toEqual([[20292, 20293, 20294], [{ id: 40004, heroes: [expect.any(Number)] }]]);
   expect(game.world.state.guide.left).toEqual([]);
-  const other = await learns([2901], { ...won(22), bounty: { board: [{ id: 40004, reward: { tagtype: 'cash', count: 1 }, end: 9e9 }] } });
+  const other = await learns([2901], { ...grown, bounty: { board: [{ id: 40004, reward: { tagtype: 'cash', count: 1 }, end: 9e9 }] } });
   await other.open('RewardTaskView');
   expect([now()[0], other.world.state.guide.left]).toEqual([undefined, []]);
 });

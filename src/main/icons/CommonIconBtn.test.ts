@@ -9,11 +9,11 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import type { CommonIconBtn } from './CommonIconBtn';
 import { iconsIn } from './fillIcons';
 
-const FIRST_PAY = 4, SIGN_IN = 5, VIP = 7, SURVEY = 31;
+const FIRST_PAY = 4, SIGN_IN = 5, BOUNTY = 10, SURVEY = 31;
 const FIVE = 5 * 3600, DAY = 86400;
 
 let game: Game;
-beforeEach(async () => (game = await play({ role: { numbers: { Grade: 5 } } })));
+beforeEach(async () => (game = await play({ role: { numbers: { Grade: 19 } } })));
 
 function icon(id: number): CommonIconBtn | undefined {
   const { groupTopBtn, groupBottomBtn } = Vmgr.getView('MainUIView')!.ui.uiIcons.ui;
@@ -27,14 +27,14 @@ const say = (push: () => void) => {
 
 test('a function that opens with a level brings its icon, red until the first tap', async () => {
   // With nothing to take there, the icon is red only because it is new.
-  game = await play({ vip: { packs: [0] } });
-  expect(icon(VIP)).toBeUndefined();
-  await say(() => gainExp(game.world.player, 4000));
+  game = await play();
+  expect(icon(BOUNTY)).toBeUndefined();
+  await say(() => gainExp(game.world.player, 160_000));
   while (game.front !== 'AirShipView') await leave(game);
-  expect(isRed(VIP)).toBe(true);
-  icon(VIP)!.raise('tap');
+  expect(isRed(BOUNTY)).toBe(true);
+  icon(BOUNTY)!.raise('tap');
   await game.settle();
-  expect([isRed(VIP), !!icon(VIP)]).toEqual([false, true]);
+  expect([isRed(BOUNTY), !!icon(BOUNTY)]).toEqual([false, true]);
 });
 
 test('a daily red point is gone after a tap, and back at its hour', async () => {

@@ -30,7 +30,7 @@ test('the mask of the window in front says which icons show', () => {
 test.each([
   [1, '任务 邮件', ''],
   [3, '任务 邮件', '签到 登录有礼'],
-  [5, '任务 邮件 好友', '首充 签到 聊天 福利 登录有礼'],
+  [5, '任务 邮件 好友', '签到 聊天 登录有礼'],
 ])('a newcomer sees the city: at level %i only few icons stand beside it', async (Grade, left, right) => {
   await play({ role: { numbers: { Grade } } });
   view = Vmgr.getView('MainUIView')!;
@@ -40,8 +40,10 @@ test.each([
 });
 
 test('however many icons there are, all stand between the bars and none on another', async () => {
+  game = await play({ role: { numbers: { Grade: 60 } } });
+  view = Vmgr.getView('MainUIView')!;
   const open = vi.spyOn(CommonIconsHelp, 'getIconIsOpen').mockReturnValue(true);
-  view.updateIcons();
+  view.ui.uiIcons.ui.btnMore.raise('tap');
   open.mockRestore();
   await game.settle();
   const shown = iconsIn(icons('groupTopBtn')).filter(({ inLayout }) => inLayout);
@@ -60,7 +62,7 @@ test('icons that would cover the city wait behind a button, whose red point is t
   const all = shown();
   btnMore.raise('tap');
   open.mockRestore();
-  expect([few, isRed, all > 20, shown(), btnMore.red]).toEqual([13, true, true, 13, true]);
+  expect([few, isRed, all > 20, shown(), btnMore.red]).toEqual([6, true, true, 6, true]);
 });
 
 test('an icon leads on or says that its feature is still to come; its own red point goes for the day', async () => {

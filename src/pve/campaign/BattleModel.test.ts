@@ -26,13 +26,13 @@ async function playAt(won: number, Grade = 80) {
 }
 
 test('the chapter that is won stays on the map until the player has the level for the next one', async () => {
-  const { model, win, game, player } = await playAt(9, 4);
+  const { model, win, game, player } = await playAt(9, 2);
   expect([model.currLevelInfo?.LevelNum, model.isBoss, InformationModel.ins().getCampaignData(model.currLevelId)]).toEqual([10, true, '云海启程 1-10']);
   await win();
   expect([model.isNextChapter, model.currChapterInfo, model.currLevelInfo]).toEqual([true, { ChapterId: 1 }, undefined]);
-  expect([CampaignHelper.getCurrLevelCnf()?.OpenLevel, CampaignHelper.getRealLevelCnf()!.PassNum - 1]).toEqual([5, 10]);
+  expect([CampaignHelper.getCurrLevelCnf()?.OpenLevel, CampaignHelper.getRealLevelCnf()!.PassNum - 1]).toEqual([3, 10]);
   const { gainExp } = await import('../../../sandbox/role/experience');
-  game.world.world.change(() => gainExp(player, 240));
+  game.world.world.change(() => gainExp(player, 120));
   await game.settle();
   expect([model.isNextChapter, model.currChapterInfo, model.currLevelInfo?.LevelNum]).toEqual([false, { ChapterId: 2 }, 1]);
 });

@@ -71,9 +71,9 @@ test('from the result of a win the next level begins in the same window, with th
 });
 
 test('the chapter is won: nobody stands on its map, and the button names the level that the next one wants', async () => {
-  const { game, win, standsOn } = await campaignAt(9, 4);
+  const { game, win, standsOn } = await campaignAt(9, 2);
   await win();
-  expect([standsOn(), game.text('btnFight'), game.text('lblPass')]).toEqual([undefined, '5级开启', '下一章　浮空灯市']);
+  expect([standsOn(), game.text('btnFight'), game.text('lblPass')]).toEqual([undefined, '3级开启', '下一章　浮空灯市']);
   game.tap('btnFight');
   await game.settle();
   expect(game.sent(173)).toEqual([]);
@@ -87,7 +87,7 @@ test('the hero who waits at level 5 comes after it, once, and the banner names t
   await game.settle();
   expect([game.text('bar'), game.sent(3006).length]).toEqual(['4/5', 0]);
   await win();
-  expect([game.text('imgReady'), game.text('lblTips')]).toEqual(['点击领取', '点击领取']);
+  expect([game.text('imgReady'), game.shows('grpTips')]).toEqual(['点击领取', false]);
   new Seen(banner).tap('imgBanner');
   new Seen(banner).tap('imgBanner');
   await game.settle();

@@ -116,7 +116,7 @@ test('a chest is taken once; a section with all stars has nothing more to win', 
 });
 
 test('early players are told what they still want', async () => {
-  const game = await chaptersAt({ won: { 1: won(6, [1, 0, 0]) } }, 20);
+  const game = await chaptersAt({ won: { 1: won(6, [1, 0, 0]) } }, 29);
   expect([game.shows('btnRight'), game.text('comTips')]).toEqual([false, expect.stringMatching(/6\/6.*6\/12.*30级/s)]);
   const other = await chaptersAt({});
   other.tap('btnSweep');

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame, type StartOptions } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
-import { Group, stage, type Visual } from '../../engine';
+import { Group, stage, touches, type Visual } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
@@ -171,7 +171,7 @@ test('without monsters the next tap leads to the next floor, once all is gathere
 });
 
 test('rock, paper, scissors pays by stake and outcome; whoever closes it while the hands are drawn can touch the game at once', async () => {
-  const game = await onBoard({ drops: [1, 2].map((pos) => ({ pos, itemNo: 1501, amount: 1 })) }), { numbers } = game.world.state.role;
+  const game = await onBoard({ drops: [1, 2, 3].map((pos) => ({ pos, itemNo: 1501, amount: 1 })) }), { numbers } = game.world.state.role;
   await game.pass(3500);
   const open = async (pos: number) => {
     view().ui.board.objItemDic.get(pos)!.raise('tap');
@@ -188,6 +188,16 @@ test('rock, paper, scissors pays by stake and outcome; whoever closes it while t
   expect([-5000, 4500, 1500]).toContain(numbers['Cash']! - before);
   await game.pass(5000);
   expect([game.front, game.sent(538)]).toEqual(['DungeonFloorMapView', [expect.objectContaining({ pos: 1, guess: 3, cash: 2 })]]);
+  await open(3);
+  game.row('listCash', 0).tap();
+  game.tap('btnPaper');
+  await game.pass(100);
+  const seen = [game.front, '', ''];
+  for (const i of [1, 2]) {
+    touches.down(0, 360, 700);
+    seen[i] = game.shows('imgResult') ? 'result' : game.front;
+  }
+  expect(seen).toEqual(['DungeonFloorGuessPopView', 'result', 'DungeonFloorMapView']);
   await open(2);
   game.row('listCash', 0).tap();
   game.tap('btnPaper');

@@ -91,5 +91,5 @@ test('who has been there before sweeps the floor, and takes his rewards once', a
   await game.settle();
   DungeonFloorCtrl.ins().C2sTakeKillsRewrad(1, 10);
   await game.settle();
-  expect([game.world.state.role.numbers['RealYuanBao'], game.told.at(-1)]).toEqual([1020, '奖励已经领取']);
+  expect([game.world.state.role.numbers['RealYuanBao'], game.told.at(-1)]).toEqual([1005, '奖励已经领取']);
 });

@@ -15,7 +15,7 @@ import { EndLessTrialModel } from './EndLessTrialModel';
 /** Five of light, whose week it is, and two others. */
 const NOS = [1006, 1010, 1012, 1020, 1021, 1001, 1002];
 const LIGHT = 5;
-const campaign = { won: 41, last: 0, taken: [] };
+const campaign = { won: 41, last: 0, taken: [] }, role = { numbers: { Grade: 60 } };
 const noTrial = { day: 0, week: 0, start: 1, won: 0, best: 0, taken: [], swept: 0, isAuto: false, order: [] };
 const noCamp = { week: 0, waves: {}, taken: {}, isAuto: false, order: {} };
 
@@ -25,7 +25,7 @@ const company = (Grade: number, Rare: number) => {
 
 /** Somebody who beats everybody here, with this in both modes. */
 const strong = (trial: object = {}, camp: object = {}) =>
-  play({ campaign, heroes: company(200, 12), trial: { ...noTrial, ...trial }, camp: { ...noCamp, ...camp } });
+  play({ role, campaign, heroes: company(200, 12), trial: { ...noTrial, ...trial }, camp: { ...noCamp, ...camp } });
 
 /** From the page into the choice of the first buff. */
 async function begin(game: Game, tab = 0) {
@@ -178,7 +178,7 @@ test('five clears a day pay, and whoever wants more is asked first; quick battle
 });
 
 test("a friend's hero comes along unless he is too strong, stands in the line-up and fights", async () => {
-  const game = await play({ campaign, heroes: company(90, 8), trial: noTrial });
+  const game = await play({ role, campaign, heroes: company(90, 8), trial: noTrial });
   await game.open('EndLessJumpView');
   game.tap('btnFriend');
   await game.settle();

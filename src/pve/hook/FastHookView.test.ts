@@ -13,7 +13,7 @@ import { BattleModel } from '../campaign/BattleModel';
 
 /** Somebody whose hook has earned so many seconds, with its window open. */
 async function hookAt(seconds: number, grade = 119) {
-  const game = await play({ campaign: { won: 12, last: 0, taken: [1] } }), { world } = game.world;
+  const game = await play({ role: { numbers: { Grade: 28 } }, campaign: { won: 12, last: 0, taken: [1] } }), { world } = game.world;
   world.change(() => setNumber(world.online()[0]!, 'Grade', grade));
   const since = world.now - seconds;
   Object.assign(game.world.state.hook, { since, from: since, banked: [] });
@@ -111,6 +111,6 @@ test('a hook that lifts the player by levels runs the bar through each, and then
 
 test('whatever a player taps here leads back', async () => {
   const { game } = await hookAt(600);
-  expect(await tapAll(game, 'FastHookView')).toEqual(expect.arrayContaining(['btnRule', 'btnHookGet', 'btnBuy']));
+  expect(await tapAll(game, 'FastHookView')).toEqual(expect.arrayContaining(['btnRule', 'btnHookGet', 'btnGoals']));
   expect((await tapAll(game, 'HangUpView')).length).toBeGreaterThan(1);
 });

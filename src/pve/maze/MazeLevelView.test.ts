@@ -171,7 +171,7 @@ test('stars are paid all at once, also those that were forgotten when the maze b
   world.change(() => (player.state.maze.stars = 20));
   world.turnOn(2 * 86_400);
   await game.pass(70_000);
-  expect([MazeModel.ins().mainTemp!.roomId, player.state.role.numbers['RealYuanBao']! - RealYuanBao, game.told]).toEqual([1, 5, [Lang.MAZE_OVER]]);
+  expect([MazeModel.ins().mainTemp!.roomId, player.state.role.numbers['RealYuanBao']! - RealYuanBao, game.told]).toEqual([1, 2, [Lang.MAZE_OVER]]);
 });
 
 test('after the last room a tap leaves, and the way leads into the next chapter', async () => {

@@ -124,7 +124,7 @@ test('at five o\'clock the attempts are free again, and the menu counts down ane
   expect([count(), game.sent(725).length]).toEqual(['免费次数：2', 2]);
   Vmgr.close('RealmView');
   await game.settle();
-  expect(time()).toBe('23小时58分\n后重置');
+  expect(time()).toBe('23小时58分后重置');
 });
 
 test('who looks for something is led to the type that brings it', async () => {

@@ -32,7 +32,7 @@ test('a contest says which level opens it; with that level it is there at once',
   await game.open('ArenaView');
   game.row('list', 0).tap();
   await game.settle();
-  expect([state(game, 0), state(game, LAST), game.row('list', 0).shows('imgRed')]).toEqual(['20级开启', '60级开启', false]);
+  expect([state(game, 0), state(game, LAST), game.row('list', 0).shows('imgRed')]).toEqual(['17级开启', '60级开启', false]);
   expect([game.told, game.front, game.sent(ENTER)]).toEqual([[Conf.ActivateData[ARENA]!.Info], 'ArenaView', []]);
   const { world } = game.world;
   world.change(() => {
@@ -131,7 +131,7 @@ test('a contest that pauses shows no time and leads nowhere; one that runs count
 });
 
 test('a box of the arena that waits lights its tile, and a tap leads there', async () => {
-  const game = await play({ role: { numbers: { Grade: 40 } }, arena: { count: 5 } } as never);
+  const game = await play({ role: { numbers: { Grade: 60 } }, arena: { count: 5 } } as never);
   ArenaCtrl.ins().sendChallengeMsg();
   await game.open('ArenaView');
   const tile = game.row('list', 0), open = vi.spyOn(Vmgr, 'openNamed').mockResolvedValue(undefined);

@@ -3,6 +3,8 @@ import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
+import { ActivateModel } from '../../gate/ActivateModel';
+import { Func } from '../../gate/Func';
 import { GuildModel } from '../../guild/core/GuildModel';
 import { MonumentModel } from './MonumentModel';
 import { MonumentRank } from './MonumentConst';
@@ -29,7 +31,8 @@ test('three tabs with the leaders; a tap leads to the whole ranking with the own
 });
 
 test('a closed function hides its ranking; the guilds of one server rest while those of all fight', async () => {
-  const game = await play({ ...grown, role: { numbers: { Grade: 12 } } } as never);
+  const game = await play(grown as never), open = ActivateModel.ins().openFuncMap;
+  for (const func of [Func.TOWER, Func.ARENA]) delete open[func];
   await game.open('MonumentView');
   expect(rows(game)).toEqual([101, 301, 501]);
   GuildModel.ins().enterCrossGuildTime = 1;
@@ -49,7 +52,7 @@ test('a reward that waits lights the ranking; it is paid once, and then the ligh
   take.tap('btnTake');
   await game.settle();
   const { monument, role, redTips } = game.world.state;
-  expect([game.sent(316).length, monument.taken, role.numbers.RealYuanBao]).toEqual([1, { 301: [1] }, 3]);
+  expect([game.sent(316).length, monument.taken, role.numbers.RealYuanBao]).toEqual([1, { 301: [1] }, 2]);
   expect(redTips).not.toContain(10407);
 });
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
-import { tapAll } from '../../../tests/kit/tapAll';
+import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { watched, watchOut } from '../../../tests/kit/watchOut';
 import { some } from '../../../sandbox/people/people';
 import { Lang } from '../../framework/config/Lang';
@@ -74,6 +74,20 @@ test('the line drops between the tap and the answer, again and again: there is o
   expect(game.world.state.teamArena.free).toBe(4);
   await game.pass(WAIT);
   expect(game.world.state.teamArena.count).toBe(1);
+});
+
+test('who leaves the match that was found is not drawn into its battles; his reports tell how they went, and the next match plays', async () => {
+  const game = await enter();
+  game.tap('btnFight');
+  await game.pass(3500);
+  await leave(game);
+  Vclose('TeamArenaView');
+  await game.pass(WAIT + 3500);
+  expect([watched(), game.world.state.teamArena.reports.length]).toEqual([null, 1]);
+  await game.open('TeamArenaView');
+  game.tap('btnFight');
+  await game.pass(WAIT + 3500);
+  expect(watched()?.constructor.name).toBe('TeamArenaFightView');
 });
 
 test('without matches left the player is offered one; with none to buy he is only told', async () => {

@@ -6,7 +6,7 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { PrivilegeShopHelper } from './PrivilegeShopHelper';
 import { PrivilegeShopModel } from './PrivilegeShopModel';
 
-const won = { campaign: { won: 22, last: 0, taken: [1, 2] } };
+const won = { campaign: { won: 22, last: 0, taken: [1, 2] }, role: { numbers: { Grade: 60 } } };
 const names = (ids: readonly number[]) => ids.map((id) => PrivilegeShopHelper.getWishingPondDrawCnfByType(id)!.Name2);
 
 test('what was never bought comes first by rank, then what runs, the shorter before the longer, then what has ended', async () => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { reward } from '../../../build/types/messages';
 import { type Game, play } from '../../../tests/kit/play';
+import { touches } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { TakeCardActionView } from './TakeCardActionView';
 import type { TavernCardItem } from './TavernCardItem';
@@ -11,9 +12,9 @@ const [COMMON, LEGEND] = [1016, 1001];
 const TURN = 400;
 
 /** A draw has brought these; legendary ones stand in capitals. */
-async function draw(heroes: string, state: Parameters<typeof play>[0] = {}) {
+async function draw(heroes: string, ...[state, options]: Parameters<typeof play>) {
   const heroList = [...heroes].map((one) => (one === 'L' ? { heroNo: LEGEND, rare: 4 } : { heroNo: COMMON, rare: 1 }));
-  const game = await play(state);
+  const game = await play(state, options);
   TavernCtrl.ins().onTakeCardBack({ heroList });
   await game.settle();
   return { game, view: Vmgr.getView('TakeCardActionView')! };
@@ -42,6 +43,13 @@ test('ten cards turn one after another; who is legendary presents himself before
   Vclose('HeroCardView');
   await game.pass(3000);
   expect([opened(view).length, view.isEnd, view.ui.down.alpha, view.ui.down.childrenTouchable]).toEqual([10, true, 1, true]);
+});
+
+test('the sky closes with a tap, and the cards come at once', async () => {
+  const { view } = await draw('cccccccccc', {}, { skeletons: true }), comes = () => cardsOf(view).every(({ visible }) => visible);
+  expect(comes()).toBe(false);
+  touches.down(0, 360, 700);
+  expect(comes()).toBe(true);
 });
 
 test('a tap lays the ordinary cards open; the legendary ones still present themselves, once each', async () => {

@@ -25,8 +25,8 @@ async function answer(game: Game, button: number) {
 }
 
 /** A player before a board with these tasks; he has 100 points and five heroes. */
-async function before(board: Board, state: Parameters<typeof play>[0] = {}, grade = 10) {
-  const game = await play({ campaign: { won: 22, last: 0, taken: [1, 2] }, ...state }), { world } = game;
+async function before(board: Board, state: Parameters<typeof play>[0] = {}, grade = 16) {
+  const game = await play({ role: { numbers: { Grade: grade } }, ...state }), { world } = game;
   const numberOf = (name: string) => world.state.role.numbers[name] ?? 0;
   Object.assign(world.state.role.numbers, { Grade: grade, RealYuanBao: 1000 });
   RoleModel.ins().setAttrValue(RoleAttr.Grade, grade);

@@ -7,7 +7,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 const RED = 44002;
 const DAY = 86_400;
 const WINDOW = 'BlackGoldWeeklyCardView';
-const role = { numbers: { Grade: 20 } };
+const role = { numbers: { Grade: 40 } };
 
 const days = (game: Game): number[] => game.part('listDay').rows.items.map(({ status }: { status: number }) => status);
 

@@ -6,7 +6,7 @@ import { Vmgr } from '../../framework/view/ViewMgr';
 import { ActLimitGiftsModel } from '../gifts/packs/ActLimitGiftsModel';
 
 const WINDOW = 'KaiFuPrivilegeView2';
-const role = { numbers: { Grade: 20 } };
+const role = { numbers: { Grade: 28 } };
 const plus = () => Vmgr.getView('ComGroupTop')!.ui.btnAddDiamond.red;
 const shown = (game: Game): number[] => game.part('list').rows.items.map(({ Id }: { Id: number }) => Id);
 

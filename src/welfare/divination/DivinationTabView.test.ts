@@ -7,7 +7,7 @@ import { DivinationModel } from './DivinationModel';
 const PAGE = [7, 36] as const;
 
 test('one draw a day is free, others cost diamonds, and the way of a week pays once', async () => {
-  const game = await play({ role: { numbers: { Grade: 40, RealYuanBao: 430 } } }), ctrl = DivinationCtrl.ins();
+  const game = await play({ role: { numbers: { Grade: 60, RealYuanBao: 430 } } }), ctrl = DivinationCtrl.ins();
   await game.open('WelfareView', ...PAGE);
   expect([game.text('btnOne'), game.redDot('btnOne')]).toEqual(['免费占卜', true]);
   game.tap('btnOne');
@@ -32,6 +32,6 @@ test('a progress that comes before the record changes nothing', async () => {
 });
 
 test('everything can be tapped', async () => {
-  const game = await play({ role: { numbers: { Grade: 40, RealYuanBao: 430 } } });
+  const game = await play({ role: { numbers: { Grade: 60, RealYuanBao: 430 } } });
   expect(await tapAll(game, 'WelfareView', ...PAGE)).toEqual(expect.arrayContaining(['btnOne', 'btnTen']));
 });

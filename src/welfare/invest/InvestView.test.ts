@@ -24,7 +24,7 @@ const CARD = [3, 2];
 
 let game: Game;
 beforeEach(async () => {
-  game = await play({ role: { numbers: { Grade: 30, RealYuanBao: 0 } }, tower: { lv: { 5: 45 } } });
+  game = await play({ role: { numbers: { Grade: 34, RealYuanBao: 0 } }, tower: { lv: { 5: 45 } } });
   await change(() => void fundMonths.jump(game.world.world, 'month'));
 });
 
@@ -171,7 +171,7 @@ test('ten minutes in the window over the new day ask a handful of questions', as
 });
 
 test('the player hears of the gift that waits after the login, once a day', async () => {
-  game = await play({ role: { numbers: { Grade: 30 } }, invests: { month: -1, funds: { 4: -1, 5: -1 } } });
+  game = await play({ role: { numbers: { Grade: 34 } }, invests: { month: -1, funds: { 4: -1, 5: -1 } } });
   await game.pass(60_000);
   expect(game.front).toBe('ConfirmWin');
   ConfirmWin.ins()!.btns[1]!.raise('tap');

@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { charge } from '../../../sandbox/shop/orders';
 import { play } from '../../../tests/kit/play';
 import { RedPointModel } from '../../role/RedPointModel';
+import { MonthlyCardCtrl } from './MonthlyCardCtrl';
 import { MonthlyCardModel } from './MonthlyCardModel';
 
 const RED = 20801;
 
 test('what is paid begins a card on the open page; its reward is taken once a day', async () => {
-  const game = await play({ role: { numbers: { Grade: 20, RealYuanBao: 0 } } }), { world } = game.world, { player } = game.world;
+  const game = await play({ role: { numbers: { Grade: 30, RealYuanBao: 0 } } }), { world } = game.world, { player } = game.world;
   const card = (no: 1 | 2) => game.part(`card_${no}`).ui, diamonds = () => game.world.state.role.numbers['RealYuanBao'];
   await game.open('WelfareView', 1, 1);
   expect([card(1).labChargedValue.text, card(1).btnBuy.visible]).toEqual(['已充值：0/30', true]);
@@ -27,4 +28,14 @@ test('what is paid begins a card on the open page; its reward is taken once a da
   world.turnOn(30 * 86_400);
   await game.pass(61_000);
   expect([MonthlyCardModel.ins().isActivateMonthCrad(), RedPointModel.ins().getServerRP(RED)]).toEqual([false, false]);
+});
+
+test('whoever plays on into the next day sees that his cards bring something again', async () => {
+  const game = await play({}, { account: 'rich' }), { world } = game.world, model = MonthlyCardModel.ins();
+  for (const id of [1, 2]) MonthlyCardCtrl.ins().requestDayReward(id);
+  await game.pass(2000);
+  expect(model.getRedPoint()).toBe(false);
+  world.turnOn(86_400);
+  await game.pass(2000);
+  expect(model.getRedPoint()).toBe(true);
 });

@@ -17,7 +17,7 @@ const FIRST = 2450, SECOND = 2451;
 
 let game: Game;
 const begin = async (won: number, more: object = {}) => {
-  game = await play({ role: { numbers: { Grade: 30, RealYuanBao: 0 } }, campaign: { won } as any, ...more });
+  game = await play({ role: { numbers: { Grade: 40, RealYuanBao: 0 } }, campaign: { won } as any, ...more });
 };
 const change = async (what: () => void) => {
   game.world.world.change(what);
@@ -39,7 +39,7 @@ test('the free reward is taken, the paid one leads to the purchase, and after it
   for (let i = 0; i < 3; i++) row(0).btnTake.raise('tap');
   await game.settle();
   await leave(game);
-  expect([diamonds(), row(0).btnMore.label]).toEqual([20, '继续领取']);
+  expect([diamonds(), row(0).btnMore.label]).toEqual([10, '继续领取']);
   row(0).btnMore.raise('tap');
   await game.settle();
   expect(game.front).toBe('InvestBuyPopView');
@@ -100,7 +100,7 @@ test('the line drops between a press and its answer, three times: nothing comes 
   await open();
   const levels = pane().part<List<PassLevel>>('list').rows.items.slice(0, 4);
   expect([diamonds(), levels.map(({ task, freeTask }) => [task.Status, freeTask.Status])])
-    .toEqual([3 * 200 + 2 * 20, [[1, 1], [1, 1], [1, 1], [3, 3]]]);
+    .toEqual([3 * 200 + 2 * 10, [[1, 1], [1, 1], [1, 1], [3, 3]]]);
 });
 
 test('every button of the pane leads somewhere and back', async () => {

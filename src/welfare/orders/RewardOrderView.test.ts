@@ -129,7 +129,7 @@ test('the line drops before the answer to a claim: the reward comes once, and th
     if (drop) visit!.leave();
     await game.pass(6000);
   }
-  expect([contract(game).low, numbers['RealYuanBao']! - before, game.front]).toEqual([[1, 2, 3, 4, 5], 20, 'RewardBuyHightPanel']);
+  expect([contract(game).low, numbers['RealYuanBao']! - before, game.front]).toEqual([[1, 2, 3, 4, 5], 10, 'RewardBuyHightPanel']);
 });
 
 test('a client that lies gets nothing', async () => {

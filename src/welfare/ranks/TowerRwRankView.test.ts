@@ -7,7 +7,7 @@ import { tapAll } from '../../../tests/kit/tapAll';
 import { Vclose } from '../../framework/view/ViewMgr';
 
 const quiet = { announced: 1e12, boards: {} };
-const grown = { role: { numbers: { Grade: 30 } }, tower: { lv: { 5: 25 } }, ranks: quiet };
+const grown = { role: { numbers: { Grade: 40 } }, tower: { lv: { 5: 25 } }, ranks: quiet };
 
 let game: Game;
 const say = async (change: () => void) => {

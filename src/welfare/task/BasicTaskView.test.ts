@@ -84,13 +84,13 @@ test('at five in the morning the open window begins anew, and being there counts
   expect([points(), row(0).labName.text, row(0).btnTake.enabled, row(1).labCount.text]).toEqual(['0', '登录游戏', true, '0/5']);
 });
 
-test('a day with all its tasks and chests brings some 65 diamonds, a week 105 more', () => {
+test('a day with all its tasks and chests brings some 65 diamonds, a week 53 more', () => {
   const sumOf = (no: number) => tables.RewardData[no]!.flat().reduce((sum, one) => sum + (one.RewardTag === 'realyuanbao' ? one.AmountMin : 0), 0);
   const sums = [TaskType.DAY, TaskType.WEEK].map((type) => [
     ...Object.values(tables.TaskInfo).filter(({ TaskType: own }) => own === type).map(({ TaskLv }) => TaskLv[1]!.Rewards),
     ...Object.values(tables.TaskChestData[type]!).map(({ RewardNo }) => RewardNo),
   ].reduce((sum, no) => sum + sumOf(no), 0));
-  expect(sums).toEqual([65, 105]);
+  expect(sums).toEqual([65, 53]);
 });
 
 test('the advance tasks wait for their function; each page shows its own and how far it is', async () => {

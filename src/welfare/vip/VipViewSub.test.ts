@@ -13,7 +13,7 @@ const RED = 44001;
 const DAY = 86_400;
 const none = { packs: [], supers: [], gifts: [], daily: { level: 0, day: 0 } };
 
-const noble = (Vip: number, RealYuanBao = 5000) => ({ numbers: { Grade: 20, Vip, RealYuanBao } });
+const noble = (Vip: number, RealYuanBao = 5000) => ({ numbers: { Grade: 60, Vip, RealYuanBao } });
 const shown = (game: Game) => game.text('vipTitleLabel');
 const levels = (game: Game): { id: number; red: boolean }[] => game.part('listBtn').rows.items;
 const diamonds = ({ world }: Game) => world.state.role.numbers['RealYuanBao']!;

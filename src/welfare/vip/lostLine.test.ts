@@ -4,7 +4,7 @@ import { passFrame } from '../../../tests/kit/start';
 import { leave } from '../../../tests/kit/tapAll';
 import { Vmgr } from '../../framework/view/ViewMgr';
 
-const role = { numbers: { Grade: 20, Vip: 3, RealYuanBao: 1000 } };
+const role = { numbers: { Grade: 60, Vip: 3, RealYuanBao: 1000 } };
 const start = () => ({
   role,
   vip: { packs: [0, 2, 3], supers: [0, 1, 2, 3], gifts: [], daily: { level: 0, day: 0 } },

@@ -1,7 +1,6 @@
 import { deal } from '../../../sandbox/battle/modes';
 import { tables } from '../../../sandbox/data';
 import { typesOf } from '../../../sandbox/guild/legion/boss/stages';
-import { openFunctions } from '../../../sandbox/main/functions';
 import type { Life } from '../Life';
 
 /** Types of fights: a boss of his dreams, one to be brave with, the god of the day, and that of his legion. */
@@ -14,11 +13,11 @@ const ALL = 2;
 
 /** Those whom nobody beats at once: what counts is how much he hurts them. */
 function fightBosses(life: Life): void {
-  const open = openFunctions(life.player), look = () => life.ask('brave fight', 3235);
-  if (open.includes(BRAVE_FUNCTION)) {
+  const look = () => life.ask('brave fight', 3235);
+  if (life.has(BRAVE_FUNCTION)) {
     for (let { left, difficulty } = look(); left > 0; { left, difficulty } = look()) life.fight('brave fight', BRAVE, { difficulty });
   }
-  if (open.includes(GOD_FUNCTION)) while (life.fight('god of the day', GOD) !== undefined);
+  if (life.has(GOD_FUNCTION)) while (life.fight('god of the day', GOD) !== undefined);
   for (const no of Object.keys(tables.GodsHurt)) life.ask('god of the day', 4711, { no: Number(no) });
   for (const boss of Object.keys(tables.DreamLandBossCnf)) life.fight('dream bosses', DREAM, { boss_no: Number(boss) });
   for (const { Count: cnt } of Object.values(tables.DreamLandRewardCnf)) if (cnt) life.ask('dream bosses', 3234, { ...DREAMS, cnt });

@@ -1,4 +1,5 @@
 import { eventOf, kindOfTab, tabsOf } from '../../../sandbox/activity/theme';
+import { Func } from '../../../src/gate/Func';
 import { goOut } from '../expedition';
 import { cook, feast } from '../festival';
 import type { Life, Tab } from '../Life';
@@ -7,7 +8,7 @@ import type { Life, Tab } from '../Life';
 type Ask = (id: number, more?: object) => any;
 type Visit = (ask: Ask, life: Life, tab: Tab) => void;
 
-const FAMILIES = [1, 2, 3];
+const FAMILIES: Readonly<Record<number, number>> = { 1: Func.THEME, 2: Func.THEME_SECOND, 3: Func.LINK_THEME };
 /** What somebody reaches in the music game who has heard it before. */
 const SCORE = 380;
 const MINUTE = 60;
@@ -148,7 +149,7 @@ const pages: Readonly<Record<number, readonly [source: string, visit: Visit]>> =
 
 /** All pages of the events that run now: what they have for nothing, and what their coins buy. */
 export default function events(life: Life): void {
-  for (const family of FAMILIES) {
+  for (const family of Object.keys(FAMILIES).map(Number).filter((one) => life.has(FAMILIES[one]!))) {
     for (const { tab_no } of tabsOf(life.world, family)) {
       const tab: Tab = { themeact_no: eventOf(life.world, family).no, tab_no }, [source, visit] = pages[kindOfTab(tab_no)] ?? [];
       visit?.((id, more = {}) => life.ask(source!, id, { ...tab, ...more }), life, tab);

@@ -1,5 +1,4 @@
 import { tables } from '../../../sandbox/data';
-import { openFunctions } from '../../../sandbox/main/functions';
 import type { Life } from '../Life';
 
 /** The tasks that fill the order of spirits. */
@@ -7,7 +6,7 @@ const ORDER_TASKS = [44, 45];
 
 /** What the levels of the orders bring, and the tasks that fill them. */
 export default function orders(life: Life): void {
-  const open = openFunctions(life.player), types = Object.entries(tables.OrderCfg).filter(([, { FuncId }]) => open.includes(FuncId));
+  const types = Object.entries(tables.OrderCfg).filter(([, { FuncId }]) => life.has(FuncId));
   for (const [, { ClassName, Param }] of types) {
     const isChests = ClassName === 'RewardOrderSub', type = Number(Param);
     if (ClassName === 'SpiritOrderView') for (const tasks of ORDER_TASKS) life.ask('order', 2037, { type: tasks });

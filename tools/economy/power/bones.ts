@@ -1,5 +1,6 @@
 import { tables } from '../../../sandbox/data';
 import { MYZLHelp } from '../../../src/hero/circle/MYZLHelp';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const PLACES = [1, 2, 3, 4, 5, 6, 7, 8];
@@ -8,6 +9,7 @@ const rareOf = (no = 0) => tables.ItemData[no]?.Rare ?? 0;
 
 /** The best bones for each circle; the others feed it. */
 export default function bones(life: Life): void {
+  if (!life.has(Func.STONES)) return;
   const ask = (id: number, body: object) => life.ask('bones', id, body);
   for (const [key, { SubKind, SubItem }] of Object.entries(tables.Ncircle_Info)) {
     const circle_id = Number(key), own = () => life.state.bag.items.filter(({ ItemNo }) => tables.ItemData[ItemNo]!.SubKind === SubKind);

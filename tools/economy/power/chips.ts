@@ -1,11 +1,13 @@
 import { tables } from '../../../sandbox/data';
 import { ItemKind } from '../../../src/records/itemKinds';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const IN_USE = 2;
 
 /** Fills the wares of armour with chips, and gives them to those who fight. */
 export default function chips(life: Life): void {
+  if (!life.has(Func.CHIP_RESEARCH)) return;
   const ask = (id: number, body = {}) => life.ask('chips', id, body);
   while (ask(1828));
   for (const { s_source_no } of life.state.wares.list) {

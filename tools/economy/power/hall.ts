@@ -1,9 +1,11 @@
 import { tables } from '../../../sandbox/data';
 import type { Hero } from '../../../sandbox/hero/heroes';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 /** Experience that he has too much of becomes crystals, and those lift everybody. */
 export default function hall(life: Life): void {
+  if (!life.has(Func.JADE_THRONE)) return;
   const ask = (id: number, body = {}) => life.ask('hall', id, body), { CrystalExp, CrystalMax } = tables.JadeThroneCnf;
   ask(750);
   ask(748);

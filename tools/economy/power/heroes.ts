@@ -1,5 +1,6 @@
 import { amountOf } from '../../../sandbox/bag/bag';
 import { tables } from '../../../sandbox/data';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 /** Weapons, skills and gifts that belong to one hero alone. */
@@ -11,6 +12,7 @@ export default function ownThings(life: Life): void {
     weapon(3506);
     while (weapon(3507) ?? (copy() && weapon(3507, [copy()!.Id])));
     for (const magic_pos of [1, 2, 3]) if (!magic_info.length) life.ask('canon', 3650, { hero_id, magic_pos, skill_index: 1 });
+    if (!life.has(Func.FAVOUR)) continue;
     for (const item_no of gifts) while (amountOf(life.player, item_no) && life.ask('favour', 1318, { hero_no, item_no }));
     const { grade = 0, taken = [] } = life.state.favour.heroes[hero_no] ?? {};
     for (let at = 1; at <= grade; at++) if (!taken.includes(at)) life.ask('favour', 1314, { hero_no, grade: at });

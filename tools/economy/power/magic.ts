@@ -1,8 +1,10 @@
 import { tables } from '../../../sandbox/data';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 /** Wakes and raises his magic wares, and shows them in the box. */
 export default function magic(life: Life): void {
+  if (!life.has(Func.MAGIC_WARES)) return;
   const ask = (id: number, body: object) => life.ask('magic', id, body), { magic: own } = life.state;
   for (const no of Object.keys(tables.MagicData)) ask(2262, { magic_id: Number(no) });
   for (const { MagicNo: magic_id } of own.wares) while (ask(2263, { magic_id }));

@@ -1,5 +1,6 @@
 import { tables } from '../../../sandbox/data';
 import { isSpirit } from '../../../sandbox/summon/spirits';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 /** The spirits of the main line-up stand on the tree. */
@@ -12,6 +13,7 @@ const rowOf = (no: number) => tables.ItemData[no]!;
 
 /** Hatches and calls all that he can, lets them rise, and sets the best on the tree. */
 export default function spirits(life: Life): void {
+  if (!life.has(Func.SPIRITS)) return;
   const ask = (id: number, body = {}) => life.ask('spirits', id, body), own = () => life.state.bag.items.filter(isSpirit);
   ask(1526, { cnt: 1, type: FREE });
   while (ask(1526, { cnt: 1, type: FOR_ITEM }));

@@ -1,4 +1,5 @@
 import { tables } from '../../../sandbox/data';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const FIGHT = 10;
@@ -6,6 +7,7 @@ const [KILLS, FLOORS] = [1, 2];
 
 /** The week's party fights one by one, each as long as he stands. */
 export default function dungeon(life: Life): void {
+  if (!life.has(Func.DUNGEON)) return;
   const ask = (id: number, body = {}): any => life.ask('dungeon', id, body);
   if (!ask(533).stat) ask(537, { heros: life.team.map(({ Id }) => Id) });
   for (let board = ask(533); board.stat; board = ask(533)) {

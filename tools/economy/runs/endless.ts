@@ -2,6 +2,7 @@ import { find, settle } from '../../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../../sandbox/battle/fight';
 import { isUp } from '../../../sandbox/battle/wounds';
 import { tables } from '../../../sandbox/data';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const WON = 1;
@@ -13,6 +14,7 @@ const trials = [
 
 /** Wave after wave with what is left of his heroes, but no more than pay. */
 export default function endless(life: Life): void {
+  if (!life.has(Func.ENDLESS)) return;
   trials.forEach((one) => goOn(life, one));
   while (life.ask('endless trial', 1417));
   for (let step = life.ask('endless trial', 822)?.rewardStep; step; step = life.ask('endless trial', 821, { step })?.rewardStep);

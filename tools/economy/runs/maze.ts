@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const MAZE = 5;
@@ -6,6 +7,7 @@ const HARD = 2;
 
 /** From room to room, until somebody is too strong for him. */
 export default function maze(life: Life): void {
+  if (!life.has(Func.MAZE)) return;
   const ask = (id: number, body = {}): any => life.ask('maze', id, body);
   for (let map: sent.maze.S2c_maze_Chapter = ask(3201); map; map = ask(3201)) {
     if (map.buffPool) ask(3204, { passId: map.buffPool.passId, buff: map.buffPool.buff![0] });

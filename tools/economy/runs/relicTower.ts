@@ -1,4 +1,5 @@
 import { openCell } from '../../../sandbox/pve/relic/fights';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const CARDS = [4, 3, 2, 1];
@@ -7,6 +8,7 @@ const READY = 1;
 
 /** Over the week's board with all cards; its coins wake the relic force. */
 export default function relicTower(life: Life): void {
+  if (!life.has(Func.RELIC_TOWER)) return;
   const source = 'relic tower', ask = (id: number, body = {}): any => life.ask(source, id, body);
   for (let board = ask(1173), moved = true; board && moved; board = ask(1173)) {
     const { in_degree } = board, isLeft = () => life.state.relic.left.includes(in_degree);

@@ -1,5 +1,6 @@
 import { tables } from '../../../sandbox/data';
 import { passesOf } from '../../../sandbox/pve/skycrack/period';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const BOSS = 72;
@@ -8,6 +9,7 @@ const WAYS = [1, 2, 3];
 
 /** One way through each layer and its boss, with the treasures that they bring; coins buy what the shop has. */
 export default function skyCrack(life: Life): void {
+  if (!life.has(Func.SKY_CRACK)) return;
   const ask = (id: number, body = {}): any => life.ask('sky crack', id, body);
   for (let layer = ask(1535)?.tier_cnt; layer; ) {
     const take = () => {

@@ -1,10 +1,12 @@
 import { bestIn, isUnlocked, LEVELS, TEMPLES } from '../../../sandbox/pve/fatetemple/levels';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 const TEMPLE = 40;
 
 /** The highest level of each open temple that he can win, and all its boxes. */
 export default function temple(life: Life): void {
+  if (!life.has(Func.FATE_TEMPLE)) return;
   const ask = (id: number, body = {}): any => life.ask('temple of fate', id, body);
   for (const temple of TEMPLES) {
     for (const level of LEVELS.toReversed().filter((one) => isUnlocked(life.player, temple, one))) {

@@ -1,16 +1,15 @@
 import type { sent } from '../../../build/types/messages';
 import { tables } from '../../../sandbox/data';
-import { openFunctions } from '../../../sandbox/main/functions';
+import { Func } from '../../../src/gate/Func';
 import { choose } from '../../../src/welfare/bounty/bountyRules';
 import type { Life } from '../Life';
 
-const FUNCTION = 1009;
 /** A bounty that nobody has taken up. */
 const OFFERED = 1;
 
 /** Brings heroes home and sends others out, the best tasks first, while they and the points last; then once more for free. */
 export default function bounties(life: Life): void {
-  if (!openFunctions(life.player).includes(FUNCTION)) return;
+  if (!life.has(Func.REWARD_TASKS)) return;
   life.ask('bounties', 526);
   for (let left = tables.RTConf.Refresh; left >= 0; left--) {
     const { tasks, refresh }: sent.rewardtask.S2c_rewardtask_MainUI = life.ask('bounties', 167);

@@ -6,6 +6,7 @@ import { leadGuild } from '../../../../tests/kit/leadGuild';
 import type { Game } from '../../../../tests/kit/play';
 import { playOre } from '../../../../tests/kit/playOre';
 import { leave } from '../../../../tests/kit/tapAll';
+import type { AttrStep } from '../../../ui/attr/AttrStepRow';
 import { OreCtrl } from '../OreCtrl';
 
 const role = (OreGrade: number) => ({ role: { numbers: { Uid: 12, Grade: 80, OreGrade } } });
@@ -29,7 +30,7 @@ test('a title rises as far as the foreign land was won, and the next grade says 
 test('at the last grade there is nothing left to raise', async () => {
   const game = await playOre(role(20));
   await game.open('OreTitleView');
-  expect([game.shows('btnUp'), game.shows('cardNext'), game.shows('labMax')]).toEqual([false, false, true]);
+  expect([game.shows('btnUp'), game.shows('labMax'), game.part('attrs').rows.items.some(({ next }: AttrStep) => next)]).toEqual([false, true, false]);
 });
 
 test('mates in the same tier add to what a pillar yields', async () => {

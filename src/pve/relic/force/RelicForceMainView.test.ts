@@ -9,7 +9,7 @@ import { RelicModel } from '../RelicModel';
 
 const [FLAME, PHOENIX, LOTUS, ESSENCE] = [400210, 400211, 400212, 201400];
 
-const force = (items: [no: number, more?: object][], relicForce = { grade: 1, progress: 5, skills: [] as number[] }, Grade = 45) => play({
+const force = (items: [no: number, more?: object][], relicForce = { grade: 1, progress: 5, skills: [] as number[] }, Grade = 47) => play({
   campaign: { won: 40, last: 0, taken: [] }, relicForce,
   bag: { items: items.map(([ItemNo, more], i) => ({ Id: i + 1, ItemNo, Amount: 1, ...more })), lastId: 20 },
   role: { numbers: { Grade, Cash: 1_000_000, jetpower: 250 } },

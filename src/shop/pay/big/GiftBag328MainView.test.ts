@@ -10,7 +10,7 @@ const MINUTE = 61_000;
 
 let game: Game;
 beforeEach(async () => {
-  game = await play({ role: { numbers: { Grade: 20 } }, bigPay: { isTold: true } });
+  game = await play({ role: { numbers: { Grade: 60 } }, bigPay: { isTold: true } });
 });
 
 const change = async (work: () => void) => {

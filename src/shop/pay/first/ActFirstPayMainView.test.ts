@@ -9,7 +9,7 @@ const ICON = 4;
 const DAY = 86_400;
 const WINDOW = 'ActFirstPayMainView';
 
-const begin = (told: number) => play({ role: { numbers: { Grade: 5, RealYuanBao: 0 } }, firstPay: { told } });
+const begin = (told: number) => play({ role: { numbers: { Grade: 19, RealYuanBao: 0 } }, firstPay: { told } });
 
 let game: Game;
 

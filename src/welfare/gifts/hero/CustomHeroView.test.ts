@@ -46,7 +46,7 @@ test('a locked hero opens tiers by his star rank: the free part once, the pack a
   expect(() => charge(player, FIRST)).toThrow();
   await game.settle();
   while (game.front !== 'WelfareView') Vmgr.close(Vmgr.getTop()!.name as never);
-  expect([have(21012), tier(0).ui.imgSellOut.visible, tier(0).ui.btnBuy.visible]).toEqual([6, true, false]);
+  expect([have(21012), tier(0).ui.imgSellOut.visible, tier(0).ui.btnBuy.visible]).toEqual([4, true, false]);
 });
 
 test('when it is over its page goes, and a free part that waited comes by letter', async () => {

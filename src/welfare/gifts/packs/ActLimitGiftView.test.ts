@@ -47,7 +47,7 @@ test('each kind of pack has its own places; a bought one says so, and the next p
 test('a new pack announces itself once, and comes back after what is more important', async () => {
   const game = await play({ offers: {} }), { world, player, state } = game.world;
   await game.pass(3000);
-  state.role.numbers.Grade = 10;
+  state.role.numbers.Grade = 25;
   world.turnOn(0);
   await until(() => game.front === 'ActLGPopUpView2');
   await game.settle();

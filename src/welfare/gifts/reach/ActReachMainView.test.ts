@@ -7,7 +7,7 @@ import { Vmgr } from '../../../framework/view/ViewMgr';
 import { ActDaBiaoCtrl } from './ActDaBiaoCtrl';
 import { ActDaBiaoModel } from './ActDaBiaoModel';
 
-const begin = (won = 0) => play({ offers: {}, role: { numbers: { Grade: 20, HeroGridCnt: 100 } }, campaign: { won, last: 0, taken: [] } });
+const begin = (won = 0) => play({ offers: {}, role: { numbers: { Grade: 30, HeroGridCnt: 100 } }, campaign: { won, last: 0, taken: [] } });
 const states = () => ActDaBiaoModel.ins().getRewardStates().map(({ state }) => state);
 
 test('three goals are paid for once each, and then the hero comes and the event goes', async () => {

@@ -23,7 +23,7 @@ const closeReward = async (game: Game) => {
 };
 
 test('free, paid and locked steps open one after the other; none is taken twice or out of order', async () => {
-  const game = await begin(20), { player, world } = game.world, bought: number[] = [];
+  const game = await begin(24), { player, world } = game.world, bought: number[] = [];
   RoleCtrl.ins().pay = (id) => void bought.push(id);
   const press = async (step: number, times = 1) => {
     for (let i = 0; i < times; i++) card(game, step).sendGetReward();
@@ -53,7 +53,7 @@ test('at the end of its time a gift gives way to the other one; at the last end 
   world.change(() => (player.state.offers!['steps 1']!.end = world.now + 5));
   world.turnOn(0);
   await game.pass(7000);
-  expect([game.front, game.shows('scrType'), game.text('labPrice')]).toEqual(['LimitTimeGiftTips', false, '总价值4570钻石']);
+  expect([game.front, game.shows('scrType'), game.text('labPrice')]).toEqual(['LimitTimeGiftTips', false, '总价值5130钻石']);
   world.change(() => endOffers(player));
   await game.pass(12_000);
   expect([game.told, Vmgr.getView('LimitTimeGiftTips'), ActivateUtils.checkIsOpen(Func.TIMED_GIFT)]).toEqual([['活动已结束'], undefined, false]);
@@ -75,7 +75,7 @@ test('a gift that comes over another window shows when that closes, and only unt
     await game.settle();
     return game.front;
   };
-  expect(await grow(20)).toBe('LimitTimeGiftTips');
+  expect(await grow(24)).toBe('LimitTimeGiftTips');
   Vmgr.close('LimitTimeGiftTips');
   expect(await grow(80)).not.toBe('LimitTimeGiftTips');
 });
