@@ -115,7 +115,7 @@ const rules: readonly Rule[] = [
   [/preview_banner_(\d+)/, previewBanner],
   [/welfare\/(?:platform_order|star_order_3)\.jpg$/, (w) => poster(w, 656, 166)],
   [
-    /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\/|zhanlingbuy|zhanling_tanchuang/,
+    /icon\/(?:heroBanner|skinBanner)\/|preview_banner|\/banner\/|welfare\/|mergeActivity\/|themeBg\/|zhanling_tanchuang/,
     (w) => poster(w, 656, 260),
   ],
   [/themeTab\/(\w+)$/, (w) => feature(w, 84, w.caught[0] ?? '')],

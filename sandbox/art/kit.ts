@@ -394,19 +394,22 @@ const glow = piece(200, 200, (pen) => pen.halo(100, 100, 100, '#fff2c0', 0.95));
 const each = <K extends string, V>(names: readonly K[], make: (name: K, index: number) => Record<string, V>) =>
   Object.assign({}, ...names.map(make)) as Record<string, V>;
 
-/** Every piece by its name; its art is called "kit/" and that name. */
 /** What lists can be empty of. */
 const MISSED = ['book', 'dice', 'heroes', 'friends', 'mail', 'chat', 'arena', 'bag', 'ranking'] as const;
 
-const sadCloud = (pen: Pen) =>
+const SAD = 'M84 92Q90 86 96 92M122 92Q128 86 134 92M102 106Q109 101 116 106';
+const GLAD = 'M84 94Q90 86 96 94M122 94Q128 86 134 94M98 102Q109 114 120 102';
+
+const cloud = (pen: Pen, face = SAD) =>
   pen.flat(oval(110, 152, 84, 14), '#8a5a2b', 0.16) +
     pen.solid(
       'M34 128Q14 124 20 104Q26 88 44 92Q44 58 78 56Q98 32 126 48Q156 44 162 76Q192 72 196 100Q198 126 172 128Z',
       '#f7ead0', { line: 2.6, ink: '#b98a4c', edge: 5, relief: 0.4 },
     ) +
-    pen.stroke('M84 92Q90 86 96 92M122 92Q128 86 134 92M102 106Q109 101 116 106', '#8a5a2b', 3.4) +
+    pen.stroke(face, '#8a5a2b', 3.4) +
     pen.flat(oval(80, 102, 7, 4), '#f08a70', 0.35) + pen.flat(oval(138, 102, 7, 4), '#f08a70', 0.35);
 
+/** Every piece by its name; its art is called "kit/" and that name. */
 export const kit: Readonly<Record<string, KitPiece>> = {
   ...hudKit,
   note,
@@ -494,13 +497,14 @@ export const kit: Readonly<Record<string, KitPiece>> = {
   'page-on': piece(20, 20, (pen) => pen.ball(10, 10, 7, '#f2b440', 2)),
   'page-off': piece(20, 20, (pen) => pen.flat(oval(10, 10, 6), '#2a2040', 0.45)),
   'scroll-thumb': frame(10, 40, [4, 10], (pen) => pen.flat(box(1, 0, 8, 40, 4), '#8a5a2b', 0.65)),
-  empty: piece(220, 180, sadCloud),
+  empty: piece(220, 180, (pen) => cloud(pen)),
+  'empty-well': piece(220, 180, (pen) => cloud(pen, GLAD)),
   ...Object.fromEntries(MISSED.map((name) => [`empty-${name}`, piece(220, 180, (pen) =>
-    sadCloud(pen) + pen.at(140, 92, fit(pen, drawFunction(pen, name)), 8, 0.74))])),
+    cloud(pen) + pen.at(140, 92, fit(pen, drawFunction(pen, name)), 8, 0.74))])),
 };
 
 /** Large pieces that few windows show: each is a file of its own, and comes with the first of them. */
-export const apart: readonly string[] = ['rays', 'podium-1', 'podium-2', 'podium-3', ...MISSED.map((name) => `empty-${name}`)];
+export const apart: readonly string[] = ['rays', 'podium-1', 'podium-2', 'podium-3', 'empty-well', ...MISSED.map((name) => `empty-${name}`)];
 
 /** The drawing of a piece. */
 export function drawKit(name: string) {

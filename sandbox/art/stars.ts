@@ -35,7 +35,6 @@ const stars: Readonly<Record<string, Star>> = {
   mini_games: ['1018', 'dice', 14],
   // What is played for stands there.
   treasure_bag: ['', '', 17],
-  zhanlingbuy_ysz: ['1015', 'medal', 15],
   lingchongzhanling_tanchuang: ['1020', 'pets', 103],
   zhizunzhanling_tanchuang: ['6013', 'champion', 2],
   reward_order_1: ['1019', 'medal', 1],

@@ -23,7 +23,7 @@ txk 头像框|biaoti_tx 头像|biaoti_wuhun 武魂|wxzs 外形展示|xggg 修改
 biaoti_xt 仙体|xydj 幸运大奖|biaoti_ydmj 云端秘境|yijianhecheng 一键合成|yjxz 一键选择
 smeltReturn 熔炼返还|yxcz 英雄重置|yxht 英雄回退|yxqs 英雄遣散|yxsj 英雄升阶|yxxz 英雄选择|zbst 装备神通|zhaohuanshuoming 召唤说明
 zhaohuanjieguo 召唤结果|biaoti_zhaohuan 召唤|zhizundiantang 至尊殿堂|zhsm 召唤说明|zjdj 终极大奖|zszd 诸神之巅
-biaoti_szzl 圣装战令|biaoti_qyzl 契约战令|biaoti_zwzl 专武战令|biaoti_lyzl 炼妖战令|biaoti_lczl 灵宠战令|biaoti_zzzl 至尊战令|zhizunzhanling 至尊战令|biaoti_zldj 战令等级
+biaoti_szzl 圣装战令|biaoti_qyzl 契约战令|biaoti_zwzl 专武战令|biaoti_lyzl 炼妖战令|biaoti_lczl 灵宠战令|biaoti_zzzl 至尊战令|zhizunzhanling 至尊战令|lingchongzhanling 灵宠战令|biaoti_zldj 战令等级
 biaoti_sxmw 圣墟魔王|biaoti_syzw 试用专武|biaoti_lwcf 领悟赐福|biaoti_qljx 器灵觉醒
 zzdf_dfzb 巅峰对决|zzdf_zzdt 至尊殿堂|cjzd 创建战队|xiangxi 详细|zdgm 战队改名|zdjjc 组队竞技场|zwjh 专武激活|zzsd 至尊商店|bowuzhi_ydmj 已达满级
 sjzd_chenghao1 守柱人|sjzd_chenghao2 护境使|sjzd_chenghao3 凌霄卫|sjzd_chenghao4 神火使|sjzd_chenghao5 尊者|sjzd_chenghao6 圣墟之主
@@ -41,7 +41,7 @@ jingji_zb$ 争霸赛|jingji_kfzb 跨服争霸赛|jingji_txdf 天下巅峰|yijiew
 jjcyqh_title1 争霸赛|jjcyqh_title2 跨服争霸赛|jjcyqh_title3 天下巅峰|jjcyqh_title4 异界王者赛|jjcyqh_title5 试剑天下|jjcyqh_title7 组队争霸赛|jjcyqh_title8 圣物巅峰战
 zyzq 阵营之泉|wjxx_fu 副|wjxx_zhu 主|wuhuni_cs 传世|wuhuni_sh 神话|wuhuni_ss 史诗|wuhuni_xy 稀有|tiaoguo 跳过
 xyxzthd_xs 限时|kezhi 克制|yilingqu 已领取|ylq 已领取|yjsh_chenggong 成功|yjsh_shibai 失败|jrshphb 今日伤害排行榜
-qiandao_lq 领取|yxbb_tianfu 天赋|zhuzhan 助战|zhanlingbuy 购买战令|bpyz 帮派远征|slzb 圣灵争霸|zmdt 帮派大厅
+qiandao_lq 领取|yxbb_tianfu 天赋|zhuzhan 助战|bpyz 帮派远征|slzb 圣灵争霸|zmdt 帮派大厅
 zmjn 帮派技能|zmjx 帮派捐献|zmsd 帮派商店|zmsl 帮派首领|zmss 悬赏首领|benfuzhengbasai_title1 青铜舵手|benfuzhengbasai_title2 白银舵手|benfuzhengbasai_title3 黄金船长
 benfuzhengbasai_title4 翡翠船长|benfuzhengbasai_title5 紫晶统领|benfuzhengbasai_title6 云海霸主|bsq 比赛期|xsq 休赛期|zdq 组队期
 zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_yingzhang 虚位以待|yishouqing 已售罄

@@ -69,7 +69,7 @@ export class ActivateLevelUpPopView extends BaseWin<typeof skin> {
     lblGrade.text = `${grade}`;
     lblOpen.text = opened.join('\n');
     DisplayUtils.setVisibleAndLayout(card, !!opened.length);
-    landInTurn([grpLevel, card], 260);
+    landInTurn([grpLevel, card]);
     this.effect4List!.updateSource(RewardHelp.allRewardInfo(rinfo));
   }
 

@@ -31,7 +31,7 @@ const skin = {
     },
   },
   panel: drawPanel,
-  cover: { is: 'Plate', ...full, colour: 0, alpha: 0.7, visible: false, touchable: true },
+  cover: { is: 'Plate', ...full, colour: 0, alpha: 0.7, visible: false },
   grpEffect: { is: 'Group', midX: 0, midY: 0, touchable: false, childrenTouchable: false },
 } satisfies Parts;
 

@@ -25,6 +25,6 @@ export const LimitedTimeDrawSkin = {
   },
   comReward: { is: 'SummonGoals', midX: 0, bottom: 176 },
   panel: drawPanel,
-  grpTouch: { is: 'Plate', ...full, colour: 0, alpha: 0.7, visible: false, touchable: true },
+  grpTouch: { is: 'Plate', ...full, colour: 0, alpha: 0.7, visible: false },
   grpEffect: { is: 'Group', midX: 0, midY: 0, touchable: false, childrenTouchable: false },
 } satisfies Parts;

@@ -44,7 +44,7 @@ export class SpringSignView extends ThemeActBase<typeof skin> {
     this.isPlaying = true;
     const { grpEffect } = this.ui, { width, height } = grpEffect;
     playOnce(grpEffect, {
-      dbName: 'festival_petals', x: width / 2, y: height / 2, done: () => {
+      dbName: 'festival_petals', x: width / 2, y: height / 2, endsByTouch: true, done: () => {
         this.isPlaying = false;
         ask();
       },

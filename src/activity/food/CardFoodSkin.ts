@@ -43,5 +43,4 @@ export const CardFoodSkin = {
       btnFill: { is: 'BlueButton', ...button, midX: 222, label: '放入食材' },
     },
   },
-  cover: { is: 'Plate', ...full, colour: 0, alpha: 0, visible: false, touchable: true },
 } satisfies Parts;

@@ -29,7 +29,7 @@ export class CardFoodView extends ThemeActBase<typeof CardFoodSkin> {
     super.onAdded();
     const { ui, _model, _ctrl } = this;
     ui.pot.show(POT);
-    this.draw = new Drawing(this, { question: 1554, buttons: [ui.btnCook, ui.btnFill, ui.grpSlots, ui.grpFoods], cover: ui.cover });
+    this.draw = new Drawing(this, { question: 1554, buttons: [ui.btnCook, ui.btnFill, ui.grpSlots, ui.grpFoods] });
     this.addEUIEvent(ui.listMenu, 'selected', () => _model.postMakeMenuSelect(ui.listMenu.selectedItem as FoodMenu));
     this.addEUIEvent(ui.listFood, 'rowTap', ({ data }) => this.tapFood(data.item as Food));
     this.slots.forEach((slot, i) => this.addTouchEvent(slot, () => this.takeOut(_model.getCFPutTagByIndex(i))));

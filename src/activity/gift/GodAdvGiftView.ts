@@ -43,7 +43,7 @@ export class GodAdvGiftView extends ThemeActBase<typeof skin> {
   override onAdded(): void {
     super.onAdded();
     const { btnGo, btnNext, held } = this.ui, { _model } = this;
-    this.draw = new Drawing(this, { question: 1797, buttons: [btnGo, btnNext] });
+    this.draw = new Drawing(this, { question: 1797, buttons: [btnGo, btnNext], takesTouches: true });
     held.icon = PathUtil.getVirtualPath(COIN);
     this.addTouchEvent(held.ui.btnAdd, () => Vopen('ItemGetWayView', COIN));
     this.addTouchEvent(btnGo, () => this.drawGift());

@@ -22,5 +22,4 @@ export const BlessStarSkin = {
   labLuck: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 346 },
   wish: { is: 'BlessStarWishItem', left: 14, right: 14, bottom: 180 },
   panel: drawPanel,
-  cover: { is: 'Plate', ...full, colour: 0, alpha: 0, visible: false, touchable: true },
 } satisfies Parts;

@@ -34,7 +34,7 @@ export class BlessStarView extends ThemeActBase<typeof BlessStarSkin> {
     super.onAdded();
     const { ui, _model, _ctrl } = this;
     // The top layer of the window takes the tap that ends the show.
-    this.draw = new Drawing(this, { question: 2703, buttons: [ui.btnOne, ui.btnTen], cover: ui.cover });
+    this.draw = new Drawing(this, { question: 2703, buttons: [ui.btnOne, ui.btnTen] });
     this.star = createDB({ dbName: 'qijihuanbao_1', aniName: 'loop', loopTime: 0 }, 0, 0, ui.grpStar);
     this.addTouchEvent(ui.btnOne, () => this.wishFor(1));
     this.addTouchEvent(ui.btnTen, () => this.wishFor(10));

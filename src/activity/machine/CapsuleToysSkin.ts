@@ -29,5 +29,4 @@ export const CapsuleToysSkin = {
     },
   },
   panel: drawPanel,
-  cover: { is: 'Plate', ...full, colour: 0, alpha: 0, visible: false, touchable: true },
 } satisfies Parts;

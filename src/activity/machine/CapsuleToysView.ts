@@ -32,7 +32,7 @@ export class CapsuleToysView extends ThemeActBase<typeof CapsuleToysSkin> {
     super.onAdded();
     const { ui, _model, _ctrl } = this;
     this.machine = new CapsuleToyEffectMgr(ui.grpMachine);
-    this.draw = new Drawing(this, { question: 1423, buttons: [ui.btnOne, ui.btnTen], cover: ui.cover });
+    this.draw = new Drawing(this, { question: 1423, buttons: [ui.btnOne, ui.btnTen] });
     ui.btnOne.label = StringUtils.format(Lang.CAPSULE_DRAW, 1);
     ui.btnTen.label = StringUtils.format(Lang.CAPSULE_DRAW, 10);
     ui.held.icon = PropItemInfo.getSmallIconUrl(COIN);

@@ -49,7 +49,7 @@ export class LuckyWheelView extends ThemeActBase<typeof skin> {
     const { outer, inner, btnDraw, btnLog } = this.ui, { _model, _ctrl } = this;
     outer.place(this.prizes, OUTER, (prize, on) => (prize.scale = on ? 1.15 : 1));
     inner.place(this.counts, INNER, (badge, on) => (badge.alpha = on ? 1 : DIM));
-    this.draw = new Drawing(this, { question: 1221, buttons: [btnDraw] });
+    this.draw = new Drawing(this, { question: 1221, buttons: [btnDraw], takesTouches: true });
     this.addTouchEvent(btnDraw, () => {
       if ((_model.luckDishData?.draws ?? 0) < 1) Toast.popTip(Lang.WHEEL_NO_DRAWS);
       else this.draw.ask(() => _ctrl.sendLotteryLuckDish());

@@ -30,5 +30,4 @@ export const MonopolySkin = {
       btnThrow: { is: 'GoldButton', midX: 165, bottom: 12, width: 250, label: '掷骰子' },
     },
   },
-  cover: { is: 'Plate', ...full, colour: 0, alpha: 0, visible: false, touchable: true },
 } satisfies Parts;

@@ -38,12 +38,12 @@ export class MonopolyView extends ThemeActBase<typeof MonopolySkin> {
 
   override onAdded(): void {
     super.onAdded();
-    const { model, ui: { btnThrow, btnMagic, cover, banner, grpFigure, list } } = this;
+    const { model, ui: { btnThrow, btnMagic, banner, grpFigure, list } } = this;
     model.type = this.type;
     banner.setParam(this.themeId, this.tab_no);
     grpFigure.add(this.walker);
     list.rows.replaceAll(SIDES);
-    this.draw = new Drawing(this, { question: 4751, buttons: [btnThrow, btnMagic], cover });
+    this.draw = new Drawing(this, { question: 4751, buttons: [btnThrow, btnMagic] });
     this.addTouchEvent(btnThrow, () => this.throwDie(0));
     this.addTouchEvent(btnMagic, this.choose);
     this.addTouchList<{ Num: number }>(list, ({ item }) => this.throwDie(item.Num));

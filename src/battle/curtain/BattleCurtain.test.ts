@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { touches } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { awaitBattle, battleArrived } from './awaitBattle';
 import { InBattleWin2 } from './InBattleWin2';
@@ -22,6 +23,17 @@ test('what waits for the end comes once: at once without a curtain, else when it
   expect([said, isShut()]).toEqual([['no curtain'], true]);
   await game.pass(2000);
   expect([said, isShut()]).toEqual([['no curtain', 'outcome'], false]);
+});
+
+test('a tap ends it as soon as the outcome is known', async () => {
+  InBattleWin2.show(5, 8);
+  await game.pass(100);
+  touches.down(0, 360, 700);
+  touches.up(0, 360, 700);
+  expect(isShut()).toBe(true);
+  InBattleWin2.setCB(say('outcome'));
+  await game.pass(300);
+  expect([said, isShut()]).toEqual([['outcome'], false]);
 });
 
 test('over a battle that loads it stays shut, but not for ever', async () => {

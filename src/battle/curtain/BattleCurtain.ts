@@ -13,7 +13,7 @@ const MOST = 10;
 
 /**
  * Covers the way from a tap to a battle, or to its outcome. It ends when the battle can be seen or does not come, when what
- * waited for its end has come, and after ten seconds in any case.
+ * waited for its end has come, and after ten seconds in any case. Who taps has seen it long enough.
  */
 export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   static override skin: object = CurtainSkin;
@@ -30,6 +30,7 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
     curtains.add(this);
     onSetback(this.giveUp, this);
     this.ui.labText.text = Lang.FIGHT_COMING;
+    this.addTouchEvent(this, () => this.due());
   }
 
   /** Stays shut for so many seconds at least, and at most. */

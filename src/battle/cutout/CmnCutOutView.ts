@@ -1,8 +1,8 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
+import { matchName } from '../flow/matchName';
 import { frames } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -122,9 +122,9 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
   private refView() {
     const { gpTitle, lblFight, btnData, btnSure, btnBack } = this.ui;
     const { fName, fightType = 0, fIds, isHideBtn } = this.result;
-    const name = fName || Conf.HeroArrayName[fightType]?.Name;
+    const name = fName || matchName(fightType);
     gpTitle.visible = !!name;
-    lblFight.text = StringUtils.format(Lang.FIGHT_NAME, name ?? '');
+    lblFight.text = StringUtils.format(Lang.FIGHT_NAME, name);
     btnData.visible = !!fIds?.length;
     btnSure.visible = !isHideBtn;
     btnBack.visible = !isHideBtn && !CommonUtils.IsIosSmallAu;

@@ -284,7 +284,7 @@ export class FightModel extends BaseModel {
   /** Those of the current match. */
   teSerData: Replay[] = [];
   result: FightResult | undefined;
-  /** The line was lost in a match, and nothing is known of its end: what still arrives of it is ignored. */
+  /** The line was lost in a match, or the player has left it: what still arrives of it is ignored. */
   onRecontSuc = false;
 
   /** A match is sought: nothing of the last one counts any more. */
@@ -292,6 +292,12 @@ export class FightModel extends BaseModel {
     this.teSerData = [];
     this.result = undefined;
     this.onRecontSuc = false;
+  }
+
+  /** The player does not wait for the match that was found: it is fought without him, and he finds it in the reports. */
+  leaveMatch(): void {
+    this.beginMatch();
+    this.onRecontSuc = true;
   }
 
   serData(record: Replay): void {
@@ -316,8 +322,7 @@ export class FightModel extends BaseModel {
     if (arena) arena.reOpenResultWin = false;
     if (this.result || !this.teSerData.length) return;
     Vclose('TeamArenaFightView');
-    this.beginMatch();
-    this.onRecontSuc = true;
+    this.leaveMatch();
   }
 
   private keepMatch(record: Replay, view: WindowName, more: object, closes: readonly WindowName[]) {

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
-import { frames } from '../../engine';
+import { frames, touches } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -88,6 +88,18 @@ test('each of several victories shows its own result, and can be closed at once'
     await game.settle();
     expect([window(), layers.LAYER_FIGHT.count]).toEqual([undefined, 0]);
   }
+});
+
+test('taps end the show of a victory: all rewards are there, and the player may go on', async () => {
+  game = await play({}, { skeletons: true });
+  await end(CAMPAIGN, { result: 1, rinfo: [10001, 10002, 10003].map(item) });
+  const { rows } = window().ui.rewardGroup.ui.listAward;
+  expect([window().childrenTouchable, rows.length]).toEqual([false, 0]);
+  for (let i = 0; i < 2; i++) {
+    touches.down(0, 360, 700);
+    touches.up(0, 360, 700);
+  }
+  expect([window().childrenTouchable, rows.length]).toEqual([true, 3]);
 });
 
 test('a battle that ends while the result of another shows leaves nothing of that one', async () => {

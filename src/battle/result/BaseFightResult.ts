@@ -13,6 +13,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import type { ViewClass } from '../../framework/view/View';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { Pose } from '../../records/Pose';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { TakeCardInfo } from '../../records/TakeCardInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
@@ -24,6 +25,7 @@ import { GiftBagEffect4List } from '../../ui/reward/GiftBagEffect4List';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { FightCtrl } from '../flow/FightCtrl';
 import { type FightResult, FightModel } from '../flow/FightModel';
+import { matchName } from '../flow/matchName';
 import { modeOf } from '../flow/modes';
 import { FightConst } from '../sim/FightConst';
 import type { StatRow } from '../sim/FightStat';
@@ -45,8 +47,6 @@ const NO_BARS = 48;
 /** How long the experience runs: within a level, and through a whole one. */
 const EXP_MS = 1500;
 const LEVEL_MS = 2000;
-/** How a hero stands on a card. */
-const CARD = 1;
 const SHARE_FIGHT = 2;
 /** How a beaten hero lies there. */
 const BEATEN = 'death';
@@ -99,6 +99,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
     this.addTouchEvent(btnData, () => this.onData());
     // A way to become stronger leads there.
     this.addTouchList(list, () => rewardGroup.state === 'ways' && this.closeSelf());
+    this.addTouchEvent(this, this.tapped);
     this.effect4List = new GiftBagEffect4List(list, (one) => this.onceDbEnd?.(one), () => this.dbEnd());
   }
 
@@ -139,7 +140,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
   /** Fills the window, a frame after it has opened. */
   protected doInitUI(): void {
     const { fightType, isWin, ui } = this, { okBtn, strengBtn, btnAgain, btnData, lblFightName, resultViewLabel, rewardGroup } = ui;
-    const name = Conf.HeroArrayName[fightType]?.Name;
+    const name = matchName(fightType);
     okBtn.label = Lang.CONFIRM;
     strengBtn.label = Lang.STRONGER_HELPER;
     resultViewLabel.text = '';
@@ -344,7 +345,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
   private present() {
     const { _fightView: view, isWin, ui: { board, grpPaint, plate } } = this;
     const rows = view?.battle.stat.getList(this.ownTeam) ?? [], hero = bestOf(rows);
-    if (hero) grpPaint.show(hero.HeroNo, hero.FashionNo, CARD);
+    if (hero) grpPaint.show(hero.HeroNo, hero.FashionNo, Pose.CARD);
     // Who has lost does not beam.
     if (!isWin) for (const part of grpPaint.dbBody) part.play(BEATEN);
     const all = rows.reduce((sum, { OutPut }) => sum + OutPut, 0);
@@ -354,7 +355,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
     const sounds = SoundMgr.ins();
     TimerMgr.ins().setDelayFrame(2, () => sounds.playSoundById(isWin ? Sound.WON : Sound.LOST), this, []);
     playOnce(board, {
-      dbName: isWin ? 'shengli_1' : 'shibai_1', x: board.width / 2, y: board.height / 2,
+      dbName: isWin ? 'shengli_1' : 'shibai_1', x: board.width / 2, y: board.height / 2, endsByTouch: true,
       done: () => {
         if (hero) sounds.playCViewSound(isWin ? Voice.WON : Voice.LOST, hero.HeroNo, hero.FashionNo, this);
         this.playEffect();
@@ -390,6 +391,11 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
     this.ui.resultViewLabel.text = StringUtils.format(Lang.BASERESULTTIME, this.timeCount);
     this.timeCount -= Math.round(elapsed / SECOND);
     if (this.timeCount < 0) this.onClose();
+  }
+
+  /** While nothing else can be touched, a tap lets all rewards land at once. */
+  private tapped() {
+    if (!this.childrenTouchable && this.effect4List.isPlaying) this.effect4List.finish();
   }
 
   private leave(then: () => void) {

@@ -1,6 +1,5 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
 import { frames, Label } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
@@ -19,6 +18,7 @@ import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
+import { matchName } from '../flow/matchName';
 import { modeOf } from '../flow/modes';
 import type { FightView } from '../view/FightView';
 import { mayLeave } from './leave';
@@ -77,7 +77,7 @@ export class ResultFloatPanel<Ext = unknown> extends BaseWin<typeof ResultFloatS
 
   protected openFun({ type }: Outcome<Ext>): void {
     const { typeLabel, backRect, strengBtn, lookBtn, labTips } = this.ui, timers = TimerMgr.ins();
-    typeLabel.text = Conf.HeroArrayName[type]?.Name ?? '';
+    typeLabel.text = matchName(type);
     strengBtn.visible = strengBtn.inLayout = !CommonUtils.IsIosSmallAu;
     lookBtn.label = Lang.CONFIRM;
     labTips.text = Lang.CLOSE_EMPTY_TIPS;

@@ -3,7 +3,7 @@ import { drawSetup } from '../../../sandbox/battle/draw';
 import { fight } from '../../../sandbox/battle/fight';
 import { type Game, play } from '../../../tests/kit/play';
 import type { StartOptions } from '../../../tests/kit/start';
-import { assets, frames, Group, type Visual } from '../../engine';
+import { assets, frames, Group, touches, type Visual } from '../../engine';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { layers } from '../../framework/view/layers';
 import { viewCode } from '../../framework/view/ViewCode';
@@ -57,6 +57,11 @@ test('a battle goes the same way whether anybody looks or not, at any speed', as
   };
   const ways = {
     x1: await watch((view) => view.setTimeScale(1)),
+    hurried: await watch((view) => {
+      pass(5000, () => !!view['_startEffLayer']?.visible);
+      touches.down(0, 360, 600);
+      expect(view['_isStartFight']).toBe(true);
+    }),
     x2: await watch((view) => view.setTimeScale(2)),
     x4: await watch((view) => view.setTimeScale(4)),
     'few frames': await watch((view) => view.setTimeScale(2), 90),

@@ -7,7 +7,10 @@ const LOWEST = 1280;
 
 /** The whole screen: 720 wide by design, as high as the device makes it. */
 export class Stage extends Group {
-  /** One switch for all touches. It does not count: any `true` ends every earlier `false`. */
+  /**
+   * One switch for all touches. It does not count: any `true` ends every earlier `false`. Who sets a finger down meanwhile
+   * only raises "ignored".
+   */
   touchesOn = true;
   /** How many fingers are heard at once. */
   maxFingers = 2;

@@ -61,7 +61,8 @@ export class Touches {
   down(finger: number, x: number, y: number): void {
     this.cancel(finger);
     const { stage, presses } = this;
-    if (!stage.touchesOn || presses.size >= stage.maxFingers) return;
+    if (!stage.touchesOn) return void stage.raise('ignored');
+    if (presses.size >= stage.maxFingers) return;
     const press = new Press(finger, this.pathAt(x, y), x, y);
     presses.set(finger, press);
     press.tell('down', press.path);

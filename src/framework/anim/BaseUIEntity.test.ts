@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { assets, blankImage, frames, Group, HttpError, resetEngine, stage, trouble } from '../../engine';
+import { assets, blankImage, frames, Group, HttpError, resetEngine, stage, touches, trouble } from '../../engine';
 import type { SkeletonData } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { TimerMgr } from '../event/TimerMgr';
@@ -202,6 +202,18 @@ test('what plays once tells its end once: at the end, where it is missing, and n
   other.removeSelf();
   await pass(20);
   expect([heard.sort(), owner.count, living()]).toEqual([['chouka1!', 'gone!', 'hit1'], 0, '']);
+});
+
+test('a finger ends what keeps the player waiting, also under another lock', async () => {
+  const done = vi.fn(), owner = stage.add(new Group());
+  for (const unlock of [() => {}, lockUntil(owner)]) {
+    playOnce(owner, { dbName: 'chouka1', aniName: 'in', endsByTouch: true, done });
+    await pass();
+    touches.down(0, 1, 1);
+    touches.down(0, 1, 1);
+    unlock();
+  }
+  expect([done.mock.calls.length, owner.count, living()]).toEqual([2, 0, '']);
 });
 
 test('touches are locked until the lock is taken off, its owner leaves, something is refused, or it takes too long', async () => {

@@ -1,4 +1,5 @@
 import { frames, type Group } from '../../engine';
+import { lockUntil } from '../util/lockUntil';
 import { BaseUIEntity, type DBOptions } from './BaseUIEntity';
 
 /** It may end so much later than its length says. */
@@ -13,22 +14,26 @@ interface Once extends Pick<DBOptions, 'dbName' | 'aniName' | 'dbType' | 'timeSc
   index?: number;
   /** What it has come to, as "hit". */
   cue?: (name: string) => void;
+  /** Nothing else is touched meanwhile, and a finger anywhere ends it at once. */
+  endsByTouch?: boolean;
   /** Called once: at its end, or when no end will come. */
   done?: () => void;
 }
 
 /** Plays an animation once and takes it away. Nothing is called any more once the parent has left the stage. */
-export function playOnce(parent: Group, { x = 0, y = 0, scale = 1, index, cue, done, ...source }: Once): BaseUIEntity {
+export function playOnce(parent: Group, { x = 0, y = 0, scale = 1, index, cue, endsByTouch, done, ...source }: Once): BaseUIEntity {
   let isOver = false;
   const end = () => {
     if (isOver) return;
     isOver = true;
     frames.cancel(timer);
+    if (unlock) unlock();
     const isHeard = parent.stage !== null;
     entity.release();
     if (isHeard) done?.();
   };
   const wait = (ms: number) => frames.after(ms, end);
+  const unlock = endsByTouch && lockUntil(parent, LOADING, end);
   let timer = wait(LOADING);
   const entity = new BaseUIEntity({
     ...source,

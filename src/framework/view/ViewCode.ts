@@ -10,6 +10,8 @@ interface Room {
   readonly name: string;
   readonly files: Map<string, Load>;
   readonly classes: Shown[];
+  /** What their skins hold. */
+  readonly kinds: Set<string>;
   loading: Promise<void> | null;
 }
 
@@ -57,7 +59,7 @@ export class ViewCode {
   add(path: string, load: Load): void {
     const name = roomOf(path);
     let room = this.rooms.get(name);
-    if (!room) this.rooms.set(name, (room = { name, files: new Map(), classes: [], loading: null }));
+    if (!room) this.rooms.set(name, (room = { name, files: new Map(), classes: [], kinds: new Set(), loading: null }));
     room.files.set(nameOf(path), load);
     this.homes.set(nameOf(path), room);
   }
@@ -92,7 +94,7 @@ export class ViewCode {
     for (const room of wanted) void this.bring(room).catch(() => {});
     for (const room of wanted) {
       await this.bring(room);
-      for (const { skin } of room.classes) for (const kind of kindsIn(skin)) this.want(kind, wanted);
+      for (const kind of room.kinds) this.want(kind, wanted);
     }
     for (const room of wanted) for (const type of room.classes) this.classes.set(type.name, type);
     return this.find(name);
@@ -122,6 +124,7 @@ export class ViewCode {
       if (typeof type !== 'function' || !(type.prototype instanceof Visual)) return;
       registerKind(name, type as Shown);
       room.classes.push(type as Shown);
+      for (const kind of kindsIn((type as Shown).skin)) room.kinds.add(kind);
     });
   }
 }

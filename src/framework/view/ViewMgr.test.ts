@@ -266,6 +266,19 @@ test('pop-ups wait for their window, one after another', async () => {
   expect(stack()).toBe('City Notice');
 });
 
+test('a pop-up that comes with a new line waits until the city is back', () => {
+  open(City);
+  WinPushMgr.enterGame();
+  WinPushMgr.hold();
+  WinPushMgr.addWin({ view: Popup, doViews: [City] });
+  settle();
+  expect(stack()).toBe('City');
+  Vmgr.dealReconnect();
+  WinPushMgr.enterGame();
+  settle();
+  expect(stack()).toBe('City Popup');
+});
+
 test('after two pieces of news the third waits until the player has been in another window', async () => {
   open(City);
   WinPushMgr.enterGame();

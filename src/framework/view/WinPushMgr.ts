@@ -44,6 +44,11 @@ export class WinPushMgr {
     this.ask();
   }
 
+  /** They wait again: the city is about to come back, and closes what lies over it. */
+  static hold(): void {
+    this.entered = false;
+  }
+
   /** Called when the windows have changed: shows the next one that may. */
   static next(): void {
     if (!this.entered || this.current) return;

@@ -33,7 +33,7 @@ export class ImmorTalTaskItem extends BaseItemRender<immortal.ImmortalTask, type
 
   /** Light comes over it before a hero ascends. */
   playActive(done: () => void): void {
-    playOnce(this.ui.grpEff, { dbName: 'feisheng_renwu', scale: 1.6, done });
+    playOnce(this.ui.grpEff, { dbName: 'feisheng_renwu', scale: 1.6, endsByTouch: true, done });
   }
 
   /** It was done. */

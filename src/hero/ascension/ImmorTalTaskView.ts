@@ -172,7 +172,7 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
       [skill, skill1].forEach((item, i) => Tween.of(item).to({ x: SKILLS[i]!, alpha: 1 }, 15 * FRAME, 'sineOut'));
     };
     playOnce(grpLim, {
-      dbName: 'yuanshen_jihuo', cue: (name) => name === 'in' && reveal(),
+      dbName: 'yuanshen_jihuo', endsByTouch: true, cue: (name) => name === 'in' && reveal(),
       done: () => {
         if (this.unlock !== unlock) return;
         if (gpLim.visible) reveal();
@@ -222,7 +222,7 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
     gpBreak.visible = false;
     Tween.of(gpBreak).wait(12 * FRAME).call(() => {
       playOnce(gpBreak, {
-        dbName: 'feisheng', aniName: 'effect', x: -6, y: -60, cue: (name) => name === 'in2' && this.comeBack(),
+        dbName: 'feisheng', aniName: 'effect', x: -6, y: -60, endsByTouch: true, cue: (name) => name === 'in2' && this.comeBack(),
         done: () => this.ascended(id, unlock),
       });
     }).wait(6 * FRAME).call(() => (gpBreak.visible = true));
@@ -265,18 +265,17 @@ export class ImmorTalTaskView extends BaseTabPane<typeof ImmorTalTaskViewSkin> {
   private playTask(task?: number) {
     if (!task || this.unlock) return;
     const { gpBreak } = this.ui, unlock = this.hold();
+    const show = () => {
+      this.showFigure();
+      this.showUp();
+    };
     this.tasks[task - 1]?.playFinished();
     Tween.of(gpBreak).wait(6 * FRAME).call(() => {
       playOnce(gpBreak, {
-        dbName: 'xianjietupo', y: RAISED,
-        cue: (name) => {
-          if (name !== 'in') return;
-          this.showFigure();
-          this.showUp();
-        },
+        dbName: 'xianjietupo', y: RAISED, endsByTouch: true, cue: (name) => name === 'in' && show(),
         done: () => {
           if (this.unlock !== unlock) return;
-          this.showFigure();
+          show();
           this.endLock(unlock);
           this.reportNext();
         },

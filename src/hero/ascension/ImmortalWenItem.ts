@@ -1,6 +1,7 @@
 import type { ImmortalAtlas } from '../../../build/types/tables';
 import type { Parts } from '../../engine';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
+import { onPaper } from '../../ui/kit/look';
 
 /** A page of runes as the lists show it. */
 export interface RunePageShow {
@@ -13,7 +14,7 @@ const skin = {
   self: { is: 'Self', width: 136, height: 176, childrenTouchable: false },
   imgSell: { is: 'Picture', left: -8, right: -8, top: -8, bottom: -8, source: 'kit/chosen', visible: false },
   imgPlate: { is: 'Picture', midX: 0, top: 0, width: 136, height: 136 },
-  imgName: { is: 'Picture', midX: 0, bottom: 0, height: 40, width: 100 },
+  labName: { is: 'Label', ...onPaper.strong, midX: 0, bottom: 6 },
 } satisfies Parts;
 
 /** A page of runes: its plate and its name. */
@@ -21,10 +22,10 @@ export class ImmortalWenItem extends BaseItemRender<RunePageShow, typeof skin> {
   static override skin: object = skin;
 
   protected override dataChanged(): void {
-    const { imgPlate, imgName } = this.ui, { id, isActive } = this.data;
+    const { imgPlate, labName } = this.ui, { id, Info, isActive } = this.data;
     // img_dengshen_shenyin_pai{1..4}_png
     imgPlate.source = `img_dengshen_shenyin_pai${id}_png`;
     imgPlate.greyed = !isActive;
-    imgName.source = `img_dengshen_shenyin_${id}_png`;
+    labName.text = Info.Name;
   }
 }

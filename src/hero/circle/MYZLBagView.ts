@@ -4,6 +4,7 @@ import { grid } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import type { BagItemInfo } from '../../records/BagItemInfo';
+import { starOf } from './circleRules';
 import { MYZLBagItemRenderer } from './MYZLBagItemRenderer';
 import { MYZLHelp } from './MYZLHelp';
 
@@ -19,7 +20,7 @@ export class MYZLBagView extends PageBagWin {
 
   /** The highest star first, then the rarest. */
   static sortFunc(this: void, a: BagItemInfo, b: BagItemInfo): number {
-    return (b.Star ?? 1) - (a.Star ?? 1) || rareOf(b) - rareOf(a) || a.ItemNo - b.ItemNo || a.Id - b.Id;
+    return starOf(b) - starOf(a) || rareOf(b) - rareOf(a) || a.ItemNo - b.ItemNo || a.Id - b.Id;
   }
 
   protected override filters(): PageFilter[] {

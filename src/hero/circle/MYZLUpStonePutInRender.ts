@@ -53,6 +53,11 @@ export class MYZLUpStonePutInRender extends BaseItemRender<BagItemInfo | null, t
     if (this.state === 'canSelectState') EffectUtils.startFlicker(canSelectImg);
   }
 
+  protected override leftStage(): void {
+    super.leftStage();
+    EffectUtils.stopFlicker(this.ui.canSelectImg);
+  }
+
   private get stateNow(): State {
     if (!this.data) return 'nullState';
     if (MYZLModel.ins().getIndexInUpRareSelectDatasMap(this.data) >= 0) return 'selectState';

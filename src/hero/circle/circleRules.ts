@@ -10,6 +10,9 @@ export interface Bone {
   Star?: number;
 }
 
+/** One that nobody has raised yet is told without a star. */
+export const starOf = ({ Star }: Pick<Bone, 'Star'>): number => Star || 1;
+
 /** So many bones of that star or a higher one bring something together. */
 export interface ActiveSuit {
   Star: number;
@@ -32,7 +35,7 @@ export interface Projection {
 export function suitsOf(circle: number, bones: readonly Bone[]): ActiveSuit[] {
   const best = new Map<number, number>();
   for (const star of starsOf(circle)) {
-    const held = bones.filter(({ Star = 1 }) => Star >= star).length;
+    const held = bones.filter((bone) => starOf(bone) >= star).length;
     for (const amount of Object.keys(MYZLHelp.getSuitCnf(circle, star)!).map(Number)) if (held >= amount) best.set(amount, star);
   }
   return [...best].map(([Amount, Star]) => ({ Star, Amount }));
@@ -51,7 +54,7 @@ export function suitSkill(circle: number, bones: readonly Bone[]): number | unde
 export const circleAttrs = (circle: number, grade: number, bones: readonly Bone[]): Attrs =>
   AttrUtil.combineAttrObjs(
     MYZLHelp.getCircleCnf(circle, grade) ?? {},
-    ...bones.map(({ ItemNo, Star }) => MYZLHelp.getBaseAttrObj(ItemNo, Star || 1) ?? {}),
+    ...bones.map((bone) => MYZLHelp.getBaseAttrObj(bone.ItemNo, starOf(bone)) ?? {}),
     ...suitsOf(circle, bones).map(({ Star, Amount }) => MYZLHelp.getSuitCnf(circle, Star)?.[Amount]?.Attrs ?? {}),
   );
 

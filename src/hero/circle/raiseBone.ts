@@ -4,19 +4,20 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { ItemKind } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
+import { starOf } from './circleRules';
 import { MYZLCtrl } from './MYZLCtrl';
 import { MYZLHelp } from './MYZLHelp';
 import { MYZLModel } from './MYZLModel';
 
 /** Can it rise by a star at all? */
-export const canRaise = ({ ItemNo, Star = 1 }: BagItemInfo): boolean => !!MYZLHelp.getBaseAttrObj(ItemNo, Star + 1);
+export const canRaise = (bone: BagItemInfo): boolean => !!MYZLHelp.getBaseAttrObj(bone.ItemNo, starOf(bone) + 1);
 
 /** Lets the player choose the bones that go, and raises this one by a star. */
 export function raiseBone(bone: BagItemInfo): void {
-  const { Id, ItemNo, Star = 1 } = bone, model = MYZLModel.ins(), needed = MYZLHelp.baseCnf.RaiseCnt;
+  const { Id, ItemNo } = bone, Star = starOf(bone), model = MYZLModel.ins(), needed = MYZLHelp.baseCnf.RaiseCnt;
   const { SubKind = 0, RelaKey } = Conf.ItemData[ItemNo] ?? {};
   const free = BagModel.ins().getBagArrByGoodsKindAndSubKind([ItemKind.STONE], [SubKind], true);
-  const others = free.filter((other) => other.Id !== Id && (other.Star ?? 1) >= Star);
+  const others = free.filter((other) => other.Id !== Id && starOf(other) >= Star);
   const [way = ItemNo] = MYZLHelp.getWayItemNo(RelaKey?.Limit?.[0] ?? 0);
   model.putInIdx = Id;
   model.setUpRareSelectDatas(Id, []);
@@ -25,7 +26,7 @@ export function raiseBone(bone: BagItemInfo): void {
     model.putInIdx = NaN;
     if (!isSaved) return;
     if (chosen.length < needed) return Toast.popTip('所选魂骨不足');
-    const before = { ...bone };
+    const before = { ...bone, Star };
     MYZLCtrl.ins().sendUpRock(Id, chosen, () => Vopen('MYZLUpRockSucView', before, Star + 1));
   });
 }

@@ -1,4 +1,4 @@
-import { frames, type Parts } from '../../engine';
+import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -21,7 +21,9 @@ const skin = {
       },
       txtName: { is: 'Label', ...onPaper.title, midX: 0, top: 488 },
       txtWord: { is: 'Label', ...onPaper.strong, left: 50, right: 50, top: 542, alignX: 'middle' },
-      txtStory: { is: 'Label', ...onPaper.body, left: 50, right: 50, top: 592, lineGap: 12 },
+      grpStory: { is: 'Group', left: 50, right: 50, top: 592, parts: {
+        txtStory: { is: 'Label', ...onPaper.body, left: 0, right: 0, lineGap: 12 },
+      } },
     },
   },
 } satisfies Parts;
@@ -31,15 +33,19 @@ export class FashionStoryView extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
 
+  override initUI(): void {
+    super.initUI();
+    this.ui.groupBg.endBelow(this.ui.grpStory, 46);
+  }
+
   override open(heroNo: number, fashionNo: number): void {
     super.open();
-    const { groupBg, imgScene, imgPaint, txtName, txtWord, txtStory } = this.ui;
+    const { imgScene, imgPaint, txtName, txtWord, txtStory } = this.ui;
     const { GachaWord = '', Story = '' } = Conf.FashionData[heroNo]?.[fashionNo] ?? {};
     imgScene.source = HeroHelper.getHeroBg(heroNo, fashionNo);
     imgPaint.source = PathUtil.getHeroSkinPaintPath(Conf.HeroData[heroNo]!.Paint, fashionNo);
     txtName.runs = TextFlow(FashionHelper.getName(heroNo, fashionNo));
     txtWord.text = GachaWord && `“${GachaWord}”`;
     txtStory.text = Story;
-    frames.beforeDraw(() => (groupBg.height = txtStory.top + txtStory.height + 46), this);
   }
 }

@@ -48,6 +48,6 @@ export class HeroChangeSuccessView extends BaseWin<typeof skin> {
       des.text = Lang.LIANDONG_DES[camp] ?? '';
     }
     ui.labTip.text = StringUtils.format(Lang.LIANDONG_TIPS, campName(camp_new));
-    landInTurn([ui.cardOld, ui.imgTo, ui.cardNew, ui.labTip], 160);
+    landInTurn([ui.cardOld, ui.imgTo, ui.cardNew, ui.labTip]);
   }
 }

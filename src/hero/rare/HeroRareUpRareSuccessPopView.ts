@@ -71,7 +71,7 @@ export class HeroRareUpRareSuccessPopView extends BaseWin<typeof skin> {
     const changes = [{ name: Lang.Score, from, to }, ...rareSteps(HeroNo, this.rareBefore(Rare), Rare)];
     steps.rows.replaceAll(changes);
     card.height = 40 + changes.length * LINE;
-    landInTurn([grpName, card], 260);
+    landInTurn([grpName, card]);
     Tween.stop(imgRays);
     imgRays.rotation = 0;
     Tween.of(imgRays, { loop: true }).to({ rotation: 360 }, TURN);

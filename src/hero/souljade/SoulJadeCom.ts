@@ -24,7 +24,7 @@ export class SoulJadeCom extends BaseView<typeof skin> {
   /** The places come in one after the other. */
   panelAni(): void {
     const { list } = this.ui;
-    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []), 60);
+    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []));
   }
 
   protected override addEvents(): void {

@@ -70,7 +70,7 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
     card.height = 40 + steps.length * 58;
     card.visible = steps.length > 0;
     this.showSkill(hero);
-    landInTurn([grpLevel, card, this.ui.grpSkill], 260);
+    landInTurn([grpLevel, card, this.ui.grpSkill]);
     Tween.stop(imgRays);
     imgRays.rotation = 0;
     Tween.of(imgRays, { loop: true }).to({ rotation: 360 }, TURN);

@@ -60,7 +60,7 @@ export class HeroEquipListCom extends BaseView<typeof skin> {
     const { list } = this.ui;
     this.visible = true;
     Tween.stop(this);
-    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []), 40);
+    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []));
   }
 
   protected override addEvents(): void {

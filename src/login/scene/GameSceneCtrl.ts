@@ -12,6 +12,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { EasyLoading } from '../../framework/view/EasyLoading';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { attr } from '../host/player';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -67,6 +68,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
   /** The gateway has let the role in: for the first time, or again after a loss. */
   start(): void {
     this.waitingForEnterGame = true;
+    WinPushMgr.hold();
     // They are asked anew: what the loss has left of them would be waited for, and is sent only afterwards.
     const line = MainSocket.ins;
     line.resendMsgs = line.resendMsgs.filter(({ id }) => !NEEDED.includes(id));
@@ -143,6 +145,7 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
     call('FightModel.onReconnectSucess');
     if (SceneMgr.getCurrentScene() === MainScene) {
       Vmgr.dealReconnect();
+      WinPushMgr.enterGame();
       MainSocket.ins.flushResendMgs();
       if (MainSocket.ins.hasLostDeed) Toast.popTip(Lang.LOST_DEED);
       if (!AppVars.isAuditing && !AppVars.betaVersion) host.call('getRemoteResVersion');

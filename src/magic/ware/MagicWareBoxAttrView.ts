@@ -3,7 +3,7 @@ import { EleLine } from '../../bag/tips/EleLine';
 import type { TipAttr } from '../../bag/tips/attr/TipAttr';
 import { TipEleAttrComponent } from '../../bag/tips/attr/TipEleAttrComponent';
 import { TipsMagicBoxAttrItem } from '../../bag/tips/attr/TipsMagicBoxAttrItem';
-import { frames, grid, type Parts } from '../../engine';
+import { grid, type Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import type { Attrs } from '../../records/HeroItemInfo';
@@ -11,14 +11,11 @@ import { colours } from '../../ui/kit/look';
 import { MagicLinesTAttrName, MagicSkillAttrName } from '../attrNames';
 import { MagicModel } from '../MagicModel';
 
-const TOP = 92;
-const FOOT = 40;
-
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 760, parts: {
-      grpRows: { is: 'Group', midX: 0, top: TOP, column: { gap: 14, alignX: 'middle' } },
+      grpRows: { is: 'Group', midX: 0, top: 92, column: { gap: 14, alignX: 'middle' } },
     },
   },
 } satisfies Parts;
@@ -34,20 +31,20 @@ export class MagicWareBoxAttrView extends BaseEuiView<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const { backRect, groupBg } = this.ui, model = MagicModel.ins();
+    const { backRect, groupBg, grpRows } = this.ui, model = MagicModel.ins();
     groupBg.title = Lang.MAGIC_BOX_ATTR_TIPS_NAME;
+    groupBg.endBelow(grpRows, 40);
     for (const way of [backRect, groupBg.ui.btnClose]) this.addTouchEvent(way, () => this.closeSelf());
     this.refreshOn(this.refresh, ...model.on('boxInfo', 'displayerInfo', 'magicBattleAck'));
   }
 
   private refresh() {
-    const { groupBg, grpRows } = this.ui, { magicBattleAck, boxAttr, heroAttr } = MagicModel.ins();
+    const { grpRows } = this.ui, { magicBattleAck, boxAttr, heroAttr } = MagicModel.ins();
     grpRows.clear();
     this.addBlock([{ key: 'Ack', value: magicBattleAck, isfb: true }]);
     this.addBlock(rowsOf(MagicSkillAttrName, boxAttr, 'Magic'), Lang.MAGIC_SKILL_ATTR);
     this.addBlock(rowsOf(MagicLinesTAttrName, heroAttr), Lang.MAGIC_HERO_ATTR);
     grpRows.add(new EleDesc(Lang.MAGIC_BOX_ATTR_TIPS_DESC, 'paper'));
-    frames.beforeDraw(() => (groupBg.height = TOP + grpRows.height + FOOT), this);
   }
 
   private addBlock(attr: readonly TipAttr[], title?: string) {

@@ -28,7 +28,7 @@ export class ShopViewListItem extends BaseItemRender<GoodsGroup, typeof skin> {
       if (list[i]) one.data = list[i];
     });
     const isNew = model.isPlayItemZoom && !model.hadShowTab[shop_no] && this.shown !== shop_no;
-    if (isNew) landInTurn(tiles.filter(({ visible }) => visible), 50);
+    if (isNew) landInTurn(tiles.filter(({ visible }) => visible));
     this.shown = shop_no;
   }
 }

@@ -1,6 +1,7 @@
 import type { FastSendChatData } from '../../../build/types/tables';
 import { host, random, type Run } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { matchName } from '../../battle/flow/matchName';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { AppVars } from '../../framework/util/AppVars';
@@ -105,8 +106,7 @@ export class ChatHelper {
     const duel = `|C=0xfe883a&T=[${asText(left)}||C=0x3292ff&T=VS||C=0xfe883a&T=${asText(right)}]|`;
     const teams = (feature('KingFightModel')?.mainUI?.teams ?? 0) > 1 ? 1 : 0;
     const link = `fids:${fids.join()}${fightType === KINGS ? `$kingftQueen:${teams}` : ''}`;
-    const name = Conf.HeroArrayName[fightType]?.Name ?? '';
-    ChatCtrl.ins().sendMsg(`|C=0x000000&T=${name}${duel}&H=${link}|`, SHARED_TO[target] ?? ChatType.WORLD, 1);
+    ChatCtrl.ins().sendMsg(`|C=0x000000&T=${matchName(fightType)}${duel}&H=${link}|`, SHARED_TO[target] ?? ChatType.WORLD, 1);
   }
 
   // Reading messages

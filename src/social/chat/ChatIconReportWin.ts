@@ -3,10 +3,11 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
+import { full } from '../../ui/kit/look';
 import type { ChatItemInfo } from './ChatItemInfo';
 
 const skin = {
-  backRect: { is: 'Veil', alpha: 0.01 },
+  backRect: { is: 'Plate', ...full, alpha: 0 },
   grpReport: { is: 'Ink', width: 190, height: 104, parts: {
     btnReport: { is: 'RedButton', midX: 0, midY: 0, width: 150, height: 64, label: '举 报' },
   } },

@@ -1,6 +1,6 @@
 import type { chat } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
-import { Conf } from '../../framework/config/Conf';
+import { matchName } from '../../battle/flow/matchName';
 import { call } from '../../framework/event/features';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper, rowBack, small } from '../../ui/kit/look';
@@ -41,7 +41,7 @@ export class ChatShareItem extends BaseItemRender<SharedFight, typeof skin> {
   protected override dataChanged(): void {
     const { labResult, labName, labSides } = this.ui, { fight_type, is_won, left, right } = this.data;
     Object.assign(labResult, is_won ? { text: '胜', colour: 'gold' } : { text: '负', colour: 'blue' });
-    labName.text = Conf.HeroArrayName[fight_type]?.Name ?? '';
+    labName.text = matchName(fight_type);
     labSides.text = right ? `${left} VS ${right}` : left;
   }
 }

@@ -109,7 +109,7 @@ export class HatchView extends BaseTabPane<typeof HatchSkin> {
         this.present();
       };
       const aniName = burstOf(SpiritHelper.getEggItemRare(item_no));
-      playOnce(grpBurst, { dbName: EGG, aniName, x: row.x + EGG_AT.x, y: row.y + EGG_AT.y, done });
+      playOnce(grpBurst, { dbName: EGG, aniName, x: row.x + EGG_AT.x, y: row.y + EGG_AT.y, endsByTouch: true, done });
     }
   }
 

@@ -39,7 +39,7 @@ export class TakeCardMovie extends Group {
     for (const dbName of ['chouka3_bg', 'chouka1', 'chouka2_yun', ...others, `chouka3_liuxing1_${tone}`, `chouka2_liuxing_${tone}`]) {
       createDB({ dbName, loopTime: 1, invisibleClean: false }, x, y, this);
     }
-    playOnce(this, { dbName: 'chouka2_guangzhu', x, y, done: () => showing === this.shown && this.end(done) });
+    playOnce(this, { dbName: 'chouka2_guangzhu', x, y, endsByTouch: true, done: () => showing === this.shown && this.end(done) });
   }
 
   /** What comes next is seen through the last light. */

@@ -20,7 +20,7 @@ const WAIT = 1;
 const ANSWER = 2;
 /** Of the frame: what its edges, title and buttons take. */
 const AROUND = 250;
-const LEAST = 360;
+const LEAST = 300;
 /** So many things are seen at once; a part of the next one says that there are more. */
 const THINGS = 4.25;
 const { setVisibleAndLayout } = DisplayUtils;

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { frames, Group, stage } from '../../engine';
+import { frames, Group, stage, touches } from '../../engine';
 import { tellSetback } from '../../framework/net/setback';
 import { Drawing } from './Drawing';
 
@@ -30,7 +30,7 @@ test('a second draw waits for the answer to the first, or for its own refusal', 
 
 test.each<[string, (end: () => void) => void]>([
   ['by itself', (end) => end()],
-  ['with a tap', () => cover.raise('tap')],
+  ['with a finger', () => touches.down(0, 1, 1)],
   ['too late', () => wait(12)],
 ])('the show ends %s, and once', (_, finish) => {
   let end = () => {};
@@ -39,8 +39,8 @@ test.each<[string, (end: () => void) => void]>([
   expect([cover.visible, draw.ask(send), won.mock.calls.length]).toEqual([true, false, 0]);
   finish(end);
   end();
-  cover.raise('tap');
-  expect([cover.visible, draw.isBusy, won.mock.calls.length]).toEqual([false, false, 1]);
+  touches.down(0, 1, 1);
+  expect([cover.visible, draw.isBusy, stage.touchesOn, won.mock.calls.length]).toEqual([false, false, true, 1]);
 });
 
 test('who leaves during the show is not followed by it', () => {

@@ -1,5 +1,6 @@
 import { frames, type Group, type Visual } from '../../engine';
 import { offSetback, onSetback } from '../../framework/net/setback';
+import { lockUntil } from '../../framework/util/lockUntil';
 
 /** A show that never says that it has ended, does so now. */
 const LATEST = 12_000;
@@ -9,28 +10,28 @@ interface Way {
   question: number;
   /** They take no touch meanwhile. */
   buttons: readonly Group[];
-  /** Lies over the rest during the show; a tap on it ends the show. */
+  /** Darkens the rest during the show. */
   cover?: Visual;
+  /** The show knows by itself what a finger means. */
+  takesTouches?: boolean;
   /** For whatever else must wait. */
   onBusy?: (isBusy: boolean) => void;
 }
 
 /**
  * One draw at a time, from the tap to what was won. The next tap counts after the answer, a refusal or a lost line; the
- * show ends once, by itself, by a tap or too late. Who leaves meanwhile isn't followed by it.
+ * show ends once, by itself, by a finger anywhere or too late. Who leaves meanwhile isn't followed by it.
  */
 export class Drawing {
   private isAsked = false;
   private present: (() => void) | null = null;
   private timer = 0;
+  private unlock = () => {};
 
-  constructor(owner: Visual, private readonly way: Way) {
-    const { cover } = way;
+  constructor(private readonly owner: Visual, private readonly way: Way) {
     onSetback(this.refused, this);
-    cover?.on('tap', this.end, this);
     owner.on('left', () => {
       offSetback(this.refused, this);
-      cover?.off('tap', this.end, this);
       this.present = null;
       this.rest();
     }, this, { once: true });
@@ -51,11 +52,13 @@ export class Drawing {
 
   /** The answer is here: `play` shows the draw and calls its argument at the end, then `present` shows what was won. */
   show(play: (end: () => void) => void, present: () => void): void {
+    const { cover, takesTouches } = this.way;
     this.end();
     this.isAsked = false;
     this.present = present;
     this.wait(true);
-    if (this.way.cover) this.way.cover.visible = true;
+    if (cover) cover.visible = true;
+    if (!takesTouches) this.unlock = lockUntil(this.owner, LATEST, () => this.end());
     this.timer = frames.after(LATEST, () => this.end());
     play(() => this.present === present && this.end());
   }
@@ -75,6 +78,7 @@ export class Drawing {
   private rest() {
     this.isAsked = false;
     frames.cancel(this.timer);
+    this.unlock();
     if (this.way.cover) this.way.cover.visible = false;
     this.wait(false);
   }

@@ -19,6 +19,7 @@ const skin = {
 } satisfies Parts;
 
 interface CellParts extends HeadParts {
+  imgPlace: Picture;
   imgAdd: Visual;
   groupChoose: Group;
   imgChosen: Picture;

@@ -16,8 +16,8 @@ interface Flight {
 }
 
 /**
- * Lets a copy of a tile fly to another part, or to a point of the stage; then calls `done`. No touch is heard meanwhile.
- * When the tile's window closes the copy goes with it, and nothing is called.
+ * Lets a copy of a tile fly to another part, or to a point of the stage; then calls `done`. No touch is heard meanwhile,
+ * but a finger lets it land at once. When the tile's window closes the copy goes with it, and nothing is called.
  */
 export function flyCopy(tile: Visual, to: Visual | Point, done?: () => void, { ms = 450, curved = false }: Flight = {}): void {
   const owner = windowOf(tile) ?? tile;
@@ -50,7 +50,7 @@ export function flyCopy(tile: Visual, to: Visual | Point, done?: () => void, { m
     if (shot) RenderTextureManager.push(shot);
     if (owner.stage) done?.();
   };
-  const unlock = lockUntil(owner, ms + GRACE);
+  const unlock = lockUntil(owner, ms + GRACE, land);
   owner.on('left', land, way);
   place();
   Tween.of(way, { onStep: place }).to({ t: 1 }, ms, 'sineInOut').call(land);

@@ -1,9 +1,9 @@
-import { clamp, type Parts, type Point } from '../../engine';
+import { clamp, type Parts, type Point, type Run } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { arriveNow } from './arriveNow';
-import { onPaper } from './look';
+import { colours, onPaper } from './look';
 
 const WIDTH = 520;
 const EDGE = 16;
@@ -22,6 +22,15 @@ const skin = {
   },
 } satisfies Parts;
 
+/** Headings and texts take turns; a text alone has none. */
+function withHeads(rule: string): Run[] {
+  const pieces = rule.split('#T#'), head = { bold: true, colour: colours.paper.gold };
+  return pieces.flatMap((text, i) => {
+    const runs = TextFlow(i ? `\n${text}` : text);
+    return i % 2 || pieces.length === 1 ? runs : runs.map((run) => ({ ...run, ...head }));
+  });
+}
+
 /** A rule beside what was tapped. A tap anywhere closes it. */
 export class RuleTipsViewOnLogin extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
@@ -31,7 +40,7 @@ export class RuleTipsViewOnLogin extends BaseWin<typeof skin> {
     super.open();
     const { Desc = '', RuleDesc = '' } = Conf.RuleData[rule] ?? {};
     this.ui.labHead.text = Desc;
-    this.ui.labText.runs = TextFlow(RuleDesc.replaceAll('#T#', '\n'));
+    this.ui.labText.runs = withHeads(RuleDesc);
     const { grpTip } = this.ui;
     this.settle();
     grpTip.x = clamp(x, EDGE, this.width - WIDTH - EDGE);

@@ -1,7 +1,8 @@
-import { List, type Parts, TabBar, Widget } from '../../engine';
+import { frames, type Group, List, type Parts, TabBar, type Visual, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { arriveNow } from './arriveNow';
 import { fitWords } from './fitWords';
+import { Inset } from './Inset';
 import { ListBox } from './ListBox';
 import { full, onInk, onPicture } from './look';
 
@@ -27,6 +28,8 @@ export class WinFrame extends Widget<typeof skin> {
   static override skin: object = skin;
   private box: ListBox | null = null;
   private most = 0;
+  private last: Group | null = null;
+  private room = 0;
 
   get title() {
     return this.ui.labTitle.text;
@@ -38,6 +41,17 @@ export class WinFrame extends Widget<typeof skin> {
 
   setTitle(text: string): void {
     this.title = text;
+  }
+
+  /** From now on it ends so far below that part, however high that becomes. */
+  endBelow(part: Group, room: number): void {
+    Object.assign(this, { last: part, room });
+    part.on('resize', () => frames.beforeDraw(this.fit, this));
+  }
+
+  private fit() {
+    const { top, height } = this.last!;
+    this.height = top + height + this.room;
   }
 
   protected override partsReady() {
@@ -57,11 +71,12 @@ export class WinFrame extends Widget<typeof skin> {
   /** The one list that it holds. Under tabs there are several, and one that ends in empty places fills its room. */
   private findBox(): ListBox | null {
     const parts = Array.from({ length: this.count }, (_, i) => this.at(i)!), boxes = parts.filter((part) => part instanceof ListBox);
-    const [box] = boxes, isOne = boxes.length === 1 && !parts.some((part) => part instanceof TabBar);
-    return isOne && box!.top + box!.bottom >= 0 && !box!.foot ? box! : null;
+    const isStretched = ({ top, bottom }: Visual) => Number.isFinite(top! + bottom!), [box] = boxes;
+    const isAlone = boxes.length === 1 && !parts.some((part) => part instanceof TabBar || (part instanceof Inset && isStretched(part)));
+    return isAlone && isStretched(box!) && !box!.foot ? box! : null;
   }
 
-  /** Once it stands there it only grows: what lies under the finger stays there. */
+  /** While it arrives it follows its list. Then it only grows: what lies under the finger stays there. */
   private hug() {
     const { top, bottom, view } = this.box!, isEmpty = view instanceof List && !view.rows.length;
     const height = Math.min(this.most, top + bottom + (isEmpty ? NOTE : view!.contentHeight));

@@ -1,5 +1,12 @@
 import { Tween, type Visual } from '../../engine';
 
+/** Between two things that land, and for all of them together. */
+const APART = 60;
+const LONGEST = 900;
+
+/** The time between two of so many things that land one by one: the last one doesn't keep the player waiting. */
+export const apartOf = (count: number): number => Math.min(APART, LONGEST / count);
+
 /** Brings a part in as windows arrive: it rises a little and becomes clear. The layout knows nothing of it. */
 export function arriveNow(part: Visual, wait = 0): void {
   Tween.stop(part);
@@ -9,7 +16,8 @@ export function arriveNow(part: Visual, wait = 0): void {
 }
 
 /** Lets parts land one by one, as rewards do. */
-export function landInTurn(parts: readonly Visual[], apart = 70): void {
+export function landInTurn(parts: readonly Visual[]): void {
+  const apart = apartOf(parts.length);
   parts.forEach((part, i) => {
     Tween.stop(part);
     part.alpha = 0;

@@ -202,6 +202,17 @@ test('a window is as high as its list; later it only grows', () => {
   expect([heightOf(1), heightOf(100)]).toEqual([three, 900]);
 });
 
+test('a window ends below the part that it was told, as high as that may become', () => {
+  const frame = stage.add(new WinFrame()), part = frame.add(Object.assign(new Group(), { top: 80, height: 100 }));
+  frame.endBelow(part, 30);
+  const heights = [300, 120].map((height) => {
+    part.height = height;
+    pass(50);
+    return frame.height;
+  });
+  expect(heights).toEqual([410, 230]);
+});
+
 test('paper that hugs its list ends below it, and never beyond its own place', () => {
   const screen = stage.add(Object.assign(new Group(), { width: 600, height: 1000 }));
   const paper = Object.assign(new Paper(), { left: 0, right: 0, top: 200, bottom: 20, hugs: true });

@@ -36,7 +36,8 @@ export abstract class OrderBuyWin extends BaseWin {
   static override readonly keepUnderVisible = true;
   override background = true;
   override showStyle = 3;
-  imgBgRes = 'img_zhanlingbuy_ysz_png';
+  /** What the order is known by. */
+  imgBgRes = '';
   protected type = 1;
   private rechargeId = 0;
 

@@ -32,7 +32,7 @@ const skin = {
       insetList: {
         is: 'Inset', ...across, top: 238, height: 250, parts: {
           scroll: {
-            is: 'ListBox', left: 0, right: 0, top: 4, bottom: 4, parts: {
+            is: 'ListBox', left: 0, right: 0, top: 4, bottom: 4, foot: 'kit/slot', parts: {
               list: { is: 'List', rowClass: 'BasePropItem', grid: { columns: 5, gap: 16, gapY: 14, pad: { left: 14, top: 12 } } },
             },
           },

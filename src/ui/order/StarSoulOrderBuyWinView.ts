@@ -20,6 +20,7 @@ export class StarSoulOrderBuyWinView extends OrderBuyWin {
 
   override open(rows: readonly OrderReward[], type = 1): void {
     super.open();
+    this.imgBgRes ||= `ui2/welfare/star_order_${type}.jpg`;
     this.offer(rows, type);
   }
 }

@@ -59,20 +59,20 @@ export abstract class RankWin extends BaseWin<typeof rankWinSkin> {
     this.state = tabs.rows.length > 1 ? '' : 'single';
     list.rowClass = this.rowClass;
     this.own = grpOwn.add(new this.rowClass());
-    this.addEUIEvent(tabs, 'selected', ({ data }) => this.turn(data));
+    this.addEUIEvent(tabs, 'selected', this.turn);
     onSetback(this.noAnswer, this);
-    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, () => this.turn(tabs.selectedIndex), this);
   }
 
   /** Begins with that ranking. */
   override open(ranking = 0): void {
     super.open();
     this.ui.tabs.selectedIndex = ranking;
-    this.turn(ranking);
+    this.refreshOn(this.turn, ...GameSceneModel.ins().newDay);
   }
 
-  private turn(ranking: number) {
-    const { tabs, scroll, grpOwn, rewards } = this.ui, isRewards = !!this.places && ranking === tabs.rows.length - 1;
+  private turn() {
+    const { tabs, scroll, grpOwn, rewards } = this.ui, ranking = tabs.selectedIndex;
+    const isRewards = !!this.places && ranking === tabs.rows.length - 1;
     scroll.visible = grpOwn.visible = !isRewards;
     rewards.visible = isRewards;
     if (isRewards) return this.showPlaces();

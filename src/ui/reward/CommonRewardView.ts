@@ -11,11 +11,14 @@ import { BasePropItemWithName } from '../item/BasePropItemWithName';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GiftBagEffect4List } from './GiftBagEffect4List';
+import { inLines } from './inLines';
 import { RewardModel } from './RewardModel';
 import { RewardSkin } from './RewardSkin';
 
 const TITLE = 'img_js_jiesuan_huodejiangli_ysz_png';
-const COLUMNS = 4;
+const COLUMNS = 5;
+/** Between them, by how many stand side by side. Names need room. */
+const GAPS = [50, 50, 50, 50, 40, 36];
 /** So many lines are seen at once. */
 const LINES = 4;
 /** Names and movements need room around the icons. */
@@ -62,7 +65,7 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
     super.initUI();
     const { list, labClose, btnAgain } = this.ui;
     const isCn = CommonUtils.getIsCn();
-    list.arrange = grid({ columns: COLUMNS, gap: 40, gapY: isCn ? 20 : 25, pad: PAD });
+    list.arrange = grid({ gapY: isCn ? 20 : 25, pad: PAD });
     list.onRowMade = (_, row) => ((row as BasePropItemWithName).isDark = true);
     labClose.text = Lang.CLOSE_EMPTY_TIPS;
     DisplayUtils.setVisibleAndLayout(btnAgain, false);
@@ -106,9 +109,8 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
   /** Shows first what is still to come. */
   override closeSelf(): void {
     const { effect4List, viewPram } = this;
-    if (!effect4List.isPlaying || viewPram.showAll === false) return super.closeSelf();
-    effect4List.endPlayEffect();
-    effect4List.runActionCallBack();
+    if (!effect4List?.isPlaying || viewPram.showAll === false) return super.closeSelf();
+    effect4List.finish();
   }
 
   /** A tap on an icon shows its tip; any other one closes. */
@@ -145,10 +147,8 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
   private fit(count: number) {
     const { scroll, list } = this.ui;
     const { DEFAULT_SIZE, defaultHeight } = BasePropItemWithName;
-    const columns = clamp(count, 1, COLUMNS);
-    const lines = clamp(Math.ceil(count / COLUMNS), 1, LINES);
-    const { gapY } = list.arrange!;
-    const gap = (list.arrange!.gap = count < COLUMNS ? 50 : 40);
+    const columns = inLines(count, COLUMNS), gap = GAPS[columns]!, lines = clamp(Math.ceil(count / columns), 1, LINES);
+    const { gapY } = Object.assign(list.arrange!, { columns, gap });
     scroll.width = columns * DEFAULT_SIZE + (columns - 1) * gap + PAD.left + PAD.right;
     scroll.height = lines * (defaultHeight + gapY) - gapY + PAD.top + PAD.bottom;
     frames.beforeDraw(this.stack, this);

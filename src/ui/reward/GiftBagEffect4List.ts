@@ -1,11 +1,7 @@
 import { frames, type List, Tween } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
-import { landInTurn } from '../kit/arriveNow';
+import { apartOf, landInTurn } from '../kit/arriveNow';
 import type { PropItemInfo } from '../../records/PropItemInfo';
-
-/** Between two rewards, and for all of them together. */
-const STEP = 110;
-const LONGEST = 1800;
 
 /** Lets the rewards of a list land one after another, each in sight. */
 export class GiftBagEffect4List {
@@ -44,6 +40,12 @@ export class GiftBagEffect4List {
     this.landDue();
   }
 
+  /** The player has seen enough: all are there. */
+  finish(): void {
+    this.endPlayEffect();
+    this.runActionCallBack();
+  }
+
   /** Shows all at once. */
   endPlayEffect(): void {
     this.stop();
@@ -65,7 +67,7 @@ export class GiftBagEffect4List {
 
   /** One at a time; on a slow device all whose time has come. */
   private landDue() {
-    const step = Math.min(STEP, LONGEST / this.rewards.length);
+    const step = apartOf(this.rewards.length);
     while (this.running && this.isPlaying && this.due <= frames.now) {
       this.due += step;
       this.land();

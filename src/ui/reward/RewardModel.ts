@@ -1,5 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
+import { call } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
 import { ItemKind } from '../../records/itemKinds';
 import type { PropItemInfo } from '../../records/PropItemInfo';
@@ -26,6 +27,7 @@ export class RewardModel extends BaseModel {
     const show = rewardShows[showType];
     if (show) show(rewardList, goodsAry);
     else this.postRewardShow(showType, rewardList);
+    if (rewardList.some(isSkin)) call('FashionModel.postBuyFashion');
   }
 
   @post
@@ -44,6 +46,8 @@ export class RewardModel extends BaseModel {
     return priority(a) - priority(b);
   }
 }
+
+const isSkin = ({ PropType, ItemNo }: PropItemInfo) => PropType === 'item' && Conf.ItemData[ItemNo]?.Kind === ItemKind.FASHION;
 
 function rarity({ PropType, ItemNo }: PropItemInfo): number {
   return (PropType === 'item' ? Conf.ItemData : PropType === 'hero' ? Conf.HeroData : {})[ItemNo]?.Rare ?? 0;

@@ -34,7 +34,8 @@ const AROUND = 40;
 const SIDE = 120;
 
 const skin = {
-  backRect: { is: 'Veil' },
+  // Names stand on it, also over a window of light paper.
+  backRect: { is: 'Veil', dark: 0.86 },
   grpAll: {
     is: 'Group', midX: 0, midY: -30, column: { gap: 24, alignX: 'middle' }, childrenTouchable: false, parts: {
       comRewardView: { is: 'ComRewardBg' },
@@ -90,7 +91,7 @@ export abstract class RiseView extends BaseWin<typeof skin> {
     labSkill.text = skill?.name ?? '';
     labWords.runs = TextFlow(skill?.words ?? '');
     labSkill.left = labWords.left = skill?.icon ? 136 : 28;
-    landInTurn([grpThings, card, grpSkill], 220);
+    landInTurn([grpThings, card, grpSkill]);
   }
 
   /** A next rise can come before this one is closed. */

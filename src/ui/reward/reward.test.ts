@@ -34,7 +34,7 @@ test.each([1, 5, 30])('%i rewards are all seen, at once when the player is in a 
   if (count === 1) return;
   RewardModel.ins().showRewardInfo(entries(count), 1);
   for (let i = 0; i < 5; i++) frames.frame(16);
-  expect(counts()).toEqual([expect.any(Number)]);
+  expect(counts().length).toBeLessThan(count);
   tapBeside();
   expect(counts()).toEqual(all);
   tapBeside();

@@ -16,10 +16,7 @@ export const rewardShows: Readonly<Record<number, Show>> = {
   1: (rewards) => rewards.length && Vopen('RewardView'),
   2: (rewards) => Vopen('RewardView', { rewards, imgTitle: 'img_js_jiesuan_tequanjihuo_ysz_png' }),
   3: (rewards) => rewards.length && Vopen('BagDebirsRewardView'),
-  6: (rewards) => {
-    Vopen('FashionActivateView', rewards);
-    call('FashionModel.postBuyFashion');
-  },
+  6: (rewards) => Vopen('FashionActivateView', rewards),
   9: (rewards) => Vopen('CapsuleRewardView', asDrawn(rewards)),
   10: (rewards) => Vopen('RewardView', { rewards, tipStr: Lang.REPEAT_USE_ITEM }),
   11: (rewards) => rewards.length && Vopen('RewardView1'),

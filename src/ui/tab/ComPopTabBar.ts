@@ -5,12 +5,11 @@ import { BaseTabBar } from './BaseTabBar';
 import { ComPopTabBarRender } from './ComPopTabBarRender';
 import { ComPopTabBarSkin } from './tabSkins';
 
-/** A tab is never narrower; where they do not fit, they scroll. */
-const LEAST = 142;
-
 /** The tabs of a pop-up window: a field on paper that they share. */
 export class ComPopTabBar extends BaseTabBar {
   static override skin: object = ComPopTabBarSkin;
+  /** A tab is never narrower; where they do not fit, they scroll. */
+  least = 142;
   protected readonly usualRow = ComPopTabBarRender;
 
   /** Scrolls to a tab. */
@@ -28,6 +27,6 @@ export class ComPopTabBar extends BaseTabBar {
     super.commit();
     const { tabList } = this;
     const share = this.part<Scroller>('eScr')!.width / tabList.rows.length;
-    for (let i = 0, row; (row = tabList.rowAt(i)); i++) row.width = Math.max(LEAST, share);
+    for (let i = 0, row; (row = tabList.rowAt(i)); i++) row.width = Math.max(this.least, share);
   }
 }

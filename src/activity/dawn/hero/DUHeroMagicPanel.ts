@@ -47,7 +47,7 @@ export class DUHeroMagicPanel extends BaseTabPane<typeof skin> {
     const { list } = this.ui, { magicSkillD } = new MagicCanonInfo({ heroNo, heroId, magicNo: config?.MagicNo ?? 0, info }).setMagicD();
     list.rows.replaceAll(Array.from({ length: PLACES }, (_, i): CanonPlace => ({ place: i + 1, skillNo: magicSkillD[i + 1]?.skillNo })));
     this.showPlace();
-    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []), 40);
+    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []));
   }
 
   private showPlace(place = 0) {

@@ -20,6 +20,6 @@ export abstract class DUHeroPane<T> extends BaseTabPane<ReturnType<typeof sidesS
     const { list } = this.ui, model = DawnUnrealModel.ins();
     this.hero = hero;
     this.refreshOn(() => list.rows.replaceAll([...this.places(model.heroDataMap[hero.Id] ?? hero)]), model.updateHeroData);
-    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []), 40);
+    landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []));
   }
 }

@@ -1,4 +1,4 @@
-import { type Clock, type Parts, Tween } from '../../../engine';
+import { type Clock, type Parts, stage, Tween } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseView } from '../../../framework/view/BaseView';
@@ -40,11 +40,12 @@ export class FightStartEffetcView extends BaseView<typeof skin> {
     labRight.text = nameB;
   }
 
-  /** Plays once, and calls at its end: also when it is taken away before. */
+  /** Plays once, or until a finger comes down, and calls at its end: also when it is taken away before. */
   setTime2Play(played: () => void): void {
     const { time: clock, ui: { gpWords, gpLeft, gpRight } } = this;
     this.played = played;
     this.visible = true;
+    stage.on('down', this.stop, this);
     Tween.of(this, { clock }).set({ alpha: 0, scaleY: 0.3 }).to({ alpha: 1, scaleY: 1 }, 130, 'sineOut').wait(650)
       .to({ alpha: 0, scaleY: 0.3 }, 120).call(() => this.stop());
     Tween.of(gpWords, { clock }).set({ scale: 1.6 }).to({ scale: 1 }, 180, 'backOut');
@@ -54,6 +55,7 @@ export class FightStartEffetcView extends BaseView<typeof skin> {
 
   stop(): void {
     this.removeSelf();
+    stage.off('down', this.stop, this);
     const { played, ui } = this;
     for (const one of [this, ui.gpWords, ui.gpLeft, ui.gpRight]) Tween.stop(one);
     this.played = null;

@@ -13,13 +13,13 @@ import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
+import { Pose } from '../../../records/Pose';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { FightNumChangeCom } from '../../../ui/power/FightNumChangeCom';
 import { pressAndHold } from '../../../ui/kit/pressAndHold';
 import { Toast } from '../../../ui/toast/Toast';
 import { HeroHelper } from '../../HeroHelper';
-import { Pose } from '../../../records/Pose';
 import { HeroIllustrationStoryHelper } from '../../HeroIllustrationStoryHelper';
 import { HeroModel } from '../../HeroModel';
 import { switchGodForm } from '../../switchGodForm';
@@ -51,8 +51,6 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> {
   private readonly gifts = new FavorGifts();
   private curExp = 0;
   private maxExp = 1;
-  /** Whom the drawing shows, and how. */
-  private drawn = '';
   private endHold = () => {};
 
   override onAdded(): void {
@@ -76,7 +74,6 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> {
 
   override onRemoved(): void {
     super.onRemoved();
-    this.drawn = '';
     this.endHold();
   }
 
@@ -117,21 +114,13 @@ export class FavorHeroView extends BaseTabPane<typeof FavorHeroViewSkin> {
     if (isOther && gpDialog.visible) this.showDialog(this.dialogs.length > 0);
   }
 
-  private draw() {
-    const { HeroNo, FashionNo, GodFashion } = this.heroInfo, look = `${HeroNo} ${FashionNo} ${GodFashion}`;
-    if (this.drawn === look) return;
-    this.gifts.startsAnew = true;
-    this.drawn = look;
-    this.ui.gpHero.show(HeroNo, FashionNo, Pose.AT_HOME, 0, 0, GodFashion === 1);
-  }
-
   private refreshGod() {
-    const { gpGod, btnGod } = this.ui;
+    const { gpGod, btnGod, gpHero } = this.ui;
     this.heroInfo = HeroModel.ins().heroInfo[this.heroInfo.Id] ?? this.heroInfo;
-    const { config, GodFashionRed, Rare } = this.heroInfo;
+    const { config, HeroNo, FashionNo, GodFashion, GodFashionRed, Rare } = this.heroInfo;
     gpGod.visible = !!(config?.GodMoveUI ?? config?.GodStateUI);
     btnGod.red = GodFashionRed === 1 && Rare >= GOD;
-    this.draw();
+    if (gpHero.show(HeroNo, FashionNo, Pose.AT_HOME, 0, 0, GodFashion === 1)) this.gifts.startsAnew = true;
   }
 
   private showRed() {

@@ -40,7 +40,7 @@ export class FavorSuccessView extends BaseWin<typeof skin> {
       if (this.playing[0] !== heart || this.playing.length > 1) return;
       this.playing.push(playOnce(viewGroup, { dbName: 'haoganzengsong', x: 325, y: 250, index: 1, done: () => this.end(heart) }));
       listAttr.visible = true;
-      landInTurn([listAttr], 0);
+      landInTurn([listAttr]);
       FavorModel.ins().postPlayEffect();
     };
     const cue = (name: string) => name === 'hit1' && hit();

@@ -301,7 +301,7 @@ export class OthersHeroFV extends BaseWin<typeof OthersHeroSkin> {
     if (AppVars.isMiniGame || AppVars.isH5SDK) ui.gpRank.alpha = 1;
     else Tween.of(ui.gpRank).set({ alpha: 0 }).to({ alpha: 1 }, 300);
     const list = page === HeroPage.potential ? ui.artList : ui.placeList;
-    if (page !== HeroPage.soulJade || !isMove) landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []), 40);
+    if (page !== HeroPage.soulJade || !isMove) landInTurn(list.rows.items.flatMap((_, i) => list.rowAt(i) ?? []));
     if (page === HeroPage.potential) landInTurn([ui.lifeRuneItem, ui.gameGirdItem]);
     if (page !== HeroPage.soulJade) this.panelAni(rise.others);
     else if (!isMove) this.panelAni(rise.jades);

@@ -1,12 +1,12 @@
 import type { Parts } from '../../../engine';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
-import { onPaper } from '../../../ui/kit/look';
+import { onPaper, ticked } from '../../../ui/kit/look';
 import type { Sacrifice } from './HeroOneKeySacrificeView';
 
 const skin = {
   self: { is: 'Self', width: 122, height: 142, childrenTouchable: false },
   head: { is: 'AvatarItemView', midX: 0, top: 0 },
-  imgTick: { is: 'Picture', midX: 0, top: 26, source: 'kit/check-on' },
+  imgTick: { ...ticked, right: 4, top: -6 },
   labName: { is: 'Label', ...onPaper.note, midX: 0, top: 106 },
 } satisfies Parts;
 

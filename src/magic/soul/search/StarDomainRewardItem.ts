@@ -1,7 +1,10 @@
 import type { Parts } from '../../../engine';
+import { Lang } from '../../../framework/config/Lang';
+import { StringUtils } from '../../../framework/util/StringUtils';
+import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { PropType } from '../../../records/PropType';
-import { rowBack } from '../../../ui/kit/look';
+import { onPaper, rankOnPaper, rowBack } from '../../../ui/kit/look';
 
 /** A part of the star domain, and what can be found there. */
 export interface PoolReward {
@@ -13,7 +16,7 @@ const skin = {
   self: { is: 'Self', percentWidth: 100, height: 184 },
   imgBack: rowBack,
   imgStar: { is: 'Picture', left: 42, top: 28, width: 84, height: 84 },
-  imgName: { is: 'Picture', left: 24, bottom: 28 },
+  labName: { is: 'Label', ...onPaper.strong, left: 14, width: 140, bottom: 34, alignX: 'middle' },
   list: { is: 'List', rowClass: 'BasePropItem', right: 20, midY: 0, scale: 0.9, reuse: false, grid: { columns: 4, gap: 6, gapY: 0 } },
 } satisfies Parts;
 
@@ -21,9 +24,10 @@ export class StarDomainRewardItem extends BaseItemRender<PoolReward, typeof skin
   static override skin: object = skin;
 
   protected override dataChanged(): void {
-    const { pool, RewardNo } = this.data, { imgStar, imgName, list } = this.ui;
+    const { data: { pool, RewardNo }, index, ui: { imgStar, labName, list } } = this;
     imgStar.source = `fz_${pool}_png`;
-    imgName.source = `msz_${pool}_png`;
+    // The texts begin with the richest one.
+    labName.runs = TextFlow(StringUtils.format(Lang.SHENPO_EXPLORENAME.at(-1 - index)!, rankOnPaper[index + 1]!));
     list.rows.replaceAll(PropType.getRewardList(RewardNo));
   }
 }

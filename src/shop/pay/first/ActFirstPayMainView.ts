@@ -37,7 +37,6 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
   private selectedTabIndex = 0;
   private subHeroIndex = 0;
   private isPlayOriginalSound = false;
-  private shown = '';
   private mustRedraw = false;
   private shine: BaseUIEntity | null = null;
 
@@ -113,10 +112,7 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
   }
 
   private showModel(hero: number, look: 0 | 1) {
-    const now = `${hero} ${look}`;
-    if (this.shown === now) return;
-    this.shown = now;
-    this.ui.grpMiddle.show(hero, look, look ? Pose.SKIN : Pose.AT_HOME, ...PLACES[look]);
+    if (!this.ui.grpMiddle.show(hero, look, look ? Pose.SKIN : Pose.AT_HOME, ...PLACES[look])) return;
     if (!this.isCollection && this.isPlayOriginalSound) return;
     if (!this.isCollection) this.isPlayOriginalSound = true;
     SoundMgr.ins().playCViewSound(VOICE, hero, look, this);

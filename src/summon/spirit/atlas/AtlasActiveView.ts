@@ -1,4 +1,4 @@
-import { column, frames, grid, type Parts, Picture } from '../../../engine';
+import { column, grid, type Parts, Picture } from '../../../engine';
 import type { elfatlas } from '../../../../build/types/messages';
 import { skillText } from '../../../bag/tips/skillText';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
@@ -18,9 +18,8 @@ import { SpiritModel } from '../SpiritModel';
 import { haloOf } from '../SpirtiDrawView';
 
 const STAR = 'icon_lingchong_xingxing_png';
-/** How large the creature is, and what lies below its skill. */
+/** How large the creature is. */
 const SIZE = 1.4;
-const FOOT = 140;
 
 const AtlasActiveSkin = {
   backRect: { is: 'Veil' },
@@ -70,7 +69,8 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { btnActive, btnAttr } = this.ui;
+    const { groupBg, grpBody, btnActive, btnAttr } = this.ui;
+    groupBg.endBelow(grpBody, 140);
     btnActive.label = Lang.ACTIVE;
     this.addTouchEvent(btnActive, this.onActive);
     this.addTouchEvent(btnAttr, () => Vopen('AtlasDetialView', this.entry));
@@ -120,13 +120,6 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
     list.arrange = isFull ? grid({ columns: 2, gap: 12, gapY: 8 }) : column({ gap: 8 });
     list.rows.replaceAll(SpiritHelper.getUpStarAttr(entry));
     soul.data = entry;
-    this.fit();
-  }
-
-  /** The paper ends where its words do. */
-  private fit() {
-    const { groupBg, grpBody } = this.ui;
-    frames.beforeDraw(() => (groupBg.height = grpBody.top + grpBody.height + FOOT), this);
   }
 
   private drawSpirit() {

@@ -57,7 +57,7 @@ export class LotteryReward extends RewardView3 {
 
   /** While rewards land, all lie there at once, and the new ones present themselves one after another. */
   override closeSelf(): void {
-    if (!this.effect4List.isPlaying) return super.closeSelf();
+    if (!this.effect4List?.isPlaying) return super.closeSelf();
     this.isEnding = true;
     this.effect4List.endPlayEffect();
     for (const reward of this.viewPram.rewards ?? []) {

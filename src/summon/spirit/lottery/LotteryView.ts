@@ -136,7 +136,7 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
   private call(end: () => void) {
     const { rectCover, grpEffect } = this.ui;
     rectCover.visible = true;
-    playOnce(grpEffect, { dbName: 'chongwuzhaohuan', aniName: 'effect', done: () => (rectCover.visible = false) });
+    playOnce(grpEffect, { dbName: 'chongwuzhaohuan', aniName: 'effect', endsByTouch: true, done: () => (rectCover.visible = false) });
     this.calling = frames.after(CALLING, end);
   }
 }
