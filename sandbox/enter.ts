@@ -1,10 +1,12 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { frames } from '../src/engine';
+import { line as connection } from '../src/framework/net/line';
 import { netHooks } from '../src/framework/net/netHooks';
 import { MainSocket } from '../src/framework/net/MainSocket';
 import { buildFile } from './data';
 import { CHECK_WORD } from './login/door';
+import { numberOf } from './role/role';
 import type { Sandbox } from './sandbox';
 
 const read = (name: string) => JSON.parse(readFileSync(buildFile(name), 'utf8'));
@@ -33,6 +35,30 @@ export function enter({ account }: Pick<Sandbox, 'account'>, line = makeLine(), 
   });
   pass(500);
   return line;
+}
+
+/**
+ * Somebody who plays by a bare line, beside others or beside a whole client. `ask` answers the body, or the code of a refusal;
+ * `heard` is what he reads in the chat.
+ */
+export function come({ world }: Sandbox, account: string, name = '') {
+  const { ins } = MainSocket, { to } = connection, { loginServer } = netHooks;
+  // A new line would end the one before.
+  delete (MainSocket as { ins?: MainSocket }).ins;
+  const line = enter({ account }, makeLine(), name), player = world.player(account), heard: string[] = [];
+  if (ins) {
+    MainSocket.ins = ins;
+    connection.to = to;
+    netHooks.loginServer = loginServer;
+  }
+  line.listen(69, ({ chat_msg }) => heard.push(chat_msg), {});
+  const ask = (id: any, body: object = {}): any => {
+    let answer: unknown = 'nothing';
+    line.sendMsg(id, body as never, (reply: unknown) => (answer = reply), (code: number) => (answer = code));
+    pass(100);
+    return answer;
+  };
+  return { player, line, ask, heard, uid: numberOf(player, 'Uid') };
 }
 
 /** Lets so many milliseconds of frames pass. */

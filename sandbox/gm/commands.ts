@@ -1,9 +1,11 @@
 import { orderPhase } from '../activity/calendar';
 import { orderEvent } from '../activity/theme';
 import { give } from '../bag/bag';
+import { showRewards } from '../bag/rewards';
 import { orderOdds } from '../battle/odds';
 import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
+import { some } from '../people/people';
 import type { Player } from '../Player';
 import { countDown } from '../main/icons';
 import { hireNow } from '../pve/mercenary';
@@ -27,6 +29,9 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
     Number.isFinite(Number(value)) ? setNumber(player, name, Number(value)) : `${value} 不是数字`,
   /** "give 10001 5" */
   give: (player, item = '', amount = '1') => give(player, Number(item), Number(amount)),
+  /** "reward 17 item 5 10001", "reward 1 exp 500": gives that, and shows it in the way that the client knows by the first number. */
+  reward: (player, way, tagtype = '', count = '1', no = '0') =>
+    showRewards(player, [{ tagtype, count: Number(count), no: Number(no) }], Number(way)),
   /** A purchase that nobody pays. */
   charge: (player, id) => (charge(player, Number(id)) ? undefined : `没有商品 ${id}`),
   /** "icon 4 3600": that icon of the main screen counts down. */
@@ -84,6 +89,10 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
    * broken, whole. Besides: watch (the server fights it), teams 3, queue, match, tower, others (the player is not in it).
    */
   fight: (player, type, ...words) => orderFight(player, Number(type), words),
+  /** Somebody asks for a friendly fight. */
+  duel(player) {
+    for (const { uid, name } of some(1, 5)) player.push(1178, { uid, name });
+  },
   /** "odds weak": from now on who stands against the player falls at a blow; "odds strong": nobody beats him; "odds": all is as usual. */
   odds: orderOdds,
   /** "relic 25": the hero stands on that cell of his board, counted from 1. With "free" behind it nothing waits there. */

@@ -392,6 +392,7 @@ export default handlers({
   },
 
   everyMinute: look,
+  does: light,
   claimed: (player, type) => void ((type === DAILY || type === LASTING) && light(player)),
 
   2516: (player) => watch(player, guildFeast),

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { resetEngine, time } from '../../src/engine';
 import { dropAll } from '../../src/framework/event/Singleton';
-import { MainSocket } from '../../src/framework/net/MainSocket';
-import { enter, makeLine, pass } from '../enter';
+import { come, pass } from '../enter';
 import { numberOf } from '../role/role';
 import { type Sandbox, sandbox } from '../sandbox';
 import { guildAt, guildOf, guildOfRole, newGuild, Office, ofGuild } from './guilds';
@@ -25,20 +24,11 @@ beforeEach(() => {
 });
 afterEach(() => world.world.close());
 
-/** Somebody who plays; `ask` answers the body, or the code of a refusal. */
-function come(account: string, name: string) {
-  delete (MainSocket as { ins?: MainSocket }).ins;
-  const line = enter({ account }, makeLine(), name), player = world.world.player(account);
-  const ask = (id: any, body: object = {}): any => {
-    let answer: unknown = 'nothing';
-    line.sendMsg(id, body as never, (reply: unknown) => (answer = reply), (code: number) => (answer = code));
-    pass(100);
-    return answer;
-  };
-  const pushed: any[] = [], heard: string[] = [];
-  line.listen(908, ({ info }) => pushed.push(info), {});
-  line.listen(69, ({ chat_msg }) => heard.push(chat_msg), {});
-  return { player, ask, pushed, heard, uid: numberOf(player, 'Uid') };
+/** Somebody who plays, with what he is told of his guild. */
+function enter(account: string, name: string) {
+  const one = come(world, account, name), pushed: any[] = [];
+  one.line.listen(908, ({ info }) => pushed.push(info), {});
+  return { ...one, pushed };
 }
 
 const rich = { role: { numbers: { RealYuanBao: 5000, Grade: 40 } } };
@@ -46,7 +36,7 @@ const emblem = { photo_first: 1, photo_last: 1 };
 
 async function twoPlayers() {
   world = await sandbox({ account: 'anna', state: rich });
-  const anna = come('anna', '安娜'), bert = come('bert', '贝特');
+  const anna = enter('anna', '安娜'), bert = enter('bert', '贝特');
   Object.assign(bert.player.state.role.numbers, { RealYuanBao: 5000, Grade: 40 });
   return { anna, bert };
 }
@@ -137,7 +127,7 @@ test('a donation is taken once a day, and the guild learns from it', async () =>
 
 test('the accounts called "guild" are in one guild, whoever comes first', async () => {
   world = await sandbox({ account: 'guild2' });
-  const second = come('guild2', ''), first = come('guild', '');
+  const second = enter('guild2', ''), first = enter('guild', '');
   const guild = guildOf(first.player)!;
   expect([guildOf(second.player), guild.applicants.length, guildOfRole(world.world, second.uid)]).toEqual([guild, 2, guild]);
   expect(guild.members.filter(({ office }) => office === Office.LEADER)).toEqual([expect.objectContaining({ uid: first.uid })]);

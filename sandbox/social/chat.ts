@@ -212,7 +212,7 @@ const forget = ({ state: { talks } }: Player, { uid }: sent.chat.C2c_DelPrivate)
 
 // For developers
 
-/** "shut 5", "open 5", "delete" the last word of the world, "silence" who said it, "face 27", "system 一句话". */
+/** "shut 5", "open 5", "delete" the last word of the world, "silence" who said it, "say 8": somebody speaks there, "face 27", "system 一句话". */
 export function orderChat(player: Player, [what = '', ...words]: readonly string[]): string | void {
   const { world, state: { talks } } = player, { talk } = world.state, number = Number(words[0]), last = talk.world.at(-1);
   const all = world.online();
@@ -225,7 +225,8 @@ export function orderChat(player: Player, [what = '', ...words]: readonly string
   } else if (what === 'silence' && last) {
     talk.world = talk.world.filter(({ uid }) => uid !== last.uid);
     for (const one of all) one.push(1465, { del_info: [{ channel: Channel.WORLD, uid: last.uid! }] });
-  } else if (what === 'face') {
+  } else if (what === 'say') gossip(world, number, ANSWERS);
+  else if (what === 'face') {
     talks.faces.push(number);
     player.push(1652, { emoji_nos: [number] });
   } else if (what === 'system') tellLine(player, words.join(' '));

@@ -10,7 +10,7 @@ import type { World } from '../../World';
 import {
   areasOf, areMates, baseOf, clubOf, gather, guardsOf, type Holder, holderAt, holderOf, rowOf, type Spot, spotsOf, yieldOf,
 } from './contest';
-import { keptOf, Refused, tierTold } from './own';
+import { keptOf, Refused } from './own';
 import { personTold } from './ranks';
 
 const TEAMS = [55, 56];
@@ -74,12 +74,6 @@ export function tellAreas(world: World, ...changed: readonly Pick<Spot, 'tier' |
     const { tier, area } = looksAt.get(player) ?? {};
     if (tier && area && changed.some((one) => one.tier === tier && one.area === area)) player.push(1257, areaTold(player, tier, area));
   }
-}
-
-/** The player sees how he stands now. */
-export function tellTier(player: Player): void {
-  const own = holderOf(player.world, uidOf(player));
-  if (own) player.push(1246, tierTold(player, own));
 }
 
 // A spot

@@ -9,13 +9,13 @@ import { fights, lastTeams } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
 import { watchUntilLost } from '../../battle/watched';
 import { tables } from '../../data';
-import { guildOf, nameOf, playersOf, uidOf } from '../../guild/guilds';
+import { nameOf, uidOf } from '../../guild/guilds';
 import type { Player } from '../../Player';
 import { progress } from '../foreign';
 import { refuse } from '../../Refusal';
-import { checkSpot, defenceOf, tellAreas, tellTier } from './areas';
+import { checkSpot, defenceOf, tellAreas } from './areas';
 import { areMates, bonusLevel, gather, guardsOf, type Holder, holderAt, holderOf, rowOf, settle, type Spot } from './contest';
-import { enter, keptOf, needContest, pay, Refused, tierTold, today } from './own';
+import { enter, keptOf, matesIn, needContest, pay, Refused, tellTier, tierTold, today } from './own';
 import { answer, encounter, endRequest, helped, lose, midnight, report, requestFor, State, SUFFERS } from './records';
 
 type Asked = ore_battle.C2s_Display;
@@ -134,13 +134,7 @@ function fought(player: Player, { asked, foe }: Match, isWon: boolean): sent.ore
 /** The player moves up, and who was there takes the place that he leaves. */
 function occupy(player: Player, spot: Spot): Holder {
   const { world } = player, { oreWar } = world.state, uid = uidOf(player), old = holderOf(world, uid)!;
-  const other = holderAt(world, spot), victim = other && world.role(other.uid), guild = guildOf(player);
-  // What mates have of each other changes with the place of one.
-  const near = (guild ? playersOf(world, guild) : []).flatMap((mate) => {
-    const holder = mate !== player && holderOf(world, uidOf(mate));
-    return holder && (holder.tier === old.tier || holder.tier === spot.tier) ? [{ mate, holder }] : [];
-  });
-  for (const { holder } of near) gather(world, holder);
+  const other = holderAt(world, spot), victim = other && world.role(other.uid), near = matesIn(player, old.tier, spot.tier);
   pay(player);
   if (victim) pay(victim);
   oreWar.holders = oreWar.holders.filter((one) => one !== old && one !== other);
@@ -150,7 +144,7 @@ function occupy(player: Player, spot: Spot): Holder {
     report(victim, `${nameOf(world, uid)}占领了您的圣柱，您退到了更低的境界。`);
     tellTier(victim);
   }
-  for (const { mate } of near) if (mate !== victim) tellTier(mate);
+  for (const mate of near) if (mate !== victim) tellTier(mate);
   encounter(player);
   return now;
 }

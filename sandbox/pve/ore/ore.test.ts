@@ -1,26 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { resetEngine, time } from '../../../src/engine';
 import { dropAll } from '../../../src/framework/event/Singleton';
-import { MainSocket } from '../../../src/framework/net/MainSocket';
-import { enter, makeLine, pass } from '../../enter';
+import { come } from '../../enter';
 import { guildOf, leaveGuild } from '../../guild/guilds';
 import { numberOf } from '../../role/role';
-import { type Sandbox, sandbox } from '../../sandbox';
+import { sandbox } from '../../sandbox';
 import { contests, freeIn, gather, holderOf, matesOf, yieldOf } from './contest';
-
-/** Somebody who plays; `ask` answers the body, or the code of a refusal. */
-function come(world: Sandbox, account: string) {
-  delete (MainSocket as { ins?: MainSocket }).ins;
-  const line = enter({ account }, makeLine(), ''), player = world.world.player(account), heard: string[] = [];
-  line.listen(69, ({ chat_msg }) => heard.push(chat_msg), {});
-  const ask = (id: any, body: object = {}): any => {
-    let answer: unknown = 'nothing';
-    line.sendMsg(id, body as never, (reply: unknown) => (answer = reply), (code: number) => (answer = code));
-    pass(100);
-    return answer;
-  };
-  return { player, ask, heard, uid: numberOf(player, 'Uid') };
-}
 
 /** A contest has just begun, and two members of one guild take part. */
 async function twoMates() {

@@ -4,7 +4,7 @@ import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import { saveLineup } from '../../battle/lineups';
 import { deal } from '../../battle/modes';
 import { tables } from '../../data';
-import { uidOf } from '../../guild/guilds';
+import { guildOf, playersOf, uidOf } from '../../guild/guilds';
 import { lifts } from '../../hero/lifts';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
@@ -148,7 +148,26 @@ export function enter(player: Player): Holder {
   if (own) return own;
   if (!takesPart(player)) refuse(Refused.CLOSED);
   if (!isReady(player)) refuse(Refused.NO_DEFENCE);
-  return settle(player.world, uidOf(player), freeIn(player.world, keptOf(player).begins));
+  const { world } = player, spot = freeIn(world, keptOf(player).begins), near = matesIn(player, spot.tier);
+  const holder = settle(world, uidOf(player), spot);
+  for (const mate of near) tellTier(mate);
+  return holder;
+}
+
+/** Who plays among his mates in these tiers. What they have of each other changes with his place: what they have until now is counted. */
+export function matesIn(player: Player, ...tiers: readonly number[]): Player[] {
+  const { world } = player, guild = guildOf(player);
+  return (guild ? playersOf(world, guild) : []).filter((mate) => {
+    const holder = mate !== player && holderOf(world, uidOf(mate)), isNear = !!holder && tiers.includes(holder.tier);
+    if (isNear) gather(world, holder);
+    return isNear;
+  });
+}
+
+/** The player sees how he stands now. */
+export function tellTier(player: Player): void {
+  const own = holderOf(player.world, uidOf(player));
+  if (own) player.push(1246, tierTold(player, own));
 }
 
 /** Pays what he has gathered and not got yet. */

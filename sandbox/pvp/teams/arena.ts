@@ -217,6 +217,7 @@ export default handlers({
   everyMinute(player) {
     if (!isOpen(player)) return;
     const { team } = turn(player), minute = Math.floor(player.world.now / 60);
+    look(player);
     if (minute % 30 === 0 && members.wantsIn(team, alike(player, minute)[0]!.uid)) tellTeam(player, false);
   },
 

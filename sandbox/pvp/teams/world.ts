@@ -10,6 +10,7 @@ import { showRedTip } from '../../main/redTips';
 import { isMadeUp, named, personOf } from '../../people/people';
 import { ranked } from '../../people/ranks';
 import type { Player } from '../../Player';
+import { gameDay } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { checkName } from '../../role/names';
 import { handlers } from '../../rules';
@@ -70,11 +71,18 @@ function look(player: Player) {
 
 /** Which teams meet changes at midnight. */
 function tellDay(player: Player) {
-  const { worldTeam: own } = player.state, { world } = player, today = Math.floor((world.now + 8 * 3600) / 86_400);
+  const { worldTeam: own } = player.state, today = Math.floor((player.world.now + 8 * 3600) / 86_400);
   if (own.told === today) return;
   own.told = today;
-  showRedTip(player, Red.BUY, isOpen(player) && isWorldDay(world) && !!own.name && !judgeNoMatch(world.now));
   tell(player);
+}
+
+/** Once on each day of matches the player reads that he can buy more of them. */
+function remind(player: Player) {
+  const { worldTeam: own } = player.state, { world } = player, today = gameDay(world);
+  if (!isOpen(player) || !isWorldDay(world) || !own.name || judgeNoMatch(world.now)) return showRedTip(player, Red.BUY, false);
+  if (own.reminded !== today) showRedTip(player, Red.BUY, true);
+  own.reminded = today;
 }
 
 // The team
@@ -235,11 +243,13 @@ export default handlers({
   enters(player) {
     player.state.worldTeam.told = 0;
     tellDay(player);
+    remind(player);
   },
   grows: look,
 
   everyMinute(player) {
     tellDay(player);
+    remind(player);
     if (!isOpen(player)) return;
     const own = turn(player), minute = Math.floor(player.world.now / 60), [somebody] = alike(player, minute);
     if (minute % 20) return;

@@ -46,11 +46,13 @@ export interface WorldTeam {
   reports: sent.teammatch.Report[];
   /** The last day on which the player was told which teams meet. */
   told: number;
+  /** The last day on which he was reminded that matches can be bought. */
+  reminded: number;
 }
 
 const begins = (): WorldTeam => ({
   round: 0, name: '', renamed: 0, points: 0, fought: 0, taken: [], day: 0, used: 0, bought: 0, buys: 0, ownBuys: 0, battleAuth: true,
-  wanted: [], seat: 0, team: members.alone(), reports: [], told: 0,
+  wanted: [], seat: 0, team: members.alone(), reports: [], told: 0, reminded: 0,
 });
 
 export const worldTeam = slice('worldTeam', begins, {

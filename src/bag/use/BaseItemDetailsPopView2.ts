@@ -1,5 +1,4 @@
 import type { HeroData, ItemData } from '../../../build/types/tables';
-import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
@@ -38,7 +37,6 @@ type Look = 'normalState' | 'soulState' | 'timeState';
 const TEN = 10;
 /** The forge buys things back there. */
 const RECYCLING = 3;
-const AROUND = 84 + 34;
 /** How high the ground of the icons is. */
 const WITH_PIECES = 232;
 const WITHOUT = 202;
@@ -72,7 +70,7 @@ export class BaseItemDetailsPopView2 extends BaseWin<typeof BaseItemDetailsPopVi
 
   override initUI(): void {
     super.initUI();
-    const { btnUse, btnRecycle, btnSource, addOne, reduceOne, reduceTen, maxBtn, grpAll } = this.ui;
+    const { btnUse, btnRecycle, btnSource, addOne, reduceOne, reduceTen, maxBtn, groupBg, grpAll } = this.ui;
     btnRecycle.label = Lang.MENU_RECYCLE;
     btnSource.label = Lang.MENU_GET_WAY;
     maxBtn.label = Lang.BTN_MAX;
@@ -83,7 +81,7 @@ export class BaseItemDetailsPopView2 extends BaseWin<typeof BaseItemDetailsPopVi
     this.addTouchEvent(reduceTen, () => this._useNum > 1 && this.choose(Math.max(1, this._useNum - TEN)));
     this.addTouchEvent(addOne, () => this.canAdd() && this._useNum < this.most && this.choose(this._useNum + 1));
     this.addTouchEvent(maxBtn, () => this.canAdd() && this.choose(this.most));
-    grpAll.on('resize', () => frames.beforeDraw(this.fit, this));
+    groupBg.endBelow(grpAll, 34);
   }
 
   override open({ item, propType = 'item', isRecycleBtn = false, showButton = false }: UseOptions): void {
@@ -198,11 +196,6 @@ export class BaseItemDetailsPopView2 extends BaseWin<typeof BaseItemDetailsPopVi
   private leaveTo(go: () => void) {
     this.closeSelf();
     go();
-  }
-
-  /** The frame is as high as what it holds. */
-  private fit() {
-    this.ui.groupBg.height = this.ui.grpAll.height + AROUND;
   }
 }
 

@@ -1,5 +1,4 @@
 import type { ItemData, ItemWayData } from '../../../build/types/tables';
-import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
@@ -37,7 +36,6 @@ const GAP = 10;
 /** More ways show that there is more below. */
 const MOST = 3;
 const HALF_MORE = 3.5;
-const AROUND = 84 + 34;
 
 /** Says where an item or a currency is to be had, and leads there. */
 export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
@@ -61,7 +59,7 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
   override initUI(): void {
     super.initUI();
     this.setTitle(this.winName);
-    this.ui.grpAll.on('resize', this.fit, this);
+    this.ui.groupBg.endBelow(this.ui.grpAll, 34);
     this.observe('ShopModel.postIsSell', (answer) => this.sortAgain(this.sorter.setOnShopIsSell(answer)));
     this.observe('RealmModel.postEctypeDailyBattleUI', (answer) => this.sortAgain(this.sorter.setOnEctypeDailyBattleUI(answer)));
   }
@@ -139,11 +137,6 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
     const { gpHas, hasNum } = this.ui;
     DisplayUtils.setVisibleAndLayout(gpHas, count !== undefined);
     hasNum.text = CommonUtils.transNum(count ?? 0);
-  }
-
-  /** The frame is as high as what it holds. */
-  private fit() {
-    frames.beforeDraw(() => (this.ui.groupBg.height = this.ui.grpAll.height + AROUND), this);
   }
 }
 

@@ -3,7 +3,7 @@ import { frames, type Parts, type Picture, random, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { line } from '../../framework/net/line';
-import { CommonUtils } from '../../framework/util/CommonUtils';
+import { lockUntil } from '../../framework/util/lockUntil';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { MoneyType } from '../../role/MoneyType';
@@ -64,7 +64,6 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
   private rps: number = Hand.ROCK;
   private guessResultState = 0;
   private startTimeStamp = 0;
-  private isLocking = false;
 
   override initUI(): void {
     super.initUI();
@@ -95,7 +94,6 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
     super.close();
     frames.drop(this.tick, this);
     TimerMgr.ins().removeAll(this);
-    this.lock(false);
     // Who does not wait for the hands hears of it too.
     if (this.choosedGuessItem && this.guessResultState) this.showRewardView(this.choosedGuessItem.data);
     this.guessResultState = 0;
@@ -160,10 +158,10 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
     else if (used.useRspn.betRet) this.playResultAnimation(used.useRspn.betRet);
   }
 
-  /** No touch is heard until the player has seen how it ends. */
+  /** No touch is heard until the player has seen how it ends; each finger takes it a step further. */
   private playResultAnimation(outcome: number) {
     const { imgLight, imgRPS1, imgRPS2 } = this.ui;
-    this.lock(true);
+    lockUntil(this, undefined, () => (this.state === 'result' ? this.closeSelf() : this.showResult()));
     imgLight.visible = true;
     this.guessResultState = outcome;
     for (const hand of [imgRPS1, imgRPS2]) {
@@ -177,10 +175,7 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
   /** The hands change until the time is over. */
   private tick() {
     this.startTimeStamp ||= frames.now;
-    if (frames.now - this.startTimeStamp > DRAW_MS) {
-      frames.drop(this.tick, this);
-      return this.showResult();
-    }
+    if (frames.now - this.startTimeStamp > DRAW_MS) return this.showResult();
     this.showHands(random.whole(Hand.PAPER, Hand.ROCK), random.whole(Hand.PAPER, Hand.ROCK));
   }
 
@@ -191,6 +186,7 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
 
   private showResult() {
     const { rps, guessResultState: outcome } = this, step = outcome === Outcome.WON ? -1 : outcome === Outcome.LOST ? 1 : 0;
+    frames.drop(this.tick, this);
     this.state = 'result';
     this.showHands(rps, ((rps + step + 2) % 3) + 1);
     this.ui.imgResult.source = flags[outcome - 1] ?? null;
@@ -203,12 +199,5 @@ export class DungeonFloorGuessPopView extends BaseWin<typeof skin> {
     if (outcome === Outcome.LOST) return;
     const text = Lang.DUNGEON_FLOOR_GUESS_REWARD_TIPS[outcome - 1] ?? '';
     Toast.popGoods([{ goodsId: `${stake.ItemNo}`, goodsType: stake.PropType, amount: DungeonFloorConfHelp.gainOf(stake, outcome), text }]);
-  }
-
-  private lock(on: boolean) {
-    if (on === this.isLocking) return;
-    this.isLocking = on;
-    if (on) CommonUtils.lock();
-    else CommonUtils.unlock();
   }
 }

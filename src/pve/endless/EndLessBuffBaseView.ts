@@ -160,7 +160,7 @@ export abstract class EndLessBuffBaseView extends BaseWin<typeof BuffSkin> {
       ball.clearEffect();
       ball.removeSelf();
       if (!group.stage) return then();
-      playOnce(group, { dbName: BALL, aniName: 'effect3', ...UP, done: then });
+      playOnce(group, { dbName: BALL, aniName: 'effect3', ...UP, endsByTouch: true, done: then });
     });
     return ball;
   }

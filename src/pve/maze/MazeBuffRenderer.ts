@@ -67,7 +67,7 @@ export class MazeBuffRenderer<T = { id: number }> extends BaseItemRender<T, type
   showflyEffect(done?: () => void, owner?: object): void {
     while (this.count) this.remove(this.at(0)!);
     const at = { x: this.width / 2, y: this.height / 2 };
-    playOnce(this, { dbName: FEEDBACK, ...at, done: () => {
+    playOnce(this, { dbName: FEEDBACK, ...at, endsByTouch: true, done: () => {
       playOnce(this, { dbName: FEEDBACK, aniName: 'effect2', ...at });
       done?.call(owner);
     } });
@@ -77,7 +77,7 @@ export class MazeBuffRenderer<T = { id: number }> extends BaseItemRender<T, type
   showUpEffect(done?: () => void, owner?: object): void {
     while (this.count) this.remove(this.at(0)!);
     const at = { x: this.width / 2, y: this.height / 2 };
-    playOnce(this, { dbName: FEEDBACK, aniName: 'effect3', ...at, scale: UP_SCALE, done: () => done?.call(owner) });
+    playOnce(this, { dbName: FEEDBACK, aniName: 'effect3', ...at, scale: UP_SCALE, endsByTouch: true, done: () => done?.call(owner) });
   }
 
   /** Where `Bezier` leads from here: first down or up, and then across. */

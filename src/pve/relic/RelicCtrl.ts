@@ -260,10 +260,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
   }
 
   private tellResult({ skip_type, result, rinfo, is_motion, battle_type, fid }: jet_throne.S2c_SkipBattle) {
-    if (!skip_type) {
-      const fName = Conf.HeroArrayName[battle_type]?.Name;
-      return void Vopen('CmnCutOutView', { state: result, fIds: fid, rew: rinfo, fightType: battle_type, fName });
-    }
+    if (!skip_type) return void Vopen('CmnCutOutView', { state: result, fIds: fid, rew: rinfo, fightType: battle_type });
     if (result === WON) RewardModel.ins().showRewardInfo(rinfo, IN_PASSING);
     else Toast.popTip(Lang.RELIC_TOWER_AUTO_FT_FAIL);
     if (is_motion) this.autoUseStep();

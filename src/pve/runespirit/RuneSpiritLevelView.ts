@@ -158,7 +158,7 @@ export class RuneSpiritLevelView extends BaseWin<typeof RuneSpiritLevelSkin> {
     if (gone) gone.visible = false;
     this.rift!.visible = false;
     this.unlock = lockUntil(this);
-    playOnce(grpRing, { dbName: 'xukongliefeng3', x: 360, y: 720, done: () => this.moveUp() });
+    playOnce(grpRing, { dbName: 'xukongliefeng3', x: 360, y: 720, endsByTouch: true, done: () => this.moveUp() });
   }
 
   private moveUp() {

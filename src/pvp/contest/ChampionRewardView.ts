@@ -1,7 +1,6 @@
-import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across } from '../../ui/kit/look';
+import { tabWindow } from '../../ui/tab/TabWin';
 import { ChampionModel } from './ChampionModel';
 import { ContestPlacesPane } from './ContestPlacesPane';
 import { StarKingTaskTabView } from './StarKingTaskTabView';
@@ -10,14 +9,7 @@ const TASKS = 46;
 const TASK_RED = 22401;
 const LEVEL_RED = 22402;
 
-export const rewardSkin = {
-  backRect: { is: 'Veil' },
-  groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1000, title: '奖励', parts: {
-      tabs: { is: 'BoxTabs', ...across, top: 84 }, grpPane: { is: 'Group', ...across, top: 160, bottom: 30 },
-    },
-  },
-} satisfies Parts;
+export const rewardSkin = tabWindow('奖励', 860);
 
 /** The tasks of guesses, and what the places of a contest bring. */
 export class ChampionRewardView extends BaseWin<typeof rewardSkin> {
@@ -26,9 +18,9 @@ export class ChampionRewardView extends BaseWin<typeof rewardSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { tabs, grpPane } = this.ui;
+    const { tabs, viewGroup } = this.ui;
     tabs.rows.replaceAll(Lang.CHAMPION_REWARD_TAB.map((title, i) => ({ title, ...(!i && { redArr: [TASK_RED, LEVEL_RED] }) })));
-    this.setTabParent(grpPane);
+    this.setTabParent(viewGroup);
     this.addTabPane(StarKingTaskTabView, TASKS, 100);
     this.addTabPane(ContestPlacesPane, undefined, 100);
     this.addEUIEvent(tabs, 'selected', () => this.showTabView(tabs.selectedIndex));

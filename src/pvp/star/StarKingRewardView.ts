@@ -26,12 +26,12 @@ export class StarKingRewardView extends BaseWin<typeof rewardSkin> {
 
   override initView(): void {
     super.initView();
-    const { tabs, grpPane } = this.ui;
+    const { tabs, viewGroup } = this.ui;
     this.setImgTitle('img_biaoti_jiangli_ysz_png');
     this.setBtnHelp(RULES);
     tabs.rows.replaceAll(this.getTabDatas());
     this.addEUIEvent(tabs, 'selected', () => this.onTabTouch(tabs.selectedItem as RewardTab));
-    this.setTabParent(grpPane);
+    this.setTabParent(viewGroup);
     this.addPanes();
   }
 

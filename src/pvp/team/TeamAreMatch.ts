@@ -1,4 +1,5 @@
 import type { teammatch } from '../../../build/types/messages';
+import { FightModel } from '../../battle/flow/FightModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
@@ -155,5 +156,11 @@ export class TeamAreMatch extends BaseWin<typeof TeamAreMatchSkin> {
   override close(): void {
     super.close();
     TimerMgr.ins().removeAll(this);
+  }
+
+  /** Who leaves before it begins is not drawn into it later; a lost line keeps nobody from it. */
+  override closeSelf(): void {
+    if (this.secondsLeft > 0) FightModel.ins().leaveMatch();
+    super.closeSelf();
   }
 }

@@ -1,4 +1,5 @@
 import { BaseController } from '../../framework/event/BaseController';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { type CardInfo, MonthlyCardModel } from './MonthlyCardModel';
 
 /** Asks for the monthly cards, and takes what they bring each day. */
@@ -7,6 +8,8 @@ export class MonthlyCardCtrl extends BaseController<MonthlyCardModel> {
     super(MonthlyCardModel.ins());
     // Either a list, which may be empty, or one card.
     this.listen(436, (body) => (body.id ? this.model.updateCardInfo(body as CardInfo) : this.model.updateInfo(body)));
+    // What a card brings can be taken again.
+    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.requestUIInfo, this);
   }
 
   requestUIInfo(): void {

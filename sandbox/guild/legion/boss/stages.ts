@@ -15,8 +15,8 @@ const LORDS = 10;
 export const stageOf = (map: number, pass: number): ArmyGroupBossPass => tables.ArmyGroupBossPass[map]?.[pass] ?? refuse(5062);
 
 /** The fight types of its teams: two, or three. */
-const PAIR = [104, 105], TRIO = [106, 107, 108];
-export const battles = fights({ [PAIR[0]!]: { teams: PAIR }, [TRIO[0]!]: { teams: TRIO } });
+const PAIR = [104, 105] as const, TRIO = [106, 107, 108] as const;
+export const battles = fights({ [PAIR[0]]: { teams: PAIR }, [TRIO[0]]: { teams: TRIO } });
 
 export function typesOf({ PassType }: ArmyGroupBossPass): readonly number[] {
   const { CommBattleCnt, SmallBattleCnt, EliteBattleCnt } = tables.ArmyGroupBossCnf;

@@ -1,7 +1,7 @@
 import type { carmy_boss } from '../../../../build/types/messages';
 import { frames, type Parts } from '../../../engine';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
-import { Conf } from '../../../framework/config/Conf';
+import { matchName } from '../../../battle/flow/matchName';
 import { Lang } from '../../../framework/config/Lang';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
@@ -48,7 +48,7 @@ export class LegionBossResultView extends BaseWin<typeof skin> {
     super.open();
     const { boss_o_hp = 0, boss_n_hp = 0, boss_m_hp = 0, get_integral = 0, finish_info = [] } = finish;
     const { labHurt, labShare, labPoints, labFight } = this.ui;
-    const hurt = Math.max(0, boss_o_hp - boss_n_hp), name = Conf.HeroArrayName[fightType]?.Name;
+    const hurt = Math.max(0, boss_o_hp - boss_n_hp), name = matchName(fightType);
     const write = (text: string, value: number | string) => TextFlow(StringUtils.format(text, ColorUtil.DARK_COMMON_GREEN, value));
     this.fightType = fightType;
     this.fids = finish_info.map(({ fid }) => fid);
