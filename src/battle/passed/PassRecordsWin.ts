@@ -10,7 +10,7 @@ import { ComRecordPassItem } from './ComRecordPassItem';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 500, title: '通关记录', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 760, title: '通关记录', parts: {
       scroll: { is: 'ListBox', ...across, top: 84, bottom: 36, parts: { listPlayer: { is: 'List', column: { gap: 12 } } } },
     },
   },

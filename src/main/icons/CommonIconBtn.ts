@@ -24,11 +24,11 @@ const FRAMES = 'mc/uipanel/';
 const ARRIVE = 300;
 const FROM = 50;
 const FOR_EVER = -1;
-const green = { colour: 0x88ff82, edgeColour: 0x3e3e3e } as const;
+const green = { colour: 0x88ff82, edgeColour: 0x2a1a20 } as const;
 const red = { colour: 0xff3b40, edgeColour: 0x190c0c } as const;
 
 const HEIGHT = 112;
-const TIME_HEIGHT = 18;
+const TIME_HEIGHT = 26;
 
 export const CommonIconSkin = {
   self: { is: 'Self', width: 92, height: HEIGHT },
@@ -211,7 +211,7 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
   }
 
   private makeTimeLabel() {
-    const label = Object.assign(new Label(), { size: 20, edge: 2, midX: 0, y: HEIGHT - 4, touchable: false, ...green });
+    const label = Object.assign(new Label(), { size: 18, edge: 3, midX: 0, y: HEIGHT, touchable: false, ...green });
     return (this.part<Group>('gpTween') ?? this).add(label);
   }
 }

@@ -228,7 +228,6 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
     ui.btnExit.label = Lang.EXIT_GAME;
     ui.btnAccount.label = Lang.SWITCH_ACCOUNT;
     ui.btnServer.label = Lang.SEL_SERVER;
-    ui.imgBanner.source = 'img_wjxx_beijing2_png';
   }
 
   /** What this player and this host may use. */

@@ -13,7 +13,7 @@ const places = { is: 'ListBox', top: 130, bottom: 130 } as const;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 880, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 900, parts: {
       labTips: { is: 'Label', ...onPaper.note, midX: 0, top: 88 },
       scrProvinces: { ...places, left: 30, width: 240, parts: { listProvinces: { is: 'List', rowClass: 'PlaceRow', column: { gap: 8 } } } },
       scrCities: { ...places, left: 290, right: 30, parts: { listCities: { is: 'List', rowClass: 'PlaceRow', column: { gap: 8 } } } },

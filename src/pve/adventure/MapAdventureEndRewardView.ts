@@ -17,7 +17,7 @@ const skin = {
       labDesc0: { is: 'Label', ...onPaper.strong, ...across, top: 88, alignX: 'middle' },
       labDesc1: { is: 'Label', ...onPaper.note, ...across, top: 132, alignX: 'middle', in: { state2: { colour: onPaper.good.colour } } },
       scroll: { is: 'ListBox', ...across, top: 180, bottom: 136, empty: '所有奖励都已获得', parts: {
-        list: { is: 'List', rowClass: 'BasePropItemBigWithName', grid: { columns: 4, gap: 24, gapY: 16, pad: { left: 24, top: 10 } }, in: { state1: { alpha: 1 } } },
+        list: { is: 'List', rowClass: 'BasePropItemBigWithName', grid: { columns: 4, gap: 24, gapY: 16, alignX: 'middle', pad: { top: 10, bottom: 16 } } },
       } },
       grpDown: { is: 'Group', midX: 0, bottom: 34, row: { gap: 40 }, parts: {
         btnCancel: { is: 'BlueButton' },
@@ -25,7 +25,7 @@ const skin = {
       } },
     },
   },
-} satisfies Parts<'state1' | 'state2'>;
+} satisfies Parts<'state2'>;
 
 /** Before a stage ends or begins anew: what was not found in it yet. */
 export class MapAdventureEndRewardView extends BaseWin<typeof skin> {
@@ -51,7 +51,7 @@ export class MapAdventureEndRewardView extends BaseWin<typeof skin> {
   override open(isOver = false): void {
     super.open();
     this.isOver = isOver;
-    this.state = MapAdventureModel.ins().type === SECOND_TYPE ? 'state2' : 'state1';
+    this.state = MapAdventureModel.ins().type === SECOND_TYPE ? 'state2' : '';
     this.refrehTask();
   }
 

@@ -10,7 +10,7 @@ export const BattleSkin = {
   grpReward: { is: 'Group', left: 14, top: 112 },
   groupFight: {
     is: 'Ink', left: 14, right: 14, bottom: 142, height: 104, parts: {
-      btnHook: { is: 'IconButton', left: 14, midY: 0, icon: 'kit/chest', label: '挂机' },
+      btnHook: { is: 'IconButton', left: 14, midY: 0, scale: 0.84, icon: 'kit/chest', label: '挂机' },
       lblPass: { is: 'Label', ...onInk.heading, left: 122, top: 17 },
       lblFoe: { is: 'Label', ...onInk.note, left: 122, top: 59 },
       btnFight: { is: 'GoldButton', right: 20, midY: 0, label: '挑 战' },

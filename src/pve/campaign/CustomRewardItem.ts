@@ -54,13 +54,14 @@ export class CustomRewardItem extends BaseView<typeof skin> {
     const row = Conf.CamPassReward[BattleModel.ins().customRewardShowId];
     this.visible = !!row;
     if (!row) return;
-    const [chapter, level] = row.Adven, { bar, imgReady, lblTips, imgBanner, imgRed, grpHeroModel } = this.ui;
+    const [chapter, level] = row.Adven, { bar, imgReady, grpTips, lblTips, imgBanner, imgRed, grpHeroModel } = this.ui;
     const target = CampaignHelper.getLevelCnf(level, chapter)?.PassNum ?? 0, reached = CampaignHelper.getRealLevelCnf()?.PassNum ?? 0;
     this.isGet = reached > target;
     Object.assign(bar, { max: target, value: Math.min(reached - 1, target) });
     lblTips.text = this.isGet ? Lang.CUSTOM_REWARD_GET_TIPS : StringUtils.format(Lang.CUSTOM_REWARD_TIPS, target - reached + 1);
     imgRed.visible = imgReady.visible = this.isGet;
-    bar.visible = !this.isGet;
+    // Then the badge says it.
+    bar.visible = grpTips.visible = !this.isGet;
     imgBanner.visible = CommonUtils.getIsCn();
     imgBanner.source = `${row.ImgBanner}_png`;
     const dbName = `Chap_${row.HeroNo}`;

@@ -40,7 +40,7 @@ const button = { ...small, right: 16 } as const;
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 154 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
-  grpLevel: { is: 'Group', left: 14, midY: 0, width: 136, parts: { imgLevel: { is: 'Picture', midX: 0, midY: 0 } } },
+  labLevel: { is: 'Label', ...onPaper.title, size: 32, letterGap: 0, left: 10, width: 136, midY: 0, alignX: 'middle' },
   list: { is: 'List', rowClass: 'BasePropItemBig', left: 152, midY: 0, scale: 0.74, row: { gap: 10 } },
   imgMask: { is: 'Plate', left: 4, right: 4, top: 4, bottom: 6, corner: 12, colour: 0x3a2418, alpha: 0.16, touchable: false },
   btnFight: { is: 'GoldButton', ...button },
@@ -58,11 +58,11 @@ export class FateTempleFloorItem extends BaseItemRender<TempleLevel, typeof skin
   }
 
   protected override dataChanged(): void {
-    const { imgLevel, list, imgMask, btnFight, btnSweep, labLock } = this.ui, { id, level, canChall, bestRating } = this.data;
+    const { labLevel, list, imgMask, btnFight, btnSweep, labLock } = this.ui, { id, level, canChall, bestRating } = this.data;
     const { ShowReward, PrevRating = '' } = Conf.FateTempleBattleCnf[id]![level]!, rewards = PropType.getFirstRewardList(ShowReward);
     call('BackHelper.setRewDoubleTag', rewards, Func.FATE_TEMPLE);
-    // img_sstz_{1..17}_ysz_png
-    imgLevel.source = `img_sstz_${level}_ysz_png`;
+    labLevel.text = FateTempleHelper.getLevelName(level);
+    labLevel.colour = FateTempleHelper.getLevelColor(level);
     list.rows.replaceAll(rewards);
     btnSweep.visible = canChall && bestRating === PERFECT;
     btnFight.visible = !btnSweep.visible;

@@ -3,10 +3,12 @@ import { full, onPaper, onPicture } from '../../ui/kit/look';
 import { bonusLine, tipsBox, tipsWords, vipJump } from './vipTips';
 
 export const HookRewardSkin = {
-  backRect: { is: 'Veil' },
+  backRect: { is: 'Veil', dark: 0.8 },
   group: { is: 'Group', ...full, touchable: true },
   twContainer: {
     is: 'Group', ...full, parts: {
+      // The window of the earnings lies behind it.
+      imgGround: { is: 'Picture', left: 0, right: 0, midY: 57, source: 'kit/band', touchable: false },
       grpBody: {
         is: 'Group', midX: 0, midY: 90, column: { gap: 22, alignX: 'middle' }, parts: {
           card: {
@@ -23,7 +25,6 @@ export const HookRewardSkin = {
           },
           grpRewards: {
             is: 'Group', width: 720, parts: {
-              imgGround: { is: 'Picture', ...full, source: 'kit/band', touchable: false },
               scroll: { is: 'ListBox', midX: 0, top: 14, bottom: 14, parts: { list: { is: 'List', rowClass: 'BasePropItemWithName' } } },
               labNoReward: { is: 'Label', ...onPicture.body, midX: 0, midY: 0, text: '暂无挂机收益', visible: false },
             },

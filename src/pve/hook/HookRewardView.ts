@@ -12,6 +12,7 @@ import { RoleModel } from '../../role/RoleModel';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { mayEnterShop } from '../../ui/money/isShopShown';
 import { GiftBagEffect4List } from '../../ui/reward/GiftBagEffect4List';
+import { inLines } from '../../ui/reward/inLines';
 import { BattleModel } from '../campaign/BattleModel';
 import { CampaignHelper } from '../campaign/CampaignHelper';
 import { HookRewardSkin } from './HookRewardSkin';
@@ -24,6 +25,8 @@ const LINES = 2;
 const GAP_Y = 20;
 /** The ground around the scroller. */
 const EDGE = 14;
+/** What else stands on the ground of it all. */
+const AROUND = 450;
 const PAD = { left: 26, right: 26, top: 14, bottom: 6 };
 const LEVEL_UP = 'ActivateLevelUpPopView';
 
@@ -82,11 +85,13 @@ export class HookRewardView extends BaseWin<typeof HookRewardSkin> {
 
   /** Few rewards stand apart in the middle; many are scrolled. */
   private fit(count: number) {
-    const { list, scroll, grpRewards } = this.ui, columns = clamp(count, 1, COLUMNS), lines = clamp(Math.ceil(count / COLUMNS), 1, LINES);
-    const { DEFAULT_SIZE, defaultHeight } = BasePropItemWithName, gap = count < COLUMNS ? 50 : 40;
+    const { list, scroll, grpRewards, imgGround } = this.ui;
+    const columns = inLines(count, COLUMNS), lines = clamp(Math.ceil(count / columns), 1, LINES);
+    const { DEFAULT_SIZE, defaultHeight } = BasePropItemWithName, gap = columns < COLUMNS ? 50 : 40;
     list.arrange = grid({ columns, gap, gapY: GAP_Y, pad: PAD });
     scroll.width = PAD.left + PAD.right + columns * (DEFAULT_SIZE + gap) - gap;
     grpRewards.height = 2 * EDGE + PAD.top + PAD.bottom + lines * (defaultHeight + GAP_Y) - GAP_Y;
+    imgGround.height = grpRewards.height + AROUND;
   }
 
   /** Fills the bar through each level that was won. */

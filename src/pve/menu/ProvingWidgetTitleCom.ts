@@ -34,14 +34,20 @@ const DOUBLES = 1;
 const { DARK_COMMON_GREEN: GREEN } = ColorUtil;
 
 const skin = {
-  self: { is: 'Self', width: 312, height: 60 },
-  imgBack: { is: 'Ink', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.86 },
-  labTime: { is: 'Label', ...onInk.note, left: 12, right: 12, midY: 0, alignX: 'middle', lineGap: -4 },
-  imgDouble: { is: 'Picture', right: 2, top: -32, scale: 0.56, source: 'img_pmh_xianshishuangbei_ysz_png', visible: false, touchable: false },
-  imgRed: { is: 'RedDot', right: -6, top: -8 },
+  self: { is: 'Self', width: 688, height: 196 },
+  grpBar: {
+    is: 'Group', left: 12, bottom: 12, width: 300, height: 44, parts: {
+      imgBack: { is: 'Ink', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.86 },
+      labTime: { is: 'Label', ...onInk.note, left: 12, right: 12, midY: 0, alignX: 'middle' },
+      imgDouble: {
+        is: 'Picture', right: 2, top: -32, scale: 0.56, source: 'img_pmh_xianshishuangbei_ysz_png', visible: false, touchable: false,
+      },
+    },
+  },
+  imgRed: { is: 'RedDot', right: 4, top: 4 },
 } satisfies Parts;
 
-/** The bar on a card of the menu: when its mode begins anew, how far the player is, or what it waits for. */
+/** Over a card of the menu: its red point, and when the mode begins anew, how far the player is, or what it waits for. */
 export class ProvingWidgetTitleCom extends BaseItemRender<number, typeof skin> {
   static override skin: object = skin;
   private mark: BackFightCom | null = null;
@@ -66,28 +72,31 @@ export class ProvingWidgetTitleCom extends BaseItemRender<number, typeof skin> {
 
   private showMark() {
     const { FightType: types, FightComPos: at } = Conf.Experience[this.data]!;
-    if (types && !this.mark) this.mark = this.add(new BackFightCom());
+    if (types && !this.mark) this.mark = this.ui.grpBar.add(new BackFightCom());
     if (!this.mark) return;
     Object.assign(this.mark, at);
     this.mark.fightTypeAry = types ?? [];
   }
 
   private showState() {
-    const { labTime, imgDouble } = this.ui, { FuncNo, NoOpen } = Conf.Experience[this.data]!, reset = RESETS[FuncNo];
+    const { imgBack, labTime, imgDouble } = this.ui, { FuncNo, NoOpen } = Conf.Experience[this.data]!, reset = RESETS[FuncNo];
     const isOpen = ActivateUtils.checkIsOpen(FuncNo), back = feature('BackHelper');
     imgDouble.visible = isOpen && back?.state === DOUBLES && !!back.getDoubleFunId().includes(FuncNo);
     const at = reset && Number(RoleModel.ins().provingRefreshTime?.[reset] ?? 0);
+    imgBack.visible = true;
     if (isOpen && at && !NoOpen) return TimeDownController.until(labTime, at, tick, () => RoleCtrl.ins().provingRefreshTime());
     // One that shows something else counts down no more.
     TimeDownController.until(labTime, 0, tick);
     const state = NoOpen ? Lang.COMING_SOON : reset ? '' : progressOf(this.data);
     labTime.runs = TextFlow(isOpen ? state : (ActivateUtils.getDataById(FuncNo)?.Info ?? ''));
+    imgBack.visible = !!labTime.text;
   }
 }
 
 function tick(label: Label, ms: number) {
   const left = DateUtils.getFormatBySecond(Math.round(ms / SECOND), UNITS);
-  label.runs = TextFlow(StringUtils.format(Lang.PROVING_RESET_TIME, GREEN, left));
+  // The card has room for it in one line.
+  label.runs = TextFlow(StringUtils.format(Lang.PROVING_RESET_TIME, GREEN, left).replace('\n', ''));
 }
 
 /** How far the player is in a mode that never begins anew. */

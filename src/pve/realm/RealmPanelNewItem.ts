@@ -30,7 +30,8 @@ const place = { right: 18, width: 190, height: 68 } as const;
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 176 },
   imgBack: rowBack,
-  img_title: { is: 'Picture', left: 18, top: 8, scale: 0.8 },
+  imgPlate: { is: 'Picture', left: 8, top: 10, width: 168, height: 42, source: 'kit/name-plate', touchable: false },
+  img_title: { is: 'Picture', left: 54, top: 8, scale: 0.7 },
   list: { is: 'List', rowClass: 'BasePropItem', left: 24, bottom: 16, scale: 0.94, row: { gap: 12 } },
   btnGo: { is: 'BlueButton', ...place, y: 64, label: '前往' },
   btn_battle: { is: 'GoldButton', ...place },

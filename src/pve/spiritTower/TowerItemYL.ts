@@ -6,7 +6,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
-import { full, onInk, onPicture, small } from '../../ui/kit/look';
+import { full, onPicture, small } from '../../ui/kit/look';
 import { TowerHelperYL } from './TowerHelperYL';
 import type { TowerInfoYL } from './TowerInfoYL';
 import { TowerYLConst } from './TowerYLConst';
@@ -17,19 +17,23 @@ const { PASS, BATTLE, UNLOCK, TOP } = TowerYLConst.TowerStatus;
 const KEY = 'TowerViewYL';
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 128 },
-  imgBack: { is: 'Ink', ...full },
-  imgGlow: { is: 'Picture', x: -8, y: -8, width: 144, height: 144, source: 'kit/glow', visible: false },
-  imgRing: { is: 'Picture', x: 16, y: 16, width: 96, height: 96, source: 'kit/round-gold' },
-  imgMask: { is: 'Picture', x: 22, y: 22, width: 84, height: 84, source: 'kit/round-gold' },
-  imgFace: { is: 'Picture', x: 22, y: 22, width: 84, height: 84 },
-  labNum: { is: 'Label', ...onInk.strong, x: 136, y: 20 },
-  labName: { is: 'Label', ...onInk.heading, x: 232, y: 17 },
-  labPower: { is: 'Label', ...onInk.note, x: 136, y: 70 },
-  barHp: { is: 'Bar', x: 136, y: 70, width: 330, height: 30, colour: 'red' },
-  imgDone: { is: 'Badge', right: 24, midY: 0, colour: 'green', text: '已通关' },
-  btnData: { is: 'InkButton', ...small, width: 110, right: 20, midY: 0, label: '录像' },
-  labTop: { is: 'Label', ...onPicture.title, midX: 0, midY: 0 },
+  self: { is: 'Self', percentWidth: 100, height: 138 },
+  imgBack: { is: 'Picture', ...full },
+  grpFloor: {
+    is: 'Group', left: 52, right: 52, top: 30, bottom: 0, parts: {
+      imgGlow: { is: 'Picture', x: 4, y: -14, width: 136, height: 136, source: 'kit/glow', visible: false },
+      imgRing: { is: 'Picture', x: 28, y: 10, width: 88, height: 88, source: 'kit/round-gold' },
+      imgMask: { is: 'Picture', x: 33, y: 15, width: 78, height: 78, source: 'kit/round-gold' },
+      imgFace: { is: 'Picture', x: 33, y: 15, width: 78, height: 78 },
+      labNum: { is: 'Label', ...onPicture.strong, colour: 0xfdc44a, x: 134, y: 16 },
+      labName: { is: 'Label', ...onPicture.heading, x: 222, y: 13 },
+      labPower: { is: 'Label', ...onPicture.note, x: 134, y: 58 },
+      barHp: { is: 'Bar', x: 134, y: 60, width: 330, height: 30, colour: 'red' },
+      imgDone: { is: 'Badge', right: 24, midY: 0, colour: 'green', text: '已通关' },
+      btnData: { is: 'InkButton', ...small, width: 110, right: 20, midY: 0, label: '录像' },
+    },
+  },
+  labTop: { is: 'Label', ...onPicture.title, midX: 0, bottom: 12 },
 } satisfies Parts;
 
 /** A floor of the spirit tower: its boss, and what is left of the one who is next. */
@@ -43,7 +47,9 @@ export class TowerItemYL extends BaseItemRender<TowerInfoYL, typeof skin> {
   protected override dataChanged(): void {
     const { ui, data: { TowerNum, Status, fid } } = this, { imgFace, barHp, labPower } = ui, model = TowerYLModel.ins();
     const isFloor = Status !== TOP, isNext = Status === BATTLE, isWon = Status === PASS;
-    for (const part of [ui.imgBack, ui.imgRing, ui.imgMask, imgFace, ui.labNum, ui.labName]) part.visible = isFloor;
+    // spirit_tower_{floor,lit,top}_png
+    ui.imgBack.source = `spirit_tower_${isFloor ? (isNext ? 'lit' : 'floor') : 'top'}_png`;
+    ui.grpFloor.visible = isFloor;
     ui.labTop.text = isFloor ? '' : Lang.TOWERYL_TOP;
     ui.imgGlow.visible = barHp.visible = isNext;
     ui.imgDone.visible = isWon && !fid;

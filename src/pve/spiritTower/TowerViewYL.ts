@@ -21,7 +21,7 @@ const skin = {
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/tower_of_elves.jpg' },
   scroll: {
     is: 'Scroller', left: 24, right: 24, top: 100, bottom: 330, scrollsX: false, parts: {
-      list: { is: 'List', rowClass: 'TowerItemYL', column: { gap: 10 } },
+      list: { is: 'List', rowClass: 'TowerItemYL', column: {} },
     },
   },
   grpDown: {

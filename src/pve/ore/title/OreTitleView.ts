@@ -5,7 +5,6 @@ import { Lang } from '../../../framework/config/Lang';
 import { EuiUtils } from '../../../framework/util/EuiUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
-import { AttrUtil } from '../../../records/AttrUtil';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { across, onPaper } from '../../../ui/kit/look';
@@ -15,13 +14,10 @@ import { ForeignCtrl } from '../../foreign/ForeignCtrl';
 import { ForeignModel } from '../../foreign/ForeignModel';
 import { OreCtrl } from '../OreCtrl';
 import { OreHelper } from '../OreHelper';
-import type { TitleAttr } from './OreTitleAttrItem';
 import { attrsOf } from './titleOf';
 
 const RISE = 23104;
 
-const card = { is: 'Card', top: 194, width: 264, height: 184 } as const;
-const attrs = { is: 'List', left: 20, right: 20, top: 14, rowClass: 'OreTitleAttrItem', column: {} } as const;
 const gone = { visible: false } as const;
 
 const skin = {
@@ -29,12 +25,10 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, width: 688, height: 1080, title: '圣墟称号', parts: {
       grpTitle: { is: 'Group', midX: 0, top: 70, row: { gap: 18, alignY: 'middle' }, parts: {
-        imgTitle: { is: 'Picture' }, labTitleName: { is: 'Label', ...onPaper.heading },
+        imgTitle: { is: 'Picture' }, labTitleName: { is: 'Label', ...onPaper.heading }, labGrade: { is: 'Label', ...onPaper.note },
       } },
       headAttrs: { is: 'Heading', top: 146 },
-      cardNow: { ...card, left: 34, in: { max: { left: 212 } }, parts: { listNow: attrs } },
-      imgTo: { is: 'Picture', midX: 0, top: 270, source: 'kit/becomes', in: { max: gone } },
-      cardNext: { ...card, right: 34, in: { max: gone }, parts: { listNext: attrs } },
+      grpAttrs: { is: 'Inset', ...across, top: 190, height: 190, parts: { attrs: { is: 'AttrSteps', left: 20, right: 20, midY: 0 } } },
       labMax: { is: 'Label', ...onPaper.good, midX: 0, top: 416, text: '已达最高称号', visible: false, in: { max: { visible: true } } },
       btnUp: { is: 'GoldButton', midX: 0, top: 394, in: { max: gone } },
       labNeed: { is: 'Label', ...onPaper.bad, size: 20, midX: 0, top: 480, in: { max: gone } },
@@ -46,14 +40,6 @@ const skin = {
 
 /** What a grade needs in the foreign land: a chapter, and a pass of it. */
 const needOf = ({ NeedExp }: OreBattleGrade) => NeedExp.split('_').map(Number) as [chapter: number, gate: number];
-
-function linesOf(grade: number): TitleAttr[] {
-  const rows = AttrUtil.getAttrArr(attrsOf(Conf.OreBattleGrade[grade]));
-  return [
-    { name: `${Lang.Grade}：`, value: StringUtils.format(Lang.LV3, grade) },
-    ...rows.map(({ attrName, attrValue }) => ({ name: StringUtils.attrNameAlign(attrName), value: `+${attrValue}` })),
-  ];
-}
 
 /** The player's title in the contest: what it gives, what the next grade needs, and which titles there are. */
 export class OreTitleView extends BaseWin<typeof skin> {
@@ -84,16 +70,16 @@ export class OreTitleView extends BaseWin<typeof skin> {
   }
 
   private show() {
-    const { imgTitle, labTitleName, listNow, listNext, btnUp, labNeed } = this.ui, { grade } = this;
+    const { imgTitle, labTitleName, labGrade, attrs, btnUp, labNeed } = this.ui, { grade } = this;
     const now = Conf.OreBattleGrade[grade], next = Conf.OreBattleGrade[grade + 1];
     this.showTitles(now);
     imgTitle.source = now?.NameIcon ?? null;
     labTitleName.text = now?.GradeName ?? '';
-    listNow.rows.replaceAll(linesOf(grade));
+    labGrade.text = StringUtils.format(Lang.LV3, grade);
+    attrs.show(attrsOf(now), next && attrsOf(next));
     this.state = next ? '' : 'max';
     if (!next) return;
     const [chapter, gate] = needOf(next), isWon = FH.checkChapIsPass(chapter, gate);
-    listNext.rows.replaceAll(linesOf(grade + 1));
     btnUp.enabled = isWon;
     labNeed.text = isWon ? '' : StringUtils.format(Lang.ORE_TITLE_UP_COND, chapter, gate);
   }

@@ -8,15 +8,24 @@ import { full } from '../../../ui/kit/look';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
 
-const entry = { is: 'RelicEntryItem', midX: 0 } as const;
+const beside = { width: 322, height: 376, top: 494 } as const;
 
 const skin = {
   imgBack: { is: 'Picture', ...full, source: 'ui2/bg/relic_tower1.jpg' },
   grpEntries: {
-    is: 'Group', midX: 0, midY: 10, width: 640, column: { gap: 28 }, parts: {
-      btnTower: { ...entry, title: '圣墟之巅', desc: '步步登高，挑战神使与魔王', art: 'shengxuzhidian_kaichang2' },
-      btnGuard: { ...entry, title: '遗迹守护者', desc: '击败守护者，夺取称号', art: 'relic_guard1' },
-      btnForce: { ...entry, title: '法宝器灵', desc: '唤醒器灵，强化法宝', art: 'relic_blessing' },
+    is: 'Group', midX: 0, midY: 0, width: 664, height: 870, parts: {
+      btnTower: {
+        is: 'RelicEntryItem', width: 664, height: 474, title: '圣墟之巅', desc: '步步登高，挑战神使与魔王', hall: 'img_sxzd_bossdi_zi_png',
+        size: 0.66, art: 'shengxuzhidian_kaichang2',
+      },
+      btnGuard: {
+        is: 'RelicEntryItem', ...beside, left: 0, title: '遗迹守护者', desc: '击败守护者，夺取称号', hall: 'img_sxzd_bossdi_lan_png',
+        size: 1.35, art: 'relic_guard1',
+      },
+      btnForce: {
+        is: 'RelicEntryItem', ...beside, right: 0, title: '法宝器灵', desc: '唤醒器灵，强化法宝', hall: 'img_sxzd_bossdi_hong_png',
+        size: 1.35, art: 'relic_blessing',
+      },
     },
   },
   comTopView: { is: 'TopStrip', title: '遗迹塔', moneys: [30, 2] },

@@ -1,5 +1,5 @@
 import type { Parts } from '../../../engine';
-import { across, onInk, onPaper, onPicture, small } from '../../../ui/kit/look';
+import { across, onInk, onPaper, small } from '../../../ui/kit/look';
 
 export const RelicGuardInfoSkin = {
   backRect: { is: 'Veil' },
@@ -37,8 +37,7 @@ export const RelicGuardReportItemSkin = {
   self: { is: 'Self', percentWidth: 100, height: 288 },
   imgBack: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/row' },
   lineup: { is: 'PlayerLineup', midX: 0, top: 16, scale: 0.95 },
-  lblTime: { is: 'Label', ...onPaper.note, size: 20, right: 158, top: 10, alignX: 'end', lineGap: 2 },
-  lblState: { is: 'Label', ...onPicture.strong, size: 22, right: 158, top: 66 },
-  imgState: { is: 'Picture', right: 34, top: 66, scale: 0.62 },
+  lblTime: { is: 'Label', ...onPaper.note, size: 20, right: 158, top: 14 },
+  lblState: { is: 'Label', ...onPaper.strong, right: 158, top: 44 },
   btnData: { is: 'PaperButton', ...small, width: 120, height: 56, right: 18, top: 14, label: '数据' },
 } satisfies Parts;

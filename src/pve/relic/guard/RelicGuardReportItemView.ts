@@ -4,11 +4,12 @@ import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { ItemRendererEffect } from '../../../ui/item/ItemRendererEffect';
+import { colours } from '../../../ui/kit/look';
 import { RelicGuardReportItemSkin } from './RelicGuardInfoSkin';
 
 const WON = 1;
-const won = { text: 'TRAIN_SUC', colour: 0x25d84b, stamp: 'img_yjsh_chenggong_ysz_png' } as const;
-const lost = { text: 'TRAIN_FAIL', colour: 0xf63434, stamp: 'img_yjsh_shibai_ysz_png' } as const;
+const won = { text: 'TRAIN_SUC', colour: colours.paper.good } as const;
+const lost = { text: 'TRAIN_FAIL', colour: colours.paper.bad } as const;
 const DATE = 41;
 const CLOCK = 9;
 /** A year is written with its last two digits. */
@@ -23,12 +24,11 @@ export class RelicGuardReportItemView extends BaseItemRender<jet_throne.TrialRec
   }
 
   protected override dataChanged(): void {
-    const { data, ui: { lineup, lblTime, lblState, imgState } } = this, { time, battle_state, servername, server_id } = data;
-    const { text, colour, stamp } = battle_state === WON ? won : lost, stampOf = DateUtils.getFormatByTimeStamp;
+    const { data, ui: { lineup, lblTime, lblState } } = this, { time, battle_state, servername, server_id } = data;
+    const { text, colour } = battle_state === WON ? won : lost, stampOf = DateUtils.getFormatByTimeStamp;
     lineup.show(data, servername || server_id);
-    lblTime.text = `${stampOf(time, DATE).slice(CENTURY)}\n${stampOf(time, CLOCK)}`;
+    lblTime.text = `${stampOf(time, DATE).slice(CENTURY)} ${stampOf(time, CLOCK)}`;
     Object.assign(lblState, { text: Lang[text], colour });
-    imgState.source = stamp;
     ItemRendererEffect.pullDownAuto(this);
   }
 }

@@ -3,13 +3,10 @@ import { PassRecordsWin } from '../../../battle/passed/PassRecordsWin';
 import { SkyCrackCtrl, type SkyCrackPlace } from '../SkyCrackCtrl';
 import { SkyCrackModel } from '../SkyCrackModel';
 
-const FIVE_ROWS = 760;
-
 /** How others have won a battle of the sky crack. */
 export class SkyCrackLevelRecordPopView extends PassRecordsWin {
   override initUI(): void {
     super.initUI();
-    this.ui.groupBg.height = FIVE_ROWS;
     const { postLevelBattleRecords } = SkyCrackModel.ins();
     this.observe(postLevelBattleRecords, ({ playerList }: { playerList: readonly sky_crack.PassRecord[] }) => this.showRecords(playerList));
   }
