@@ -139,11 +139,16 @@ export class World {
     for (const player of this.online()) this.letAll('everyMinute', player);
   }
 
-  /** Each feature does what it does by itself. */
+  /** Each feature does what it does by itself: all in one, which is faster, and one after the other where that fails. */
   private letAll(when: 'enters' | 'everyMinute', player: Player) {
     this.commit();
-    for (const times of this.rules.times) {
-      this.attempt(() => player.visit?.together(() => this.change(() => times[when]?.(player))));
+    const works = this.rules.times.flatMap((times) => times[when] ?? []);
+    const doNow = (some: typeof works) => player.visit?.together(() => this.change(() => some.forEach((work) => work(player))));
+    try {
+      doNow(works);
+    } catch {
+      this.rollback();
+      for (const work of works) this.attempt(() => doNow([work]));
     }
   }
 

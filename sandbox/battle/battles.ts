@@ -276,6 +276,12 @@ const recordOf = ({ state, world }: Player, fid: string) => {
 };
 
 export default handlers({
+  /** As they were read, they would be written anew for each question. */
+  enters({ state, world }) {
+    Object.freeze(state.fights);
+    Object.freeze(world.state.shownFights);
+  },
+
   103: (player, chosen) => {
     const one = find(player, chosen.fid);
     if (one.foe.needsAll) refuse(9005);

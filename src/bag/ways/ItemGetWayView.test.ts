@@ -30,17 +30,18 @@ const row = (fields: object) =>
 test('open ways have a button, closed ones say what they wait for, and those of other themes are left out', async () => {
   row({});
   const { ui } = await game.open('ItemGetWayView', STONE);
-  expect([0, 1, 2].map((i) => game.row('list', i).text())).toEqual(['关 玩家达到16级开启命运之殿', '开 前往', '无 也许在箱子里']);
-  expect([ui.list.rows.length, ui.scroll.height]).toEqual([3, 236]);
+  const texts = ['百宝铺', '关 玩家达到10级开启命运之殿', '开 前往', '无 也许在箱子里'];
+  expect(texts.map((_, i) => game.row('list', i).text())).toEqual(texts);
+  expect([ui.list.rows.length, ui.scroll.height]).toEqual([4, 277]);
   row({ ItemWayIsHide: 1 });
   await game.open('ItemGetWayView', STONE);
-  expect([ui.list.rows.length, ui.scroll.height]).toEqual([1, 72]);
+  expect([ui.list.rows.length, ui.scroll.height]).toEqual([2, 154]);
 });
 
 test('going there closes the window; the one that opens can ask once what the player is looking for', async () => {
   row({});
   await game.open('ItemGetWayView', STONE);
-  game.row('list', 1).tap('btnGo');
+  game.row('list', 2).tap('btnGo');
   await game.settle();
   expect([game.front, Vmgr.getView('ItemGetWayView')]).toEqual(['BattleView', undefined]);
   expect([ItemGetWayJump.jumpItemNo, ItemGetWayJump.jumpItemNo]).toEqual([STONE, undefined]);

@@ -3,6 +3,7 @@ import { feasts } from '../../../sandbox/activity/limited';
 import { amountOf, give } from '../../../sandbox/bag/bag';
 import { enterGuild, newGuild, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { some } from '../../../sandbox/people/people';
+import { did, takeReady } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -136,6 +137,14 @@ test.each([['GuildDishTaskWin', 333], ['GuildDishTaskKFWin', 334]] as const)('%s
     return index;
   };
   expect([await begins(3), await begins(3, 4), await begins()]).toEqual([1, 0, 0]);
+});
+
+test('a task of the day has its red point as soon as it is fulfilled', async () => {
+  const { world, player } = await dine(), isRed = () => player.state.redTips.includes(Conf.GluttonFeastBase.DailyTaskRedNo);
+  world.change(() => void takeReady(player, 70));
+  const before = isRed();
+  world.change(() => did(player, 'hook', 2));
+  expect([before, isRed()]).toEqual([false, true]);
 });
 
 test('a food of the tasks is paid for once, and only while the feast runs', async () => {

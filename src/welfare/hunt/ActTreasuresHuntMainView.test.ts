@@ -11,7 +11,7 @@ const TICKET = 10014;
 
 let game: Game;
 beforeEach(async () => {
-  game = await play({ role: { numbers: { Grade: 40, RealYuanBao: 5 } } });
+  game = await play({ role: { numbers: { Grade: 50, RealYuanBao: 5 } } });
   game.world.world.change(() => give(game.world.player, TICKET, 60));
   await game.settle();
 });

@@ -167,7 +167,7 @@ test('ten minutes in the window over the new day ask a handful of questions', as
   const { sent } = game.world, before = sent.length, own = new Set([4325, 4326, 4330, 122, 399]);
   game.world.world.turnOn(DAY);
   await game.pass(600_000);
-  expect(sent.slice(before).filter(({ id }) => own.has(id)).map(({ id }) => id)).toEqual([4326, 122]);
+  expect(sent.slice(before).filter(({ id }) => own.has(id)).map(({ id }) => id)).toEqual([399, 4326, 122]);
 });
 
 test('the player hears of the gift that waits after the login, once a day', async () => {

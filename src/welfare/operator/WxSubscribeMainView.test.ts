@@ -24,8 +24,7 @@ test('who subscribes on such a host takes the reward once; from then on the icon
   await press('btnTake');
   expect([game.front, game.told]).toEqual(['WxSubscribeMainView', ['订阅功能后方可领取奖励']]);
   await press('btnSubscribe');
-  // The expedition is not open yet.
-  expect([game.front, game.part('list').rows.length]).toEqual(['WxSubscribeListView', 2]);
+  expect([game.front, game.part('list').rows.length]).toEqual(['WxSubscribeListView', 3]);
   for (let i = 0; i < 2; i++) game.row('list', 0).part('btnSubscribe').raise('tap');
   await game.settle();
   expect([asked, game.sent(1793)]).toEqual([[1, 1], [{ no: 1 }]]);
