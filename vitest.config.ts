@@ -6,7 +6,7 @@ const folders = ['src', 'sandbox', 'tools', 'game', 'tests/kit'];
 /** Tests that play: each of them begins the client anew by itself, so they may share its code. */
 const playing = folders
   .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
-  .filter((file) => file.endsWith('.test.ts') && /^import .*'(\.|.*\/tests\/kit)\/(play|start)'/m.test(readFileSync(file, 'utf8')));
+  .filter((file) => file.endsWith('.test.ts') && /^import .*'(\.|.*\/tests\/kit)\/(play|start|tour\w*)'/m.test(readFileSync(file, 'utf8')));
 
 /** Only a test that hangs takes so long. The machine may be slow, and the first test of a run reads the whole client. */
 const PATIENCE = { testTimeout: 600_000, hookTimeout: 600_000 };

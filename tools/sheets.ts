@@ -2,6 +2,8 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
+import { type Start, type StartName, starts } from '../tests/kit/tourStarts';
+import type { Way } from '../tests/kit/tourCrawl';
 import { buildAll } from './buildAll';
 import { launch } from './chromium';
 import { serveClient } from './client';
@@ -14,7 +16,8 @@ import { WrongWord } from './WrongWord';
 export const HELP = `npm run sheets -- WINDOWS... [options]   takes a picture of each window, and puts ten of them on a sheet
   WINDOWS          names like 'BagView', or folders below src like 'hero' and 'pve/tower'
   --account NAME   who looks at them, rich if left out
-  --ways FILE      how a player comes to them: { "MailTip": { "account": "gods", "window": "MailView", "taps": ["btnRead"] } }
+  --ways FILE      how a player comes to them: { "MailTip": { "account": "gods", "window": "MailView", "taps": ["btnRead"] } };
+                   as the tests do (tests/kit/ways) if left out
   --tabs           each tab of a window too
   --size WxH       720x1280 if left out
   --out FOLDER     build/sheets if left out`;
@@ -30,10 +33,19 @@ const GAP = 8;
 const REST = 400;
 
 /** How a player comes to a window, and which one. */
-interface OwnWay extends page.Way {
+interface OwnWay extends Way {
   account?: string;
   /** Commands of the developers' console that bring it about. */
   orders?: readonly string[];
+}
+
+/** The ways of the tests. */
+function knownWays(): Record<string, OwnWay> {
+  const all = filesIn('tests/kit/ways', '.json').flatMap((file) => Object.entries<Way & { start: StartName }>(JSON.parse(readFileSync(file, 'utf8'))));
+  return Object.fromEntries(all.map(([name, { start, ...way }]) => {
+    const { account, orders = [] }: Start = starts[start];
+    return [name, { ...way, account, orders }];
+  }));
 }
 
 /** The windows that were asked for, by the paths of their files. */
@@ -89,7 +101,7 @@ export async function main(args: string[]) {
   });
   if (!positionals.length) throw new WrongWord('Which windows?');
   const size = sizeIn(values.size), windows = windowsIn(positionals);
-  const ways: Record<string, OwnWay> = values.ways ? JSON.parse(readFileSync(values.ways, 'utf8')) : {};
+  const ways: Record<string, OwnWay> = values.ways ? JSON.parse(readFileSync(values.ways, 'utf8')) : knownWays();
   const beginning = (window: string) => JSON.stringify([ways[window]?.account ?? values.account, ways[window]?.orders ?? []]);
   mkdirSync(values.out, { recursive: true });
   await buildAll();
@@ -110,7 +122,7 @@ export async function main(args: string[]) {
     taken.push(name);
   };
   const visit = async (still: StillPage, window: string) => {
-    if (!(await ask(still, 'walkTo', window, ways[window] ?? {}))) return console.log(`${window}: it does not open`);
+    if (!(await ask(still, 'walkTo', window, ways[window] ?? { window }))) return console.log(`${window}: it does not open`);
     await take(still, window);
     for (let tab = 1, isOpen; values.tabs && (isOpen = await ask(still, 'turnTo', window, tab)) !== null; tab++) {
       if (isOpen) await take(still, `${window}_${tab + 1}`);

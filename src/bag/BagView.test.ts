@@ -25,8 +25,7 @@ test('a chest that is opened from its tip shows its content, and the counts foll
   await game.settle();
   expect(game.front).toBe('RewardView');
   expect(game.text('twContainer')).toContain('突破石');
-  game.tap('twContainer');
-  game.tap('twContainer');
+  game.tap('backRect');
   await game.settle();
   // What was inside lies in the bag now, beside the other chest.
   expect([game.front, game.text('labNum'), stacks(ui.list)]).toEqual(['BagView', '3/500', [[100005, 10], [10001, 1], [CHEST, 1]]]);

@@ -12,7 +12,7 @@ const heroes = { list: Array.from({ length: 6 }, (_, i) => hero(i + 1)), lastId:
 
 /** Somebody for whom all types are open, with this in the realm and so many diamonds. */
 const realmOf = (realm: object, RealYuanBao = 500, Grade = 60) =>
-  play({ heroes, realm, role: { numbers: { Grade, RealYuanBao, CamMaxScore: 100_000 } }, tower: { lv: { 5: 12 } } });
+  play({ heroes, realm, role: { numbers: { Grade, RealYuanBao, CamMaxScore: 100_000 } }, tower: { lv: { 5: 12 }, guide: 2 } });
 
 test('a new level is fought for; only the win is paid, and opens the next one', async () => {
   const game = await realmOf({ used: { 1: 2 } }), { role, realm } = game.world.state;
