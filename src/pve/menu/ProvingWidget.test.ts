@@ -29,7 +29,8 @@ test('a card says how far the player is, when his mode begins anew, or what it w
 });
 
 test('the tower opens, and its mark goes', async () => {
-  const game = await play({ role: { numbers: { Grade: 119 } }, tower: { guide: 2 } }), red = RedPointModel.ins(), data = Conf.Experience[TOWER]!;
+  const game = await play({ role: { numbers: { Grade: 119 } }, tower: { guide: 2 } });
+  const red = RedPointModel.ins(), data = Conf.Experience[TOWER]!;
   await game.open('ProvingWidget');
   red.addNewFuncListRP([data.FuncNo]);
   Object.assign(new ProvingWidgetItemRenderer(), { data })['enter']();
