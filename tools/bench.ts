@@ -1,9 +1,9 @@
 import { readdirSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
-import type { Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import { build, preview, type InlineConfig } from 'vite';
-import type { Bench } from './bench/figures';
+import { median, type Bench } from './bench/figures';
 import type { Tools } from './bench/tools';
 import { buildAll } from './buildAll';
 import { launch } from './chromium';
@@ -48,6 +48,28 @@ async function countScripts(page: Page) {
   });
 }
 
+/** Each page is new, with a memory of its own. */
+async function measureInPages(browser: Browser, address: string, script: string) {
+  const blank = { contentType: 'text/html', body: '<!doctype html>', headers };
+  const found: Record<string, number>[] = [];
+  for (;;) {
+    const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+    page.on('pageerror', (error) => console.error(error.stack ?? error));
+    await page.route(address, (route) => route.fulfill(blank));
+    await page.goto(address);
+    await countScripts(page);
+    const { figures, pages = 1, values } = await page.evaluate(async (script) => {
+      const { bench } = (await import(script)) as { bench: Bench };
+      return { ...bench, values: await bench.measure() };
+    }, script);
+    found.push(values);
+    await page.close();
+    if (found.length < pages) continue;
+    const middle = Object.keys(figures).map((name) => [name, median(found.map((values) => values[name]!))]);
+    return { figures, values: Object.fromEntries(middle) as Record<string, number> };
+  }
+}
+
 function print(figures: Bench['figures'], values: Record<string, number>) {
   const late: string[] = [];
   for (const [name, { unit, reach, isLeast }] of Object.entries(figures)) {
@@ -77,18 +99,8 @@ export async function main(args: string[]) {
       const built = await pages(inPage);
       open.push(built);
       for (const file of inPage) {
-        const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-        page.on('pageerror', (error) => console.error(error.stack ?? error));
-        const blank = { contentType: 'text/html', body: '<!doctype html>', headers };
-        await page.route(built.address, (route) => route.fulfill(blank));
-        await page.goto(built.address);
-        await countScripts(page);
-        const { figures, values } = await page.evaluate(async (script) => {
-          const { bench } = (await import(script)) as { bench: Bench };
-          return { figures: bench.figures, values: await bench.measure() };
-        }, `/${basename(file, '.ts')}.js`);
+        const { figures, values } = await measureInPages(browser, built.address, `/${basename(file, '.ts')}.js`);
         late.push(...print(figures, values));
-        await page.close();
       }
     }
     if (inNode.length) {

@@ -167,13 +167,17 @@ function tell(player: Player) {
   }
 }
 
+function light(player: Player) {
+  for (const entry of entries.values()) entry.light?.(player);
+}
+
 function look(player: Player) {
   tell(player);
   for (const family of FAMILIES) {
     const last = player.state.events[family];
     if (last && eventOf(player.world, family).isOver) settle(player, family, last);
   }
-  for (const entry of entries.values()) entry.light?.(player);
+  light(player);
 }
 
 /** "event day 5", "event end", "event next", "event odd"; a number behind it names another family. */
@@ -191,6 +195,8 @@ export function orderEvent({ world }: Player, what = '', count = '1'): string | 
 export default handlers({
   enters: look,
   everyMinute: look,
+  // Some goals count the days on which he comes.
+  does: (player, deed) => void (deed === 'login' && light(player)),
 
   914({ world, state }, { ThemeActNo }) {
     const family = familyOf(ThemeActNo);

@@ -45,7 +45,7 @@ test('each fight type can have its own spirits; until then those of the tree fig
   expect(player.state.bag.items.map(({ IsWarElf }) => IsWarElf)).toEqual([1, 2, 1]);
   // Where several teams fight, the answer has one list for each.
   const { formations } = stand({ battleType: 84, adType: 1 }, 1);
-  expect(formations).toMatchObject([{ battleType: 83, forms: [{ id: 2 }] }, { battleType: 84, forms: [{ id: 1 }] }]);
+  expect(formations).toMatchObject([{ battleType: 83, forms: [{ id: 2 }] }, { battleType: 84, forms: [{ id: 1 }] }, { battleType: 85 }]);
 });
 
 test('plans are saved, named and used; a released spirit leaves them', async () => {

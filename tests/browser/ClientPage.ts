@@ -7,6 +7,12 @@ export interface Point {
   y: number;
 }
 
+/** How far a colour is from grey, up to 255. */
+export function strengthOf(colour: string) {
+  const parts = colour.match(/../g)!.map((part) => parseInt(part, 16));
+  return Math.max(...parts) - Math.min(...parts);
+}
+
 /** How long it waits for a part: the server may still have to read the client's code, on a machine that does more. */
 const PATIENCE = 300_000;
 
@@ -58,6 +64,25 @@ export class ClientPage {
       context.drawImage(image, 0, 0);
       return Array.from(context.getImageData(0, 0, 1, 1).data).slice(0, 3);
     }, `data:image/png;base64,${png.toString('base64')}`);
+  }
+
+  /** The colours at points of the page, as the client draws them now: "ff8800". */
+  colours(points: readonly (readonly [x: number, y: number])[]) {
+    return this.ask('', (_, { frames }, points) => {
+      // Who comes back to a page finds it drawn anew. What is drawn can be read until the script ends.
+      document.dispatchEvent(new Event('visibilitychange'));
+      frames.frame(0);
+      const canvas = document.querySelector('canvas')!;
+      const { left, top, width } = canvas.getBoundingClientRect();
+      const context = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d')!;
+      context.drawImage(canvas, 0, 0);
+      const { data } = context.getImageData(0, 0, canvas.width, canvas.height);
+      const dotAt = (at: number, from: number) => Math.floor(((at - from) * canvas.width) / width);
+      return points!.map(([x, y]) => {
+        const i = (dotAt(y, top) * canvas.width + dotAt(x, left)) * 4;
+        return (0x1000000 + (data[i]! << 16) + (data[i + 1]! << 8) + data[i + 2]!).toString(16).slice(1);
+      });
+    }, points);
   }
 
   async tap(x: number, y: number) {

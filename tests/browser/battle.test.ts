@@ -1,11 +1,8 @@
 import { expect, test } from 'vitest';
 import { open } from './browser';
 
-/** Without a graphics card the processor fills every dot. */
-const SMALL = { width: 270, height: 480 };
-
 test('a battle begins, a second one takes the screen, and the skipped one has a winner', async () => {
-  const client = await open('/gallery.html?page=battle&seed=7', SMALL);
+  const client = await open('/gallery.html?page=battle&seed=7');
   const state = () => (globalThis as unknown as { battleIs?: string }).battleIs;
   // The page is there before the code and the art of battles: on a slow machine those take as long as a page.
   const first = await client.page.waitForFunction(state);

@@ -1,17 +1,15 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
-import { beforeAll, expect, onTestFinished, test } from 'vitest';
+import { readdirSync, readFileSync, statSync } from 'node:fs';
+import { beforeAll, expect, inject, onTestFinished, test } from 'vitest';
 import { startSandbox } from '../../sandbox/server';
 import { open } from './browser';
 import { serveSite } from './site';
 
-const SITE = 'build/site';
-/** Without a graphics card the processor fills every dot. */
-const SMALL = { width: 270, height: 480 };
+const SITE = `${inject('folder')}/site`;
 let scripts: string[];
 
 beforeAll(async () => {
-  const args = ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', '--outDir', SITE];
+  const args = ['node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', '--outDir', SITE, '--emptyOutDir'];
   const { status, stderr } = spawnSync(process.execPath, args, {
     encoding: 'utf8',
     env: { ...process.env, NODE_ENV: 'production' },
@@ -62,14 +60,12 @@ test('a window brings no other room of its wing', () => {
 });
 
 test('on any web server it is played from the login to a won battle, and no file is missing', async () => {
-  const folder = 'build/browser/built';
-  rmSync(folder, { recursive: true, force: true });
-  const world = await startSandbox({ folder });
+  const world = await startSandbox({ folder: `${inject('folder')}/built` });
   onTestFinished(() => world.close());
   const launch = readFileSync('tools/launch.js', 'utf8').replace('5300', `${world.port}`).replace('skipGuide: 0', 'skipGuide: 1');
   const site = await serveSite(SITE, launch);
   onTestFinished(site.close);
-  const client = await open(site.address, SMALL);
+  const client = await open(site.address);
   for (const button of ['btnLogin', 'btnCreate']) await client.tapOn(button);
   // The day's sign comes by itself.
   await client.ask('grpMiddle', () => {});

@@ -1,19 +1,16 @@
 import { expect, test } from 'vitest';
 import type { PageName } from '../../src/gallery/Gallery';
 import { LONG_PHONE, open, PHONE, TABLET } from './browser';
-import type { ClientPage, Point } from './ClientPage';
+import { strengthOf, type ClientPage, type Point } from './ClientPage';
 
-/** Without a graphics card the processor fills every dot: few are enough where no picture is kept. */
-const SMALL = { width: 270, height: 480 };
-
-async function openGallery(page: PageName, size = SMALL, tab = 0) {
+async function openGallery(page: PageName, size = PHONE, tab = 0) {
   const client = await open(`/gallery.html?page=${page}&tab=${tab}`, size);
   await client.ask('strip', () => null);
   await client.settle();
   return client;
 }
 
-/** What moves all the time would keep the browser from taking the picture. */
+/** Lets no time pass. */
 const hold = (client: ClientPage, on: boolean) => client.ask('', (_, { frames }, on) => void (frames.held = !!on), on);
 
 /** Taps the tab of that title on the strip below. */
@@ -50,30 +47,24 @@ test.each([
   ['phone', PHONE, Object.keys(pages)],
   ['long phone', LONG_PHONE, ['人物']],
   ['tablet', TABLET, ['列表']],
-])('the gallery fills a %s, and its pages open at a tap', async (name, size, titles) => {
+])('the gallery fills a %s, and its pages open at a tap', async (_, size, titles) => {
   const client = await openGallery('widget', size);
   for (const title of titles) {
     await turnTo(client, title);
     await expect.poll(() => client.ask('strip', (strip) => strip.title)).toBe(title);
     await client.settle();
     await expect.poll(() => client.ask(...pages[title]!), { message: title }).toBe(true);
-    await hold(client, true);
-    await client.shot(`gallery ${name} ${title}`);
-    await hold(client, false);
   }
   expect(await client.ask('foot', (part, { stage }) => stage.height - part.toStage(0, part.height).y)).toBe(0);
 });
 
 test('grey pictures are grey, and others are not', async () => {
   const client = await openGallery('picture');
-  const scale = SMALL.width / 720;
-  const colourOf = async (index: number) => {
-    const { x, y } = await client.ask('cells', (cells, _, index) => cells.at(index).toStage(70, 70), index);
-    return client.pixel(x * scale, y * scale);
-  };
-  const [plain, grey] = [await colourOf(0), await colourOf(1)];
-  expect(Math.max(...plain) - Math.min(...plain)).toBeGreaterThan(30);
-  expect(Math.max(...grey) - Math.min(...grey)).toBeLessThan(4);
+  const scale = PHONE.width / 720;
+  const places = await client.ask('cells', (cells) => [0, 1].map((i) => cells.at(i).toStage(70, 70) as Point));
+  const [plain, grey] = await client.colours(places.map(({ x, y }) => [x * scale, y * scale]));
+  expect(strengthOf(plain!)).toBeGreaterThan(30);
+  expect(strengthOf(grey!)).toBeLessThan(4);
 });
 
 /** Waits until the list lies still. */
@@ -132,7 +123,7 @@ test('two fingers turn and enlarge a picture', async () => {
 });
 
 test('an input method writes Chinese into the input, as far as there is room', async () => {
-  const client = await openGallery('text', SMALL, 2);
+  const client = await openGallery('text', PHONE, 2);
   await client.tapOn('inpName');
   await client.compose('yunzhongke', '云中客');
   expect(await client.ask('inpName', (input) => input.text)).toBe('云中客');

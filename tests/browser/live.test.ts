@@ -4,7 +4,7 @@ import { cpSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, renameSync, 
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { open, PHONE } from './browser';
+import { open } from './browser';
 
 /** A copy of the project, so that the test can change its sources. */
 function copyOfProject() {
@@ -42,7 +42,7 @@ async function start(folder: string) {
 
 test('a changed number of a table and a changed line of a skin show by themselves', async () => {
   const folder = copyOfProject();
-  const client = await open(new URL('gallery.html?page=list', await start(folder)).href, PHONE);
+  const client = await open(new URL('gallery.html?page=list', await start(folder)).href);
   const change = (file: string, from: string, to: string) => {
     const path = join(folder, file);
     // As editors do: the server, which paints pictures by this table, never reads half of it.

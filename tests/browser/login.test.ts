@@ -2,8 +2,6 @@ import { expect, test } from 'vitest';
 import { open } from './browser';
 import type { ClientPage } from './ClientPage';
 
-const SMALL = { width: 360, height: 640 };
-
 /** The name, the level and the money that the top bar shows. */
 const shown = (client: ClientPage) =>
   expect.poll(() => Promise.all(['lblName', 'lblLevel', 'lblGold'].map((name) => client.ask(name, (label) => label.text))));
@@ -12,7 +10,7 @@ test.each([
   ['on a page', '云中客', ''],
   ['in the app', '听雨客', '&host=shell'],
 ])('%s a new player comes into the city, and back after a reload', async (_, name, host) => {
-  const client = await open(`/?account=sailor${host.length}&skipGuide=1${host}`, SMALL);
+  const client = await open(`/?account=sailor${host.length}&skipGuide=1${host}`);
   const logIn = async () => {
     // The notice of the day.
     if (host) await client.tapOn('btnClose');
@@ -30,6 +28,6 @@ test.each([
 });
 
 test('the address opens a window of the game, with what it opens with', async () => {
-  const client = await open('/?host=kit&account=rich&open=HelpView&args=[4]', SMALL);
+  const client = await open('/?host=kit&account=rich&open=HelpView&args=[4]');
   expect(await client.ask('labTitle', (label) => label.text)).toBe('命运之殿');
 });

@@ -1,4 +1,6 @@
-import { readdirSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { launchServer } from '../../tools/chromium';
 import { serveClient } from '../../tools/client';
@@ -7,6 +9,8 @@ declare module 'vitest' {
   interface ProvidedContext {
     client: string;
     browser: string;
+    /** What the run writes lies here: another one may go on at the same time. */
+    folder: string;
   }
 }
 
@@ -14,14 +18,15 @@ const PAGES = 'tests/browser/pages';
 
 /** One browser and one server for all browser tests of a run. */
 export default async function start(project: TestProject) {
-  const folder = 'build/browser/accounts';
+  const folder = mkdtempSync(join(tmpdir(), 'browser-'));
   const scripts = readdirSync(PAGES).flatMap((file) => (file.endsWith('.ts') ? [`${PAGES}/${file}`] : []));
-  rmSync(folder, { recursive: true, force: true });
-  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder, scripts })]);
+  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder: `${folder}/accounts`, scripts })]);
   project.provide('browser', browser.wsEndpoint());
   project.provide('client', client.address);
+  project.provide('folder', folder);
   return async () => {
     await browser.close();
     await client.close();
+    rmSync(folder, { recursive: true, force: true });
   };
 }

@@ -13,6 +13,8 @@ export interface Figure {
  */
 export interface Bench<Names extends string = string, Tools = void> {
   figures: Record<Names, Figure>;
+  /** Measured in so many pages, each of them new as for a player who comes: the median counts. Only for `NAME.page.ts`. */
+  pages?: number;
   measure(tools: Tools): Promise<Record<Names, number>>;
 }
 
@@ -21,6 +23,18 @@ export interface Bench<Names extends string = string, Tools = void> {
  * not count. Only for `NAME.page.ts`; the call itself takes about one millisecond.
  */
 export const scriptTime = () => (globalThis as unknown as { scriptTime(): Promise<number> }).scriptTime();
+
+/** Answers what tells the script time of one call, without that of the asking. Only for `NAME.page.ts`. */
+export async function stopwatch() {
+  const take = async (call = () => {}) => {
+    const began = await scriptTime();
+    call();
+    return (await scriptTime()) - began;
+  };
+  const asking: number[] = [];
+  for (let i = 0; i < 5; i++) asking.push(await take());
+  return async (call: () => void) => (await take(call)) - Math.min(...asking);
+}
 
 export function median(values: number[]) {
   const sorted = [...values].sort((a, b) => a - b);

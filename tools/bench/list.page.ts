@@ -1,10 +1,9 @@
-import { Button, column, frames, ImageTexture, List, Row, Scroller, stage, touches, type Parts } from '../../src/engine';
+import { Button, column, frames, ImageTexture, List, loadGameFont, Row, Scroller, stage, touches, type Parts } from '../../src/engine';
 import { startScreen } from '../../src/engine/browser';
-import { median, scriptTime, type Bench } from './figures';
+import { stopwatch, type Bench } from './figures';
 
 const COUNT = 1000;
 const ICONS = 90;
-const ROUNDS = 5;
 /** Two dots for each pixel of the stage. */
 const SIDE = 192;
 
@@ -64,6 +63,7 @@ const nextFrame = () => new Promise((done) => requestAnimationFrame(done));
 async function prepare() {
   const screen = await startScreen({ fonts: '/font/' });
   await screen.fonts;
+  await loadGameFont();
   const items = await things();
   for (let i = 0; i < 10; i++) {
     const button = stage.add(new Button());
@@ -85,45 +85,26 @@ function open(items: Thing[]) {
   stage.add(scroller);
 }
 
-/** Opens the list, throws it, and answers how long the scripts of each frame took. */
-export async function openAndFling(): Promise<number[]> {
-  const items = await prepare();
-  const spent: number[] = [];
-  const frame = async (before = () => {}) => {
-    const began = await scriptTime();
-    before();
-    frames.frame(1000 / 60);
-    spent.push((await scriptTime()) - began);
-  };
-  // What the asking alone takes.
-  for (let i = 0; i < 5; i++) await frame();
-  const nothing = Math.min(...spent);
-  await frame(() => open(items));
-  await frame(() => touches.down(0, 360, 1000));
-  for (let y = 1000; y > 200; y -= 100) await frame(() => touches.move(0, 360, y));
-  await frame(() => touches.up(0, 360, 200));
-  for (let i = 0; i < 20; i++) await frame();
-  return spent.map((ms) => ms - nothing);
-}
-
-/** A page for itself, in which no script has run before. */
-async function freshPage() {
-  const page = document.createElement('iframe');
-  page.style.cssText = 'position:absolute;inset:0;width:720px;height:1280px;border:0';
-  page.src = '/';
-  document.body.append(page);
-  await new Promise((done) => (page.onload = done));
-  const inside = page.contentWindow as unknown as { eval(code: string): Promise<{ openAndFling: typeof openAndFling }> };
-  const spent = await (await inside.eval(`import(${JSON.stringify(import.meta.url)})`)).openAndFling();
-  page.remove();
-  return spent;
-}
-
+/** The longest frame while the list opens and is thrown. */
 export const bench: Bench<'list.open'> = {
   figures: { 'list.open': { unit: 'ms', reach: 16, aim: 6 } },
+  pages: 5,
   async measure() {
-    const longest: number[] = [];
-    for (let i = 0; i < ROUNDS; i++) longest.push(Math.max(...(await freshPage())));
-    return { 'list.open': median(longest) };
+    const items = await prepare();
+    const timeOf = await stopwatch();
+    let longest = 0;
+    const frame = async (before = () => {}) => {
+      const ms = await timeOf(() => {
+        before();
+        frames.frame(1000 / 60);
+      });
+      longest = Math.max(longest, ms);
+    };
+    await frame(() => open(items));
+    await frame(() => touches.down(0, 360, 1000));
+    for (let y = 1000; y > 200; y -= 100) await frame(() => touches.move(0, 360, y));
+    await frame(() => touches.up(0, 360, 200));
+    for (let i = 0; i < 20; i++) await frame();
+    return { 'list.open': longest };
   },
 };

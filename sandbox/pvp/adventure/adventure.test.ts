@@ -17,7 +17,7 @@ test('while he is away his place is paid each day, and whoever beats his defence
   dropAll();
   time.set(WEDNESDAY);
   for (const method of ['warn', 'debug'] as const) vi.spyOn(console, method).mockImplementation(() => {});
-  world = await sandbox({ account: 'anna', state: { role: { numbers: { Grade: 40 } }, cadvarena: { rank: 40 } } as never });
+  world = await sandbox({ account: 'anna', state: { role: { numbers: { Grade: 60 } }, cadvarena: { rank: 40 } } as never });
   delete (MainSocket as { ins?: MainSocket }).ins;
   const line = enter({ account: 'anna' }, makeLine(), '安娜'), { cadvarena: own, mail } = world.state;
   const ranks: number[] = [];

@@ -1,13 +1,14 @@
 import { expect, test } from 'vitest';
 import { heroFigure } from '../../../sandbox/art/figures/hero';
-import { open } from '../../../tests/browser/browser';
+import { open, WHOLE } from '../../../tests/browser/browser';
+import { strengthOf } from '../../../tests/browser/ClientPage';
 import type * as Browser from '../browser';
 import type * as Engine from '../index';
 
 declare const engine: typeof Engine & typeof Browser;
 
 test('ten heroes of their own files stand on the page, move, and are drawn in one go', async () => {
-  const client = await open('/tests/browser/pages/rectangle.html');
+  const client = await open('/tests/browser/pages/rectangle.html', WHOLE);
   const content = `import * as engine from '/src/engine/index.ts'; import * as browser from '/src/engine/browser.ts';
     window.engine = { ...engine, ...browser };`;
   await client.page.addScriptTag({ type: 'module', content });
@@ -44,8 +45,8 @@ test('ten heroes of their own files stand on the page, move, and are drawn in on
     gl.drawElements = drawElements;
     return count;
   }, files);
-  const [first, greyed] = [await client.pixel(90, 345), await client.pixel(610, 645)];
-  expect(first).not.toEqual([0x8f, 0xa8, 0x88]);
-  expect(Math.max(...greyed) - Math.min(...greyed)).toBeLessThan(3);
+  const [first, greyed] = await client.colours([[90, 345], [610, 645]]);
+  expect(first).not.toBe('8fa888');
+  expect(strengthOf(greyed!)).toBeLessThan(3);
   expect(calls).toBe(20);
 });

@@ -23,6 +23,10 @@ const toneValues = new UniformGroup(
 );
 let sentVersion = 0;
 
+/** In numbers: more than a picture of a few parts takes, and what most windows take. */
+const PICTURE = 1024;
+const WINDOW = 32768;
+
 const vertex = `#version 300 es
 in vec2 aPosition;
 in vec2 aUV;
@@ -103,6 +107,12 @@ export class VisualBatcher extends Batcher {
   override begin() {
     super.begin();
     this.round++;
+  }
+
+  /** A window gets its whole room at once: what grows is sent anew from the start. */
+  override break(set: InstructionSet) {
+    if (this.attributeSize > PICTURE) this.ensureAttributeBuffer(WINDOW);
+    super.break(set);
   }
 
   override add(element: BatchableElement) {

@@ -9,18 +9,27 @@ const white = 0xffffffff;
 const CORNERS = 16;
 const INDICES = 54;
 
+/** Where every mesh is filled the first time. It then keeps as much room as that took. */
+const draft = {
+  points: new Float32Array(CORNERS * 2),
+  uvs: new Float32Array(CORNERS * 2),
+  colours: new Uint32Array(CORNERS),
+  indices: new Uint16Array(INDICES),
+};
+
 /** Triangles that show parts of one picture. Filled from the start each time: `start`, corners and triangles, `end`. */
 export class Mesh {
   /** x and y of each corner, in pixels of the visual. */
-  points = new Float32Array(8);
+  points = draft.points;
   /** Where each corner lies in the picture, from 0 to 1. */
-  uvs = new Float32Array(8);
+  uvs = draft.uvs;
   /** Colour and alpha of each corner, see `packColour`. */
-  colours = new Uint32Array(4);
+  colours = draft.colours;
   /** Three corners a triangle. */
-  indices = new Uint16Array(6);
+  indices = draft.indices;
   /** Do other corners belong together than before? */
   joinedAnew = false;
+  private isNew = true;
   private corners = 0;
   private cornersBefore = 0;
   private used = 0;
@@ -28,6 +37,7 @@ export class Mesh {
 
   /** Empties it. */
   start(): this {
+    if (this.isNew) Object.assign(this, draft);
     this.cornersBefore = this.corners;
     this.usedBefore = Math.max(this.usedBefore, this.used);
     this.corners = 0;
@@ -73,6 +83,7 @@ export class Mesh {
 
   /** Closes it: what is left of the last filling is not drawn. */
   end(): void {
+    if (this.isNew) this.keep();
     if (this.corners < this.cornersBefore) this.points.fill(0, this.corners * 2, this.cornersBefore * 2);
     for (let i = this.used; i < this.usedBefore; i++) {
       if (this.indices[i]! >= this.corners) continue;
@@ -89,6 +100,17 @@ export class Mesh {
   /** Is there anything to draw? */
   get filled(): boolean {
     return this.used > 0;
+  }
+
+  private keep() {
+    const { points, uvs, colours, indices, corners, used } = this;
+    Object.assign(draft, { points, uvs, colours, indices });
+    this.points = points.slice(0, corners * 2);
+    this.uvs = uvs.slice(0, corners * 2);
+    this.colours = colours.slice(0, corners);
+    this.indices = indices.slice(0, used);
+    this.joinedAnew = true;
+    this.isNew = !used;
   }
 
   private join(corner: number) {

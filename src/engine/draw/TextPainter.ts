@@ -12,6 +12,8 @@ import { GAP, TextSheet, type Slot } from './TextSheet';
 
 /** No graphics card takes less; longer texts are painted coarser. */
 const LARGEST = 4096;
+/** All but Latin and Chinese, whose letters are no higher than the line in any font. */
+const MAY_BE_HIGH = /[^\0-\u02ff\u2010-\u205e\u3000-\u303f\u4e00-\u9fff\uff00-\uffef]/;
 
 /** Where a text lies around the upper left corner of its box, in pixels of the stage. */
 export interface Painted {
@@ -62,14 +64,16 @@ export class TextPainter {
     const slot = this.sheet.place(width, height, before?.slot ?? null);
     const { context } = slot.page;
     const { x: left, y: top } = slot.texture.frame;
-    context.save();
-    // Letters of other fonts may be higher than the line.
-    context.beginPath();
-    context.rect(left, top, width, height);
-    context.clip();
-    context.translate(left + (margin - layout.left) * density, top + margin * density);
-    paintText(context, layout, style, density, (icon, x, y, side) => paintIcon(context, icon, x, y, side, later));
-    context.restore();
+    const isCut = layout.runs.some(({ text }) => MAY_BE_HIGH.test(text));
+    if (isCut) {
+      context.save();
+      context.beginPath();
+      context.rect(left, top, width, height);
+      context.clip();
+    }
+    context.setTransform(density, 0, 0, density, left + (margin - layout.left) * density, top + margin * density);
+    paintText(context, layout, style, (icon, x, y, side) => paintIcon(context, icon, x, y, side, later));
+    if (isCut) context.restore();
     const painted = before ?? { slot, x: 0, y: 0, width: 0, height: 0 };
     painted.slot = slot;
     painted.x = layout.left - margin;

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { open } from '../../../tests/browser/browser';
+import { open, WHOLE } from '../../../tests/browser/browser';
 import type { ClientPage } from '../../../tests/browser/ClientPage';
 import type { Engine } from '../../../tests/browser/pages/engine';
 
@@ -8,36 +8,15 @@ declare const engine: Engine;
 const GROUND = '204060';
 
 async function openPage(page: string) {
-  const client = await open(`/tests/browser/pages/${page}.html`);
+  const client = await open(`/tests/browser/pages/${page}.html`, WHOLE);
   await client.page.waitForFunction(() => document.title === 'ready');
   return client;
-}
-
-/** The colours at points of the page, as they are seen. */
-async function colours(client: ClientPage, points: readonly (readonly [x: number, y: number])[]) {
-  const { page } = client;
-  await client.ask('', (_, { frames }) => frames.frame(0));
-  await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
-  const png = (await page.screenshot()).toString('base64');
-  return page.evaluate(
-    async ([data, places]) => {
-      const image = await createImageBitmap(await (await fetch(`data:image/png;base64,${data}`)).blob());
-      const context = new OffscreenCanvas(image.width, image.height).getContext('2d')!;
-      context.drawImage(image, 0, 0);
-      const { data: dots } = context.getImageData(0, 0, image.width, image.height);
-      return places.map(([x, y]) => {
-        const i = (y * image.width + x) * 4;
-        return (0x1000000 + (dots[i]! << 16) + (dots[i + 1]! << 8) + dots[i + 2]!).toString(16).slice(1);
-      });
-    },
-    [png, points] as const,
-  );
 }
 
 /** How many points of an area are not the ground's colour. */
 async function inked(client: ClientPage, x: number, y: number, width: number, height: number) {
   const points = Array.from({ length: width * height }, (_, i) => [x + (i % width), y + Math.floor(i / width)] as const);
-  return (await colours(client, points)).filter((colour) => colour !== GROUND).length;
+  return (await client.colours(points)).filter((colour) => colour !== GROUND).length;
 }
 
 // Every private name of PixiJS that the drawing uses takes part in this picture.
@@ -70,7 +49,7 @@ test('each kind of visual is drawn as it should be', async () => {
     snapshot: [35, 755, 'ff0000'],
     'snapshot of a group off the stage': [410, 790, 'ff0000'],
   };
-  const found = await colours(client, Object.values(expected).map(([x, y]) => [x, y]));
+  const found = await client.colours(Object.values(expected).map(([x, y]) => [x, y]));
   expect(Object.fromEntries(Object.keys(expected).map((name, i) => [name, found[i]]))).toEqual(
     Object.fromEntries(Object.entries(expected).map(([name, [, , colour]]) => [name, colour])),
   );
@@ -91,7 +70,7 @@ test('what moves, hides, changes places or parents is drawn so', async () => {
   });
   const look = async (change: string) => {
     await client.page.evaluate(`with (window) with (engine) { ${change} }`);
-    return colours(client, at);
+    return client.colours(at);
   };
   const none = GROUND;
   expect(await look('')).toEqual(['00ff00', none, none]);
@@ -136,11 +115,11 @@ test('released pictures vanish, and a lost graphics context comes back with all 
     Object.assign(window, { textures });
   });
   const points = [[10, 10], [110, 10], [210, 10]] as const;
-  expect(await colours(client, points)).toEqual(['ff0000', 'ff0000', '00ff00']);
+  expect(await client.colours(points)).toEqual(['ff0000', 'ff0000', '00ff00']);
   const ink = await inked(client, 0, 100, 100, 125);
   expect(ink).toBeGreaterThan(1000);
   await client.page.evaluate(() => (window as any).textures[1].dispose());
-  expect(await colours(client, points)).toEqual(['ff0000', GROUND, '00ff00']);
+  expect(await client.colours(points)).toEqual(['ff0000', GROUND, '00ff00']);
 
   await client.page.evaluate(async () => {
     const canvas = document.querySelector('canvas')!;
@@ -154,7 +133,7 @@ test('released pictures vanish, and a lost graphics context comes back with all 
     lose.restoreContext();
     await back;
   });
-  expect(await colours(client, points)).toEqual(['ff0000', GROUND, '00ff00']);
+  expect(await client.colours(points)).toEqual(['ff0000', GROUND, '00ff00']);
   expect(await inked(client, 0, 100, 100, 125)).toBe(ink);
 });
 

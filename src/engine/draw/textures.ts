@@ -64,5 +64,8 @@ export function shrink(texture: PixiTexture, dots: number) {
   // Parts of a sheet would run into each other.
   if (source.autoGenerateMipmaps || frame.width <= dots * 2.1 || frame.width < source.pixelWidth) return;
   source.autoGenerateMipmaps = true;
-  source.unload();
+  source.mipLevelCount = 1 + Math.floor(Math.log2(Math.max(source.pixelWidth, source.pixelHeight)));
+  // The graphics card makes them of the picture that it may have already.
+  source.updateMipmaps();
+  source.style.update();
 }

@@ -8,7 +8,7 @@ import type { TextStyle } from './TextStyle';
 function painted(runs: Run[], style: TextStyle) {
   const calls: string[] = [];
   const canvas = {
-    fillStyle: '', strokeStyle: '', save() {}, restore() {}, scale() {},
+    fillStyle: '', strokeStyle: '',
     fillText: (text: string, x: number) => calls.push(`${text} at ${x} in ${canvas.fillStyle}`),
     strokeText: (text: string, x: number) => calls.push(`edge of ${text} at ${x} in ${canvas.strokeStyle}`),
     fillRect: (x: number, y: number, width: number) => calls.push(`line at ${x} of ${width} in ${canvas.fillStyle}`),
@@ -19,7 +19,7 @@ function painted(runs: Run[], style: TextStyle) {
     },
   };
   const layout = layoutText(runs, style);
-  paintText(canvas as unknown as TextCanvas, layout, style, 1, (icon, x) => calls.push(`${icon} at ${x}`));
+  paintText(canvas as unknown as TextCanvas, layout, style, (icon, x) => calls.push(`${icon} at ${x}`));
   return calls;
 }
 

@@ -7,7 +7,7 @@ import type { TextStyle } from './TextStyle';
 /** What painting needs of a canvas' context, on the page or off it. */
 export type TextCanvas = Pick<
   CanvasRenderingContext2D,
-  | 'save' | 'restore' | 'scale' | 'font' | 'fontKerning' | 'textRendering' | 'textBaseline' | 'textAlign'
+  | 'font' | 'fontKerning' | 'textRendering' | 'textBaseline' | 'textAlign'
   | 'lineJoin' | 'lineWidth' | 'fillStyle' | 'strokeStyle' | 'fillText' | 'strokeText' | 'fillRect'
   | 'createLinearGradient'
 >;
@@ -23,15 +23,7 @@ export function inkMargin(runs: readonly Run[], style: TextStyle): number {
 }
 
 /** Draws a text with the upper left corner of its box at the canvas' origin. */
-export function paintText(
-  canvas: TextCanvas,
-  layout: TextLayout,
-  style: TextStyle,
-  scale = 1,
-  paintIcon?: PaintIcon,
-): void {
-  canvas.save();
-  canvas.scale(scale, scale);
+export function paintText(canvas: TextCanvas, layout: TextLayout, style: TextStyle, paintIcon?: PaintIcon): void {
   canvas.textBaseline = 'alphabetic';
   canvas.textAlign = 'left';
   // Without these two, some browsers draw wider or narrower than the width table says.
@@ -49,7 +41,6 @@ export function paintText(
       else paintFill(canvas, piece, run, style);
     }
   }
-  canvas.restore();
 }
 
 function marginOf(run: Partial<TextStyle>, style: TextStyle): number {

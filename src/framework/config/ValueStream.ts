@@ -101,7 +101,8 @@ export class ValueStream {
       switch (tag) {
         case 0x00:
           if (open.length === 0) return this.finish(at, nextText);
-          value = into;
+          // A list that grew has room for more.
+          value = kind === LIST ? into.slice() : into;
           box = open.pop()!;
           ({ kind, value: into, at: number } = box);
           break;

@@ -28,6 +28,6 @@ const steps = Int32Array.from({ length: 256 }, (_, byte) => {
 
 function crc32(bytes: Uint8Array): number {
   let value = -1;
-  for (const byte of bytes) value = steps[(value ^ byte) & 0xff]! ^ (value >>> 8);
+  for (let i = 0; i < bytes.length; i++) value = steps[(value ^ bytes[i]!) & 0xff]! ^ (value >>> 8);
   return ~value >>> 0;
 }
