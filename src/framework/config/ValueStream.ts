@@ -4,7 +4,7 @@ import { openArchive } from './openArchive';
 const RECORD = 0, NUMBERED = 1, LIST = 2;
 type Kind = typeof RECORD | typeof NUMBERED | typeof LIST;
 
-/** A record or list that is being filled: `at` is the last number that a numbered record gave. */
+/** A record or list that is being filled: `at` is the last number that a numbered record gave, or the first item of a list. */
 interface Box { kind: Kind; value: any; at: number }
 
 /** The values of a packed file, read from front to back. Reading can stop anywhere and go on later. */
@@ -15,6 +15,8 @@ export class ValueStream {
   private at = 2;
   private nextText: number;
   private open: Box[] = [];
+  /** Those of all lists that are being filled: each list is cut to its size when it ends. */
+  private items: unknown[] = [];
   /** The tag of the value before which reading stopped. */
   private waiting = -1;
 
@@ -57,6 +59,7 @@ export class ValueStream {
   start(nextText: number, at: number) {
     this.root = {};
     this.open = [{ kind: RECORD, value: this.root, at: 0 }];
+    this.items = [];
     this.waiting = -1;
     this.nextText = nextText;
     this.at = at;
@@ -67,7 +70,7 @@ export class ValueStream {
    * or later. The root also counts as complete when one of its entries ends at `end` or later.
    */
   read(pause: number, end = Infinity): boolean {
-    const { bytes, view, texts, open } = this;
+    const { bytes, view, texts, open, items } = this;
     const size = bytes.length;
     let at = this.at, nextText = this.nextText, tag = this.waiting;
     let box = open.pop()!;
@@ -101,8 +104,7 @@ export class ValueStream {
       switch (tag) {
         case 0x00:
           if (open.length === 0) return this.finish(at, nextText);
-          // A list that grew has room for more.
-          value = kind === LIST ? into.slice() : into;
+          value = kind === LIST ? items.splice(number) : into;
           box = open.pop()!;
           ({ kind, value: into, at: number } = box);
           break;
@@ -126,9 +128,9 @@ export class ValueStream {
             box.at = number;
             open.push(box);
             kind = tag === 0x81 ? NUMBERED : tag === 0x82 ? LIST : RECORD;
-            into = kind === LIST ? [] : {};
-            number = 0;
-            box = { kind, value: into, at: 0 };
+            into = kind === LIST ? items : {};
+            number = kind === LIST ? items.length : 0;
+            box = { kind, value: into, at: number };
             tag = -1;
             continue;
           }
