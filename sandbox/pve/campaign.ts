@@ -24,6 +24,8 @@ declare module '../slice' {
       last: number;
       /** The pass rewards that the player has taken. */
       taken: number[];
+      /** So often he has lost since he won. */
+      lost?: number;
     };
   }
 }
@@ -40,9 +42,9 @@ const isWaiting = (player: Player) => levelOf(player).OpenLevel > numberOf(playe
 const nextReward = ({ state }: Player) => Object.keys(tables.CamPassReward).map(Number).find((id) => !state.campaign.taken.includes(id));
 
 function stateOf(player: Player): sent.campaign.S2c_campaign {
-  const { won, last } = player.state.campaign, level = levelOf(player);
+  const { won, last, lost } = player.state.campaign, level = levelOf(player);
   ready();
-  const fighters = foesOf(level);
+  const fighters = foesOf(level, lost);
   return {
     curr: level.id, reached: levels()[won]!.id, last, state: isAtEnd(player) ? 2 : 0, next_wait: isWaiting(player) ? 1 : 0,
     reward_id: nextReward(player) ?? 0, hook_time: hookTime(player), foe_power: powerOfAll({ fighters }),
@@ -60,31 +62,36 @@ const DWELLERS: readonly (readonly number[])[] = [
   [5007, 5002, 5013, 5005], [5010, 5006, 5003, 5001], [5004, 5002, 5006, 5012], [5010, 5011, 5002, 5009],
   [5007, 5003, 5006, 5012], [5004, 5013, 5011, 5005], [5010, 5006, 5011, 5001], [5007, 5002, 5012, 5005],
 ];
-/** Two of these pass by, others on each level: so no chapter is much harder than the next. */
+/** Two of these pass by, others on each level and after each defeat: so nobody stands long before those who suit him least. */
 const WANDERERS = [5001, 5011, 5009, 5013, 5012, 5006, 5005, 5003, 5002, 5009, 5001];
 /** The lords of the chapters in turn, and how much less they need to be as strong as five others. */
-const LORDS = [[5008, 2.2], [9140001, 1.55], [5008, 2.2], [9140002, 1.4], [5008, 2.2], [9140003, 1.35]] as const;
+const LORDS = [[5008, 2.2], [9140001, 1.55], [5008, 2.2], [9140002, 1.4], [5008, 2.2], [9140003, 1.55]] as const;
 const LORDS_PLACE = 4;
 /** Some are harder to beat than others of their level: with them all are a little weaker, so that no chapter is a wall. */
 const EASED: Readonly<Record<number, number>> = { 5007: 0.88, 5004: 0.94, 5009: 0.96, 5012: 0.98, 5003: 1.02, 5005: 1.04, 5013: 1.06 };
+/** Some of the dwellers help each other more than others, by the places of their chapters above. */
+const TOGETHER = [0.98, 0.94, 1.04, 1.03, 0.93, 1.03, 1.05, 1.04, 0.99, 0.99, 1.03, 0.95];
 /** Those in front first. */
 const PLACES = [1, 2, 4, 3, 5];
 const LEVELS = 10;
 
 /**
  * From the first of these levels on monsters grow twice as fast: the heroes need what their hook earns. From the second one on each level
- * adds more than the last: then spirits, badges and all else make heroes stronger too. 1 more in `EVEN` lets him come further in a month.
+ * adds more than the last: then spirits, badges and all else make heroes stronger too. From the third one on each adds the same, for star
+ * ranks come slowly by then. 1 more in `EVEN` lets him come further in a month.
  */
-const [STEEP, LATE, EVEN] = [18, 110, 38];
-const strengthAt = (n: number) => n + Math.max(0, n - STEEP) + Math.max(0, n - LATE) ** 2 / EVEN;
+const [STEEP, LATE, HIGH, EVEN, EACH] = [18, 110, 225, 35, 4];
+const strengthAt = (n: number) =>
+  n + Math.max(0, n - STEEP) + Math.max(0, Math.min(n, HIGH) - LATE) ** 2 / EVEN + EACH * Math.max(0, n - HIGH);
 
 /** Who stands in a level: three at first, then four and five. The last one of a chapter has a lord with two others. */
-export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>): Fighter[] {
+export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>, lost = 0): Fighter[] {
   const chapter = Math.ceil(n / LEVELS) - 1, dwellers = DWELLERS[chapter % DWELLERS.length]!, [lord, less] = LORDS[chapter % LORDS.length]!;
   const hasLord = n % LEVELS === 0, count = hasLord || n <= 3 ? 3 : n <= 8 ? 4 : 5;
-  const passing = [n, n + 4].map((at) => WANDERERS[at % WANDERERS.length]!);
+  const passing = [n + lost, n + lost + 4].map((at) => WANDERERS[at % WANDERERS.length]!);
   const here = [...dwellers.filter((_, i) => i !== n % dwellers.length), ...passing];
-  const eased = hasLord ? 1 / less : here.slice(0, count).reduce((all, no) => all * (EASED[no] ?? 1), 1);
+  const together = TOGETHER[chapter % DWELLERS.length]!;
+  const eased = hasLord ? 1 / less : here.slice(0, count).reduce((all, no) => all * (EASED[no] ?? 1), together);
   const grown = grownTo(Math.ceil(eased * strengthAt(n)));
   return PLACES.slice(0, count).map((pos, i) => {
     const isBoss = hasLord && pos === LORDS_PLACE, no = isBoss ? lord : here[i]!;
@@ -113,9 +120,9 @@ export const prizeOf = ({ PassNum: n }: Pick<Level, 'PassNum'>): Reward[] => [
 export function campaignFoe(player: Player): Foe {
   if (isAtEnd(player)) refuse(3002);
   if (isWaiting(player)) refuse(3001);
-  const level = levelOf(player);
+  const level = levelOf(player), fighters = foesOf(level, player.state.campaign.lost);
   return {
-    lineup: { fighters: foesOf(level) }, map: level.Back ?? tables.CampaignData[level.chapter]!.Back, prize: prizeOf(level),
+    lineup: { fighters }, map: level.Back ?? tables.CampaignData[level.chapter]!.Back, prize: prizeOf(level),
     ended: (isWon) => fought(player, level, isWon),
   };
 }
@@ -124,6 +131,7 @@ export function campaignFoe(player: Player): Foe {
 export function fought(player: Player, { id, chapter }: Level, isWon: boolean): void {
   const { campaign } = player.state;
   campaign.last = id;
+  campaign.lost = isWon ? 0 : (campaign.lost ?? 0) + 1;
   if (isWon && levelOf(player).id === id && !isAtEnd(player)) {
     bank(player);
     campaign.won++;

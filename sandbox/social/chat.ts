@@ -12,6 +12,7 @@ import { refuse } from '../Refusal';
 import { numberOf, setNumber } from '../role/role';
 import { handlers } from '../rules';
 import { shared, slice } from '../slice';
+import { did } from '../welfare/tasks';
 import type { World } from '../World';
 import { areFriends, hears } from './friends';
 import { anySpeaker, madeUpSpeaker, speakerOf } from './speakers';
@@ -132,6 +133,7 @@ export function say(player: Player, channel: number, chat_msg: string): void {
   if (fids) publish(player, fids.split(','));
   const said = note(player.world, { ...speakerOf(player), channel, chat_msg, is_system });
   tellAll(hearers(player, channel), said);
+  if (channel === Channel.WORLD) did(player, 'speak');
 }
 
 /** Somebody made up answers the player where he has asked. */

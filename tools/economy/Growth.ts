@@ -77,6 +77,8 @@ export class Growth {
     for (const id of [BASIC, ADVANCED]) if ((life.state.tavern.freeAt[id] ?? 0) <= life.world.now) draw(id, 1);
     while (this.amount(TICKET) >= 10 && draw(BASIC, 10));
     while ((this.amount(BETTER_TICKET) >= 10 || life.number('RealYuanBao') >= DIAMONDS) && draw(ADVANCED, 10));
+    // Ten at once bring no more than one after the other.
+    while (this.amount(BETTER_TICKET) && draw(ADVANCED, 1));
   }
 
   /** Lifts a hero by a star rank, if there is enough for him to eat. */

@@ -13,7 +13,7 @@ const FASTER_BATTLES = 1119;
 const COMFORTS: readonly number[] = [
   FASTER_BATTLES, Func.SKIP_BATTLE, Func.BATTLE_BUFFS, Func.EFFECT_SWITCHES, Func.AUTO_ACCEPT, Func.QUICK_BUY, Func.HERO_ONE_KEY_RARE,
   Func.HIDE_EQUIP_RED, Func.LAY_OFF, Func.HERO_RESET, Func.GO_BACK, Func.HANDBOOK, Func.HERO_STORY, Func.THEMES, Func.ORE_SHOP,
-  Func.WORLD_TEAM, Func.ASCENSION, Func.RELIC_BLESSING, Func.ONE_KEY_SYNC,
+  Func.EXPEDITION_SHOP, Func.WORLD_TEAM, Func.ASCENSION, Func.RELIC_BLESSING, Func.ONE_KEY_SYNC,
 ];
 
 /** What opens to a player on the days of his life: each window counts once, with all its pages. */

@@ -56,6 +56,7 @@ export type Deed =
   | 'pass'
   | 'pay'
   | 'shop'
+  | 'speak'
   | 'summon'
   | 'train'
   | 'win'

@@ -295,6 +295,19 @@ test('after two pieces of news the third waits until the player has been in anot
   expect([...seen, stack()]).toEqual(['City Popup', 'City Notice', 'City', 'City Wide']);
 });
 
+test('news waits until all else was seen', async () => {
+  open(City);
+  WinPushMgr.addWin({ view: Notice, doViews: [City], isNews: true });
+  WinPushMgr.addWin({ view: Popup, doViews: [City] });
+  WinPushMgr.enterGame();
+  settle();
+  const first = stack();
+  Vclose(Popup);
+  await Promise.resolve();
+  settle();
+  expect([first, stack()]).toEqual(['City Popup', 'City Notice']);
+});
+
 test('fast taps open each of twenty windows once, and back leads home step by step', async () => {
   const names = Array.from({ length: 20 }, (_, i) => `Far${i}View`);
   const made: string[] = [];

@@ -25,7 +25,7 @@ const MOST_NEWS = 2;
 /** The open level of the game's places. */
 const HOST = 1;
 
-/** Pop-ups that wait until their window is in front. They show one after another. */
+/** Pop-ups that wait until their window is in front. They show one after another, news after all else. */
 export class WinPushMgr {
   private static queue: PushedWin[] = [];
   private static entered = false;
@@ -53,7 +53,7 @@ export class WinPushMgr {
   static next(): void {
     if (!this.entered || this.current) return;
     if (Vmgr.getTop()?.openLevel !== HOST) this.newsInRow = 0;
-    const next = this.queue.find((win) => fits(win) && !(win.isNews && this.newsInRow >= MOST_NEWS));
+    const due = this.queue.filter(fits), next = due.find(({ isNews }) => !isNews) ?? (this.newsInRow < MOST_NEWS ? due[0] : undefined);
     if (!next) return;
     this.queue = this.queue.filter((win) => win !== next);
     if (next.isDue?.() === false) return this.next();

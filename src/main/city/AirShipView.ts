@@ -292,6 +292,8 @@ export class AirShipView extends BaseEuiView<typeof AirshipSkin> {
 
   private dragged() {
     const { allScroller } = this.ui;
+    // The picture ends there.
+    if (allScroller.scrollX > this._limitMax) allScroller.scrollX = this._limitMax;
     if (allScroller.scrollX < LEFT_END && !ActivateModel.ins().funcIsOpen(Func.CITY_BEYOND, false)) allScroller.scrollX = LEFT_END;
     this.follow();
   }

@@ -105,7 +105,7 @@ export class CommonIconsHelp {
     if (!isOnline || !isClassOpen(row)) return false;
     const own = byWindow[ViewName]?.(row) ?? byClass[iconCls]?.(row);
     if (own !== undefined) return !!own;
-    if (FuncId === Func.DRAWING_THEME) {
+    if (FuncId === Func.SIGN_SHARE) {
       const theme = feature('ThemeActivityModel');
       return !!theme?.getThemeActivityViewByType(180, 1)?.NoShow && !!theme.themeIsOpen(180, 1);
     }

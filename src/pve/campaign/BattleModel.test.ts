@@ -37,6 +37,13 @@ test('the chapter that is won stays on the map until the player has the level fo
   expect([model.isNextChapter, model.currChapterInfo, model.currLevelInfo?.LevelNum]).toEqual([false, { ChapterId: 2 }, 1]);
 });
 
+test('after a defeat others pass by the level, and those who live there stay', async () => {
+  const { model, game, player, world } = await playAt(20), foes = () => model.foes.map(({ no }) => no), before = foes();
+  world.change(() => fought(player, levels()[20]!, false));
+  await game.settle();
+  expect([foes().slice(0, 3), foes().slice(3)]).toEqual([before.slice(0, 3), expect.not.arrayContaining(before.slice(3))]);
+});
+
 test('behind the last level stands nobody, and its hero can be taken', async () => {
   const all = levels(), last = all.at(-2)!, { game, model, win } = await playAt(all.length - 2);
   await win();

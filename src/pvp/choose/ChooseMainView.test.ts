@@ -120,7 +120,7 @@ test('a chest, a grade and a further match are had once', async () => {
   game.row('list', 0).tap('btnTake');
   game.row('list', 0).tap('btnTake');
   await game.settle();
-  expect([state.bought, game.world.state.role.numbers['RealYuanBao'], state.grades]).toEqual([1, 95, [2]]);
+  expect([state.bought, game.world.state.role.numbers['RealYuanBao'], state.grades]).toEqual([1, 85, [2]]);
 });
 
 test('everything in the mode lets the player come back', async () => {

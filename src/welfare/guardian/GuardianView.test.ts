@@ -50,6 +50,18 @@ test('he grows with all of his tasks, whose rewards come along; a claim for a la
   expect([game.world.state.guardian.lv, TaskModel.ins().getTaskList(12).map(({ Id }) => Id).sort()]).toEqual([1, [1221, 1222, 1223]]);
 });
 
+test('he sends the player to greet the world, with words that are ready', async () => {
+  game = await play({ role: { numbers: { Grade: 13 } }, guardian: { lv: 1, day: 0 } });
+  const greeting = () => TaskModel.ins().getTaskList(12).find(({ Id }) => Id === 1223)!;
+  await game.open('GuardianView');
+  game.row('list', TaskModel.ins().getTaskList(12).indexOf(greeting())).tap('btnGet');
+  await game.settle();
+  const { front } = game;
+  game.tap('btnSend');
+  await game.settle();
+  expect([front, greeting().CurProgress]).toEqual(['ChatView', 1]);
+});
+
 test('everything in his window can be tapped', async () => {
   expect(await tapAll(game, 'GuardianView')).toContain('btnGet');
 });

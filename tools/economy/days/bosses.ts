@@ -1,6 +1,7 @@
 import { deal } from '../../../sandbox/battle/modes';
 import { tables } from '../../../sandbox/data';
 import { typesOf } from '../../../sandbox/guild/legion/boss/stages';
+import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
 /** Types of fights: a boss of his dreams, one to be brave with, the god of the day, and that of his legion. */
@@ -26,7 +27,7 @@ function fightBosses(life: Life): void {
 /** The stages of his legion's maps, each with the first stone that it offers, and its great boss. */
 function fightForLegion(life: Life): void {
   const ask = (id: number, more: object = {}) => life.ask('legion boss', id, more);
-  if (!ask(1892)?.act_state) return;
+  if (!life.has(Func.LEGION_BOSS) || !ask(1892)?.act_state) return;
   const fight = (types: readonly number[], place: object) =>
     ask(1906, { ...place, warrior_info: deal(life.player, types.length).map((team, i) => ({ ...team, battle_type: types[i]! })) });
   for (const map_no of Object.keys(tables.ArmyGroupBossPass).map(Number)) {
