@@ -48,26 +48,28 @@ async function countScripts(page: Page) {
   });
 }
 
-/** Each page is new, with a memory of its own. */
+/** Measures in a page that is new, with a memory of its own. */
+async function measureInPage(browser: Browser, address: string, script: string) {
+  const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
+  page.on('pageerror', (error) => console.error(error.stack ?? error));
+  await page.route(address, (route) => route.fulfill({ contentType: 'text/html', body: '<!doctype html>', headers }));
+  await page.goto(address);
+  await countScripts(page);
+  const found = await page.evaluate(async (script) => {
+    const { bench } = (await import(script)) as { bench: Bench };
+    return { figures: bench.figures, pages: bench.pages ?? 1, values: await bench.measure() };
+  }, script);
+  await page.close();
+  return found;
+}
+
+/** The median of as many pages as the bench asks for. */
 async function measureInPages(browser: Browser, address: string, script: string) {
-  const blank = { contentType: 'text/html', body: '<!doctype html>', headers };
-  const found: Record<string, number>[] = [];
-  for (;;) {
-    const page = await browser.newPage({ viewport: { width: 720, height: 1280 } });
-    page.on('pageerror', (error) => console.error(error.stack ?? error));
-    await page.route(address, (route) => route.fulfill(blank));
-    await page.goto(address);
-    await countScripts(page);
-    const { figures, pages = 1, values } = await page.evaluate(async (script) => {
-      const { bench } = (await import(script)) as { bench: Bench };
-      return { ...bench, values: await bench.measure() };
-    }, script);
-    found.push(values);
-    await page.close();
-    if (found.length < pages) continue;
-    const middle = Object.keys(figures).map((name) => [name, median(found.map((values) => values[name]!))]);
-    return { figures, values: Object.fromEntries(middle) as Record<string, number> };
-  }
+  const { figures, pages, values } = await measureInPage(browser, address, script);
+  const all = [values];
+  while (all.length < pages) all.push((await measureInPage(browser, address, script)).values);
+  const middle = Object.keys(figures).map((name) => [name, median(all.map((values) => values[name]!))]);
+  return { figures, values: Object.fromEntries(middle) as Record<string, number> };
 }
 
 function print(figures: Bench['figures'], values: Record<string, number>) {

@@ -49,12 +49,13 @@ test('midnight comes once when the server sets the clock back by its fraction ju
   expect(heard).toEqual(['EVENT_ZERO_HOUR']);
 });
 
-test('an hour that is slept through is not made up for', () => {
+test('an hour that is slept through is not made up for: the clock has leapt', () => {
   model.serverTime = MIDNIGHT - 30;
   pass(2000);
+  model.onEv('CLOCK_LEAPT', () => heard.push('CLOCK_LEAPT'), {});
   frames.frame(60_000);
   pass(3000);
-  expect(heard).toEqual([]);
+  expect(heard).toEqual(['CLOCK_LEAPT']);
 });
 
 test.each([

@@ -38,7 +38,7 @@ export class GameSceneModel extends BaseModel {
     TimerMgr.ins().doFrame(1, 0, this.run, this);
   }
 
-  /** The server's clock; 0 until it is known. */
+  /** The server's clock; 0 until it is known. "CLOCK_LEAPT" says that time has passed in which nothing ran here. */
   get serverTime(): number {
     return this.clock;
   }
@@ -107,7 +107,8 @@ export class GameSceneModel extends BaseModel {
     if (clock <= told && told - clock < AWAY) return;
     this.told = clock;
     this.turnDay();
-    if (clock < told || clock - told > AWAY) return;
+    if (clock < told) return;
+    if (clock - told > AWAY) return void this.dispatch('CLOCK_LEAPT');
     const [from, to] = [told, clock].map((at) => time.local(at * SECOND).getTime()) as [number, number];
     const dayFrom = (at: number, hour: number) => Math.floor((at - hour * HOUR) / DAY);
     for (const [hour, event] of Object.entries(HOURS)) {

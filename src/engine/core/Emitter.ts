@@ -77,11 +77,9 @@ export class Emitter {
     this.$listeners.set(type, [...list.slice(0, i), entry, ...list.slice(i)]);
   }
 
-  /** Ends what `on` with the same pair began. */
-  off<K extends Known>(type: K, fn: (signal: Heard<K>) => void, owner?: object, early = false): void {
-    const list = this.$listeners?.get(type);
-    const entry = list?.find((l) => l.fn === fn && l.owner === owner && l.early === early);
-    if (entry) this.$drop(type, entry);
+  /** Ends what `on` with the same pair began, early or not. */
+  off<K extends Known>(type: K, fn: (signal: Heard<K>) => void, owner?: object): void {
+    for (const entry of this.$listeners?.get(type) ?? []) if (entry.fn === fn && entry.owner === owner) this.$drop(type, entry);
   }
 
   /** Ends every listener of that owner, or every listener at all. */

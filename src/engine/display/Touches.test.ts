@@ -146,6 +146,9 @@ test('who listens early hears first, and can keep the touch from others', () => 
   stage.on('tap', stop, undefined, { early: true });
   tap(5, 5);
   expect(notices()).toBe('stage early');
+  stage.off('tap', stop);
+  tap(5, 5);
+  expect(notices()).toBe('stage early, first');
 });
 
 /** Takes the finger once it went 10 pixels along its axis. */

@@ -177,11 +177,15 @@ export class VisualBatcher extends Batcher {
     }
   }
 
+  override packIndex(element: any, into: Uint16Array | Uint32Array, i: number, corner: number) {
+    super.packIndex(element, into, i, corner);
+    (element as Node).mesh!.joinedAnew = false;
+  }
+
   /** Writes one visual again, unless its place in the buffer now belongs to another. */
   update(node: Node) {
     if (node.round !== this.round) return;
     if (node.mesh?.joinedAnew) {
-      node.mesh.joinedAnew = false;
       this.packIndex(node as any, this.indexBuffer, node._indexStart, node._attributeStart / this.vertexSize);
       this.geometry.indexBuffer.update();
     }

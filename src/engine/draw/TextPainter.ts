@@ -12,8 +12,8 @@ import { GAP, TextSheet, type Slot } from './TextSheet';
 
 /** No graphics card takes less; longer texts are painted coarser. */
 const LARGEST = 4096;
-/** All but Latin and Chinese, whose letters are no higher than the line in any font. */
-const MAY_BE_HIGH = /[^\0-\u02ff\u2010-\u205e\u3000-\u303f\u4e00-\u9fff\uff00-\uffef]/;
+/** All but plain Latin and Chinese, which stay within the line in any font. */
+const MAY_BE_HIGH = /[^\0-{}~·×\u2010-\u2027\u3000-\u303f\u4e00-\u9fff\uff00-\uffef]/;
 
 /** Where a text lies around the upper left corner of its box, in pixels of the stage. */
 export interface Painted {

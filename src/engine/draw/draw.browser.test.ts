@@ -137,6 +137,27 @@ test('released pictures vanish, and a lost graphics context comes back with all 
   expect(await inked(client, 0, 100, 100, 125)).toBe(ink);
 });
 
+test('a picture that becomes much smaller keeps its colours', async () => {
+  const client = await openPage('engine');
+  await client.page.evaluate(() => {
+    const { stage, ImageTexture, Picture } = engine;
+    const pictures = ['#ff0000', '#00ff00'].map((colour, i) => {
+      const canvas = document.createElement('canvas');
+      const context = canvas.getContext('2d')!;
+      context.fillStyle = colour;
+      context.fillRect(0, 0, canvas.width, canvas.height);
+      const picture = stage.add(new Picture(new ImageTexture(canvas.width, canvas.height, canvas)));
+      picture.y = i * 200;
+      return picture;
+    });
+    Object.assign(window, { pictures });
+  });
+  const points = [[5, 5], [5, 205]] as const;
+  expect(await client.colours(points)).toEqual(['ff0000', '00ff00']);
+  await client.page.evaluate(() => (window as any).pictures.forEach((picture: any) => (picture.width = 40)));
+  expect(await client.colours(points)).toEqual(['ff0000', '00ff00']);
+});
+
 test('grey and white pictures are drawn together with coloured ones', async () => {
   const { page } = await openPage('engine');
   const calls = await page.evaluate(() => {

@@ -141,6 +141,8 @@ class Runs {
   start(node: Node) {
     this.node = node;
     this.next = 0;
+    // The node before may have failed on the way.
+    this.current = null;
   }
 
   meshFor(texture: PixiTexture, glow = false): Mesh {

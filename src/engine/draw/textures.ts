@@ -61,11 +61,12 @@ export function pixiTexture(texture: Texture | null): PixiTexture | null {
 /** A picture that is shown much smaller than it is needs smaller copies of itself, or its edges break up. */
 export function shrink(texture: PixiTexture, dots: number) {
   const { source, frame } = texture;
-  // Parts of a sheet would run into each other.
-  if (source.autoGenerateMipmaps || frame.width <= dots * 2.1 || frame.width < source.pixelWidth) return;
+  if (source.autoGenerateMipmaps || frame.width <= dots * 2.1) return;
+  // Parts of a sheet would run into each other, and where a snapshot lies the next one is drawn.
+  if (frame.width < source.pixelWidth || !(source instanceof ImageSource)) return;
   source.autoGenerateMipmaps = true;
   source.mipLevelCount = 1 + Math.floor(Math.log2(Math.max(source.pixelWidth, source.pixelHeight)));
-  // The graphics card makes them of the picture that it may have already.
-  source.updateMipmaps();
+  // The graphics card may have the picture already. This also chooses it there, or another one would get the copies.
   source.style.update();
+  source.updateMipmaps();
 }

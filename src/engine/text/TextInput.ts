@@ -180,7 +180,7 @@ export class TextInput extends Label {
   /** A touch anywhere else takes the focus away. */
   private touched(touch: Touch) {
     if (touch.hit === this) return;
-    touch.at.off('down', this.touched, this, true);
+    touch.at.off('down', this.touched, this);
     this.blurNow();
   }
 }

@@ -1,4 +1,5 @@
 import type { Picture, Texture } from '../display/Picture';
+import type { Visual } from '../display/Visual';
 import type { Label } from '../text/Label';
 import { buttonSkin } from './plainSkins';
 import { Widget } from './Widget';
@@ -38,6 +39,11 @@ export class Button<S extends object = any> extends Widget<S> {
   set icon(value: string | Texture | null) {
     this.$icon = value;
     if (this.$ready) this.$show();
+  }
+
+  /** It is one whole: where it is not touchable, its parts are not either. */
+  override $pick(x: number, y: number): Visual | null {
+    return this.touchable ? super.$pick(x, y) : null;
   }
 
   override $hit(x: number, y: number): boolean {

@@ -76,7 +76,7 @@ export class Widget<S extends object = any> extends Group {
     if (this.$on === value) return;
     this.$on = value;
     for (const type of ['down', 'tap'] as const) {
-      if (value) this.off(type, swallow, this, true);
+      if (value) this.off(type, swallow, this);
       else this.on(type, swallow, this, firstOfAll);
     }
     this.setOwnState('off', !value);

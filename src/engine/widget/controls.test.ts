@@ -69,6 +69,10 @@ test('a disabled button swallows its taps, a grey one does not', () => {
   tap(button);
   expect(tapped).toHaveBeenCalledTimes(2);
   stage.off('tap', tapped);
+  // Its parts are no buttons of their own.
+  button.touchable = false;
+  tap(button);
+  expect(tapped).toHaveBeenCalledTimes(2);
 });
 
 test('a check box tells of taps after it changed, and can be put back at once', () => {

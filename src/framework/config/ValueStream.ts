@@ -4,7 +4,7 @@ import { openArchive } from './openArchive';
 const RECORD = 0, NUMBERED = 1, LIST = 2;
 type Kind = typeof RECORD | typeof NUMBERED | typeof LIST;
 
-/** A record or list that is being filled: `at` is the last number that a numbered record gave, or the first item of a list. */
+/** A record or list that is being filled: `at` is the last number that a numbered record gave, or where a list begins among `items`. */
 interface Box { kind: Kind; value: any; at: number }
 
 /** The values of a packed file, read from front to back. Reading can stop anywhere and go on later. */
@@ -15,7 +15,7 @@ export class ValueStream {
   private at = 2;
   private nextText: number;
   private open: Box[] = [];
-  /** Those of all lists that are being filled: each list is cut to its size when it ends. */
+  /** What all lists that are being filled hold so far, one behind the other: each is cut out when it ends. */
   private items: unknown[] = [];
   /** The tag of the value before which reading stopped. */
   private waiting = -1;

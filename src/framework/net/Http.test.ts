@@ -21,8 +21,8 @@ let waiting: number;
 let api: Service;
 
 class Service extends Http {
-  protected override over(type: string, wasAnswered: boolean) {
-    if (!wasAnswered) heard.push(`${type} gave up`);
+  protected override over(type: string) {
+    heard.push(`${type} is over`);
   }
 
   ask(type: string, url = `${type}?`, params = {}, method: 'GET' | 'POST' = 'GET') {
@@ -62,7 +62,7 @@ test('requests run one after the other, each its own way', async () => {
     ['list?x=1&y=b%26c&uncache=0', undefined],
     ['pay?&uncache=40', 'z=2'],
   ]);
-  expect([heard, waiting]).toEqual([['a:one', 'b gave up'], 0]);
+  expect([heard, waiting]).toEqual([['a:one', 'a is over', 'b is over'], 0]);
 });
 
 test('without an answer there are four tries, then the next request; a late answer is dropped', async () => {
@@ -73,7 +73,7 @@ test('without an answer there are four tries, then the next request; a late answ
   expect(new Set(tries.map((one) => one.url)).size).toBe(5);
   await tries[0]!.answer('late');
   await tries[4]!.answer('two');
-  expect([heard, waiting]).toEqual([['a gave up', 'b:two'], 0]);
+  expect([heard, waiting]).toEqual([['a is over', 'b:two', 'b is over'], 0]);
 });
 
 test('a lost try behind an answered one does not hold up the queue', async () => {

@@ -45,8 +45,8 @@ export class Http extends Singleton {
     return Object.entries(params).map(([key, value]) => `${key}=${encodeURIComponent(value)}`).join('&');
   }
 
-  /** The request of that type that runs has ended. */
-  protected over(_type: string, _wasAnswered: boolean): void {}
+  /** The request of that type that runs has ended, answered or not. */
+  protected over(_type: string): void {}
 
   private request(type: string, params: HttpParams): HttpRequest {
     const server = this.servers.shift();
@@ -55,7 +55,7 @@ export class Http extends Singleton {
       ...server,
       params: this.getURLVariables(params),
       answered: (text) => MessageCenter.ins().dispatch(`${type}_HttpUpdate`, text),
-      over: (wasAnswered) => this.over(type, wasAnswered),
+      over: () => this.over(type),
     };
   }
 }

@@ -8,7 +8,7 @@ export interface HttpRequest {
   /** Hears each answer; more than one where several tries are answered. */
   answered(text: string): void;
   /** No answer comes any more. */
-  over(wasAnswered: boolean): void;
+  over(): void;
 }
 
 /** Told when somebody begins and ends to wait for an answer. */
@@ -27,7 +27,6 @@ export class HttpQueue {
   private tries = 0;
   /** Tries that have neither answered nor failed. */
   private open = 0;
-  private answered = false;
   /** There was an answer or a failure: no further try. */
   private settled = false;
   private waits = false;
@@ -41,11 +40,11 @@ export class HttpQueue {
   }
 
   private next() {
-    this.current?.over(this.answered);
+    this.current?.over();
     frames.cancel(this.timeout);
     this.current = this.requests.shift() ?? null;
     this.tries = this.open = 0;
-    this.answered = this.settled = false;
+    this.settled = false;
     if (this.current) this.try(this.current);
   }
 
@@ -74,10 +73,7 @@ export class HttpQueue {
     this.wait(false);
     this.settled = true;
     this.open--;
-    if (text !== null) {
-      this.answered = true;
-      request.answered(text);
-    }
+    if (text !== null) request.answered(text);
     // While another try is open, its time-out goes on and leads to the next request.
     if (!this.open) this.next();
   }

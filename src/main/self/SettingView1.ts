@@ -22,7 +22,8 @@ import { Pose } from '../../records/Pose';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleCtrl } from './RoleCtrl';
 import { RoleHelper } from '../../role/RoleHelper';
-import { DrawType, RoleModel } from '../../role/RoleModel';
+import { DrawType } from '../../role/RoleLooks';
+import { RoleModel } from '../../role/RoleModel';
 import { AdornModel } from './adorn/AdornModel';
 import { EXP_WIDTH, INFO_X, SettingView1Skin } from './SettingView1Skin';
 
