@@ -44,7 +44,7 @@ export class Visit {
       if (message.sequence <= this.sequence) throw new Error(`message ${message.id} came twice`);
     } catch (error) {
       // Who sends it is out of step: the client comes back and asks anew.
-      console.error(`The sandbox ends a connection: ${String(error)}`);
+      this.world.onTrouble(new Error('The sandbox ends a connection', { cause: error }));
       return this.leave();
     }
     this.sequence = message.sequence;

@@ -31,6 +31,8 @@ export interface Times {
   does?(player: Player, deed: NonNullable<TaskInfo['Deed']>): void;
   /** He has taken rewards of tasks of that type. */
   claimed?(player: Player, type: number): void;
+  /** Somebody is about to come into his guild or to leave it. What this answers is done when that has happened. */
+  regroups?(player: Player): (() => void) | undefined;
 }
 
 /** What a purchase brings. `tag` is what the client said of it; it may only choose among the goods of this very row. */
@@ -132,9 +134,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, grows, paid, spends, does, claimed, ...answers } = content as Times;
+    const { enters, everyMinute, grows, paid, spends, does, claimed, regroups, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    const times = { enters, everyMinute, grows, paid, spends, does, claimed };
+    const times = { enters, everyMinute, grows, paid, spends, does, claimed, regroups };
     if (Object.values(times).some(Boolean)) this.times.push(times);
   }
 }

@@ -5,6 +5,7 @@ import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { Slice } from '../slice';
 import type { Deed } from '../welfare/tasks';
+import type { Places } from './plans';
 import { begunOf, type Entry, eventOfTab, familyOf, know, redIn, tabNoOf, tabOf, tabsOf } from './theme';
 
 type TabRow = sent.themeactivity.TabRow;
@@ -28,6 +29,8 @@ interface Rules<O, B> {
   kind: number;
   /** 1 where there is only one of its kind. */
   sub?: number;
+  /** The buttons of events behind which it stands, and as which tab there: `{ feast: 3 }`. */
+  places: Places;
   name: string;
   /** Its picture is `ui2/themeBg/NAME.png`. */
   image?: string;
@@ -47,18 +50,21 @@ interface Rules<O, B> {
   owed?(player: Player, own: O, done: (deed: Deed) => number, tab: TabRow): readonly Reward[];
 }
 
-/** An activity of theme events. Making it enters it; the plans say which events have it. */
+/** An activity of theme events. Making it enters it. */
 export class Activity<O, B extends object> implements Entry {
   readonly kind: number;
   readonly sub: number;
+  readonly places: Places;
   readonly look: Entry['look'];
   readonly ways: readonly number[];
   private readonly begins: Slice;
 
   constructor(private readonly rules: Rules<O, B>) {
-    const { kind, sub = 1, name: Name, image: ActImg = '', help: HelpId = 0, param: Param = [], ways = [], reds = {}, popUp } = rules;
+    const { kind, sub = 1, places, ways = [], reds = {} } = rules;
+    const { name: Name, image: ActImg = '', help: HelpId = 0, param: Param = [], popUp } = rules;
     this.kind = kind;
     this.sub = sub;
+    this.places = places;
     this.ways = ways;
     this.look = { Name, ActImg, HelpId, Param, RedTipsNo: Object.keys(reds).map(Number), ...(popUp && { ClassName: popUp }) };
     this.begins = new Slice('player', Name, { ...rules.accounts, new: rules.own ?? (() => ({})) });

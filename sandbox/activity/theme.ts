@@ -10,7 +10,7 @@ import { sendLetter } from '../social/mail';
 import { tellNews } from '../welfare/offers';
 import { type Deed, doneEver, doneToday } from '../welfare/tasks';
 import type { World } from '../World';
-import { courses, type Plan } from './plans';
+import { courses, type Places } from './plans';
 
 export type TabRow = sent.themeactivity.TabRow;
 
@@ -44,6 +44,8 @@ export interface Entry {
   /** What it is, as the first family counts, and its sub-type. */
   readonly kind: number;
   readonly sub: number;
+  /** Which tab it is, from 1 on, by button. */
+  readonly places: Places;
   /** How its tab looks. */
   readonly look: Omit<sent.themeactivity.ViewRow, 'Id'>;
   /** The ways to get something that lead there. */
@@ -56,14 +58,26 @@ export interface Entry {
 
 const entries = new Map<string, Entry>();
 const entryOf = (kind: number, sub: number) => entries.get(`${kind} ${sub}`);
+/** What stands behind each button, by its place. Places may be free. */
+const behind: Record<string, Entry[]> = {};
 
-/** Events can have this activity from now on. */
+const FAMILIES = Object.keys(courses).map(Number);
+/** The first family that has an activity. */
+const homes = new Map<number, number>();
+
+/** Events have this activity from now on. */
 export function know<E extends Entry>(entry: E): E {
-  entries.set(`${entry.kind} ${entry.sub}`, entry);
+  const { kind, sub, places } = entry;
+  entries.set(`${kind} ${sub}`, entry);
+  for (const [button, place] of Object.entries(places)) {
+    const tabs = (behind[button] ??= []), family = FAMILIES.find((one) => courses[one]!.events.flat().includes(button))!;
+    if (tabs[place]) throw new Error(`Two activities are at place ${place} behind "${button}"`);
+    tabs[place] = entry;
+    homes.set(kind, Math.min(family, homes.get(kind) ?? family));
+  }
   return entry;
 }
 
-const FAMILIES = Object.keys(courses).map(Number);
 /** The numbers of events and types begin here in each further family. */
 const THOUSAND = 1000;
 /** Where the ways of a family lead, in `LinkActivityScene`; 0 for its window. */
@@ -82,9 +96,6 @@ export const tabNoOf = (kind: number, sub: number): number => kind * 10 + sub;
 /** What the activity of a tab is. */
 export const kindOfTab = (tabNo: number): number => Math.floor(tabNo / 10);
 
-/** The first family that has an activity. */
-const homes = new Map(FAMILIES.toReversed().flatMap((family) =>
-  courses[family]!.plans.flatMap(({ buttons }) => buttons).flatMap(({ tabs }) => tabs.map(([kind]) => [kind, family] as const))));
 /** These have a number that the client knows in another family too. */
 const KNOWN: Readonly<Record<number, number>> = { 221_119: 23412 };
 /** An activity that runs in several families has red points of its own in each. The first keeps their numbers. */
@@ -104,16 +115,16 @@ export function eventOf(world: World, family = 1): { no: number; day: number; en
   return { no: now.no, day, end: (now.from + days) * DAY - AHEAD, isOver: !!now.isOver || day > days };
 }
 
-const planOf = (world: World, family: number): Plan => {
-  const { plans } = courses[family]!;
-  return plans[(eventOf(world, family).no - firstNo(family)) % plans.length]!;
+/** The icons of its buttons. */
+const buttonsOf = (world: World, family: number): readonly string[] => {
+  const { events } = courses[family]!;
+  return events[(eventOf(world, family).no - firstNo(family)) % events.length]!;
 };
 
 /** The tabs behind each button. */
 const tabsOfButtons = (world: World, family: number): TabRow[][] =>
-  planOf(world, family).buttons.map(({ tabs }) =>
-    tabs.filter(([kind, sub]) => entryOf(kind, sub))
-      .map(([kind, sub]) => ({ act_type: typeOf(family, kind), actsub_type: sub, tab_no: tabNoOf(kind, sub) })));
+  buttonsOf(world, family).map((button) =>
+    behind[button]!.flatMap(({ kind, sub }) => ({ act_type: typeOf(family, kind), actsub_type: sub, tab_no: tabNoOf(kind, sub) })));
 
 /** The open tabs of a family. */
 export function tabsOf(world: World, family = 1): TabRow[] {
@@ -145,7 +156,7 @@ export function begunOf(player: Player, { act_type }: TabRow): Begun {
   const { state: { events, tasks }, world } = player, family = familyOf(act_type), { no } = eventOf(world, family), last = events[family];
   if (last?.no === no) return last;
   if (last) settle(player, family, last);
-  const isFirst = no < firstNo(family) + courses[family]!.plans.length;
+  const isFirst = no < firstNo(family) + courses[family]!.events.length;
   // Who is there already when it begins has come on its first day.
   const login = doneEver(player, 'login') - doneToday(player, 'login');
   return (events[family] = { no, before: { ...tasks[0]?.done, login, pay: numberOf(player, 'TotalRechargeAmount') }, own: {}, isFirst });
@@ -201,12 +212,12 @@ export default handlers({
   914({ world, state }, { ThemeActNo }) {
     const family = familyOf(ThemeActNo);
     if (!FAMILIES.includes(family)) refuse(8150);
-    const open = tabsOf(world, family), { buttons } = planOf(world, family);
+    const open = tabsOf(world, family), buttons = buttonsOf(world, family);
     const hasPair = family === 1 && PAIR.every((type) => open.some(({ act_type }) => act_type === type));
     return {
       ...(hasPair && { d_hero_plot: state.plot.choice ?? 0 }),
-      ThemeActNo, ThemeBtn: buttons[0]!.icon,
-      act_btn_info: buttons.map(({ icon }, ActBtnNo) => ({ ActBtnNo, ThemeBtn: icon })),
+      ThemeActNo, ThemeBtn: buttons[0]!,
+      act_btn_info: buttons.map((ThemeBtn, ActBtnNo) => ({ ActBtnNo, ThemeBtn })),
       tcfg: tabsOfButtons(world, family).flatMap((tabs, ActBtnNo) => tabs.map(({ tab_no: TabNo }) => ({ ActBtnNo, TabNo }))),
       iway: open.flatMap(({ act_type, actsub_type: subType }) =>
         (entryOf(kindOf(act_type), subType)?.ways ?? []).map((id) => ({ id, actType: act_type, subType }))),

@@ -5,6 +5,7 @@ import { showRewards } from '../bag/rewards';
 import { orderOdds } from '../battle/odds';
 import { orderFight } from '../battle/orders';
 import { heal } from '../battle/wounds';
+import { standBeside } from '../guild/adventure/season';
 import { some } from '../people/people';
 import type { Player } from '../Player';
 import { countDown } from '../main/icons';
@@ -101,6 +102,8 @@ const commands: Record<string, (player: Player, ...words: string[]) => string | 
     tellBoard(player);
     tellEvent(player);
   },
+  /** "island 4": on the island of his guild the player's party stands beside the first one of that type. */
+  island: (player, type = '1') => standBeside(player, Number(type)),
   /** "hire": all owners agree to what the player has applied for. "hire 1003": that hero comes without having been asked. */
   hire: (player, heroNo = '0') => hireNow(player, Number(heroNo)),
   /** "crack 3": the player has come to that layer of the sky crack. */

@@ -268,10 +268,18 @@ export function tellStage(player: Player, guild: Guild): void {
   player.push(2566, isThere ? { type: 2, open_time: 0, left_time: 0 } : { type: 1, open_time: crossAt, left_time: crossAt });
 }
 
+/** Changes who is a member: what all of them have of each other may change with it. */
+function regroup(world: World, guild: Guild, members: Member[]) {
+  const concerned = new Set(playersOf(world, { ...guild, members: [...guild.members, ...members] }));
+  const then = [...concerned].flatMap((player) => world.rules.times.map(({ regroups }) => regroups?.(player)));
+  guild.members = members;
+  for (const tell of then) tell?.();
+}
+
 /** Somebody becomes a member. What he has asked of others is forgotten. */
 export function enterGuild(world: World, guild: Guild, uid: number, office: number = Office.MEMBER): void {
   for (const other of allGuilds(world)) other.applicants = other.applicants.filter((one) => one.uid !== uid);
-  guild.members.push({ uid, office, given: 0 });
+  regroup(world, guild, [...guild.members, { uid, office, given: 0 }]);
   const player = world.role(uid);
   if (player) {
     player.state.membership.joined++;
@@ -282,7 +290,7 @@ export function enterGuild(world: World, guild: Guild, uid: number, office: numb
 
 /** Somebody is no member any more. */
 export function leaveGuild(world: World, guild: Guild, uid: number): void {
-  guild.members = guild.members.filter((member) => member.uid !== uid);
+  regroup(world, guild, guild.members.filter((member) => member.uid !== uid));
   const player = world.role(uid);
   if (!player) return;
   setText(player, 'ClubName', '');
@@ -294,11 +302,13 @@ export function leaveGuild(world: World, guild: Guild, uid: number): void {
 
 /** It is gone, with all that features keep of it. */
 function endGuild(world: World, guild: Guild) {
-  delete world.state.guilds.all[guild.id];
+  // While its members leave it is still there, and its time does not come again.
+  guild.endsAt = 0;
   for (const player of playersOf(world, guild)) {
     leaveGuild(world, guild, uidOf(player));
     sendLetter(player, '帮派已解散', `您所在的帮派${asText(guild.name)}已经解散，您可以加入其他帮派。`);
   }
+  delete world.state.guilds.all[guild.id];
 }
 
 // As the client is told

@@ -34,7 +34,7 @@ const waits = (player: Player, what: 'levels' | 'gifts') => !!guildOf(player) &&
 
 /** What a guild keeps of it is paid for there. */
 export const festival = new Activity({
-  kind: KIND, name: '节日盛宴', help: 394, own: (): PaidTasks => ({ day: 0, paid: 0 }), tell: () => ({}),
+  kind: KIND, places: { firework: 9 }, name: '节日盛宴', help: 394, own: (): PaidTasks => ({ day: 0, paid: 0 }), tell: () => ({}),
   reds: { [feast.base.LevelRedNo]: (player) => waits(player, 'levels'), [feast.base.GiftRedNo]: (player) => waits(player, 'gifts') },
 });
 

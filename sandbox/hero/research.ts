@@ -3,7 +3,7 @@ import { type Bar, chestsOf, hasChest, takeFromBar } from '../bag/bar';
 import { drawReward, handOver, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -48,7 +48,7 @@ function takeFree(player: Player) {
 /** Lights the red point while something is to be had for nothing. */
 function tellTip(player: Player): void {
   const isOn = leftFree(player) > 0 || hasChest(player.state.chipResearch, goals());
-  if (player.state.redTips.includes(RED_TIP) !== isOn) setRedTip(player, RED_TIP, isOn);
+  showRedTip(player, RED_TIP, isOn);
 }
 
 export default handlers({

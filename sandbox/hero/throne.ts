@@ -4,7 +4,7 @@ import { showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTips } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { gain, numberOf, pay } from '../role/role';
@@ -152,20 +152,19 @@ function look(player: Player): void {
 
 /** Answers, once the red points are right. */
 function news<T>(player: Player, answer: T): T {
-  const { throne, heroes, redTips } = player.state, { furnace, enhance, grade } = throne, { now } = player.world;
+  const { throne, heroes } = player.state, { furnace, enhance, grade } = throne, { now } = player.world;
   const can = (costs: { ItemNo?: number; ItemAmount?: number; Cash?: number; HeroExp?: number } | undefined) =>
     !!costs && amountOf(player, costs.ItemNo ?? 0) >= (costs.ItemAmount ?? 0) &&
     numberOf(player, 'Cash') >= (costs.Cash ?? 0) && numberOf(player, 'HeroExp') >= (costs.HeroExp ?? 0);
   const { BreakHeroGrade, CrystalExp, CrystalMax } = tables.JadeThroneCnf, level = gradeOf(player);
-  const isOn: Record<number, boolean> = {
+  showRedTips(player, {
     [Red.SLOT]: can(nextSlot(player)),
     [Red.RISE]: grade ? grade < highest(player) && can(tables.JadeThroneGradeCnf[grade + 1]) : level >= BreakHeroGrade,
     [Red.FREE]: throne.slots.some((slot) => !slot.heroId && slot.until <= now) && heroes.list.some((one) => one.Grade < level),
     [Red.ENHANCE]: enhance >= 0 && can(tables.JadeThroneEnhanceCnf[enhance + 1]),
     [Red.CRYSTALS]: refine(player).crystalls > 0 && !furnace.exp,
     [Red.FURNACE]: enhance >= 0 && !furnace.exp && can({ HeroExp: CrystalExp * CrystalMax }),
-  };
-  for (const no of Object.values(Red)) if (redTips.includes(no) !== isOn[no]) setRedTip(player, no, isOn[no]!);
+  });
   return answer;
 }
 

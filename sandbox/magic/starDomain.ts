@@ -3,7 +3,7 @@ import { give } from '../bag/bag';
 import { drawReward } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -42,7 +42,7 @@ const priceOf = (player: Player) => tables.SearchStarConsume[today(player).times
 
 function tellFree(player: Player) {
   const isFree = priceOf(player) === 0;
-  if (player.state.redTips.includes(FREE_RED) !== isFree) setRedTip(player, FREE_RED, isFree);
+  showRedTip(player, FREE_RED, isFree);
 }
 
 function infoOf(player: Player) {

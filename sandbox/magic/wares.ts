@@ -9,7 +9,7 @@ import { tables } from '../data';
 import { lifting } from '../hero/heroes';
 import { lifts } from '../hero/lifts';
 import { magicAckOf } from '../hero/lineup';
-import { setRedTip } from '../main/redTips';
+import { setRedTip, showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { firesOf } from '../pve/relic/wornFires';
 import { refuse } from '../Refusal';
@@ -86,7 +86,7 @@ const redOf = (no: number) => 33002 + (no % 10);
 
 /** A ware that was woken has its red point until it stands somewhere. */
 export function placed(player: Player, ...nos: number[]): void {
-  for (const no of nos) if (player.state.redTips.includes(redOf(no))) setRedTip(player, redOf(no), false);
+  for (const no of nos) showRedTip(player, redOf(no), false);
 }
 
 export const placesOf = (box: Magic['box']): magic.Place[] =>

@@ -26,6 +26,11 @@ export function showRedTip(player: Player, no: number, isOn: boolean): void {
   if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
 }
 
+/** The same for several, by their numbers. */
+export function showRedTips(player: Player, on: Readonly<Record<number, boolean>>): void {
+  for (const [no, isOn] of Object.entries(on)) showRedTip(player, Number(no), isOn);
+}
+
 export default handlers({
   /** The player has seen it. */
   3150: (player, { redtips_no }) => setRedTip(player, redtips_no, false),

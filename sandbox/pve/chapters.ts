@@ -4,7 +4,7 @@ import { drawReward, handOver } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
 import { fights, nextFight } from '../battle/modes';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -112,13 +112,9 @@ const sweeps = (player: Player) => tables.JingjieFightCnf.FreeSweep - today(play
 
 // What the player is told
 
-function show(player: Player, no: number, isOn: boolean) {
-  if (isOn !== player.state.redTips.includes(no)) setRedTip(player, no, isOn);
-}
-
 function tellRed(player: Player) {
-  show(player, CHEST_RED, openOnes(player).some((chapter) => readyIn(player, chapter).length > 0));
-  show(player, SWEEP_RED, starsIn(player, 1) > 0 && sweeps(player) > 0);
+  showRedTip(player, CHEST_RED, openOnes(player).some((chapter) => readyIn(player, chapter).length > 0));
+  showRedTip(player, SWEEP_RED, starsIn(player, 1) > 0 && sweeps(player) > 0);
 }
 
 function tell(player: Player) {

@@ -39,6 +39,8 @@ const LEADER = 4;
 /** Where his guards stand, and who they are. */
 const PLACES = [1, 2, 5];
 const GUARDS = [5001, 5002, 5003, 5005, 5006, 5009, 5011, 5012, 5013];
+/** By chapter: snow, ruins, bamboo, fire, and the sea. */
+const GROUNDS = ['105', '003', '101', '007', '011'];
 
 const rowOf = (chap: number, pass: number) => tables.ForeignPassCnf[chap]?.[pass] ?? refuse(3980);
 /** Its place among all passes, counted from 1. */
@@ -59,7 +61,7 @@ function enemies(chap: number, pass: number, team: number): Foe {
   const at = (no: number, pos: number) => ({ no, pos, grade, rare: tables.MonsterData[no]!.Rare });
   const guards = PLACES.map((pos) => at(random.pick(GUARDS)!, pos));
   const fighters = [{ ...at(leader, LEADER), ...(isBoss && { isBoss }) }, ...guards];
-  return { lineup: { fighters }, name: tables.MonsterData[leader]!.Name };
+  return { lineup: { fighters }, name: tables.MonsterData[leader]!.Name, map: GROUNDS[chap - 1]! };
 }
 
 /** Opens a pass, a battle for each team. It is won when all of them have won; only the next one brings something. */

@@ -5,7 +5,7 @@ import { told } from '../hero/heroes';
 import { lends } from '../hero/lends';
 import { leaveLineups } from '../hero/lineup';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { setRedTip, showRedTip } from '../main/redTips';
 import { guestOf } from '../people/guest';
 import type { Person } from '../people/Person';
 import { personOf, some } from '../people/people';
@@ -153,7 +153,7 @@ function catchUp(player: Player): void {
 }
 
 function seen(player: Player) {
-  if (player.state.redTips.includes(HIRED_RED)) setRedTip(player, HIRED_RED, false);
+  showRedTip(player, HIRED_RED, false);
 }
 
 /** For the tester: whoever was applied for comes now, or the best hero of that number. */
@@ -237,10 +237,9 @@ function newWishes(player: Player) {
 
 /** What is left to answer: nobody can be with two players, and some have gone for good. */
 function keepWishes(player: Player, wishes: readonly Wish[]) {
-  const { mercenary, redTips } = player.state, isLent = ({ hero }: Wish) => mercenary.lent.some((one) => one.hero === hero);
+  const { mercenary } = player.state, isLent = ({ hero }: Wish) => mercenary.lent.some((one) => one.hero === hero);
   mercenary.wishes = wishes.filter((one) => heroWished(player, one) && !isLent(one));
-  const isOn = mercenary.wishes.length > 0;
-  if (redTips.includes(APPLICATIONS_RED) !== isOn) setRedTip(player, APPLICATIONS_RED, isOn);
+  showRedTip(player, APPLICATIONS_RED, mercenary.wishes.length > 0);
 }
 
 function lend(player: Player, one: Wish) {

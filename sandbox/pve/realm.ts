@@ -5,7 +5,7 @@ import { type Foe, monsters } from '../battle/foes';
 import { fights } from '../battle/modes';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf, pay } from '../role/role';
@@ -81,9 +81,8 @@ const allOf = (player: Player) => ({ ectypes: TYPES.map((type) => ectype(player,
 
 function tellReds(player: Player) {
   const open = openFunctions(player), free = TYPES.filter((type) => open.includes(baseOf(type).FuncOpenNo) && freeOf(player, type) > 0);
-  const tell = (no: number, isOn: boolean) => isOn !== player.state.redTips.includes(no) && setRedTip(player, no, isOn);
-  for (const type of TYPES) tell(redOf(type), free.includes(type));
-  tell(SWEEP_RED, free.some((type) => wonOf(player, type) > 0));
+  for (const type of TYPES) showRedTip(player, redOf(type), free.includes(type));
+  showRedTip(player, SWEEP_RED, free.some((type) => wonOf(player, type) > 0));
 }
 
 function changed(player: Player) {

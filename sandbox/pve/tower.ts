@@ -6,7 +6,7 @@ import { type Against, fights, lastTeams, nextFight, openFight, openTeams, start
 import { watch } from '../battle/watched';
 import { tables } from '../data';
 import { tellFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { fightIdOf } from '../people/fights';
 import type { Person } from '../people/Person';
@@ -166,7 +166,7 @@ function sweeps(player: Player) {
 /** The player learns that a sweep waits. */
 function tellSweep(player: Player): void {
   const waits = reached(player, MAIN) > 0 && sweeps(player).sweep > 0;
-  if (waits !== player.state.redTips.includes(SWEEP_RED)) setRedTip(player, SWEEP_RED, waits);
+  showRedTip(player, SWEEP_RED, waits);
 }
 
 export default handlers({

@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { Calendar } from '../activity/calendar';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { setRedTip, showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -47,7 +47,7 @@ function tell(player: Player) {
   const news = told(player), isRed = news.state === READY;
   known.set(player, news.end_time);
   player.push(4317, news);
-  if (player.state.redTips.includes(RED) !== isRed) setRedTip(player, RED, isRed);
+  showRedTip(player, RED, isRed);
 }
 
 export default handlers({

@@ -3,7 +3,7 @@ import type { GiftPackageShop } from '../../build/types/tables';
 import { drawReward, payOut, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { serverDay } from '../login/calendar';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { gameDay, nextDay, nextMonth, nextWeek } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -71,11 +71,10 @@ function count(player: Player, id: number, { Kind: kind, MaterialLimitType = 0 }
 }
 
 function light(player: Player) {
-  const show = (no: number, isOn: boolean) => player.state.redTips.includes(no) !== isOn && setRedTip(player, no, isOn);
   for (const [kind, no] of Object.entries(FREE_PACKS)) {
-    show(no, ofKind(Number(kind)).some(([id, row]) => !isPaid(row) && !isSoldOut(player, id, row)));
+    showRedTip(player, no, ofKind(Number(kind)).some(([id, row]) => !isPaid(row) && !isSoldOut(player, id, row)));
   }
-  show(TODAY, player.state.packs.freeOn !== gameDay(player.world));
+  showRedTip(player, TODAY, player.state.packs.freeOn !== gameDay(player.world));
 }
 
 /** What the packs of the day bring to whoever buys all of them. */

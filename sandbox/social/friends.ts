@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { alike, rival, roleFoe } from '../battle/foes';
 import { fights } from '../battle/modes';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import { serverName } from '../people/guilds';
 import { isMadeUp, named, personOf, some } from '../people/people';
 import { toldOf, toldOfOwn } from '../people/ranks';
@@ -79,7 +79,7 @@ const listOf = (player: Player, uids: readonly number[], is_cross: number) =>
 function setAsking(player: Player, uids: number[]) {
   player.state.friends.asking = uids;
   const isOn = uids.length > 0;
-  if (isOn !== player.state.redTips.includes(RED)) setRedTip(player, RED, isOn);
+  showRedTip(player, RED, isOn);
 }
 
 /** One side of a new friendship. */

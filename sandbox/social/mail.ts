@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { time } from '../../src/engine';
 import { MailType, ReadType } from '../../src/social/mail/MailConst';
 import { addUp, drawReward, type Reward, showRewards } from '../bag/rewards';
-import { setRedTip } from '../main/redTips';
+import { showRedTips } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -82,8 +82,8 @@ const told = ({ world }: Player, { id, title, rewards, sent, until, read }: Lett
 });
 
 function tellRed(player: Player) {
-  const letters = inBox(player), isOn = { [Red.UNREAD]: letters.some(({ read }) => read === NEW), [Red.REWARDS]: letters.some(isFull) };
-  for (const no of Object.values(Red)) if (isOn[no] !== player.state.redTips.includes(no)) setRedTip(player, no, isOn[no]);
+  const letters = inBox(player);
+  showRedTips(player, { [Red.UNREAD]: letters.some(({ read }) => read === NEW), [Red.REWARDS]: letters.some(isFull) });
 }
 
 /** What the player sees after a change. */

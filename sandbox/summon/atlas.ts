@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { tables } from '../data';
 import { lifting } from '../hero/heroes';
 import { liftOf, lifts } from '../hero/lifts';
-import { setRedTip } from '../main/redTips';
+import { showRedTips } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { gain } from '../role/role';
@@ -31,7 +31,7 @@ function isReady(player: Player, id: number): boolean {
 
 /** The atlas keeps the highest star of each creature that the player has ever had. */
 export function noteStars(player: Player): void {
-  const { bag, atlas: { cards }, redTips } = player.state;
+  const { bag, atlas: { cards } } = player.state;
   for (const { ItemNo } of bag.items) {
     if (!isSpirit({ ItemNo })) continue;
     const { SubKind: subKind, Star = 1 } = tables.ItemData[ItemNo]!;
@@ -39,11 +39,10 @@ export function noteStars(player: Player): void {
     if (!card) cards.push({ subKind, actStar: 0, topStar: Star });
     else if (card.topStar < Star) card.topStar = Star;
   }
-  const red = {
+  showRedTips(player, {
     [CARD_RED]: cards.some(({ actStar, topStar }) => actStar < topStar),
     [FETTER_RED]: Object.keys(tables.ElfFetter).some((id) => isReady(player, Number(id))),
-  };
-  for (const [no, isOn] of Object.entries(red)) if (redTips.includes(Number(no)) !== isOn) setRedTip(player, Number(no), isOn);
+  });
 }
 
 /** All that active cards and fetters give. */

@@ -4,7 +4,7 @@ import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { lifting } from '../hero/heroes';
 import { liftOf, lifts } from '../hero/lifts';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -53,8 +53,7 @@ const mayOpen = (player: Player, career: number) =>
 
 function tellOpening(player: Player): void {
   for (const career of Object.keys(tables.SpiritBaptize).map(Number)) {
-    const no = RED_TIP + career - 1, isOn = mayOpen(player, career);
-    if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
+    showRedTip(player, RED_TIP + career - 1, mayOpen(player, career));
   }
 }
 

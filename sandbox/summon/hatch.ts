@@ -3,7 +3,7 @@ import { random } from '../../src/engine/core/random';
 import { amountOf, give, take } from '../bag/bag';
 import { addUp, handOver, type Reward } from '../bag/rewards';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -60,7 +60,7 @@ function infoOf(player: Player): sent.elf_hatch.S2c_elf_hatch_ui {
 /** Lights the red point while an egg waits to be opened. */
 function tellDone(player: Player): void {
   const waits = Object.values(player.state.hatch.pits).some((egg) => isOver(player, egg));
-  if (waits !== player.state.redTips.includes(RED_TIP)) setRedTip(player, RED_TIP, waits);
+  showRedTip(player, RED_TIP, waits);
 }
 
 /** The client hears of it when the egg is done. */

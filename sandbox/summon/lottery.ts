@@ -5,7 +5,7 @@ import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import { some } from '../people/people';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
@@ -102,7 +102,7 @@ function draw(player: Player, cnt: number, type: number): sent.elf_call.S2c_elf_
 /** Lights the red point while something is to be had for nothing. */
 function tellTip(player: Player): void {
   const isOn = hasFree(player) || hasChest(player.state.spiritLottery, boxes());
-  if (player.state.redTips.includes(RED_TIP) !== isOn) setRedTip(player, RED_TIP, isOn);
+  showRedTip(player, RED_TIP, isOn);
 }
 
 export default handlers({

@@ -7,7 +7,7 @@ import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { giveHero } from '../hero/heroes';
 import { dayOf } from '../login/calendar';
-import { setRedTip } from '../main/redTips';
+import { showRedTips } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { numberOf } from '../role/role';
@@ -150,11 +150,10 @@ function draw(player: Player, id: number, num: number): sent.hero.S2c_hero_lotte
 /** What can be drawn for nothing, or for what the player has. */
 function tellTips(player: Player): void {
   const [item] = rowOf(ADVANCED).tenComsume.ItemList!;
-  const tips: [number, boolean][] = [
-    [10501, isFree(player, BASIC)], [10502, numberOf(player, 'FriendShip') >= rowOf(FRIENDSHIP).tenComsume.FriendHert!],
-    [10504, amountOf(player, item!.itemNo) >= item!.amount],
-  ];
-  for (const [no, isOn] of tips) if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
+  showRedTips(player, {
+    10501: isFree(player, BASIC), 10502: numberOf(player, 'FriendShip') >= rowOf(FRIENDSHIP).tenComsume.FriendHert!,
+    10504: amountOf(player, item!.itemNo) >= item!.amount,
+  });
 }
 
 export default handlers({

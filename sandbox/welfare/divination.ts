@@ -3,7 +3,7 @@ import { random } from '../../src/engine/core/random';
 import { drawReward, handOver, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { gameDay, gameWeek, nextWeek } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -54,7 +54,7 @@ const told = (player: Player): sent.divination.S2c_divination_ui => ({
 function light(player: Player) {
   const { drawn, taken } = running(player), waits = tables.DivinationCnf.Track.some(({ At }) => drawn >= At && !taken.includes(At));
   const isOn = openFunctions(player).includes(FUNC) && (isFree(player) || waits);
-  if (player.state.redTips.includes(RED) !== isOn) setRedTip(player, RED, isOn);
+  showRedTip(player, RED, isOn);
 }
 
 const draw = () => random.pickByRate(tables.DivinationCnf.Pool, ({ Rate }) => Rate)!;

@@ -2,7 +2,7 @@ import type { sent } from '../../build/types/messages';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { gameDay } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -53,7 +53,7 @@ function told(player: Player): sent.reback.S2c_reback_ui {
 
 function tell(player: Player) {
   const info = told(player), isOn = info.list!.length > 0;
-  if (player.state.redTips.includes(RED) !== isOn) setRedTip(player, RED, isOn);
+  showRedTip(player, RED, isOn);
   player.push(4374, info);
 }
 

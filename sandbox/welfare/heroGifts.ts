@@ -1,7 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { drawReward, payOut, showRewards } from '../bag/rewards';
 import { tables } from '../data';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers, sells } from '../rules';
@@ -37,7 +37,7 @@ function tell(player: Player) {
   const acts = Object.keys(FUNCTIONS).flatMap((type) => toldOf(player, Number(type)));
   const waits = acts.some(({ gifts }) => gifts?.some(({ freeTake }) => freeTake === 1));
   tellNews(player, 4347, { acts });
-  if (player.state.redTips.includes(RED) !== waits) setRedTip(player, RED, waits);
+  showRedTip(player, RED, waits);
 }
 
 function look(player: Player) {

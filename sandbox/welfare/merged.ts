@@ -6,7 +6,7 @@ import { drawReward, payOut, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import type { Player } from '../Player';
 import { ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -147,7 +147,7 @@ export function lightMerged(player: Player): void {
   const { tabs = [] } = tabsOf(player.world);
   for (const [type, no] of Object.entries(REDS)) {
     const isOn = tabs.some((tab) => tab.type === Number(type)) && waits[Number(type) as keyof typeof REDS](player);
-    if (player.state.redTips.includes(no) !== isOn) setRedTip(player, no, isOn);
+    showRedTip(player, no, isOn);
   }
 }
 

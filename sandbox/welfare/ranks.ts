@@ -4,7 +4,7 @@ import type { Phase } from '../activity/calendar';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
-import { setRedTip } from '../main/redTips';
+import { showRedTip } from '../main/redTips';
 import { some } from '../people/people';
 import { ranking, toldOf, toldOfOwn } from '../people/ranks';
 import type { Player } from '../Player';
@@ -101,7 +101,7 @@ function look(player: Player) {
   for (const no of BOARDS) {
     settle(player, no);
     const own = isOpen(player, no) ? running(player, no) : undefined, isOn = !!own && steps(no).some((step) => canTake(own, step));
-    if (player.state.redTips.includes(boardOf(no).red) !== isOn) setRedTip(player, boardOf(no).red, isOn);
+    showRedTip(player, boardOf(no).red, isOn);
     announce(player, no, !!own);
   }
 }

@@ -66,7 +66,7 @@ function lifeIn(own: Own, chapter: number): number {
 const begin = (own: Partial<Own> = {}): Own => ({ stars: [], taken: [], day: 0, fought: 0, ...own });
 
 export const abyss = new Activity({
-  kind: 122, name: '深渊试炼', help: 4760, own: begin,
+  kind: 122, places: { capsule: 9 }, name: '深渊试炼', help: 4760, own: begin,
   // The first boss has fallen, the second one is hurt, and a chest waits.
   accounts: { rich: () => begin({ stars: [[3, 3, 3, 2, 3], [3, 2, 3, 1]], hp: 120_000, taken: [[5, 10], [5]] }) },
   reds: { 35365: (player, own, tab) => ready(own).length > 0 || (waitingBoss(player, tab, own) > 0 && leftToday(player, own) > 0) },

@@ -34,7 +34,8 @@ const rowsFor = (player: Player, taken: readonly number[], tab: Tab) => rowsOf((
 
 /** What is done during the event brings cards for its lucky bag. */
 export const bagTasks = new Activity({
-  kind: 118, name: '福袋任务', help: 4774, image: 'event_bag_tasks', ways: [270], own: () => ({ taken: [] as number[] }),
+  kind: 118, places: { stars: 2, lantern: 4 },
+  name: '福袋任务', help: 4774, image: 'event_bag_tasks', ways: [270], own: () => ({ taken: [] as number[] }),
   reds: { 21112: (player, { taken }, tab) => rowsFor(player, taken, tab).some(({ isGet }) => isGet === State.READY) },
   tell: (player, { taken }, tab) => ({ lcinfo: rowsFor(player, taken, tab) }),
   // Cards are worth nothing without their bag.

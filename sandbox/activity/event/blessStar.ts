@@ -44,7 +44,7 @@ const begin = (own: Partial<Own> = {}): Own =>
   ({ wish: 0, come: rules.map(() => 0), round: 0, wishing: 0, waiting: 0, won: [], day: 0, paid: 0, ...own });
 
 export const blessStar = new Activity({
-  kind: 206, name: '祈愿福星', own: begin, ways: [275],
+  kind: 206, places: { capsule: 3 }, name: '祈愿福星', own: begin, ways: [275],
   accounts: { rich: () => begin({ wish: 1, wishing: 28, round: 1, come: [1, 0, 0, 0, 0, 0] }) },
   reds: { 35051: (_, own) => !own.wish },
   tell: (_, own) => ({

@@ -55,7 +55,8 @@ const LAST_DAY = 14;
 const begin = (own: Partial<Own> = {}): Own => ({ drawn: 0, luck: 0, taken: [], won: [], day: 0, paid: 0, ...own });
 
 export const capsules = new Activity({
-  kind: 130, name: '幸运扭蛋', own: begin, accounts: { rich: () => begin({ drawn: 19, luck: FULL_LUCK - 1 }) }, ways: [274],
+  kind: 130, places: { capsule: 2 },
+  name: '幸运扭蛋', own: begin, accounts: { rich: () => begin({ drawn: 19, luck: FULL_LUCK - 1 }) }, ways: [274],
   reds: {
     35030: (player) => amountOf(player, COIN) > 0,
     35031: (_, own) => readyOf(own).length > 0,

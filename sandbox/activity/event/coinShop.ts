@@ -32,8 +32,12 @@ const told = (player: Player, { bought }: { bought: Bought }) => ({
 const own = () => ({ bought: {} as Bought });
 
 /** The shop for the event's coins. */
-export const coinShop = new Activity({ kind: 114, name: '庆典商店', help: 4772, image: 'event_shop', ways: [272], own, tell: told });
-export const secondShop = new Activity({ kind: 131, name: '海湾商店', help: 4779, image: 'event_gulf', own, tell: told });
+export const coinShop = new Activity({
+  kind: 114, places: { feast: 8, firework: 18 }, name: '庆典商店', help: 4772, image: 'event_shop', ways: [272], own, tell: told,
+});
+export const secondShop = new Activity({
+  kind: 131, places: { firework: 19 }, name: '海湾商店', help: 4779, image: 'event_gulf', own, tell: told,
+});
 
 const shopOf = (tabNo: number) => (Math.floor(tabNo / 10) === secondShop.kind ? secondShop : coinShop);
 

@@ -8,7 +8,7 @@ const goals = new Amounts([[200, 12400], [600, 12401], [1500, 12402], [3000, 124
 
 /** What is spent during the event brings something at each goal. */
 export const consume = new Activity({
-  kind: 103, name: '累计消费', help: 4764, image: 'event_spend', own: noneTaken,
+  kind: 103, places: { feast: 2, firework: 17 }, name: '累计消费', help: 4764, image: 'event_spend', own: noneTaken,
   reds: { 35012: (player, { taken }, tab) => goals.owed(doneSince(player, tab, 'diamonds'), taken).length > 0 },
   tell(player, { taken }, tab) {
     const total = doneSince(player, tab, 'diamonds');

@@ -68,7 +68,7 @@ const menuOf = ({ known }: Own, no: number) => {
 const todayOf = ({ world }: Player, { today }: Own) => ofToday(today, world, { asked: 0, helped: [] });
 
 export const cooking = new Activity({
-  kind: 141, name: '云海食谱', help: 396, ways: [291], own: begin,
+  kind: 141, places: { firework: 8 }, name: '云海食谱', help: 396, ways: [291], own: begin,
   accounts: { rich: () => begin({ foods: manyFoods(), known: [1, 2, 4], skill: 5 }) },
   reds: { 35141: (_, own) => openSteps(own).length > 0 },
   tell: (player, own) => ({

@@ -52,7 +52,7 @@ function lent(no: number, learnt: readonly number[]): sent.hero.HeroInfo {
 const heroesOf = (team: number, own: Own) => teams[team]!.map((no) => lent(no, own.runes[no]!));
 
 export const dawn = new Activity({
-  kind: 159, name: '曙光幻境', help: 4761, own: begin,
+  kind: 159, places: { capsule: 10 }, name: '曙光幻境', help: 4761, own: begin,
   tell: (_, own) => ({ teams: teams.map((_team, i) => ({ heroes: heroesOf(i, own), magics: own.magics[i]! })), runes }),
 });
 

@@ -25,7 +25,8 @@ interface Own {
 }
 
 export const together = new Activity({
-  kind: 157, name: '满件折扣', help: 4794, image: 'event_discount', own: (): Own => ({ bought: {}, log: [], isSeen: false }),
+  kind: 157, places: { feast: 15 },
+  name: '满件折扣', help: 4794, image: 'event_discount', own: (): Own => ({ bought: {}, log: [], isSeen: false }),
   reds: { 35016: (_, { isSeen }) => !isSeen },
   tell: (_, { bought }) => ({
     tabs: shelves.map(({ title, first, goods }, i) => ({

@@ -29,7 +29,7 @@ const readyOf = ({ drawn, taken }: Own) => goals.filter(([need]) => drawn >= nee
 const begin = (own: Partial<Own> = {}): Own => ({ spirit: spirits[0]!, drawn: 0, since: 0, taken: [], ...own });
 
 export const elfDraw = new Activity({
-  kind: 165, name: '灵宠寻踪', own: begin, accounts: { rich: () => begin({ drawn: 19, since: 45 }) }, ways: [278],
+  kind: 165, places: { capsule: 7 }, name: '灵宠寻踪', own: begin, accounts: { rich: () => begin({ drawn: 19, since: 45 }) }, ways: [278],
   reds: { 35023: (_, own) => readyOf(own).length > 0 },
   tell: (_, own) => ({
     drawCount: own.drawn, luckyValue: own.since, maxLucky: SURE, elf_no: own.spirit, elfs: spirits,

@@ -47,7 +47,7 @@ function deal(player: Player, deals: readonly Deal[], done: Bought, no: number):
 }
 
 export const rareExchange = new Activity({
-  kind: 109, name: '奇珍兑换', help: 4768, image: 'event_rarities', own: () => ({ done: {} as Bought }),
+  kind: 109, places: { feast: 9 }, name: '奇珍兑换', help: 4768, image: 'event_rarities', own: () => ({ done: {} as Bought }),
   tell: (player, { done }) => ({
     godmirror: numberOf(player, 'CapsuleCash'),
     elist: rarities.map(({ title, takes, reward, limit }, i) => (
@@ -61,7 +61,7 @@ const saying = (done: Bought, no: number) => {
 };
 
 export const words = new Activity({
-  kind: 113, name: '集字有礼', help: 4771, image: 'event_words', ways: [284],
+  kind: 113, places: { feast: 10 }, name: '集字有礼', help: 4771, image: 'event_words', ways: [284],
   /** `day` is the one on which so many tasks have brought a word. */
   own: () => ({ done: {} as Bought, day: 0, paid: 0, given: 0 }),
   tell: (_, { done }) => ({ einfo: sayings.map((__, i) => saying(done, i + 1)) }),

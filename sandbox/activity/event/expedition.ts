@@ -132,7 +132,7 @@ function ranksOf(player: Player, own: Own, day: number) {
 const LAST_DAY = 14;
 
 export const expedition = new Activity({
-  kind: 156, name: '远征', own: begin, help: 190,
+  kind: 156, places: { capsule: 8 }, name: '远征', own: begin, help: 190,
   accounts: { rich: () => begin({ before: 14, total: 31, taken: [10], waiting: some(1, TYPE).map(({ uid }) => uid) }) },
   reds: {
     28501: (player, own) => renew(player, own).used < ATTEMPTS,

@@ -26,7 +26,8 @@ const leftOf = (player: Player, own: Own) => Math.min(A_DAY - ofToday(own, playe
 
 /** Bare land that becomes a garden, piece by piece. */
 export const gardenLand = new Activity({
-  kind: 160, name: '勤耕园', help: 4796, own: (): Own => ({ day: 0, used: 0, lands: Array.from({ length: LANDS }, () => 0), taken: [] }),
+  kind: 160, places: { firework: 10 },
+  name: '勤耕园', help: 4796, own: (): Own => ({ day: 0, used: 0, lands: Array.from({ length: LANDS }, () => 0), taken: [] }),
   reds: { 35064: (player, own) => leftOf(player, own) > 0 || steps.owed(workOf(own), own.taken).length > 0 },
   tell: (player, own) => ({
     linfo: own.lands.map((grown, i) => ({ land_no: i + 1, grown })), progress_value: workOf(own), times: leftOf(player, own),

@@ -42,7 +42,7 @@ const canHold = ({ round, won }: Own, reward: number) => {
 };
 
 export const giftBoard = new Activity({
-  kind: 158, name: '奇遇探宝', help: 4795, own: begin, ways: [276],
+  kind: 158, places: { capsule: 4 }, name: '奇遇探宝', help: 4795, own: begin, ways: [276],
   accounts: { rich: () => begin({ coins: 200, drawn: [3, 7, 9], isFirst: false }) },
   reds: { 28901: (_, own) => left(own).length > 0 && (own.isFirst || own.coins >= PRICE) },
   tell: (_, own) => ({

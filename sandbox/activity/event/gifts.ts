@@ -37,7 +37,8 @@ function boughtOf({ world }: Player, own: Own): number[] {
 const leftOf = (player: Player, own: Own, place: number) => packs[place]!.limit - boughtOf(player, own)[place]!;
 
 export const gifts = new Activity({
-  kind: 101, name: '每日特惠', help: 4762, image: 'event_gifts', ways: [261], own: () => ({ day: 0, bought: [] as number[] }),
+  kind: 101, places: { feast: 4, lantern: 3, heart: 2 },
+  name: '每日特惠', help: 4762, image: 'event_gifts', ways: [261], own: () => ({ day: 0, bought: [] as number[] }),
   reds: { 35002: (player, own) => leftOf(player, own, 0) > 0 },
   tell(player, own, tab) {
     const { day, end } = eventOfTab(player, tab), midnight = (dayOf(player.world) + 1) * DAY - AHEAD;

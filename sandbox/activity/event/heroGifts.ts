@@ -29,7 +29,8 @@ const leftOf = ({ bought }: Own, place: number) => tiers[place]!.limit - (bought
 
 /** Gifts for a hero: his star rank opens them. */
 export const heroGifts = new Activity({
-  kind: 133, name: '英雄厚礼', help: 4780, image: 'event_hero', own: (): Own => ({ taken: [], bought: {} }),
+  kind: 133, places: { stars: 4, lantern: 5, heart: 4 },
+  name: '英雄厚礼', help: 4780, image: 'event_hero', own: (): Own => ({ taken: [], bought: {} }),
   reds: {
     35017: (player, { taken }, tab) => tiers.some(({ rare }) => rareOf(player, heroes[familyOf(tab)]!) >= rare && !taken.includes(rare)),
   },

@@ -8,6 +8,7 @@ import { counts, gives, handlers, sells } from '../../rules';
 import { giveDiamonds } from '../../shop/orders';
 import { renewTasks, tasksOf, tellTasks, unpaid } from '../../welfare/tasks';
 import { Activity } from '../Activity';
+import type { Places } from '../plans';
 import { doneSince, eventOfTab, kindOfTab } from '../theme';
 
 type Tab = Parameters<typeof doneSince>[1];
@@ -65,6 +66,7 @@ function take(way: Way, only?: number): Reward[] {
 
 interface Order {
   kind: number;
+  places: Places;
   name: string;
   image: string;
   /** What it counts, as the role's numbers are called. */
@@ -81,9 +83,10 @@ class HeroOrder {
   readonly activity;
 
   constructor(readonly order: Order) {
-    const { kind, name, image, tasks, goods, way, reds: [levels, fulfilled] } = order;
+    const { kind, places, name, image, tasks, goods, way, reds: [levels, fulfilled] } = order;
     this.activity = new Activity({
-      kind, name, image, help: RULES, ways: [way], own: () => begin(), accounts: { rich: () => begin({ exp: 3 * STEP + 40, low: [0] }) },
+      kind, places,
+      name, image, help: RULES, ways: [way], own: () => begin(), accounts: { rich: () => begin({ exp: 3 * STEP + 40, low: [0] }) },
       reds: {
         [levels]: (player, way) => readyOf(this.begun(player, way)).length > 0,
         [fulfilled]: (player) => !!tasksOf(player, tasks).tasks?.some(({ status }) => status === State.READY),
@@ -171,11 +174,13 @@ class HeroOrder {
 /** They run side by side: that of the usual events, and that of the events with guests. */
 const orders = [
   new HeroOrder({
-    kind: 138, name: '渡星战令', image: 'event_order', exp: 'NewHeroExp', grade: 'NewHeroGrade', tasks: 40, goods: 3160, way: 282,
+    kind: 138, places: { stars: 3, capsule: 12 },
+    name: '渡星战令', image: 'event_order', exp: 'NewHeroExp', grade: 'NewHeroGrade', tasks: 40, goods: 3160, way: 282,
     reds: [21113, 21114],
   }),
   new HeroOrder({
-    kind: 152, name: '来客战令', image: 'event_order_guests', exp: 'YuDragonExp', grade: 'YuDragonGrade', tasks: 58, goods: 3161,
+    kind: 152, places: { heart: 3 },
+    name: '来客战令', image: 'event_order_guests', exp: 'YuDragonExp', grade: 'YuDragonGrade', tasks: 58, goods: 3161,
     way: 283, reds: [21115, 21116],
   }),
 ];

@@ -23,7 +23,7 @@ const ready = (player: Player, own: Own, tab: TabRow) => days.filter((day) => st
 
 /** Bought once, it brings something on each of the first days; who buys it late gets those that are over too. */
 export const sevenDays = new Activity({
-  kind: 145, name: '七日投资', help: 4786, image: 'event_invest', own: (): Own => ({ isBought: false, taken: [] }),
+  kind: 145, places: { feast: 14 }, name: '七日投资', help: 4786, image: 'event_invest', own: (): Own => ({ isBought: false, taken: [] }),
   reds: { 35014: (player, own, tab) => ready(player, own, tab).length > 0 },
   tell: (player, own, tab) => ({
     chongzhi_id: PAY, is_buy: Number(own.isBought),

@@ -21,7 +21,7 @@ const leftOf = ({ held, lit }: Own) => Math.min(held, LAMPS - lit);
 
 /** A fir in the dark: the player lights it lamp by lamp. */
 export const lampTree = new Activity({
-  kind: 146, name: '万灯树', help: 4787, own: (): Own => ({ lit: 0, held: 2, taken: [], day: 0, paid: 0 }),
+  kind: 146, places: { firework: 3 }, name: '万灯树', help: 4787, own: (): Own => ({ lit: 0, held: 2, taken: [], day: 0, paid: 0 }),
   reds: { 35062: (_, own) => leftOf(own) > 0 || steps.owed(own.lit, own.taken).length > 0 },
   tell: (_, own) => ({ lamps: own.lit, times: leftOf(own), steps: steps.steps(own.taken) }),
   owed: (_, { lit, taken }) => steps.owed(lit, taken),

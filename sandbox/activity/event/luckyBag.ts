@@ -11,7 +11,8 @@ const bags = new LuckyBags('luckybagcard');
 
 /** A board of closed bags, played for a grand prize of one's choice. */
 export const luckyBag = new Activity({
-  kind: 110, name: '幸运福袋', image: 'event_lucky_bag', own: () => bags.begin(), accounts: { rich: () => bags.nearlyOpen(8) },
+  kind: 110, places: { stars: 1 },
+  name: '幸运福袋', image: 'event_lucky_bag', own: () => bags.begin(), accounts: { rich: () => bags.nearlyOpen(8) },
   reds: { 21110: bags.isSaleNew, 21111: (_, board) => bags.canOpen(board) && board.heart < 0 },
   tell(player, board, tab) {
     const { day, end } = eventOfTab(player, tab);

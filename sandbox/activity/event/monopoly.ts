@@ -56,7 +56,8 @@ const gridsOf = (own: Own) =>
 const readyOf = ({ coins, taken }: Own) => targets.filter(([need]) => coins >= need && !taken.includes(need));
 
 export const monopoly = new Activity({
-  kind: 117, name: '环岛历险', help: 4773, own: begin, accounts: { rich: () => begin({ coins: 56, levels: { 3: 1, 5: 2 } }) },
+  kind: 117, places: { firework: 15, lantern: 7 },
+  name: '环岛历险', help: 4773, own: begin, accounts: { rich: () => begin({ coins: 56, levels: { 3: 1, 5: 2 } }) },
   reds: {
     21119: (_, own) => readyOf(own).length > 0,
     35050: (player, own, tab) => diceOf(player, own, tab) > 0,

@@ -38,7 +38,8 @@ const today = ({ world }: Player, own: Own) => ofToday(own, world, { played: 0 }
 const begin = (own: Partial<Own> = {}): Own => ({ best: 0, points: 0, taken: [], day: 0, played: 0, since: 0, ...own });
 
 export const music = new Activity({
-  kind: 168, name: '指尖律动', help: 4797, own: begin, accounts: { rich: () => begin({ best: 814, points: 2640, taken: [300] }) },
+  kind: 168, places: { heart: 6 },
+  name: '指尖律动', help: 4797, own: begin, accounts: { rich: () => begin({ best: 814, points: 2640, taken: [300] }) },
   reds: { 35168: (player, own) => today(player, own).played < ROUNDS_A_DAY || readyOf(own).length > 0 },
   tell(player, own, tab) {
     own.since ||= player.world.now;

@@ -32,7 +32,7 @@ const waits = (place: number) => (player: Player, own: Own, tab: TabRow) => {
 
 /** Two tiers that bring something on every other day. */
 export const newYear = new Activity({
-  kind: 153, name: '新春投资', help: 4791, image: 'event_spring', own: (): Own => ({ bought: [], taken: {} }),
+  kind: 153, places: { stars: 6 }, name: '新春投资', help: 4791, image: 'event_spring', own: (): Own => ({ bought: [], taken: {} }),
   reds: { [RED]: waits(0), [RED + 1]: waits(1) },
   tell: (player, own, tab) => ({
     all_iinfo: tiers.map((tier) => ({

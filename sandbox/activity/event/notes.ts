@@ -23,7 +23,7 @@ const pageTold = (page: number, taken: readonly number[]) =>
 
 /** What the player does fills a notebook. */
 export const notes = new Activity({
-  kind: 128, name: '掌门手记', help: 4778, image: 'event_notes', own: noneTaken,
+  kind: 128, places: { feast: 16 }, name: '掌门手记', help: 4778, image: 'event_notes', own: noneTaken,
   reds: { 35015: (player, { taken }, tab) => ready(expOf(player, tab), taken).length > 0 },
   tell: (player, { taken }, tab) => ({ curExp: expOf(player, tab), gradeList: pages.map((_, i) => pageTold(i + 1, taken)) }),
   owed: (_, { taken }, done) => ready(sum(done), taken).flatMap(rewardOf),

@@ -13,7 +13,7 @@ const packs: Readonly<Record<number, { title: string; limit: number; reward: num
 };
 
 export const packages = new Activity({
-  kind: 140, name: '庆典行囊', help: 4783, image: 'event_bundles', own: () => ({ bought: {} as Bought }),
+  kind: 140, places: { feast: 13 }, name: '庆典行囊', help: 4783, image: 'event_bundles', own: () => ({ bought: {} as Bought }),
   tell: (_, { bought }) => ({
     list: Object.entries(packs).map(([id, { title, limit, reward }]) => (
       { chongzhi_id: Number(id), title, limit, buy_cnt: bought[Number(id)] ?? 0, rinfo: drawReward(reward) })),

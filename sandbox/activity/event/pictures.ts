@@ -58,7 +58,8 @@ const listed = (player: Player, own: Own, tab: TabRow) => pictures.map(({ day },
 
 /** Covered pictures, of which each deed uncovers a field. */
 export const yearPictures = new Activity({
-  kind: 149, name: '新春画卷', help: 4790, own: (): Own => ({ fields: pictures.map(() => []), steps: pictures.map(() => []) }),
+  kind: 149, places: { firework: 6 },
+  name: '新春画卷', help: 4790, own: (): Own => ({ fields: pictures.map(() => []), steps: pictures.map(() => []) }),
   reds: { 35149: (player, own, tab) => listed(player, own, tab).some(({ is_red }) => is_red) },
   tell: (player, own, tab) => ({ pinfo: listed(player, own, tab) }),
   owed: (_, own, done) => pictures.flatMap((_, i) => {

@@ -66,7 +66,7 @@ const begin = (own: Partial<Own> = {}): Own =>
   ({ coins: 0, open: [], lines: [], prizes: pictures.map(() => 0), done: 0, isFinished: false, day: 0, paid: 0, ...own });
 
 export const puzzle = new Activity({
-  kind: 205, name: '新春拼图', help: 205, own: begin,
+  kind: 205, places: { firework: 14 }, name: '新春拼图', help: 205, own: begin,
   /** The row in the middle lacks one cell. */
   accounts: { rich: () => begin({ coins: 20, open: [1, 7, 9, 11, 12, 14, 15, 19, 22] }) },
   reds: { 35205: (_, own) => (own.coins >= PRICE && !isWhole(own)) || waiting(own).length > 0 },

@@ -20,7 +20,7 @@ const rowsOf = (own: Amounts, total: number, taken: readonly number[]) =>
 
 /** What is paid during the event brings something at each goal. */
 export const recharge = new Activity({
-  kind: 102, name: '累计充值', help: 4763, image: 'event_recharge', own: noneTaken,
+  kind: 102, places: { feast: 1, firework: 16, lantern: 1 }, name: '累计充值', help: 4763, image: 'event_recharge', own: noneTaken,
   reds: { 35001: (player, { taken }, tab) => goals.owed(totalOf(player, tab), taken).length > 0 },
   tell(player, { taken }, tab) {
     const total = totalOf(player, tab);
@@ -30,7 +30,7 @@ export const recharge = new Activity({
 });
 
 export const rebate = new Activity({
-  kind: 124, name: '充值返利', help: 4776, image: 'event_rebate', own: noneTaken,
+  kind: 124, places: { feast: 12 }, name: '充值返利', help: 4776, image: 'event_rebate', own: noneTaken,
   reds: { 35011: (player, { taken }, tab) => rebates.owed(totalOf(player, tab), taken).length > 0 },
   tell(player, { taken }, tab) {
     const total = totalOf(player, tab);

@@ -94,7 +94,7 @@ function tasksOf(player: Player, tab: TabRow, own: Own) {
 }
 
 export const redPacks = new Activity({
-  kind: 154, name: '新春红包', help: 4792, own: (): Own => ({ day: 0, opened: 0, sent: {} }),
+  kind: 154, places: { firework: 7 }, name: '新春红包', help: 4792, own: (): Own => ({ day: 0, opened: 0, sent: {} }),
   reds: { 35154: (player, own, tab) => waits(player, own, tab) || tasksOf(player, tab, own).some(({ is_send }) => is_send === Sent.READY) },
   tell: (player, own, tab) => ({
     player_cnt: today(player, own).opened, total_cnt: A_DAY,

@@ -20,7 +20,8 @@ const begin = (own: Partial<Own> = {}): Own => ({ days: 0, last: 0, taken: [], h
 
 /** A gift for each of seven days on which the player comes, and a great one for who has them all. */
 export const sevenGift = new Activity({
-  kind: 144, name: '七日贺礼', help: 4785, own: begin, accounts: { rich: () => begin({ days: 6, taken: [1, 2, 3, 4, 5] }) },
+  kind: 144, places: { firework: 12 },
+  name: '七日贺礼', help: 4785, own: begin, accounts: { rich: () => begin({ days: 6, taken: [1, 2, 3, 4, 5] }) },
   reds: { 35144: (player, own) => ready(daysOf(player, own), own).length > 0 || greatOf(own) === State.READY },
   tell: (player, own) => ({
     login_day: daysOf(player, own), sign_list: own.taken, dinfo: all.map((day_no) => ({ day_no, rinfo: rewardOf(day_no) })),

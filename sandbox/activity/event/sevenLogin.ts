@@ -24,7 +24,7 @@ const ready = (days: number, { taken }: Own) => rewards.map((_, i) => i + 1).fil
 
 /** Seven days on which the player comes, whichever they are. */
 export const sevenLogin = new Activity({
-  kind: 135, name: '七日之约', help: 4782, image: 'event_seven', own: (): Own => ({ days: 0, last: 0, taken: [] }),
+  kind: 135, places: { firework: 11 }, name: '七日之约', help: 4782, image: 'event_seven', own: (): Own => ({ days: 0, last: 0, taken: [] }),
   reds: { 35061: (player, own, tab) => ready(daysOf(player, own, tab), own).length > 0 },
   tell: (player, own, tab) => ({
     login_days: daysOf(player, own, tab), sign_list: own.taken, dinfo: rewards.map((no) => ({ rinfo: drawReward(no) })),

@@ -28,7 +28,8 @@ const listOf = (player: Player, own: Own, tab: TabRow) =>
 
 /** Seven days that are signed; who tells others of it gets something more. */
 export const shareSign = new Activity({
-  kind: 180, name: '同乐签到', help: 4798, image: 'event_share', popUp: 'YearSignShareView', own: (): Own => ({ ...neverSigned(), shared: 0, thanked: 0, shown: 0 }),
+  kind: 180, places: { firework: 13 }, name: '同乐签到', help: 4798, image: 'event_share', popUp: 'YearSignShareView',
+  own: (): Own => ({ ...neverSigned(), shared: 0, thanked: 0, shown: 0 }),
   reds: { 35065: (player, own, tab) => days.isReady(player, own, tab) || stateOf(player, own, tab) === State.READY },
   tell: (player, own, tab) => ({
     signList: listOf(player, own, tab), need_yuanbao: PRICE, share_state: stateOf(player, own, tab), share_reward: drawReward(SHARED),

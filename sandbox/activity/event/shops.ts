@@ -38,13 +38,16 @@ function rowOf(goods: readonly Good[], bought: Bought, id: number) {
 const own = () => ({ bought: {} as Bought });
 
 export const supplyShop = new Activity({
-  kind: 106, name: '限时商城', help: 4766, image: 'event_supplies', own, tell: (_, { bought }) => ({ list: rowsOf(supplies, bought) }),
+  kind: 106, places: { feast: 6 },
+  name: '限时商城', help: 4766, image: 'event_supplies', own, tell: (_, { bought }) => ({ list: rowsOf(supplies, bought) }),
 });
 export const heroShop = new Activity({
-  kind: 112, name: '英雄商店', help: 4770, image: 'event_heroes', own, tell: (_, { bought }) => ({ iinfo: rowsOf(heroes, bought) }),
+  kind: 112, places: { feast: 7 },
+  name: '英雄商店', help: 4770, image: 'event_heroes', own, tell: (_, { bought }) => ({ iinfo: rowsOf(heroes, bought) }),
 });
 export const exchange = new Activity({
-  kind: 121, name: '以物易物', help: 4775, image: 'event_exchange', own, tell: (_, { bought }) => ({ list: rowsOf(swaps, bought) }),
+  kind: 121, places: { feast: 11, heart: 5 },
+  name: '以物易物', help: 4775, image: 'event_exchange', own, tell: (_, { bought }) => ({ list: rowsOf(swaps, bought) }),
 });
 
 type Swap = { themeact_no: number; tab_no: number; item_idx: number; item_cnt: number };

@@ -28,7 +28,8 @@ const ready = (days: number, { taken }: SignedDays) => all.filter((day) => day <
 
 /** Each day on which the player comes brings something. */
 export const signIn = new Activity({
-  kind: 104, name: '庆典签到', help: 4765, image: 'event_sign', own: (): SignedDays => ({ days: 0, last: 0, taken: [] }),
+  kind: 104, places: { feast: 3, lantern: 2 },
+  name: '庆典签到', help: 4765, image: 'event_sign', own: (): SignedDays => ({ days: 0, last: 0, taken: [] }),
   reds: { 35013: (player, own) => ready(daysOf(player, own), own).length > 0 },
   tell: (player, own) => ({
     loginDay: daysOf(player, own), reward: own.taken, dinfo: all.map((day) => ({ day, rinfo: rewardOf(day) })),

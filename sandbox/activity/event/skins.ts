@@ -17,7 +17,7 @@ const isOwned = ({ state }: Player, { heroNo, fashionNo }: (typeof sales)[number
 
 /** Skins of heroes. */
 export const skinSale = new Activity({
-  kind: 143, name: '华裳特卖', help: 4784, own: () => ({ taken: [] as number[] }),
+  kind: 143, places: { stars: 5 }, name: '华裳特卖', help: 4784, own: () => ({ taken: [] as number[] }),
   reds: { 35018: (_, { taken }) => taken.length < sales.length },
   tell: (player, { taken }) => ({
     list: sales.map((sale, i) => {

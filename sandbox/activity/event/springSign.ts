@@ -9,7 +9,7 @@ const days = new SignedDays(rewards, MAKE_UP);
 
 /** The first days of the event, one by one. */
 export const springSign = new Activity({
-  kind: 155, name: '春日签到', help: 4793, image: 'event_blossom', own: neverSigned,
+  kind: 155, places: { firework: 2 }, name: '春日签到', help: 4793, image: 'event_blossom', own: neverSigned,
   reds: { 35063: (player, own, tab) => days.isReady(player, own, tab) },
   tell: (player, own, tab) => ({
     signList: days.list(player, own, tab), rinfo: rewards.map((_, i) => ({ dinfo: days.rewardOf(i + 1) })), cinfo: [MAKE_UP],

@@ -27,7 +27,8 @@ const begin = (own: Partial<Own> = {}): Own => ({ coins: 0, cards: deal(), open:
 const isReady = ({ open, isTaken }: Own) => open.length === GRIDS && !isTaken;
 
 export const starCards = new Activity({
-  kind: 108, name: '九宫翻星', help: 4767, own: begin, accounts: { rich: () => begin({ coins: 60, open: [1, 5, 9] }) }, ways: [277],
+  kind: 108, places: { capsule: 5 },
+  name: '九宫翻星', help: 4767, own: begin, accounts: { rich: () => begin({ coins: 60, open: [1, 5, 9] }) }, ways: [277],
   reds: { 35021: (_, own) => isReady(own) || (own.coins > 0 && own.open.length < GRIDS) },
   owed: (_, own) => (isReady(own) ? prizeOf(own) : []),
   tell: (_, { coins, cards, open, isTaken }) => ({

@@ -56,7 +56,8 @@ const readyOf = (own: Own) => goalsOf(own).filter(({ get_state }) => get_state =
 const begin = (own: Partial<Own> = {}): Own => ({ heart: 0, drawn: 0, since: 0, free: FREE_DRAWS, paid: 0, taken: [], ...own });
 
 export const summon = new Activity({
-  kind: 105, name: '限时召唤', own: begin, accounts: { rich: () => begin({ heart: 1012, drawn: 28, since: 28 }) }, ways: [273],
+  kind: 105, places: { capsule: 1, lantern: 6 },
+  name: '限时召唤', own: begin, accounts: { rich: () => begin({ heart: 1012, drawn: 28, since: 28 }) }, ways: [273],
   reds: {
     21106: (_, { heart }) => !heart,
     35020: (_, own) => own.free > 0 || readyOf(own).length > 0,

@@ -13,7 +13,7 @@ const packs = [
 
 /** Packs for diamonds. */
 export const upgradeGifts = new Activity({
-  kind: 111, name: '钻石礼包', help: 4769, image: 'event_packs', own: () => ({ bought: {} as Bought }),
+  kind: 111, places: { feast: 5 }, name: '钻石礼包', help: 4769, image: 'event_packs', own: () => ({ bought: {} as Bought }),
   tell: (_, { bought }) => ({
     uinfo: packs.map(({ reward, ...pack }, i) => ({ ...pack, id: i + 1, buy_num: bought[i + 1] ?? 0, rinfo: drawReward(reward) })),
   }),

@@ -28,7 +28,7 @@ const leftOf = (player: Player, { used }: Own, tab: TabRow) =>
 const line = (name: string, no: number, count: number) => `|C=0xfdc44a&T=${name}|转出了|C=0xff7a6a&T=${tables.ItemData[no]?.ItemName ?? ''}×${count}|`;
 
 export const wheel = new Activity({
-  kind: 125, name: '福运双轮', help: 4777, own: (): Own => ({ used: 0, won: [] }),
+  kind: 125, places: { capsule: 6 }, name: '福运双轮', help: 4777, own: (): Own => ({ used: 0, won: [] }),
   reds: { 35022: (player, own, tab) => leftOf(player, own, tab) > 0 },
   tell: (player, own, tab) => ({ draws: leftOf(player, own, tab), out_list: prizes.flatMap(drawReward), in_list: times }),
 });

@@ -33,7 +33,7 @@ const rewardsOf = (list: readonly number[]) => list.flatMap((index) => drawRewar
 
 /** What is wished today comes true tomorrow. */
 export const wishTree = new Activity({
-  kind: 134, name: '许愿树', help: 4781, own: (): Own => ({ day: 0, wishes: [], granted: [] }),
+  kind: 134, places: { firework: 4 }, name: '许愿树', help: 4781, own: (): Own => ({ day: 0, wishes: [], granted: [] }),
   reds: { 35060: (player, own) => leftOf(player, own) > 0 || own.granted.length > 0 },
   tell: (player, own) => ({
     wishTimes: leftOf(player, own), wishList: own.wishes, granted: own.granted,

@@ -51,7 +51,7 @@ const today = (player: Player, own: Own) => ofToday(own, player.world, { wish: '
 
 /** A wish a day, on a lantern that all can see. */
 export const wishes = new Activity({
-  kind: 148, name: '心愿天灯', help: 4789, own: (): Own => ({ day: 0, wish: '', isTaken: false }),
+  kind: 148, places: { firework: 5 }, name: '心愿天灯', help: 4789, own: (): Own => ({ day: 0, wish: '', isTaken: false }),
   reds: { 35148: (player, own) => stateOf(today(player, own)) !== State.TAKEN },
   tell(player, own) {
     const { wish } = today(player, own);

@@ -45,7 +45,8 @@ const isReady = ({ get_type }: { get_type: number }) => get_type === State.READY
 
 /** Tasks of each day; their points drive the beast of the old year away. */
 export const yearTasks = new Activity({
-  kind: 147, name: '爆竹驱年', help: 4788, image: 'newyear_village', own: (): Own => ({ day: 0, taken: [], points: 0, steps: [] }),
+  kind: 147, places: { firework: 1 },
+  name: '爆竹驱年', help: 4788, image: 'newyear_village', own: (): Own => ({ day: 0, taken: [], points: 0, steps: [] }),
   reds: { 35147: (player, own) => tasksOf(player, own).some(isReady) || stepsOf(own).some(isReady) },
   tell: (player, own) => ({ act_value: own.points, tinfo: tasksOf(player, own), ainfo: stepsOf(own) }),
   owed(player, own): Reward[] {

@@ -7,7 +7,7 @@ import { fights } from '../../battle/modes';
 import { ready } from '../../battle/ready';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
-import { setRedTip } from '../../main/redTips';
+import { showRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { gameDay } from '../../pve/days';
 import { refuse } from '../../Refusal';
@@ -96,7 +96,7 @@ const chatOf = ({ chat }: Story, tale: Tale) => (chat && isWhole(tale, 1) && !ta
 
 function tellRed(player: Player) {
   const isOn = TALES.some((actType) => stories[actType]!.chapters.some((_, i) => isReady(taleOf(player, actType), i + 1)));
-  if (isOn !== player.state.redTips.includes(CHEST_RED)) setRedTip(player, CHEST_RED, isOn);
+  showRedTip(player, CHEST_RED, isOn);
 }
 
 function mainInfo(player: Player, question: themeactivity.C2s_tab_ui): sent.themeactivity.S2c_heroplot_mainui {

@@ -6,7 +6,7 @@ import { refuse } from '../../Refusal';
 import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
 import { needGuild } from '../guilds';
-import { MAP, type Placed, placedIn, rowOf, type Spot } from './island';
+import { isGround, MAP, type Placed, placedIn, rowOf, type Spot } from './island';
 
 declare module '../../slice' {
   interface State {
@@ -103,6 +103,14 @@ export function adventureOf(player: Player): Adventure {
 export const standing = ({ season: no, guild, gone }: Adventure): Placed[] => placedIn(no, guild).filter(({ id }) => !gone.includes(id));
 
 export const standsAt = (own: Adventure, { x, y }: Spot): Placed | undefined => standing(own).find((one) => one.x === x && one.y === y);
+
+/** The party stands beside the first one of that type. */
+export function standBeside(player: Player, type: number): string | void {
+  const own = adventureOf(player), there = standing(own).find((one) => rowOf(one).Type === type);
+  if (!there) return `没有 ${type}`;
+  const { x, y } = there, beside = [{ x: x + 1, y }, { x, y: y + 1 }, { x: x - 1, y }, { x, y: y - 1 }];
+  Object.assign(own, beside.find(isGround));
+}
 
 /** The island as the player sees it: no trap that has not snapped. */
 export function mapOf(player: Player, bossLife: (grade: number) => number, added = 0): sent.clubrisk.S2c_Map {

@@ -4,7 +4,7 @@ import type { Foe } from '../../battle/foes';
 import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
-import { setRedTip } from '../../main/redTips';
+import { showRedTip } from '../../main/redTips';
 import { strongest } from '../../people/people';
 import { ranking, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
@@ -76,7 +76,7 @@ function braveFoe(player: Player, { difficulty = 1 }: Partial<bravefight.C2s_bra
 /** Tells the player whether a battle would still pay today. */
 function tellRed(player: Player) {
   const isOn = today(player).paid < PAID && openFunctions(player).includes(FUNC);
-  if (isOn !== player.state.redTips.includes(RED)) setRedTip(player, RED, isOn);
+  showRedTip(player, RED, isOn);
 }
 
 export const battles = fights({ 33: { asked: 925, foe: braveFoe } });

@@ -3,7 +3,7 @@ import { drawReward, type Reward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { fights } from '../../battle/modes';
 import { tables } from '../../data';
-import { setRedTip } from '../../main/redTips';
+import { showRedTip } from '../../main/redTips';
 import { fightIdOf } from '../../people/fights';
 import { strongest } from '../../people/people';
 import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
@@ -131,7 +131,7 @@ function countRewards(player: Player): sent.dreamland.CountReward[] {
 /** Tells the player whether he can still fight today. */
 function tellRed(player: Player) {
   const isOn = running(player).today < FIGHTS;
-  if (isOn !== player.state.redTips.includes(FIGHT_RED)) setRedTip(player, FIGHT_RED, isOn);
+  showRedTip(player, FIGHT_RED, isOn);
 }
 
 function entryOf(player: Player, boss: number): sent.dreamland.S2c_boss_enter {

@@ -8,7 +8,7 @@ import { type Fighter, startOf } from '../../battle/Lineup';
 import { ready } from '../../battle/ready';
 import { hitPoints, wound, woundsOf } from '../../battle/wounds';
 import { tables } from '../../data';
-import { setRedTip } from '../../main/redTips';
+import { showRedTips } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { slice } from '../../slice';
@@ -126,13 +126,12 @@ export function board(player: Player): sent.dungeon.S2c_get_info {
 // What changes it
 
 export function tellReds(player: Player) {
-  const { dungeon, redTips } = player.state, { KillRewards, FloorRewards } = tables.DungeonCnf;
-  const waits = {
+  const { dungeon } = player.state, { KillRewards, FloorRewards } = tables.DungeonCnf;
+  showRedTips(player, {
     [Red.GUARDS]: KillRewards.some(({ Kills }) => Kills <= dungeon.kills && !dungeon.taken.includes(Kills)),
     [Red.FLOORS]: FloorRewards.some(({ Floor }) => Floor <= dungeon.best && !dungeon.takenFloors.includes(Floor)),
     [Red.SWEEP]: isRunning(player) && dungeon.standing.length > 0 && (dungeon.canClimb || dungeon.floor <= wipeFloorOf(player)),
-  };
-  for (const [no, isOn] of Object.entries(waits)) if (redTips.includes(+no) !== isOn) setRedTip(player, +no, isOn);
+  });
 }
 
 /** A monster leaves the board; what it has kept falls around it. */

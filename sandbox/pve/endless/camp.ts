@@ -7,8 +7,6 @@ import type { Chosen } from '../../battle/own';
 import { heal } from '../../battle/wounds';
 import { tables } from '../../data';
 import { heroById } from '../../hero/heroes';
-import { openFunctions } from '../../main/functions';
-import { setRedTip } from '../../main/redTips';
 import { guestOf } from '../../people/guest';
 import { personOf, strongest } from '../../people/people';
 import type { Player } from '../../Player';
@@ -18,7 +16,7 @@ import { slice } from '../../slice';
 import { gameDay, gameWeek, nextWeek } from '../days';
 import { type Ally, allyOf, guestFor, heroesOnOffer, takeAlly, viewHeroes } from './lent';
 import { place, rankedPerson, rankedPlayer, rewardOf } from './ranked';
-import { choose, drawBuffs, pageOf, type Run, whoGoesOn } from './steps';
+import { checkOrder, choose, drawBuffs, lightOpen, pageOf, type Run, whoGoesOn } from './steps';
 
 type Taken = camplongfight.TakenReward;
 
@@ -50,7 +48,6 @@ export const camp = slice('camp', () => fresh, {
 
 const TYPE = 41;
 const RUN = 'camp';
-const OPEN = 1153;
 const WON = 1;
 const NOT_REACHED = 2106;
 const TOO_FEW = 2144;
@@ -119,14 +116,10 @@ function canTake({ state }: Player, camp: number): boolean {
 }
 
 function tellReds(player: Player) {
-  const { ally, lent } = period(player), camp = campOf(player), isOpen = openFunctions(player).includes(OPEN);
-  const on: Record<number, boolean> = {
+  const { ally, lent } = period(player), camp = campOf(player);
+  lightOpen(player, {
     [Red.FIGHT]: !furthest(player, camp).wave, [Red.REWARD]: canTake(player, camp), [Red.ALLY]: !ally, [Red.LEND]: !lent,
-  };
-  for (const [no, isOn] of Object.entries(on)) {
-    const wanted = isOpen && isOn;
-    if (wanted !== player.state.redTips.includes(Number(no))) setRedTip(player, Number(no), wanted);
-  }
+  });
 }
 
 function info(player: Player): sent.camplongfight.S2c_get_info {
@@ -272,9 +265,8 @@ export default handlers({
   },
 
   2549({ state }, { camp, autoBuffOrder = [] }) {
-    const all = Object.values(tables.CampLongFightBuffCnf).map(({ BuffSkill }) => BuffSkill);
     layersOf(camp);
-    if (new Set(autoBuffOrder).size !== all.length || !autoBuffOrder.every((one) => all.includes(one))) refuse(9006);
+    checkOrder(tables.CampLongFightBuffCnf, autoBuffOrder);
     state.camp.order[camp] = [...autoBuffOrder];
     return { camp, autoBuffOrder };
   },

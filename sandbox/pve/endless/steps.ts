@@ -3,9 +3,13 @@ import { random } from '../../../src/engine/core/random';
 import type { Reward } from '../../bag/rewards';
 import type { Chosen } from '../../battle/own';
 import { isUp } from '../../battle/wounds';
+import { openFunctions } from '../../main/functions';
+import { showRedTips } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 
+/** The function that opens them. */
+const OPEN = 1153;
 /** So many buffs are offered before a step. */
 const OFFERED = 3;
 /** Nobody gets more places at once. */
@@ -26,10 +30,26 @@ export interface Run {
   prize: Reward[];
 }
 
+type Buffs = Readonly<Record<number, { BuffSkill: number }>>;
+
+const allIn = (table: Buffs) => Object.values(table).map(({ BuffSkill }) => BuffSkill);
+
 /** Some of the buffs, each once. */
-export function drawBuffs(table: Record<number, { BuffSkill: number }>): number[] {
-  const left = Object.values(table).map(({ BuffSkill }) => BuffSkill);
+export function drawBuffs(table: Buffs): number[] {
+  const left = allIn(table);
   return Array.from({ length: OFFERED }, () => left.splice(random.whole(0, left.length - 1), 1)[0]!);
+}
+
+/** The order in which buffs are chosen by themselves: all of them, each once. */
+export function checkOrder(table: Buffs, order: readonly number[]): void {
+  const all = allIn(table);
+  if (new Set(order).size !== all.length || !order.every((one) => all.includes(one))) refuse(9006);
+}
+
+/** What waits for the player, by its red point; nothing before these battles are open. */
+export function lightOpen(player: Player, waits: Readonly<Record<number, boolean>>): void {
+  const isOpen = openFunctions(player).includes(OPEN);
+  showRedTips(player, isOpen ? waits : Object.fromEntries(Object.keys(waits).map((no) => [no, false])));
 }
 
 /** The player begins the next battle with one of the offered buffs: each offer serves once. */

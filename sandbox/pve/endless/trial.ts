@@ -6,8 +6,6 @@ import { openOne } from '../../battle/modes';
 import { heal } from '../../battle/wounds';
 import { tables } from '../../data';
 import { heroById } from '../../hero/heroes';
-import { openFunctions } from '../../main/functions';
-import { setRedTip } from '../../main/redTips';
 import { strongest } from '../../people/people';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
@@ -16,7 +14,7 @@ import { slice } from '../../slice';
 import { gameDay, gameWeek } from '../days';
 import { type Ally, allyOf, guestFor, heroesOnOffer, takeAlly, viewHeroes } from './lent';
 import { place, rankedPerson, rankedPlayer, rewardOf } from './ranked';
-import { choose, drawBuffs, pageOf, type Run, whoGoesOn } from './steps';
+import { checkOrder, choose, drawBuffs, lightOpen, pageOf, type Run, whoGoesOn } from './steps';
 
 declare module '../../slice' {
   interface State {
@@ -49,7 +47,6 @@ export const trial = slice('trial', () => fresh, {
 
 const TYPE = 23;
 const RUN = 'trial';
-const OPEN = 1153;
 const WON = 1;
 const NOT_REACHED = 2106;
 const ALL_WON = 2145;
@@ -112,15 +109,11 @@ function info(player: Player): sent.endlessfight.S2c_get_info {
 }
 
 function tellReds(player: Player) {
-  const { best, ally, lent } = today(player), next = rewardStep(player), isOpen = openFunctions(player).includes(OPEN);
-  const on: Record<number, boolean> = {
+  const { best, ally, lent } = today(player), next = rewardStep(player);
+  lightOpen(player, {
     [Red.FIGHT]: mayFight(best + 1) ? paysToday(player) : sweepsOf(player) > 0, [Red.REWARD]: next > 0 && best >= next,
     [Red.ALLY]: !ally, [Red.LEND]: !lent,
-  };
-  for (const [no, isOn] of Object.entries(on)) {
-    const wanted = isOpen && isOn;
-    if (wanted !== player.state.redTips.includes(Number(no))) setRedTip(player, Number(no), wanted);
-  }
+  });
 }
 
 // The battles
@@ -241,8 +234,7 @@ export default handlers({
   },
 
   2431({ state: { trial } }, { autoBuffOrder = [] }) {
-    const all = Object.values(tables.EndlessFightBuffCnf).map(({ BuffSkill }) => BuffSkill);
-    if (new Set(autoBuffOrder).size !== all.length || !autoBuffOrder.every((one) => all.includes(one))) refuse(9006);
+    checkOrder(tables.EndlessFightBuffCnf, autoBuffOrder);
     trial.order = [...autoBuffOrder];
     return { autoBuffOrder };
   },

@@ -5,7 +5,7 @@ import { type Foe, monsters } from '../../battle/foes';
 import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
-import { setRedTip } from '../../main/redTips';
+import { showRedTips } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
@@ -66,13 +66,7 @@ const infoOf = (player: Player, temple: number): sent.fatetemple.S2c_info => ({
 
 function tellReds(player: Player) {
   const isThere = openFunctions(player).includes(FUNCTION), { own, first } = waiting(player);
-  const tell = (no: number, waits: boolean) => {
-    const isOn = isThere && waits;
-    if (isOn !== player.state.redTips.includes(no)) setRedTip(player, no, isOn);
-  };
-  tell(Red.CHANCES, isFree(player));
-  tell(Red.OWN, own);
-  tell(Red.FIRST, first);
+  showRedTips(player, { [Red.CHANCES]: isThere && isFree(player), [Red.OWN]: isThere && own, [Red.FIRST]: isThere && first });
 }
 
 function tellDay(player: Player) {

@@ -73,13 +73,24 @@ test('who loses his pillar to a player takes the one that the other has left', a
   world.close();
 });
 
-test('a mate who moves on is missing in the bonus of those whom he leaves', async () => {
+test.each(['moves on', 'leaves the guild'])('a mate who %s is missing in the bonus of the others', async (way) => {
   const { world, one, other } = await twoMates(), { tier, area, index } = freeIn(world, 4), countOf = () => matesOf(world, one.uid).get(3)!;
   const before = countOf(), push = vi.spyOn(one.player, 'push');
-  fight(other, { battle_state: 1, tier_cnt: tier, area_no: area, ore_index: index });
-  expect([holderOf(world, other.uid)!.tier, countOf()]).toEqual([4, before - 1]);
+  if (way === 'moves on') fight(other, { battle_state: 1, tier_cnt: tier, area_no: area, ore_index: index });
+  else other.ask(82);
+  expect(countOf()).toBe(before - 1);
   const told = push.mock.calls.findLast(([id]) => id === 1246)?.[1];
   expect(told).toMatchObject({ tierrolecnt: expect.arrayContaining([{ tier_cnt: 3, role_cnt: before - 1 }]) });
+  world.close();
+});
+
+test('a guild can end while its members hold pillars: they keep them, and are nobody\'s mates', async () => {
+  const { world, one, other } = await twoMates(), guild = guildOf(one.player)!;
+  world.change(() => (guild.endsAt = world.now + 1));
+  world.turnOn(2);
+  expect([one, other].map(({ player, uid }) => [guildOf(player), matesOf(world, uid).size, holderOf(world, uid)?.tier])).toEqual([
+    [undefined, 0, 3], [undefined, 0, 3],
+  ]);
   world.close();
 });
 

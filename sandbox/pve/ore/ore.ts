@@ -13,7 +13,7 @@ import { areaCounts, checkSpot, look, page, spotInfo, tierCount } from './areas'
 import { areMates, editionOf, gather, holderOf, tiers, timeOf } from './contest';
 import { begin, open } from './fights';
 import {
-  darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, takesPart, tierTold, today, turn,
+  darken, enter, isReady, keptOf, mayRise, needContest, payHours, prepare, Refused, showRise, takesPart, tellTier, tierTold, today, turn,
 } from './own';
 import { guildRanking, roleRanking } from './ranks';
 import { askForAid, attack, forget, lose, matesAsk, recordsTold, takeFound } from './records';
@@ -64,6 +64,14 @@ export default handlers({
       attack(player);
     }
     showRise(player);
+  },
+
+  /** His mates lift what he gathers: until now as many as there were. */
+  regroups(player) {
+    const own = holderOf(player.world, uidOf(player));
+    if (!own) return undefined;
+    gather(player.world, own);
+    return () => tellTier(player);
   },
 
   1239: mainTold,

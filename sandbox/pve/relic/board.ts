@@ -6,7 +6,7 @@ import { EleType, RelicTowerMapHelper } from '../../../src/pve/relic/RelicTowerM
 import { drawReward, handOver, payOut, type Reward, showRewards } from '../../bag/rewards';
 import { ready } from '../../battle/ready';
 import { tables } from '../../data';
-import { setRedTip } from '../../main/redTips';
+import { showRedTip, showRedTips } from '../../main/redTips';
 import type { Player } from '../../Player';
 import { numberOf } from '../../role/role';
 import { slice } from '../../slice';
@@ -191,14 +191,13 @@ export function tellBoard(player: Player): void {
 }
 
 export function tellRed(player: Player): void {
-  const board = running(player), { redTips } = player.state;
+  const board = running(player);
   const full = !!board && fillBox(player).seconds >= HOUR * tables.JetThroneBase.MaxBoxTime;
   const isBossThere = !!board && board.cell === limitsOf(board)[1] && !board.left.includes(board.cell) && !board.bosses.length;
-  const wanted = {
+  showRedTips(player, {
     [RedTip.BOX]: full, [RedTip.BOSS]: isBossThere,
     [RedTip.TARGETS]: !!board && targetsOf(board).some(({ reward_state }) => reward_state === 1),
-  };
-  for (const [no, isOn] of Object.entries(wanted)) if (isOn !== redTips.includes(Number(no))) setRedTip(player, Number(no), isOn);
+  });
 }
 
 // The hero's way
@@ -243,6 +242,6 @@ export function endEvent(player: Player, paid?: readonly Reward[]): Ended {
   relic.buffs = Math.min(tables.JetThroneBase.MaxBuffCnt, relic.buffs + buffs);
   if (isGuard(cell)) relic.guards++;
   relic.logs = [{ time: player.world.now, ele_type: type, in_degree: cell, rinfo }, ...relic.logs].slice(0, MOST_LOGS);
-  if (!player.state.redTips.includes(RedTip.LOGS)) setRedTip(player, RedTip.LOGS, true);
+  showRedTip(player, RedTip.LOGS, true);
   return { rinfo, buffs };
 }

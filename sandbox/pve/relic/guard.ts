@@ -9,6 +9,7 @@ import { lifting } from '../../hero/heroes';
 import { liftOf, lifts } from '../../hero/lifts';
 import { waresBeside } from '../../magic/plans';
 import { fightIdOf } from '../../people/fights';
+import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
 import { isMadeUp, personOf, some, strongest } from '../../people/people';
 import type { Player } from '../../Player';
@@ -185,7 +186,7 @@ export default handlers({
     if (!rankOf(player, isOwn ? OWN : uid)) refuse(3860);
     const { guard: { won, rests } } = player.state, told = isOwn ? toldOfOwn(player) : toldOf(personOf(uid));
     const win_star = Array.from({ length: won[uid] ?? 0 }, (_, i) => i + 1);
-    return { ...told, server_name: `${told.server_id}`, win_star, can_time: rests[uid] ?? 0 };
+    return { ...told, server_name: serverName(told.server_id), win_star, can_time: rests[uid] ?? 0 };
   },
 
   1201(player, { rank }) {

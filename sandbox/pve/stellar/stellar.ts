@@ -5,7 +5,7 @@ import { fights, openOne } from '../../battle/modes';
 import { ready } from '../../battle/ready';
 import { fightOut } from '../../battle/skipped';
 import { tables } from '../../data';
-import { setRedTip } from '../../main/redTips';
+import { showRedTip } from '../../main/redTips';
 import { fightIdOf } from '../../people/fights';
 import type { Person } from '../../people/Person';
 import { strongest } from '../../people/people';
@@ -69,8 +69,7 @@ function quick(player: Player, boss: number): Record<string, never> {
 
 /** The tower has opened, and the player has not been there yet. */
 function tellOpen(player: Player) {
-  const { stellar, redTips } = player.state;
-  if (!stellar.isKnown && isOpen(player) && !redTips.includes(OPEN_RED)) setRedTip(player, OPEN_RED, true);
+  if (!player.state.stellar.isKnown && isOpen(player)) showRedTip(player, OPEN_RED, true);
 }
 
 export const battles = fights({ [FIGHT]: { asked: 2079, foe: stellarFoe } });
@@ -82,9 +81,9 @@ export default handlers({
   2077: (player) => {
     if (!isOpen(player)) refuse(3920);
     ready();
-    const { stellar, redTips } = player.state;
+    const { stellar } = player.state;
     stellar.isKnown = true;
-    if (redTips.includes(OPEN_RED)) setRedTip(player, OPEN_RED, false);
+    showRedTip(player, OPEN_RED, false);
     const isFinal = stellar.floor >= lastFloor(), monsters = bossesAhead(player).map(({ Boss: monsNo, Grade }, i) => {
       return { monsNo, monsScore: powerOf(bossOf(monsNo, Grade)), maxHits: (isFinal && stellar.hits[i + 1]) || 0 };
     });

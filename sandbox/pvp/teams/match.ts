@@ -95,8 +95,7 @@ function boutOf(player: Player, type: number, own: number, other: number): Open 
   if (isOwn(player, own)) startAgain(player, shown);
   else {
     const friend = personOf(own), { name, lineup } = friend;
-    one.setup = setupOf(lineup, foe.lineup, seed, { name, fightType: type });
-    one.setup.display = { ...one.setup.display, tname: foe.name ?? '' };
+    one.setup = setupOf(lineup, foe.lineup, seed, { name, foe: foe.name, fightType: type });
   }
   return one;
 }
