@@ -14,6 +14,7 @@ import { viewHooks } from '../../src/framework/view/viewHooks';
 import { MainScene } from '../../src/login/scene/MainScene';
 import { SceneMgr } from '../../src/login/scene/SceneMgr';
 import { Main } from '../../src/login/start/Main';
+import { Toast } from '../../src/ui/toast/Toast';
 import { isBuilt, NotBuilt } from './isBuilt';
 
 /** Wednesday, 1 May 2024, noon in Shanghai. */
@@ -80,8 +81,12 @@ export interface StartOptions {
   skeletons?: boolean;
 }
 
+/** Tests put their own in their place. */
+const { popTip, popError } = Toast;
+
 /** Empties the engine and all singletons: the next start finds nothing of the last one. */
 export function forget(): void {
+  Object.assign(Toast, { popTip, popError });
   SceneMgr.curScene = viewHooks.mainScreen = null;
   Vmgr.cleanup();
   Vmgr.offAll();

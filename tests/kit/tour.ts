@@ -16,6 +16,8 @@ export interface Known extends Way {
 
 /** Nobody announces anything more after so many rests. */
 const CALM = 6;
+/** So often it is asked what is still held. */
+const ROUNDS = 6;
 const FOLDER = 'tests/kit/ways';
 
 /** The known ways to all windows of a wing. */
@@ -30,11 +32,11 @@ export function writeWays(wing: string, ways: Readonly<Record<string, Known>>): 
 export const wings = () => readdirSync(FOLDER).map((file) => file.replace('.json', ''));
 
 /** Brings a player into the city, with a crawler that has his hands. */
-export async function enter({ account, state, orders = [] }: Start) {
+export async function enter({ account, state, orders = [], skeletons = false }: Start) {
   forget();
   const server = await sandbox({ account, ...(state && { state: structuredClone(state) }) });
   server.world.change(() => (server.state.role.texts.Name ||= '测试者'));
-  await start(server);
+  await start(server, { skeletons });
   await comeIn();
   const crawl = new Crawl((ms) => passFrame(ms));
   for (const order of orders) await crawl.order(order);
@@ -56,7 +58,8 @@ export async function visitAll(name: StartName, ways: [string, Way][]): Promise<
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const faults: string[] = [], seen: Visitor['seen'] = [], left = [...ways];
   while (left.length) {
-    const { crawl, answersLate } = await enter(starts[name]), visitor = new Visitor(crawl, answersLate), used: typeof left = [];
+    const { server, crawl, answersLate } = await enter(starts[name]), visitor = new Visitor(server, crawl, answersLate);
+    const used: typeof left = [];
     for (let one = left.shift(), isFresh = true; one; one = crawl.front ? left.shift() : undefined, isFresh = false) {
       if (await visitor.visit(...one)) continue;
       // What leads there may have been used up in the windows before.
@@ -73,10 +76,13 @@ export async function visitAll(name: StartName, ways: [string, Way][]): Promise<
   trouble.report = console.error;
   setFlagsFromString('--expose_gc');
   const collect = runInNewContext('gc') as () => void;
-  collect();
-  await new Promise(setImmediate);
-  collect();
-  return [...faults, ...seen.filter(([, view]) => view.deref()).map(([name]) => `${name}: it is held after it was closed`)];
+  const held = () => seen.filter(([, view]) => view.deref());
+  // A busy machine lets go of some a little later.
+  for (let round = 0; round < 2 || (round < ROUNDS && held().length); round++) {
+    await new Promise((done) => setTimeout(done, 50 * round));
+    collect();
+  }
+  return [...faults, ...held().map(([name]) => `${name}: it is held after it was closed`)];
 }
 
 /** The tests of some wings: each of their windows is visited. */

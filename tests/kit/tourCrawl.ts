@@ -16,7 +16,7 @@ export interface Way {
   readonly args?: readonly unknown[];
   /** The tab that it shows first. */
   readonly tab?: number;
-  /** What has an @ before it is told to the developers' console instead: "@relic 8". */
+  /** What has an @ before it is told to the developers' console instead: "@relic 8". "270,690" is a place on the screen. */
   readonly taps?: readonly string[];
 }
 
@@ -27,6 +27,8 @@ export interface Target {
   /** The same without numbers. */
   readonly kind: string;
   readonly isTab: boolean;
+  /** Is it the tab of the page that is shown? */
+  readonly isOpen: boolean;
   readonly bring: () => Visual | null;
 }
 
@@ -70,10 +72,10 @@ function isTabs(list: List): boolean {
 /** All that can be tapped, each row of a list by itself, from back to front. */
 export function targetsIn(root: Visual): Target[] {
   const found: Target[] = [], counts = new Map<string, number>();
-  const add = (name: string, isTab: boolean, bring: Target['bring']) => {
+  const add = (name: string, isTab: boolean, bring: Target['bring'], isOpen = false) => {
     const nth = counts.get(name) ?? 0;
     counts.set(name, nth + 1);
-    found.push({ name: nth ? `${name}#${nth}` : name, kind: name.replace(/\[\d+\]/g, '[]'), isTab, bring });
+    found.push({ name: nth ? `${name}#${nth}` : name, kind: name.replace(/\[\d+\]/g, '[]'), isTab, isOpen, bring });
   };
   const look = (within: Visual, where: string) => {
     if (!within.visible) return;
@@ -82,7 +84,7 @@ export function targetsIn(root: Visual): Target[] {
       for (let i = 0; i < within.rows.length; i++) {
         const row = within.rowAt(i), name = `${where}${nameOf(within)}[${i}]`;
         // Of the others those are enough that are in sight.
-        if (row || isTab) add(name, isTab, () => rowOf(within, i));
+        if (row || isTab) add(name, isTab, () => rowOf(within, i), isTab && i === within.selectedIndex);
         if (row instanceof Group) lookInto(row, `${name} `);
       }
       return;
@@ -186,11 +188,14 @@ export class Crawl {
   async go(to: string, way: Way): Promise<boolean> {
     await this.backTo(null);
     await this.open(way);
-    for (const tap of way.taps ?? []) {
+    const { taps = [] } = way;
+    for (const [i, tap] of taps.entries()) {
       if (!(await this.take(tap))) return false;
-      if (layers.LAYER_FIGHT.count && !liveViewNamed(to)) await this.fightOut(way);
+      if (!layers.LAYER_FIGHT.count || liveViewNamed(to)) continue;
+      // The next one may be a part of the battle.
+      if (!this.targets().some(({ name }) => name === taps[i + 1])) await this.fightOut(way);
     }
-    const isThere = () => !!liveViewNamed(to), last = way.taps?.at(-1);
+    const isThere = () => !!liveViewNamed(to), last = taps.at(-1);
     if (await this.comes(isThere)) return true;
     // Some things hear nobody at first.
     return !!last && !last.startsWith('@') && (await this.take(last)) && this.comes(isThere);
@@ -199,6 +204,7 @@ export class Crawl {
   /** One step of a way; false if there is nothing to tap. */
   private async take(tap: string): Promise<boolean> {
     if (tap.startsWith('@')) await this.order(tap.slice(1));
+    else if (/^\d+,\d+$/.test(tap)) this.tapAt(...(tap.split(',').map(Number) as [number, number]));
     else if (!(await this.comes(() => this.targets().some((one) => one.name === tap && this.tap(one))))) return false;
     await this.rest();
     return true;
@@ -215,6 +221,9 @@ export class Crawl {
 
   /** Closes what has opened over a window, or over the city, and opens it again if it is gone. */
   async backTo(window: string | null): Promise<boolean> {
+    // They lie over all windows, and a tap ends them.
+    Vclose('GuideView1');
+    Vmgr.getView('GMView')?.hide();
     for (let i = 0; i < 20 && this.front && this.front !== window && !this.isAtHome; i++) {
       const top = Vmgr.getTop()!;
       Vmgr.getView(top)?.closeSelf();

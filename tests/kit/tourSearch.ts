@@ -8,10 +8,9 @@ import { starts } from './tourStarts';
 
 const noGame = 'its small game is not among those that are played';
 const noTalk = 'talks that are over are read in the record of the story';
-const noThing = 'nothing of that kind is given';
 const madeOf = 'others are made of it';
 
-/** Nobody opens them in the game. */
+/** Nobody comes to them from the city. */
 const UNOPENED: Readonly<Record<string, string>> = {
   AbattoirScrollerComponent: 'the league shows its tiers in a list',
   CadvarenaFightResultView: 'the adventure arena tells in passing how a battle ended',
@@ -22,23 +21,10 @@ const UNOPENED: Readonly<Record<string, string>> = {
   PlotArrayBView: 'no event tells that story',
   ThemeActivitypJumpView: 'it leads on to the page of the event, and is never there itself',
   RechargeJumpView: 'it leads on to the best offer, and is never there itself',
-  ArraySystemListPalyPanel: 'the show fight has no halo to tap', EquipReplaceView2: 'pieces are replaced in EquipReplaceView',
+  EquipReplaceView2: 'pieces are replaced in EquipReplaceView', GuideFightDialogView: 'the opening story is over before',
   ImmortalGirtPrivilegeView: 'no item unlocks that privilege', TianMingAdd: 'it has no content of its own',
-  TipGameGird: noThing, TipHeroCrystal: noThing, TipHolySeal: noThing, UnlockedView: madeOf, MaterialPickView: madeOf, RewardView3: madeOf,
+  TipHeroCrystal: 'there is no such thing', UnlockedView: madeOf, MaterialPickView: madeOf, RewardView3: madeOf,
   InvestView: 'a page of the welfare window',
-};
-
-const afterBattle = 'a battle that has just been won';
-const lesson = 'a lesson';
-
-/** No start has the state in which a player meets them; the tests of their features go through them. */
-const LACKING: Readonly<Record<string, string>> = {
-  ArrayGuildAdvView: 'a guard beside the party', GuildAdvMonsterView: 'a guard beside the party', EndlessCampRewardView: afterBattle,
-  EndlessRewardView: afterBattle, FateTempleGradeRewardView: afterBattle, JingJieTBChapterReward: afterBattle,
-  GuildMatchInforView: 'a player of another guild', GuildRelicArrayView: 'a guild of the lowest grade',
-  LegionBossInformationView: 'legions that have fought the boss', RelicExActivView: 'a weapon that was lent',
-  RelicFinalArrayView: 'the last guard beaten', SkyCrackExclusiveResetView: 'an exclusive piece that was raised',
-  OffRebateView: 'launch data that announce it', GuideView: lesson, GuideFightDialogView: lesson, FavorSuccessView: 'an animation',
 };
 
 /** So many windows are looked through for a way to a new one, and so far is it from those that name it. */
@@ -90,7 +76,7 @@ async function search(name: string, openers: readonly string[], ways: Readonly<R
 export function searchNew(...wanted: string[]): void {
   test(`a player comes to each window of ${wanted.join(', ')}`, async () => {
     const ways: Record<string, Known> = Object.assign({}, ...wings().map(waysOf)), known = new Set(Object.keys(ways));
-    const names = windowNames(), isNew = (name: string) => names.has(name) && !known.has(name) && !UNOPENED[name] && !LACKING[name];
+    const names = windowNames(), isNew = (name: string) => names.has(name) && !known.has(name) && !UNOPENED[name];
     const faults: string[] = [], all = sources();
     const files = all.map(([file]) => file).filter((file) => wanted.includes(wingOf(file)) && isNew(nameOf(file)) && !isElsewhere(file));
     for (const file of files.filter((one) => !isPart(one, all))) {

@@ -5,6 +5,8 @@ export interface Start {
   readonly account: string;
   readonly state?: SandboxOptions['state'];
   readonly orders?: readonly string[];
+  /** Do animations move? Windows that are nothing else would end before they are seen. */
+  readonly skeletons?: boolean;
 }
 
 const phases = (...all: string[]) => all.map((phase) => `phase ${phase}`);
@@ -18,7 +20,7 @@ const THINGS = [
   { ItemNo: 30001, Amount: 1, AwakeLv: 2, WearId: '1' },
 ];
 const hero = (HeroNo: number, Rare: number, Grade = 1) =>
-  ({ HeroNo, Rare, Grade, LockType: 2, ShowItemRed: 1, ...(Rare > 18 && { GodFashion: 1 }) });
+  ({ HeroNo, Rare, Grade, LockType: 2, ShowItemRed: 1, ...(Rare > 18 && { GodFashion: 1, ExclusiveGrade: 0 }) });
 /** Three who can have runes, one before the star rank of his canon, two more, and whom he eats for it. */
 const RAISED = [
   hero(1001, 20, 200), hero(1002, 20, 200), hero(1003, 20, 200), hero(1012, 9, 100), hero(1015, 4, 60), hero(1014, 4, 20),
@@ -30,14 +32,20 @@ const fighter = (uid: number, name: string, heroNo: number) => ({
   formation: { heros: [{ pos: 1, heroNo, grade: 60, rare: 6 }] },
 });
 const rune = (no: number) => ({ no, level: 9 });
+const section = { stars: [1, 1, 1], fights: [] };
 /** When each test begins, in seconds. */
 const NOW = 1_714_536_000;
 const TODAY = Math.floor(NOW / 86_400);
 
 export const starts = {
   new: { account: 'tester' },
+  /** After his first days: a few functions are open. */
+  young: { account: 'tester', state: { role: { numbers: { Grade: 20 } }, campaign: { won: 20, last: 0, taken: [1] } } },
+  /** His first lessons begin. */
+  pupil: { account: 'tester', state: { guide: { isNew: false, left: [1001, 1051, 1101, 1201] } } },
   rich: { account: 'rich' },
   star: { account: 'star' },
+  moving: { account: 'star', skeletons: true },
   gods: { account: 'gods' },
   guild: { account: 'guild' },
   ore: { account: 'ore', orders: phases('ore fight') },
@@ -61,15 +69,17 @@ export const starts = {
         drops: [{ pos: 1, itemNo: 1601, amount: 1 }, { pos: 2, itemNo: 1501, amount: 1 }, { pos: 3, itemNo: 1401, amount: 1 }],
       },
       worldTeam: { name: '飞舟队', points: 100 },
+      fateduel: { event: 1, duels: { 137: { won: 5, points: 1500, best: 0, day: 0, fought: 0, reports: [] } } },
       teamArena: {
         reports: [{
           date: NOW, win: 1, point: 20, left: [fighter(1, '测试者', 1001)], right: [fighter(2, '云海', 1003)],
-          bouts: [{ fid: 'none', win: 1, left: 0, right: 0 }],
+          bouts: [{ fid: 'made_10000005', win: 1, left: 0, right: 0 }],
         }],
       },
       league: { cups: 850, best: 850, seen: 440, shown: 9, fought: 4 },
       cloudLadder: { rank: 70, moved: {} },
       stellar: { floor: 20 },
+      chapters: { won: { 2: Array.from({ length: 5 }, () => section), 3: [] }, taken: { 2: [6, 12], 3: [] } },
     },
   },
   /** While they fight in the peak championship. */
@@ -78,19 +88,19 @@ export const starts = {
   next: { account: 'gods', orders: ['event next'] },
   /** The same for a member of a guild. */
   feast: { account: 'guild', orders: ['event next'] },
-  /** What comes and goes runs here, each calendar in one of its phases, and in the next ones below. */
+  /** What comes and goes runs here, each calendar in one of its phases, and in the next one below. */
   first: {
-    account: 'guild', orders: phases(
+    account: 'guild', state: { launch: { offRebateData: { total: 0, openTime: NOW, serverDay: 0, closeTime: 2 * NOW } } },
+    orders: [...phases(
       'hook runs', 'bounty runs', 'ranks summon', 'feast guild', 'double runs', 'treasure runs', 'merge merged', 'legion fight', 'legionwar ready',
       'lightwar fight', 'adventure walk', 'relic 1', 'bigPay open', 'teams matches', 'platforms runs',
-    ),
+    ), 'island 4'],
   },
   second: {
     account: 'guild', orders: phases(
       'ranks wish', 'feast servers', 'legion rest', 'legionwar fight', 'lightwar rest', 'adventure rest', 'relic 3', 'teams forming', 'platforms settles',
     ),
   },
-  third: { account: 'guild', orders: phases('ranks tower', 'legionwar rest', 'relic 13', 'teams rest', 'platforms rest') },
 } satisfies Record<string, Start>;
 
 export type StartName = keyof typeof starts;

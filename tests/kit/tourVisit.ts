@@ -1,10 +1,15 @@
+import { vi } from 'vitest';
+import type { Sandbox } from '../../sandbox/sandbox';
 import { assets, frames, Group, Label, stage, trouble, type Visual } from '../../src/engine';
+import { ErrorMessage } from '../../src/framework/config/ErrorMessage';
 import { MessageCenter } from '../../src/framework/event/MessageCenter';
 import { TimerMgr } from '../../src/framework/event/TimerMgr';
+import { MainSocket } from '../../src/framework/net/MainSocket';
 import { EasyLoading } from '../../src/framework/view/EasyLoading';
 import { liveViewNamed } from '../../src/framework/view/View';
 import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import { WinPushMgr } from '../../src/framework/view/WinPushMgr';
+import { Toast } from '../../src/ui/toast/Toast';
 import { BESIDE, type Crawl, type Way, WAYS_OUT } from './tourCrawl';
 
 /** What no player should read: keys, paths, holes in a text, and what a program says of nothing. */
@@ -12,7 +17,9 @@ const RAW = /undefined|\bNaN\b|\bnull\b|\[object|\{\d\}|%[sd]\b|^[A-Z][A-Z0-9]*(
 /** What leads back, the surest first; beside the window nothing is named. */
 const WAYS_BACK = [/(btnClose|closeBtn|(go)?backBtn|btnBack)(#\d+)?$/i, null, /(okBtn|btnOk|btnCancel|btnCan)(#\d+)?$/];
 /** So many taps each window gets. */
-const MOST = 25;
+const MOST = 100;
+/** The codes of a server that has not foreseen it: no line, busy, not open. */
+const GENERAL = [1, 2, 3];
 const CITY = 'AirShipView';
 const LATE = 300;
 const STEP = 50;
@@ -41,13 +48,46 @@ export class Visitor {
   /** The windows that it has seen; by the end nobody should hold them. */
   readonly seen: [name: string, view: WeakRef<object>][] = [];
   private doing = '';
+  /** Has the player been told anything? */
+  private isTold = false;
 
   /** `answersLate` lets each answer come so much later. */
-  constructor(private readonly crawl: Crawl, private readonly answersLate: (ms: number) => void) {
+  constructor({ world }: Sandbox, private readonly crawl: Crawl, private readonly answersLate: (ms: number) => void) {
+    const { popTip } = Toast, { onMessage } = world, { ins: socket } = MainSocket, answer = socket['answer'];
+    vi.spyOn(console, 'error').mockImplementation((...words) => this.fault(words.join(' ')));
+    Toast.popTip = (text) => {
+      this.hear(text);
+      popTip.call(Toast, text);
+    };
+    socket['answer'] = (request, code, packet) => {
+      this.isTold = false;
+      answer.call(socket, request, code, packet);
+      if (code) this.hearNo(request.id, code);
+    };
+    world.onMessage = (id, body) => {
+      if (!world.rules.inside[id] && !world.rules.door[id]) this.fault(`the server does not know ${id}`);
+      onMessage?.(id, body);
+    };
     trouble.report = (error) => {
       if (!(error instanceof Error)) return this.fault(String(error));
       if (!isOfArt(error)) this.fault(`${error.message} ${/\((?:.*\/)?((?:src|sandbox)\/\S+)\)/.exec(error.stack ?? '')?.[1] ?? ''}`);
     };
+  }
+
+  /**
+   * What the player does may be refused, and then he is told why. What changes nothing is asked by windows themselves, and may
+   * not, unless the reason is what they show.
+   */
+  private hearNo(id: number, code: number) {
+    const view = liveViewNamed(this.crawl.front);
+    if (view && [...labelsIn(view)].some(({ text }) => text === ErrorMessage[code])) return;
+    if (MainSocket.ins.protoMap[id]!.asks) this.fault(`its question ${id} is refused: ${ErrorMessage[code]}`);
+    else if (!this.isTold) this.fault(`${id} is refused without a word`);
+  }
+
+  private hear(text: string) {
+    this.isTold = true;
+    if (RAW.test(text) || GENERAL.some((code) => text.startsWith(ErrorMessage[code]!))) this.fault(`one is told "${text}"`);
   }
 
   private fault(text: string) {
@@ -77,20 +117,28 @@ export class Visitor {
     for (const { text } of labelsIn(view)) if (RAW.test(text)) this.fault(`one reads "${text.slice(0, 80)}"`);
   }
 
-  /** Taps one of each kind: every other one twice in a frame. */
+  /** Taps one of each kind on each page: every other one twice in a frame. */
   private async tapAll(name: string, way: Way) {
-    const { crawl } = this, tried = new Set<string>();
-    for (let count = 0; count < MOST; count++) {
-      const target = crawl.targets().find(({ name, kind, isTab }) => !tried.has(isTab ? name : kind) && !WAYS_OUT.test(name));
+    const { crawl } = this, tried = new Set<string>(), pages = new Set<string>();
+    for (let count = 0, page = ''; count < MOST; count++) {
+      const targets = crawl.targets().filter((one) => !WAYS_OUT.test(one.name));
+      for (const { name, isOpen } of targets) if (isOpen) pages.add(name);
+      const target = targets.find(({ kind, isTab }) => !isTab && !tried.has(`${page} ${kind}`))
+        ?? targets.find(({ name, isTab }) => isTab && !pages.has(name));
       if (!target) return;
-      tried.add(target.isTab ? target.name : target.kind);
-      this.doing = `${name}, ${target.name} tapped`;
+      const { isTab, kind } = target, before = liveViewNamed(name);
+      if (isTab) pages.add((page = target.name));
+      else tried.add(`${page} ${kind}`);
+      this.doing = `${name}, ${page && !isTab ? `${page} and ` : ''}${target.name} tapped`;
       if (!crawl.tap(target)) continue;
       if (count % 2) crawl.tap(target);
       await crawl.rest();
       const view = liveViewNamed(name);
       if (view) this.read(view);
       if (crawl.front !== name && !(await crawl.backTo(name)) && !(await crawl.go(name, way))) return;
+      // Opened anew it shows its first page.
+      const tab = page && liveViewNamed(name) !== before && crawl.targets().find((one) => one.name === page && !one.isOpen);
+      if (tab && crawl.tap(tab)) await crawl.rest();
     }
   }
 

@@ -23,6 +23,7 @@ import { Wanderer } from './Wanderer';
 const { SEED = '1', DAYS = '7', TAPS = '9' } = process.env;
 const SHIFTS = 3;
 const SHIFT = (24 / SHIFTS) * 3600;
+const MINUTE = 60;
 const STEP = 50;
 const CALM = 3000;
 /** So long a start may take, in milliseconds. */
@@ -62,6 +63,10 @@ function differences(old: Map<string, unknown>, fresh: Map<string, unknown>): st
   return differ.map((key) => `${key} is ${old.get(key)}, after a login ${fresh.get(key)}`);
 }
 
+async function rest() {
+  for (let passed = 0; passed < CALM; passed += STEP) await passFrame(STEP);
+}
+
 /** Starts the client anew on the same device; the server goes on with what it has saved. */
 async function login(server: Sandbox, device: Map<string, string>) {
   const now = time.now();
@@ -78,7 +83,7 @@ async function login(server: Sandbox, device: Map<string, string>) {
   // How long it took depends on the machine.
   time.set(now + START);
   random.state = Number(SEED);
-  for (let passed = 0; passed < CALM; passed += STEP) await passFrame(STEP);
+  await rest();
 }
 
 setFlagsFromString('--expose-gc');
@@ -121,6 +126,9 @@ test.each(['rich', 'guild', 'tester'])('a week of %s: after each day the client 
     }
     await player.goHome();
     player.end();
+    // Some things are told once a minute.
+    server.world.turnOn(MINUTE);
+    await rest();
     const old = shown(), kept = await held(before, player);
     heaps.push(getHeapStatistics().used_heap_size / 1e6);
     await login(server, device);
