@@ -7,7 +7,7 @@ import { BaseWin } from '../framework/view/BaseWin';
 import { RewardHelp } from '../records/RewardHelp';
 import type { BasePropItemWithName } from '../ui/item/BasePropItemWithName';
 import { landInTurn } from '../ui/kit/arriveNow';
-import { full, onPaper, onPicture } from '../ui/kit/look';
+import { darkVeil, full, onPaper, onPicture } from '../ui/kit/look';
 import { GiftBagEffect4List } from '../ui/reward/GiftBagEffect4List';
 import { ActivateModel } from './ActivateModel';
 
@@ -16,7 +16,7 @@ const TITLE = 'img_js_jiesuan_shengjichengon_ysz_png';
 const MOST = 4;
 
 const skin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   twContainer: {
     is: 'Group', ...full, parts: {
       grpAll: {

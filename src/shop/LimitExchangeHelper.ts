@@ -1,6 +1,6 @@
 import type { LimitExchangeConfig } from '../../build/types/tables';
 import { Conf } from '../framework/config/Conf';
-import { EXCHANGE_MONEYS } from '../role/RoleModel';
+import { EXCHANGE_MONEYS } from '../role/RoleAttributes';
 
 /** What limited exchanges offer, and their moneys. */
 export class LimitExchangeHelper {

@@ -2,6 +2,7 @@ import { GOLD, PAPER } from '../colours';
 import { fit } from '../fit';
 import { drawFunction } from '../functions';
 import { box, Pen } from '../Pen';
+import { drawFigure, personOf } from '../people';
 import { figure } from '../portraits';
 import { embed } from '../raster';
 import type { AirName } from '../scenes/airs';
@@ -21,12 +22,21 @@ const GROUNDS: Readonly<Record<string, readonly [PlaceName, AirName, sign: strin
 /** The heroes who invite. */
 const HOSTS: Readonly<Record<string, string>> = { 1: '1001', 2: '1005', 3: '1010', 4: '1012', 5: '1015', 7: '1020', 8: '1024' };
 
+const TEAM = ['1010', '1015', '1001'];
+
+/** What a contest is known by, so high around the middle of its picture: its sign, or three who fight together. */
+function emblem(pen: Pen, sign: string, middle: number, top: number, high: number) {
+  if (sign !== 'friends') return pen.at(middle - high / 2, top, fit(pen, drawFunction(pen, sign)), 0, high / 100);
+  const size = high * 1.24, left = middle - size / 2, apart = high * 0.5;
+  return TEAM.map((no, i) => embed(drawFigure(personOf(no), size, size), [left + (i - 1) * apart, top - 12, size, size], 1.5)).join('');
+}
+
 function banner(wish: Wish): Sketch | null {
   const [place, air, sign] = GROUNDS[wish.caught[0] ?? ''] ?? GROUNDS['']!;
   return sketch({ ...wish, hints: {} }, WIDTH, HEIGHT, (pen) => {
     const view = new Pen(pen.dice), scenery = embed(view.svg(720, 1280, drawPlace(view, place, 720, 1280, air)), [0, -330, WIDTH, 1223], 1);
     const shade = pen.flat(box(0, 0, WIDTH, HEIGHT, 0), pen.blend(0, '#1a1030/0.7', '#1a1030/0.1/0.6', '#1a1030/0'));
-    const thing = pen.halo(510, 110, 130, '#ffe9a0', 0.85) + pen.at(430, 30, fit(pen, drawFunction(pen, sign)), 0, 1.6);
+    const thing = pen.halo(510, 110, 130, '#ffe9a0', 0.85) + emblem(pen, sign, 510, 30, 160);
     return pen.clip(box(0, 0, WIDTH, HEIGHT, 14), scenery + shade) + thing + pen.stroke(box(2, 2, WIDTH - 4, HEIGHT - 4, 13), GOLD, 4);
   }, 1);
 }
@@ -43,7 +53,7 @@ function tile(wish: Wish): Sketch {
     const view = new Pen(pen.dice), [place, air] = placeOf(pen, name);
     const scenery = embed(view.svg(720, 1280, drawPlace(view, place, 720, 1280, air)), [0, -330, width, 1223], 1);
     return pen.clip(box(0, 0, width, height, 0), scenery) + pen.halo(444, 84, 110, '#ffe6a8', 0.8) +
-      pen.at(384, 24, fit(pen, drawFunction(pen, SIGNS[name] ?? name)), 0, 1.2);
+      emblem(pen, SIGNS[name] ?? name, 444, 24, 120);
   }, 1);
 }
 

@@ -20,7 +20,7 @@ const FIELDS: Readonly<Record<string, readonly [letter: string, metal: Colour, f
 const badge = (type: string) => (pen: Pen) => {
   const [letter, metal, field] = FIELDS[type] ?? FIELDS[1]!, rank = type === '99' ? 6 : Number(type);
   const feather = (i: number) => pen.at(0, 0, pen.solid('M0 0Q-16 -11 -34 -5Q-22 9 0 8Z', lit(metal, 0.25 + i * 0.08), { line: 1.6, edge: 1.8 }), 38 - i * 24);
-  const wing = (side: 1 | -1) => pen.at(50 - side * 20, 60, range(Math.min(4, 1 + Math.floor(rank / 2) + (rank > 1 ? 1 : 0))).map(feather).join(''), 0, [side, 1]);
+  const wing = (side: 1 | -1) => pen.at(50 - side * 20, 60, range(Math.min(4, 1 + Math.floor(rank / 2) + (rank > 1 ? 1 : 0))).map(feather).join(''), 0, [side * 0.84, 0.84]);
   const rays = rank > 3 ? pen.halo(50, 50, 50, lit(metal, 0.3), 0.75) +
     range(14).map((i) => pen.at(50, 52, pen.flat('M-2.2 -28L0 -47L2.2 -28Z', lit(metal, 0.5), 0.75), (i * 360) / 14)).join('') : '';
   const crown = rank < 5 ? '' : pen.solid('M34 21L29 4L41 12L50 0L59 12L71 4L66 21Z', metal, { line: 1.8, edge: 2 }) + pen.gem(50, 13, 3.6, field, { sides: 6, line: 1.2 });

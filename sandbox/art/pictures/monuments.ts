@@ -85,6 +85,11 @@ const tab = (wish: Wish, width: number, height: number, text: string, isOn: bool
     return pen.at((width - room) / 2, 0, thing(pen), 0, room / 100) + pen.at((width - title.width) / 2, height - title.height + 3, title.drawing);
   });
 
+/** The same on paper, where words need no line. */
+const paperTab = (wish: Wish, text: string, isOn: boolean, thing: (pen: Pen) => string) =>
+  sketch(wish, 98, 92, (pen) =>
+    pen.at(20, 2, thing(pen), 0, 0.58) + pen.words(text, 49, 84, 21, { colour: isOn ? '#5a2414' : '#655239', line: 0 }));
+
 const PAGES: Readonly<Record<string, readonly [string, FunctionName]>> = {
   bfjd: ['本服巅峰', 'ranking'], bfyc: ['本服英雄', 'heroes'], ckph: ['跨服排行', 'champion'],
 };
@@ -105,7 +110,7 @@ export default [
   [/^monument_card_(\w+?)$/, (w) => card(w, w.caught[0]!)],
   [/^monument_banner_(\w+?)(?:\.jpg)?$/, (w) => banner(w, w.caught[0]!)],
   [/^monument_title_(\w+?)_ysz$/, (w) => words(w, nameOf(w.caught[0]!), 30)],
-  [/^monument_tab_(camp_\d|[a-z_]+)(2)?_ysz$/, (w) => tab(w, 98, 92, nameOf(w.caught[0]!), !!w.caught[1], (pen) => sign(pen, w.caught[0]!))],
+  [/^monument_tab_(camp_\d|[a-z_]+)(2)?_ysz$/, (w) => paperTab(w, nameOf(w.caught[0]!), !!w.caught[1], (pen) => sign(pen, w.caught[0]!))],
   [/^monument_wreath_(\w+)$/, (w) => wreath(w, METALS[w.caught[0]!] ?? GOLD)],
   [/^cadv_isle$/, (w) => sketch(w, 204, 104, isle)],
   [/kfjjc_rank([123])$/, (w) => sketch(w, 600, 112, row(['#f2b63c', '#b9c4d8', '#d8986a'][Number(w.caught[0]) - 1]!))],

@@ -204,6 +204,21 @@ export const nightMarket: Place = (pen, w, h) => {
     pen.stroke(`M-10 ${at - 40}Q${w / 2} ${at + 70} ${w + 10} ${at - 40}`, '#3a2230', 3) +
       range(7).map((i) => { const t = (i + 0.5) / 7; return hangingLantern(pen, w * t, at - 40 + Math.sin(t * Math.PI) * 55 +
         size * 1.4, size, ['#e2483a', '#f0a03a', '#e2648a'][i % 3]); }).join('');
+  // What waits to be carried to the stalls.
+  const basket = (colour: Colour) => range(7).map((i) => pen.ball(-39 + i * 13, -52 - (i % 2) * 11, 14, colour, 2.2)).join('') +
+    pen.solid('M-56 -48H56L42 8H-42Z', '#a86c40', { edge: 4, inside: pen.stroke('M-60 -32H60M-60 -14H60', '#6a4230', 3.4) });
+  const jar = pen.solid('M-15 -74H15L13 -62Q38 -46 31 -14Q26 2 0 2Q-26 2 -31 -14Q-38 -46 -13 -62Z', '#6f4a58', { edge: 3 }) +
+    pen.solid(box(-13, -44, 26, 26, 2), '#d8483c', { line: 1.6, edge: 1 });
+  const jars = pen.at(-36, 0, jar, 0, 0.92) + pen.at(38, 0, jar, 0, 0.84) + pen.at(0, 12, jar, 0, 1.06);
+  const post = pen.tube('M0 8V-190M-38 -178H38', '#6a4230', 10, 2.4) +
+    hangingLantern(pen, -36, -140, 21) + hangingLantern(pen, 36, -140, 21, '#f0a03a');
+  const tree = pen.solid('M-34 -34H34L26 8H-26Z', '#4f86a8', { edge: 3 }) + blossom(pen, 0, -30, 130, '#f290a8');
+  const size = Math.min(1, h / 1280);
+  const wares = ([
+    [0.2, 0.665, 0.9, basket('#f0a03a')], [0.82, 0.67, 0.95, jars], [0.06, 0.755, 1, post], [0.3, 0.765, 1, jars],
+    [0.7, 0.765, 1, basket('#e2483a')], [0.94, 0.77, 1.05, tree], [0.08, 0.87, 1.2, tree], [0.33, 0.875, 1.15, basket('#8fc04a')],
+    [0.66, 0.87, 1.15, jars], [0.93, 0.88, 1.15, post],
+  ] as const).map(([x, at, near, thing]) => pen.at(w * x, h * at, glow(pen, 0, 0, 120, '#1c1838') + thing, 0, near * size)).join('');
   return (
     sky(pen, air, w, h * 0.6) + lamp(pen, air, w * 0.76, h * 0.1, 52) +
       house(pen, w * 0.16, y + 6, 190, { roof: '#3c4a7c', wall: '#8a80a8', pillar: '#5a3a58', floors: 2 }) +
@@ -213,7 +228,7 @@ export const nightMarket: Place = (pen, w, h) => {
       glow(pen, w / 2, h * 0.6, w * 0.6, '#ffb85a')) +
     [0, 0.32, 0.7].flatMap((k, i) => [stall(-1, k, ['#d8483c', '#3f7fc0', '#4a9a6a'][i]!, ['#f0a03a', '#e2483a', '#8fc04a']),
       stall(1, k, ['#e0983a', '#8a5fd0', '#d8483c'][i]!, ['#f6e0b0', '#e77a96', '#58b0e0'])]).join('') +
-    rope(h * 0.2, 17) + rope(h * 0.1, 24) + motes(pen, w, h * 0.6, 26, ['#ffd98a'], 5) + dusk(pen, w, h)
+    wares + rope(h * 0.2, 17) + rope(h * 0.1, 24) + motes(pen, w, h * 0.6, 26, ['#ffd98a'], 5) + dusk(pen, w, h)
   );
 };
 

@@ -43,3 +43,11 @@ test('who picks material is held to the number; closing without a choice says no
   await game.settle();
   expect(heard).toEqual([[true, [heroes[0]!.Id, heroes[1]!.Id]], [false, [heroes[2]!.Id]]]);
 });
+
+test('who has no material is led to where it comes from, and has chosen nobody', async () => {
+  const game = await play({}), heard: unknown[] = [];
+  await game.open(MaterialPickView, [], [], 1, (isSaved) => heard.push(isSaved));
+  game.tap('btnPutIn');
+  await game.settle();
+  expect([game.front, heard]).toEqual(['HeroUpRareGetWayView', [false]]);
+});

@@ -39,7 +39,7 @@ import { TipsBaseSkin2 } from './TipsBaseSkin2';
 
 const OPENS = 118;
 /** The body scrolls where it is higher than this part of the screen. */
-const MOST_BODY = 0.5;
+const MOST_BODY = 0.58;
 const QUICK = 1000;
 const MOST_ADDED = 100;
 

@@ -15,7 +15,7 @@ const skin = {
   item: { is: 'BasePropItem', left: 12, midY: 0 },
   labName: { is: 'Label', ...onPaper.heading, size: 26, left: 126, top: 20 },
   labHave: { is: 'Label', ...onPaper.note, left: 126, bottom: 20 },
-  check: { is: 'Check', right: 20, midY: 0, width: 44, touchable: false, childrenTouchable: false },
+  check: { is: 'Check', right: 20, midY: 0, width: 44, touchable: false },
 } satisfies Parts;
 
 /** A thing that a gift can give. One at most is chosen. */

@@ -42,9 +42,8 @@ const first = (game: Game, type: number) => standing(own(game)).find((one) => ro
 
 /** The map, with the party beside the first one of that type. */
 async function besides(game: Game, type: number) {
-  const there = first(game, type), { x, y } = there;
-  const free = [[1, 0], [0, 1], [-1, 0], [0, -1]].map(([dx, dy]) => ({ x: x + dx!, y: y + dy! })).find(isGround)!;
-  game.world.world.change(() => Object.assign(own(game), free));
+  const there = first(game, type);
+  await game.order(`island ${type}`);
   await game.open('GuildAdvView');
   return there;
 }

@@ -20,7 +20,7 @@ const WIDEST = 12;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 800, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 884, parts: {
       boxName: { is: 'InputBox', midX: 0, top: 84, width: 440, height: 68, prompt: '请输入帮派名称' },
       picker: { is: 'GuildEmblemPicker', midX: 0, top: 172 },
       groupPrice: {

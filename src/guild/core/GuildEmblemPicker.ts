@@ -5,12 +5,12 @@ import { onPaper } from '../../ui/kit/look';
 import type { EmblemPart } from './GuildHeadItem';
 
 const skin = {
-  self: { is: 'Self', width: 560, height: 420 },
-  photo: { is: 'GuildPhotoItem', midX: 0, top: 0, scale: 1.25, touchable: false },
-  labPictures: { is: 'Label', ...onPaper.note, midX: 0, top: 128, text: '图案' },
-  listHead: { is: 'List', rowClass: 'GuildHeadItem', midX: 0, top: 158, grid: { columns: 4, gap: 10 } },
-  labFrames: { is: 'Label', ...onPaper.note, midX: 0, top: 346, text: '底纹' },
-  listBtm: { is: 'List', rowClass: 'GuildHeadItem', midX: 0, top: 376, row: { gap: 10 } },
+  self: { is: 'Self', width: 560, height: 512 },
+  photo: { is: 'GuildPhotoItem', midX: 0, top: 0, scale: 1.5, touchable: false },
+  labPictures: { is: 'Label', ...onPaper.note, midX: 0, top: 162, text: '图案' },
+  listHead: { is: 'List', rowClass: 'GuildHeadItem', midX: 0, top: 196, grid: { columns: 4, gap: 10 } },
+  labFrames: { is: 'Label', ...onPaper.note, midX: 0, top: 392, text: '底纹' },
+  listBtm: { is: 'List', rowClass: 'GuildHeadItem', midX: 0, top: 426, row: { gap: 10 } },
 } satisfies Parts;
 
 /** Lets the player put an emblem together: a picture, and the frame behind it. */

@@ -6,7 +6,7 @@ import { GuildModel } from './GuildModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 660, title: '更换徽记', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 732, title: '更换徽记', parts: {
       picker: { is: 'GuildEmblemPicker', midX: 0, top: 84 },
       btnSave: { is: 'GoldButton', midX: 0, bottom: 30, label: '更 换' },
     },

@@ -6,6 +6,8 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
+import { fitWords } from '../../ui/kit/fitWords';
+import { onPaper } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { GuildCtrl } from './GuildCtrl';
 import { GuildInformViewSkin } from './GuildInformViewSkin';
@@ -18,6 +20,8 @@ import { mayDo } from './office';
 
 const REQUESTS_RED = 10601;
 const GUILD_NAME = 1;
+/** So wide may its name become, beside the button that changes it. */
+const NAME = 316;
 /** Where the log's button stands: alone, and beside that of the other servers. */
 const LOG_X = { alone: 64, beside: 149 } as const;
 
@@ -72,6 +76,7 @@ export class GuildMessageView extends BaseTabPane<typeof GuildInformViewSkin> {
     ui.labLeader.text = StringUtils.format(Lang.GUILD_LEADER, LeaderName);
     ui.labNotice.text = Notice;
     ui.labName.text = `${GuildScopeHelper.getServerName(ServerName)}${Name} (${CommonUtils.getLevelStr(Grade)})`;
+    fitWords(ui.labName, onPaper.heading.size, NAME);
     ui.labGuild.text = Name;
     ui.labDan.text = Conf.CClubDanGradData[DanGradeNo]?.Name ?? '';
     ui.labDanScore.text = `${DanScore}`;

@@ -8,7 +8,9 @@ import type { Base } from './feasts';
 const { groupBg, backRect } = GuildDishRechatgeSkin;
 
 const skin = {
-  backRect, groupBg: { ...groupBg, parts: { ...groupBg.parts, btnGo: { is: 'GoldButton', midX: 0, bottom: 34, label: '前往赴宴' } } },
+  backRect, groupBg: {
+    ...groupBg, height: 730, parts: { ...groupBg.parts, btnGo: { is: 'GoldButton', midX: 0, bottom: 34, label: '前往赴宴' } },
+  },
 } satisfies Parts;
 
 /** Invites to a feast, once. */

@@ -4,7 +4,7 @@ import { listWindow } from '../../ui/kit/listWindow';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 
-const skin = listWindow('我的竞猜', 980, 'RisePastGuess', '本届还没有竞猜');
+const skin = listWindow('我的竞猜', 980, 'RisePastGuess', '本届还没有竞猜\n在竞猜页支持一方，猜中有奖');
 
 /** The player's guesses of the last knockout. */
 export class GuildRelicGuessView extends BaseWin<typeof skin> {

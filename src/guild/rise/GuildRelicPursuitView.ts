@@ -28,7 +28,7 @@ const two = (top: number) => ({ twoTeam: { top } });
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 850, in: { twoTeam: { height: 960 } }, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 822, in: { twoTeam: { height: 932 } }, parts: {
       lblFightNum: { is: 'Label', ...onPaper.heading, left: 40, top: 88 },
       lblDefense: { is: 'Label', ...onPaper.note, left: 40, top: 128 },
       campGroup: {
@@ -40,14 +40,14 @@ const skin = {
       listHero: { ...team, top: 176 },
       listHeroTwo: { ...team, top: 286, visible: false, in: { twoTeam: { visible: true } } },
       grpBoon: {
-        is: 'Card', ...across, top: 292, height: 230, in: two(402), parts: {
+        is: 'Card', ...across, top: 292, height: 202, in: two(402), parts: {
           labBoon: { is: 'Label', ...onPaper.strong, left: 24, top: 20, text: '废墟加持' },
           barDanExp: { is: 'Bar', right: 24, top: 20, width: 330, colour: 'gold' },
           attrs: { is: 'AttrSteps', left: 14, right: 14, top: 66 },
         },
       },
-      labReward: { is: 'Heading', top: 536, in: two(646), text: '攻破可得' },
-      listReward: { is: 'List', rowClass: 'BasePropItemBig', midX: 0, top: 582, in: two(692), height: 84, scale: 0.7, row: { gap: 20 } },
+      labReward: { is: 'Heading', top: 508, in: two(618), text: '攻破可得' },
+      listReward: { is: 'List', rowClass: 'BasePropItemBig', midX: 0, top: 554, in: two(664), height: 84, scale: 0.7, row: { gap: 20 } },
       pCount: { is: 'Label', ...onPaper.note, left: 40, bottom: 126 },
       mCount: { is: 'Label', ...onPaper.note, right: 40, bottom: 126 },
       labLook: { is: 'Label', ...onPaper.strong, left: 50, bottom: 54, colour: colours.paper.gold },

@@ -15,7 +15,7 @@ const skin = {
   self: { is: 'Self', ...full },
   head: { is: 'ContestHead' },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 160, bottom: 12, parts: {
+    is: 'Paper', left: 16, right: 16, top: 160, bottom: 12, in: { none: { bottom: NaN, height: 520 } }, parts: {
       labTitle: { is: 'Heading', top: 20 },
       labHint: { is: 'Label', ...onPaper.note, midX: 0, top: 66 },
       scroll: {
@@ -25,7 +25,7 @@ const skin = {
       },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'none'>;
 
 /** The boxes that a stage has left behind. */
 export class RiseBoxPane extends BaseTabPane<typeof skin> {
@@ -44,6 +44,7 @@ export class RiseBoxPane extends BaseTabPane<typeof skin> {
 
   private refresh() {
     const { labTitle, labHint, scroll, list } = this.ui, { boxInfoAry, boxMainInfo: { box_type, isGet } } = GuildRelicModel.ins();
+    this.state = box_type ? '' : 'none';
     labTitle.visible = labHint.visible = !!box_type;
     labTitle.text = box_type ? StringUtils.format(Lang.RISE_BOXES, Lang.RELIC_RISE_NAME[box_type - 1]!) : '';
     labHint.text = isGet ? Lang.RISE_BOX_DONE : Lang.RISE_BOX_HINT;

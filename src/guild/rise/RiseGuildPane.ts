@@ -13,12 +13,12 @@ const skin = {
   self: { is: 'Self', ...full },
   head: { is: 'ContestHead' },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 160, bottom: 12, parts: {
+    is: 'Paper', left: 16, right: 16, top: 160, bottom: 12, in: { none: { bottom: NaN, height: 440 } }, parts: {
       grpRounds: { is: 'Group', ...across, top: 26, bottom: 26, parts: { match: { is: 'RiseRounds' } } },
       empty: { is: 'EmptyNote' },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'none'>;
 
 /** The match of the player's guild, or the one in which it went out. */
 export class RiseGuildPane extends BaseTabPane<typeof skin> {
@@ -43,6 +43,7 @@ export class RiseGuildPane extends BaseTabPane<typeof skin> {
 
   private showMatch(rounds: readonly cclubleague.Round[]) {
     const { club_infos } = GuildRelicModel.ins(), { grpRounds, match, empty } = this.ui, isIn = club_infos.length > 0;
+    this.state = isIn ? '' : 'none';
     grpRounds.visible = isIn;
     empty.visible = !isIn;
     empty.text = Lang.RISE_NOT_IN;

@@ -11,6 +11,7 @@ import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { Toast } from '../../ui/toast/Toast';
 import { CommonPutInView } from '../pick/CommonPutInView';
 import { HeroUpRarePutInSkin } from '../pick/putInSkin';
+import { withoutSpare } from '../rare/heroCards';
 import { HeroUpRarePutInView } from '../rare/HeroUpRarePutInView';
 import { ImmoralEatHeroItme } from './ImmoralEatHeroItme';
 import { ImmortalModel } from './ImmortalModel';
@@ -54,9 +55,9 @@ export class ImmorRunePutInHeView extends CommonPutInView {
   }
 
   protected override parseParam(
-    entries: HeroItemInfo[], _chosen: readonly HeroItemInfo[], needed: number, done: (isSaved: boolean) => void,
+    entries: HeroItemInfo[], chosen: readonly HeroItemInfo[], needed: number, done: (isSaved: boolean) => void,
   ): void {
-    Object.assign(this, { heroInfos: entries, needed, done, isSaved: false });
+    Object.assign(this, { heroInfos: withoutSpare(entries, chosen, needed), needed, done, isSaved: false });
   }
 
   protected override sortHeroList(heroes: HeroItemInfo[]): HeroItemInfo[] {

@@ -7,14 +7,14 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { onInk, onPicture } from '../../ui/kit/look';
+import { darkVeil, onInk, onPicture } from '../../ui/kit/look';
 import { MYZLHelp } from './MYZLHelp';
 import { MYZLSuitAttrHelp } from './MYZLSuitAttrHelp';
 
 const SOUND = 131;
 
 export const MYZLSkillUpPopViewSkin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   grpAll: {
     is: 'Group', midX: 0, midY: -30, column: { gap: 22, alignX: 'middle' }, childrenTouchable: false, parts: {
       comRewardView: { is: 'ComRewardBg' },

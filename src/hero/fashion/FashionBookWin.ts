@@ -13,7 +13,7 @@ const skin = {
   imgBack: { is: 'Picture', ...full, source: 'icon/skinBg/lotus_garden.jpg' },
   comTopView: { is: 'TopStrip', title: '时装图鉴' },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 100, bottom: 130, parts: {
+    is: 'Paper', left: 16, right: 16, top: 100, bottom: 130, hugs: true, parts: {
       labCount: { is: 'Label', ...onPaper.strong, left: 30, top: 24 },
       labPoints: { is: 'Label', ...onPaper.good, right: 30, top: 24 },
       scroll: {

@@ -19,13 +19,13 @@ const words = (top: number) => ({ is: 'Label', ...onPaper.strong, left: 366, rig
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 800, title: '购买时装', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 728, title: '购买时装', parts: {
       Item: { is: 'FashionSkinShopItem', left: 28, top: 96 },
       labAttr: head(104, '激活属性'), lbl1: words(132),
       labLook: head(190, '外观'), lbl2: words(218),
       labVoice: head(276, '语音'), lbl3: words(304),
       labEffect: head(362, '特效'), lbl4: words(390),
-      lblDes: { is: 'Label', ...onPaper.note, left: 40, right: 40, top: 570, lineGap: 8 },
+      lblDes: { is: 'Label', ...onPaper.note, left: 40, right: 40, top: 500, lineGap: 8 },
       gpItem: {
         is: 'Group', midX: 0, bottom: 122, row: { gap: 6, alignY: 'middle' }, parts: {
           labHeld: { is: 'Label', ...onPaper.body, text: '拥有' }, moneyItem1: { is: 'CommonMoneyBarItem' },

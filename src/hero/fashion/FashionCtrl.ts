@@ -5,10 +5,6 @@ import { FashionHelper } from './FashionHelper';
 import { FashionModel } from './FashionModel';
 import { GetFashionActType, type SkinReply } from './skinTypes';
 
-const { HeroFrame, FashionBook, Activate, FashionShop, Handbook } = GetFashionActType;
-/** After these answers the player sees the skins of the hero. */
-const looking: readonly unknown[] = [HeroFrame, FashionBook, Activate, FashionShop, Handbook];
-
 /** Asks what heroes can wear, puts it on, and knows what is for sale. */
 export class FashionCtrl extends BaseController<FashionModel> {
   constructor() {
@@ -19,7 +15,7 @@ export class FashionCtrl extends BaseController<FashionModel> {
 
   /** Asks for the skins of a hero; the answer carries the tag. */
   getFashionInfoNew(hero_no: number, tag?: GetFashionActType, done?: (reply: SkinReply) => void): void {
-    this.send(3515, { hero_no, look: looking.includes(tag) ? 1 : 0 }, ({ finfo = [] }) => {
+    this.send(3515, { hero_no }, ({ finfo = [] }) => {
       const now = utilHooks.serverTime();
       const skins = finfo.map((skin) => (skin.left_time > 0 ? { ...skin, end: now + skin.left_time } : skin));
       const reply = { hero_no, finfo: skins, $arg: tag };
@@ -35,11 +31,17 @@ export class FashionCtrl extends BaseController<FashionModel> {
   /** Shows what the skin shop sells, on the hero who wears it. */
   getFashionInfo1(hero_no: number, { id }: { id: number }): void {
     const show = (reply: SkinReply) => FashionHelper.showSkins(reply, Conf.SkinShopItems[id]?.FashionNo);
-    this.getFashionInfoNew(hero_no, FashionShop, show);
+    this.getFashionInfoNew(hero_no, GetFashionActType.FashionShop, show);
   }
 
   useFashion(hero_no: number, fashion_no: number): void {
     this.send(3516, { hero_no, fashion_no }, (reply) => this.model.fashionUsed(reply));
+  }
+
+  /** The player has looked at what that hero can wear. */
+  seen(hero_no: number): void {
+    if (!this.model.getRedObj()[hero_no]) return;
+    this.send(3515, { hero_no, look: 1 }, () => this.model.seen(hero_no));
   }
 
   /** What the player has not looked at yet, and what is for sale. */

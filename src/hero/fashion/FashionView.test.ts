@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest';
 import { showRewards } from '../../../sandbox/bag/rewards';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
 import { BagCtrl } from '../../bag/BagCtrl';
 import { frames, Group, touches, type Visual } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { theLine } from '../../framework/net/line';
+import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { HeroModel } from '../HeroModel';
@@ -128,7 +130,13 @@ test('after a refusal and a lost line the button still works', async () => {
 test('a skin that the player has not seen calls until he has looked', async () => {
   const game = await play(owning(1));
   const isOn = () => HeroModel.ins().getRedPoint(7, 1001, 1);
-  expect(isOn()).toBe(true);
+  await game.order('late 3000 3515');
+  Vopen('HeroIllustrationHeroMainView', 1001, true, false, 0);
+  await until(() => game.front === 'HeroIllustrationHeroMainView');
+  // He doesn't wait for them.
+  Vclose('HeroIllustrationHeroMainView');
+  await game.settle();
+  expect([isOn(), game.world.state.skins.owned[0]!.isNew]).toEqual([true, true]);
   await openSkins(game);
   expect(game.row('list', 1).shows('imgRed')).toBe(true);
   game.tap('backBtn');

@@ -67,7 +67,7 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> {
     super.onRemoved();
     this.countdown.stop();
     SoundMgr.ins().stopHeroEffect();
-    FashionModel.ins().seen(this._heroInfo.HeroNo);
+    FashionCtrl.ins().seen(this._heroInfo.HeroNo);
   }
 
   private hearTouches() {

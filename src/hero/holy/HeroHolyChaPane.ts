@@ -17,15 +17,19 @@ import type { Changed } from './HolyTempleModel';
 import { HoTemCnf, HolyWork } from './HoTemCnf';
 import { nextRare } from './steps';
 
+/** How high the paper is with a skill on it. */
+const WITH_SKILL = 590;
+
 /** Remoulds a holy weapon: a higher rarity, and with it a better skill. */
 export class HeroHolyChaPane extends HeroHolyComPane {
   readonly type = HolyWork.REMOULD;
   protected readonly effect = 'shenbinggaizao';
 
   override onAdded(): void {
-    const { btnStreng, btnBack, grpSkill, scroll } = this.ui;
+    const { btnStreng, btnBack, paper, grpSkill, scroll } = this.ui;
     btnStreng.label = '改 造';
     btnBack.label = '重 生';
+    paper.height = WITH_SKILL;
     grpSkill.visible = true;
     Object.assign(scroll, { top: 210, height: 180 });
     super.onAdded();

@@ -17,13 +17,13 @@ export const HolyPaneSkin = {
       btnLeft: { ...arrow, left: 16, parts: { imgLeft: imgArrow } },
       btnRight: { ...arrow, right: 16, parts: { imgRight: { ...imgArrow, mirrored: true } } },
       wearItem: { is: 'AvatarItemView', left: 24, y: 342, scale: 0.9 },
-      btnWear: { is: 'PlusButton', left: 62, y: 380, touchable: false, childrenTouchable: false },
+      btnWear: { is: 'PlusButton', left: 62, y: 380, touchable: false },
       labScore: { is: 'Label', ...onPicture.strong, midX: 0, y: 404 },
       btnSwitch: { is: 'InkButton', right: 18, y: 392, width: 130, height: 60, label: '切 换' },
     },
   },
   paper: {
-    is: 'Paper', left: 12, right: 12, bottom: 6, height: 590, parts: {
+    is: 'Paper', left: 12, right: 12, bottom: 6, height: 530, parts: {
       lab_title: { is: 'Label', ...onPaper.heading, left: 36, top: 26 },
       btnDetail: { is: 'PaperButton', right: 28, top: 16, width: 130, height: 56, label: '详 情' },
       grpSkill: {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { AppVars } from '../../framework/util/AppVars';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroModel } from '../HeroModel';
 import { HeroListView } from './HeroListView';
@@ -75,6 +76,13 @@ test('closed tabs tell their rules and leave the list; a review has no handbook'
   expect(view.getTabDatas().map(({ index }) => index)).toEqual([0, 2, 3]);
   AppVars.isAuditing = 0;
   expect(HeroModel.ins().heroes).toHaveLength(5);
+});
+
+test('who is led to the handbook finds its tab chosen, and not the room for heroes', async () => {
+  const game = await play({});
+  Vmgr.setNextOpenTab(1);
+  const view = await game.open('HeroView');
+  expect([view.getTabPaneIndex(), view.ui.tabBar.selectIndex, game.shows('addGroup')]).toEqual([1, 1, false]);
 });
 
 test('behind the hero window the list rests; it is in order again when the player comes back', async () => {

@@ -71,8 +71,13 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
   override open(): void {
     call('HeroIllustrationCtrl.heroManualInfo');
     this.showTabView(HeroTab.list);
-    this.ui.tabBar.setTabIndex(0);
-    this.showWays(HeroTab.list);
+  }
+
+  /** Who leads to a page finds its tab chosen. */
+  override showTabView(page: number): void {
+    super.showTabView(page);
+    this.ui.tabBar.setTabIndex1(this.getTabDatas().findIndex(({ index }) => index === page));
+    this.showWays(page);
   }
 
   override broughtBack(): void {
@@ -127,9 +132,7 @@ export class HeroView extends BaseWin<typeof HeroViewSkin> {
     if (this.playBack(index, HeroTab.goBack, 7, 1, Func.GO_BACK) || this.playBack(index, HeroTab.layOff, 6, 0, Func.LAY_OFF)) return;
     const isClosed = index === HeroTab.book && !ActivateUtils.checkIdAndTip(Func.HANDBOOK);
     if (isClosed) return this.stay();
-    this.showWays(index);
     this.showTabView(index);
-    tabBar.setTabIndex1(this.getTabDatas().findIndex((tab) => tab.index === index));
   }
 
   /** Giving heroes back has a window of its own. True when that tab was tapped. */

@@ -5,6 +5,7 @@ import { HERO_LOCK_TYPE1 } from '../../framework/util/constants';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { Vopen } from '../../framework/view/ViewMgr';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { onPaper } from '../../ui/kit/look';
@@ -17,7 +18,7 @@ const skin = {
     is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 760, parts: {
       labCount: { is: 'Label', ...onPaper.strong, midX: 0, top: 76 },
       scroll: {
-        is: 'ListBox', left: 24, right: 24, top: 120, bottom: 128, empty: '没有合适的材料', foot: 'kit/slot', parts: {
+        is: 'ListBox', left: 24, right: 24, top: 120, bottom: 128, empty: '没有合适的英雄', parts: {
           list: { is: 'List', rowClass: 'MaterialRow', grid: { columns: 5, gap: 20, gapY: 14, pad: { left: 16, top: 8, bottom: 8 } } },
         },
       },
@@ -45,8 +46,9 @@ export class MaterialPickView<T extends Material = Material> extends BaseWin<typ
     list.onRowFilled = (_, row) => this.mark(row as MaterialRow);
     this.addTouchList(list, ({ item }) => this.toggle(item));
     this.addTouchEvent(btnPutIn, () => {
-      this.isSaved = true;
+      this.isSaved = list.rows.length > 0;
       this.closeSelf();
+      if (!this.isSaved) Vopen('HeroUpRareGetWayView');
     });
   }
 
@@ -56,6 +58,8 @@ export class MaterialPickView<T extends Material = Material> extends BaseWin<typ
     const ids = new Set(chosen.map(({ Id }) => Id));
     Object.assign(this, { chosen: entries.filter(({ Id }) => ids.has(Id)), needed, done, isSaved: false });
     this.ui.list.rows.replaceAll(entries);
+    // Only heroes can be lacking here.
+    this.ui.btnPutIn.label = entries.length ? '放 入' : '获取途径';
     this.showChosen();
   }
 

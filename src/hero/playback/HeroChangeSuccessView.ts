@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { landInTurn } from '../../ui/kit/arriveNow';
-import { onPaper, onPicture } from '../../ui/kit/look';
+import { darkVeil, onPaper, onPicture } from '../../ui/kit/look';
 import { campName } from './linkedCamps';
 
 const card = { is: 'Paper', width: 270, height: 326 } as const;
@@ -12,7 +12,7 @@ const name = { is: 'Label', ...onPaper.heading, midX: 0, top: 132 } as const;
 const words = { is: 'Label', ...onPaper.note, size: 20, midX: 0, top: 178, width: 226, alignX: 'middle', lineGap: 4 } as const;
 
 const skin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   grpAll: {
     is: 'Group', midX: 0, midY: -30, column: { gap: 24, alignX: 'middle' }, childrenTouchable: false, parts: {
       comRewardView: { is: 'ComRewardBg' },

@@ -15,15 +15,14 @@ const skin = {
     is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 820, parts: {
       heroes: { ...things, rowClass: 'AvatarItemView', ...across, top: 84, reuse: false },
       labGone: { is: 'Label', ...onPaper.strong, midX: 0, top: 318 },
-      scroll: { is: 'ListBox', ...across, top: 360, bottom: 128, foot: 'kit/slot', parts: { list: { ...things, rowClass: 'BasePropItem' } } },
+      scroll: { is: 'ListBox', ...across, top: 360, bottom: 128, parts: { list: { ...things, rowClass: 'BasePropItem' } } },
       btnCancel: { is: 'BlueButton', midX: -134, bottom: 34 },
       btnOk: { is: 'GoldButton', midX: 134, bottom: 34 },
     },
   },
 } satisfies Parts;
 
-/** The frame with two lines of heroes, and a line. */
-const HEIGHT = 820;
+/** Heroes stand in one or two of them. */
 const LINE = 110;
 const COLUMNS = 5;
 
@@ -46,9 +45,8 @@ export class HeroLayOffConfirmView extends BaseWin<typeof skin> {
   override open(ids: readonly number[], rewards: readonly PropItemInfo[]): void {
     super.open();
     this.ids = ids;
-    const { groupBg, heroes, labGone, scroll, list } = this.ui;
+    const { heroes, labGone, scroll, list } = this.ui;
     const less = ids.length > COLUMNS ? 0 : LINE;
-    groupBg.height = HEIGHT - less;
     labGone.top = 318 - less;
     scroll.top = 360 - less;
     heroes.rows.replaceAll(ids.flatMap((id) => HeroModel.ins().heroInfo[id] ?? []));

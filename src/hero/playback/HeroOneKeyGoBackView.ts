@@ -19,7 +19,7 @@ const skin = {
       ticks: { is: 'List', rowClass: 'RarityCheck', left: 190, top: 130, reuse: false, grid: { columns: 2, gap: 70, gapY: 4 } },
       labGets: { is: 'Label', ...onPaper.strong, midX: 0, top: 262 },
       scroll: {
-        is: 'ListBox', ...across, top: 304, bottom: 128, foot: 'kit/slot', parts: {
+        is: 'ListBox', ...across, top: 304, bottom: 128, parts: {
           list: { is: 'List', rowClass: 'BasePropItem', grid: { columns: 5, gap: 20, gapY: 14, pad: { left: 30, top: 8, bottom: 8 } } },
         },
       },

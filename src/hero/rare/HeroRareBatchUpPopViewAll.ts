@@ -16,7 +16,7 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 860, title: '批量升阶', parts: {
       scroll: {
-        is: 'ListBox', ...across, top: 84, bottom: 130, empty: '没有可升阶的英雄', parts: {
+        is: 'ListBox', ...across, top: 84, bottom: 130, empty: '没有可升阶的英雄\n同名英雄够了，就能在这里一起升阶', parts: {
           list: { is: 'List', rowClass: 'BatchRaiseRow', column: { gap: 12 } },
         },
       },
@@ -44,6 +44,7 @@ export class HeroRareBatchUpPopViewAll extends BaseWin<typeof skin> {
     super.open();
     this.raises = HeroRareBatchUpPopViewAll.getBatchHeroLists(isLow, isLow ? LOW : HIGH).list;
     this.ui.list.rows.replaceAll(this.raises);
+    this.ui.okBtn.enabled = this.raises.length > 0;
   }
 
   private raiseAll() {

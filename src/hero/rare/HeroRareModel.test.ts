@@ -68,7 +68,7 @@ test('a thousand cards count without a record for each; they make the copies of 
 
 test('in his own window a place is filled from a picker; what is not put in is forgotten', async () => {
   const list = [hero(1, GIRL, { Grade: 9 }), hero(2, GIRL), hero(3, DRAGON), hero(4, DRAGON, { LockType: 1 })];
-  const game = await begin(list, [[UNIVERSAL, 1]]);
+  const game = await begin(list, [[UNIVERSAL, 999]]);
   const model = HeroRareModel.ins();
   const heroes = HeroModel.ins();
   await game.open('HeroFrameView', 0, undefined, undefined, heroes.heroInfo[1]);
@@ -84,6 +84,7 @@ test('in his own window a place is filled from a picker; what is not put in is f
   };
   await choose(0);
   expect([game.front, game.text('labCount'), chosen()]).toEqual(['HeroUpRarePutInView', '已选择：1/1', [1, 1]]);
+  expect(game.part('slotsList').rows.length).toBeLessThan(10);
   game.row('slotsList', 2).tap();
   await game.settle();
   expect(game.told).toEqual(['英雄已被锁定，无法被选中']);

@@ -38,6 +38,9 @@ const skin = {
   },
 } satisfies Parts;
 
+/** Room for what he eats, and for the buttons. */
+const BELOW = 340;
+
 /** Asks before a hero rises: what he will be, and who goes for it. */
 export class HeroRareUpDetailsPopView extends BaseWin<typeof skin> {
   static override skin: object = skin;
@@ -45,8 +48,10 @@ export class HeroRareUpDetailsPopView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.ui.okBtn, this.confirm);
-    this.addTouchEvent(this.ui.noBtn, this.closeSelf);
+    const { groupBg, steps, okBtn, noBtn } = this.ui;
+    groupBg.endBelow(steps, BELOW);
+    this.addTouchEvent(okBtn, this.confirm);
+    this.addTouchEvent(noBtn, this.closeSelf);
     this.observe(HeroRareModel.ins().postGetNextScore, this.showPower);
   }
 

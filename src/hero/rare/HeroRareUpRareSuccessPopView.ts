@@ -9,17 +9,17 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { landInTurn } from '../../ui/kit/arriveNow';
-import { onPicture } from '../../ui/kit/look';
+import { darkVeil, onPicture } from '../../ui/kit/look';
 import { MagicCanonModel } from '../ascension/canon/MagicCanonModel';
 import { HeroModel } from '../HeroModel';
 import { HeroUpRareHelper } from './HeroUpRareHelper';
 import { rareSteps } from './rareSteps';
 
 const skin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   imgRays: { is: 'Picture', midX: 0, midY: -230, width: 900, height: 900, anchorX: 450, anchorY: 450, source: 'kit/rays', touchable: false },
-  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -500, childrenTouchable: false },
   grpHero: { is: 'Group', midX: 0, midY: -60 },
+  comRewardView: { is: 'ComRewardBg', midX: 0, midY: -500, childrenTouchable: false },
   grpName: {
     is: 'Group', midX: 0, midY: -6, anchorY: 30, childrenTouchable: false, column: { gap: 6, alignX: 'middle' }, parts: {
       labName: { is: 'Label', ...onPicture.title },
@@ -35,7 +35,7 @@ const skin = {
   imgTipsClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: 36 },
 } satisfies Parts;
 
-const SIZE = 2.3;
+const SIZE = 2;
 const TURN = 24000;
 const LINE = 54;
 
@@ -94,6 +94,6 @@ export class HeroRareUpRareSuccessPopView extends BaseWin<typeof skin> {
     this.figure?.release();
     const rest = (done: string) => done !== 'loading' && this.figure?.play('loading');
     this.figure = createDB({ dbName, aniName: 'bigskill', loopTime: 1, onLoop: rest }, 0, 0, grpHero, SIZE, SIZE);
-    playOnce(grpHero, { dbName: 'yingxiongshengji', aniName: 'effect', y: -130, scale: 3 });
+    playOnce(grpHero, { dbName: 'yingxiongshengji', aniName: 'effect', y: -70, scale: 2.2 });
   }
 }

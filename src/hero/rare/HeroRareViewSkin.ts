@@ -20,9 +20,9 @@ export const HeroRareViewSkin = {
   paper: {
     is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, parts: {
       bagScroll: {
-        is: 'Scroller', left: 14, right: 14, top: 16, bottom: 84, scrollsX: false, parts: {
+        is: 'ListBox', left: 14, right: 14, top: 16, bottom: 84, foot: 'kit/slot', parts: {
           itemList: {
-            is: 'List', rowClass: 'HeroRareRenderer', grid: { columns: 6, gap: 10, gapY: 12, alignX: 'middle', pad: { top: 8, bottom: 8 } },
+            is: 'List', rowClass: 'HeroRareRenderer', grid: { columns: 6, gap: 10, gapY: 12, pad: { left: 9, top: 8, bottom: 8 } },
           },
         },
       },

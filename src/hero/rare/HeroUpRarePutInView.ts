@@ -10,6 +10,7 @@ import { Toast } from '../../ui/toast/Toast';
 import { CommonPutInView } from '../pick/CommonPutInView';
 import { HeroUpRarePutInSkin } from '../pick/putInSkin';
 import { askUniversalCard } from './askUniversalCard';
+import { withoutSpare } from './heroCards';
 import { pickOrder } from './heroOrder';
 import { HeroRareCtrl } from './HeroRareCtrl';
 import { HeroRareModel } from './HeroRareModel';
@@ -80,7 +81,7 @@ export class HeroUpRarePutInView extends CommonPutInView {
     entries: HeroItemInfo[], chosen: readonly HeroItemInfo[], needed: number, done: (isSaved?: boolean) => void, isVoid: boolean,
   ): void {
     delete this.isSaved;
-    Object.assign(this, { heroInfos: entries, chosen: chosen.length, needed, done, isVoid });
+    Object.assign(this, { heroInfos: withoutSpare(entries, chosen, needed), chosen: chosen.length, needed, done, isVoid });
   }
 
   protected override sortHeroList(heroes: HeroItemInfo[]): HeroItemInfo[] {

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import type { BagItemInfo } from '../../records/BagItemInfo';
 import { campsOf } from '../../records/campsOf';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
+import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { ItemKind } from '../../records/itemKinds';
 import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 
@@ -24,6 +25,20 @@ export const universalStacks = (): BagItemInfo[] => BagModel.ins().getBagArrByGo
 /** Each piece as a material of its own. */
 export const piecesOf = (stacks: readonly BagItemInfo[], isUniversal = false): HeroUpRareCostItem[] =>
   stacks.flatMap(({ Id, ItemNo, Amount }) => Array.from({ length: Amount }, () => HeroUpRareCostItem.create(Id, ItemNo, isUniversal)));
+
+/** What is tapped goes to other places first, which take so many. */
+const ELSEWHERE = 3;
+
+/** Of cards that are alike only as many as can be used, and those that are chosen. */
+export function withoutSpare(materials: readonly HeroItemInfo[], chosen: readonly HeroItemInfo[], needed: number): HeroItemInfo[] {
+  const counts = new Map<number, number>();
+  return materials.filter((one) => {
+    if (!HeroUpRareCostItem.isCostItem(one, true) || chosen.includes(one)) return true;
+    const count = (counts.get(one.itemNo) ?? 0) + 1;
+    counts.set(one.itemNo, count);
+    return count <= needed + ELSEWHERE;
+  });
+}
 
 export function servesCamp(itemNo: number, camp: number): boolean {
   return !camp || campsOf(Conf.ItemData[itemNo]?.RelaKey?.AllItemHero?.UseCamp).includes(camp);

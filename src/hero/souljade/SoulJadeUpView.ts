@@ -18,13 +18,18 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, width: 640, height: 690, title: '命格升级', parts: {
       item: { is: 'BasePropItemBigWithName', midX: 0, top: 88, childrenTouchable: false },
-      inset: { is: 'Inset', ...across, top: 284, height: 204, parts: { attrs: { is: 'AttrSteps', left: 10, right: 10, top: 12 } } },
+      inset: {
+        is: 'Inset', ...across, top: 284, parts: { attrs: { is: 'AttrSteps', left: 10, right: 10, top: 8, column: { pad: { bottom: 8 } } } },
+      },
       costs: { is: 'CostRows', midX: 0, bottom: 136 },
       labEnd: { is: 'Label', ...onPaper.good, midX: 0, bottom: 144, text: Lang.EXCLUSIVE_LIMIT_TIP5 },
       btnRise: { is: 'GoldButton', midX: 0, bottom: 36, label: '升 级' },
     },
   },
 } satisfies Parts;
+
+/** Room for what it costs, and the button. */
+const BELOW = 202;
 
 /** A soul jade gains levels. */
 export class SoulJadeUpView extends BaseWin<typeof skin> {
@@ -35,6 +40,7 @@ export class SoulJadeUpView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
+    this.ui.groupBg.endBelow(this.ui.inset, BELOW);
     pressAndHold(this.ui.btnRise, () => {
       if (this.ui.costs.firstShort()) return false;
       SoulJadeCtrl.ins().sendUpGrade(this.jadeId);

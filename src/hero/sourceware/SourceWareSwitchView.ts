@@ -75,7 +75,8 @@ export class SourceWareSwitchView extends BaseWin<typeof skin> {
     if (s_source_no !== this.ware?.s_source_no || old !== this.other?.s_source_no) return;
     const { labPower, btnChange } = this.ui;
     const { good, bad } = colours.paper, words = `互换后英雄战力 ${CommonUtils.transNum(before)} → `;
-    labPower.runs = TextFlow(`${words}|C=${after < before ? bad : good}&T=${CommonUtils.transNum(after)}|`);
+    // Without heroes they have no power to compare.
+    if (before || after) labPower.runs = TextFlow(`${words}|C=${after < before ? bad : good}&T=${CommonUtils.transNum(after)}|`);
     btnChange.enabled = true;
   }
 

@@ -6,7 +6,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { landInTurn } from '../../ui/kit/arriveNow';
-import { onPaper, onPicture } from '../../ui/kit/look';
+import { darkVeil, onPaper, onPicture } from '../../ui/kit/look';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { AttrStep } from '../attr/HeroAttributeItem';
 import { HeroModel } from '../HeroModel';
@@ -14,7 +14,7 @@ import { nextLimit } from './gradeRules';
 import { skillsOf } from './skillRules';
 
 const skin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   imgRays: { is: 'Picture', midX: 0, midY: -250, width: 900, height: 900, anchorX: 450, anchorY: 450, source: 'kit/rays', touchable: false },
   comRewardView: { is: 'ComRewardBg', midX: 0, midY: -500, childrenTouchable: false },
   grpHero: { is: 'Group', midX: 0, midY: -90 },
@@ -82,7 +82,7 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
     const { grpHero } = this.ui;
     this.db?.release();
     this.db = createDB({ dbName, aniName: 'bigskill', loopTime: 1, onLoop: (done) => done !== 'loading' && this.db?.play('loading') }, 0, 0, grpHero, SIZE, SIZE);
-    createDB({ dbName: 'yingxiongshengji', aniName: 'effect' }, 0, -130, grpHero, 3, 3).loopOnce();
+    createDB({ dbName: 'yingxiongshengji', aniName: 'effect' }, 0, -70, grpHero, 2.2, 2.2).loopOnce();
   }
 
   /** The skill that this level has opened. */

@@ -14,7 +14,7 @@ const skin = {
   twContainer: {
     is: 'Group', left: 0, right: 0, top: 0, bottom: 0, parts: {
       groupBg: {
-        is: 'WinFrame', midX: 0, midY: 0, height: 950, title: '英雄升级', in: { noskill: { height: 790 } }, parts: {
+        is: 'WinFrame', midX: 0, midY: 0, height: 904, title: '英雄升级', in: { noskill: { height: 744 } }, parts: {
           ...popHead,
           grp_skill: {
             is: 'Group', midX: 0, top: 296, height: 150, in: { noskill: { visible: false } }, parts: {

@@ -4,7 +4,7 @@ import { onPaper } from '../../ui/kit/look';
 export const ServerChooseSkin = {
   rect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 668, height: 860, title: '选择服务器', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 668, height: 680, title: '选择服务器', parts: {
       inset: {
         is: 'Inset', left: 24, top: 84, bottom: 84, width: 178, parts: {
           boxAreas: { is: 'ListBox', left: 10, right: 10, top: 10, bottom: 10, parts: { listAreas: { is: 'List', column: { gap: 8 } } } },

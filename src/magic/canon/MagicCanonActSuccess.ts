@@ -1,11 +1,11 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { onPicture } from '../../ui/kit/look';
+import { darkVeil, onPicture } from '../../ui/kit/look';
 import type { CanonPlace } from './MagicCanonItem2';
 
 const skin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   comRewardView: { is: 'ComRewardBg', midX: 0, midY: -190 },
   twContainer: { is: 'Group', midX: 0, midY: 70, parts: { list: { is: 'List', rowClass: 'MagicCanonSuccessItem', row: { gap: 30 } } } },
   labNews: { is: 'Label', ...onPicture.body, midX: 0, midY: 190, text: '法典可以赋予这些新技能了' },

@@ -54,10 +54,7 @@ export class DestinyWashAttr extends BaseItemRender<WashRow, typeof DestinyWashB
 
   /** The box shows what the server knows; the page asks it. */
   protected override addEvents(): void {
-    this.addTouchEvent(this.ui.check, () => {
-      const { no, isAct } = this.data;
-      if (isAct) this.list?.raise(DestinyWashView.SEL_CHANGE, no);
-    });
+    this.addTouchEvent(this.ui.check, () => this.list?.raise(DestinyWashView.SEL_CHANGE, this.data.no));
   }
 
   protected override dataChanged(): void {

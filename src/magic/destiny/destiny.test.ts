@@ -114,9 +114,7 @@ test('washing leaves what is locked, costs more for it, and asks before a rare v
   await game.open('DestinyView', 1, piece(1));
   const row = (at: number) => game.row('list', at);
   expect([row(0).text(), row(3).text(), game.text('costs')]).toEqual(['攻击 190/200', '???   命格4星激活', '500万/10000 20/2']);
-  row(3).tap('check');
-  await game.settle();
-  expect(game.sent(2157)).toEqual([]);
+  expect(() => row(3).tap('check')).toThrow('lies under');
 
   await tap('btn');
   expect([game.front, game.text('grpBody')]).toEqual(['ConfirmWin', expect.stringContaining('稀有属性')]);

@@ -10,7 +10,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { AttrUtil } from '../../records/AttrUtil';
 import type { Attrs } from '../../records/HeroItemInfo';
 import { ColorUtil } from '../../framework/util/ColorUtil';
-import { onInk, onPicture } from '../../ui/kit/look';
+import { darkVeil, onInk, onPicture } from '../../ui/kit/look';
 import { MagicModel } from '../MagicModel';
 import { SkillType } from './MagicWareSkillButton';
 
@@ -18,7 +18,7 @@ const WAKES = 132;
 const attr = { is: 'Label', ...onInk.body } as const;
 
 const skin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   comRewardView: { is: 'ComRewardBg', midX: 0, midY: -400 },
   twContainer: {
     is: 'Group', midX: 0, midY: 70, width: 660, column: { gap: 18, alignX: 'middle' }, childrenTouchable: false, parts: {

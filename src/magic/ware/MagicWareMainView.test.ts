@@ -80,7 +80,8 @@ test('when the time of that pack is over, nothing leads there any more', async (
   const game = await play({ campaign, role, offers: {} });
   game.world.world.turnOn(7 * 86_400 - 5);
   await game.open('MagicWareMainView', 0, 1007);
-  const before = game.shows('btnGift');
+  const before = game.shows('btnGift'), strip = game.part('strip'), wares = game.part('wares');
+  expect(wares.placeOf(wares.selectedIndex + 1)).toBeLessThanOrEqual(strip.scrollX + strip.width);
   await game.pass(10_000);
   expect([before, game.shows('btnGift'), game.text('labGift')]).toEqual([true, false, '']);
 });

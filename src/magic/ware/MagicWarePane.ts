@@ -1,4 +1,5 @@
 import { BagModel } from '../../bag/BagModel';
+import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -29,7 +30,7 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
   private list: readonly MagicWareInfo[] = [];
 
   override onAdded(ware?: number): void {
-    const { wares, rises, btnGo, btnTip, btnGMing, btnGift } = this.ui, model = MagicModel.ins();
+    const { strip, wares, rises, btnGo, btnTip, btnGMing, btnGift } = this.ui, model = MagicModel.ins();
     if (ware) this.shown = ware;
     this.list = model.getMagicListSort();
     this.addTouchList(wares, ({ item }) => this.choose(item));
@@ -39,6 +40,7 @@ export class MagicWarePane extends BaseTabPane<typeof MagicWarePaneSkin> {
     this.addTouchEvent(btnGift, () => Vmgr.jump2ViewById(giftOf(this.ware.Id)?.funcId ?? 0));
     pressAndHold(btnGo, () => this.go(), () => this.ware.isAct && rises.selectedIndex === Rise.GRADE);
     this.refreshOn(this.showAll, ...model.on('magicInfo', 'displayerInfo'));
+    EuiUtils.scrollToIndex(strip, wares, wares.selectedIndex, false, Direction.HORIZONTAL);
     this.refreshOn(this.showGift, ...model.on('magicGift'));
     this.refreshOn(this.showReds, model.postMagic, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
   }

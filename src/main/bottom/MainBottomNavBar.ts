@@ -109,7 +109,7 @@ export class MainBottomNavBar extends BaseEuiView<typeof MainBottomNavBarSkin> {
   /** Locks the tabs for a battle, or frees them. */
   touchType(state: LockState, fight: View | null = null): void {
     this._touchType = state;
-    this.fightView = fight;
+    this.fightView = state === Lock.FREE ? null : fight;
     this.ui.grpTabs.childrenTouchable = state === Lock.FREE;
   }
 

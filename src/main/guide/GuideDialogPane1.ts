@@ -6,10 +6,11 @@ import { full, onInk } from '../../ui/kit/look';
 import { GuideConfigsHelp } from './GuideConfigsHelp';
 
 const skin = {
-  self: { is: 'Self', width: 620, height: 166, touchable: false, childrenTouchable: false },
+  // Between the buttons of a battle.
+  self: { is: 'Self', width: 516, height: 166, touchable: false, childrenTouchable: false },
   imgBack: { is: 'Picture', ...full, source: 'kit/tip' },
   imgWho: { is: 'Picture', left: -14, bottom: 3, width: 186, height: 230 },
-  labWords: { is: 'Label', ...onInk.body, size: 26, left: 186, right: 28, midY: 8, lineGap: 8 },
+  labWords: { is: 'Label', ...onInk.body, size: 24, left: 166, right: 12, midY: 8, lineGap: 8 },
   plate: { is: 'NamePlate', left: 170, top: -20 },
 } satisfies Parts;
 

@@ -3,7 +3,7 @@ import { listWindow } from '../../ui/kit/listWindow';
 import type { Helper } from '../maze/MazeMercenaryItemBtn';
 import { MapAdventureModel } from './MapAdventureModel';
 
-const skin = listWindow('助战英雄', 760, 'MapAdventureHelpRenderer', '还没有英雄前来助战');
+const skin = listWindow('助战英雄', 760, 'MapAdventureHelpRenderer', '还没有英雄前来助战\n沿着海图前进，途中可以雇到英雄');
 
 /** Who helps on the map, and who could. */
 export class MapAdventureHelpHeroView extends BaseWin<typeof skin> {

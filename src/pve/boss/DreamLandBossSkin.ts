@@ -18,7 +18,12 @@ export const DreamLandBossViewSkin = {
       btnRank: { ...round, icon: 'icon/funcicons/rank.png', label: '排行' },
     },
   },
-  labCountDown: { is: 'Label', ...onPicture.strong, right: 24, top: 222 },
+  grpCounts: {
+    is: 'Group', right: 22, top: 214, column: { gap: 2, alignX: 'end' }, parts: {
+      labCntReward: { is: 'Label', ...onPicture.note },
+      labCountDown: { is: 'Label', ...onPicture.note },
+    },
+  },
   grpName: {
     is: 'Group', midX: 0, top: 278, row: { gap: 14, alignY: 'middle' }, parts: {
       imgDifficulty: { is: 'Picture' },
@@ -34,7 +39,7 @@ export const DreamLandBossViewSkin = {
       labHurtSum: { is: 'Label', ...onInk.body, size: 20, right: 18, y: 18 },
       labHurtNum: { is: 'Label', ...onInk.body, size: 20, right: 18, y: 46 },
       grpFirstRewards: {
-        is: 'Group', left: 18, right: 18, top: 106, height: 110, parts: {
+        is: 'Group', left: 18, right: 18, top: 90, bottom: 18, parts: {
           itemList: { is: 'List', rowClass: 'BasePropItem', midY: 0, row: { gap: 14 } },
           labEmptyTips1st: { is: 'Label', ...onInk.note, midX: 0, midY: 0, visible: false },
         },
@@ -51,8 +56,7 @@ export const DreamLandBossViewSkin = {
     is: 'BottomStrip', parts: {
       backBtn: { is: 'BackButton', left: 18, midY: 0 },
       labChance: { is: 'Label', ...onInk.body, size: 22, left: 122, midY: 0 },
-      btnFight: { is: 'GoldButton', midX: 52, midY: 0, width: 200, label: '挑 战' },
-      labCntReward: { is: 'Label', ...onInk.body, size: 22, right: 20, midY: 0 },
+      btnFight: { is: 'GoldButton', right: 22, midY: 0, label: '挑 战' },
     },
   },
   comTopView: { is: 'TopStrip', moneys: [2] },

@@ -52,8 +52,8 @@ export class BattleModel extends BaseModel {
   private hookSince = 0;
 
   override onInitAssociatedRP(): void {
-    const role = RoleModel.ins();
-    this.associated(() => this.judegeHookTime(), role.postGrade, { model: role, event: 'EVENT_ATTR_UPDATE' });
+    const role = RoleModel.ins(), leaps = GameSceneModel.ins().on('CLOCK_LEAPT');
+    this.associated(() => this.judegeHookTime(), role.postGrade, ...role.on('EVENT_ATTR_UPDATE'), ...leaps);
   }
 
   /** All pass rewards are taken. */

@@ -5,7 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
-import { Vopen } from '../../framework/view/ViewMgr';
+import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { Func } from '../../gate/Func';
 import { ALL_WON } from './BattleConst';
 import { BattleModel } from './BattleModel';
@@ -15,7 +15,6 @@ import { RoleModel } from '../../role/RoleModel';
 import { InvestHelp, InvestType } from '../../welfare/invest/InvestHelp';
 import { PassinvestCtrl } from '../../welfare/invest/PassinvestCtrl';
 import { PassinvestModel } from '../../welfare/invest/PassinvestModel';
-
 
 /** How many levels are left until the next hero joins, as styled words; nothing when none waits. */
 export function heroToCome(): string | undefined {
@@ -37,10 +36,12 @@ export function whyNotNext(): string | undefined {
 /** Is there a next level, and may it be fought now? */
 export const hasNext = (): boolean => BattleModel.ins().isEnd !== ALL_WON && !whyNotNext();
 
-/** Won levels pay for an investment: tells of it. */
+/** Won levels pay for an investment: tells of it, once, when the player is back from the battle. */
 export function checkInvest(): void {
-  const { tipTaskNo } = PassinvestModel.ins(), invest = PassinvestModel.ins().getInvestData(InvestType.PASS);
-  if (tipTaskNo && InvestHelp.getActivateIsOpen(invest, Func.PASS_INVEST)) Vopen('PassinvertTipWin', tipTaskNo);
+  const model = PassinvestModel.ins(), { tipTaskNo } = model;
+  if (!tipTaskNo || !InvestHelp.getActivateIsOpen(model.getInvestData(InvestType.PASS), Func.PASS_INVEST)) return;
+  model.tipTaskNo = 0;
+  WinPushMgr.addWin({ view: 'PassinvertTipWin', param: [tipTaskNo], doViews: ['BattleView', 'AirShipView'], isNews: true });
 }
 
 /** Adds to the result of a battle how far the next hero is, and the way to the next level. */

@@ -6,7 +6,7 @@ import { listWindow } from '../../ui/kit/listWindow';
 import { JingJieTBCtrl } from './JingJieTBCtrl';
 import { JingJieTBModel } from './JingJieTBModel';
 
-const skin = listWindow('战 绩', 860, 'JingJieTBFightItem', '还没有战绩');
+const skin = listWindow('战 绩', 860, 'JingJieTBFightItem', '还没有战绩\n在这一节获胜后，可以在这里回看');
 
 /** The latest wins of a section, to be seen again. */
 export class JingJieTBChapterView extends BaseWin<typeof skin> {

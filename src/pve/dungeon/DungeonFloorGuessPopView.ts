@@ -38,7 +38,7 @@ const skin = {
           imgResult: { is: 'Picture', midX: 0, midY: 0, in: { rps: { visible: false } } },
         },
       },
-      txtDesc: { is: 'Label', ...onPaper.note, midX: 0, top: 372, maxWidth: 520, alignX: 'middle' },
+      txtDesc: { is: 'Label', ...onPaper.note, size: 20, midX: 0, top: 372, maxWidth: 520, alignX: 'middle' },
       imgTips2: { is: 'Label', ...onPaper.strong, midX: 0, top: 412 },
       imgMoney1: { ...money, left: 30 },
       imgMoney2: { ...money, right: 30 },

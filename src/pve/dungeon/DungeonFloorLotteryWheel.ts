@@ -5,12 +5,16 @@ import { LotteryDrawer } from '../../ui/wheel/LotteryDrawer';
 import { DungeonFloorLotteryItem } from './DungeonFloorLotteryItem';
 
 const SIDE = 560;
-const RADIUS = 205;
+const RADIUS = 190;
 const CELL = 52;
+
+/** A round layer of the disc, so far from its place's edge. */
+const disc = (edge: number, colour: number) =>
+  ({ is: 'Plate', left: edge, right: edge, top: edge, bottom: edge, corner: SIDE / 2 - edge, colour }) as const;
 
 const skin = {
   self: { is: 'Self', width: SIDE, height: SIDE },
-  imgRays: { is: 'Picture', ...full, source: 'kit/rays', alpha: 0.4 },
+  rim: disc(0, 0x8a5a2b), gold: disc(4, 0xe9c27a), field: disc(14, 0xd8bc88), hub: disc(150, 0xecd9b4),
   grpCells: { is: 'Group', ...full },
   grpArrow: {
     is: 'Group', x: SIDE / 2, y: SIDE / 2, parts: { imgArrow: { is: 'Picture', anchorX: -92, anchorY: 28, rotation: -90, width: 56, height: 56, source: 'kit/arrow-right' } },

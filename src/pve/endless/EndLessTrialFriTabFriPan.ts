@@ -17,7 +17,7 @@ const MOST = 100;
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   scroll: {
-    is: 'ListBox', left: 0, right: 0, top: 0, bottom: 56, foot: 'kit/slot', parts: {
+    is: 'ListBox', left: 0, right: 0, top: 0, bottom: 56, parts: {
       friList: { is: 'List', rowClass: 'EndLessTrialFriRenderer', column: { gap: 12 } },
     },
   },

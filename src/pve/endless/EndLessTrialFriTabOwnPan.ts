@@ -7,7 +7,7 @@ import { type SupportCtrl, supportOf } from './supportOf';
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
   scroll: {
-    is: 'ListBox', left: 0, right: 0, top: 0, bottom: 56, empty: '暂无英雄', parts: {
+    is: 'ListBox', left: 0, right: 0, top: 0, bottom: 56, empty: '还没有可以借出的英雄', parts: {
       list: { is: 'List', rowClass: 'EndLessSupportOwnItem', grid: { columns: 5, gap: 16, gapY: 14, pad: { left: 18, top: 10 } } },
     },
   },

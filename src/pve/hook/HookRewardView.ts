@@ -21,12 +21,14 @@ import { isReviewed, showVipTips } from './vipTips';
 const TITLE = 'img_js_jiesuan_guajishouyi_ysz_png';
 const COLUMNS = 4;
 /** So many lines are seen at once. */
-const LINES = 2;
+const LINES = 3;
 const GAP_Y = 20;
 /** The ground around the scroller. */
 const EDGE = 14;
 /** What else stands on the ground of it all. */
 const AROUND = 450;
+/** So far the title reaches into it. */
+const TITLE_ROOM = 146;
 const PAD = { left: 26, right: 26, top: 14, bottom: 6 };
 const LEVEL_UP = 'ActivateLevelUpPopView';
 
@@ -85,13 +87,14 @@ export class HookRewardView extends BaseWin<typeof HookRewardSkin> {
 
   /** Few rewards stand apart in the middle; many are scrolled. */
   private fit(count: number) {
-    const { list, scroll, grpRewards, imgGround } = this.ui;
+    const { list, scroll, grpRewards, imgGround, comRewardView } = this.ui;
     const columns = inLines(count, COLUMNS), lines = clamp(Math.ceil(count / columns), 1, LINES);
     const { DEFAULT_SIZE, defaultHeight } = BasePropItemWithName, gap = columns < COLUMNS ? 50 : 40;
     list.arrange = grid({ columns, gap, gapY: GAP_Y, pad: PAD });
     scroll.width = PAD.left + PAD.right + columns * (DEFAULT_SIZE + gap) - gap;
     grpRewards.height = 2 * EDGE + PAD.top + PAD.bottom + lines * (defaultHeight + GAP_Y) - GAP_Y;
     imgGround.height = grpRewards.height + AROUND;
+    comRewardView.midY = (TITLE_ROOM - imgGround.height) / 2;
   }
 
   /** Fills the bar through each level that was won. */

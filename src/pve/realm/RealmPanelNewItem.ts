@@ -14,7 +14,7 @@ import { PropType } from '../../records/PropType';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
-import { onPaper, rowBack } from '../../ui/kit/look';
+import { full, onPaper, rowBack } from '../../ui/kit/look';
 import { RealmConfigHelper, type RealmPrice } from './RealmConfigHelper';
 import { RealmCtrl } from './RealmCtrl';
 import { RealmBar, type RealmLevel, RealmModel, RealmState, SWEPT } from './RealmModel';
@@ -30,8 +30,11 @@ const place = { right: 18, width: 190, height: 68 } as const;
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 176 },
   imgBack: rowBack,
-  imgPlate: { is: 'Picture', left: 8, top: 10, width: 168, height: 42, source: 'kit/name-plate', touchable: false },
-  img_title: { is: 'Picture', left: 54, top: 8, scale: 0.7 },
+  grpTitle: {
+    is: 'Group', left: 22, top: 8, width: 124, height: 46, touchable: false, childrenTouchable: false, parts: {
+      imgPlate: { is: 'Picture', ...full, source: 'kit/badge-blue' }, img_title: { is: 'Picture', midX: 0, midY: 0, height: 42 },
+    },
+  },
   list: { is: 'List', rowClass: 'BasePropItem', left: 24, bottom: 16, scale: 0.94, row: { gap: 12 } },
   btnGo: { is: 'BlueButton', ...place, y: 64, label: '前往' },
   btn_battle: { is: 'GoldButton', ...place },

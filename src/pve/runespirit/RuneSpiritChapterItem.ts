@@ -53,12 +53,13 @@ export class RuneSpiritChapterItem extends BaseItemRender<ChapterRow, typeof ski
 
   protected override dataChanged(): void {
     const { chapter: { no, condition_no, status }, boxState } = this.data;
-    const { grpBack, labChapter, labState, labRule, labEnter, imgBox, imgGlow, imgRed } = this.ui, isReady = boxState === RewardState.READY;
+    const { imgPillar, labChapter, labState, labRule, labEnter, imgBox, imgGlow, imgRed } = this.ui;
+    const isReady = boxState === RewardState.READY;
     labChapter.text = Lang.RUNE_SPIRIT_CHAPTER[no - 1] ?? '';
     labState.text = Lang.RUNE_SPIRIT_STATES[status] ?? '';
-    labRule.text = condition_no ? RuneSpiritHelper.ruleText(condition_no) : '';
+    labRule.text = condition_no ? RuneSpiritHelper.ruleText(condition_no) : '封魔法则：开启难度后揭晓';
     labEnter.visible = status !== ChapterState.COMING;
-    grpBack.greyed = status === ChapterState.COMING;
+    imgPillar.greyed = status === ChapterState.COMING;
     imgBox.source = boxState === RewardState.TAKEN ? 'kit/chest-open' : 'kit/chest';
     imgGlow.visible = imgRed.visible = isReady;
     Tween.stop(imgGlow);

@@ -13,7 +13,7 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 1000, parts: {
       labDiff: { is: 'Label', ...onPaper.heading, midX: 0, top: 84 },
-      scroll: { is: 'ListBox', ...across, top: 130, bottom: 130, empty: '还没有奖励', parts: {
+      scroll: { is: 'ListBox', ...across, top: 130, bottom: 130, empty: '还没有奖励\n通过这一境的关卡，每天都能领取', parts: {
         list: { is: 'List', rowClass: 'RuneSpiritDayRewardItem', column: { gap: 12 } },
       } },
       btnAll: { is: 'GoldButton', midX: 0, bottom: 34, label: '一键领取', visible: false },

@@ -19,9 +19,12 @@ export const StellarTowerSkin = {
     },
   },
   grpStage: {
-    is: 'Group', midX: 20, midY: 0, width: 0, height: 0, touchable: false, childrenTouchable: false, parts: {
+    is: 'Group', midX: 20, midY: -16, width: 0, height: 0, touchable: false, childrenTouchable: false, parts: {
       // The figures are small ones.
-      groupEntity: { is: 'Group', width: 0, height: 0, scale: 1.8 },
+      groupEntity: {
+        is: 'Group', width: 0, height: 0, scale: 1.8,
+        parts: { imgDais: { is: 'Picture', x: -126, y: -37, scale: 0.6, source: 'login/dais.png' } },
+      },
       grpEft: { is: 'Group', y: -120, width: 0, height: 0 },
     },
   },

@@ -173,8 +173,8 @@ export class StellarTowerView extends BaseWin<typeof StellarTowerSkin> {
     else this.figure = createDB(source, 0, 0, ui.groupEntity, FIGURE, FIGURE);
     ui.labName.text = Name;
     ui.fightNum.text = CommonUtils.transFightNum(boss.monsScore ?? 0);
-    ui.labHighest.text = format(Lang.STELLAR_TOWER_TIPS2, boss.maxHits ?? 0);
-    ui.labSumVal.text = format(Lang.STELLAR_TOWER_TIPS4, monsters.reduce((sum, { maxHits = 0 }) => sum + maxHits, 0));
+    ui.labHighest.text = format(Lang.STELLAR_TOWER_TIPS2, CommonUtils.transNum(boss.maxHits ?? 0));
+    ui.labSumVal.text = format(Lang.STELLAR_TOWER_TIPS4, CommonUtils.transNum(monsters.reduce((sum, { maxHits = 0 }) => sum + maxHits, 0)));
     ui.skillList.rows.replaceAll(bossSkills(model.getLayerCfg(curLayer)?.BossSkillc ?? []).slice(0, SKILLS));
   }
 

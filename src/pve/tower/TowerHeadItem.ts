@@ -3,8 +3,8 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import type { TowerPlayer } from './TowerInfo';
 
 const skin = {
-  self: { is: 'Self', width: 36, height: 36 },
-  comHead: { is: 'BaseHeadCom', width: 36, height: 36 },
+  self: { is: 'Self', width: 54, height: 54 },
+  comHead: { is: 'BaseHeadCom', width: 54, height: 54 },
 } satisfies Parts;
 
 /** Somebody who stands on a floor. */

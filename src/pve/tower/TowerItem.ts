@@ -36,7 +36,9 @@ const skin = {
       },
       labNum: { is: 'Label', ...onPicture.strong, midX: 0, top: 10 },
       labState: { is: 'Label', ...onPicture.good, midX: 0, top: 150 },
-      listPlayer: { is: 'List', rowClass: 'TowerHeadItem', midX: 0, top: 256, row: { gap: 2 }, touchable: false, childrenTouchable: false },
+      listPlayer: {
+        is: 'List', rowClass: 'TowerHeadItem', midX: 0, top: 242, row: { gap: -16 }, touchable: false, childrenTouchable: false,
+      },
       btnData: { is: 'InkButton', ...small, midX: 0, top: 182, width: 104, height: 64, label: '录像' },
     },
   },

@@ -66,8 +66,8 @@ export class CadvarenaViewItemRenderer extends BaseItemRender<cadvarena.Place, t
 
   private fight(uid: number, rank: number) {
     const model = CadvarenaModel.ins();
-    this.touchable = false;
-    frames.after(PAUSE, () => (this.touchable = true));
+    this.touchable = this.childrenTouchable = false;
+    frames.after(PAUSE, () => (this.touchable = this.childrenTouchable = true));
     if (model._isSkip) {
       InBattleWin2.show1(CURTAIN.least, CURTAIN.most);
       CadvarenaCtrl.ins().sendSkipFight(uid);

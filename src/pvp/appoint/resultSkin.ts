@@ -22,6 +22,7 @@ export const resultSkin = {
   labScore: { is: 'Label', ...onPaper.title, size: 40, midX: 0, top: 36 },
   labTime: { is: 'Label', ...onPaper.note, size: 18, midX: 0, top: 86, lineGap: 2, alignX: 'middle' },
   grpButtons: {
-    is: 'Group', midX: 0, top: 208, row: { gap: 10 }, parts: { btnWatch: button, btnArray: button, btnCollect: button, btnShare: button },
+    is: 'Group', midX: 0, top: 208, row: { gap: 10 },
+    parts: { btnWatch: { ...button, is: 'BlueButton' }, btnArray: button, btnCollect: button, btnShare: button },
   },
 } satisfies Parts;

@@ -104,7 +104,8 @@ test('the records have a battle of each kind, which can be seen again', async ()
   expect([game.front, said.sort()]).toEqual(['ArenaRecordView', ['挑战失败', '挑战成功', '防守失败', '防守成功']]);
   game.row('list', 0).tap('btnWatch');
   await game.settle();
-  expect([game.front, game.told]).toEqual(['StatisticsResult', []]);
+  const names = ['lblNameLeft', 'lblNameRight'].map((part) => game.text(part)), { Name } = game.world.state.role.texts;
+  expect([game.front, game.told, names.includes(Name!), names.includes('对手')]).toEqual(['StatisticsResult', [], true, false]);
 });
 
 test('five in the morning brings new challenges to who has the arena open', async () => {

@@ -12,7 +12,7 @@ export const ChooseGuessSkin = {
       labMine: { is: 'Label', ...onPaper.heading, left: 30, top: 18, text: '我的竞猜' },
       labTip: { is: 'Label', ...onPaper.note, size: 20, right: 30, top: 24 },
       scroll: {
-        is: 'ListBox', ...across, top: 62, bottom: 18, empty: '还没有竞猜记录', parts: {
+        is: 'ListBox', ...across, top: 62, bottom: 18, empty: '还没有竞猜记录\n比赛开始前支持一方，猜中有奖', parts: {
           list: { is: 'List', rowClass: 'ChooseGuessItem', column: { gap: 10 } },
         },
       },

@@ -16,7 +16,7 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 960, title: '跨服分组', parts: {
       scroll: {
-        is: 'ListBox', ...across, top: 90, bottom: 36, empty: '还没有跨服玩法', parts: {
+        is: 'ListBox', ...across, top: 90, bottom: 36, empty: '还没有跨服玩法\n开启后，同组的服务器会列在这里', parts: {
           list: { is: 'List', rowClass: 'CrossItemView', column: { gap: 12, pad: { top: 6, bottom: 6 } } },
         },
       },

@@ -125,7 +125,7 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
     this.closeEmoji();
     scr.halt();
     Tween.stop(list);
-    scr.touchable = true;
+    scr.touchable = scr.childrenTouchable = true;
     list.scrollY = 0;
     list.rows.replaceAll([]);
   }
@@ -168,10 +168,10 @@ export class CmnGuessChat extends BaseItemRender<unknown, typeof CmnGuessChatSki
     const end = EuiUtils.getScrollBottomPosition(scr);
     if (this.rolling || list.scrollY === end) return;
     this.rolling = true;
-    scr.touchable = false;
+    scr.touchable = scr.childrenTouchable = false;
     Tween.of(list).to({ scrollY: end }, ROLL, 'sineOut').call(() => {
       this.rolling = false;
-      scr.touchable = true;
+      scr.touchable = scr.childrenTouchable = true;
       // Somebody may have spoken meanwhile.
       this.scrollToBtm();
     });

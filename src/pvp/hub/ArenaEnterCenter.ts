@@ -27,15 +27,15 @@ export const ArenaEnterCenterSkin = {
   grpCard: {
     is: 'Group', ...full, anchorX: 344, anchorY: 110, parts: {
       imgBg: { is: 'Picture', ...full },
-      imgTitle: { is: 'Picture', left: 30, top: 34, touchable: false },
-      imgRuns: { is: 'Badge', left: 30, top: 104, colour: 'red', text: '进行中' },
+      imgTitle: { is: 'Picture', left: 26, top: 22, touchable: false },
+      imgRuns: { is: 'Badge', left: 26, top: 98, colour: 'red', text: '进行中' },
       grpTime: {
-        is: 'Group', left: 26, bottom: 18, width: 250, height: 60, touchable: false, parts: {
+        is: 'Group', left: 22, bottom: 12, width: 250, height: 68, touchable: false, parts: {
           imgBack: { is: 'Ink', ...full, alpha: 0.8 },
           labTime: { is: 'Label', ...onInk.note, midX: 0, midY: 0, alignX: 'middle', lineGap: -2 },
         },
       },
-      grpEffect: { is: 'Group', x: 150, y: 104, scale: 0.6, touchable: false, childrenTouchable: false },
+      grpEffect: { is: 'Group', x: 160, y: 116, scale: 0.42, touchable: false, childrenTouchable: false },
     },
   },
 } satisfies Parts;

@@ -28,7 +28,7 @@ export const cardSkin = {
   },
   lblName: { is: 'Label', ...onPaper.strong, midX: 0, bottom: 28 },
   lblTime: { is: 'Label', ...onPaper.note, size: 20, midX: 0, bottom: 2 },
-  cbChoose: { is: 'Check', right: 8, top: 8, touchable: false, childrenTouchable: false },
+  cbChoose: { is: 'Check', right: 8, top: 8, touchable: false },
 } satisfies Parts;
 
 /** A card of the collection, or a place for one. While the player chooses, a tap takes it for the showcase. */

@@ -4,7 +4,7 @@ import { EuiUtils } from '../../framework/util/EuiUtils';
 import { listWindow } from '../../ui/kit/listWindow';
 import { ArenaRecordItemView } from './ArenaRecordItemView';
 
-const skin = listWindow('对战记录', 1000, 'ArenaRecordItemView', '还没有对战记录');
+const skin = listWindow('对战记录', 1000, 'ArenaRecordItemView', '还没有对战记录\n打完一场，就能在这里回看');
 
 /** The player's latest battles. Contests change the rows (`setItemRender`), and how they come from the answer (`parseRecords`). */
 export class ArenaRecordView<Reply = Partial<arena.S2c_arena_record>> extends BaseWin<typeof skin> {

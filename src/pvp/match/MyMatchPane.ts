@@ -9,14 +9,18 @@ const side = { is: 'Group', ...across, height: 288 } as const;
 const row = { is: 'Picture', ...full, source: 'kit/row' } as const;
 const flag = { is: 'Badge', right: 18, top: 20, width: 92, height: 38 } as const;
 
+/** How near the paper comes to the lower edge, and how high a match is, with its button and without, or a note in its place. */
+const REST = 12;
+const HIGH = { watched: 780, told: 690, none: 480 } as const;
+
 const skin = {
   self: { is: 'Self', ...full },
   head: { is: 'ContestHead' },
   paper: {
-    is: 'Paper', left: 16, right: 16, top: 160, bottom: 12, parts: {
+    is: 'Paper', left: 16, right: 16, top: 160, bottom: REST, parts: {
       tabs: { is: 'BoxTabs', left: 30, right: 30, top: 18 },
       grpMatch: {
-        is: 'Group', left: 0, right: 0, top: 48, height: 780, parts: {
+        is: 'Group', left: 0, right: 0, top: 48, height: HIGH.watched, parts: {
           grpOne: { ...side, top: 0, parts: { rowOne: row, one: { is: 'PlayerLineup', midX: 0, top: 18 }, flagOne: flag } },
           imgLine: { is: 'Divider', ...across, top: 329 },
           labVs: { is: 'Label', ...onPicture.title, size: 52, midX: 0, top: 295, text: 'VS' },
@@ -51,7 +55,20 @@ export class MyMatchPane extends BaseView<typeof skin> {
     btnInstead.visible = !teams.length && !!instead;
     btnInstead.label = instead?.label ?? '';
     btnWatch.visible = !!watch;
+    this.endPaper();
     this.showTeam();
+  }
+
+  protected override resized(): void {
+    super.resized();
+    this.endPaper();
+  }
+
+  /** It ends below what it shows. */
+  private endPaper() {
+    const { paper, grpMatch } = this.ui, { teams = [], watch } = this.match ?? {};
+    const needs = teams.length ? grpMatch.top + (watch ? HIGH.watched : HIGH.told) : HIGH.none;
+    paper.bottom = Math.max(REST, this.height - paper.top - needs);
   }
 
   protected override addEvents(): void {

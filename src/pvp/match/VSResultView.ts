@@ -15,6 +15,8 @@ import { vsResultSkin } from './vsResultSkin';
 const VICTORY = 131;
 const COLUMNS = 4;
 const GAP = 50;
+/** Names are larger than the icons. */
+const PAD = { left: 20, right: 20, top: 4, bottom: 8 };
 
 /** How a battle between players has ended that was not shown. */
 export interface VSResult {
@@ -55,7 +57,7 @@ export class VSResultView<R extends VSResult = VSResult> extends BaseWin<typeof 
     if (isWin) SoundMgr.ins().playSoundById(VICTORY);
     const items = RewardHelp.allRewardInfo(reward);
     EuiUtils.setList(listAward, items);
-    EuiUtils.autoTileOrHorizontalLayout(listAward, items, COLUMNS, 20, GAP);
+    EuiUtils.autoTileOrHorizontalLayout(listAward, items, COLUMNS, 20, GAP).pad = PAD;
     btnStreng.label = isWin ? Lang.SHARE_REPORT : Lang.STRONGER_HELPER;
   }
 

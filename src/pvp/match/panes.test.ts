@@ -45,6 +45,19 @@ test('bracket and guessing show what their record says, and tell what is tapped'
   expect(heard).toEqual([0, 'guess 2']);
 });
 
+test('a bracket that comes while its pane says that there is none has all the room', async () => {
+  const game = await play();
+  await viewCode.load('BracketPane');
+  const early = stage.add(new BracketPane()), late = stage.add(new BracketPane());
+  const record = { title: '八强赛', rounds: [[...'甲乙丙丁'].map((name) => ({ names: [name, name] as const }))] };
+  await game.settle();
+  late.show({ title: '海选', rounds: [], empty: '海选结束后公布对阵' });
+  await game.settle();
+  for (const pane of [early, late]) pane.show(record);
+  await game.settle();
+  expect(late.ui.scroll.top).toBe(early.ui.scroll.top);
+});
+
 test('wares beyond the places of a row are left out; an empty open place for a spirit shows nothing and leads nowhere', async () => {
   const game = await play();
   await viewCode.load('MyMatchPane');

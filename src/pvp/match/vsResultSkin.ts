@@ -5,9 +5,9 @@ export const vsResultSkin = {
   backRect: { is: 'Veil' },
   twContainer: {
     is: 'Group', ...full, parts: {
-      ground: { is: 'Picture', left: 0, right: 0, midY: 30, height: 640, source: 'kit/band', touchable: false },
+      ground: { is: 'Picture', left: 0, right: 0, midY: -6, height: 570, source: 'kit/band', touchable: false },
       grpBody: {
-        is: 'Group', midX: 0, midY: 50, column: { gap: 26, alignX: 'middle' }, parts: {
+        is: 'Group', midX: 0, midY: 34, column: { gap: 22, alignX: 'middle' }, parts: {
           listPlayer: { is: 'List', rowClass: 'ArenaFightAwatarRenderer', row: { gap: 16 } },
           scroll: { is: 'ListBox', parts: { listAward: { is: 'List', rowClass: 'BasePropItemWithName' } } },
           grpButtons: {
@@ -17,9 +17,9 @@ export const vsResultSkin = {
               btnOk: { is: 'GoldButton', width: 210 },
             },
           },
+          labClose: { is: 'Label', ...onPicture.note },
         },
       },
-      labClose: { is: 'Label', ...onPicture.note, midX: 0, bottom: 180 },
     },
   },
   comRewardView: { is: 'ComRewardBg', midX: 0, midY: -310 },

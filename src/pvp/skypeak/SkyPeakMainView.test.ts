@@ -46,9 +46,8 @@ test('a guess marks its side and closes both; the match begins by itself, and en
   expect(votes()).toBeGreaterThan(before);
   game.tap('rBtn');
   await game.settle();
-  game.tap('rBtn');
-  await game.settle();
-  expect([skyPeak.guesses, game.sent(4852).length, game.text('rBtn')]).toEqual([{ 3: 2 }, 1, '已竞猜']);
+  const areOpen = ['lBtn', 'rBtn'].map((name) => game.part(name).touchable);
+  expect([skyPeak.guesses, game.text('rBtn'), areOpen]).toEqual([{ 3: 2 }, '已竞猜', [false, false]]);
   await turnOn(game, 7 * HOUR);
   SkyPeakCtrl.ins().sendGetGuessInfo();
   expect(await watch(game)).toEqual(['SkyPeakFightView', 'SkyPeakMainView']);

@@ -4,7 +4,7 @@ import { listWindow } from '../../ui/kit/listWindow';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakModel } from './SkyPeakModel';
 
-const skin = listWindow('比赛记录', 1000, 'SkyPeakRecordItem', '本届还没有比赛');
+const skin = listWindow('比赛记录', 1000, 'SkyPeakRecordItem', '本届还没有比赛\n参赛后，每一场都能在这里回看');
 const OWN = 1;
 
 /** The matches that the player has fought in this contest. */

@@ -5,7 +5,7 @@ import { listWindow } from '../../ui/kit/listWindow';
 import { TeamArenaCtrl } from './TeamArenaCtrl';
 import { TeamArenaModel } from './TeamArenaModel';
 
-const skin = listWindow('比赛战报', 960, 'TeamAreReportRow', '还没有比赛战报');
+const skin = listWindow('比赛战报', 960, 'TeamAreReportRow', '还没有比赛战报\n打完一场组队赛，就能在这里回看');
 
 /** The latest matches of the player. */
 export class TeamAreFightReportView extends BaseWin<typeof skin> {

@@ -2,7 +2,7 @@ import type { Parts } from '../../engine';
 import { across, onInk, onPicture } from '../../ui/kit/look';
 
 export const TeamAreMatchSkin = {
-  backRect: { is: 'Veil', touchable: true },
+  backRect: { is: 'Veil', dark: 0.92, touchable: true },
   grpAni: {
     is: 'Group', midX: 0, midY: -40, width: 0, height: 0, touchable: false, parts: {
       pair: { is: 'SeekPair', midX: 0, y: -58 },

@@ -3,7 +3,7 @@ import { listWindow } from '../../ui/kit/listWindow';
 import { AuctionCtrl } from './AuctionCtrl';
 import { AuctionModel } from './AuctionModel';
 
-const AuctionRecordsViewSkin = listWindow('', 900, 'AuctionRecordsItem', '还没有拍卖记录');
+const AuctionRecordsViewSkin = listWindow('', 900, 'AuctionRecordsItem', '还没有拍卖记录\n成交的物品会记在这里');
 
 /** What an auction has sold. */
 export class AuctionRecordsView extends BaseWin<typeof AuctionRecordsViewSkin> {

@@ -34,7 +34,7 @@ const MaidShopItemSkin = {
     },
   },
   imgTick: { is: 'Picture', right: 10, top: 10, bottom: 10, width: 72, source: 'kit/slot' },
-  check: { is: 'Check', right: 12, midY: 0, touchable: false, childrenTouchable: false },
+  check: { is: 'Check', right: 12, midY: 0, touchable: false },
   imgDiscount: { is: 'Badge', left: 8, top: -4, height: 30, colour: 'red' },
   imgSold: { is: 'Badge', right: 42, midY: 0, colour: 'blue', text: '已售罄' },
 } satisfies Parts;

@@ -80,6 +80,7 @@ export class GiftRechargeDateItem extends BaseItemRender<Pack, typeof skin> {
       title: 'img_biaoti_goumai_png',
       awardItems: PropType.getFirstRewardList(RewardNo),
       content: GiftShopHelper.isLimited(row) && left >= 0 ? StringUtils.format(Lang.BUY_TIMES_DESC, left) : undefined,
+      btnLabels: [Lang.CANCEL, StringUtils.format(Lang.COST_MONEY, price)],
       cbFun: (button) => button === 1 && GiftBagCtrl.ins().sendBuyCheckGiftBag(id),
     });
   }

@@ -27,7 +27,7 @@ const skin = {
         },
       },
       scroll: {
-        is: 'ListBox', ...across, bottom: 130, foot: 'kit/slot', parts: { list: { is: 'List', column: { gap: 12, pad: { top: 4 } } } },
+        is: 'ListBox', ...across, bottom: 130, parts: { list: { is: 'List', column: { gap: 12, pad: { top: 4 } } } },
       },
       tabsServer: { is: 'BoxTabs', left: 30, right: 370, bottom: 38, items: '本服|跨服' },
       labCount: { is: 'Label', ...onPaper.body, right: 34, bottom: 58 },

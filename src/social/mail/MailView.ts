@@ -15,7 +15,7 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 980, title: '邮 件', parts: {
-      scroll: { is: 'ListBox', ...across, top: 78, bottom: 130, empty: '还没有人给您写信', parts: {
+      scroll: { is: 'ListBox', ...across, top: 78, bottom: 130, empty: '还没有人给您写信\n奖励与通知都会寄到这里', parts: {
         list: { is: 'List', rowClass: 'MailItem', column: { gap: 12, pad: { top: 6 } } },
       } },
       btnDelete: { is: 'BlueButton', midX: -130, bottom: 34, label: '删除已读' },

@@ -8,7 +8,11 @@ const skin = {
   self: { is: 'Self', column: { gap: 20, alignX: 'middle' } },
   labText: { is: 'Label', ...onPaper.body, width: 500, alignX: 'middle', lineGap: 10 },
   icon: { is: 'BasePropItem' },
-  slot: { is: 'MoneySlot', width: 200 },
+  grpHeld: {
+    is: 'Group', row: { gap: 12, alignY: 'middle' }, parts: {
+      labHeld: { is: 'Label', ...onPaper.note, text: '拥有' }, slot: { is: 'MoneySlot', width: 200 },
+    },
+  },
 } satisfies Parts;
 
 const number = (count = 0) => `|C=0x${colours.paper.good.toString(16)}&T=${count}|`;

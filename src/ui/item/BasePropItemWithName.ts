@@ -2,12 +2,15 @@ import { Label } from '../../engine';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { fitWords } from '../kit/fitWords';
+import { onPicture } from '../kit/look';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { BasePropItem } from './BasePropItem';
 
 const SHORT = 6;
 /** A name can be so much wider than the icon. */
 const AROUND = 36;
+/** The dark line around it over a scene. */
+const { edge, edgeColour } = onPicture.note;
 
 /** An icon with the name of the thing under it. */
 export class BasePropItemWithName extends BasePropItem {
@@ -19,6 +22,7 @@ export class BasePropItemWithName extends BasePropItem {
   isDark = false;
   private readonly label = new Label();
   private labSize = 0;
+  private labMoved = 0;
 
   /** How high it is with the name. Other languages need two lines. */
   static get defaultHeight(): number {
@@ -43,6 +47,7 @@ export class BasePropItemWithName extends BasePropItem {
 
   /** Moves the name down; what holds the icon makes room. */
   setlabTop(by: number): void {
+    this.labMoved = by;
     const { DEFAULT_SIZE, labTop, labBaseSize, defaultHeight } = this.constructor as typeof BasePropItemWithName;
     this.label.y = DEFAULT_SIZE + labTop + by;
     this.height = defaultHeight + by + Math.max(0, this.size - labBaseSize);
@@ -61,6 +66,7 @@ export class BasePropItemWithName extends BasePropItem {
     this.label.text = cut && CommonUtils.getIsCn() ? name.slice(0, SHORT) : name;
     fitWords(this.label, this.labSize, this.width + AROUND);
     const { propInfo: info } = this;
+    if (this.isDark) Object.assign(this.label, { edge, edgeColour });
     if (info) this.textColor = ColorUtil.getColorByQuality(info.Rare ?? 1, info.PropType === 'hero', this.isDark);
   }
 
@@ -75,6 +81,6 @@ export class BasePropItemWithName extends BasePropItem {
     const { labBaseSize } = this.constructor as typeof BasePropItemWithName;
     this.add(Object.assign(this.label, { midX: 0, alignX: 'middle' }));
     this.size = labBaseSize;
-    this.setlabTop(0);
+    this.setlabTop(this.labMoved);
   }
 }

@@ -15,6 +15,8 @@ const gold = look(colours.wood);
 const EDGE = 7;
 const LINE = 26;
 const STAR = 24;
+/** So many are as wide as the icon. */
+const MOST_DIGITS = 7;
 /** More are written as a number. */
 const MOST_STARS = 6;
 
@@ -41,9 +43,10 @@ export class IconMarks {
     this.write(text, plain);
   }
 
-  /** How many there are of those that are needed. */
+  /** How many there are of those that are needed. Where both have no room, who has enough reads only what it takes. */
   need(held: string, needed: string, isEnough: boolean): void {
-    this.write(held, isEnough ? enough : short, `/${needed}`);
+    if (isEnough && held.length + needed.length > MOST_DIGITS) this.write(needed, enough);
+    else this.write(held, isEnough ? enough : short, `/${needed}`);
   }
 
   /** Draws the count larger or smaller; it stays in its corner. */

@@ -1,11 +1,17 @@
 import { clamp, frames, Group, List, Picture, Scroller, Tween, type Visual } from '../../engine';
 import { arriveNow } from './arriveNow';
 import { EmptyNote } from './EmptyNote';
+import { Ink } from './Ink';
+import { colours } from './look';
+import { Paper } from './Paper';
 
 /** Answers of the server that come at once must not let the note flicker. */
 const PATIENCE = 150;
 const LEAST = 40;
 const FAINT = 0.4;
+
+/** Paper may lie on ink. */
+const isOnInk = ({ parent }: Visual): boolean => !!parent && !(parent instanceof Paper) && (parent instanceof Ink || isOnInk(parent));
 
 /** Scrolls the list that it holds, says so when that is empty, and ends a short one in empty places. */
 export class ListBox extends Scroller {
@@ -31,6 +37,11 @@ export class ListBox extends Scroller {
     this.words = value;
     if (this.note) this.note.text = value;
     this.askCommit();
+  }
+
+  /** Is there nothing in its list? */
+  get isEmpty() {
+    return this.view instanceof List && !this.view.rows.length;
   }
 
   override add<T extends Visual>(child: T, index?: number): T {
@@ -60,11 +71,12 @@ export class ListBox extends Scroller {
 
   private look() {
     if (this.foot) frames.beforeDraw(this.showPlaces, this);
-    const isEmpty = this.view instanceof List && !this.view.rows.length && !!this.empty;
-    if (isEmpty === !!this.note) return;
-    if (isEmpty) {
+    const needsNote = this.isEmpty && !!this.empty;
+    if (needsNote === !!this.note) return;
+    if (needsNote) {
       this.note = this.add(new EmptyNote());
       this.note.text = this.empty;
+      if (isOnInk(this)) this.note.ui.labMsg.colour = colours.ink.weak;
       arriveNow(this.note, PATIENCE);
     } else {
       this.note!.removeSelf();

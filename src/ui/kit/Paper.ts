@@ -1,4 +1,4 @@
-import { List, Widget } from '../../engine';
+import { Widget } from '../../engine';
 import { raisedSkin } from './frameSkin';
 import { ListBox } from './ListBox';
 
@@ -23,7 +23,7 @@ export class Paper extends Widget {
   }
 
   private hug() {
-    const { top, bottom, view } = this.box!, isEmpty = view instanceof List && !view.rows.length;
+    const { top, bottom, view, isEmpty } = this.box!;
     const needs = isEmpty ? Infinity : top + bottom + view!.contentHeight;
     this.bottom = Math.max(this.rest, this.parent!.height - this.top - needs);
   }

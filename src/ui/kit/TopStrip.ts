@@ -6,6 +6,8 @@ import { full, onInk } from './look';
 
 const skin = {
   self: { is: 'Self', height: 84 },
+  // Behind a notch.
+  imgAbove: { is: 'Plate', left: 0, right: 0, top: -140, height: 141, colour: 0x452919, touchable: false },
   imgBack: { is: 'Picture', ...full, source: 'kit/wood-title' },
   labTitle: { is: 'Label', ...onInk.title, midX: 0, midY: -3 },
   imgTitle: { is: 'Picture', midX: 0, midY: -3 },

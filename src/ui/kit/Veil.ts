@@ -1,5 +1,8 @@
 import { Plate, Tween } from '../../engine';
 
+/** Windows keep off the edges that a device covers with a notch or a bar; the dark goes on there. */
+const BEYOND = -200;
+
 /** Dims what lies behind a window: the part `rect`, or `backRect` where a tap on it closes. */
 export class Veil extends Plate {
   /** How dark it becomes. */
@@ -7,7 +10,7 @@ export class Veil extends Plate {
 
   constructor() {
     super();
-    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0, colour: 0x0d0a1c });
+    Object.assign(this, { left: 0, right: 0, top: BEYOND, bottom: BEYOND, colour: 0x0d0a1c });
   }
 
   protected override enteredStage() {

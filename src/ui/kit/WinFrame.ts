@@ -1,4 +1,4 @@
-import { frames, type Group, List, type Parts, TabBar, type Visual, Widget } from '../../engine';
+import { frames, Group, type Parts, TabBar, Widget } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { arriveNow } from './arriveNow';
 import { fitWords } from './fitWords';
@@ -19,17 +19,34 @@ const skin = {
 
 /** What a list takes that has nothing to show. */
 const NOTE = 360;
+/** What comes under a new tab may take so long before the frame is lowered to it. */
+const PATIENCE = 150;
+/** So near it may come to the lower edge of the stage. */
+const EDGE = 70;
+
+const partsOf = (group: Group) => Array.from({ length: group.count }, (_, i) => group.at(i)!);
+const isStretched = ({ top, bottom, percentHeight }: Group) => Number.isFinite(top + bottom) || percentHeight === 100;
+
+/** What becomes higher with a group: lists, and sunken ground that holds none. */
+function growing(group: Group, withHidden: boolean): Group[] {
+  return partsOf(group).flatMap((part) => {
+    if (!(part instanceof Group && isStretched(part) && (part.visible || withHidden))) return [];
+    if (part instanceof ListBox) return part;
+    const within = growing(part, withHidden);
+    return part instanceof Inset && !within.length ? part : within;
+  });
+}
 
 /**
- * The frame of a window over others: its part `groupBg`. It holds what the window shows and brings it in. Around a list that
- * lies between a top and a bottom it is no higher than that needs.
+ * The frame of a window over others: its part `groupBg`. It holds what the window shows and brings it in. Around one list it is
+ * no higher than that needs, under each of its tabs.
  */
 export class WinFrame extends Widget<typeof skin> {
   static override skin: object = skin;
   private box: ListBox | null = null;
   private most = 0;
-  private last: Group | null = null;
-  private room = 0;
+  /** May it become lower, too? */
+  private isLoose = false;
 
   get title() {
     return this.ui.labTitle.text;
@@ -45,13 +62,8 @@ export class WinFrame extends Widget<typeof skin> {
 
   /** From now on it ends so far below that part, however high that becomes. */
   endBelow(part: Group, room: number): void {
-    Object.assign(this, { last: part, room });
-    part.on('resize', () => frames.beforeDraw(this.fit, this));
-  }
-
-  private fit() {
-    const { top, height } = this.last!;
-    this.height = top + height + this.room;
+    const fit = () => void (this.height = part.top + part.height + room);
+    part.on('resize', () => frames.beforeDraw(fit));
   }
 
   protected override partsReady() {
@@ -61,25 +73,40 @@ export class WinFrame extends Widget<typeof skin> {
   protected override enteredStage() {
     super.enteredStage();
     arriveNow(this);
-    this.box = this.findBox();
-    if (!this.box) return;
-    this.most ||= this.height;
-    this.box.view!.on('contentResize', this.hug, this);
-    this.hug();
+    if (!isStretched(this)) frames.beforeDraw(this.look, this);
   }
 
-  /** The one list that it holds. Under tabs there are several, and one that ends in empty places fills its room. */
-  private findBox(): ListBox | null {
-    const parts = Array.from({ length: this.count }, (_, i) => this.at(i)!), boxes = parts.filter((part) => part instanceof ListBox);
-    const isStretched = ({ top, bottom }: Visual) => Number.isFinite(top! + bottom!), [box] = boxes;
-    const isAlone = boxes.length === 1 && !parts.some((part) => part instanceof TabBar || (part instanceof Inset && isStretched(part)));
-    return isAlone && isStretched(box!) && !box!.foot ? box! : null;
+  /** Finds the one list that it follows; beside another one it fills its room. Under tabs only what is shown counts. */
+  private look() {
+    const tabs = partsOf(this).find((part) => part instanceof TabBar), [list, other] = growing(this, !tabs);
+    tabs?.on('selected', this.turned, this);
+    this.box = list instanceof ListBox && !other ? list : null;
+    this.box?.view!.on('contentResize', this.follow, this);
+    if (this.box) this.most ||= this.height;
+    this.follow();
   }
 
-  /** While it arrives it follows its list. Then it only grows: what lies under the finger stays there. */
-  private hug() {
-    const { top, bottom, view } = this.box!, isEmpty = view instanceof List && !view.rows.length;
-    const height = Math.min(this.most, top + bottom + (isEmpty ? NOTE : view!.contentHeight));
-    this.height = this.alpha < 1 ? height : Math.max(this.height, height);
+  /** From now on the tabs stay where they are. */
+  private turned() {
+    if (this.most) Object.assign(this, { top: this.y, midY: NaN });
+    frames.beforeDraw(this.look, this);
+    frames.after(PATIENCE, this.loosen, this);
+  }
+
+  private loosen() {
+    this.isLoose = true;
+    this.look();
+  }
+
+  /** Follows the list while it arrives, and until there is something. Then it only grows: what lies under the finger stays there. */
+  private follow() {
+    const { box, most } = this, least = this.alpha < 1 || this.isLoose ? 0 : this.height;
+    if (!this.stage || !most || (box && !box.stage)) return;
+    this.isLoose = !!box?.isEmpty;
+    let height = this.isLoose ? NOTE : !box || box.foot ? most : box.view!.contentHeight;
+    for (let part: Group = box ?? this; part !== this; part = part.parent!) height += (part.top || 0) + (part.bottom || 0);
+    this.height = Math.max(least, Math.min(most, height));
+    const room = this.parent!.height - this.height;
+    this.top = Math.min(this.top, Math.max(room / 2, room - EDGE));
   }
 }

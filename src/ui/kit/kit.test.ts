@@ -188,7 +188,7 @@ test('an empty list says so until it has something', () => {
   expect(note()).toBe('黑名单中没有人');
 });
 
-test('a window is as high as its list; later it only grows', () => {
+test('a window is as high as its list, once there is something; later it only grows', () => {
   const frame = new WinFrame(), box = frame.add(Object.assign(new ListBox(), { left: 30, right: 30, top: 80, bottom: 40 }));
   const list = box.add(Object.assign(new List<string>(), { rowClass: 'TextRow', arrange: new Arrange('column') }));
   stage.add(frame);
@@ -197,9 +197,35 @@ test('a window is as high as its list; later it only grows', () => {
     pass(300);
     return frame.height;
   };
-  const three = heightOf(3);
+  const none = heightOf(0), three = heightOf(3);
+  expect(none).toBeGreaterThan(three);
   expect(three).toBe(120 + list.contentHeight);
   expect([heightOf(1), heightOf(100)]).toEqual([three, 900]);
+});
+
+test('under each of its tabs a window is as high as that needs, and the tabs stay where they are', () => {
+  const room = stage.add(Object.assign(new Group(), { width: 720, height: 1280 }));
+  const frame = Object.assign(new WinFrame(), { midY: 0, height: 1000 });
+  const tabs = frame.add(Object.assign(new Tabs(), { items: '多|少', top: 80 }));
+  const panes = [50, 2].map((rows) => {
+    const pane = frame.add(Object.assign(new Group(), { top: 160, bottom: 30, visible: rows > 2 }));
+    const box = pane.add(Object.assign(new ListBox(), { top: 0, bottom: 0 }));
+    const list = box.add(Object.assign(new List<string>(), { rowClass: 'TextRow', arrange: new Arrange('column') }));
+    list.rows.replaceAll(Array.from({ length: rows }, (_, i) => `${i}`));
+    return { pane, list };
+  });
+  tabs.on('selected', () => panes.forEach(({ pane }, i) => (pane.visible = i === tabs.selectedIndex)));
+  room.add(frame);
+  const turn = (to: number) => {
+    const { x, y } = tabs.rowAt(to)!.toStage(20, 20);
+    touches.down(0, x, y);
+    touches.up(0, x, y);
+    pass(300);
+    return frame.height;
+  };
+  pass(300);
+  const { y } = frame;
+  expect([frame.height, turn(1), frame.y, turn(0), frame.y]).toEqual([1000, 190 + panes[1]!.list.contentHeight, y, 1000, y]);
 });
 
 test('a window ends below the part that it was told, as high as that may become', () => {

@@ -55,6 +55,8 @@ export const onPicture = {
 export const full = { left: 0, right: 0, top: 0, bottom: 0 } as const;
 /** Across paper, with the usual room at its sides. */
 export const across = { left: 30, right: 30 } as const;
+/** Behind words that stand on nothing else: `backRect: darkVeil`. */
+export const darkVeil = { is: 'Veil', dark: 0.86 } as const;
 /** A button beside others, as in a row: `btnTake: { is: 'GoldButton', ...small, label: '领取' }`. */
 export const small = { width: 150, height: 64 } as const;
 

@@ -15,14 +15,14 @@ const rewards = { is: 'List', rowClass: 'BasePropItem', grid: { columns: 5, gap:
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 1000, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 1030, parts: {
       imgBg: { is: 'Picture', ...across, top: 78, height: 238 },
       labTitle2: { is: 'Label', ...onPaper.strong, left: 36, top: 332 },
-      insetNow: { is: 'Inset', ...across, top: 368, height: 220, parts: {
+      insetNow: { is: 'Inset', ...across, top: 368, height: 238, parts: {
         scrNow: { is: 'ListBox', left: 0, right: 0, top: 4, bottom: 4, parts: { listNow: rewards } },
       } },
-      labAll: { is: 'Label', ...onPaper.strong, left: 36, top: 606 },
-      insetAll: { is: 'Inset', ...across, top: 642, height: 224, parts: {
+      labAll: { is: 'Label', ...onPaper.strong, left: 36, top: 620 },
+      insetAll: { is: 'Inset', ...across, top: 656, height: 238, parts: {
         scrAll: { is: 'ListBox', left: 0, right: 0, top: 4, bottom: 4, parts: { listAll: rewards } },
       } },
       btnBuy: { is: 'GoldButton', midX: 0, bottom: 36, width: 280 },

@@ -1,8 +1,9 @@
-import { type Parts, Tween } from '../../engine';
+import { frames, type Parts, Tween } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { layers } from '../../framework/view/layers';
 import { viewCode } from '../../framework/view/ViewCode';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import { full, onPicture } from '../kit/look';
 
 const skin = {
@@ -18,6 +19,9 @@ const skin = {
   },
 } satisfies Parts;
 
+/** Where the ribbon of a title begins, and how far that of a frame stands out. */
+const RIBBON = 60;
+const FRAME_TITLE = 26;
 const ARRIVE = 160;
 const STAY = 1300;
 const LEAVE = 260;
@@ -42,6 +46,7 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
     if (isNew) {
       this.from = rollNum.value = old;
       layers.UI_GUIDE.add(this);
+      Vmgr.on('open', this.giveWay, this);
       Object.assign(this, { midX: 0, top: y, alpha: 0, scale: 0.6, touchable: false, childrenTouchable: false });
     }
     const gain = power - this.from;
@@ -51,5 +56,25 @@ export class FightNumChangeCom extends BaseView<typeof skin> {
     rollNum.rollTo(power);
     Tween.stop(this);
     Tween.of(this).to({ alpha: 1, scale: 1 }, isNew ? ARRIVE : 0, 'backOut').wait(STAY).to({ alpha: 0 }, LEAVE).call(() => this.removeSelf());
+    this.giveWay();
+  }
+
+  protected override leftStage() {
+    super.leftStage();
+    Vmgr.off('open', this.giveWay, this);
+  }
+
+  private giveWay() {
+    frames.beforeDraw(this.stepAside, this);
+  }
+
+  /** A window over others stands below it, and so does the title of what has risen. */
+  private stepAside() {
+    const front = Vmgr.getTop(), view = front && Vmgr.getView(front);
+    const title = view?.part('comRewardView'), below = title ?? view?.part('groupBg');
+    if (!below || !this.parent) return;
+    const { x, y } = below.toStage(0, title ? RIBBON : -FRAME_TITLE);
+    // Where it will stand when it has arrived.
+    this.top = Math.max(0, this.parent.fromStage(x, y).y - below.offsetY - this.height);
   }
 }

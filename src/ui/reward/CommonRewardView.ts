@@ -147,6 +147,8 @@ export class CommonRewardView extends BaseWin<typeof RewardSkin> {
   private fit(count: number) {
     const { scroll, list } = this.ui;
     const { DEFAULT_SIZE, defaultHeight } = BasePropItemWithName;
+    // Some runs end without any: then only their words are there.
+    DisplayUtils.setVisibleAndLayout(scroll, count > 0);
     const columns = inLines(count, COLUMNS), gap = GAPS[columns]!, lines = clamp(Math.ceil(count / columns), 1, LINES);
     const { gapY } = Object.assign(list.arrange!, { columns, gap });
     scroll.width = columns * DEFAULT_SIZE + (columns - 1) * gap + PAD.left + PAD.right;

@@ -70,17 +70,20 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
   }
 
   protected offer(refund: Refund): void {
-    const { thing, btnDo, costs } = this.ui;
+    const { thing, btnDo, costs, scroll, list } = this.ui;
     this.refund = refund;
     this.isShown = btnDo.enabled = false;
+    scroll.empty = '';
     this.state = refund.thing ? '' : 'bare';
     thing.data = refund.thing ?? null;
     costs.show(refund.price ? [refund.price] : []);
-    this.ui.list.rows.replaceAll([]);
+    list.rows.replaceAll([]);
     refund.preview((things) => {
       if (this.refund !== refund) return;
-      this.isShown = btnDo.enabled = true;
-      this.ui.list.rows.replaceAll(infosOf(things));
+      this.isShown = true;
+      list.rows.replaceAll(infosOf(things));
+      btnDo.enabled = list.rows.length > 0;
+      scroll.empty = '还没有提升过，没有可以返还的材料';
     });
   }
 
@@ -112,7 +115,7 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
 
   /** Nobody agrees to what he has not seen; else he can try again. */
   private noAnswer() {
-    if (this.isShown) this.ui.btnDo.enabled = true;
+    if (this.isShown) this.ui.btnDo.enabled = this.ui.list.rows.length > 0;
     else this.closeSelf();
   }
 }

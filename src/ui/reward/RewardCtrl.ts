@@ -16,7 +16,7 @@ export class RewardCtrl extends BaseController<RewardModel> {
     super(RewardModel.ins());
     this.listen(24, ({ rinfo = [], show_type }) => {
       if (viewHooks.mainScreen && show_type !== IN_WINDOW) return this.model.showRewardInfo(rinfo, show_type);
-      this.waiting.push(...rinfo);
+      this.add(rinfo);
       frames.beforeDraw(this.showWaiting, this);
     });
     Vmgr.on('close', this.showWaiting, this);
@@ -27,8 +27,22 @@ export class RewardCtrl extends BaseController<RewardModel> {
     Vmgr.offAll(this);
   }
 
+  /** What comes for several reasons at once is shown as one sum. */
+  private add(entries: readonly RewardEntry[]) {
+    const before = [...this.waiting];
+    for (const entry of entries) {
+      const same = before.find((one) => isSame(one, entry));
+      if (same) same.count += entry.count;
+      else this.waiting.push({ ...entry });
+    }
+  }
+
   showWaiting(): void {
     const isFree = viewHooks.mainScreen && !Vmgr.getView('RewardView');
     if (isFree && this.waiting.length) this.model.showRewardInfo(this.waiting.splice(0), IN_WINDOW);
   }
 }
+
+/** Heroes and pieces with something of their own stand for themselves. */
+const isSame = (one: RewardEntry, other: RewardEntry): boolean =>
+  one.tagtype === other.tagtype && one.no === other.no && one.tagtype !== 'hero' && !one.extend && !other.extend;

@@ -9,7 +9,7 @@ import type { AttrStep } from '../attr/AttrStepRow';
 import { AvatarItemBigView } from '../head/AvatarItemBigView';
 import { BasePropItemBigWithName } from '../item/BasePropItemBigWithName';
 import { landInTurn } from '../kit/arriveNow';
-import { onPaper, onPicture } from '../kit/look';
+import { darkVeil, onPaper, onPicture } from '../kit/look';
 
 /** An item, a hero, or the name of a picture. */
 type Thing = PropItemInfo | HeroItemInfo | string;
@@ -35,7 +35,7 @@ const SIDE = 120;
 
 const skin = {
   // Names stand on it, also over a window of light paper.
-  backRect: { is: 'Veil', dark: 0.86 },
+  backRect: darkVeil,
   grpAll: {
     is: 'Group', midX: 0, midY: -30, column: { gap: 24, alignX: 'middle' }, childrenTouchable: false, parts: {
       comRewardView: { is: 'ComRewardBg' },

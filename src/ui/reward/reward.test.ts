@@ -49,13 +49,13 @@ test.each([16, 2500])('with a frame each %i ms the list ends at the best rewards
   expect([list.rows.length, list.scrollY]).toEqual([30, 0]);
 });
 
-test('payouts of one moment are all seen: what comes while others are shown follows in one window', async () => {
+test('payouts of one moment are all seen, equal things as one sum: what comes while others are shown follows in one window', async () => {
   const { player } = game.world, counts = () => RewardView.ins()?.ui.list.rows.items.map((one) => one.Num);
   const pay = (...all: number[]) => {
     for (const count of all) player.push(24, { show_type: 1, rinfo: [{ tagtype: 'item', no: 10000 + count, count }] });
   };
   const seen = [];
-  pay(3, 4);
+  pay(3, 4, 4);
   for (let i = 0; i < 3; i++) {
     await game.settle();
     if (!i) pay(5, 6);
@@ -63,7 +63,7 @@ test('payouts of one moment are all seen: what comes while others are shown foll
     seen.push(counts()?.sort());
     tapBeside();
   }
-  expect(seen).toEqual([[3, 4], [5, 6], undefined]);
+  expect(seen).toEqual([[3, 8], [5, 6], undefined]);
 });
 
 test('a hero whom this client does not know holds nobody up', async () => {

@@ -142,7 +142,7 @@ export class LotteryDrawer<S extends Fits<S> = any> extends BaseView<S> {
 
   protected override leftStage(): void {
     super.leftStage();
-    stage.off('tap', this.onTouchStage, this, true);
+    stage.off('tap', this.onTouchStage, this);
     this.stop();
   }
 

@@ -41,7 +41,7 @@ const skin = {
       listChosen: { is: 'List', rowClass: 'RewardTaskPlaceItem', midX: 0, top: 258, row: { gap: 18 } },
       line: { is: 'Divider', ...across, top: 376 },
       scroll: {
-        is: 'ListBox', left: 30, right: 30, top: 392, bottom: 196, empty: '没有空闲的英雄', parts: {
+        is: 'ListBox', left: 30, right: 30, top: 392, bottom: 196, empty: '没有空闲的英雄\n外出悬赏的英雄回来后可以再次出发', parts: {
           list: { is: 'List', rowClass: 'RewardTaskHeroItem', grid: { columns: 5, gap: 20, gapY: 14, alignX: 'middle', pad: { top: 10, bottom: 8 } } },
         },
       },

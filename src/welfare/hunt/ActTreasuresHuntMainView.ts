@@ -37,8 +37,12 @@ const skin = {
       listTreasures: { is: 'List', rowClass: 'BasePropItem', midX: 0, midY: 0, grid: { columns: 4, gap: 50, gapY: 18 } },
     },
   },
-  scroll: {
-    is: 'ListBox', left: 30, right: 30, top: 806, bottom: 272, parts: { listLog: { is: 'List', rowClass: 'ActTHuntLogItem', column: { gap: 4 } } },
+  grpLog: {
+    is: 'Ink', left: 30, right: 30, top: 806, bottom: 264, parts: {
+      scroll: { is: 'ListBox', left: 16, right: 16, top: 10, bottom: 10, empty: '寻宝记录会留在这里', parts: {
+        listLog: { is: 'List', rowClass: 'ActTHuntLogItem', column: { gap: 4 } },
+      } },
+    },
   },
   grpCost1: { ...cost, midX: -150, parts: { imgCost1: money, labCost1: { is: 'Label', ...onPicture.strong } } },
   grpCost2: { ...cost, midX: 150, parts: { imgCost2: money, labCost2: { is: 'Label', ...onPicture.strong } } },

@@ -74,7 +74,7 @@ export class GuardianCardView extends BaseItemRender<number, typeof skin> {
     if (!this.isDone) {
       this.ready?.removeSelf();
       this.ready = null;
-    } else this.ready ??= createDB('zc_swlqu', 44, 44, grpEffect);
+    } else this.ready ??= createDB('zc_swlqu', 44, 44, grpEffect, 0.7, 0.7);
   }
 
   private showRed() {

@@ -6,12 +6,11 @@ import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
 import { onPaper } from '../../ui/kit/look';
 import { TaskInfoHelper } from '../task/TaskInfoHelper';
-import { PassinvestModel } from './PassinvestModel';
 
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 580, height: 420, title: '关卡投资', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 580, height: 448, title: '关卡投资', parts: {
       labWords: { is: 'Label', ...onPaper.heading, midX: 0, top: 88 },
       labHint: { is: 'Label', ...onPaper.body, midX: 0, top: 134, text: '投资奖励可以领取了' },
       list: { is: 'List', rowClass: 'BasePropItemBig', midX: 0, top: 182, row: { gap: 24 } },
@@ -20,7 +19,7 @@ const skin = {
   },
 } satisfies Parts;
 
-/** After a battle: the level that was won brings something. */
+/** Back from a battle: the level that was won brings something. */
 export class PassinvertTipWin extends BaseWin<typeof skin> {
   static override skin: object = skin;
   static override readonly keepUnderVisible = true;
@@ -36,8 +35,6 @@ export class PassinvertTipWin extends BaseWin<typeof skin> {
 
   override open(taskNo: number): void {
     super.open();
-    // Once is enough.
-    PassinvestModel.ins().tipTaskNo = 0;
     const round = TaskInfoHelper.getTaskRound(taskNo, 1);
     if (!round) return;
     this.ui.labWords.text = round.Desc;

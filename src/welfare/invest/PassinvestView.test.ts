@@ -78,11 +78,14 @@ test('after the battle that reaches a level the player hears of it once', async 
   await open();
   checkInvest();
   await game.settle();
+  expect(game.front).toBe('WelfareView');
+  await leave(game);
+  await game.settle();
   expect(game.front).toBe('PassinvertTipWin');
   await leave(game);
   checkInvest();
   await game.settle();
-  expect(game.front).toBe('WelfareView');
+  expect(game.front).toBe('AirShipView');
 });
 
 test('the line drops between a press and its answer, three times: nothing comes twice', async () => {

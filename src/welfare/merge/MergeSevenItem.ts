@@ -81,6 +81,7 @@ export class MergeSevenItem extends BaseItemRender<MergeGoal, typeof skin> {
       title: 'img_biaoti_tishi_ysz_png',
       awardItems: PropType.getFirstRewardList(Rewards),
       content: isShort() ? Lang.DIAMOND_NOT_ENOUGH : StringUtils.format(Lang.BUY_TIMES_DESC, 1),
+      btnLabels: [Lang.CANCEL, isShort() ? Lang.BUY : `${Price}钻石`],
       cbFun: (button) => {
         if (button !== 1) return;
         if (isShort()) Vmgr.jump2ViewById(Func.RECHARGE);

@@ -16,8 +16,8 @@ export interface Option {
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 58 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
-  radio: { is: 'Radio', left: 16, midY: 0, touchable: false, childrenTouchable: false },
-  check: { is: 'Check', left: 16, midY: 0, touchable: false, childrenTouchable: false },
+  radio: { is: 'Radio', left: 16, midY: 0, touchable: false },
+  check: { is: 'Check', left: 16, midY: 0, touchable: false },
   labText: { is: 'Label', ...onPaper.body, left: 76, midY: 0 },
 } satisfies Parts;
 

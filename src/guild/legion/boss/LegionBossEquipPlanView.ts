@@ -12,7 +12,7 @@ const MOST = 3;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 740, title: '星石方案', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 706, title: '星石方案', parts: {
       tabs: { is: 'BoxTabs', ...across, top: 84 },
       ring: { is: 'LegionStoneRing', midX: 0, top: 172 },
       grpEdit: {
@@ -60,12 +60,13 @@ export class LegionBossEquipPlanView extends BaseWin<typeof skin> {
   }
 
   private show() {
-    const { tabs, ring, grpEdit, btnApply } = this.ui, count = Object.keys(this.plans).length, plan = this.plans[this.no];
+    const { tabs, ring, grpEdit, btnCopy, btnApply } = this.ui, count = Object.keys(this.plans).length, plan = this.plans[this.no];
     const names = Array.from({ length: Math.min(MOST, count + 1) }, (_, i) => (i < count ? `方案${i + 1}` : '新建方案'));
     if (tabs.items !== names.join('|')) tabs.items = names.join('|');
     tabs.selectedIndex = this.no - 1;
     ring.show(PLACES.map((pos): Place => ({ pos, itemNo: plan?.item_info?.find((one) => one.pos === pos)?.item_no ?? 0 })));
     grpEdit.childrenTouchable = !!plan;
+    btnCopy.enabled = count > 1;
     btnApply.enabled = !!plan?.item_info?.length;
   }
 }

@@ -11,7 +11,7 @@ import { LegionBossModel } from './LegionBossModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 470, title: '英雄晋升', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 420, title: '英雄晋升', parts: {
       labHint: { is: 'Label', ...onPaper.body, ...across, top: 88, alignX: 'middle', lineGap: 6 },
       list: { is: 'List', midX: 0, top: 176, rowClass: 'LegionLiftedHero', row: { gap: 26 } },
     },

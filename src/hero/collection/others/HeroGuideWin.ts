@@ -7,7 +7,7 @@ import { onPaper } from '../../../ui/kit/look';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 600, height: 330, title: '英雄定位', parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 600, height: 296, title: '英雄定位', parts: {
       head: { is: 'AvatarItemView', left: 36, top: 96 },
       labName: { is: 'Label', ...onPaper.heading, left: 156, top: 100 },
       labRole: { is: 'Label', ...onPaper.good, left: 156, top: 146 },

@@ -19,6 +19,8 @@ import { ExclusiveEquModel } from './ExclusiveEquModel';
 
 const ACTIVATE = 1;
 const GREAT_STEP = 10;
+/** Room for the button. */
+const BELOW = 130;
 const attrsAt = ({ ItemNo }: BagItemInfo, level: number) => AttrUtil.getEquipAttrs(ItemNo, level);
 
 /** Activates the exclusive item of a hero, and strengthens it level by level. */
@@ -31,8 +33,9 @@ export class ExclusiveEqActView extends BaseWin<typeof ExclusiveEqActViewSkin> {
 
   override initUI(): void {
     super.initUI();
-    const { btnDo, listCost } = this.ui;
+    const { groupBg, body, btnDo, listCost } = this.ui;
     const model = ExclusiveEquModel.ins();
+    groupBg.endBelow(body, BELOW);
     this.addTouchEvent(btnDo, this.doFunc);
     this.addTouchList(listCost, ({ item }) => this.redenerClickFunc(item));
     this.observe(model.postActive, this.activated);

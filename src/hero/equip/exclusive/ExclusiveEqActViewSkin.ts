@@ -11,13 +11,17 @@ export const ExclusiveEqActViewSkin = {
       itemNow: { ...head, in: { upGrade: { midX: -150 } } },
       imgBecomes: { is: 'Picture', midX: 0, top: 132, source: 'kit/becomes', scale: 1.3, visible: false, in: { upGrade: { visible: true } } },
       itemNext: { ...head, midX: 150, visible: false, in: { upGrade: { visible: true } } },
-      inset: {
-        is: 'Inset', ...across, top: 276, height: 250, parts: { listAttr: { is: 'AttrSteps', left: 10, right: 10, top: 8 } },
-      },
-      listSkill: { is: 'List', ...across, top: 540, rowClass: 'ExclusivePopSkillRenderer', reuse: false, column: {} },
-      headCost: { is: 'Heading', midX: 0, top: 658, text: '消耗材料' },
-      listCost: {
-        is: 'List', midX: 0, top: 706, rowClass: 'ExclusiveEqCostItem', reuse: false, tapSound: SoundId.TAP, row: { gap: 36 },
+      body: {
+        is: 'Group', ...across, top: 276, column: { gap: 14, alignX: 'middle' }, parts: {
+          inset: {
+            is: 'Inset', percentWidth: 100, parts: {
+              listAttr: { is: 'AttrSteps', left: 10, right: 10, top: 8, column: { pad: { bottom: 8 } } },
+            },
+          },
+          listSkill: { is: 'List', percentWidth: 100, rowClass: 'ExclusivePopSkillRenderer', reuse: false, column: {} },
+          headCost: { is: 'Heading', text: '消耗材料' },
+          listCost: { is: 'List', rowClass: 'ExclusiveEqCostItem', reuse: false, tapSound: SoundId.TAP, row: { gap: 36 } },
+        },
       },
       btnDo: { is: 'GoldButton', midX: 0, bottom: 34, label: '强 化', in: { active: { label: '激 活' } } },
     },

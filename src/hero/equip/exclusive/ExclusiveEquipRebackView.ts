@@ -20,8 +20,7 @@ export class ExclusiveEquipRebackView extends RefundWin {
       question: Lang.EXCLUSIVE_RESET_CONFIRM,
       poor: Lang.LIFE_RESET_TIP1,
       ...(cost && { price: price('realyuanbao', cost.num) }),
-      // Before the first level there is nothing to give back, and the button stays grey.
-      preview: (show) => ExclusiveEquCtrl.ins().sendDestroyUI(heroId, (things) => cost && show(things)),
+      preview: (show) => ExclusiveEquCtrl.ins().sendDestroyUI(heroId, show),
       send: (done) => ExclusiveEquCtrl.ins().sendDestroyEquip(heroId, done),
     });
   }

@@ -6,7 +6,7 @@ import { across, onPaper } from '../../../ui/kit/look';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, width: 560, height: 260, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, width: 560, height: 230, parts: {
       labWords: { is: 'Label', ...onPaper.body, ...across, top: 100, lineGap: 8 },
     },
   },

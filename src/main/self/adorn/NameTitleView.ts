@@ -18,7 +18,7 @@ import { reveal } from './reveal';
 
 const skin = {
   self: { is: 'Self', ...full },
-  scroll: { is: 'ListBox', left: 0, right: 0, top: 0, bottom: 92, empty: '还没有称号', parts: {
+  scroll: { is: 'ListBox', left: 0, right: 0, top: 0, bottom: 92, empty: '还没有称号\n在竞技与活动中可以赢得称号', parts: {
     list: { is: 'List', rowClass: 'NameTitleItem', column: { gap: 12, pad: { top: 2, bottom: 8 } } },
   } },
   btnLookAttr: { is: 'BlueButton', midX: 0, bottom: 4, width: 260 },

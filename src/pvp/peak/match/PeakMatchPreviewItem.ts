@@ -6,9 +6,9 @@ import { PeakItemBase } from '../PeakItemBase';
 
 type Pairs = readonly cpfleaguechampion.PeakVersus[];
 
-const TITLE = 30;
-const PAIR = 138;
-const GAP = 2;
+const TITLE = 34;
+const PAIR = 150;
+const GAP = 10;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100 },

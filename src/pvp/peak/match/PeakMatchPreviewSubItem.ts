@@ -5,13 +5,13 @@ import { PeakItemBase } from '../PeakItemBase';
 import { scoreOf, showVideo, Side } from '../versus';
 
 const skin = {
-  self: { is: 'Self', percentWidth: 100, height: 138 },
+  self: { is: 'Self', percentWidth: 100, height: 150 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row-ink' },
-  left: { is: 'PeakSide', left: 8, top: 7 },
-  right: { is: 'PeakSide', right: 8, top: 7 },
-  labVs: { is: 'Label', ...onPicture.heading, midX: 0, top: 24, text: 'VS' },
-  gpResult: { is: 'Group', midX: 0, top: 22, visible: false, parts: { labResult: { is: 'Label', ...onInk.strong, size: 30 } } },
-  btnData: { is: 'InkButton', midX: 0, bottom: 14, width: 120, height: 46, label: '录像' },
+  left: { is: 'PeakSide', left: 8, top: 13 },
+  right: { is: 'PeakSide', right: 8, top: 13 },
+  labVs: { is: 'Label', ...onPicture.heading, midX: 0, top: 20, text: 'VS' },
+  gpResult: { is: 'Group', midX: 0, top: 18, visible: false, parts: { labResult: { is: 'Label', ...onInk.strong, size: 30 } } },
+  btnData: { is: 'InkButton', midX: 0, bottom: 14, width: 130, height: 64, label: '录像' },
 } satisfies Parts;
 
 /** Two who meet in an audition. */

@@ -26,6 +26,8 @@ const STEP = 17;
 const VOICE = 0;
 /** Where the hero stands, by the look. */
 const PLACES = [[45, -140], [35, -100]] as const;
+/** How high the paper is, with the button that leads to the payment and without it. */
+const PAPER = { withButton: 384, without: 338 } as const;
 
 /** What the first payments bring: three steps, of which the last one is a gift for collectors. */
 export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin> {
@@ -119,7 +121,7 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
   }
 
   private refreshView() {
-    const { imgWords, imgWords2, labPaid, btnCharge, btnPrev, btnNext, list } = this.ui, { selectedTabIndex: tab } = this;
+    const { imgWords, imgWords2, labPaid, paper, btnCharge, btnPrev, btnNext, list } = this.ui, { selectedTabIndex: tab } = this;
     const model = ActFirstPayModel.ins(), { DBEffectHero1Arr, DBEffectHero2Arr } = Conf.FirstPayCommonData;
     // img_shouchong_meishuzi{1..3}_png
     imgWords.source = `img_shouchong_meishuzi${tab + 1}_png`;
@@ -127,6 +129,7 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
     this.subHeroIndex = random.whole(0, (tab ? DBEffectHero2Arr : DBEffectHero1Arr).length - 1);
     labPaid.text = StringUtils.format(Lang.COST_MONEY, model.userPayNum);
     btnCharge.visible = ActFirstPayHelp.getMaxPayNum(tab) > model.userPayNum;
+    paper.height = btnCharge.visible ? PAPER.withButton : PAPER.without;
     if (btnCharge.visible) this.shine ??= createDB('shouchonglibao_anniu', 156, 44, btnCharge);
     else {
       this.shine?.release();

@@ -5,7 +5,7 @@ import type { ViewClass } from '../../../framework/view/View';
 import { Vmgr, Vopen, Vready } from '../../../framework/view/ViewMgr';
 import type { PropItemInfo } from '../../../records/PropItemInfo';
 import type { RewardOptions } from '../../../ui/reward/CommonRewardView';
-import type { Check } from '../../../ui/kit/Check';
+import type { InkCheck } from '../../../ui/kit/InkCheck';
 import { RewardSkin } from '../../../ui/reward/RewardSkin';
 import { RewardView3 } from '../../../ui/reward/RewardView3';
 import { SpiritCtrl } from '../SpiritCtrl';
@@ -14,7 +14,7 @@ import { SpiritModel } from '../SpiritModel';
 const skin = {
   ...RewardSkin,
   grpAuto: {
-    is: 'Card', midX: 0, bottom: 124, width: 330, height: 72, parts: { ckAuto: { is: 'Check', midX: 0, midY: 0, label: '自动分解稀有灵宠' } },
+    is: 'Ink', midX: 0, bottom: 124, width: 330, height: 72, parts: { ckAuto: { is: 'InkCheck', midX: 0, midY: 0, label: '自动分解稀有灵宠' } },
   },
 } satisfies Parts;
 
@@ -30,8 +30,8 @@ export class LotteryReward extends RewardView3 {
   private waiting: PropItemInfo[] = [];
   private isEnding = false;
 
-  private get auto(): Check {
-    return this.part<Check>('ckAuto')!;
+  private get auto(): InkCheck {
+    return this.part<InkCheck>('ckAuto')!;
   }
 
   override initUI(): void {

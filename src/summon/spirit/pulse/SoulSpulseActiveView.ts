@@ -4,8 +4,9 @@ import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { AttrUtil } from '../../../records/AttrUtil';
 import { price } from '../../../ui/cost/price';
-import { across, onPaper } from '../../../ui/kit/look';
+import { onPaper } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
+import { gains, showGains } from './pulseGains';
 import { pointTitle } from './pulseTitles';
 import { SoulSpulseCtrl } from './SoulSpulseCtrl';
 import { AttrOf, type PointActInfo, type PulseAttr, SoulSpulseHelper } from './SoulSpulseHelper';
@@ -14,21 +15,17 @@ import { SoulSpulseModel } from './SoulSpulseModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, in: { allHave: { height: 690 }, noSkill: { height: 546 }, noAtt: { height: 440 } }, parts: {
-      scrAttrs: { is: 'ListBox', ...across, top: 84, height: 230, in: { noAtt: { visible: false } }, parts: {
-        listAttrs: { is: 'List', rowClass: 'SoulAttrRow', grid: { columns: 2, gap: 12, gapY: 10 } },
-      } },
-      scrSkills: {
-        is: 'ListBox', ...across, top: 328, height: 128, in: { noSkill: { visible: false }, noAtt: { top: 84 } }, parts: {
-          listSkills: { is: 'List', rowClass: 'SoulSkillRow', column: { gap: 10 } },
-        },
-      },
+    is: 'WinFrame', midX: 0, midY: 0, height: 440, parts: {
+      body: gains,
       costs: { is: 'CostRows', midX: 0, bottom: 168 },
       labHint: { is: 'Label', ...onPaper.note, midX: 0, bottom: 126 },
       btnActive: { is: 'GoldButton', midX: 0, bottom: 34 },
     },
   },
-} satisfies Parts<'allHave' | 'noSkill' | 'noAtt'>;
+} satisfies Parts;
+
+/** Room for what it costs, and the button. */
+const BELOW = 232;
 
 /** The rows of what a point gives, with what the others do that are lit with it. */
 function rowsOf({ self, other }: PointActInfo['heroAttr'], type: number): PulseAttr[] {
@@ -48,19 +45,19 @@ export class SoulSpulseActiveView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.ui.btnActive, this.activate);
+    const { groupBg, body, btnActive } = this.ui;
+    groupBg.endBelow(body, BELOW);
+    this.addTouchEvent(btnActive, this.activate);
     this.observe(SoulSpulseModel.ins().postSpulseUnLockPoint, () => this.closeSelf());
   }
 
   override open(info: PointActInfo): void {
     super.open();
-    const { listAttrs, listSkills, costs, labHint, btnActive } = this.ui, { needActPoint, treeAttr, heroAttr, skillNo } = info;
+    const { costs, labHint, btnActive } = this.ui, { needActPoint, treeAttr, heroAttr, skillNo } = info;
     const attrs = [...rowsOf(heroAttr, AttrOf.HERO), ...rowsOf(treeAttr, AttrOf.TREE)].sort(SoulSpulseHelper.sortSoulAtrr);
     this.info = info;
-    this.state = !attrs.length ? 'noAtt' : skillNo.length ? 'allHave' : 'noSkill';
     this.setImgTitle(pointTitle(SoulSpulseModel.ins().mapNo));
-    listAttrs.rows.replaceAll(attrs);
-    listSkills.rows.replaceAll(skillNo);
+    showGains(this.ui, attrs, skillNo);
     costs.show(SoulSpulseHelper.getActCost(info.needSoul, info.needItems).map(({ itemNo, num }) => price(itemNo, num)));
     btnActive.label = needActPoint.length > 1 ? Lang.ONE_ACTIVE_ALL : Lang.ACTIVE;
     btnActive.greyed = !needActPoint.length || !SoulSpulseHelper.checkMapStu(SoulSpulseModel.ins().mapNo);

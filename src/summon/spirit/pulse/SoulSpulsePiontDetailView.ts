@@ -3,7 +3,8 @@ import { Conf } from '../../../framework/config/Conf';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { PropItemInfo } from '../../../records/PropItemInfo';
-import { across, onPaper } from '../../../ui/kit/look';
+import { onPaper } from '../../../ui/kit/look';
+import { gains, showGains } from './pulseGains';
 import { pointTitle } from './pulseTitles';
 import { SoulSpulseHelper } from './SoulSpulseHelper';
 import { SoulSpulseModel } from './SoulSpulseModel';
@@ -13,13 +14,8 @@ const LATER = 3;
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, in: { allHave: { height: 560 }, noSkill: { height: 410 }, noAtt: { height: 350 } }, parts: {
-      scrAttrs: { is: 'ListBox', ...across, top: 84, height: 230, in: { noAtt: { visible: false } }, parts: {
-        listAttrs: { is: 'List', rowClass: 'SoulAttrRow', grid: { columns: 2, gap: 12, gapY: 10 } },
-      } },
-      scrSkills: { is: 'ListBox', ...across, top: 330, height: 126, in: { noSkill: { visible: false }, noAtt: { top: 84 } }, parts: {
-        listSkills: { is: 'List', rowClass: 'SoulSkillRow', column: { gap: 10 } },
-      } },
+    is: 'WinFrame', midX: 0, midY: 0, height: 350, parts: {
+      body: gains,
       grpSoul: {
         is: 'Group', midX: 0, bottom: 30, height: 44, row: { gap: 8, alignY: 'middle' }, parts: {
           labSoulTip: { is: 'Label', ...onPaper.body, text: '已注入灵能' },
@@ -28,7 +24,10 @@ const skin = {
       },
     },
   },
-} satisfies Parts<'allHave' | 'noSkill' | 'noAtt'>;
+} satisfies Parts;
+
+/** Room for what the point has cost. */
+const BELOW = 98;
 
 /** What an active point gives. */
 export class SoulSpulsePiontDetailView extends BaseWin<typeof skin> {
@@ -36,14 +35,17 @@ export class SoulSpulsePiontDetailView extends BaseWin<typeof skin> {
   static override readonly keepUnderVisible = true;
   override background = true;
 
+  override initUI(): void {
+    super.initUI();
+    this.ui.groupBg.endBelow(this.ui.body, BELOW);
+  }
+
   override open(point: number): void {
     super.open();
-    const { arr, skillNo } = SoulSpulseHelper.getPiontsTotall([point]), { listAttrs, listSkills, imgSoul, labSoul } = this.ui;
-    this.state = !arr.length ? 'noAtt' : skillNo.length ? 'allHave' : 'noSkill';
+    const { arr, skillNo } = SoulSpulseHelper.getPiontsTotall([point]), { imgSoul, labSoul } = this.ui;
     this.setImgTitle(pointTitle(SoulSpulseModel.ins().mapNo));
     TimerMgr.ins().setDelayFrame(LATER, () => {
-      listAttrs.rows.replaceAll(arr);
-      listSkills.rows.replaceAll(skillNo);
+      showGains(this.ui, arr, skillNo);
       imgSoul.source = PropItemInfo.getSmallIconUrl('soulpower');
       labSoul.text = `${Conf.SoulSpulsePointInfo[point]!.NeedSoul}`;
     }, this, []);
