@@ -84,10 +84,6 @@ const magicsOf = (lineup: Lineup, side: string) => placed(lineup.magics).map(({ 
 });
 const helperAck = ({ fighters }: Lineup) => Math.round(HELPERS * fighters.reduce((sum, one) => sum + attrs(one)[ACK]!, 0));
 
-/** Battles take place on many grounds. */
-const GROUNDS = 12;
-export const groundOf = (seed: number): string => `${(Math.abs(seed) % GROUNDS) + 1}`.padStart(3, '0');
-
 /** What the client is told when a battle between two line-ups begins. */
 export function startOf(own: Lineup, enemy: Lineup, battle_bg = '001'): StartRecord {
   const trees = [{ key: 'Crit', value: 1000 }], ownAck = helperAck(own), enemyAck = helperAck(enemy);

@@ -25,8 +25,9 @@ import { refight, type Setup } from './fight';
 import { broughtInto } from './brought';
 import { endlessSides } from './endless';
 import type { Foe } from './foes';
+import { groundFor } from './grounds';
 import { isThere } from './lent';
-import { groundOf, powerOfAll, startOf } from './Lineup';
+import { powerOfAll, startOf } from './Lineup';
 import { atOdds } from './odds';
 import { areApart, type Chosen, checkChosen, idsOf, ownSide, withoutDoubles } from './own';
 import { ready } from './ready';
@@ -119,7 +120,7 @@ export function display(
   // Of a run there is one battle at a time: it begins with what the last one has left.
   const isSameRun = (other: Open) => foe.run !== undefined && other.foe.run === foe.run && !other.answer;
   for (const [fid, other] of own) if (other.until < now || isSameRun(other)) own.delete(fid);
-  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? groundOf(winsOf(player, type));
+  const fid = `${numberOf(player, 'Uid')}_${now}_${++count}`, map = foe.map ?? groundFor(type);
   const enemies = startOf(foe.lineup, foe.lineup).ewarlist!, brought = broughtInto(player, type, foe, enemies);
   open.set(player, own.set(fid, { fid, type, foe, prize: foe.prize ?? prize, map, until: now + KEPT, brought }));
   const barred = barredFrom(player, idsOf(proposed), type);

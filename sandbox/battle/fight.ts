@@ -5,7 +5,8 @@ import type { DisplayRecord, OwnHero, StartRecord } from '../../src/battle/sim/d
 import { isEndless } from '../../src/battle/sim/fightTypes';
 import { roundUp } from '../../src/battle/sim/roundUp';
 import { Random } from '../../src/engine/core/random';
-import { groundOf, heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
+import { groundFor } from './grounds';
+import { heroOf, type Lineup, powerOfAll, startOf } from './Lineup';
 
 /** All that a battle follows from. */
 export interface Setup extends Partial<Omit<BattleOptions, 'random'>> {
@@ -29,11 +30,11 @@ export interface Claim {
   orders?: readonly Order[];
 }
 
-/** A battle between two line-ups. */
-export function setupOf(own: Lineup, enemy: Lineup, seed: number, more: Partial<Setup> = {}): Setup {
+/** A battle between two line-ups. `name` and `foe` are the players who lead them. */
+export function setupOf(own: Lineup, enemy: Lineup, seed: number, { foe, ...more }: Partial<Setup> & { foe?: string } = {}): Setup {
   const heroes = [...own.fighters, ...(own.assist ? [own.assist] : [])].map(heroOf);
-  const display = { fpA: powerOfAll(own), tscore: powerOfAll(enemy) };
-  const start = { ...startOf(own, enemy, groundOf(seed)), enc_key: seed, battle_type: more.fightType ?? 1 };
+  const display = { fpA: powerOfAll(own), tscore: powerOfAll(enemy), ...(foe && { tname: foe }) };
+  const { fightType = 1 } = more, start = { ...startOf(own, enemy, groundFor(fightType)), enc_key: seed, battle_type: fightType };
   return { seed, start, display, heroes, ...more };
 }
 

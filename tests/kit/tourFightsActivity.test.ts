@@ -42,7 +42,7 @@ const story = (kind: number, sub?: number) => inTab(kind, async (game) => {
 // Also those of a wing that has no tour of its own.
 tourFights(/src\/(?!guild|pve|pvp)\w+\/modes\//, {
   31: byCommand('DreamLandBossView', '@dreamland'), 33: byCommand('BraveFightMainView', '@brave', { ends: false }),
-  39: by('GodComeView', ['btnEnter'], { ends: false }),
+  39: by('GodComeView', ['btnEnter'], { ends: true }),
   42: inTab(122, async (game) => game.tap('btnFight'), { start: nextEvent }),
   70: inTab(137, async (game: Game) => {
     const { won } = game.world.state.fateduel.duels[137]!, chapters: { chapter_no: number }[] = game.part('list').rows.items;

@@ -1,4 +1,4 @@
-import { isGround, rowOf } from '../../sandbox/guild/adventure/island';
+import { rowOf } from '../../sandbox/guild/adventure/island';
 import { adventureOf, season, standing } from '../../sandbox/guild/adventure/season';
 import { Office } from '../../sandbox/guild/guilds';
 import { some } from '../../sandbox/people/people';
@@ -60,9 +60,8 @@ tourFights(/guild\/modes\//, {
       await game.settle();
       return game;
     }, async go(game: Game) {
-      const own = adventureOf(game.world.player), { x, y } = standing(own).find((one) => rowOf(one).Type === ElementType.MONSTER)!;
-      const beside = [[1, 0], [0, 1], [-1, 0], [0, -1]].map(([dx, dy]) => ({ x: x + dx!, y: y + dy! })).find(isGround)!;
-      game.world.world.change(() => Object.assign(own, beside));
+      const { x, y } = standing(adventureOf(game.world.player)).find((one) => rowOf(one).Type === ElementType.MONSTER)!;
+      await game.order(`island ${ElementType.MONSTER}`);
       await game.open('GuildAdvView');
       (Vmgr.getView('GuildAdvView') as unknown as { map: GuildAdvMap }).map.movePoint(y, x);
       await game.settle();

@@ -11,6 +11,7 @@ import { ready } from '../../battle/ready';
 import { fightOut } from '../../battle/skipped';
 import { tables } from '../../data';
 import { strengthOf } from '../../hero/heroes';
+import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
 import { some } from '../../people/people';
 import type { Player } from '../../Player';
@@ -62,7 +63,7 @@ export function tellEvent(player: Player): void {
   if (type === EleType.BLESSING) {
     const role_info = some(FRIENDS, in_degree + board.hard).map((person) => {
       const { name, photo, grade, headFrame: headframe, uid, serverId: server_id } = person;
-      return { model: modelOf(person), server_name: `${server_id}`, name, photo: `${photo}`, grade, headframe, uid, server_id };
+      return { model: modelOf(person), server_name: serverName(server_id), name, photo: `${photo}`, grade, headframe, uid, server_id };
     });
     return player.push(1183, { in_degree, role_info });
   }

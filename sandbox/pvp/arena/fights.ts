@@ -125,9 +125,10 @@ export function tellResult(player: Player): void {
 /** Two meet without being watched: somebody has challenged the player, or he somebody. */
 function meet(player: Player, person: Person, at: number, isLaunch = false) {
   const { arena, lineups, lineup } = player.state, seed = random.whole(1, 2 ** 30), fid = `${numberOf(player, 'Uid')}_a${seed}`;
-  const own = lineupOf(player, isLaunch ? attackOf(player) : (lineups[DEFENCE] ?? lineup)).lineup, before = arena.points;
-  const [left, right] = isLaunch ? [own, person.lineup] : [person.lineup, own];
-  const battle = fight(setupOf(left, right, seed, { name: person.name, fightType: ARENA })), isWon = (battle.result === 1) === isLaunch;
+  const own = lineupOf(player, isLaunch ? attackOf(player) : (lineups[DEFENCE] ?? lineup)), before = arena.points;
+  const [left, right] = isLaunch ? [own, person] : [person, own];
+  const battle = fight(setupOf(left.lineup, right.lineup, seed, { name: left.name, foe: right.name, fightType: ARENA }));
+  const isWon = (battle.result === 1) === isLaunch;
   const change = isWon ? (isLaunch ? 20 : 0) : -random.whole(5, 12);
   arena.points = Math.max(START, before + change);
   keep(player, fid, pack(battle.record.createReport(battle.result === 1)!));

@@ -163,7 +163,8 @@ function attacked(player: Player, { rid, seat }: Seat, battle_time: number) {
   const r_play_info = seatTold(player, below.rid, below.seat), t_play_info = ownTold(player);
   const fids: string[] = [], types = TYPES[teams.length]!, isWon = others.every((team, i) => {
     const seed = random.whole(1, 2 ** 30), fid = `${numberOf(player, 'Uid')}_k${seed}`;
-    const battle = fight(setupOf(team, ownTeam(player, teams[i]!), seed, { name, fightType: types[i]! }));
+    const rules = { name, foe: player.state.role.texts.Name, fightType: types[i]! };
+    const battle = fight(setupOf(team, ownTeam(player, teams[i]!), seed, rules));
     keep(player, fid, pack(battle.record.createReport(battle.result === WON)!));
     fids.push(fid);
     return battle.result === WON;

@@ -52,6 +52,15 @@ test('over a battle that loads it stays shut, but not for ever', async () => {
   battleArrived(lost);
 });
 
+test('a battle that is there before its curtain is not hidden by it', async () => {
+  const battle = {};
+  InBattleWin2.show(2, 8);
+  awaitBattle(battle);
+  battleArrived(battle);
+  await game.pass(300);
+  expect(isShut()).toBe(false);
+});
+
 test('what was refused takes it away at once, and calls nobody', async () => {
   InBattleWin2.show(2, 8);
   InBattleWin2.setCB(say('never'));

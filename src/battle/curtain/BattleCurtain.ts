@@ -2,7 +2,7 @@ import { frames, stage, trouble, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
-import { curtains, isBattleComing } from './awaitBattle';
+import { arrivalCount, curtains, isBattleComing } from './awaitBattle';
 import { CurtainSkin } from './CurtainSkin';
 
 const SHUT_MS = 180;
@@ -24,6 +24,7 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   private isDue = false;
   private isLifting = false;
   private timers: number[] = [];
+  private readonly arrivedBefore = arrivalCount();
 
   override initUI(): void {
     super.initUI();
@@ -35,8 +36,11 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
 
   /** Stays shut for so many seconds at least, and at most. */
   protected shut(least: number, most: number): void {
+    const isFirst = !this.timers.length;
     this.stopTimers();
     this.isDue = this.isLifting = false;
+    // While the curtain itself was loading, its battle has come.
+    if (isFirst && arrivalCount() > this.arrivedBefore && !isBattleComing()) return this.lift();
     const latest = Math.min(most, MOST);
     this.timers = [
       frames.after(SECOND * Math.min(least, latest), () => this.due()), frames.after(SECOND * latest, () => this.lift()),
@@ -74,11 +78,12 @@ export abstract class BattleCurtain extends BaseEuiView<typeof CurtainSkin> {
   /** Opens, and is gone. */
   lift(): void {
     if (this.isLifting) return;
+    const isSeen = this.timers.length > 0;
     this.isLifting = this.isDue = true;
     this.stopTimers();
     if (this.waiting.length) void this.callAll();
     // The answer may come before the curtain.
-    if (!this.resourceLoaded) return this.closeSelf();
+    if (!isSeen) return this.closeSelf();
     this.move(false, LIFT_MS);
     this.timers = [frames.after(LIFT_MS, () => this.closeSelf())];
   }

@@ -3,6 +3,9 @@ import type { BattleCurtain } from './BattleCurtain';
 /** The battles that are on their way to the screen, and the curtains before it. */
 const coming = new Set<object>();
 export const curtains = new Set<BattleCurtain>();
+/** How often all that were awaited had arrived. */
+let arrivals = 0;
+export const arrivalCount = (): number => arrivals;
 
 export const isBattleComing = (): boolean => coming.size > 0;
 
@@ -13,5 +16,7 @@ export function awaitBattle(battle: object): void {
 
 /** It can be seen, or does not come any more. */
 export function battleArrived(battle: object): void {
-  if (coming.delete(battle) && !coming.size) for (const one of [...curtains]) one.lift();
+  if (!coming.delete(battle) || coming.size) return;
+  arrivals++;
+  for (const one of [...curtains]) one.lift();
 }

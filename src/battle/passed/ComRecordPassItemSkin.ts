@@ -11,7 +11,8 @@ export const ComRecordPassItemSkin = {
     is: 'Group', x: 122, midY: 0, column: { gap: 8 }, in: there, parts: {
       lblName: { is: 'Label', ...onPaper.strong },
       grpFight: {
-        is: 'Group', row: { gap: 12, alignY: 'middle' }, parts: {
+        is: 'Group', row: { gap: 8, alignY: 'middle' }, parts: {
+          imgFight: { is: 'Picture', width: 26, height: 26, source: 'img_yingxiong_zhanli_png' },
           lblFightNum: { is: 'Label', ...onPaper.note, bold: true }, tagFriend: { is: 'Badge', colour: 'green', height: 28, visible: false },
         },
       },

@@ -3,6 +3,7 @@ import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
 import { frames, touches } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { HeroModel } from '../../hero/HeroModel';
@@ -88,6 +89,15 @@ test('each of several victories shows its own result, and can be closed at once'
     await game.settle();
     expect([window(), layers.LAYER_FIGHT.count]).toEqual([undefined, 0]);
   }
+});
+
+test('all of many rewards are seen at once; a victory that brings nothing says so', async () => {
+  await end(STORY, { result: 1, rinfo: Array.from({ length: 12 }, (_, i) => item(10001 + i)) });
+  await game.pass(3000);
+  const { scroller, listAward } = window().ui.rewardGroup.ui;
+  expect([listAward.rows.length, scroller.height]).toEqual([12, listAward.contentHeight]);
+  await end(STORY, { result: 1 });
+  expect(game.text('rewardGroup')).toBe(Lang.FIGHT_NO_REWARD);
 });
 
 test('taps end the show of a victory: all rewards are there, and the player may go on', async () => {

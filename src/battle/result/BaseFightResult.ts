@@ -134,7 +134,9 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
 
   /** What the middle of the window shows. */
   protected $getRewardSkinName(): RewardPart {
-    return this.isWin ? 'rewards' : this.rewards.length ? 'lines' : 'ways';
+    const { isWin, rewards } = this;
+    if (rewards.length) return isWin ? 'rewards' : 'lines';
+    return isWin ? 'lines' : 'ways';
   }
 
   /** Fills the window, a frame after it has opened. */
@@ -174,7 +176,11 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
     const { rewards, isWin, ui: { rewardGroup } } = this;
     if (rewards.length) this.effectRewardList(rewards);
     else if (!isWin) rewardGroup.showWays(FightModel.ins().getBattleJump());
-    else rewardGroup.makeRoom(0);
+    else {
+      rewardGroup.makeRoom(0);
+      // Where its mode says nothing either, the player would ask himself.
+      if (!rewardGroup.ui.lines.count) this.addLine(Lang.FIGHT_NO_REWARD);
+    }
   }
 
   /** Lets rewards land one after another. `onOne` hears of each, as `showNewHero`. */
@@ -220,14 +226,18 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
 
   // What modes add
 
-  /** A button beside the others. It is the one that the player is here for: the others turn blue. */
+  /** A button on the right of the others. It is the one that the player is here for: they turn blue. */
   addBottomButton(label: string, handler: () => void): GoldButton {
     const { downBtn, okBtn } = this.ui;
-    const button = Object.assign(new GoldButton(), { label, width: okBtn.width });
     okBtn.skin = BlueButton.skin;
+    return downBtn.add(this.makeButton(label, handler));
+  }
+
+  private makeButton(label: string, handler: () => void) {
+    const button = Object.assign(new GoldButton(), { label, width: this.ui.okBtn.width });
     this.addTouchEvent(button, () => handler.call(this));
     this.added.push(button);
-    return downBtn.add(button);
+    return button;
   }
 
   /** Another battle has ended while the result of the last one shows: what its mode had added goes. */
@@ -247,7 +257,9 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
   }
 
   showShareBtn(): GoldButton {
-    return this.addBottomButton(Lang.SHARE_REPORT, this.onShare);
+    const button = this.makeButton(Lang.SHARE_REPORT, this.onShare);
+    button.skin = BlueButton.skin;
+    return this.ui.downBtn.add(button, 0);
   }
 
   /** A line above the rewards: styled words, or a part that the mode has made. */

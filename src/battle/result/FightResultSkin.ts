@@ -27,7 +27,7 @@ export const FightResultSkin = {
       down: {
         is: 'Group', width: 720, height: 1280, parts: {
           imgBand: { is: 'Picture', y: 772, width: 720, height: 318, source: 'img_zdjs_diban_png', touchable: false },
-          rewardGroup: { is: 'ResultRewards', midX: 0, y: 780 },
+          rewardGroup: { is: 'ResultRewards', midX: 0, y: 775 },
           downBtn: {
             is: 'Group', midX: 0, y: 1120, row: { gap: 18 }, parts: {
               btnAgain: { is: 'BlueButton', ...below, label: '再次挑战', visible: false, inLayout: false },
@@ -38,7 +38,7 @@ export const FightResultSkin = {
           resultViewLabel: { is: 'Label', ...onPicture.note, midX: 0, y: 1216 },
         },
       },
-      lblFightName: { is: 'Label', ...onPicture.note, x: 24, y: 58, maxWidth: 200 },
+      lblFightName: { is: 'Label', ...onPicture.note, x: 24, y: 58, maxWidth: 520 },
       btnData: { is: 'InkButton', right: 24, y: 40, width: 120, height: 64, label: '数据' },
     },
   },

@@ -1,19 +1,23 @@
 import type { BattleJumpWay } from '../../../build/types/tables';
-import { type Arrange, column, grid, Label, type List, type Parts, type Visual } from '../../engine';
+import { grid, Label, type List, type Parts, type Visual } from '../../engine';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseView } from '../../framework/view/BaseView';
 import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { BasePropItemBigWithName } from '../../ui/item/BasePropItemBigWithName';
+import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
+import { inLines } from '../../ui/reward/inLines';
 
 /** What it shows: rewards and the player's level, rewards under the lines of a mode, or ways to become stronger. */
 export type RewardPart = 'rewards' | 'lines' | 'ways';
 
 const HEIGHT = 302;
-const GAP = 10;
-const PAD = { left: 9, right: 9, top: 10, bottom: 8 };
+const GAP = 8;
+const PAD = { left: 9, right: 9, top: 4, bottom: 6 };
+/** More rewards, or those under many lines, come as smaller icons: two rows are seen at once. */
+const ONE_ROW = 5;
 /** So many ways have more room between them. */
 const FEW = 4;
 /** The names of the rewards keep clear of their frames. */
@@ -48,17 +52,20 @@ export class ResultRewards extends BaseView<typeof skin> {
     this.ui.lines.clear();
   }
 
-  /** Makes room for so many rewards. */
+  /** Makes room for so many rewards, in place of those of the last battle. */
   makeRoom(count: number): void {
     const { scroller, listAward } = this.ui;
-    const { DEFAULT_SIZE, defaultHeight } = BasePropItemBigWithName;
-    const tiles = (listAward.arrange = this.getAwardListLayout(true));
-    const columns = Math.min(count, tiles.columns), rows = Math.ceil(count / tiles.columns);
+    listAward.rows.items = [];
+    const { room } = this, heightOf = ({ defaultHeight }: typeof BasePropItemWithName) => defaultHeight + NAME_TOP;
+    const isBig = count <= ONE_ROW && heightOf(BasePropItemBigWithName) + PAD.top + PAD.bottom <= room;
+    const Icon = this.getAwardListItemRenderer(isBig), { DEFAULT_SIZE } = Icon, tiles = this.getAwardListLayout(isBig);
+    const columns = (tiles.columns = inLines(count, tiles.columns)), rows = Math.ceil(count / columns);
+    listAward.arrange = tiles;
     scroller.width = columns * (DEFAULT_SIZE + tiles.gap) - tiles.gap + PAD.left + PAD.right;
-    scroller.height = Math.min(this.room, rows * (defaultHeight + NAME_TOP + tiles.gapY) - tiles.gapY + PAD.top + PAD.bottom);
-    listAward.rowClass = this.getAwardListItemRenderer(true);
+    scroller.height = Math.min(room, rows * (heightOf(Icon) + tiles.gapY) - tiles.gapY + PAD.top + PAD.bottom);
+    listAward.rowClass = Icon;
     listAward.onRowMade = (_, row) => {
-      const icon = row as BasePropItemBigWithName;
+      const icon = row as BasePropItemWithName;
       icon.isDark = true;
       icon.setlabTop(NAME_TOP);
     };
@@ -67,21 +74,19 @@ export class ResultRewards extends BaseView<typeof skin> {
   showWays(ways: readonly BattleJumpWay[]): void {
     const { scroller, listAward } = this.ui;
     listAward.onRowMade = null;
-    EuiUtils.setList(listAward as List, ways, this.getAwardListItemRenderer(false));
+    EuiUtils.setList(listAward as List, ways, BattleResultWayItemRenderer);
     EuiUtils.horizontalLayout(listAward, ways.length > FEW ? 16 : 32);
     scroller.width = Math.min(680, listAward.contentWidth);
     scroller.height = listAward.contentHeight;
   }
 
-  /** Rewards in tiles, or rows below each other. */
-  getAwardListLayout(tile: boolean): Arrange {
-    if (!tile) return column({ pad: PAD });
-    const [columns, gap, gapY] = CommonUtils.getIsCn() ? [5, 20, 10] : [4, 40, 50];
-    return grid({ columns, gap, gapY, pad: PAD });
+  getAwardListLayout(isBig: boolean) {
+    if (!CommonUtils.getIsCn()) return grid({ columns: 4, gap: 40, gapY: 50, pad: PAD });
+    return grid({ columns: isBig ? ONE_ROW : ONE_ROW + 1, gap: 20, gapY: 4, pad: PAD });
   }
 
-  getAwardListItemRenderer(isBig: boolean) {
-    return isBig ? BasePropItemBigWithName : BattleResultWayItemRenderer;
+  getAwardListItemRenderer(isBig: boolean): typeof BasePropItemWithName {
+    return isBig ? BasePropItemBigWithName : BasePropItemWithName;
   }
 
   /** What the other parts leave. */

@@ -23,9 +23,9 @@ export const StatisticsSkin = {
   rcBg: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 10, width: 690, height: 1090, parts: {
-      grpTabs: { is: 'Group', midX: 0, top: 76, parts: { comTab: { is: 'BoxTabs', left: 0, right: 0 } } },
+      grpTabs: { is: 'Group', midX: 0, top: 76, in: { one: { visible: false } }, parts: { comTab: { is: 'BoxTabs', left: 0, right: 0 } } },
       banners: {
-        is: 'Group', midX: 0, top: 150, ...two, parts: {
+        is: 'Group', midX: 0, top: 150, in: { one: { top: 84 } }, ...two, parts: {
           left: { ...banner, parts: {
             imgLeft: back, lblNameLeft: name, imgWordLeft: word,
             grpFpA: { ...powers, parts: { signA: sign, lblFpA: power } },
@@ -37,14 +37,14 @@ export const StatisticsSkin = {
         },
       },
       legends: {
-        is: 'Group', midX: 0, top: 252, row: { gap: 10, alignY: 'middle' }, parts: {
+        is: 'Group', midX: 0, top: 252, in: { one: { top: 186 } }, row: { gap: 10, alignY: 'middle' }, parts: {
           dotOut: { ...dot, source: 'kit/fill-gold' }, labOut: { ...kind, text: '输出' },
           dotHeal: { ...dot, source: 'kit/fill-green' }, labHeal: { ...kind, text: '治疗' },
           dotHit: { ...dot, source: 'kit/fill-blue' }, labHit: { ...kind, text: '承伤' },
         },
       },
       scroller: {
-        is: 'Scroller', midX: 0, top: 290, bottom: 116, width: 2 * WIDTH + 14, scrollsX: false, parts: {
+        is: 'Scroller', midX: 0, top: 290, in: { one: { top: 224 } }, bottom: 116, width: 2 * WIDTH + 14, scrollsX: false, parts: {
           rows: {
             is: 'Group', ...two, parts: {
               sideA: { is: 'Group', ...side, parts: {
@@ -62,4 +62,4 @@ export const StatisticsSkin = {
       btnVideo: { is: 'GoldButton', midX: 0, bottom: 26, label: '观看录像' },
     },
   },
-} satisfies Parts;
+} satisfies Parts<'one'>;

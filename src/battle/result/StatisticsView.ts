@@ -65,10 +65,11 @@ export abstract class StatisticsView extends BaseWin<typeof StatisticsSkin> {
     this.refreshList();
   }
 
-  /** A tab for each battle. */
+  /** A tab for each battle; a single one needs none. */
   protected showTabs(count: number): void {
     const titles = Array.from({ length: count }, (_, i) => StringUtils.format(Lang.LEGION_WAR_TIP28, i + 1));
     const { comTab, grpTabs } = this.ui;
+    this.state = count > 1 ? '' : 'one';
     grpTabs.width = Math.min(WIDEST, count * TAB);
     comTab.rows.replaceAll(titles);
     comTab.selectedIndex = 0;

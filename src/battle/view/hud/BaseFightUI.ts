@@ -177,9 +177,10 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
 
   private setHaloInfo() {
     const { leftComponent, rightComponent } = this.parts, { battle, startRecord } = this._fightView;
-    const isLive = !battle.isRecordFight;
-    leftComponent?.setHalo((isLive ? startRecord.shold_no : this.haloOf(false).id) ?? 0);
-    rightComponent?.setHalo((isLive ? startRecord.thold_no : this.haloOf(true).id) ?? 0);
+    // No server has begun the show fight.
+    const isTold = !battle.isRecordFight && this._fightView.getFightType() !== Fight.DEMO;
+    leftComponent?.setHalo((isTold ? startRecord.shold_no : this.haloOf(false).id) ?? 0);
+    rightComponent?.setHalo((isTold ? startRecord.thold_no : this.haloOf(true).id) ?? 0);
   }
 
   private haloOf(isB: boolean): Halo {

@@ -31,7 +31,7 @@ export class FightAssistIcon extends BaseView<typeof skin> {
     const row = Conf.HeroData[_heroId] ?? Conf.MonsterData[_heroId], outside = isB ? WIDTH : -WIDTH;
     imgHero.source = PathUtil.getFightHeroIconPath(row?.Paint ?? '', _fashionNo);
     labName.text = row?.Name ?? '';
-    this.y = 470;
+    this.y = 442;
     this.x = isB ? StageUtils.uiRoot.width - WIDTH + 20 : 0;
     Tween.of(this).set({ offsetX: outside }).to({ offsetX: 0 }, 200, 'sineOut').wait(STAYS - 400).to({ offsetX: outside }, 200)
       .call(() => this.removeSelf());

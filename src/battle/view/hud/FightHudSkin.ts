@@ -18,9 +18,9 @@ export const FightHudSkin = {
   lifeB: { ...life, right: 14, colours: ['red'] as const },
   labLayers: { ...layers, right: 26, visible: false },
   labName: { ...name, left: 18 },
-  labPowerA: { ...power, right: 424 },
+  labPowerA: { ...power, right: 468 },
   labNameB: { ...name, right: 18 },
-  labPowerB: { ...power, left: 424 },
+  labPowerB: { ...power, left: 468 },
   leftComponent: { ...halo, left: 256 },
   rightComponent: { ...halo, right: 256 },
 

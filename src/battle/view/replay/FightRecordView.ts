@@ -143,7 +143,7 @@ export class FightRecordView extends FightView implements Watching {
 
   /** Whether the end is there. Where it is not, the player waits for it, and the battle is skipped then. */
   isRecordDoneWhenSkip(): boolean {
-    if (!this._recordData.unDone) return true;
+    if (!this.isUnDoneReport()) return true;
     this.isSkipWaiting = true;
     this.battle.command({ do: 'pause' });
     this.showWaiting('fight');
@@ -179,7 +179,7 @@ export class FightRecordView extends FightView implements Watching {
   }
 
   private checkRecordDoneWhenSkip() {
-    if (this._recordData.unDone) return;
+    if (this.isUnDoneReport()) return;
     this.isSkipWaiting = false;
     Vclose('FightRecordLoadView');
     this.onFightFinish(0);

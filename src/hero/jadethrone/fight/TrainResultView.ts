@@ -3,23 +3,23 @@ import { BaseFightResult } from '../../../battle/result/BaseFightResult';
 import { TrainDamage } from './TrainDamage';
 
 const RESONANCE = 2;
-const REWARDS_Y = 856;
-const DAMAGE_Y = 800;
 
 /** What the player's heroes have done to the training dummy. It can only be won. */
 export class TrainResultView extends BaseFightResult {
-  private readonly damage = Object.assign(new TrainDamage(), { y: DAMAGE_Y });
-
   protected override initIsWin(): boolean {
     return !!this.fightResult;
   }
 
+  /** Nobody learns by it. */
+  protected override $getRewardSkinName() {
+    return 'lines' as const;
+  }
+
   protected override doInitUI(): void {
     super.doInitUI();
-    const { down, rewardGroup } = this.ui;
-    rewardGroup.y = REWARDS_Y;
-    down.add(this.damage);
-    this.damage.show(this.fightResult);
+    const damage = new TrainDamage();
+    damage.show(this.fightResult);
+    this.addLine(damage);
     if (this._fightView?.isCutOut) this.showBackViewBtn();
   }
 

@@ -19,6 +19,8 @@ const WON = 1;
 const MODE = 31;
 const COLUMNS = 4;
 const HIGHEST = 210;
+/** Names are larger than the icons. */
+const PAD = { left: 20, right: 20, top: 4, bottom: 8 };
 /** Who has no rank is behind all. */
 const LAST = 100;
 
@@ -75,7 +77,7 @@ export class ThemeActBossFightResultView extends BaseWin<typeof ThemeActBossResu
     const items = RewardHelp.allRewardInfo(entries).sort((a, b) => order.sortFReward(a, b));
     listAward.onRowMade = (_, row) => ((row as BasePropItemWithName).isDark = true);
     EuiUtils.setList(listAward, items, BasePropItemWithName);
-    EuiUtils.autoTileOrHorizontalLayout(listAward, items, COLUMNS, 20, 40);
+    EuiUtils.autoTileOrHorizontalLayout(listAward, items, COLUMNS, 20, 40).pad = PAD;
     Object.assign(scroller, { width: listAward.contentWidth, height: Math.min(HIGHEST, listAward.contentHeight) });
     lblEmpty.visible = !items.length;
   }

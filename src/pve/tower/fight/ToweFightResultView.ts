@@ -11,8 +11,8 @@ import { hasNextFloor, nextFloor } from './nextFloor';
 
 const SECOND = 1000;
 const COUNT = 10;
-/** Below all others. */
-const LABEL = { midX: 0, y: 1246, size: 22 };
+/** Where others say when they close. */
+const LABEL = { midX: 0, y: 1214, size: 22 };
 
 /** The result of a battle for a floor of a tower: the next one begins by itself, in the same window. */
 export class ToweFightResultView extends BaseFightResult {
@@ -28,6 +28,7 @@ export class ToweFightResultView extends BaseFightResult {
     Object.assign(this, { nextTimeCount: COUNT, addNextTime: false, goesOn: false });
     this.label?.removeSelf();
     this.label = null;
+    this.ui.resultViewLabel.visible = true;
     super.open(view);
   }
 
@@ -52,6 +53,7 @@ export class ToweFightResultView extends BaseFightResult {
 
   addNextTimeLab(): void {
     if (!this.addNextTime || this.label) return;
+    this.ui.resultViewLabel.visible = false;
     this.label = this.ui.down.add(Object.assign(new Label(), onPicture.good, LABEL));
     this.nextTimeFun(0);
     TimerMgr.ins().doTimer(SECOND, 0, this.nextTimeFun, this);

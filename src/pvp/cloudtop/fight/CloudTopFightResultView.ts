@@ -16,7 +16,7 @@ export class CloudTopFightResultView extends ResultFloatPanel {
     const { dataUiGroup, grpRole, scroller, lookBtn, strengBtn, labFailed } = this.ui;
     const { o_rank, n_rank } = this.param!.resultData as unknown as cloudtop_arena.S2c_battle_finish;
     grpRole.visible = scroller.visible = labFailed.visible = false;
-    dataUiGroup.add(Object.assign(this.card, { midX: 0, y: 20 }));
+    dataUiGroup.add(Object.assign(this.card, { midX: 0, midY: 0 }));
     this.card.show(o_rank, n_rank);
     strengBtn.label = Lang.BACK_FUNC;
     lookBtn.label = Lang.CONFIRM;

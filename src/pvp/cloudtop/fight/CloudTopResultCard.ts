@@ -7,7 +7,7 @@ const note = { is: 'Label', ...onPicture.note, midX: 0, top: 0 } as const;
 const place = { is: 'Label', ...onPicture.title, size: 46, letterGap: 0, midX: 0, top: 44 } as const;
 
 const skin = {
-  self: { is: 'Self', width: 520, height: 180 },
+  self: { is: 'Self', width: 520, height: 180, touchable: false, childrenTouchable: false },
   grpBefore: { ...side, left: 20, parts: { labBefore: { ...note, text: '挑战前' }, labOld: place } },
   imgArrow: { is: 'Picture', midX: 0, top: 46, width: 42, height: 50 },
   grpAfter: { ...side, right: 20, parts: { labAfter: { ...note, text: '挑战后' }, labNew: place } },

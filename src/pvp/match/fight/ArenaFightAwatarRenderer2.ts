@@ -5,8 +5,8 @@ import { ArenaFightAwatarRenderer } from '../ArenaFightAwatarRenderer';
 export class ArenaFightAwatarRenderer2 extends ArenaFightAwatarRenderer {
   protected override dataChanged(): void {
     super.dataChanged();
-    const { imgEnemy, imgBg, imgIcon, lblIntegral } = this.ui, { uid = 0, isWin } = this.data;
+    const { imgEnemy, imgIcon, lblIntegral } = this.ui, { uid = 0, isWin } = this.data;
     imgEnemy.visible = !RoleModel.checkSelfUid(uid);
-    imgBg.visible = imgIcon.visible = lblIntegral.visible = isWin !== undefined;
+    imgIcon.visible = lblIntegral.visible = isWin !== undefined;
   }
 }

@@ -4,6 +4,8 @@ import { Lang } from '../../../framework/config/Lang';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { RoleModel } from '../../../role/RoleModel';
 import { Share, ShareHelper } from '../../../social/share/ShareHelper';
+import { BlueButton } from '../../../ui/kit/BlueButton';
+import { GoldButton } from '../../../ui/kit/GoldButton';
 import { AbattoirModel, LEAGUE_FIGHT, type Result } from '../AbattoirModel';
 import { AbattoirResultCard } from './AbattoirResultCard';
 
@@ -22,13 +24,17 @@ export class AbattoirFightResultView extends ResultFloatPanel {
 
   protected override openFunLocal(): void {
     super.openFunLocal();
-    const { dataUiGroup, grpRole, scroller, lookBtn, strengBtn, labFailed } = this.ui;
+    const { dataUiGroup, grpRole, scroller, lookBtn, strengBtn, labFailed, buttons } = this.ui;
     const { before_cnt, after_cnt } = AbattoirModel.ins().getMyFightInfo(this.result);
     grpRole.visible = scroller.visible = labFailed.visible = false;
-    dataUiGroup.add(Object.assign(this.card, { midX: 0, y: 0 }));
+    dataUiGroup.add(Object.assign(this.card, { midX: 0, midY: 0 }));
     this.card.show(before_cnt, after_cnt);
     lookBtn.label = Lang.SHARE;
     strengBtn.label = Lang.BACK_FUNC;
+    // The way on is what he is here for.
+    lookBtn.skin = BlueButton.skin;
+    strengBtn.skin = GoldButton.skin;
+    buttons.add(lookBtn, 0);
   }
 
   protected override lookBtnFun(): void {

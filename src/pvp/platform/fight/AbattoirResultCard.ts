@@ -7,7 +7,7 @@ import { tierImage, tierNameImage } from '../tiers';
 const WAIT = 500;
 
 const skin = {
-  self: { is: 'Self', width: 520, height: 210 },
+  self: { is: 'Self', width: 520, height: 210, touchable: false, childrenTouchable: false },
   imgTier: { is: 'Picture', left: 8, midY: 0, width: 180, height: 180 },
   imgTierName: { is: 'Picture', left: 212, top: 22 },
   grpChange: {
