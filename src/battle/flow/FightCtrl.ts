@@ -28,6 +28,14 @@ const matches = {
   9: { no: 2, view: 'ArenaChampionFightView' },
 } as const;
 
+/** What comes late is not shown to a player who has left the window from which he asked for it. */
+function whileThere<T>(show: (found: T) => void): (found: T) => void {
+  const window = Vmgr.getTop();
+  return (found) => {
+    if (!window || Vmgr.getView(window)) show(found);
+  };
+}
+
 /** The one entrance to all battles: those that are fought, and here those that are watched. */
 export class FightCtrl extends FightStarts {
   /** Records are unpacked one after the other: what came first is there first. */
@@ -184,26 +192,28 @@ export class FightCtrl extends FightStarts {
 
   /** Shows who did how much in a battle; with `isFloat` over a small result window. */
   requestFightRecord(fid: string, countDown = false, isFloat = false): void {
-    this.send(115, { fid }, ({ record }) => this.showStatistics(record, countDown, isFloat));
+    this.send(115, { fid }, this.showStatistics(countDown, isFloat));
   }
 
   /** The same for a battle that another server keeps. */
   reqCrossRecord(fid: string, server_id: number, countDown = false, isFloat = false): void {
-    this.send(1237, { fid, server_id }, ({ record }) => this.showStatistics(record, countDown, isFloat));
+    this.send(1237, { fid, server_id }, this.showStatistics(countDown, isFloat));
   }
 
-  private showStatistics(packed: Uint8Array, countDown: boolean, isFloat: boolean) {
-    this.unpack(packed, {}, (record) => Vopen(isFloat ? 'StatisticsResultFloat' : 'StatisticsResult', record, false, countDown));
+  private showStatistics(countDown: boolean, isFloat: boolean) {
+    const show = whileThere((record: Replay) => Vopen(isFloat ? 'StatisticsResultFloat' : 'StatisticsResult', record, false, countDown));
+    return ({ record }: { record: Uint8Array }) => this.unpack(record, {}, show);
   }
 
   /** The same for several battles, from one of them on. The window asks for the others when they are chosen. */
   sendQueueRecord(fids: readonly string[], index: number, countDown = false): void {
     const ids = this.model.checkFids(fids), fid = ids[index];
     if (!fid) return;
-    this.send(115, { fid }, ({ record }) => this.unpack(record, {}, (found) => {
+    const show = whileThere((found: Replay) => {
       const records: (BattleRecord | undefined)[] = ids.map((_, i) => (i === index ? found : undefined));
       Vopen('StatisticsQueueResult', records, false, countDown, index, ids);
-    }));
+    });
+    this.send(115, { fid }, ({ record }) => this.unpack(record, {}, show));
   }
 
   /** Shows the battle itself. */
