@@ -19,14 +19,13 @@ import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { BattleResultWayItemRenderer } from '../result/BattleResultWayItemRenderer';
+import { FightType } from '../sim/fightTypes';
 import { CmnCutOutSkin } from './CmnCutOutSkin';
 import { Func } from '../../gate/Func';
 
 const SECOND = 1000;
 const WIN = 1;
 const COLUMNS = 4;
-/** The battles of the foreign land come in a queue. */
-const FOREIGN_QUEUE = 57;
 
 /** How a battle ended, and what to do next. */
 export interface CutOutResult {
@@ -200,7 +199,7 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
   /** Only the foreign land goes on by itself; where its window is open, that begins the battle. */
   private nextFight() {
     const model = feature('ForeignModel');
-    if (this.result.fightType !== FOREIGN_QUEUE || !model) return;
+    if (this.result.fightType !== FightType.FOREIGN_LAND || !model) return;
     this.clickNext = true;
     const next = () => call('FightCtrl.nextForeignFight', model.selChap, model.selPass + 1);
     const skip = () => call('ForeignCtrl.sendSkipFight', model.selChap, ++model.selPass);
@@ -209,7 +208,7 @@ export class CmnCutOutView extends BaseWin<typeof CmnCutOutSkin> {
   }
 
   private getFightView(fightType: number): View | undefined {
-    if (fightType === FOREIGN_QUEUE) return Vmgr.getView('ForeignQueueFightView');
+    if (fightType === FightType.FOREIGN_LAND) return Vmgr.getView('ForeignQueueFightView');
     return FightCtrl.ins().getFightViewByType(fightType);
   }
 

@@ -4,7 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { Log } from '../../framework/util/Log';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
-import { clubMatchFightTypes } from '../sim/fightTypes';
+import { clubMatchFightTypes, FightType } from '../sim/fightTypes';
 import { BlobCompress } from '../sim/record/BlobCompress';
 import type { BattleRecord } from '../sim/record/FightRecord';
 import { curtain } from './curtain';
@@ -16,10 +16,8 @@ import { InBattleWin } from '../curtain/InBattleWin';
 import { behindCurtain } from './pieces';
 
 const FAILED = -1;
-const GUILD_TOWER = 35;
-const SKY_PEAK = 69;
 /** The foreign land is fought by three teams. */
-const FOREIGN = [57, 58, 94];
+const FOREIGN: readonly number[] = [FightType.FOREIGN_LAND, 58, 94];
 /** Who confirms a battle that is seen to its end: 1 its window, 2 this controller, before it is seen. */
 const SILENTLY = 2;
 /** By fight type: the championship, its number, and its window. */
@@ -169,23 +167,23 @@ export class FightCtrl extends FightStarts {
   startSkyPeakFight(result: { fids?: readonly string[] }, index = 0): void {
     const fid = result.fids?.slice(index).find(Boolean);
     if (!fid) return;
-    this.model.setFightResult(result, SKY_PEAK);
+    this.model.setFightResult(result, FightType.SKY_PEAK);
     const battleResult = { result, firstFightData: fid };
-    this.startPveRecord(fid, SKY_PEAK, [{ fid, hidePause: false, hideGoddess: false, isCountDown: true, battleResult }]);
+    this.startPveRecord(fid, FightType.SKY_PEAK, [{ fid, hidePause: false, hideGoddess: false, isCountDown: true, battleResult }]);
   }
 
   /** The battles for a tower of a guild are over: they are seen one after the other. */
   serFigPush(push: Partial<clubrisk.S2c_Tower_Finish>): void {
     const fids = push.tower_finish?.map(({ fid }) => fid) ?? [], firFigDa = push.tower_finish?.shift();
     if (!firFigDa) return;
-    this.model.setFightResult(push, GUILD_TOWER);
-    if (this.returnFightView(GUILD_TOWER)) {
+    this.model.setFightResult(push, FightType.GUILD_ADVENTURE);
+    if (this.returnFightView(FightType.GUILD_ADVENTURE)) {
       Vclose('ArrayGuildAdvView');
       InBattleWin.hide();
       return;
     }
-    const battleResult = { result: push, firFigDa };
-    this.openFight(GUILD_TOWER, { fid: firFigDa.fid, fids, hidePause: true, hideGoddess: true, isCountDown: false, battleResult });
+    const { fid } = firFigDa, battleResult = { result: push, firFigDa };
+    this.openFight(FightType.GUILD_ADVENTURE, { fid, fids, hidePause: true, hideGoddess: true, isCountDown: false, battleResult });
   }
 
   // Statistics

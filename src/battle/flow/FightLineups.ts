@@ -11,7 +11,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { dataHooks } from '../sim/data/dataHooks';
-import { clubMatchFightTypes } from '../sim/fightTypes';
+import { clubMatchFightTypes, FightType } from '../sim/fightTypes';
 import { answers } from './answers';
 import { FightModel } from './FightModel';
 
@@ -21,10 +21,6 @@ const BY_ITSELF = 2;
 const ATTACK = 1;
 const DEFENCE = 2;
 
-const CAMPAIGN = 1;
-const ARENA = 3;
-const CHOOSE_ARENA = 66;
-const APPOINTED = 159;
 /** They count only after an hour. */
 const LATER = [24, 25];
 /** Monday, Wednesday and Friday. */
@@ -70,17 +66,17 @@ export class FightLineups extends BaseController<FightModel> {
   // One line-up
 
   /** Asks for the line-up of a type, unless it is known. */
-  arraySystemRequest(type = CAMPAIGN, side = ATTACK, force = false): void {
+  arraySystemRequest(type: number = FightType.CAMPAIGN, side = ATTACK, force = false): void {
     const isKnown = this.model.hasArrayData(type) && (this.sides.get(type) ?? ATTACK) === side;
-    if (!force && isKnown && type !== ARENA) return this.model.dispatch('ARRAYDATAEVENT', [type, side]);
+    if (!force && isKnown && type !== FightType.ARENA) return this.model.dispatch('ARRAYDATAEVENT', [type, side]);
     this.send(209, { ad_type: side, battle_type: type }, (reply) => {
       this.keepLineup(type, side, reply);
-      if (type === APPOINTED) call('AppointFightModel.getArrayFormation', type, side, reply, true);
+      if (type === FightType.APPOINTED) call('AppointFightModel.getArrayFormation', type, side, reply, true);
     });
   }
 
   /** Opens the arena's screen with the line-up that defends. */
-  requestArenaDefauce(side: number, type = CAMPAIGN): void {
+  requestArenaDefauce(side: number, type: number = FightType.CAMPAIGN): void {
     this.send(209, { ad_type: side, battle_type: type }, (reply) => {
       const display = call('ArraySystemHelper.parseGetformation2Display', type, reply as role.S2c_get_formation);
       Vopen('ArrayView', display, true, type, side);
@@ -109,7 +105,7 @@ export class FightLineups extends BaseController<FightModel> {
 
   private keepLineup(type: number, side: number, { owarlist = [], assist_id, oelflist, otrees_grade }: Lineup) {
     const { model } = this;
-    if (type === CAMPAIGN) {
+    if (type === FightType.CAMPAIGN) {
       const places = owarlist.map(({ hero_id: id, pos }) => ({ id, pos }));
       model.fightFormation = { owarlist: places, assist_id, ...(oelflist && { oelflist }), ...(otrees_grade && { otrees_grade }) };
     }
@@ -159,7 +155,7 @@ export class FightLineups extends BaseController<FightModel> {
     if (this.showTip && clubMatchFightTypes.includes(type)) return this.showCclubTips();
     if (this.showTip) Toast.popTip(LATER.includes(type) ? Lang.ARRAYSAVESUCCESS2 : Lang.ARRAYSAVESUCCESS);
     model.dispatch('ARRAY_SUCCESS_EVENT');
-    if (ad_type === DEFENCE && list.some(({ battle_type }) => battle_type === CHOOSE_ARENA)) {
+    if (ad_type === DEFENCE && list.some(({ battle_type }) => battle_type === FightType.CHOOSE_ARENA)) {
       model.dispatch('CHOOSE_DEF_ARRAY_SUC_EVENT');
     }
   };

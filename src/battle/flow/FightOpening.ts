@@ -11,7 +11,7 @@ import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
 import { lineupScore } from '../../records/lineupScore';
 import type { DisplayRecord, StartRecord } from '../sim/data/StartRecord';
-import { MAX_FIGHT_COUNT } from '../sim/fightTypes';
+import { FightType, MAX_FIGHT_COUNT } from '../sim/fightTypes';
 import { arrived } from './arrived';
 import { curtain } from './curtain';
 import type { FightCtrl } from './FightCtrl';
@@ -22,10 +22,7 @@ import { tell } from './pieces';
 
 /** Taps that come faster than this open one battle. */
 const PAUSE = 1000;
-const CAMPAIGN = 1;
-const RELIC_WAR = 12;
 const TOWERS = [13, 14, 15, 16, 17];
-const FOREIGN = 57;
 
 type Battle = View & { getFightType?(): number; cutOutFight?(cut: boolean): void };
 
@@ -190,8 +187,8 @@ export class FightOpening extends FightLineups {
       this.keep(first, arg);
       return this.openArray('GuildRelicArrayView', [first], [first]);
     }
-    this.setDisplay(RELIC_WAR, dinfo);
-    this.setParams(dinfo.map((one) => one.battle_type), this.getParams(RELIC_WAR) ?? []);
+    this.setDisplay(FightType.RELIC_WAR, dinfo);
+    this.setParams(dinfo.map((one) => one.battle_type), this.getParams(FightType.RELIC_WAR) ?? []);
     this.openArray('GuildRelicQueueArrayView', dinfo, [Object.assign(dinfo, { $arg: arg })]);
   }
 
@@ -249,7 +246,7 @@ export class FightOpening extends FightLineups {
   /** Starts without a line-up screen. */
   goFight(type: number, ...params: unknown[]): void {
     this.setParams(type, params);
-    if (type === CAMPAIGN) this.send(173, {}, (display) => this.goFightView(display));
+    if (type === FightType.CAMPAIGN) this.send(173, {}, (display) => this.goFightView(display));
   }
 
   goFightView(display: Display): void {
@@ -338,7 +335,7 @@ export class FightOpening extends FightLineups {
     this.model.dispatch('EVENT_AWAIT_FOREIGN');
     this.send(2328, { chap, pass }, undefined, (code) => {
       Toast.popError(code);
-      this.model.clostFight(FOREIGN);
+      this.model.clostFight(FightType.FOREIGN_LAND);
     });
   }
 

@@ -6,6 +6,7 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 import { Toast } from '../../ui/toast/Toast';
 import { InBattleWin2 } from '../curtain/InBattleWin2';
+import { FightType } from '../sim/fightTypes';
 import { BlobCompress } from '../sim/record/BlobCompress';
 import type { BattleRecord } from '../sim/record/FightRecord';
 import { arrived } from './arrived';
@@ -17,10 +18,6 @@ import { isCutOut, tell } from './pieces';
 
 /** The result of a battle that the server has seen go another way. */
 const DIFFERS = 2;
-const RELIC_WAR = 12;
-const GOD_COME = 39;
-const ORE_WAR = 55;
-const WORLD_TEAM = 136;
 
 /** A battle that has arrived. */
 interface Begun {
@@ -53,7 +50,7 @@ export class FightStarts extends FightOpening {
     this.listen(722, (result) => this.pushArenaResult(result));
     this.listen(869, (result) => this.model.serResult(result));
     this.listen(876, () => {});
-    this.listen(2399, (result) => this.handleSeverResult(result, WORLD_TEAM));
+    this.listen(2399, (result) => this.handleSeverResult(result, FightType.WORLD_TEAM));
     this.listen(2614, (result) => this.serClubFightResult(result));
     this.listen(1247, (result) => this.startOreFinish(result));
     this.listen(1588, (result) => this.startOreFinish(result));
@@ -76,7 +73,7 @@ export class FightStarts extends FightOpening {
   }
 
   onFightNotArrayStart({ sinfo, dinfo, ext_data }: battle.S2c_not_display_start): void {
-    if (ext_data && sinfo.battle_type === GOD_COME) tell('GodComeModel', { mainViewInfo: parsed(ext_data) });
+    if (ext_data && sinfo.battle_type === FightType.GOD_COME) tell('GodComeModel', { mainViewInfo: parsed(ext_data) });
     if (dinfo) this.setDisplay(sinfo.battle_type, dinfo);
     this.onFightStart(sinfo);
   }
@@ -153,8 +150,9 @@ export class FightStarts extends FightOpening {
     const { battle_type: type } = result;
     this.model.setFightResult(result, type);
     // A skipped battle has its curtain over the window.
-    const isHere = Vmgr.isTop('CadvarenaView') || Vmgr.isTop(InBattleWin2), isOver = type === 7 && isHere && call('CadvarenaModel.is_act') === 1;
-    if (isOver) InBattleWin2.setCB(() => Vmgr.openNamed('CadvArenaResultFloatPanel', [{ type, resultData: result }]));
+    const isHere = Vmgr.isTop('CadvarenaView') || Vmgr.isTop(InBattleWin2);
+    if (type !== FightType.ADVENTURE_ARENA || !isHere || call('CadvarenaModel.is_act') !== 1) return;
+    InBattleWin2.setCB(() => Vmgr.openNamed('CadvArenaResultFloatPanel', [{ type, resultData: result }]));
   }
 
   handleSeverResult(result: { result: number }, type: number): void {
@@ -163,12 +161,12 @@ export class FightStarts extends FightOpening {
   }
 
   startOreFinish(result: { result: number }): void {
-    this.model.setFightResult(result, ORE_WAR, false);
+    this.model.setFightResult(result, FightType.ORE_WAR, false);
   }
 
   serClubFightResult(result: { result: number; fids: string[] }): void {
     tell('GuildRelicModel', { fids: result.fids });
-    this.model.setFightResult(result, RELIC_WAR, result.result !== 0);
+    this.model.setFightResult(result, FightType.RELIC_WAR, result.result !== 0);
   }
 
   // The next floor of a tower

@@ -29,7 +29,7 @@ import { matchName } from '../flow/matchName';
 import { modeOf } from '../flow/modes';
 import { FightConst } from '../sim/FightConst';
 import type { StatRow } from '../sim/FightStat';
-import { LimitFightType } from '../sim/fightTypes';
+import { FightType, LimitFightType } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
 import { FightResultSkin } from './FightResultSkin';
 import { mayLeave } from './leave';
@@ -51,9 +51,8 @@ const SHARE_FIGHT = 2;
 /** How a beaten hero lies there. */
 const BEATEN = 'death';
 
-const CAMPAIGN = 1;
 /** After these the tutorial may go on: the rewards are seen first. */
-const GUIDED = [CAMPAIGN, 102];
+const GUIDED: readonly number[] = [FightType.CAMPAIGN, FightType.DRAMA];
 
 const Sound = { WON: 5, LOST: 6 } as const;
 const Voice = { WON: 3, LOST: 4 } as const;
@@ -320,7 +319,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
     const ways = rewardGroup.state === 'ways' ? rewardGroup.ui.listAward.rows.items as unknown as BattleJumpWay[] : [];
     this.closeSelf();
     if (isWin) presentHeroes(rewardList);
-    else if (fightType === CAMPAIGN && Vmgr.isTop('BattleView') && ways.some(({ condition }) => condition === 'grade')) {
+    else if (fightType === FightType.CAMPAIGN && Vmgr.isTop('BattleView') && ways.some(({ condition }) => condition === 'grade')) {
       call('GuideCtrl.battleEndUpgradeGuide');
     }
   }

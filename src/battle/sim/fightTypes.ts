@@ -1,4 +1,4 @@
-/** Fight types that the rules of a battle know by number. */
+/** Fight types that the code knows by name: what their battles do otherwise than all others, and then the other modes. */
 export const FightType = {
   /** The battle behind the main screen: it never ends. */
   IDLE: 101,
@@ -10,6 +10,26 @@ export const FightType = {
   SURVIVE: 132,
   /** The camera stands still. */
   FIXED: 6,
+
+  /** No mode, as where a battle is shown again. */
+  NONE: 0,
+  CAMPAIGN: 1,
+  ARENA: 3,
+  ADVENTURE_ARENA: 7,
+  MAP_ADVENTURE: 10,
+  FRIEND: 11,
+  RELIC_WAR: 12,
+  GUILD_ADVENTURE: 35,
+  GOD_COME: 39,
+  ORE_WAR: 55,
+  FOREIGN_LAND: 57,
+  CHOOSE_ARENA: 66,
+  SKY_PEAK: 69,
+  KING_FIGHT: 83,
+  /** Shows what a hero can do. */
+  DEMO: 100,
+  WORLD_TEAM: 136,
+  APPOINTED: 159,
 } as const;
 
 /** Nobody walks in, and what the battle itself gives comes from the endless record. */

@@ -51,8 +51,6 @@ import { tellCutOut } from './tellCutOut';
 
 /** Fight types whose battles end without a word to the server. */
 const SILENT = [6, 26, 27, 28, 29, 30, 100];
-/** Fight types that the screen knows by number. */
-const Type = { TRIAL: 0, ADVENTURE: 10, FRIEND: 11, GUILD_TOWER: 35, CHALLENGE: 100 } as const;
 /** Lines for the developers. */
 const CUT_OUT = 76;
 const CUT_IN = 77;
@@ -156,7 +154,7 @@ export class FightView extends BaseSpriteView {
     stage.on('resize', this.setStageOffset, this);
     this.setStageOffset();
     // Older battles hear it; this one listens from now on.
-    if (!this.isIdleFight() && this.getFightType() !== Type.TRIAL) this._fightModel.cutOutFight();
+    if (!this.isIdleFight() && this.getFightType() !== FightType.NONE) this._fightModel.cutOutFight();
   }
 
   /** Endless battles have a speed of their own, and the idle one stays calm. */
@@ -329,7 +327,7 @@ export class FightView extends BaseSpriteView {
   }
 
   private playStart() {
-    if (this.getFightType() === Type.GUILD_TOWER) this.onStartEffComplete();
+    if (this.getFightType() === FightType.GUILD_ADVENTURE) this.onStartEffComplete();
     else this._startEffLayer?.setTime2Play(() => this.onStartEffComplete());
   }
 
@@ -484,7 +482,7 @@ export class FightView extends BaseSpriteView {
   /** Another battle takes the screen, or gives it back. This one goes on. */
   cutOutFight(cut: boolean): void {
     if (this._isCutOut === cut) return;
-    if (cut && this.getFightType() === Type.ADVENTURE) tellCutOut();
+    if (cut && this.getFightType() === FightType.MAP_ADVENTURE) tellCutOut();
     dataHooks.log(cut ? CUT_OUT : CUT_IN);
     this.sounds.stop();
     if (cut && this.endsWhenCutOut) return Vclose(this);
@@ -497,7 +495,8 @@ export class FightView extends BaseSpriteView {
   /** Nothing comes of it any more: it need not wait for the player to look again. */
   private get endsWhenCutOut(): boolean {
     const type = this.getFightType();
-    return this.isRefused || type === Type.CHALLENGE || type === Type.FRIEND || (type === Type.TRIAL && !!this.battle?.isRecordFight);
+    return this.isRefused || type === FightType.DEMO || type === FightType.FRIEND
+      || (type === FightType.NONE && !!this.battle?.isRecordFight);
   }
 
   // What the battle tells; modes hear more of it

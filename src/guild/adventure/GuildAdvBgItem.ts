@@ -13,7 +13,7 @@ import { BaseView } from '../../framework/view/BaseView';
 import { viewHooks } from '../../framework/view/viewHooks';
 import { onPicture } from '../../ui/kit/look';
 import { GuildAdvCtrl } from './GuildAdvCtrl';
-import { GuildAdvHelp } from './GuildAdvHelp';
+import { GuildAdvHelp, SNAPPED } from './GuildAdvHelp';
 import type { GuildAdvMap } from './GuildAdvMap';
 import { GuildAdvModel } from './GuildAdvModel';
 
@@ -23,12 +23,12 @@ const TAP_SOUND = 303;
 const STAND = 'loading';
 const OF_BATTLES = 1;
 const HIDDEN_TRAP = 4;
-const SNAPPED = 4;
 const Appear = { FALL: 1, GROW: 2, HALO: 3 } as const;
 
-/** The tiles of a wave rise one after the other. */
+/** Each wave of tiles rises so much later than the last one. */
 const WAVE_MS = 150;
-const FIRST_ORDER = 3;
+/** The order of the tiles that rise at once. */
+export const FIRST_ORDER = 3;
 const RISE = 300;
 const UNDER = 100;
 const FALL_FROM = -150;
@@ -54,7 +54,7 @@ export interface GuildAdvElement {
 
 export interface CellSetup {
   mapId: number;
-  /** The further from 3, the later it appears. */
+  /** The further from `FIRST_ORDER`, the later it appears. */
   order: number;
   row: number;
   col: number;
@@ -245,10 +245,7 @@ export class GuildAdvBgItem extends BaseView<typeof skin> {
     Object.assign(eleImg, {
       source: `${PICTURES}${row.PhotoId}.png`, x: itemWidth / 2 + X, y: elePosY + Y, scale: 1, alpha: 1, mirrored: isTurned(row),
     });
-    if (!appear) named();
-    else if (row.Appear === Appear.FALL) this.eleFall(eleImg, row, named);
-    else if (row.Appear === Appear.GROW) this.eleGrowing(eleImg, row, named);
-    else this.eleShowDg(named);
+    this.come(eleImg, row, appear, named);
   }
 
   private refreshModel() {
@@ -270,10 +267,7 @@ export class GuildAdvBgItem extends BaseView<typeof skin> {
       this.mgsImgY();
     };
     this.showName(false);
-    if (!appear) over();
-    else if (row.Appear === Appear.FALL) this.eleFall(model, row, over);
-    else if (row.Appear === Appear.GROW) this.eleGrowing(model, row, over);
-    else this.eleShowDg(() => this.loadEndFun());
+    this.come(model, row, appear, over, { inHalo: () => this.loadEndFun() });
   }
 
   private refreshMc({ elementInfo: row, model_value }: GuildAdvElement, appear: boolean) {
@@ -285,14 +279,9 @@ export class GuildAdvBgItem extends BaseView<typeof skin> {
     // Its tile is tapped.
     clip.childrenTouchable = false;
     this.add(clip, this.indexOf(this.ui.direImg));
-    const over = () => (this.isOver = true);
-    if (!appear) over();
-    else if (row.Appear === Appear.FALL) this.eleFall(clip, row, over, CLIP_Y, FALL_WAIT);
-    else if (row.Appear === Appear.GROW) {
-      clip.anchorY = elePosY - CLIP_Y;
-      clip.y = elePosY + Y;
-      this.eleGrowing(clip, row, over);
-    } else this.eleShowDg(over);
+    // It grows out of its foot.
+    if (appear && row.Appear === Appear.GROW) Object.assign(clip, { anchorY: elePosY - CLIP_Y, y: elePosY + Y });
+    this.come(clip, row, appear, () => (this.isOver = true), { foot: CLIP_Y });
     this.refreshName(row);
   }
 
@@ -346,9 +335,20 @@ export class GuildAdvBgItem extends BaseView<typeof skin> {
 
   // How they come
 
-  private eleFall(part: Picture | Group, { Deviation }: ClubriskElementRmData, then: () => void, foot: number = elePosY, wait = FALL_WAIT) {
+  /** Comes as its row says, or is simply there. With a halo nothing moves: `inHalo` follows at once. */
+  private come(
+    part: Picture | Group, row: ClubriskElementRmData, appear: boolean, then: () => void,
+    { foot = elePosY as number, inHalo = then } = {},
+  ) {
+    if (!appear) then();
+    else if (row.Appear === Appear.FALL) this.eleFall(part, row, then, foot);
+    else if (row.Appear === Appear.GROW) this.eleGrowing(part, row, then);
+    else this.eleShowDg(inHalo);
+  }
+
+  private eleFall(part: Picture | Group, { Deviation }: ClubriskElementRmData, then: () => void, foot: number) {
     const y = foot + (Deviation?.Y ?? 0);
-    Tween.of(part).set({ y: FALL_FROM, alpha: 0 }).wait(wait).to({ y, alpha: 1 }, FALL_MS, 'elasticOut').call(then);
+    Tween.of(part).set({ y: FALL_FROM, alpha: 0 }).wait(FALL_WAIT).to({ y, alpha: 1 }, FALL_MS, 'elasticOut').call(then);
   }
 
   private eleGrowing(part: Picture | Group, { ModelScale = 100 }: ClubriskElementRmData, then: () => void) {

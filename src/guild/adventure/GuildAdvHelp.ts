@@ -2,6 +2,8 @@ import type { Point } from '../../engine';
 
 /** What the rows of elements say that they are. */
 export const ElementType = { MONSTER: 1, CHEST: 2, TRAP: 3, TOWER: 4, BOSS: 5, SPRING: 6 } as const;
+/** The state of a trap that somebody has stepped on. */
+export const SNAPPED = 4;
 /** So many columns and rows has a map. */
 export const SIDE = 12;
 

@@ -6,9 +6,9 @@ import { Lang } from '../../framework/config/Lang';
 import { MapBaseView } from '../../framework/util/map/MapBaseView';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Toast } from '../../ui/toast/Toast';
-import { type GuildAdvElement, GuildAdvBgItem } from './GuildAdvBgItem';
+import { FIRST_ORDER, type GuildAdvElement, GuildAdvBgItem } from './GuildAdvBgItem';
 import { GuildAdvCtrl } from './GuildAdvCtrl';
-import { ElementType, GuildAdvHelp, SIDE } from './GuildAdvHelp';
+import { ElementType, GuildAdvHelp, SIDE, SNAPPED } from './GuildAdvHelp';
 import { GuildAdvModel, type MapInfo, type Walk } from './GuildAdvModel';
 import { GuildAdvParty } from './GuildAdvParty';
 
@@ -21,7 +21,6 @@ const SLIP = 12;
 const VIEW_UP = 110;
 const TORN_TILE = 5;
 const HAZY = 0.45;
-const SNAPPED = 4;
 const AROUND = [[0, -1], [1, 0], [0, 1], [-1, 0]] as const;
 
 const elementOf = ({ id, no, pos_x: x, pos_y: y, state = [], model_value }: MapInfo['elements'][number]): GuildAdvElement[] => {
@@ -74,7 +73,7 @@ export class GuildAdvMap extends MapBaseView {
         this.zIndexDic[key(col, row)] = cell.depth = zIndex;
         this.cells.push(this.entities.add(cell));
         cell.init({
-          mapId: info.map_id, order: 3 + Math.min(LAST_WAVE, away), row, col, zIndex, hadEffect,
+          mapId: info.map_id, order: FIRST_ORDER + Math.min(LAST_WAVE, away), row, col, zIndex, hadEffect,
           smalleMapId: Tile, descriptionId: Description, element: elements.find(({ x, y }) => x === col && y === row),
         });
       }

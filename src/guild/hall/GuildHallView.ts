@@ -7,6 +7,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { Func } from '../../gate/Func';
 import { GuildCtrl } from '../core/GuildCtrl';
 import { GuildModel } from '../core/GuildModel';
 import { GUILD_MC } from './buildings';
@@ -77,7 +78,7 @@ export class GuildHallView extends BaseEuiView<typeof GuildSkin> {
     if (!isWanted || !model) return;
     const [name, args] = this.isGuessing ? (['GuildRelicRiseMainView', []] as const) : relicWindow({
       ...model.relicMainInfo, live: Conf.CClubLeagueBaseData.LiveCnt, isAfterBattle: !!model.isEndPreViewTime,
-      hasRise: ActivateUtils.checkIsOpen(1180),
+      hasRise: ActivateUtils.checkIsOpen(Func.RELIC_WAR),
     });
     this.isGuessing = false;
     void Vmgr.openNamed(name, args);

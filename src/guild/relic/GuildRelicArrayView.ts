@@ -1,11 +1,11 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
 import { type Challenge, ChallengeStart } from './ChallengeStart';
 
-const TYPE = 12;
 const ATTACK = 1;
 
 /** The line-up against a stronghold, of who fights with one team. */
@@ -20,7 +20,7 @@ export class GuildRelicArrayView extends ArrayView {
 
   protected override addEvents(): void {
     super.addEvents();
-    FightModel.ins().onEv('ARRAYDATAEVENT', (types: readonly number[]) => types.includes(TYPE) && this.startFight(), this);
+    FightModel.ins().onEv('ARRAYDATAEVENT', (types: readonly number[]) => types.includes(FightType.RELIC_WAR) && this.startFight(), this);
   }
 
   override open(display: ArrayDisplay): void {
@@ -37,7 +37,7 @@ export class GuildRelicArrayView extends ArrayView {
     const lineup = this._curArray.map(({ id: hero_id, pos }) => ({ hero_id, pos })), assist = this.getAssistId(), { challenge } = this;
     const refused = () => challenge.stop();
     challenge.begin(() => {
-      FightCtrl.ins().arraySetFormation(TYPE, lineup, ATTACK, assist, undefined, undefined, undefined, false, refused);
+      FightCtrl.ins().arraySetFormation(FightType.RELIC_WAR, lineup, ATTACK, assist, undefined, undefined, undefined, false, refused);
     });
   }
 

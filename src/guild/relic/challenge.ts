@@ -1,9 +1,8 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { Toast } from '../../ui/toast/Toast';
 import type { Stronghold } from './records';
-
-const FIGHT = 12;
 
 /** Can the player still challenge a stronghold? If not, he hears why. */
 export function mayChallenge({ battle_cnt, all_cnt, point_battle_cnt, point_all_cnt }: Stronghold): boolean {
@@ -14,6 +13,6 @@ export function mayChallenge({ battle_cnt, all_cnt, point_battle_cnt, point_all_
 
 /** Opens the line-up against its defender. */
 export function challenge({ uid }: Stronghold): void {
-  const options = { reportType: FIGHT, changeType: 0, uid, battle_state: 1, type: 1, endConfirm: 2, hidePause: true };
-  FightCtrl.ins().openFight(FIGHT, options);
+  const options = { reportType: FightType.RELIC_WAR, changeType: 0, uid, battle_state: 1, type: 1, endConfirm: 2, hidePause: true };
+  FightCtrl.ins().openFight(FightType.RELIC_WAR, options);
 }

@@ -3,13 +3,12 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { Func } from '../../gate/Func';
 import { GuildRelicModel } from './GuildRelicModel';
 
 /** The phase in which strongholds can be attacked. */
 export const WAR = 1;
 const [FIRST, LAST] = [2, 20];
-/** The function behind its window. */
-const KNOCKOUT = 1180;
 
 interface Stage {
   readonly title: string;
@@ -29,7 +28,7 @@ export function stageShown(): Stage {
   if (isKnockout(is_act)) {
     return {
       title: model.getRiseStateName(), words: Lang.RELIC_WAR_PHASE_END, end: end_time, label: Lang.RELIC_WAR_GO_RISE,
-      go: () => ActivateUtils.checkIdAndTip(KNOCKOUT) && Vopen('GuildRelicRiseMainView'),
+      go: () => ActivateUtils.checkIdAndTip(Func.RELIC_WAR) && Vopen('GuildRelicRiseMainView'),
     };
   }
   const title = StringUtils.format(Lang.RELIC_WAR_SEASON, season), { LiveCnt } = Conf.CClubLeagueBaseData;

@@ -5,9 +5,8 @@ import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
+import { askMagic, copyMagic, magicToCome, saveSpirits, takeRest } from '../../hero/formation/queue/otherSide';
 import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
-import { TimerMgr } from '../../framework/event/TimerMgr';
 import { onSetback } from '../../framework/net/setback';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -19,9 +18,6 @@ import { LegionLightWarModel } from './LegionLightWarModel';
 const ATTACK = 1;
 const DEFENCE = 2;
 const FIRST_TEAM = 146;
-/** The plans of the other side come one after the other. */
-const MAGIC_FRAMES = 3;
-const SPIRIT_FRAMES = 6;
 
 const displaysOf = (side: number) => LegionLightWarHelper.fightTypes.map((type) => ArraySystemHelper.getArrayDisplayData(type, side));
 
@@ -97,43 +93,24 @@ export class LegionLightWarArrayView extends ArrayQueueView {
   }
 
   private inherit(displays: readonly ArrayDisplay[]) {
-    const { leftMagic, leftSpirt } = this.ui, timers = TimerMgr.ins();
     this.extData = displays;
     this.open(displays.map((one) => ({ ...one })), false, undefined, this.adType);
-    if (leftMagic.visible) timers.setDelayFrame(MAGIC_FRAMES, this.askMagic, this, []);
-    if (leftSpirt.visible) timers.setDelayFrame(SPIRIT_FRAMES, this.saveSpirits, this, [displays]);
-  }
-
-  private get plansOfOther(): Record<number, readonly unknown[] | undefined> {
-    return feature('MagicModel')?.battlePlanMap?.[this.extendAdType] ?? {};
+    takeRest(this, this.askMagic, () => saveSpirits(displays, this.adType));
   }
 
   private askMagic() {
-    const plans = this.plansOfOther, { fightTypes } = LegionLightWarHelper;
-    for (const type of fightTypes) {
-      delete plans[type];
-      call('MagicCtrl.sendGetBattle', type, this.extendAdType);
-    }
+    const { fightTypes } = LegionLightWarHelper;
+    askMagic(fightTypes, this.extendAdType);
     this.saveMagicCnt = fightTypes.length;
   }
 
   /** The plans are saved once, when the last one has come. */
   override refreshMagic1(): void {
     super.refreshMagic1();
-    const plans = this.plansOfOther, { fightTypes } = LegionLightWarHelper;
+    const { fightTypes } = LegionLightWarHelper;
     if (!this.saveMagicCnt) return;
-    this.saveMagicCnt = fightTypes.filter((type) => !plans[type]).length;
-    if (this.saveMagicCnt) return;
-    for (const type of fightTypes) call('MagicCtrl.sendChangeBattle', type, this.adType, plans[type] as never, false);
-  }
-
-  /** The first team without any ends it. */
-  private saveSpirits(displays: readonly ArrayDisplay[]) {
-    for (const { battle_type, oelflist = [] } of displays) {
-      const forms = oelflist.flatMap(({ id, pos }) => (id ? [{ id, pos }] : []));
-      if (!forms.length) return;
-      call('SpiritTreeCtrl.sendChangeBattle', battle_type, this.adType, forms, false);
-    }
+    this.saveMagicCnt = magicToCome(fightTypes, this.extendAdType);
+    if (!this.saveMagicCnt) copyMagic(fightTypes, this.extendAdType, this.adType);
   }
 
   // The end

@@ -1,7 +1,6 @@
 import { Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
-import { TimerMgr } from '../../framework/event/TimerMgr';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
@@ -16,15 +15,13 @@ import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { OfferedHero } from '../../hero/formation/OfferedHero';
 import { ArrayHeroItemNoTeam } from '../../hero/formation/queue/ArrayHeroItemNoTeam';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
+import { saveSpirits, takeRest } from '../../hero/formation/queue/otherSide';
 
 /** The fight type of the first team; those of the others follow. */
 const CHOOSE = 66;
 const ATTACK = 1;
 const DEFENCE = 2;
 const HEROES = 5;
-/** The plans of the other side come one after the other. */
-const MAGIC_FRAMES = 3;
-const SPIRIT_FRAMES = 6;
 
 /** The opponent that was matched; what he has is kept by team, from 1 on. */
 interface Matched {
@@ -163,24 +160,14 @@ export class ChooseArrayView extends ArrayQueueView {
   }
 
   private inherit(displays: readonly ArrayDisplay[]) {
-    const { leftMagic, leftSpirt } = this.ui, timers = TimerMgr.ins();
     this.extData = displays;
     Vopen(ChooseArrayView, displays.map((one) => ({ ...one })), this.isArena, undefined, this.adType, this._sTime);
-    if (leftMagic.visible) timers.setDelayFrame(MAGIC_FRAMES, this.askMagic, this, []);
-    if (leftSpirt.visible) timers.setDelayFrame(SPIRIT_FRAMES, this.saveSpirits, this, [displays]);
+    takeRest(this, this.askMagic, () => saveSpirits(displays, this.adType));
   }
 
   private askMagic() {
     this.isSaveMagic = true;
     call('MagicCtrl.sendGetBattle', CHOOSE, this.extendAdType);
-  }
-
-  private saveSpirits(displays: readonly ArrayDisplay[]) {
-    for (const { battle_type, oelflist = [] } of displays) {
-      const forms = oelflist.flatMap(({ id, pos }) => (id ? { id, pos } : []));
-      if (!forms.length) return;
-      call('SpiritTreeCtrl.sendChangeBattle', battle_type, this.adType, forms, false);
-    }
   }
 
   override refreshMagic1(): void {

@@ -13,8 +13,6 @@ import { ArenaModel } from '../arena/ArenaModel';
 import { WorldTeamModel } from '../worldteam/WorldTeamModel';
 import { CrossCtrl } from '../cross/CrossCtrl';
 
-/** The first contest across servers. */
-const CROSS_ARENA = 1019;
 const TOP = 126;
 const BANNER = 234;
 
@@ -60,7 +58,7 @@ export class ArenaView extends PlaceWin<typeof skin> {
     // The teams of one server and those of all take turns.
     const { list, btnCross } = this.ui, resting = call('WorldTeamModel.isChange') ? Func.TEAM_ARENA : Func.WORLD_TEAM;
     list.rows.replaceAll(rowsOf(Object.values(Conf.ArenaEnterData).filter(({ funNo }) => funNo !== resting)));
-    btnCross.visible = btnCross.inLayout = ActivateUtils.checkIsOpen(CROSS_ARENA);
+    btnCross.visible = btnCross.inLayout = ActivateUtils.checkIsOpen(Func.ADVENTURE_ARENA);
   }
 }
 

@@ -10,6 +10,7 @@ import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { curtain } from '../../battle/flow/curtain';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import type { BoxedWare } from '../../hero/formation/ArrayDisplay';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
@@ -18,7 +19,6 @@ import { KingFightCtrl } from './KingFightCtrl';
 import { KingFightHelp } from './KingFightHelp';
 import { KingFightModel } from './KingFightModel';
 
-const KING_FIGHT = 83;
 const ATTACK = 1;
 const DEFENCE = 2;
 const STORAGE_KEY = 'KING_FIGHT_JUMP';
@@ -47,7 +47,7 @@ export class KingFightArrayView extends ArrayQueueView {
 
   /** What the battle was opened with: for the throne, the room, the seat. */
   private get params() {
-    return FightCtrl.ins().getParams(KING_FIGHT) ?? [];
+    return FightCtrl.ins().getParams(FightType.KING_FIGHT) ?? [];
   }
 
   override initUI(): void {

@@ -1,6 +1,7 @@
 import type { kingsfightbase } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
@@ -11,7 +12,6 @@ import { KingFightCtrl } from './KingFightCtrl';
 import { KingFightHelp } from './KingFightHelp';
 import { KingFightModel } from './KingFightModel';
 
-const KING_FIGHT = 83;
 const State = { GUARDED: 0, READY: 1, EMPTY: 2 } as const;
 
 const skin = {
@@ -56,6 +56,6 @@ export class KingFightBox extends BaseView<typeof skin> {
   private go() {
     const { seat = 1, defeat } = this.player ?? {}, { RoomIdBox } = KingFightHelp;
     if (defeat === State.READY) return KingFightCtrl.ins().sendGetBoxReward(seat);
-    KingFightModel.ins().seatFightCheck(() => FightCtrl.ins().openFight(KING_FIGHT, false, RoomIdBox, seat), false, RoomIdBox);
+    KingFightModel.ins().seatFightCheck(() => FightCtrl.ins().openFight(FightType.KING_FIGHT, false, RoomIdBox, seat), false, RoomIdBox);
   }
 }

@@ -2,6 +2,7 @@ import type { kingsfight, sent } from '../../../build/types/messages';
 import { curtain } from '../../battle/flow/curtain';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { feature } from '../../framework/event/features';
@@ -11,7 +12,6 @@ import { Toast } from '../../ui/toast/Toast';
 import { KingFightHelp } from './KingFightHelp';
 import { KingFightModel, type KingRecord } from './KingFightModel';
 
-const KING_FIGHT = 83;
 const THRONE = 1;
 const WON = 1;
 
@@ -76,7 +76,7 @@ export class KingFightCtrl extends BaseController<KingFightModel> {
   pushBattleResult(record: KingRecord): void {
     if (!this.model.mainUI) return;
     this.change(record);
-    FightModel.ins().setFightResult({ ...record }, KING_FIGHT, false);
+    FightModel.ins().setFightResult({ ...record }, FightType.KING_FIGHT, false);
     this.tellChange();
   }
 
@@ -160,7 +160,7 @@ export class KingFightCtrl extends BaseController<KingFightModel> {
 
   private askDefence(isKing: boolean) {
     this.setArrayParam(isKing);
-    this.send(1628, {}, ({ forms = [] }) => FightCtrl.ins().s2cArrayGetMoreFormation({ more_foramtion: forms }, KING_FIGHT));
+    this.send(1628, {}, ({ forms = [] }) => FightCtrl.ins().s2cArrayGetMoreFormation({ more_foramtion: forms }, FightType.KING_FIGHT));
   }
 
   sendSaveKingDefFormation(forms: Forms, saved: () => void): void {

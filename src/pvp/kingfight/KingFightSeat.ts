@@ -4,13 +4,13 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { fitWords } from '../../ui/kit/fitWords';
 import { colours, onPicture } from '../../ui/kit/look';
 import { KingFightModel } from './KingFightModel';
 
-const KING_FIGHT = 83;
 const OFFICER = 0;
 const WIDTH = 180;
 const NAME = 22;
@@ -98,6 +98,6 @@ export class KingFightSeat extends BaseView<typeof seatSkin> {
   }
 
   protected openFight(rid: number, seat: number): void {
-    FightCtrl.ins().openFight(KING_FIGHT, false, rid, seat);
+    FightCtrl.ins().openFight(FightType.KING_FIGHT, false, rid, seat);
   }
 }

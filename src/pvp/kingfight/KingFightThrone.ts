@@ -1,10 +1,10 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { onPicture } from '../../ui/kit/look';
 import { KingFightSeat, seatSkin } from './KingFightSeat';
 
-const KING_FIGHT = 83;
 const WIDTH = 260;
 
 const skin = {
@@ -26,6 +26,6 @@ export class KingFightThrone extends KingFightSeat {
   }
 
   protected override openFight(rid: number, seat: number): void {
-    FightCtrl.ins().openFight(KING_FIGHT, true, rid, seat);
+    FightCtrl.ins().openFight(FightType.KING_FIGHT, true, rid, seat);
   }
 }

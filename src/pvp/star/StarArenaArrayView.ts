@@ -4,10 +4,9 @@ import { FightModel } from '../../battle/flow/FightModel';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
+import { askMagic, copyMagic, magicToCome, saveSpirits, takeRest } from '../../hero/formation/queue/otherSide';
 import type { Group } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { call, feature } from '../../framework/event/features';
-import { TimerMgr } from '../../framework/event/TimerMgr';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
@@ -19,9 +18,6 @@ import { TrioArrayView } from './TrioArrayView';
 const ATTACK = 1;
 const DEFENCE = 2;
 const FIRST_TEAM = 86;
-/** The plans of the other side come one after the other. */
-const MAGIC_FRAMES = 3;
-const SPIRIT_FRAMES = 6;
 
 /** The teams; against a rival, with his number. */
 type Displays = readonly ArrayDisplay[] & { readonly $arg?: { readonly uid: string } };
@@ -93,40 +89,23 @@ export class StarArenaArrayView extends TrioArrayView {
   }
 
   private inherit(displays: Displays) {
-    const { leftMagic, leftSpirt } = this.ui, timers = TimerMgr.ins();
     this.extData = displays;
     this.open(displays.map((one) => ({ ...one })));
-    if (leftMagic.visible) timers.setDelayFrame(MAGIC_FRAMES, this.askMagic, this, []);
-    if (leftSpirt.visible) timers.setDelayFrame(SPIRIT_FRAMES, this.saveSpirits, this, [displays]);
-  }
-
-  private get plansOfOther(): Record<number, readonly unknown[] | undefined> {
-    return feature('MagicModel')?.battlePlanMap?.[this.extendAdType] ?? {};
+    takeRest(this, this.askMagic, () => saveSpirits(displays, this.adType, true));
   }
 
   private askMagic() {
-    const plans = this.plansOfOther;
-    for (const type of StarArenaHelper.fightTypes) {
-      delete plans[type];
-      call('MagicCtrl.sendGetBattle', type, this.extendAdType);
-    }
+    askMagic(StarArenaHelper.fightTypes, this.extendAdType);
     this.isCopyingMagic = true;
   }
 
   /** The plans of all three teams are saved once, when the last one has come. */
   override refreshMagic1(): void {
     super.refreshMagic1();
-    const plans = this.plansOfOther, { fightTypes } = StarArenaHelper;
-    if (!this.isCopyingMagic || !fightTypes.every((type) => plans[type])) return;
+    const { fightTypes } = StarArenaHelper;
+    if (!this.isCopyingMagic || magicToCome(fightTypes, this.extendAdType)) return;
     this.isCopyingMagic = false;
-    for (const type of fightTypes) call('MagicCtrl.sendChangeBattle', type, this.adType, plans[type] as never, false);
-  }
-
-  private saveSpirits(displays: Displays) {
-    for (const { battle_type, oelflist = [] } of displays) {
-      const forms = oelflist.flatMap(({ id, pos }) => (id ? { id, pos } : []));
-      call('SpiritTreeCtrl.sendChangeBattle', battle_type, this.adType, forms, false);
-    }
+    copyMagic(fightTypes, this.extendAdType, this.adType);
   }
 
   override getMagicSelectIdx(): number {

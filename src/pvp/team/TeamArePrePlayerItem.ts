@@ -70,9 +70,10 @@ export class TeamArePrePlayerItem extends BaseItemRender<TeamLineup | undefined,
     AssistFightHelp.setAssitIcon(slot6, ASSIST);
   }
 
-  /** The wares stand alone until the player knows spirits. */
+  /** The wares stand alone where there are no spirits, or until the player knows some. */
   private showStrips({ magics = [], spirits = [] }: TeamLineup) {
-    const { magicSlot, spiritSlot, imgLine, grpStrips } = this.ui, isOpen = ActivateUtils.checkIsOpen(Func.SPIRIT_PLACES);
+    const { magicSlot, spiritSlot, imgLine, grpStrips } = this.ui;
+    const isOpen = ActivateUtils.checkIsOpen(Func.SPIRIT_PLACES) && spirits.some((one) => one?.itemNo || one?.isSecret);
     magicSlot.data = { isRight: true, data: magics };
     spiritSlot.data = { isRight: true, data: spirits };
     for (const part of [spiritSlot, imgLine]) part.visible = part.inLayout = isOpen;

@@ -68,17 +68,7 @@ export class BuffComponent extends BuffHolder {
     const isBomb = this._bombFlag;
     this._bombFlag = false;
     this.effects.onAdd(buff, held);
-    if (isCtrl) {
-      entity.skill.interrCurSkill();
-      info._ctrlBuffCnt++;
-    }
-    if (conf.IsUnable) {
-      entity.stopAction();
-      info._unableBuffCnt++;
-    }
-    this.hold(buff);
-    if (!conf.IsAdd && this.getBuffNumByID(buffId) > 1) this.removeBuffByID(buffId, 1, false);
-    if (conf.MaxNum && this.getBuffNumByID(buffId) > conf.MaxNum) this.removeBuffByID(buffId, 1, false);
+    this.take(buff);
     this.logBuff();
 
     entity.triggerPassive(Trigger.BUFF_ADDED, { buffId });
@@ -91,6 +81,22 @@ export class BuffComponent extends BuffHolder {
     if (isBomb) this.removeBuffByID(buffId);
     battle.record.setActDataBuff(info._objectId, originer.info._objectId, buffId, true);
     return buff;
+  }
+
+  /** The fighter has it from now on, and stops where it stops him. The oldest of its id leaves where there are too many. */
+  private take(buff: BaseBuff) {
+    const { info, _entity: entity } = this, { id, row: { conf } } = buff;
+    if (conf.IsCrtl) {
+      entity.skill.interrCurSkill();
+      info._ctrlBuffCnt++;
+    }
+    if (conf.IsUnable) {
+      entity.stopAction();
+      info._unableBuffCnt++;
+    }
+    this.hold(buff);
+    if (!conf.IsAdd && this.getBuffNumByID(id) > 1) this.removeBuffByID(id, 1, false);
+    if (conf.MaxNum && this.getBuffNumByID(id) > conf.MaxNum) this.removeBuffByID(id, 1, false);
   }
 
   /** Of a group only one is held: the one of the higher priority, else the newer one. */

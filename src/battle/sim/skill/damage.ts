@@ -96,14 +96,7 @@ class DamageEvent {
     const isCrit = data.isCrit(conf, target, (this.critOfTarget?.get(id) ?? 0) + (this.critOfBuffed?.get(id) ?? 0));
     target.triggerPassive(Trigger.ATTACKED, { skillType, targets: this.byCaster, ackType, isCrit });
     target.triggerPassive(Trigger.TARGETED, { skillType });
-    if (!data.isHit(conf, target)) {
-      info._isDodge = true;
-      const dodge = this.add(target, 0);
-      dodge.rageAdd = rageAdd;
-      dodge.isDodge = true;
-      caster.triggerPassive(Trigger.DODGE, { target });
-      return;
-    }
+    if (!data.isHit(conf, target)) return this.miss(target);
     this.tellLanded(target);
 
     let damage = data.calcDamage(conf, target, skillType, this.targets.length) * this.percent * 0.01;
@@ -132,6 +125,14 @@ class DamageEvent {
     hit.isParry = isParry;
     info.setAckHateValue(caster);
     this.skill._oneSkillHurt += damage;
+  }
+
+  private miss(target: BaseEntity) {
+    const dodge = this.add(target, 0);
+    target.info._isDodge = true;
+    dodge.rageAdd = this.conf._hitRageAdd;
+    dodge.isDodge = true;
+    this.caster.triggerPassive(Trigger.DODGE, { target });
   }
 
   private add(entity: BaseEntity, damage: number): DamageEntry {

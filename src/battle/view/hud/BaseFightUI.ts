@@ -6,6 +6,7 @@ import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseView } from '../../../framework/view/BaseView';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { Func } from '../../../gate/Func';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { FightCtrl } from '../../flow/FightCtrl';
@@ -14,7 +15,7 @@ import type { Halo } from '../../flow/halo';
 import type { BaseEntity } from '../../sim/entity/BaseEntity';
 import type { EntityInfo } from '../../sim/entity/EntityInfo';
 import { FightConst } from '../../sim/FightConst';
-import { BATTLESTATE, isEndless } from '../../sim/fightTypes';
+import { BATTLESTATE, FightType, isEndless } from '../../sim/fightTypes';
 import { TestConfig } from '../../sim/TestConfig';
 import type { FightView } from '../FightView';
 import { FightAssistIcon } from './FightAssistIcon';
@@ -63,9 +64,6 @@ interface HudParts {
   gpImgRes: Group;
 }
 
-/** Functions of the game that parts wait for. */
-const Func = { SPEED: 1119, SKIP: 1146, SPIRITS: 1290, SKIP_BOSS: 1332, MAGIC: 1378, BUFFS: 1385 } as const;
-const Fight = { CAMPAIGN: 1, ADVENTURE_ARENA: 7, FOREIGN: 57, DEMO: 100 } as const;
 const SKIP_GUIDE = 6001;
 /** Without magic bars the buttons lie so much lower. */
 const NO_MAGIC = 70;
@@ -107,7 +105,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     const { parts } = this, { btnBuff, btnBuff1, btnTips, listChar, btnPause, leftComponent, rightComponent } = parts;
     for (const button of [btnBuff, btnBuff1]) {
       if (!button) continue;
-      button.visible = button.inLayout = isOpen(Func.BUFFS);
+      button.visible = button.inLayout = isOpen(Func.BATTLE_BUFFS);
       this.onTap(button, () => this._fightView._uiContainer.add(new FightBuffListView(this._fightView)));
     }
     if (btnTips) btnTips.visible = false;
@@ -165,11 +163,11 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
 
   private modeName(): string {
     const type = this._fightView.getFightType(), name = Conf.HeroArrayName[type]?.Name ?? '';
-    if (type === Fight.CAMPAIGN) {
+    if (type === FightType.CAMPAIGN) {
       const level = call('InformationModel.getCampaignData', call('BattleModel.currLevelId'));
       return level ? `${Lang.CHAPTERLEVEL}: ${level}` : name;
     }
-    if (type !== Fight.FOREIGN) return name;
+    if (type !== FightType.FOREIGN_LAND) return name;
     const { selChap, selPass } = feature('ForeignModel')!;
     if (!selChap) return name;
     return Lang.CHAPTERLEVELCNT + StringUtils.format(Lang.JINGJIE_TB_SECTION_TITLE, selChap, selPass);
@@ -178,7 +176,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
   private setHaloInfo() {
     const { leftComponent, rightComponent } = this.parts, { battle, startRecord } = this._fightView;
     // No server has begun the show fight.
-    const isTold = !battle.isRecordFight && this._fightView.getFightType() !== Fight.DEMO;
+    const isTold = !battle.isRecordFight && this._fightView.getFightType() !== FightType.DEMO;
     leftComponent?.setHalo((isTold ? startRecord.shold_no : this.haloOf(false).id) ?? 0);
     rightComponent?.setHalo((isTold ? startRecord.thold_no : this.haloOf(true).id) ?? 0);
   }
@@ -203,7 +201,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     const { gpMagic, comMagicA, comMagicB } = this.parts, { magicMgr } = this._fightView.battle;
     if (!gpMagic || !comMagicA || !comMagicB) return false;
     const isPetBattle = !!Conf.HeroArrayName[this._fightView.getFightType()]?.PetBattle;
-    gpMagic.visible = TestConfig.isTest || (!isPetBattle && isOpen(Func.MAGIC));
+    gpMagic.visible = TestConfig.isTest || (!isPetBattle && isOpen(Func.MAGIC_WARES));
     if (!gpMagic.visible) return false;
     comMagicA.init(magicMgr.getMagicInfo(false), magicMgr.getNeedRage(false));
     comMagicB.init(magicMgr.getMagicInfo(true), magicMgr.getNeedRage(true));
@@ -273,14 +271,14 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
         gpCard.on('tap', goOn, this);
       });
     }
-    if (view.getFightType() === Fight.CAMPAIGN && guide.checkRageTip()) view.showRageGuide(1000 * Conf.guideComConf.rageTime);
+    if (view.getFightType() === FightType.CAMPAIGN && guide.checkRageTip()) view.showRageGuide(1000 * Conf.guideComConf.rageTime);
   }
 
   // Speed, and who decides
 
   private onBtnVeloticy() {
     const { _fightView: view, _timeScale: level } = this, type = view.getFightType();
-    if (!TestConfig.isTest && type !== Fight.DEMO && !ActivateUtils.checkIdAndTip(Func.SPEED)) return;
+    if (!TestConfig.isTest && type !== FightType.DEMO && !ActivateUtils.checkIdAndTip(Func.BATTLE_SPEED)) return;
     if (isEndless(type)) {
       this.setTimeScale(level === 4 ? 1 : level * 2);
       return;
@@ -369,27 +367,28 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     if (!btnSkip) return;
     btnSkip.visible = !this.getSkipData().HideBtn;
     btnSkip.greyed = !this.isCanSkipStyleBtn();
-    const rank = type === Fight.ADVENTURE_ARENA && feature('CadvarenaModel')?.fightRank;
+    const rank = type === FightType.ADVENTURE_ARENA && feature('CadvarenaModel')?.fightRank;
     if (rank) {
       const { HideSkipStart, HideSkipEnd } = Conf.CrossAdvArenaBaseData;
       btnSkip.visible = rank < HideSkipStart || rank > HideSkipEnd;
     }
-    if (type === Fight.CAMPAIGN && call('GuideCtrl.checkExitBattleBtnVisible') === false) btnSkip.visible = false;
+    if (type === FightType.CAMPAIGN && call('GuideCtrl.checkExitBattleBtnVisible') === false) btnSkip.visible = false;
   }
 
   protected isCanSkipStyleBtn(): boolean {
-    return ActivateUtils.checkIsOpen(Func.SKIP) && this.isSkipBossFight();
+    return ActivateUtils.checkIsOpen(Func.SKIP_BATTLE) && this.isSkipBossFight();
   }
 
   /** Bosses of the campaign are skipped later than others. */
   protected isSkipBossFight(showTip = false): boolean {
-    const isBoss = this._fightView.getFightType() === Fight.CAMPAIGN && call('BattleModel.isBoss') === true;
+    const isBoss = this._fightView.getFightType() === FightType.CAMPAIGN && call('BattleModel.isBoss') === true;
     return !isBoss || ActivateUtils.checkIdAndTip(Func.SKIP_BOSS, showTip);
   }
 
   protected checkCanSkipFight(): boolean {
     const { FuncNo } = this.getSkipData();
-    return (!FuncNo || ActivateUtils.checkIsOpen(FuncNo, true)) && this.isSkipBossFight(true) && ActivateUtils.checkIdAndTip(Func.SKIP);
+    return (!FuncNo || ActivateUtils.checkIsOpen(FuncNo, true)) && this.isSkipBossFight(true)
+      && ActivateUtils.checkIdAndTip(Func.SKIP_BATTLE);
   }
 
   onBtnSkip(): void {
@@ -407,7 +406,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
 
   private openCampDesView(isLeft: boolean) {
     const halo = this.haloOf(!isLeft), type = this._fightView.getFightType();
-    if (type === Fight.DEMO) Vopen('ArraySystemListPalyPanel', halo);
+    if (type === FightType.DEMO) Vopen('ArraySystemListPalyPanel', halo);
     else Vopen('ArraySystemListPanel', 1, halo, true, undefined, type);
   }
 

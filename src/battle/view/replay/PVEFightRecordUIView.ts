@@ -4,13 +4,12 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { Toast } from '../../../ui/toast/Toast';
+import { Func } from '../../../gate/Func';
 import { FightCtrl } from '../../flow/FightCtrl';
+import { FightType } from '../../sim/fightTypes';
 import { FightRecordUIView } from './FightRecordUIView';
 import type { FightRecordView } from './FightRecordView';
 import type { ReplayParams } from './PVEFightRecordView';
-
-const SKIP = 1146;
-const ARENA = 3;
 
 /** Around a battle that the server has fought for a mode, which says what is to be seen. */
 export class PVEFightRecordUIView extends FightRecordUIView {
@@ -37,12 +36,12 @@ export class PVEFightRecordUIView extends FightRecordUIView {
   }
 
   protected override isCanSkipStyleBtn(): boolean {
-    return !!this.params.isRePlay || ActivateUtils.checkIsOpen(SKIP);
+    return !!this.params.isRePlay || ActivateUtils.checkIsOpen(Func.SKIP_BATTLE);
   }
 
   protected override checkCanSkipFight(): boolean {
     const { isRePlay, reportType } = this.params;
-    return !!isRePlay || (ActivateUtils.checkIdAndTip(SKIP) && (reportType !== ARENA || this.hasFoughtEnough()));
+    return !!isRePlay || (ActivateUtils.checkIdAndTip(Func.SKIP_BATTLE) && (reportType !== FightType.ARENA || this.hasFoughtEnough()));
   }
 
   /** In the arena a week begins with battles that are watched. */
