@@ -121,6 +121,35 @@ function standing(player: Player, duel: Duel) {
 
 // The battles
 
+/** Counts a fight, and says what it has brought. A lost chapter costs nothing. */
+function count(player: Player, duel: Duel, chapter: number, isWon: boolean, hurt: number): sent.battle.DuelOutcome {
+  const before = scoreOf(duel), isFinal = chapter === FINAL, isUsed = leftOf(duel) > 0 && (isFinal || isWon), reached: Reward[] = [];
+  if (isWon && !isFinal) duel.won = chapter;
+  if (isUsed) {
+    duel.fought++;
+    if (!isFinal) duel.points += pointsOf(chapter);
+    for (const step of steps) if (step.hurt > duel.best && step.hurt <= hurt) reached.push(...drawReward(step.reward));
+    duel.best = Math.max(duel.best, hurt);
+    giveRewards(player, reached);
+  }
+  const score = scoreOf(duel), buff = levelOf(score);
+  const next = reached.length ? undefined : steps.find((step) => step.hurt > duel.best);
+  return {
+    is_consumecnt: isUsed ? 1 : 0, addscore: score - before, ...(buff > levelOf(before) && { buff_lv: buff }),
+    ...(isFinal && {
+      now_hurt: hurt, max_hurt: duel.best, this_score: worth(hurt), max_score: worth(duel.best), rinfo: reached,
+      ...(next && { next_hurt: next.hurt }),
+    }),
+  };
+}
+
+/** Those whom the player has sent last, as a report shows them. */
+const sentTo = ({ state: { battles, heroes } }: Player, fightType: number) =>
+  (battles.sent?.[fightType]?.owarlist ?? []).flatMap(({ hero_id }) => {
+    const hero = heroes.list.find(({ Id }) => Id === hero_id);
+    return hero ? [{ hero_no: hero.HeroNo, grade: hero.Grade, rare: hero.Rare, fashion_no: hero.FashionNo ?? 0 }] : [];
+  });
+
 /** Who waits in a chapter. The boss cannot fall: there the damage counts. */
 function duelFoe(player: Player, question: fateful_duel.C2s_fateful_battle): Foe {
   const { act_type, duel } = asked(player, question), { chapter_no: chapter } = question, isFinal = chapter === FINAL;
@@ -133,30 +162,9 @@ function duelFoe(player: Player, question: fateful_duel.C2s_fateful_battle): Foe
     isKept: true, lift: { AckRate: Rate, MaxHpRate: Rate }, prize: isFinal ? [] : rewardOf(chapter),
     counts: () => isFinal || chapter === duel.won + 1,
     ended(isWon, fid, battle) {
-      const before = scoreOf(duel), hurt = isFinal ? Math.floor(battle?._bossAllHurt ?? 0) : 0;
-      // A lost chapter costs nothing.
-      const isUsed = leftOf(duel) > 0 && (isFinal || isWon), reached: Reward[] = [];
-      if (isWon && !isFinal) duel.won = chapter;
-      if (isUsed) {
-        duel.fought++;
-        if (!isFinal) duel.points += pointsOf(chapter);
-        for (const step of steps) if (step.hurt > duel.best && step.hurt <= hurt) reached.push(...drawReward(step.reward));
-        duel.best = Math.max(duel.best, hurt);
-        giveRewards(player, reached);
-      }
-      const score = scoreOf(duel), buff = levelOf(score), addscore = score - before;
-      const next = reached.length ? undefined : steps.find((step) => step.hurt > duel.best);
-      fatefulResult = {
-        is_consumecnt: isUsed ? 1 : 0, addscore, ...(buff > levelOf(before) && { buff_lv: buff }),
-        ...(isFinal && {
-          now_hurt: hurt, max_hurt: duel.best, this_score: worth(hurt), max_score: worth(duel.best), rinfo: reached,
-          ...(next && { next_hurt: next.hurt }),
-        }),
-      };
-      const heroes = (player.state.battles.sent?.[duels[act_type]!]?.owarlist ?? []).flatMap(({ hero_id }) => {
-        const hero = player.state.heroes.list.find(({ Id }) => Id === hero_id);
-        return hero ? [{ hero_no: hero.HeroNo, grade: hero.Grade, rare: hero.Rare, fashion_no: hero.FashionNo ?? 0 }] : [];
-      });
+      const hurt = isFinal ? Math.floor(battle?._bossAllHurt ?? 0) : 0;
+      fatefulResult = count(player, duel, chapter, isWon, hurt);
+      const { addscore = 0 } = fatefulResult, heroes = sentTo(player, duels[act_type]!);
       duel.reports.unshift({ fid, chapter_no: chapter, result: isWon ? 1 : 0, time: player.world.now, hurt, addscore, heroes });
       duel.reports.splice(MOST_REPORTS);
     },

@@ -17,7 +17,7 @@ const WEEKLY: readonly number[] = [12, 23];
 export const hookDays = new Calendar('hook', { rest: 12, runs: 2 });
 const HOOK = 30;
 /** A weekend in which bounties cost fewer points. */
-export const bountyDays = new Calendar('bounty', { rest: 5, runs: 2 });
+const bountyDays = new Calendar('bounty', { rest: 5, runs: 2 });
 const BOUNTY = 6;
 /** Three rankings in turn: one runs, the next is announced, and the last one shows who has won. */
 export const ranks = new Calendar('ranks', { summon: 3, wish: 3, tower: 3 });
@@ -63,7 +63,7 @@ export function activities(world: World): Activity[] {
   ];
 }
 
-export const activityOf = (world: World, type: number): Activity | undefined => activities(world).find((one) => one.type === type);
+const activityOf = (world: World, type: number): Activity | undefined => activities(world).find((one) => one.type === type);
 export const runs = (world: World, type: number): boolean => activityOf(world, type)?.status === Status.RUNNING;
 
 const told = new WeakMap<Player, Activity[]>();

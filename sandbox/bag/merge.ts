@@ -10,7 +10,7 @@ import { type Reward, showRewards } from './rewards';
 
 const NO_HERO_PLACE = 1;
 
-export const mergeCount = ({ RelaKey }: ItemData) => RelaKey?.MergeItemCount || RelaKey?.MergeHeroCount || 0;
+const mergeCount = ({ RelaKey }: ItemData) => RelaKey?.MergeItemCount || RelaKey?.MergeHeroCount || 0;
 
 /** What so many fragments become. */
 export function merge(row: ItemData, count: number): Reward {

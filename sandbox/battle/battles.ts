@@ -8,15 +8,13 @@ import { owed } from '../bag/bag';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
 import { triedBy } from '../hero/trial';
-import { madeUpFight } from '../people/fights';
 import { waresBeside } from '../magic/plans';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { barredFrom, countHired } from '../pve/mercenary';
-import { matchRecord } from '../pvp/replays';
 import { numberOf } from '../role/role';
 import { handlers } from '../rules';
-import { shared, slice } from '../slice';
+import { slice } from '../slice';
 import { tables } from '../data';
 import { pulseSkills } from '../summon/pulse';
 import { spiritsOf } from '../summon/standing';
@@ -42,23 +40,10 @@ declare module '../slice' {
       /** By fight type: whom he has sent last. */
       sent?: Record<number, Chosen>;
     };
-    /** The latest of his battles that can be seen again, the oldest first. */
-    fights: readonly Kept[];
-  }
-  interface Shared {
-    /** Battles that players have shared: everybody can see them. */
-    shownFights: readonly Kept[];
   }
 }
 
-interface Kept {
-  readonly fid: string;
-  readonly record: string;
-}
-
-export const shownFights = shared('shownFights', () => []);
 export const battles = slice('battles', () => ({ won: {} }));
-export const fights = slice('fights', () => []);
 
 /** A battle that has been opened. The server knows it for a while, and until it is started anew. */
 export interface Open {
@@ -92,10 +77,7 @@ const LOST = 0;
 const DIFFERS = 2;
 /** The player does not want it to count. */
 const AGAIN = 4;
-const MOST_RECORDS = 50;
-const MOST_SHOWN = 20;
 const BARRED = 4006;
-const LARGEST = 200_000;
 const MOST_ORDERS = 10_000;
 
 const open = new WeakMap<Player, Map<string, Open>>();
@@ -246,43 +228,7 @@ function finish(player: Player, one: Open, claim: Claim): sent.battle.S2c_finish
   return { fid, result: DIFFERS };
 }
 
-/** Keeps a record, so that the battle can be seen again. */
-export function keep({ state }: Player, fid: string, record: Uint8Array): void {
-  const others = state.fights.filter((one) => one.fid !== fid);
-  state.fights = Object.freeze([...others, { fid, record: Buffer.from(record).toString('base64') }].slice(-MOST_RECORDS));
-}
-
-/** Lets everybody see these battles. */
-export function publish({ state, world }: Player, fids: readonly string[]): void {
-  const own = state.fights.filter(({ fid }) => fids.includes(fid)), { shownFights } = world.state;
-  world.state.shownFights = Object.freeze([...shownFights.filter(({ fid }) => !fids.includes(fid)), ...own].slice(-MOST_SHOWN));
-}
-
-/** The latest battles of a player, the newest first. What his client sent besides battles is left out. */
-export function recordsOf({ state }: Player): (BattleRecord & { fid: string })[] {
-  return state.fights.slice(-MOST_SHOWN).reverse().flatMap(({ fid, record }) => {
-    try {
-      return { ...JSON.parse(new TextDecoder().decode(inflate(Buffer.from(record, 'base64')))), fid };
-    } catch {
-      return [];
-    }
-  });
-}
-
-const recordOf = ({ state, world }: Player, fid: string) => {
-  const madeUp = madeUpFight(fid) ?? matchRecord(world, fid);
-  if (madeUp) return { fid, record: madeUp };
-  const { record } = [...state.fights, ...world.state.shownFights].find((one) => one.fid === fid) ?? refuse(9006);
-  return { fid, record: Buffer.from(record, 'base64') };
-};
-
 export default handlers({
-  /** As they were read, they would be written anew for each question. */
-  enters({ state, world }) {
-    Object.freeze(state.fights);
-    Object.freeze(world.state.shownFights);
-  },
-
   103: (player, chosen) => {
     const one = find(player, chosen.fid);
     if (one.foe.needsAll) refuse(9005);
@@ -308,12 +254,4 @@ export default handlers({
 
   735: () => ({}),
   1583: () => {},
-
-  444(player, { fid, record }) {
-    if (record.length > LARGEST) refuse(9005);
-    keep(player, fid, record);
-    return {};
-  },
-  115: (player, { fid }) => recordOf(player, fid),
-  1237: (player, { fid }) => recordOf(player, fid),
 });

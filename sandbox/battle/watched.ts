@@ -5,8 +5,9 @@ import { deflate } from '../../src/engine/device/compress';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
-import { find, keep, type Open, settle } from './battles';
+import { find, type Open, settle } from './battles';
 import { fight } from './fight';
+import { keep } from './records';
 import { leftBy } from './wounds';
 
 /** How the last piece of a battle comes: much later, not at all, or with all the others. */

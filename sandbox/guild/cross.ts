@@ -2,7 +2,8 @@ import { tables } from '../data';
 import type { Player } from '../Player';
 import { nextDay } from '../pve/days';
 import { handlers } from '../rules';
-import { allGuilds, type Guild, guildOf, listed, playersOf, tellStage } from './guilds';
+import { allGuilds, type Guild, guildOf, playersOf, tellStage } from './guilds';
+import { listed } from './lists';
 
 const DAY = 86_400;
 const HOUR = 3600;

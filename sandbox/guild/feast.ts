@@ -5,9 +5,6 @@ import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
-import { serverName } from '../people/guilds';
-import { isMadeUp, personOf } from '../people/people';
-import { ranked, toldOf, toldOfOwn } from '../people/ranks';
 import type { Player } from '../Player';
 import { gameDay, ofToday } from '../pve/days';
 import { refuse } from '../Refusal';
@@ -17,8 +14,10 @@ import { slice } from '../slice';
 import { sendLetter } from '../social/mail';
 import { type Deed, doneEver, doneToday, renewTasks, tasksOf } from '../welfare/tasks';
 import type { World } from '../World';
+import { keptOf, MOST_NOTICES, noticesOf, type Pot, potOf } from './feastPot';
+import { clubRankOf, clubRanks, roleRankOf, roleRanks } from './feastRanks';
 import { isPackFree, tellCoins } from './feastShop';
-import { allGuilds, type Guild, guildOf, leaderOf, nameOf, needGuild, ofGuild, playersOf, uidOf } from './guilds';
+import { type Guild, guildOf, nameOf, needGuild, playersOf, uidOf } from './guilds';
 
 /** What a player has done at the last feast of a kind that he was at. */
 interface Own {
@@ -45,13 +44,6 @@ export interface Time {
   end: number;
 }
 
-/** The pot of a guild, without what those have put in whom nobody plays. */
-interface Pot extends Time {
-  given: Record<number, number>;
-  notices: sent.gluttonfeast.Notice[];
-  isPaid: boolean;
-}
-
 declare module '../slice' {
   interface State {
     feasts: Record<string, Own>;
@@ -59,15 +51,9 @@ declare module '../slice' {
     feastBegins: boolean;
   }
 }
-declare module './guilds' {
-  interface Parts {
-    pots: Record<string, Pot>;
-  }
-}
 
 export const feasts = slice('feasts', () => ({}));
 export const feastBegins = slice('feastBegins', () => false, { guild: () => true });
-const potsOf = ofGuild('pots', () => ({}));
 
 /** A kind of feast: its numbers, its tables, and when it is. */
 export interface Feast {
@@ -100,70 +86,21 @@ const FEASTS = [guildFeast, serversFeast] as const;
 
 const DAY = 86_400;
 const [DAILY, LASTING] = [70, 71] as const;
-const MOST_NOTICES = 30;
 const Status = { READY: 3 } as const;
 
 /** Who stands at a pot, and sees what is put in. */
 const watching = new WeakMap<Player, Feast>();
 
-// The pot
-
-/** What somebody gives whom nobody plays: a little every few hours. */
-function habitOf({ foods }: Pick<Feast, 'foods'>, uid: number) {
-  const foodNo = 1 + (uid % 3), count = 1 + (uid % 2), exp = foods[foodNo]!.Exp * count;
-  const every = Math.round((DAY * exp) / (110 + (uid % 120)));
-  return { foodNo, count, exp, every, first: uid % every };
-}
-
-const timesOf = ({ every, first }: ReturnType<typeof habitOf>, { start, end }: Time, now: number) =>
-  Math.max(0, Math.floor((Math.min(now, end) - start - first) / every) + 1);
-
-/** What each member has brought. */
-function givenBy(world: World, guild: Guild, feast: Feast, time: Time, uid: number): number {
-  const pot = potsOf(guild)[feast.name], habit = habitOf(feast, uid);
-  return isMadeUp(uid) ? timesOf(habit, time, world.now) * habit.exp : (pot?.round === time.round && pot.given[uid]) || 0;
-}
-
-/** Who has left the guild has left his share in the pot. */
-function expOf(world: World, guild: Guild, feast: Feast, time: Time): number {
-  const pot = potsOf(guild)[feast.name], given = pot?.round === time.round ? Object.values(pot.given) : [];
-  const others = guild.members.filter(({ uid }) => isMadeUp(uid)).map(({ uid }) => givenBy(world, guild, feast, time, uid));
-  return [...given, ...others].reduce((sum, one) => sum + one, 0);
-}
-
-function potOf(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)): sent.gluttonfeast.Pot {
-  const exp = expOf(world, guild, feast, time);
-  return { exp, level: Number(Object.entries(feast.levels).findLast(([, { Exp }]) => exp >= Exp)![0]) };
-}
-
-/** What is kept of the guild's pot. The last one is paid for before a new one comes. */
-function keptOf(world: World, guild: Guild, feast: Feast): Pot {
-  const pots = potsOf(guild), time = feast.time(world), { round, start, end } = time, last = pots[feast.name];
-  if (last?.round === round) return Object.assign(last, { start, end });
-  if (last) settle(world, guild, feast, last);
-  return (pots[feast.name] = { round, start, end, given: {}, notices: [], isPaid: false });
-}
-
-/** The last that was put in: each of those whom nobody plays is known by his last gift. */
-export function noticesOf(world: World, guild: Guild, feast: Feast): sent.gluttonfeast.Notice[] {
-  const pot = keptOf(world, guild, feast);
-  const others = guild.members.filter(({ uid }) => isMadeUp(uid)).flatMap(({ uid }) => {
-    const habit = habitOf(feast, uid), times = timesOf(habit, pot, world.now), { foodNo, count, exp, first, every } = habit;
-    return times ? [{ name: personOf(uid).name, foodNo, count, exp, time: pot.start + first + (times - 1) * every }] : [];
-  });
-  return [...pot.notices, ...others].sort((a, b) => b.time - a.time).slice(0, MOST_NOTICES);
-}
-
 // The player
 
 /** May he be there, now or when it ran last? */
-const isGuest = (guild: Guild | undefined, feast: Feast, world: World): guild is Guild =>
+export const isGuest = (guild: Guild | undefined, feast: Feast, world: World): guild is Guild =>
   !!guild && (feast !== serversFeast || (!!guild.crossAt && guild.crossAt <= world.now));
 
 const runs = (world: World, feast: Feast) => feast.time(world).end > world.now;
 
 /** The feast that he can be at now. */
-export const runningFor = (player: Player): Feast | undefined =>
+const runningFor = (player: Player): Feast | undefined =>
   FEASTS.find((feast) => runs(player.world, feast) && isGuest(guildOf(player), feast, player.world));
 
 export function ownOf(player: Player, feast: Feast): Own {
@@ -258,39 +195,6 @@ export function takeGifts(player: Player, feast: Feast, no: number): sent.glutto
   return take(player, feast, 'gifts', readyGifts(feast, own), no);
 }
 
-// Places
-
-/** The guilds that play together: those of a server, or all that have come so far. */
-function clubRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)) {
-  const there = allGuilds(world).filter((one) => (feast === serversFeast ? isGuest(one, feast, world) : one.serverId === guild.serverId));
-  const rows = there.map((one) => {
-    const { id, name: clubName, serverId } = one, leader = leaderOf(one)?.uid ?? 0;
-    const server = feast === serversFeast ? { serverNameClub: serverName(serverId), serverNameLeader: serverName(serverId) } : {};
-    return { id, clubName, leaderName: nameOf(world, leader), serverId, ...server, ...potOf(world, one, feast, time) };
-  });
-  const list = ranked(rows.filter(({ exp }) => exp), ({ exp }) => exp), own = rows.find(({ id }) => id === guild.id)!;
-  return { list, own: list.find(({ id }) => id === guild.id) ?? { ...own, rank: 0 } };
-}
-
-function roleRanks(world: World, guild: Guild, feast: Feast, time: Time = feast.time(world)) {
-  const rows = guild.members.flatMap(({ uid }) => {
-    const player = isMadeUp(uid) ? undefined : world.role(uid);
-    if (!player && !isMadeUp(uid)) return [];
-    return { ...(player ? toldOfOwn(player) : toldOf(personOf(uid))), point: givenBy(world, guild, feast, time, uid) };
-  });
-  return ranked(rows.filter(({ point }) => point), ({ point }) => point);
-}
-
-export function clubRankOf(player: Player, feast: Feast) {
-  const { list, own } = clubRanks(player.world, needGuild(player), feast);
-  return { list: list.slice(0, 50), own };
-}
-
-export function roleRankOf(player: Player, feast: Feast): sent.gluttonfeast.S2c_CatRoleRank {
-  const list = roleRanks(player.world, needGuild(player), feast);
-  return { list, own: list.find(({ uid }) => uid === uidOf(player)) ?? { ...toldOfOwn(player), rank: 0, point: 0 } };
-}
-
 // The end
 
 const placed = (places: Feast['base']['ClubRanks'], rank: number): Reward[] => {
@@ -311,7 +215,7 @@ function payOwed(player: Player, feast: Feast, own: Own, level = 0, places: read
 }
 
 /** The feast is over: all members get what is theirs, whether they are in or not. */
-function settle(world: World, guild: Guild, feast: Feast, pot: Pot) {
+export function settle(world: World, guild: Guild, feast: Feast, pot: Pot) {
   if (pot.isPaid) return;
   pot.isPaid = true;
   const { level } = potOf(world, guild, feast, pot), { rank } = clubRanks(world, guild, feast, pot).own;

@@ -5,7 +5,8 @@ import { ranked } from '../people/ranks';
 import { hurtBy } from '../pve/boss/boss';
 import { numberOf } from '../role/role';
 import type { World } from '../World';
-import { type Guild, memberList } from './guilds';
+import type { Guild } from './guilds';
+import { memberList } from './lists';
 
 const powers = new Map<number, number>();
 

@@ -7,9 +7,10 @@ import { handlers } from '../rules';
 import type { World } from '../World';
 import { cover } from '../words';
 import {
-  allGuilds, enterGuild, type Guild, guildAt, guildChanged, guildOf, guildOfRole, JoinStyle, leaderOf, listed, memberList, mostMembers,
-  nameOf, newGuild, News, note, Office, playersOf, showRequests, uidOf,
+  allGuilds, enterGuild, type Guild, guildAt, guildChanged, guildOf, guildOfRole, JoinStyle, leaderOf, mostMembers, nameOf, newGuild,
+  News, note, Office, playersOf, showRequests, uidOf,
 } from './guilds';
+import { listed, memberList } from './lists';
 import { farGuild } from './relic/riseGuilds';
 
 /** An application has been filed. The client hears it as a refusal. */

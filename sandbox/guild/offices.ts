@@ -9,10 +9,11 @@ import { handlers } from '../rules';
 import { sendLetter } from '../social/mail';
 import { cover } from '../words';
 import {
-  type Guild, guildChanged, JoinStyle, leaderOf, leaveGuild, type Member, memberList, memberOf, nameOf, needGuild, needRight, News, note,
-  Office, officeOf, ownGuild, playersOf, RANKS, uidOf,
+  type Guild, guildChanged, JoinStyle, leaderOf, leaveGuild, type Member, memberOf, nameOf, needGuild, needRight, News, note, Office,
+  officeOf, ownGuild, playersOf, RANKS, uidOf,
 } from './guilds';
 import { checkEmblem, checkName, find } from './joining';
+import { memberList } from './lists';
 
 const SENT = 4957;
 /** Words that are shown in passing. */

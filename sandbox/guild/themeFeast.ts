@@ -7,9 +7,9 @@ import { tables } from '../data';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import type { World } from '../World';
-import {
-  clubRankOf, type Feast, follow, leave, noticesOf, readyFor, roleRankOf, submit, takeGifts, takeLevels, type Time, watch,
-} from './feast';
+import { type Feast, follow, leave, readyFor, submit, takeGifts, takeLevels, type Time, watch } from './feast';
+import { noticesOf } from './feastPot';
+import { clubRankOf, roleRankOf } from './feastRanks';
 import { guildOf, needGuild } from './guilds';
 
 const [KIND, SUB] = [179, 1];

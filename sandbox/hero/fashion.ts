@@ -95,7 +95,7 @@ function tidy(player: Player) {
 }
 
 /** A skin that is there for good now; who has it already gets diamonds. */
-export function giveSkin(player: Player, itemNo: number): void {
+function giveSkin(player: Player, itemNo: number): void {
   const { FHeroNo: hero = 0, FashionNo: fashion = 0 } = tables.ItemData[itemNo]?.RelaKey ?? {};
   const own = find(player, hero, fashion);
   if (own && !own.end) return gain(player, 'RealYuanBao', WORTH);

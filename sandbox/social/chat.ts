@@ -3,7 +3,7 @@ import { StringUtils } from '../../src/framework/util/StringUtils';
 import { TextFlow } from '../../src/framework/util/TextFlowMaker';
 import { Channel, ChatConst, ChatType } from '../../src/social/chat/ChatConst';
 import { pauseOf } from '../../src/social/chat/pauseOf';
-import { publish, recordsOf } from '../battle/battles';
+import { publish, recordsOf } from '../battle/records';
 import { tables } from '../data';
 import type { Person } from '../people/Person';
 import { isMadeUp, some } from '../people/people';

@@ -1,21 +1,19 @@
 import type { sent } from '../../../build/types/messages';
 import { drawReward, type Reward, payOut, showRewards } from '../../bag/rewards';
 import { ended, startAgain } from '../../battle/battles';
-import { alike, type Foe, monsters } from '../../battle/foes';
+import { type Foe, monsters } from '../../battle/foes';
 import { openOne } from '../../battle/modes';
 import type { Chosen } from '../../battle/own';
 import { heal } from '../../battle/wounds';
 import { tables } from '../../data';
 import { heroById } from '../../hero/heroes';
-import { isMadeUp, personOf, some, strongest } from '../../people/people';
+import { isMadeUp, some, strongest } from '../../people/people';
 import { ranking, toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
 import { gameDay } from '../../pve/days';
 import { whoGoesOn } from '../../pve/endless/steps';
 import { refuse } from '../../Refusal';
-import { numberOf, pay } from '../../role/role';
 import { handlers } from '../../rules';
-import { callsForHelp } from '../../social/chat';
 import { sendLetter } from '../../social/mail';
 import { Activity } from '../Activity';
 import { eventOfTab, type TabRow } from '../theme';
@@ -32,7 +30,7 @@ interface Run {
   joined?: number | undefined;
 }
 
-interface Own {
+export interface Own {
   day: number;
   /** Attempts of the day, its furthest wave, and that of the last day. */
   used: number;
@@ -54,23 +52,20 @@ interface Own {
   run?: Run | undefined;
 }
 
-const TYPE = 92;
+/** The fight type of its battles. */
+export const TYPE = 92;
 const RUN = 'expedition';
 const ATTEMPTS = 2;
 /** A run begins so many waves before the furthest one of the last day. */
 const BACK = 10;
-const HELPS = 3;
-const HIRES = 3;
-const HIRE = 20;
+/** So many others a player may help each day. */
+export const HELPS = 3;
 /** Somebody made up thinks about it for a minute. */
 const THINKS = 60;
-const Ask = { FREE: 0, ASKED: 1, AGREED: 2 } as const;
 const Daily = { OPEN: 1, READY: 2, TAKEN: 3 } as const;
-const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332, NO_HELPS: 5333, NOT_NOW: 5334, FULL: 5380, HELPED: 5381 } as const;
+const Refusal = { OVER: 5330, NO_ATTEMPTS: 5331, RULES: 5332 } as const;
 
 const DAILY_REWARD = 13300;
-const HELPED_REWARD = 13301;
-const PLACED_REWARD = 13302;
 /** What each wave brings. */
 const WAVE: Reward = { tagtype: 'item', no: 100005, count: 2 };
 /** So many waves in all bring something more. */
@@ -78,7 +73,7 @@ const steps = [[10, 13310], [30, 13311], [60, 13312], [100, 13313], [140, 13314]
 const places = [[1, 1, 13330], [2, 3, 13331], [4, 10, 13332], [11, 50, 13333]] as const;
 
 /** What the places of the assists bring: a row of `HeroSkillDes`, and one of `ExtraSkillData`. */
-const bonuses = [[915600001, 303, '伤害+25%'], [915600002, 201, '受伤-15%'], [915600003, 202, '持续回复']] as const;
+export const bonuses = [[915600001, 303, '伤害+25%'], [915600002, 201, '受伤-15%'], [915600003, 202, '持续回复']] as const;
 
 const rulesOf = (camp: string, Which: number) => ({ words: `至少2名${camp}英雄`, needs: [{ Kind: 1, Which, AtLeast: 2 }] satisfies Need[] });
 const rules = [rulesOf('水系', 1), rulesOf('火系', 2), rulesOf('风系', 3)];
@@ -92,7 +87,7 @@ const begin = (own: Partial<Own> = {}): Own => ({
 const isReady = ({ best, isPaid }: Own) => best > 0 && !isPaid;
 
 /** Each day begins anew. What was earned on the last one comes by mail. */
-function renew(player: Player, own: Own) {
+export function renew(player: Player, own: Own) {
   const day = gameDay(player.world);
   own.day ||= day;
   if (own.day !== day) {
@@ -110,16 +105,14 @@ function renew(player: Player, own: Own) {
 const stepsOf = ({ taken }: Own) => steps.map(([step, reward_no]) => ({ step, is_get: taken.includes(step) ? 1 : 0, reward_no }));
 const readySteps = (own: Own) => steps.filter(([step]) => own.total >= step && !own.taken.includes(step));
 
-const isFree = ({ helpers }: Own) => helpers.length < bonuses.length;
-/** Nobody pays for more than there are places. */
-const hiresOf = ({ hired, waiting, helpers }: Own) =>
-  Math.max(0, Math.min(HIRES - hired, bonuses.length - helpers.length - waiting.length));
-const bonusAt = (place: number, status: number): Bonus => {
+export const isFree = ({ helpers }: Own) => helpers.length < bonuses.length;
+
+export const bonusAt = (place: number, status: number): Bonus => {
   const [id, extra, desc] = bonuses[place]!;
   return { id, status, desc, icon: tables.ExtraSkillData[extra]!.BigIcon };
 };
 /** Those that count; all of them, as a promise, while nobody stands by him. */
-const bonusesOf = ({ helpers }: Own): Bonus[] =>
+export const bonusesOf = ({ helpers }: Own): Bonus[] =>
   (helpers.length ? helpers.map((_, i) => bonusAt(i, 1)) : bonuses.map((_, i) => bonusAt(i, 0)));
 
 // Rankings
@@ -204,65 +197,10 @@ function settle(player: Player, own: Own, tab: TabRow) {
   player.push(1773, { step: run.won && run.wave - 1, sum_step: own.total, ...(rank && { rank }), rinfo });
 }
 
-// Who helps whom
-
-function assistant({ world }: Player, uid: number, assist_status: number): sent.godadventure.Assistant {
-  const { headframe: frame, ...told } = isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(world.role(uid) ?? refuse(104));
-  return { ...told, frame, assist_status };
-}
-
-/** Friends come first, then those who are about as strong. */
-function known(player: Player): number[] {
-  const friends = player.state.friends.list.filter((uid) => isMadeUp(uid) || player.world.role(uid));
-  return [...new Set([...friends, ...alike(player, TYPE).map(({ uid }) => uid)])].slice(0, 10);
-}
-
-function helpUI(player: Player, own: Own): sent.godadventure.S2c_god_adventure_help_ui {
-  const statusOf = (uid: number) => (own.asked[uid] ? Ask.ASKED : [...own.waiting, ...own.helpers].includes(uid) ? Ask.AGREED : Ask.FREE);
-  return { left_npc_times: hiresOf(own), amount: HIRE, rinfo: known(player).map((uid) => assistant(player, uid, statusOf(uid))) };
-}
-
-const battleUI = (player: Player, own: Own): sent.godadventure.S2c_god_adventure_assist_battle_ui => ({
-  binfo: bonusesOf(own),
-  pinfo: bonuses.map((_, i) => {
-    const uid = own.helpers[i];
-    return { bonus: bonusAt(i, uid ? 1 : 0), ...(uid && { who: assistant(player, uid, Ask.AGREED) }) };
-  }),
-  rinfo: own.waiting.map((uid) => assistant(player, uid, Ask.AGREED)),
-});
-
-/** Each day others ask him, made-up ones too. */
-const applicants = (player: Player, { asking, helped }: Own) =>
-  [...new Set([...asking, ...helped, ...alike(player, gameDay(player.world)).slice(0, HELPS + 1).map(({ uid }) => uid)])];
-
-/** The same of another player; nothing where there is none. */
-function ownOfOther(player: Player, tab: TabRow, uid: number) {
-  const other = player.world.role(uid);
-  return other && { other, theirs: renew(other, expedition.ownOf(other, tab)) };
-}
-
-function assistUI(player: Player, own: Own): sent.godadventure.S2c_god_adventure_assist_ui {
-  const { helped, hasSeen } = own, more = { left_assist: HELPS - helped.length, is_new: hasSeen ? 0 : 1 };
-  const statusOf = (uid: number) => (helped.includes(uid) ? Ask.AGREED : Ask.FREE);
-  const rinfo = applicants(player, own).map((uid) => ({ ...assistant(player, uid, statusOf(uid)), ...more }));
-  return { assists_times: helped.length, assists_max_times: HELPS, rinfo };
-}
-
-function asked(player: Player, question: { themeact_no: number; tab_no: number }) {
+export function asked(player: Player, question: { themeact_no: number; tab_no: number }) {
   const { tab, own } = expedition.asked(player, question);
   return { tab, own: renew(player, own) };
 }
-
-/** Who reads the call may come. */
-callsForHelp.link = (player) => {
-  const [tab] = expedition.tabs(player);
-  if (!tab) return '';
-  const own = renew(player, expedition.ownOf(player, tab)), uid = known(player).find((one) => !isAsked(own, one));
-  if (uid) own.asked[uid] = player.world.now;
-  return `|C=0x55e52d&T=[前往助阵]&H=godadventure:${numberOf(player, 'Uid')}|`;
-};
-
-const isAsked = ({ asked: open, waiting, helpers }: Own, uid: number) => uid in open || [...waiting, ...helpers].includes(uid);
 
 export default handlers({
   1757: expedition.answer,
@@ -328,63 +266,4 @@ export default handlers({
   },
 
   // Who helps whom
-
-  1768: (player, question) => battleUI(player, asked(player, question).own),
-
-  1764(player, { uid, ...question }) {
-    const { own } = asked(player, question);
-    if (!isFree(own)) refuse(Refusal.FULL);
-    if (!own.waiting.includes(uid)) refuse(Refusal.NOT_NOW);
-    own.waiting = own.waiting.filter((one) => one !== uid);
-    own.helpers.push(uid);
-    showRewards(player, drawReward(PLACED_REWARD), 0);
-    expedition.light(player);
-    return battleUI(player, own);
-  },
-
-  1760: (player, question) => helpUI(player, asked(player, question).own),
-
-  1763(player, { uid, ...question }) {
-    const { tab, own } = asked(player, question), me = numberOf(player, 'Uid');
-    if (uid) {
-      if (!known(player).includes(uid) || isAsked(own, uid)) refuse(Refusal.NOT_NOW);
-      own.asked[uid] = player.world.now;
-      const { other, theirs } = ownOfOther(player, tab, uid) ?? {};
-      if (theirs) Object.assign(theirs, { asking: [...theirs.asking.filter((one) => one !== me), me], hasSeen: false });
-      if (other) expedition.light(other);
-    } else {
-      if (!hiresOf(own)) refuse(Refusal.FULL);
-      const hired = some(HIRES, HIRES)[own.hired]!.uid;
-      pay(player, 'RealYuanBao', HIRE);
-      own.hired++;
-      own.waiting.push(hired);
-      expedition.light(player);
-    }
-    return helpUI(player, own);
-  },
-
-  1761: (player, question) => assistUI(player, asked(player, question).own),
-
-  1779(player, question) {
-    const { own } = asked(player, question);
-    own.hasSeen = true;
-    expedition.light(player);
-    return assistUI(player, own);
-  },
-
-  4715(player, { uid, ...question }) {
-    const { tab, own } = asked(player, question), me = numberOf(player, 'Uid'), { other, theirs } = ownOfOther(player, tab, uid) ?? {};
-    if (own.helped.includes(uid)) refuse(Refusal.HELPED);
-    if (own.helped.length >= HELPS) refuse(Refusal.NO_HELPS);
-    if (uid === me || !(theirs || isMadeUp(uid))) refuse(Refusal.NOT_NOW);
-    own.helped.push(uid);
-    own.asking = own.asking.filter((one) => one !== uid);
-    if (theirs && ![...theirs.waiting, ...theirs.helpers].includes(me)) {
-      delete theirs.asked[me];
-      theirs.waiting.push(me);
-      expedition.light(other!);
-    }
-    showRewards(player, drawReward(HELPED_REWARD), 0);
-    return assistUI(player, own);
-  },
 });

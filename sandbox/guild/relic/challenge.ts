@@ -1,9 +1,10 @@
 import type { sent } from '../../../build/types/messages';
 import { drawReward } from '../../bag/rewards';
-import { find, publish, sentLast, startAgain } from '../../battle/battles';
+import { find, sentLast, startAgain } from '../../battle/battles';
 import { against, type Foe } from '../../battle/foes';
 import { deal, fights, lastTeams, openOne } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
+import { publish } from '../../battle/records';
 import { outcome, watch } from '../../battle/watched';
 import { tables } from '../../data';
 import type { Player } from '../../Player';

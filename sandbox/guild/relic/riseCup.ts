@@ -13,7 +13,7 @@ import { season } from './season';
 type Club = sent.cclubleague.Guild;
 
 /** A guess on a match of a stage. */
-export interface Bet {
+interface Bet {
   readonly uid: number;
   readonly stage: number;
   readonly no: number;
@@ -52,7 +52,7 @@ declare module '../../slice' {
 const begins = (): Cup => ({ round: 0, field: [], teams: [], ends: [], bets: [], boxes: {} });
 export const riseCup = shared('riseCup', begins);
 
-export const STAGES = 6;
+const STAGES = 6;
 const SEEDS = 2 ** 29;
 /** Who stays is the more tired the more he has beaten. */
 const TIRED = 0.8;

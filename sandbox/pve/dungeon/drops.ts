@@ -5,7 +5,7 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import type { State } from '../../slice';
 
-export type Dungeon = State['dungeon'];
+type Dungeon = State['dungeon'];
 type Drop = sent.dungeon.Drop;
 
 /** What lies on the board, by what becomes of it. */

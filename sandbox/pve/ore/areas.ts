@@ -52,7 +52,7 @@ function spotTold(player: Player, spot: Spot): sent.ore_battle.Spot {
   return { index, role_type, ...who, ...figureOf(world, uid), ...(club && { club_name: club.name }) };
 }
 
-export function areaTold(player: Player, tier: number, area: number): sent.ore_battle.S2c_AreaInfo {
+function areaTold(player: Player, tier: number, area: number): sent.ore_battle.S2c_AreaInfo {
   const { world } = player, own = holderOf(world, uidOf(player)), spots = spotsOf(world, tier).filter((spot) => spot.area === area);
   return {
     max_area: areasOf(world, tier), sum_rate: own ? yieldOf(world, own) : 0, ore_time: own ? world.now - own.since : 0,

@@ -58,7 +58,7 @@ declare module '../../guild/guilds' {
 const aidOf = ofGuild('oreAid', () => ({ round: -1, last: 0, list: [] }));
 
 /** The requests of the contest that runs. */
-export function requestsOf(world: World, guild: Guild) {
+function requestsOf(world: World, guild: Guild) {
   const aid = aidOf(guild), { round } = world.state.oreWar;
   return aid.round === round ? aid : Object.assign(aid, { round, list: [] });
 }
@@ -125,7 +125,7 @@ const showAids = (player: Player, { aid_info = [] } = aidsTold(player)) =>
   showRedTip(player, Red.AID, aid_info.some(({ b_uid }) => b_uid !== uidOf(player)));
 
 /** All members see the requests of their guild. */
-export function tellAids(world: World, guild: Guild): void {
+function tellAids(world: World, guild: Guild): void {
   for (const member of playersOf(world, guild)) {
     const told = aidsTold(member);
     member.push(1265, told);

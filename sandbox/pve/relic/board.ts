@@ -221,7 +221,7 @@ export function putOn(player: Player, place: number, isFree = false): void {
 }
 
 /** What an event has brought: blessings can also be lost. */
-export interface Ended {
+interface Ended {
   rinfo: Reward[];
   buffs: number;
 }

@@ -29,7 +29,7 @@ export interface Match {
   isTold?: boolean;
 }
 
-export interface Choose {
+interface Choose {
   /** The week that points and matches belong to: a season lasts as long. */
   week: number;
   point: number;

@@ -17,7 +17,7 @@ declare module '../../slice' {
   }
 }
 
-export interface Climb {
+interface Climb {
   /** The season that all of this belongs to, and the one whose entrance he has seen. */
   season: number;
   entered: number;
@@ -61,7 +61,7 @@ export function climbOf(player: Player): Climb {
 export const leftOf = ({ used, bought }: Climb): number => FREE + bought - used;
 
 /** The day of the season, from 1 on. */
-export const dayOfSeason = (player: Player): number =>
+const dayOfSeason = (player: Player): number =>
   Math.max(1, Math.min(14, Math.ceil((player.world.now - timesOf(player.world).start) / DAY)));
 
 export const soldToday = (player: Player): number => tables.CloudTopArenaBuyCntData[dayOfSeason(player)]?.BuyCnt ?? 0;

@@ -1,42 +1,37 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
-import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
-import { tables } from '../../data';
+import { giveRewards } from '../../bag/rewards';
 import { openFunctions } from '../../main/functions';
 import { isMadeUp, personOf } from '../../people/people';
 import type { Player } from '../../Player';
 import { gameDay } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
-import { counts, gives, handlers, previews } from '../../rules';
+import { handlers, previews } from '../../rules';
 import { tellTasks } from '../../welfare/tasks';
 import { columnsOf, type Match, type Side } from '../knockout';
 import { matchRecord } from '../replays';
-import { Bout, codeOf, type Course, guessedOf, matchOf, roundsOf, type Stage, stageOf } from './course';
+import { Bout, type Course, matchOf, roundsOf, type Stage, stageOf } from './course';
 import { type ContestKind, KINDS, SELECTION, Tasks } from './kinds';
 import { fidsIn, isPaid, lightRewards, type Own, ownOf, placeOf, playedBy, prizeOf, turn } from './own';
 import { fighterOf, figureOf, serverOf, sideOf, toldIn } from './sides';
 
 const State = { REST: 1, SELECTION: 2, BRACKET: 3, OVER: 4 } as const;
-const Reward = { CLOSED: 0, READY: 1, TAKEN: 2 } as const;
 const WORSHIPS = 3;
 const LISTED = 50;
 const ON_TOP = 3;
 const QUARTER = 1;
-/** So many others guess on a match. */
-const VOTES = 6000;
 /** A player who has looked into a contest hears of those of the next day. */
 const A_DAY = 24;
 const Notice = { BEGINS: 1, GUESS: 2, OVER: 3, LAST_32: 4, LAST_8: 5 } as const;
 const LOCAL = 1;
-const OPENED = 10;
 
 const kindOf = (type: number): ContestKind => KINDS[type] ?? refuse(4820);
-const uidOf = (player: Player) => numberOf(player, 'Uid');
-const flag = (on: unknown) => (on ? 1 : 0);
+export const uidOf = (player: Player) => numberOf(player, 'Uid');
+export const flag = (on: unknown) => (on ? 1 : 0);
 
 /** Says what the player asks for; his look into a contest is known from now on. */
-function look(player: Player, type: number): { kind: ContestKind; stage: Stage; own: Own; course: Course } {
+export function look(player: Player, type: number): { kind: ContestKind; stage: Stage; own: Own; course: Course } {
   const kind = kindOf(type);
   if (!openFunctions(player).includes(kind.func)) refuse(3);
   const stage = turn(player, type), own = ownOf(player, type);
@@ -46,7 +41,7 @@ function look(player: Player, type: number): { kind: ContestKind; stage: Stage; 
   return { kind, stage, own, course: playedBy(player, type, stage.contest) };
 }
 
-const stageFields = ({ world }: Player, { code, round, bout, boutEnd, isOpen }: Stage) => ({
+export const stageFields = ({ world }: Player, { code, round, bout, boutEnd, isOpen }: Stage) => ({
   is_open: flag(isOpen), open_state: code, open_round: round, bout_state: bout, left_time: boutEnd - world.now, left_date: boutEnd,
   is_redtips32: 0,
 });
@@ -87,7 +82,7 @@ function endRankOf(player: Player, type: number, contest: number): sent.champion
 // Matches
 
 /** Who meets; where a match has several battles, also who fights each of them. */
-function sidesOf(player: Player, type: number, { sides: [one, other] }: Match) {
+export function sidesOf(player: Player, type: number, { sides: [one, other] }: Match) {
   const { fights, isCross } = kindOf(type);
   const fighters = ({ id, power, teams }: Side) => fights.map((fight, i) => {
     return sideOf(player, fighterOf(player, type, id, i), teams?.[i] ?? power, fight, isCross);
@@ -99,50 +94,8 @@ function sidesOf(player: Player, type: number, { sides: [one, other] }: Match) {
 }
 
 /** Who has won, and what can be seen of it: nothing before it is over. */
-const outcomeOf = (player: Player, type: number, match: Match) =>
+export const outcomeOf = (player: Player, type: number, match: Match) =>
   ({ win_uid: `${match.sides[match.winner].id}`, ...fidsIn(player, type, match) });
-
-/** While all prepare, and when the contest is over, the last match on which they have guessed shows. */
-function shownGuess(course: Course, id: number, { over, bout }: Stage): { match: Match | undefined; isOver: boolean } {
-  const isOver = bout !== Bout.GUESS && bout !== Bout.MATCH;
-  return { match: guessedOf(course, id, isOver ? over - 1 : over), isOver };
-}
-
-/** What each side pays for a coin: the more, the fewer are for it. */
-function ratesOf({ sides, seed }: Match, { bets, contest }: Own, round: number): [number, number] {
-  const { GuessRateMin: least, GuessRateMax: most } = tables.ChampionGuessData, [one, other] = sides;
-  const stronger = (one.power + 1) / (one.power + other.power + 2);
-  const share = Math.min(0.9, Math.max(0.1, stronger + new Random(seed).between(-0.1, 0.1)));
-  const own = bets.find((bet) => bet.contest === contest && bet.round === round), coins = own?.coins ?? 0;
-  const left = (share * VOTES + (own?.side === 1 ? coins : 0)) / (VOTES + coins);
-  const rate = (votes: number) => Number((((1 - votes) * (most - least) + least) / 10_000).toFixed(2));
-  return [rate(left), rate(1 - left)];
-}
-
-function guessOf(player: Player, type: number, is_targuess = 0): sent.champion.S2c_guess_ui {
-  const { kind, stage, own, course } = look(player, type), { match, isOver } = shownGuess(course, uidOf(player), stage);
-  const round = isOver ? stage.over - 1 : stage.over, [left_rate, right_rate] = match ? ratesOf(match, own, round) : [1, 1];
-  const bet = own.bets.find((one) => one.contest === stage.contest && one.round === round), isLast = match && isOver;
-  return {
-    c_type: type, guess_coin: own.coins, left_rate, right_rate, is_guess: bet?.side ?? 0, hasact: flag(stage.isOpen), is_targuess,
-    ...stageFields(player, stage),
-    ...(match && sidesOf(player, type, match)),
-    ...(isLast && { ...outcomeOf(player, type, match), open_state: codeOf(kind, round), open_round: round < SELECTION ? round + 1 : 0 }),
-  };
-}
-
-function bet(player: Player, type: number, uid: string, coin: number): sent.champion.S2c_bet {
-  const { stage, own, course } = look(player, type), match = guessedOf(course, uidOf(player), stage.over);
-  if (stage.bout !== Bout.GUESS || !match) return refuse(4821);
-  const side = match.sides.findIndex(({ id }) => `${id}` === uid) + 1, rates = ratesOf(match, own, stage.over);
-  if (!side || own.bets.some(({ round }) => round === stage.over)) refuse(4822);
-  if (!Number.isInteger(coin) || coin <= 0 || coin > tables.ChampionGuessData.MostStake) refuse(4823);
-  if (coin > own.coins) refuse(4824);
-  own.coins -= coin;
-  own.bets.push({ contest: stage.contest, round: stage.over, side: side as 1 | 2, coins: coin, rate: rates[side - 1]! });
-  const [left_rate, right_rate] = ratesOf(match, own, stage.over);
-  return { guess_coin: own.coins, left_rate, right_rate, is_guess: side };
-}
 
 /** The player's own match begins while he looks at it. */
 function showLive(player: Player, type: number, { bout, over, code, round }: Stage, match: Match, own: Own) {
@@ -244,26 +197,6 @@ function tellNews(player: Player, type: number, isBack = false) {
 
 const eachKnown = (player: Player, call: (type: number) => void) => Object.keys(player.state.contests.own).map(Number).forEach(call);
 
-const earn = (c_type: number) => (player: Player, _: number, count: number) => {
-  const own = ownOf(player, c_type);
-  own.coins += count;
-  player.push(4827, { c_type, guess_coin: own.coins });
-};
-
-export const coins = gives(Object.fromEntries(Object.entries(KINDS).map(([type, { coin }]) => [coin, earn(Number(type))])));
-
-/** The tasks of guesses: by their rows. */
-export const tasks = counts({
-  [Tasks.CHAMPIONS]({ state: { contests: { guessed, right, worships, grade } } }, _, id) {
-    return [guessed, right, worships, grade][id % OPENED] ?? 0;
-  },
-  [Tasks.STARS]({ state: { contests: { own, grade } } }, _, id) {
-    const kinds = Object.entries(own).filter(([type]) => KINDS[Number(type)]!.tasks === Tasks.STARS).map(([, one]) => one);
-    const sum = (what: 'guessed' | 'right') => kinds.reduce((all, one) => all + (one[what] ?? 0), 0);
-    return [sum('guessed'), sum('right'), grade][id % OPENED] ?? 0;
-  },
-});
-
 /** They run from the selection to the settling. */
 const runs = (type: number) => ({ world }: Player) => {
   const { calendar } = KINDS[type]!;
@@ -300,7 +233,6 @@ export default handlers({
       ...(last && sidesOf(player, c_type, last.match)), ...(last && isFinish && outcomeOf(player, c_type, last.match)),
     };
   },
-  4813: (player, { c_type, is_targuess }) => guessOf(player, c_type, is_targuess),
   4814(player, { c_type, mapType, param }) {
     const ginfo = mapOf(player, c_type, mapType, param), stage = turn(player, c_type), own = ownOf(player, c_type);
     const last = matchOf(playedBy(player, c_type, stage.contest), uidOf(player), stage.over);
@@ -319,8 +251,6 @@ export default handlers({
     const { kind, stage } = look(player, c_type);
     return { is_open: flag(stage.isOpen), rank: placeOf(player, c_type, lastOver(kind, stage)) };
   },
-  4817: (player, { c_type, uid, coin }) => bet(player, c_type, uid, coin),
-  4818: (player, { c_type }) => ({ type: c_type, ginfo: look(player, c_type).own.guesses }),
   4819: (player, { c_type }) => ({ binfo: look(player, c_type).own.battles }),
 
   4820(player, { c_type, rank }) {
@@ -333,19 +263,5 @@ export default handlers({
     giveRewards(player, [{ tagtype: kind.coin, count: 5 }]);
     tellTasks(player, Tasks.CHAMPIONS);
     return mainOf(player, c_type, stage);
-  },
-
-  4821: ({ state: { contests: { grade, exp } } }) => ({ grade, exp }),
-  4822({ state: { contests: { grade: own, taken } } }) {
-    const stateOf = (grade: number) => (taken.includes(grade) ? Reward.TAKEN : grade < own ? Reward.READY : Reward.CLOSED);
-    return { reward_info: Object.keys(tables.ChampionGuessUpgrade).map(Number).map((grade) => ({ grade, reward_state: stateOf(grade) })) };
-  },
-  4823(player, { grade }) {
-    const { contests } = player.state, { RewardNo } = tables.ChampionGuessUpgrade[grade] ?? refuse(4826);
-    if (grade >= contests.grade || contests.taken.includes(grade)) refuse(4826);
-    contests.taken.push(grade);
-    showRewards(player, drawReward(RewardNo));
-    lightRewards(player);
-    return { grade };
   },
 });

@@ -18,7 +18,7 @@ const BOXES = [1, 2, 3];
 export const serverOf = (uid: number): string => serverName(isMadeUp(uid) ? personOf(uid).serverId : 1);
 
 /** Name, photo, level and power of somebody in a contest; the player is the only one who is not made up. */
-export const toldOfSide = (player: Player, uid: number) => (isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(player));
+const toldOfSide = (player: Player, uid: number) => (isMadeUp(uid) ? toldOf(personOf(uid)) : toldOfOwn(player));
 
 /** The same as a contest calls him: whoever leads a team stands for it. */
 export function toldIn(player: Player, type: number, uid: number) {

@@ -1,11 +1,12 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
-import { display, find, keep, startAgain } from '../../battle/battles';
+import { display, find, startAgain } from '../../battle/battles';
 import { LONG_BATTLE } from '../../battle/draw';
 import { fight, setupOf } from '../../battle/fight';
 import { lineupOf } from '../../battle/foes';
 import { deal, fights, lastTeams } from '../../battle/modes';
 import { areApart, type Chosen } from '../../battle/own';
+import { keep } from '../../battle/records';
 import { pack, watchUntilLost } from '../../battle/watched';
 import { tables } from '../../data';
 import { strengthOf } from '../../hero/heroes';

@@ -94,7 +94,7 @@ export function startOf(day: number, round: number): number {
 }
 
 /** The day of an audition, and its round there. */
-export const dayOfSheet = (sheet: number): { day: number; round: number } =>
+const dayOfSheet = (sheet: number): { day: number; round: number } =>
   (sheet <= 3 ? { day: 1, round: sheet - 1 } : { day: sheet - 2, round: 0 });
 
 /** With what somebody takes part: he may be stronger from day to day. */

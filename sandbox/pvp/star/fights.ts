@@ -55,7 +55,7 @@ const roleOf = ({ uid, name, photo, grade, headframe }: ReturnType<typeof toldOf
   ({ uid: `${uid}`, name, photo, grade, headfram: headframe, server_id, server_name: serverName(server_id) });
 
 export const toldRole = (person: Person) => roleOf(toldOf(person), person.serverId);
-export const toldOwnRole = (player: Player) => roleOf(toldOfOwn(player), 1);
+const toldOwnRole = (player: Player) => roleOf(toldOfOwn(player), 1);
 
 /** Others about as strong as the player, who stand around his place. */
 export function findRivals(player: Player, own: StarArena): void {

@@ -25,9 +25,9 @@ export function checkLeads(team: Team): void {
   if (team.leader) refuse(4922);
 }
 
-export const checkIsIn = (team: Team, uid = 0): number => (team.others.includes(uid) ? uid : refuse(4924));
+const checkIsIn = (team: Team, uid = 0): number => (team.others.includes(uid) ? uid : refuse(4924));
 
-export function takeIn(team: Team, uid: number): void {
+function takeIn(team: Team, uid: number): void {
   if (team.others.length >= MOST - 1) refuse(4923);
   team.others.push(uid);
   forget(team, uid);

@@ -22,7 +22,7 @@ declare module '../../slice' {
   }
 }
 
-export interface WorldTeam {
+interface WorldTeam {
   round: number;
   /** Empty without a team. */
   name: string;

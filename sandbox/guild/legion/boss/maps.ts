@@ -34,7 +34,7 @@ function mainUi(player: Player): sent.carmy_boss.S2c_MainUi {
 }
 
 export const bossLeft = (player: Player): number => tables.ArmyGroupBossCnf.BossBattleCnt - ownOf(player).bossUsed;
-export const mapsLeft = (player: Player): number => tables.ArmyGroupBossCnf.MaxMapCnt - ownOf(player).mapsUsed;
+const mapsLeft = (player: Player): number => tables.ArmyGroupBossCnf.MaxMapCnt - ownOf(player).mapsUsed;
 
 /** So many of a legion have cleared it. */
 const clears = (world: World, legion: Guild, map: number) =>
