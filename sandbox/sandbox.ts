@@ -1,4 +1,5 @@
 import { frames, http, time, trouble, type Wire, wires } from '../src/engine';
+import { type Given, give } from './give';
 import type { Player } from './Player';
 import { Rules } from './rules';
 import type { State } from './slice';
@@ -13,8 +14,8 @@ const CLOSED = 3;
 export interface SandboxOptions {
   /** The account that the test plays; its name chooses what it begins with, as in "rich". */
   account?: string;
-  /** What it begins with instead, by slice; a part that is a record keeps the fields that are not given. */
-  state?: { [K in keyof State]?: Partial<State[K]> };
+  /** What it begins with instead. */
+  state?: Given;
   /** A folder keeps the accounts; without one they end with the test. */
   saves?: string | false;
 }
@@ -160,27 +161,11 @@ let rules: Promise<Rules> | undefined;
 /** Puts a server behind the client's sockets and web requests. With a `state` the account has a role already. */
 export async function sandbox({ account = 'tester', state, saves = false }: SandboxOptions = {}): Promise<Sandbox> {
   const made = new Sandbox(account, new Store(saves || null), await (rules ??= Rules.load()));
-  if (state) {
-    made.world.change(() => {
-      made.state.role.texts.Name ||= '测试者';
-      for (const [name, part] of Object.entries(state)) {
-        const whole = made.state as unknown as Record<string, unknown>;
-        whole[name] = Array.isArray(part) ? part : merge(whole[name], part);
-      }
-    });
-  }
+  if (state) give(made.player, state);
   wires.connect = (url) => made.connect(url);
   http.send = async (url, { body }) => {
     const reply = made.lineIs === 'up' ? askWeb(made.world, url, String(body ?? '')) : null;
     return reply ? new Response(reply.body, { headers: { 'Content-Type': reply.type } }) : new Response('', { status: 404 });
   };
   return made;
-}
-
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null && !Array.isArray(value);
-
-function merge(old: unknown, given: unknown): unknown {
-  if (!isRecord(old) || !isRecord(given)) return given;
-  const fields = Object.entries(given).map(([name, value]) => [name, merge((old as Record<string, unknown>)[name], value)]);
-  return { ...old, ...Object.fromEntries(fields) };
 }

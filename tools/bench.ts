@@ -3,6 +3,7 @@ import { basename, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Browser, Page } from 'playwright-core';
 import { build, preview, type InlineConfig } from 'vite';
+import { startSandbox } from '../sandbox/server';
 import { median, type Bench } from './bench/figures';
 import type { Tools } from './bench/tools';
 import { buildAll } from './buildAll';
@@ -23,7 +24,7 @@ function filesOf(kind: string, filters: string[]) {
 async function serve(name: string, config: InlineConfig, world = false) {
   const outDir = resolve('build/bench', name);
   await build({ logLevel: 'error', ...config, build: { ...config.build, outDir, emptyOutDir: true } });
-  const plugins = world ? [await sandboxPlugin('build/bench/accounts')] : [];
+  const plugins = world ? [sandboxPlugin(await startSandbox({ folder: 'build/bench/accounts' }))] : [];
   const server = await preview({ logLevel: 'error', plugins, build: { outDir }, preview: { port: 0, headers } });
   return { address: server.resolvedUrls!.local[0]!, close: () => server.close() };
 }

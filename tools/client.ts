@@ -16,18 +16,19 @@ interface Options {
   folder?: string | null;
   /** Do new players have a guide? */
   teaches?: boolean;
-  /** Scripts of other pages that use the client's code. */
-  scripts?: readonly string[];
+  /** The client's scripts, if other pages use them too, or other servers. */
+  bundle?: Plugin | Promise<Plugin>;
 }
 
-export interface Client {
+type Started = Awaited<ReturnType<typeof startSandbox>>;
+
+export interface Client extends Pick<Started, 'world'> {
   address: string;
   close(): Promise<void>;
 }
 
-/** Starts the sandbox and puts it behind the address of the page, as its host too; it ends with the page's server. */
-export async function sandboxPlugin(folder?: string | null, teaches = false): Promise<Plugin> {
-  const world = await startSandbox({ folder, teaches });
+/** Puts the sandbox behind the address of the page, as its host too; it ends with the page's server. */
+export function sandboxPlugin(sandbox: Started): Plugin {
   return {
     name: 'sandbox',
     // What stands behind the page's address chooses the account and the host.
@@ -37,32 +38,33 @@ export async function sandboxPlugin(folder?: string | null, teaches = false): Pr
       return { html: html.replace('launch.js', (file) => file + search), tags: searchParams.has('open') ? [opener] : [] };
     },
     configureServer(server) {
-      server.middlewares.use(world.middleware);
-      server.httpServer!.once('close', () => void world.close());
+      server.middlewares.use(sandbox.middleware);
+      server.httpServer!.once('close', () => void sandbox.close());
     },
     configurePreviewServer(server) {
-      server.middlewares.use(world.middleware);
-      server.httpServer.once('close', () => void world.close());
+      server.middlewares.use(sandbox.middleware);
+      server.httpServer.once('close', () => void sandbox.close());
     },
   };
 }
 
 /** Serves the client, with the sandbox behind the same address. The data must be built. */
-export async function serveClient({ port, live = false, folder, teaches, scripts }: Options = {}): Promise<Client> {
-  const plugins = await Promise.all([sandboxPlugin(folder, teaches), live ? null : bundlePlugin(scripts)]);
+export async function serveClient({ port, live = false, folder, teaches, bundle }: Options = {}): Promise<Client> {
+  const [sandbox, scripts] = await Promise.all([startSandbox({ folder, teaches }), live ? null : (bundle ?? bundlePlugin())]);
   const server = await createServer({
     logLevel: 'warn',
     clearScreen: false,
     server: { port, strictPort: port !== undefined, ...(live ? {} : { hmr: false, watch: null }) },
     // They are in the bundle.
     optimizeDeps: { noDiscovery: !live },
-    plugins,
+    plugins: [sandboxPlugin(sandbox), scripts],
   });
   await server.listen();
   const unwatch = live ? watchData(() => server.ws.send({ type: 'full-reload' })) : undefined;
   const { port: open } = server.httpServer!.address() as AddressInfo;
   return {
     address: `http://localhost:${open}/`,
+    world: sandbox.world,
     async close() {
       unwatch?.();
       await server.close();

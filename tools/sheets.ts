@@ -2,11 +2,13 @@ import { mkdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-import { type Start, type StartName, starts } from '../tests/kit/tourStarts';
+import { give } from '../sandbox/give';
 import type { Way } from '../tests/kit/tourCrawl';
+import { NOW, type Start, type StartName, starts } from '../tests/kit/tourStarts';
 import { buildAll } from './buildAll';
+import { bundlePlugin } from './bundle';
 import { launch } from './chromium';
-import { serveClient } from './client';
+import { type Client, serveClient } from './client';
 import { filesIn, nameOf } from './data/sources';
 import { windowNames } from './data/windows';
 import { LONGEST, sizeIn, type StillPage, stillPage } from './stillPage';
@@ -33,19 +35,12 @@ const GAP = 8;
 const REST = 400;
 
 /** How a player comes to a window, and which one. */
-interface OwnWay extends Way {
-  account?: string;
-  /** Commands of the developers' console that bring it about. */
-  orders?: readonly string[];
-}
+type OwnWay = Way & Partial<Start>;
 
 /** The ways of the tests. */
 function knownWays(): Record<string, OwnWay> {
   const all = filesIn('tests/kit/ways', '.json').flatMap((file) => Object.entries<Way & { start: StartName }>(JSON.parse(readFileSync(file, 'utf8'))));
-  return Object.fromEntries(all.map(([name, { start, ...way }]) => {
-    const { account, orders = [] }: Start = starts[start];
-    return [name, { ...way, account, orders }];
-  }));
+  return Object.fromEntries(all.map(([name, { start, ...way }]) => [name, { ...way, ...starts[start] }]));
 }
 
 /** The windows that were asked for, by the paths of their files. */
@@ -64,7 +59,7 @@ function windowsIn(wanted: readonly string[]) {
 async function ask(still: StillPage, what: keyof typeof page, ...args: unknown[]) {
   const answer = still.page.evaluate(async ([walk, what, args]) => (await import(walk))[what](...args), [`/${WALK}`, what, args] as const);
   let timer: NodeJS.Timeout;
-  const late = new Promise<never>((_, fail) => (timer = setTimeout(fail, LONGEST / 2, new Error('it does not come'))));
+  const late = new Promise<never>((_, fail) => (timer = setTimeout(fail, LONGEST, new Error('it does not come'))));
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 }
 
@@ -102,18 +97,19 @@ export async function main(args: string[]) {
   if (!positionals.length) throw new WrongWord('Which windows?');
   const size = sizeIn(values.size), windows = windowsIn(positionals);
   const ways: Record<string, OwnWay> = values.ways ? JSON.parse(readFileSync(values.ways, 'utf8')) : knownWays();
-  const beginning = (window: string) => JSON.stringify([ways[window]?.account ?? values.account, ways[window]?.orders ?? []]);
+  const beginning = (window: string) => {
+    const { account = values.account, state, orders = [] } = ways[window] ?? {};
+    return JSON.stringify({ account, state, orders });
+  };
   mkdirSync(values.out, { recursive: true });
   await buildAll();
 
-  // Each run begins with accounts as they are on their first day.
-  const [client, browser] = await Promise.all([serveClient({ folder: null, scripts: [WALK] }), launch()]);
+  const [bundle, browser] = await Promise.all([bundlePlugin([WALK]), launch()]);
   const taken: string[] = [];
-  const enter = async (begin: string) => {
-    const [account, orders] = JSON.parse(begin), still = await stillPage(browser, size);
-    await still.page.goto(`${client.address}?host=kit&account=${account}&open=AirShipView`, { waitUntil: 'load' });
-    await still.page.waitForSelector('[data-opened]', { state: 'attached', timeout: LONGEST });
-    await ask(still, 'order', orders);
+  const enter = async ({ address }: Client, { account, orders = [] }: Start) => {
+    const still = await stillPage(browser, size);
+    await still.page.goto(`${address}?host=kit&account=${account}`, { waitUntil: 'load' });
+    await ask(still, 'comeIn', orders);
     return still;
   };
   const take = async (still: StillPage, name: string) => {
@@ -121,31 +117,44 @@ export async function main(args: string[]) {
     await still.take(join(values.out, `${name}.png`));
     taken.push(name);
   };
+  /** Answers whether it has opened. */
   const visit = async (still: StillPage, window: string) => {
-    if (!(await ask(still, 'walkTo', window, ways[window] ?? { window }))) return console.log(`${window}: it does not open`);
+    if (!(await ask(still, 'walkTo', window, ways[window] ?? { window }))) return false;
     await take(still, window);
     for (let tab = 1, isOpen; values.tabs && (isOpen = await ask(still, 'turnTo', window, tab)) !== null; tab++) {
       if (isOpen) await take(still, `${window}_${tab + 1}`);
     }
+    return true;
+  };
+  /** Visits them in a world of its own, on the day of the tests. Answers those that the ones before may have used up. */
+  const visitAll = async (start: Start, some: readonly string[]) => {
+    const client = await serveClient({ folder: null, bundle }), { world } = client, used: string[] = [];
+    world.turnOn(NOW - world.now);
+    give(world.player(start.account), start.state ?? {});
+    let still: StillPage | undefined;
+    for (const [i, window] of some.entries()) {
+      try {
+        still ??= await enter(client, start);
+        if (await visit(still, window)) continue;
+        if (i) used.push(window);
+        else console.log(`${window}: it does not open`);
+      } catch (error) {
+        console.log(`${window}: ${(error as Error).message.split('\n')[0]}`);
+        await still?.page.close();
+        still = undefined;
+      }
+    }
+    await still?.page.close();
+    await client.close();
+    return used;
   };
   try {
-    for (const begin of new Set(windows.map(beginning).sort((a, b) => a.length - b.length))) {
-      let still: StillPage | undefined;
-      for (const window of windows.filter((one) => beginning(one) === begin)) {
-        still ??= await enter(begin);
-        try {
-          await visit(still, window);
-        } catch (error) {
-          console.log(`${window}: ${(error as Error).message.split('\n')[0]}`);
-          await still.page.close();
-          still = undefined;
-        }
-      }
-      await still?.page.close();
+    for (const start of new Set(windows.map(beginning))) {
+      let left = windows.filter((one) => beginning(one) === start);
+      while (left.length) left = await visitAll(JSON.parse(start), left);
     }
   } finally {
     await browser.close();
-    await client.close();
   }
   for (let i = 0; i < taken.length; i += ON_SHEET) {
     const file = join(values.out, `sheet${String(i / ON_SHEET + 1).padStart(2, '0')}.png`);

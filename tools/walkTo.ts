@@ -1,5 +1,5 @@
 // Stands on the page of `npm run sheets`: there one window opens after the other.
-import { Group, List, TabBar, type Visual } from '../src/engine';
+import { Group, List, stage, TabBar, type Visual } from '../src/engine';
 import { Vmgr } from '../src/framework/view/ViewMgr';
 import type { WindowName } from '../src/framework/view/windows';
 import { Crawl, type Way } from '../tests/kit/tourCrawl';
@@ -28,9 +28,11 @@ export async function turnTo(name: string, index: number): Promise<boolean | nul
   return tabs.selectedIndex === index;
 }
 
-/** Gives commands of the developers' console. */
-export async function order(texts: readonly string[]): Promise<void> {
-  for (const text of texts) await crawl.order(text);
+/** Comes into the city, with the commands of the developers' console that make it as it is wanted. */
+export async function comeIn(orders: readonly string[]): Promise<void> {
+  while (Vmgr.getView('AirShipView')?.stage !== stage) await crawl.wait(50);
+  for (const text of orders) await crawl.order(text);
+  await crawl.calm();
 }
 
 /** Goes there from the city; false when the window does not show. */

@@ -7,19 +7,19 @@ const DARK = ['#0d0a1c', 0.62] as const;
 const SIZE = 72;
 const CORNER = 22;
 
-/** What the guide points at lies in it; around its corners the screen is dark. */
-const ring: KitPiece = {
+/** What the guide points at lies in it; around its corners the screen may be dark. */
+const ring = (isDark: boolean): KitPiece => ({
   width: SIZE, height: SIZE, slice: { x: 26, y: 26, width: 20, height: 20 },
   draw(pen) {
     const [far, r] = [SIZE, CORNER], line = (inset: number, colour: string, width: number, see = 1) =>
       `<path d="${box(inset, inset, far - 2 * inset, far - 2 * inset, r - inset)}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${see}"/>`;
-    const corners = [
+    const corners = !isDark ? [] : [
       `M0 0H${r}A${r} ${r} 0 0 0 0 ${r}Z`, `M${far} 0V${r}A${r} ${r} 0 0 0 ${far - r} 0Z`,
       `M${far} ${far}H${far - r}A${r} ${r} 0 0 0 ${far} ${far - r}Z`, `M0 ${far}V${far - r}A${r} ${r} 0 0 0 ${r} ${far}Z`,
     ];
     return corners.map((corner) => pen.flat(corner, ...DARK)).join('') + line(6, '#ffe9a8', 8, 0.28) + line(3, '#8a4a10', 6) + line(3, '#ffd75e', 3.4);
   },
-};
+});
 
 /** A gloved hand; the tip of its finger is at (20, 10). */
 const hand: KitPiece = {
@@ -36,4 +36,4 @@ const hand: KitPiece = {
   },
 };
 
-export const guideKit: Readonly<Record<string, KitPiece>> = { 'guide-ring': ring, 'guide-hand': hand };
+export const guideKit: Readonly<Record<string, KitPiece>> = { 'guide-ring': ring(true), 'hint-ring': ring(false), 'guide-hand': hand };

@@ -138,6 +138,7 @@ const rules: readonly Rule[] = [
   [/img_yingxiong_(goldframe|daojukuang2)|com_item_rarebg_god/, gearFrame],
   [/img_yingxiong_(zi|cheng|fen|huang)di/, scrollGround],
   [/godep_book_xz(\d+)/, suitSign],
+  [/off_rebate_harbour/, (w) => scene(w, 620, 640)],
   [/hero_campground/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawCampground(pen, 720, 1560), 1)],
   [/hero_details_back_(\d)/, (w) => sketch({ ...w, hints: {} }, 720, 1560, (pen) => drawHome(pen, 720, 1560, Number(w.caught[0])), 1)],
   [/fight\/(?:idle_)?map\/map_(\w+)\/(behind)?\d+$/, battlefield],

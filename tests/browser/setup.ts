@@ -2,6 +2,7 @@ import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { TestProject } from 'vitest/node';
+import { bundlePlugin } from '../../tools/bundle';
 import { launchServer } from '../../tools/chromium';
 import { serveClient } from '../../tools/client';
 
@@ -20,7 +21,7 @@ const PAGES = 'tests/browser/pages';
 export default async function start(project: TestProject) {
   const folder = mkdtempSync(join(tmpdir(), 'browser-'));
   const scripts = readdirSync(PAGES).flatMap((file) => (file.endsWith('.ts') ? [`${PAGES}/${file}`] : []));
-  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder: `${folder}/accounts`, scripts })]);
+  const [browser, client] = await Promise.all([launchServer(), serveClient({ folder: `${folder}/accounts`, bundle: bundlePlugin(scripts) })]);
   project.provide('browser', browser.wsEndpoint());
   project.provide('client', client.address);
   project.provide('folder', folder);

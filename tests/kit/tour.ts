@@ -14,8 +14,6 @@ export interface Known extends Way {
   readonly start: StartName;
 }
 
-/** Nobody announces anything more after so many rests. */
-const CALM = 6;
 /** So often it is asked what is still held. */
 const ROUNDS = 6;
 const FOLDER = 'tests/kit/ways';
@@ -40,14 +38,7 @@ export async function enter({ account, state, orders = [], skeletons = false }: 
   await comeIn();
   const crawl = new Crawl((ms) => passFrame(ms));
   for (const order of orders) await crawl.order(order);
-  // What announces itself comes one after the other, and some only when the player comes back from somewhere.
-  for (let quiet = 0; quiet < CALM; quiet++) {
-    await crawl.rest();
-    if (!crawl.isAtHome) quiet = 0;
-    await crawl.backTo(null);
-    await crawl.open({ window: 'DotMoreView' });
-    await crawl.backTo(null);
-  }
+  await crawl.calm();
   const troubles = server.player.visit!.troubles, late = (ms: number) => ({ get: () => ms, delete() {} });
   const answersLate = (ms: number) => void Object.assign(server.player.visit ?? {}, { troubles: ms ? late(ms) : troubles });
   return { server, crawl, answersLate };

@@ -42,6 +42,8 @@ const STEP = 50;
 /** All is still after so long without a question. */
 const QUIET = 250;
 const LONGEST = 5000;
+/** Nobody announces anything more after so many rests. */
+const CALM = 6;
 const LONGEST_FIGHT = 1_000_000;
 export const DEEPEST = 8;
 /** Of many that are alike so many are enough. */
@@ -146,6 +148,17 @@ export class Crawl {
       await this.wait(STEP);
       const isBusy = MainSocket.ins.unresponsiveMsgs.length || EasyLoading.ins()['_showCount'] > 0;
       quiet = isBusy ? 0 : quiet + STEP;
+    }
+  }
+
+  /** Closes what announces itself: one comes after the other, and some only when the player comes back from somewhere. */
+  async calm(): Promise<void> {
+    for (let quiet = 0; quiet < CALM; quiet++) {
+      await this.rest();
+      if (!this.isAtHome) quiet = 0;
+      await this.backTo(null);
+      await this.open({ window: 'DotMoreView' });
+      await this.backTo(null);
     }
   }
 

@@ -34,7 +34,7 @@ const fighter = (uid: number, name: string, heroNo: number) => ({
 const rune = (no: number) => ({ no, level: 9 });
 const section = { stars: [1, 1, 1], fights: [] };
 /** When each test begins, in seconds. */
-const NOW = 1_714_536_000;
+export const NOW = 1_714_536_000;
 const TODAY = Math.floor(NOW / 86_400);
 
 export const starts = {
@@ -90,7 +90,9 @@ export const starts = {
   feast: { account: 'guild', orders: ['event next'] },
   /** What comes and goes runs here, each calendar in one of its phases, and in the next one below. */
   first: {
-    account: 'guild', state: { launch: { offRebateData: { total: 0, openTime: NOW, serverDay: 0, closeTime: 2 * NOW } } },
+    account: 'guild', state: {
+      launch: { offRebateData: { total: 0, openTime: NOW, serverDay: 0, closeTime: NOW + 9 * 86_400 }, casualGameList: [1041, 1042] },
+    },
     orders: [...phases(
       'hook runs', 'bounty runs', 'ranks summon', 'feast guild', 'double runs', 'treasure runs', 'merge merged', 'legion fight', 'legionwar ready',
       'lightwar fight', 'adventure walk', 'relic 1', 'bigPay open', 'teams matches', 'platforms runs',

@@ -224,9 +224,14 @@ test.each(['cut', 'restart'] as const)('the line is lost in a battle (%s): the r
   await game.pass(1000);
   game.world.lineIs = 'up';
   await game.pass(20_000);
-  const hasGoneOn = !!Vmgr.getView('ExpeditionFightView');
-  expect([hasGoneOn, own(game).total - won, own(game).used]).toEqual(how === 'cut' ? [true, 1, 1] : [false, 0, 1]);
-  if (!hasGoneOn) expect([game.front, own(game).run]).toEqual(['EndlessRewardView', undefined]);
+  const now = Vmgr.getView('ExpeditionFightView')?.round, counted = own(game).total - won;
+  expect(own(game).used).toBe(1);
+  if (how === 'restart') expect([now, counted, game.front, own(game).run]).toEqual([undefined, 0, 'EndlessRewardView', undefined]);
+  else {
+    // Each victory counts once.
+    expect(now).toBeGreaterThan(2);
+    expect(counted).toBe(now! - 2);
+  }
 });
 
 test.each([1770, 1771])('the server refuses a battle of the run (%d): what was won counts, and the next attempt can begin', async (question) => {

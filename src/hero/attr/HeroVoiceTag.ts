@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
+import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { round } from '../state/gradeSkin';
@@ -17,7 +18,7 @@ export class HeroVoiceTag extends BaseView<typeof skin> {
 
   showHero(hero: HeroItemInfo): void {
     this.hero = hero;
-    this.visible = AppVars.isHexie !== 1;
+    DisplayUtils.setVisibleAndLayout(this, AppVars.isHexie !== 1);
   }
 
   protected override addEvents(): void {

@@ -11,7 +11,7 @@ const PATIENCE = 20000;
 /** So often it looks whether something lies over what it points at. */
 const PACE = 200;
 
-const skin = { ...pointingParts } satisfies Parts;
+const skin = { ...pointingParts, imgRing: { ...pointingParts.imgRing, source: 'kit/hint-ring' } } satisfies Parts;
 
 /** A hint: the player may follow it, or do something else. */
 export class GuideView1 extends PointingView<typeof skin> {

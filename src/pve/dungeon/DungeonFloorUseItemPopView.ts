@@ -15,7 +15,7 @@ import { DungeonFloorModel } from './DungeonFloorModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 620, parts: {
+    is: 'WinFrame', midX: 0, midY: 0, height: 586, parts: {
       slot: { is: 'ItemSlot', left: 34, top: 84 },
       labDesc: { is: 'Label', ...onPaper.body, left: 156, right: 34, top: 88, lineGap: 6 },
       labOwned: { is: 'Label', ...onPaper.note, left: 156, top: 158 },

@@ -59,7 +59,7 @@ export abstract class ChampionNoticeView<Body = champion.S2c_notice> extends Bas
     this.setTitle(title);
     lblDesc.text = text;
     list.rows.replaceAll(RewardHelp.allRewardInfo(rewards));
-    groupBg.height = rewards.length ? 460 : 340;
+    groupBg.height = rewards.length ? 460 : 300;
   }
 }
 

@@ -29,13 +29,16 @@ export interface Refund {
   send: (done: (things?: Things) => void) => void;
 }
 
+const ABOVE_BUTTON = 138;
+const ABOVE_PRICE = 182;
+
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 964, parts: {
       thing: { is: 'BasePropItemBigWithName', midX: 0, top: 84, in: { bare: { visible: false } } },
       head: { is: 'Heading', top: 268, in: { bare: { top: 88 } } },
-      scroll: { is: 'ListBox', ...across, top: 320, bottom: 182, in: { bare: { top: 140 } }, parts: {
+      scroll: { is: 'ListBox', ...across, top: 320, bottom: ABOVE_BUTTON, in: { bare: { top: 140 } }, parts: {
         list: { is: 'List', rowClass: 'BasePropItem', grid: { gap: 22, gapY: 16, alignX: 'middle', pad: { top: 8 } } },
       } },
       costs: { is: 'CostRows', midX: 0, bottom: 122 },
@@ -74,6 +77,7 @@ export abstract class RefundWin extends BaseWin<typeof skin> {
     this.refund = refund;
     this.isShown = btnDo.enabled = false;
     scroll.empty = '';
+    scroll.bottom = refund.price ? ABOVE_PRICE : ABOVE_BUTTON;
     this.state = refund.thing ? '' : 'bare';
     thing.data = refund.thing ?? null;
     costs.show(refund.price ? [refund.price] : []);

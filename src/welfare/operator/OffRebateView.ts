@@ -11,8 +11,8 @@ import { YYActsModel } from './YYActsModel';
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
-    is: 'WinFrame', midX: 0, midY: 0, height: 900, title: '限时返利', parts: {
-      imgBg: { is: 'Picture', left: 18, right: 18, top: 70, bottom: 18, source: 'ui2/bg/off_rebate_harbour.jpg', touchable: false },
+    is: 'WinFrame', midX: 0, midY: 0, height: 728, title: '限时返利', parts: {
+      imgBg: { is: 'Picture', midX: 0, top: 70, width: 620, height: 640, source: 'ui2/bg/off_rebate_harbour.jpg', touchable: false },
       labNote: { is: 'Label', ...onPicture.body, midX: 0, bottom: 110, width: 520, alignX: 'middle', lineGap: 8, text: '感谢您一路同行。活动期间购买钻石，\n可享专属返利，详情请留意平台公告。' },
       labTime: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 40 },
     },

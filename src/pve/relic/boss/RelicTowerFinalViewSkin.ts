@@ -51,17 +51,17 @@ export const RelicTowerFinalViewSkin = {
         },
       },
       comSkill: { is: 'RelicFinalBossSkillView', left: 20, right: 20, top: 196, height: 126 },
-      timeLb: { is: 'Label', ...onInk.note, left: 22, bottom: 42 },
       magicGp: {
         is: 'Group', right: 20, bottom: 18, width: 150, height: 72, touchable: false, childrenTouchable: false, parts: {
           labRecom: { is: 'Label', ...onInk.note, left: 0, midY: 0, text: '推荐' },
           imgRecom: { is: 'Picture', right: 14, midY: 0, width: 72, height: 72 },
         },
       },
-      btnBattle: { is: 'GoldButton', midX: 30, bottom: 16, label: '挑 战' },
-      imgPass: { is: 'Badge', midX: 30, bottom: 34, colour: 'green', text: '已通关', scale: 1.4 },
+      btnBattle: { is: 'GoldButton', midX: 0, bottom: 16, label: '挑 战' },
+      imgPass: { is: 'Badge', midX: 0, bottom: 34, colour: 'green', text: '已通关', scale: 1.4 },
     },
   },
   comTopView: { is: 'TopStrip', moneys: [30] },
+  timeLb: { is: 'Label', ...onInk.note, right: 20, top: 28, touchable: false },
   backBtn: { is: 'BackButton', left: 18, bottom: 14 },
 } satisfies Parts;

@@ -1,6 +1,7 @@
 import type { Parts } from '../../../../engine';
 import { Lang } from '../../../../framework/config/Lang';
 import { CallFunc } from '../../../../framework/event/CallFunc';
+import { ColorUtil } from '../../../../framework/util/ColorUtil';
 import { StringUtils } from '../../../../framework/util/StringUtils';
 import { TextFlow } from '../../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../../framework/view/BaseWin';
@@ -45,7 +46,8 @@ export class RelicTowerHeroSelectView extends BaseWin<typeof RelicTowerSelectHer
     const { decsLb, campTab } = this.ui;
     this.Rare = rare;
     RelicTowerHeroSelectView.idx = idx;
-    decsLb.runs = TextFlow(StringUtils.format(Lang.RELIC_EX_DESC3, HeroConfigsHelper.getRareColor(rare)[0], Lang.RARE_NAME[rare - 1]));
+    const colour = ColorUtil.getColorByQuality(rare, true);
+    decsLb.runs = TextFlow(StringUtils.format(Lang.RELIC_EX_DESC3, colour, HeroConfigsHelper.getRareName(rare)));
     campTab.setHeros(this.candidates());
     campTab.setClickCallBackFun(new CallFunc(this.fill, this));
     campTab.callBackAgain();
