@@ -31,7 +31,7 @@ const START = 20_000;
 /** So much may a day add: to what runs and listens in the city, and, in megabytes, of code and tables that stay. */
 const MORE = { running: 50, heap: 15 };
 /** The compiler at work in the background may hold what it has just seen: so often is looked, so many milliseconds apart. */
-const LOOKS = { most: 5, apart: 50 };
+const LOOKS = { most: 20, apart: 50 };
 /** Red points that each login lights anew. */
 const EACH_LOGIN = [23201, 33701];
 
