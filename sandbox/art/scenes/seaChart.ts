@@ -46,7 +46,7 @@ function land(pen: Pen, [x, y]: Spot, i: number, isLast: boolean) {
 }
 
 /** Dashes from place to place, in a light bow. */
-function route(pen: Pen, way: readonly Spot[]) {
+function route(way: readonly Spot[]) {
   const bow = way.slice(1).map(([x, y], i) => {
     const [fromX, fromY] = way[i]!, out = i % 2 ? 30 : -30;
     return `M${fromX} ${fromY}Q${(fromX + x) / 2 + (Math.abs(x - fromX) > 90 ? 0 : out * 2)} ${(fromY + y) / 2 + out} ${x} ${y}`;
@@ -98,6 +98,6 @@ export function drawSeaChart(pen: Pen, width: number, height: number, back: stri
     pen.flat(box(0, 0, width, height), pen.bloom(0.5, 0.52, 0.56, `${SEA}/1`, `${SEA}/0.95/0.6`, `${SEA}/0.12`)) +
     rays.join('') + ripples.join('') + compass(pen, rose[0], rose[1], 66) + airship(pen, 150, 470, 150) + serpent(pen, 420, 1286, 1) +
     pen.flat(oval(112, 1250, 58, 12), lit(SEA, 0.5), 0.8) + peak(pen, 96, 1252, 24, '#a88a78') + peak(pen, 126, 1254, 17, '#b89a84') +
-    order.map((spot) => land(pen, spot, way.indexOf(spot), spot === way.at(-1))).join('') + route(pen, way) + folds.join('') + scale.join('') + edges.join('') +
+    order.map((spot) => land(pen, spot, way.indexOf(spot), spot === way.at(-1))).join('') + route(way) + folds.join('') + scale.join('') + edges.join('') +
     pen.flat(box(0, 0, width, height), pen.bloom(0.5, 0.5, 0.75, '#5a3418/0', '#5a3418/0/0.62', '#5a3418/0.42'));
 }
