@@ -22,6 +22,11 @@ export class ThemeLuckyBagPropView extends PickWin<HeartPick> {
     this.bag.askCandidates();
   }
 
+  /** Whether one that was won so often can come again, the server says. */
+  protected override mayPick(pick: HeartPick): boolean {
+    return super.mayPick({ ...pick, used: 0 });
+  }
+
   protected override confirm({ prize }: HeartPick): void {
     this.bag.choose(prize);
   }

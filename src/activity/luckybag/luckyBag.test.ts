@@ -55,6 +55,11 @@ test('a tap leads to the grand prize first; ten quick ones open one bag, and the
   expect([game.told, game.front]).toEqual([['请先设置终极大奖'], 'ThemeLuckyBagPropView']);
   await chooseHeart(game, 4);
   expect(game.sent(930)).toEqual([]);
+  change(game, { won: [0, 2, 0, 0, 0, 0] });
+  board().tap('select');
+  await game.settle();
+  await chooseHeart(game, 1);
+  expect(game.told.at(-1)).toBe('这份大奖现在不能选择');
   board().tap('select');
   await game.settle();
   await chooseHeart(game);
