@@ -17,7 +17,6 @@ export class VowTaskDescView extends BaseWin<typeof VowTaskDescViewSkin> {
   override open({ Desc, CurProgress, MaxProgress, Rewards, JumpToView }: themeactivity.VowTask): void {
     super.open();
     const { lblDesc, progressTask, listReward, btnJump } = this.ui;
-    this.state = CurProgress < MaxProgress ? '' : 'done';
     lblDesc.text = Desc;
     Object.assign(progressTask, { max: MaxProgress, value: CurProgress, text: `${CurProgress}/${MaxProgress}` });
     listReward.rows.replaceAll(RewardHelp.allRewardInfo(Rewards));

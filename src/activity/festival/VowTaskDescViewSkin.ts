@@ -8,7 +8,7 @@ export const VowTaskDescViewSkin = {
       lblDesc: { is: 'Label', ...onPaper.heading, midX: 0, top: 84, maxWidth: 520, alignX: 'middle' },
       progressTask: { is: 'Bar', ...across, top: 146 },
       listReward: { is: 'List', midX: 0, top: 204, rowClass: 'BasePropItemBig', row: { gap: 14 } },
-      btnJump: { is: 'GoldButton', midX: 0, bottom: 30, label: '前 往', in: { done: { enabled: false, label: '已完成' } } },
+      btnJump: { is: 'GoldButton', midX: 0, bottom: 30, label: '前 往' },
     },
   },
-} satisfies Parts<'done'>;
+} satisfies Parts;

@@ -5,6 +5,7 @@ import { passFrame } from '../../../tests/kit/start';
 import { touches } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
+import { Func } from '../../gate/Func';
 import { iconsIn } from '../../main/icons/fillIcons';
 import { ThemeActivityModel } from '../theme/ThemeActivityModel';
 import { eYearSignShareStu } from './eYearSignShareStu';
@@ -58,7 +59,7 @@ test.each([
   expect([game.sent(question).length, ownOf(game, kind * 10 + 1)[done]]).toEqual([2, 2]);
 });
 
-test('a wish hangs red on the tree, and can be taken back; a task tells what it wants and leads there', async () => {
+test('a wish hangs red on the tree, and can be taken back; a task tells what it wants and leads there, also when it is done', async () => {
   const game = await openFestival(134);
   const cards = () => eventPage().part<any>('grpCards');
   cards().at(2).raise('tap');
@@ -70,9 +71,11 @@ test('a wish hangs red on the tree, and can be taken back; a task tells what it 
   eventPage().row('list', 0).tap();
   await game.settle();
   expect([game.front, game.text('lblDesc')]).toEqual(['VowTaskDescView', '今天赢得5场战斗']);
+  Vclose('VowTaskDescView');
+  await game.open('VowTaskDescView', { Desc: '', CurProgress: 5, MaxProgress: 5, Rewards: [], JumpToView: Func.TASKS });
   game.tap('btnJump');
   await game.settle();
-  expect(Vmgr.getView('VowTaskDescView')).toBeUndefined();
+  expect([Vmgr.getView('VowTaskDescView'), game.front]).toEqual([undefined, 'BasicTaskView']);
 });
 
 test('what was wished yesterday is golden, and comes with one tap', async () => {
