@@ -77,10 +77,10 @@ export class SpiritOrderView extends StarSoulOrderView {
     SSOH.setBarUI(type, level, model.getExp(type), bar);
     labPrice.text = row.IsBuyHigh ? '' : `${ShowMoney}元`;
     this.showPreview(ShowReward, '');
-    this.showHigh(row.IsBuyHigh);
     const node = rows.find(({ Id }) => Id === SSOH.getCurNodeLv(type, model.rounds, level));
     if (node) nodeRow.data = { ...node, Index: 0, isLast: true };
     this.hasNode = !!node;
+    this.showHigh(row.IsBuyHigh);
     this.showParts();
     this.showRows(rows);
   }

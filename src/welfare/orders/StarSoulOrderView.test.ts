@@ -9,6 +9,7 @@ import type { Group } from '../../engine';
 import { RedPointModel } from '../../role/RedPointModel';
 import { TaskCtrl } from '../task/TaskCtrl';
 import { TaskModel, TaskStatus } from '../task/TaskModel';
+import { StarSoulOrderCtrl } from './StarSoulOrderCtrl';
 import { StarSoulOrderModel } from './StarSoulOrderModel';
 
 const DAY = 86_400;
@@ -72,6 +73,18 @@ test('the order of spirits opens on its tasks; what they pay fills it, and the n
   game.part('tabs').raise('selected', 0);
   await game.settle();
   expect([way(SPIRITS).points, game.part('bar').value, new Seen(game.part('nodeRow')).text('labScore')]).toEqual([190, 90, '1000']);
+});
+
+test('once the last level that counts is reached, the list has the room below it', async () => {
+  await game.open('RewardOrderView', 5);
+  game.part('tabs').raise('selected', 0);
+  await game.settle();
+  const foot = () => [game.shows('nodeRow'), game.part('scroll').bottom > 0];
+  expect(foot()).toEqual([true, true]);
+  way(SPIRITS).points = 99_999;
+  StarSoulOrderCtrl.ins().sendRewMsg(SPIRITS);
+  await game.settle();
+  expect(foot()).toEqual([false, false]);
 });
 
 test('what was done before the order opened fills none of its tasks; a task that is done lights its red point at once', async () => {
