@@ -3,6 +3,7 @@ import type { cclubleague } from '../../../build/types/messages';
 import { orderPhase } from '../../../sandbox/activity/calendar';
 import { guildChanged, guildOf, memberOf, Office, uidOf } from '../../../sandbox/guild/guilds';
 import { type Game, play } from '../../../tests/kit/play';
+import { Seen } from '../../../tests/kit/Seen';
 import { passFrame } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
@@ -115,6 +116,15 @@ test('the battles of a match can be looked at, and who has the office changes wh
   await game.settle();
   await ask(game, (ctrl) => ctrl.requestTeams());
   expect([game.told, order()]).toEqual([['出战顺序已保存，下一场比赛生效'], [third, second, first]]);
+});
+
+test('a match that still runs has no winner, though its guilds have won before', async () => {
+  const game = await inPhase(7, BRACKET), hasWinner = async (place: number) => {
+    await ask(game, (ctrl) => ctrl.requestBattleList(1, place));
+    return new Seen(game.part('versus')).shows('flag');
+  };
+  game.world.world.turnOn(1800);
+  expect([await hasWinner(9), await hasWinner(13)]).toEqual([true, false]);
 });
 
 test('everything in the knockout lets the player come back', async () => {
