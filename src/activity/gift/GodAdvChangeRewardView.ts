@@ -23,8 +23,8 @@ export class GodAdvChangeRewardView extends PickWin<GiftPick> {
     this.ui.groupBg.title = isGreat ? '终极大奖' : '更换奖品';
     this.ui.labNote.text = `${isGreat ? Lang.GOD_ADV_GIFT_TIPS10 : Lang.GOD_ADV_GIFT_TIPS2}　${Lang.GOD_ADV_GIFT_TIPS3}`;
     this.showPicks(reward_no.flatMap((reward, i) => {
-      const isChosen = i + 1 === select_reward, limits = isGreat ? this.limitsOf(reward) : {};
-      return PropType.getFirstRewardList(reward).slice(0, 1).map((item) => ({ reward, item, isChosen, ...limits }));
+      const isChosen = i + 1 === select_reward, [item] = PropType.getFirstRewardList(reward);
+      return item ? (isGreat ? this.limitsOf(reward) : [{}]).map((limits) => ({ reward, item, isChosen, ...limits })) : [];
     }));
   }
 
@@ -39,12 +39,10 @@ export class GodAdvChangeRewardView extends PickWin<GiftPick> {
     this._ctrl.sendGodAdvGiftChangeRew(this.slot.idx, reward);
   }
 
-  private limitsOf(reward: number): Partial<GiftPick> {
+  /** Of each round in which it can be won. */
+  private limitsOf(reward: number): Partial<GiftPick>[] {
     const { rinfo = [], cur_round } = this._model.godAdvGiftData ?? {}, now = cur_round || 1;
-    for (const { round, rinfo: prizes = [] } of rinfo) {
-      const prize = prizes.find(({ reward_no }) => reward_no === reward);
-      if (prize) return { used: prize.cnt, most: prize.total_cnt, lockedUntil: round > now ? round : 0 };
-    }
-    return {};
+    return rinfo.flatMap(({ round, rinfo: prizes = [] }) => prizes.filter(({ reward_no }) => reward_no === reward)
+      .map(({ cnt, total_cnt }) => ({ used: cnt, most: total_cnt, lockedUntil: round > now ? round : 0 })));
   }
 }

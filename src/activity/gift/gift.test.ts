@@ -84,3 +84,12 @@ test('the great prize is chosen among those of the round; who goes on early is a
   await game.settle();
   expect(own(game)).toMatchObject({ round: 2, chosen: [2, 0, 0, 0, 0, 0, 0, 0, 0, 0] });
 });
+
+test('a great prize that has been won can be chosen again in a round that brings it anew', async () => {
+  const game = await begin({ isFirst: false, round: 2 }), { iinfo, rinfo } = ThemeActivityModel.ins().godAdvGiftData!;
+  const [one, two] = rinfo!, [prize] = one!.rinfo;
+  two!.rinfo.push({ ...prize! });
+  prize!.cnt = prize!.total_cnt;
+  await game.open('GodAdvChangeRewardView', iinfo![0]!);
+  expect([0, 1].map((row) => game.row('list', row).text('labNote'))).toEqual(['9/9', '0/9']);
+});
