@@ -43,7 +43,7 @@ export class RedPackView extends ThemeActBase<typeof skin> {
 
   override onAdded(): void {
     super.onAdded();
-    const { ui: { grpTree }, _model, _ctrl, themeId, tab_no } = this;
+    const { ui: { grpTree }, _model } = this;
     this.draw = new Drawing(this, { question: 1663, buttons: [] });
     this.packs = SPOTS.map(([x, y], i) => grpTree.add(Object.assign(new RedPackItem(), { x, y, visible: false }), i));
     for (const pack of this.packs) this.addTouchEvent(pack, () => this.tapped(pack.data));
@@ -53,7 +53,6 @@ export class RedPackView extends ThemeActBase<typeof skin> {
     this.refreshOn(this.showPacks, _model.postNyRedPackRobUI);
     this.refreshOn(this.showTasks, _model.postNyRedPackSendUI, _model.postNyRedPackSend, _model.postNyRedPackRob);
     this.refreshOn(this.sentViewUiMsg, _model.postRedPackPush, _model.postNyRedPackSend, ...GameSceneModel.ins().on('EVENT_RECONNECT_SUCESS'));
-    _ctrl.reqRedPackSendUi(themeId, tab_no);
   }
 
   override onRemoved(): void {
