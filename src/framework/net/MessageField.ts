@@ -65,7 +65,7 @@ export class MessageField {
   }
 
   private get zero() {
-    if (!this.plain) return null;
+    if (!this.plain) return undefined;
     if (this.plain === 'string') return '';
     return this.plain === 'bool' ? false : this.plain === 'bytes' ? NOTHING : 0;
   }

@@ -41,7 +41,7 @@ test('what is written here is read by the library, and the other way round', () 
 });
 
 test('what was not sent is filled in, what is unknown is passed over', () => {
-  const plain = { a: 1, b: 0, k: 0, m: false, n: '', p: 7, q: [], t: {}, v: null, w: [], x: 5 };
+  const plain = { a: 1, b: 0, k: 0, m: false, n: '', p: 7, q: [], t: {}, v: undefined, w: [], x: 5 };
   expect(own.decode(own.encode({ a: 1 }))).toMatchObject(plain);
   const unknown = [
     0xa8, 0x3f, 5, 0xa9, 0x3f, 1, 2, 3, 4, 5, 6, 7, 8, 0xaa, 0x3f, 1, 9, 0xab, 0x3f, 8, 1, 0xac, 0x3f, 0xad, 0x3f, 1, 2, 3, 4,
