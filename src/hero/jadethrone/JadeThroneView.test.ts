@@ -131,6 +131,11 @@ test('behind the break the hall has a level of its own, and the five sit in its 
   await press(game, 'btnAddSlot');
   await confirm(game);
   expect([game.text('labSlotsCount'), diamonds()]).toEqual(['6/8', 500]);
+  // Who leaves stands among the five no more.
+  slot(game, 2).tap();
+  await game.settle();
+  await confirm(game);
+  expect(game.shows('topItem4')).toBe(false);
 });
 
 test('experience becomes crystals, and these make all heroes stronger', async () => {

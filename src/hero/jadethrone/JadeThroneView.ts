@@ -62,7 +62,7 @@ export class JadeThroneView extends BaseTabPane<typeof JadeThroneViewSkin> {
       Vopen(JadeThroneVibratePutInSucView, seated);
     });
     this.observe(model.postAddSlot, this.refreshSlots);
-    this.observe(model.postTakeOutSlot, this.showCount);
+    this.observe(model.postTakeOutSlot, this.refreshSlots);
     this.refreshOn(this.showCount, ...BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
     this.refreshOn(this.showReds, red.postServerRPUpdate);
     role.onEv('EVENT_ATTR_UPDATE', this.onAttr, this);
