@@ -1,3 +1,4 @@
+import type { elf_hatch } from '../../../build/types/messages';
 import { BagModel } from '../../bag/BagModel';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
@@ -81,8 +82,9 @@ export class HatchMergeView extends BaseWin<typeof skin> {
     else SpiritCtrl.ins().sendMergeMsg(no, this.many);
   }
 
-  private merged() {
-    const got = PropItemInfo.createCfgItem(this.egg.better, this.many);
+  /** Of how many, only the answer knows: what the player holds has changed before it. */
+  private merged({ item_no: no = 0, amount = 1 }: Partial<elf_hatch.S2c_elf_hatch_egg_compose>) {
+    const got = PropItemInfo.createCfgItem(Conf.HatchEggData[no]?.MergeItemNo ?? 0, amount);
     if (got) Vopen('RewardView', { rewards: [got] });
   }
 }

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { Vclose } from '../../framework/view/ViewMgr';
+import { RewardView } from '../../ui/reward/RewardView';
 
 const [EGG, EPIC_EGG, LEGENDARY_EGG, ESSENCE] = [110011, 110012, 110013, 110026];
 
@@ -104,10 +105,12 @@ test('five eggs become a better one, and which eggs may be hatched at one press 
   await game.open('SpiritMainView');
   await tap(game, 'btnMerge');
   game.tap('maxBtn');
-  // A tap before the answer merges nothing more.
+  // The eggs change before the answer comes. A tap meanwhile merges nothing more.
+  game.world.player.visit!.troubles.set(1514, 100);
   game.tap('btnMerge');
   await tap(game, 'btnMerge');
   expect([game.front, amountOf(game, EGG), amountOf(game, EPIC_EGG)]).toEqual(['RewardView', 2, 2]);
+  expect(RewardView.ins()!.ui.list.rows.items.map(({ Num }) => Num)).toEqual([2]);
   for (const window of ['RewardView', 'HatchMergeView'] as const) Vclose(window);
   await game.settle();
   await tap(game, 'btnSet');

@@ -108,7 +108,10 @@ export class SpiritModel extends BaseModel {
     return (this.hatchAll = ainfo.toSorted((a, b) => a.pos - b.pos));
   }
 
-  @post postMerge(_reply: Partial<elf_hatch.S2c_elf_hatch_egg_compose>) {}
+  @post
+  postMerge(reply: Partial<elf_hatch.S2c_elf_hatch_egg_compose>) {
+    return reply;
+  }
 
   postSaveSet({ onekey_item = [] }: Partial<elf_hatch.S2c_elf_onekey_info>): void {
     this.oneKey = onekey_item;
