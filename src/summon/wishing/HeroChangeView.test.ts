@@ -69,6 +69,8 @@ test('a proposal outlasts the window; another one can be asked for; who is taken
   await tap('btnAgain');
   const { heroNo: second } = pond();
   expect([second !== first, dew()]).toEqual([true, 40]);
+  // He is seen long before the answer.
+  game.world.player.visit!.troubles.set(471, 2500);
   await tap('btnConfirm');
   await game.pass(1000);
   const { heroes } = HeroModel.ins();

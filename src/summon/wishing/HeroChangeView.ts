@@ -42,8 +42,9 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
   static override readonly funcId = Func.WISHING_CHANGE;
   override enabledVisibleDB = false;
   private readonly model = WishingPondModel.ins();
-  /** Has he taken the proposed hero, who is still to be shown? */
+  /** Has he taken the proposed hero, and has that one been shown? Either may come first. */
   private isTaken = false;
+  private isShown = false;
   /** What waits until the throne has let a hero go. */
   private released: (() => void) | null = null;
 
@@ -187,11 +188,13 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
 
   private accept() {
     this.rest();
+    this.isShown = false;
     WishingPondCtrl.ins().requestHeroConfirm();
   }
 
   private taken() {
     this.isTaken = true;
+    this.beginAnew();
   }
 
   /** What was open when he came. */
@@ -230,9 +233,14 @@ export class HeroChangeView extends BaseWin<typeof HeroChangeSkin> {
     this.refresh();
   }
 
-  /** The new hero has been shown: the pond is free for the next one. */
   private rewarded() {
-    if (!this.isTaken) return;
+    this.isShown = true;
+    this.beginAnew();
+  }
+
+  /** The pond is free for the next one. */
+  private beginAnew() {
+    if (!this.isTaken || !this.isShown) return;
     this.forget();
     this.wake();
     this.refresh();
