@@ -74,7 +74,7 @@ export class HeroGoBackView extends HeroOnePane {
     const cost = new Cost(priceOf(hero)), { needNum, itemNo } = cost.info, hasNum = cost.held;
     const extra = itemNo ? CostKind.ITEM : CostKind.DIAMONDS;
     Vopen('HeroPlayBackConfirmView', { type: CfmType.GO_BACK, icon: cost.icon, needNum, hasNum, itemNo, extra }, () => {
-      if (hasNum >= needNum) HeroCtrl.ins().sendGoBackMsg(hero.Id);
+      if (hasNum >= needNum) this.ask(() => HeroCtrl.ins().sendGoBackMsg(hero.Id));
       else if (cost.name) Toast.popTip(StringUtils.format(Lang.HERO_GOBACK_ITEM_NOT_ENOUGHT, itemNo ? cost.name : Lang.DIAMOND));
     });
   }

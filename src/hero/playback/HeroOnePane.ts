@@ -1,4 +1,5 @@
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { lockUntil } from '../../framework/util/lockUntil';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import type { CostInfo } from '../../ui/cost/Cost';
@@ -10,6 +11,8 @@ import { onePaneSkin } from './onePaneSkin';
 /** A tab for one hero at a time, with what he brings and what that costs. */
 export abstract class HeroOnePane extends HeroPlayBackPane<typeof onePaneSkin> {
   static override skin: object = onePaneSkin;
+
+  private unlock = (): void => {};
 
   /** Whom the window was opened for; he is chosen the first time. */
   constructor(private wanted?: HeroItemInfo) {
@@ -56,6 +59,17 @@ export abstract class HeroOnePane extends HeroPlayBackPane<typeof onePaneSkin> {
     labName.text = hero?.config?.Name ?? '';
     this.showRewards([]);
     this.showButtons(null);
+  }
+
+  /** Nobody else is chosen before it is done: what he brings is shown then. */
+  protected ask(send: () => void): void {
+    this.unlock = lockUntil(this);
+    send();
+  }
+
+  protected override onSucRefView(): void {
+    this.unlock();
+    super.onSucRefView();
   }
 
   protected mayPreselect(_hero: HeroItemInfo): boolean {

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
+import { stage } from '../../engine';
 import { RoleModel } from '../../role/RoleModel';
 import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
@@ -126,8 +128,15 @@ test('resets are free up to a level, then they cost diamonds; when none is left 
     await press(game, button);
     await press(game, 'btnOk');
   };
-  await reset(1, 'btnFree');
-  expect([HeroModel.ins().heroInfo[1]!.Grade, diamonds()]).toEqual([1, 500]);
+  await pick(game, 1);
+  await press(game, 'btnFree');
+  game.world.player.visit!.troubles.set(117, 100);
+  game.tap('btnOk');
+  await until(() => game.sent(117).length);
+  // Nobody else is chosen meanwhile: what comes is what was shown.
+  expect(stage.touchesOn).toBe(false);
+  await game.settle();
+  expect([HeroModel.ins().heroInfo[1]!.Grade, diamonds(), stage.touchesOn]).toEqual([1, 500, true]);
   await press(game, 'backRect');
   await reset(2, 'btnPaid');
   expect([HeroModel.ins().heroInfo[2]!.Grade, diamonds()]).toEqual([1, 490]);

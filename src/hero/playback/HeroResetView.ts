@@ -57,7 +57,7 @@ export class HeroResetView extends HeroOnePane {
     const { hero } = this;
     if (!hero) return;
     if (!hero.isEmptyPotential) return ConfirmWin.showTips1(Lang.HERO_POTENTIAL_EQUIPED_TIPS);
-    Vopen('HeroPlayBackConfirmView', { type: CfmType.FREE_RESET, needNum: 0, hasNum: 0 }, () => HeroCtrl.ins().sendResetMsg(hero.Id));
+    Vopen('HeroPlayBackConfirmView', { type: CfmType.FREE_RESET, needNum: 0, hasNum: 0 }, () => this.reset(hero.Id));
   }
 
   private resetPaid() {
@@ -65,6 +65,10 @@ export class HeroResetView extends HeroOnePane {
     if (!row) return console.debug('HeroReset', hero?.Rare);
     const cost = new Cost(price('realyuanbao', row.ConsumeRealYuanBao)), { info: { needNum }, held: hasNum, icon } = cost;
     const question = { type: CfmType.PAID_RESET, icon, needNum, hasNum, itemNo: 'realyuanbao' } as const;
-    Vopen('HeroPlayBackConfirmView', question, () => HeroCtrl.ins().sendResetMsg(hero.Id));
+    Vopen('HeroPlayBackConfirmView', question, () => this.reset(hero.Id));
+  }
+
+  private reset(id: number) {
+    this.ask(() => HeroCtrl.ins().sendResetMsg(id));
   }
 }
