@@ -6,9 +6,10 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { GameSceneModel } from '../../role/GameSceneModel';
+import { TavernCtrl } from './TavernCtrl';
 import { TavernModel } from './TavernModel';
 
-/** Tells when a draw is free again. */
+/** Tells when a draw is free again. Then it asks the server: only what that knows to be free can be had for nothing. */
 export class FreeDrawLabel {
   private readonly counter: TimeDownController;
 
@@ -22,7 +23,10 @@ export class FreeDrawLabel {
     this.counter.start(left * 1000, (label, ms) => {
       const rest = `|C=${ColorUtil.DARK_COMMON_GREEN}&T=${DateUtils.getFormatBySecond(ms / 1000, 1)}|`;
       label.runs = TextFlow(StringUtils.format(Lang.TIME_FOR_FREE, rest));
-    }, () => this.stop());
+    }, () => {
+      this.stop();
+      TavernCtrl.ins().requestTavernMain();
+    });
   }
 
   stop(): void {

@@ -43,6 +43,8 @@ test('a new player draws his first hero for nothing, and waits for the next free
   await tap(game, 'btnClose');
   expect([game.front, game.shows('grpCost1'), game.redDot('btnOnce')]).toEqual(['TavernView', true, false]);
   expect(game.text('lblFree')).toMatch(/^00:02:\d\d后免费$/);
+  await game.pass(180_000);
+  expect([game.text('lblFree'), game.shows('grpCost1'), game.redDot('btnOnce')]).toEqual(['首次召唤免费', false, true]);
 });
 
 test('without tickets ten advanced draws ask for diamonds, and name the gift', async () => {
