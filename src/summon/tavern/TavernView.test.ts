@@ -45,6 +45,10 @@ test('a new player draws his first hero for nothing, and waits for the next free
   expect(game.text('lblFree')).toMatch(/^00:02:\d\d后免费$/);
   await game.pass(180_000);
   expect([game.text('lblFree'), game.shows('grpCost1'), game.redDot('btnOnce')]).toEqual(['首次召唤免费', false, true]);
+  const count = game.text('lblTakeCardNum');
+  await game.order('day +1');
+  await game.pass(61_000);
+  expect([count, game.text('lblTakeCardNum')]).toEqual(['本日召唤：1/200', '本日召唤：0/200']);
 });
 
 test('without tickets ten advanced draws ask for diamonds, and name the gift', async () => {

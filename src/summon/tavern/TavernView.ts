@@ -118,7 +118,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
   override open(takeType = 0): void {
     super.open();
     const { viewTab } = this.ui, isWish = takeType > TakeType.ADVANCED;
-    TavernCtrl.ins().requestTavernMain();
+    this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
     this.defaultType = takeType > 0 && !isWish ? takeType : TakeType.ADVANCED;
     this._index = -1;
     viewTab.rows.replaceAll([
@@ -145,6 +145,10 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     this.select(place);
     const [shown = this.addMiddle()] = this._middleView;
     shown.setData(this._srcBottomList[place]!);
+  }
+
+  private ask() {
+    TavernCtrl.ins().requestTavernMain();
   }
 
   /** The next kind of draw, or the one before. */

@@ -67,6 +67,9 @@ test('a second tap before the answer pays for no second draw; a day that is used
   game.tap('btnTen');
   await game.settle();
   expect(game.sent(1526).length).toBe(3);
+  await game.order('day +1');
+  await game.pass(61_000);
+  expect(game.text('labDaily')).toBe('本日召唤：0/30');
 });
 
 test('without bells the ways to them open; a box is taken once, and the last one begins the bar anew', async () => {

@@ -16,6 +16,7 @@ import { Vopen } from '../../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { RewardHelp } from '../../../records/RewardHelp';
 import { ItemKind } from '../../../records/itemKinds';
+import { GameSceneModel } from '../../../role/GameSceneModel';
 import { Drawing } from '../../../ui/draw/Drawing';
 import { Toast } from '../../../ui/toast/Toast';
 import { SpiritCtrl } from '../SpiritCtrl';
@@ -65,6 +66,10 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     this.draw = new Drawing(this, { question: 1526, buttons: [ui.btnOnce, ui.btnTen], onBusy: (isBusy) => model.postMask(isBusy ? 1 : 0) });
     this.hints = [ui.btnOnce, ui.btnTen].map((button) =>
       createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button));
+    this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
+  }
+
+  private ask() {
     SpiritCtrl.ins().sendLotteryMsg();
   }
 
