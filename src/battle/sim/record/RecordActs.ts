@@ -79,11 +79,11 @@ export class RecordActs {
 
   // What fighters do
 
-  onCommandSTATE(key: string, state: number, args?: readonly unknown[]): void {
+  onCommandSTATE(key: string, state: number, args?: readonly unknown[] | null): void {
     const machine = this.fighter(key)?.state;
     // From the outcome on, records have no times: who still acts comes to his end by himself.
     if (this.isDecided && state === State.STAND && machine && ACTING.includes(machine.current)) return;
-    machine?.changeState(state, args, true);
+    machine?.changeState(state, args ?? [], true);
   }
 
   onCommandMOVE(key: string, x: number, y: number): void {
@@ -127,7 +127,7 @@ export class RecordActs {
 
   // Their numbers
 
-  onCommandHP(key: string, hp: number, shield: number, maxHp?: number): void {
+  onCommandHP(key: string, hp: number, shield: number, maxHp?: number | null): void {
     const info = this.fighter(key)?.info;
     if (maxHp) info?.setAttribute_f(Attr.MaxHp, maxHp);
     info?.setHP(hp, shield);
@@ -253,15 +253,15 @@ export class RecordActs {
   }
 
   onCommandBuffEffect(
-    key: string, buffId: number, name: string, count: number | null, isRemoved: boolean | null, isPassive: boolean | null,
+    key: string, buffId: number | null, name: string, count: number | null, isRemoved: boolean | null, isPassive: boolean | null,
     fashionNo: number | null, originator: string | null,
   ): void {
     const target = this.getEntityByObjId(key), effects = target?.buff.effects;
     if (!target || !effects) return;
     if (isPassive) this.getEntityByObjId(originator ?? '')?.passive.playEffect(target, name);
     else if (isRemoved) effects.removeEffByName(name);
-    else if (count) effects.playEffectNum(buffId, count);
-    else effects.playEffecByName(buffId, name, fashionNo ?? 0);
+    else if (count) effects.playEffectNum(buffId ?? 0, count);
+    else effects.playEffecByName(buffId ?? 0, name, fashionNo ?? 0);
   }
 
   onCommandBuffEffectVisible(key: string, buffId: number, isVisible: boolean): void {

@@ -29,6 +29,13 @@ test.each<[string, (record: any) => void]>([
   ['no frames', (record) => delete record.cmd],
 ])('%s: it is no record', (_, change) => expect(tampered(change)).toBeNull());
 
+test('what an action does not say may be null', () => {
+  const acts = [
+    [eActType.HP, 'a10', 5, 0, null], [eActType.FLOWMSG, 1, 0, 'a10', null], [eActType.EFF_BUFF, 'a10', null, 'zengyi', null, null, true, null, 'a20'],
+  ];
+  expect(tampered((given) => given.cmd.unshift({ t: 0, a: [...acts, [eActType.HP, 'a10', null, 0, 9]] }))!.cmd[0]!.a).toEqual(acts);
+});
+
 test('what is no action is left out, what nobody knows too, and the rest plays', () => {
   const record = tampered((given) => {
     given.extParams = { endConfirm: 1 };

@@ -17,7 +17,7 @@ const numbers = listOf(number), time = (value: unknown) => number(value) && (val
 const attribute: Check = (value) => value === null || number(value) || recordOf({ val: number, enc: number }, 'val')(value);
 const value = maybe((one) => number(one) || flag(one) || name(one));
 
-/** What the values of each action are. The last ones may be missing. */
+/** What the values of each action are. The last ones may be missing, or null. */
 const acts: Readonly<Record<ActType, readonly Check[]>> = {
   [eActType.STATE]: [id, number, listOf(value)],
   [eActType.MOVE]: [id, number, number],
@@ -47,9 +47,10 @@ const acts: Readonly<Record<ActType, readonly Check[]>> = {
   [eActType.HITPOINT]: [id, number],
   [eActType.BOSS_HURT]: [number],
   [eActType.ALL_HURT]: [number, number],
-  [eActType.EFF_SKILL]: [id, number, number, number, listOf(id), maybe(name), value, maybe(flag)],
+  [eActType.EFF_SKILL]: [id, number, number, number, listOf(id), name, value, flag],
   [eActType.EFF_COMMON]: [id, name, number],
-  [eActType.EFF_BUFF]: [id, number, name, maybe(number), maybe(flag), maybe(flag), maybe(number), maybe(id)],
+  // That of a passive belongs to no buff.
+  [eActType.EFF_BUFF]: [id, maybe(number), name, number, flag, flag, number, id],
   [eActType.ATTRIBUTE]: [id, within(0, PROP_MAX_LEN - 1), number],
   [eActType.FLYUP]: [id, listOf(value)],
   [eActType.BUFFEff]: [id, number, flag],
@@ -66,8 +67,9 @@ const least: Partial<Record<ActType, number>> = {
 const act: Check = (one) => {
   if (!Array.isArray(one)) return false;
   const code = one[0] as ActType, checks = Number.isInteger(code) ? acts[code] : undefined, count = one.length - 1;
-  if (!checks || count > checks.length || count < (least[code] ?? checks.length)) return false;
-  for (let i = 0; i < count; i++) if (!checks[i]!(one[i + 1])) return false;
+  const known = least[code] ?? checks?.length ?? 0;
+  if (!checks || count > checks.length || count < known) return false;
+  for (let i = 0; i < count; i++) if (!(i >= known && one[i + 1] === null) && !checks[i]!(one[i + 1])) return false;
   return true;
 };
 
