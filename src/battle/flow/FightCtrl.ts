@@ -115,13 +115,14 @@ export class FightCtrl extends FightStarts {
     });
   }
 
-  /** The player has seen the battle, or will: the server says what he gets. */
-  requestServerBattleFinish(fid: string, confirmType = 1, refused?: () => void): void {
+  /** The player has seen the battle, or will: the server says what he gets. `nothing` is called where it says nothing. */
+  requestServerBattleFinish(fid: string, confirmType = 1, nothing?: () => void): void {
     this.send(546, { fid, confirmType }, (result) => {
-      if (!result.arenainfo?.place_holder) this.model.setFightResult(result, result.battle_type, confirmType === 1);
+      if (result.arenainfo?.place_holder) nothing?.();
+      else this.model.setFightResult(result, result.battle_type, confirmType === 1);
     }, (code) => {
       Toast.popError(code);
-      refused?.();
+      nothing?.();
     });
   }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { find } from '../../../sandbox/battle/battles';
 import { type Game, play } from '../../../tests/kit/play';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -137,6 +138,15 @@ test('battles that are fetched follow by their ids; one that is refused is passe
   expect(fidsOf(view)).toEqual(fids);
   await skip(game);
   expect([game.front, game.sent(546)]).toEqual(['GuildAdvFightResultView', []]);
+});
+
+test('a battle of which the server has nothing to tell closes by itself', async () => {
+  const game = await play();
+  FightCtrl.ins().setParams(7, [{ endConfirm: 1 }]);
+  const { fid = '' } = await order(game, 'fight 7 watch');
+  Object.assign(find(game.world.player, fid), { answer: { fid, arenainfo: { place_holder: 1 } } });
+  await skip(game);
+  expect([game.sent(546).length, front()]).toEqual([1, null]);
 });
 
 test('the next floor that the server fights goes on in the window of the last one', async () => {
