@@ -7,11 +7,20 @@ import { BlobCompress } from './BlobCompress';
 import { FightCommand, type Watching } from './FightCommand';
 import type { BattleRecord } from './FightRecord';
 
+/** Battles by chance; in the last one the second body of a twin comes back alone. */
+const SEEDS = [...Array.from({ length: 20 }, (_, i) => i + 1), 71];
+
 beforeAll(ready);
 
 const all = ({ entityMgr }: Battle) => {
   return entityMgr.getAllEntitysIncludeAssist().sort((a, b) => (a.info._objectId < b.info._objectId ? -1 : 1));
 };
+
+/** Who stands on the field. */
+function standing({ entityMgr }: Battle): string[] {
+  const alive = [false, true].flatMap((isB) => entityMgr.getOneSide(isB)).filter(({ info }) => info._com._curHp > 0);
+  return alive.map(({ info }) => info._objectId).sort();
+}
 
 /** Who has how much, twice a second. */
 function watch(battle: Battle, fighters = all(battle), numbers: string[][] = []): string[][] {
@@ -25,7 +34,7 @@ function watch(battle: Battle, fighters = all(battle), numbers: string[][] = [])
 async function fought(seed: number) {
   const battle = begin(drawSetup(seed)), numbers = watch(battle);
   const record = battle.record.createReport(battle.result === 1)!;
-  return { numbers, record, packed: await BlobCompress.Compress(JSON.stringify(record)) };
+  return { numbers, record, left: standing(battle), packed: await BlobCompress.Compress(JSON.stringify(record)) };
 }
 
 function replay(record: BattleRecord, view: Partial<Watching> = {}) {
@@ -40,12 +49,12 @@ function replay(record: BattleRecord, view: Partial<Watching> = {}) {
 }
 
 test('a replay has the same numbers at the same times, and the same end', async () => {
-  for (let seed = 1; seed <= 20; seed++) {
-    const { numbers, packed, record } = await fought(seed), received = (await BlobCompress.Decompress(packed))!;
+  for (const seed of SEEDS) {
+    const { numbers, packed, record, left } = await fought(seed), received = (await BlobCompress.Decompress(packed))!;
     expect(JSON.stringify(received) === JSON.stringify(record)).toBe(true);
     const { battle, results } = replay(received);
     expect(watch(battle).slice(0, numbers.length)).toEqual(numbers);
-    expect(results).toEqual([record.isWinA ? 1 : 0]);
+    expect([results, standing(battle)]).toEqual([[record.isWinA ? 1 : 0], left]);
   }
 });
 

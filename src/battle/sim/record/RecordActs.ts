@@ -114,10 +114,8 @@ export class RecordActs {
 
   onCommandRelive(key: string, reliver: string, hp1: number, hp2: number): void {
     const entity = this.fighter(key), by = this.fighter(reliver);
-    // The second body of a twin comes back with the first one.
-    if (entity?.info._isDied && entity.info._twinSign !== 2) {
-      this.battle.entityMgr.onEntityRelive(entity, hp1, hp2, by?.info._objectId ?? reliver);
-    }
+    // The second body of a twin has come back with the first one, but may also come back alone.
+    if (entity?.info._isDied) this.battle.entityMgr.onEntityRelive(entity, hp1, hp2, by?.info._objectId ?? reliver);
   }
 
   onCommandAssist(isSideB: boolean, posId: number, key: string): void {
