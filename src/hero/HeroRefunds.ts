@@ -42,8 +42,6 @@ export class HeroRefunds extends HeroBook {
   }
 
   filterGoBackHero(heroes: Readonly<Record<number, HeroItemInfo>>): HeroItemInfo[] {
-    const all = Object.values(heroes) as (HeroItemInfo & { isChoose?: boolean })[];
-    for (const hero of all) hero.isChoose = false;
     return this.candidates(heroes, (hero) => {
       const isYoungVoid = campOf(hero) === HeroCamp.VOID && hero.Rare <= this.rare14;
       return !!Conf.HeroBack[hero.Rare] && hero.Rare > FIRST_RANK && !isYoungVoid;
