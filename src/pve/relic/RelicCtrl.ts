@@ -229,7 +229,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
     RewardModel.ins().showRewardInfo(rinfo, IN_PASSING);
     if (get_buff) {
       const text = get_buff > 0 ? Lang.RELIC_TOWER_AUTO_GETBUFF : Lang.RELIC_TOWER_AUTO_DECBUFF;
-      Toast.popTip(StringUtils.format(text, get_buff));
+      Toast.popTip(StringUtils.format(text, Math.abs(get_buff)));
     }
     this.autoUseStep();
   }

@@ -4,6 +4,7 @@ import type { State } from '../../../../sandbox/slice';
 import { type Game, play } from '../../../../tests/kit/play';
 import { until } from '../../../../tests/kit/start';
 import { InBattleWin } from '../../../battle/curtain/InBattleWin';
+import { random } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { RelicCtrl } from '../RelicCtrl';
@@ -77,6 +78,15 @@ test('by himself the hero takes what is wished for first, else the smallest card
   Vmgr.close('RelicTowerView');
   await game.pass(4000);
   expect([RelicModel.ins().isMotionAuto, game.world.state.relic.isMotion]).toEqual([false, false]);
+});
+
+test('a god who takes back his gift on the way says how many blessings went with it', async () => {
+  const game = await play(board({ cell: 14, left: [14], buffs: 2, isMotion: true, guards: 3 }));
+  await enter(game);
+  vi.spyOn(random, 'next').mockReturnValue(0);
+  RelicCtrl.ins().sendMotionTrigger();
+  await game.settle();
+  expect(game.told).toEqual(['遗迹之神拿走了你的宝箱并削弱了2层祝福效果']);
 });
 
 test('the hero stands where the server has put him', async () => {
