@@ -1,7 +1,9 @@
 import type { rune_spirit_fight, sent } from '../../../build/types/messages';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
+import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { Func } from '../../gate/Func';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { RuneSpiritModel } from './RuneSpiritModel';
@@ -24,7 +26,7 @@ export class RuneSpiritCtrl extends BaseController<RuneSpiritModel> {
 
   /** The guide asks how far the player has come. */
   sendGuideSkipNeedData(): void {
-    this.sendMainUI();
+    if (ActivateUtils.checkIsOpen(Func.RUNE_SPIRITS)) this.sendMainUI();
   }
 
   sendMainUI(): void {

@@ -5,6 +5,7 @@ import { nextWeek } from '../../../sandbox/pve/days';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { State } from '../../../sandbox/slice';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { RuneSpiritCtrl } from './RuneSpiritCtrl';
 import { RuneSpiritModel } from './RuneSpiritModel';
 import type { RuneSpiritArrayView } from './RuneSpiritArrayView';
 
@@ -213,4 +214,14 @@ test('what was earned and not taken comes when the day or the season ends, once'
     if (game.front === 'RewardView') await leave(game);
   }
   expect(fronts).toEqual(['RewardView', 'RewardView', 'RuneSpiritMainView']);
+});
+
+test('the city asks how far the player is only once he can play', async () => {
+  const asks = async (Grade: number) => {
+    const game = await play({ role: { numbers: { Grade } } });
+    RuneSpiritCtrl.ins().sendGuideSkipNeedData();
+    await game.settle();
+    return game.sent(2674).length;
+  };
+  expect([await asks(1), await asks(999)]).toEqual([0, 1]);
 });
