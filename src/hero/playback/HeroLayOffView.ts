@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { HERO_LOCK_TYPE1 } from '../../framework/util/constants';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
@@ -47,7 +48,8 @@ export class HeroLayOffView extends HeroPlayBackPane<typeof skin> {
     const { checkAuto, btnOneKey, btnLayOff, strip } = this.ui;
     const model = HeroModel.ins();
     btnLayOff.label = this.action;
-    checkAuto.selected = RoleModel.ins().getAttrValue(RoleAttr.AutoDisband) === ON;
+    this.showAuto();
+    onSetback(this.showAuto, this);
     this.addEUIEvent(checkAuto, 'change', this.switchAuto);
     this.addTouchEvent(btnOneKey, () => Vopen('HeroLayOffChooseView'));
     this.addTouchEvent(btnLayOff, this.layOff);
@@ -97,6 +99,10 @@ export class HeroLayOffView extends HeroPlayBackPane<typeof skin> {
   }
 
   /** From now on heroes of low rank leave by themselves; those who are there are asked for at once. */
+  private showAuto() {
+    this.ui.checkAuto.selected = RoleModel.ins().getAttrValue(RoleAttr.AutoDisband) === ON;
+  }
+
   private switchAuto() {
     const { selected } = this.ui.checkAuto;
     HeroCtrl.ins().sendHeroAutoDisband({ autodisband: selected ? ON : OFF });

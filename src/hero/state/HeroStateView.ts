@@ -1,4 +1,5 @@
 import { Tween, type Touch } from '../../engine';
+import { onSetback } from '../../framework/net/setback';
 import { HeroCamp } from '../../framework/util/constants';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Conf } from '../../framework/config/Conf';
@@ -92,6 +93,7 @@ export class HeroStateView extends HeroGradePane<typeof HeroStateSkin> {
     this.addTouchEvent(btnChange, this.changeCamp);
     btnFavor.visible = !AppVars.isAuditing;
     this.addEUIEvent(ckBox, 'change', () => this.hero && HeroCtrl.ins().sendSetItemRed(this.hero.Id, ckBox.selected ? 0 : 1));
+    onSetback(this.refreshHideRed, this);
     this.addTouchEvent(hideRedHelp, ({ stageX: x, stageY: y }) => Vopen('RuleTipsView', { x, y }, 1, HIDE_RULE));
     const around = this.parent?.parent;
     if (around) this.addTouchEvent(around, this.touchedElsewhere);

@@ -86,11 +86,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
   }
 
   sendSetShowStep(is_show: number): void {
-    const { model } = this;
-    this.send(1189, { is_show }, (reply) => model.postSetShowStep(reply), (code) => {
-      Toast.popError(code);
-      model.postSetShowStep({ is_show: model.uiInfo?.is_show ?? 0 });
-    });
+    this.send(1189, { is_show }, (reply) => this.model.postSetShowStep(reply));
   }
 
   // The hero walks
@@ -244,11 +240,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
   }
 
   sendSetSkip(is_skip: number): void {
-    const { model } = this;
-    this.send(1295, { is_skip }, (reply) => model.postSetSkip(reply.is_skip), (code) => {
-      Toast.popError(code);
-      model.postSetSkip(model.uiInfo?.is_skip ?? 0);
-    });
+    this.send(1295, { is_skip }, (reply) => this.model.postSetSkip(reply.is_skip));
   }
 
   private s2cSkipBattlePush(outcome: jet_throne.S2c_SkipBattle) {

@@ -1,5 +1,6 @@
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { InkCheck } from '../../ui/kit/InkCheck';
 import { SkyCrackCtrl, type SkyCrackPlace } from './SkyCrackCtrl';
 import { SkyCrackModel } from './SkyCrackModel';
@@ -15,7 +16,9 @@ export class SkyCrackArrayView extends ArrayView {
     const { chkSkip } = this, model = SkyCrackModel.ins();
     this.ui.down.add(Object.assign(chkSkip, { right: 88, bottom: 48, label: Lang.CRACK_SKIP }));
     this.addTouchEvent(chkSkip, () => SkyCrackCtrl.ins().sendSetSkip(chkSkip.selected));
-    this.refreshOn(() => (chkSkip.selected = model.is_skip), model.postSetSkip, model.postMapInfo);
+    const showSkip = () => (chkSkip.selected = model.is_skip);
+    this.refreshOn(showSkip, model.postSetSkip, model.postMapInfo);
+    onSetback(showSkip, this);
   }
 
   override open(...args: Parameters<ArrayView['open']>): void {

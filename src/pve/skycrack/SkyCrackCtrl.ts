@@ -90,11 +90,7 @@ export class SkyCrackCtrl extends BaseController<SkyCrackModel> {
   // Battles that nobody sees
 
   sendSetSkip(is_skip: boolean): void {
-    const { model } = this;
-    this.send(1585, { is_skip }, (reply) => model.postSetSkip(reply.is_skip), (code) => {
-      Toast.popError(code);
-      model.postSetSkip(model.is_skip);
-    });
+    this.send(1585, { is_skip }, (reply) => this.model.postSetSkip(reply.is_skip));
   }
 
   /** Keeps a battle that is to be skipped, or fights the one that was kept. */

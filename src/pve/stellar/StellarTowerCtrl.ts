@@ -46,11 +46,7 @@ export class StellarTowerCtrl extends BaseController<StellarTowerModel> {
 
   /** Switches quick fights on or off. */
   sendSelQuickFight(): void {
-    const { model } = this;
-    this.send(2540, EMPTY, (reply) => model.selQuickFightCB(reply), (code) => {
-      Toast.popError(code);
-      model.selQuickFightCB({ skip: model.info?.skip ?? 0 });
-    });
+    this.send(2540, EMPTY, (reply) => this.model.selQuickFightCB(reply));
   }
 
   sendQuickFight(boss: number): void {

@@ -8,6 +8,7 @@ import { playOnce } from '../../framework/anim/playOnce';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -58,7 +59,9 @@ export class StellarTowerView extends BaseWin<typeof StellarTowerSkin> {
     this.addTouchList<FinalBoss>(listBoss, ({ item }) => this.choose(item.bossId));
     this.addEUIEvent(cbxSkip, 'change', () => ctrl.sendSelQuickFight());
     this.observe(model.mainUICB, this.refresh);
-    this.observe(model.selQuickFightCB, (skip: number) => (cbxSkip.selected = skip === 1));
+    const showSkip = () => (cbxSkip.selected = model.info?.skip === 1);
+    this.observe(model.selQuickFightCB, showSkip);
+    onSetback(showSkip, this);
     model.onEv(StellarTowerEvent.CLOSERESULTBLACK, this.passed, this);
   }
 

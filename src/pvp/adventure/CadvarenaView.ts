@@ -1,5 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -35,6 +36,7 @@ export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
     this.addTouchEvent(btnAdd, () => this.buy());
     this.addEUIEvent(btnSkip, 'change', () => ctrl.saveSkip(btnSkip.selected));
     this.refreshOn(this.showPlaces, ...ctrl.getModel().on('CADVMAIN'));
+    onSetback(() => (btnSkip.selected = ctrl.getModel()._isSkip), this);
     this.refreshOn(this.ask, ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }
 

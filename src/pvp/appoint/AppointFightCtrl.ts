@@ -53,11 +53,8 @@ export class AppointFightCtrl extends BaseController<AppointFightModel> {
     else this.dealWithInvite(waiting.index_id, AGREES);
   }
 
-  setSkipArray(set_type: number, skip_state: number, refused: () => void): void {
-    this.send(2823, { set_type, skip_state }, undefined, (code) => {
-      Toast.popError(code);
-      refused();
-    });
+  setSkipArray(set_type: number, skip_state: number): void {
+    this.send(2823, { set_type, skip_state });
   }
 
   // Invitations

@@ -1,6 +1,7 @@
 import type { launch_battle } from '../../../build/types/messages';
 import type { Parts, RowTap } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
@@ -60,8 +61,9 @@ export class AppointFightInfoView extends BaseTabPane<typeof skin> {
     });
     this.addTouchEvent(btnAttack, () => ctrl.setFightArray(Side.ATTACK));
     this.addTouchEvent(btnGuard, () => ctrl.setFightArray(Side.GUARD));
-    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.GUARD, boxSkip.selected ? 1 : 0, showSkip));
+    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.GUARD, boxSkip.selected ? 1 : 0));
     this.refreshOn(showSkip, ...RoleModel.ins().on('ATTRS_CHANGED'));
+    onSetback(showSkip, this);
     this.observe(model.RecordInfoFinish, this.showRecords);
     ctrl.getRecordInfo();
   }

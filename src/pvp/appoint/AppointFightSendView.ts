@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
@@ -56,8 +57,9 @@ export class AppointFightSendView extends BaseWin<typeof skin> {
     super.initUI();
     this.addTouchEvent(btnAdd, () => Vopen('AppointFightItemBuyView'));
     this.addTouchEvent(btnSearch, () => this.search());
-    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.ATTACK, boxSkip.selected ? 1 : 0, showSkip));
+    this.addEUIEvent(boxSkip, 'change', () => ctrl.setSkipArray(Side.ATTACK, boxSkip.selected ? 1 : 0));
     this.refreshOn(showSkip, ...RoleModel.ins().on('ATTRS_CHANGED'));
+    onSetback(showSkip, this);
     this.refreshOn(this.showItem, ...uiHooks.itemsChanged());
     this.observe(model.launchInfoFinish, () => this.ui.list.rows.replaceAll(model.peopleList));
     bar.setClickCallBackFun({ dic: BELOW, callBack: ({ itemInfo }: SelectChoice<Kind>) => (model.roomType = itemInfo.type) });

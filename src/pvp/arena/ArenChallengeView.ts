@@ -4,6 +4,7 @@ import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -76,6 +77,7 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
       ui.btnShop.red = points.getServerRP(SHOP_RED);
       ui.btnDefence.red = points.getServerRP(DEFENCE_RED);
     }, points.postServerRPUpdate);
+    onSetback(this.showSkip, this);
     ArenaCtrl.ins().sendChallengeMsg();
     FightCtrl.ins().arraySystemRequest(FIGHT);
     if (!model.season) ArenaCtrl.ins().sendEnter();
@@ -102,13 +104,13 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
   // Opponents
 
   private onReq({ self_rank, integral, box_battle_cnt, time }: Parameters<ArenaModel['postChallenge']>[0]) {
-    const { labRank, labIntegral, labWeek, labTime, btnSkip } = this.ui, { arenaInfo } = ArenaModel.ins();
+    const { labRank, labIntegral, labWeek, labTime } = this.ui;
     this.showRivals();
     labRank.text = `${self_rank}`;
     labIntegral.text = StringUtils.format(Lang.ARENA_POINTS, integral);
     labWeek.text = StringUtils.format(Lang.ARENA_WEEK_COUNT, box_battle_cnt);
     showSeasonLeft(labTime, time, () => ArenaCtrl.ins().sendChallengeMsg());
-    btnSkip.selected = !!arenaInfo.isSkip;
+    this.showSkip();
     this.showPower();
     this.refBox();
   }
@@ -159,6 +161,10 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
   }
 
   // Skipping
+
+  private showSkip() {
+    this.ui.btnSkip.selected = !!ArenaModel.ins().arenaInfo.isSkip;
+  }
 
   private onSkip() {
     const { btnSkip } = this.ui, model = ArenaModel.ins(), least = model.seasonLimitCnt(model.season);

@@ -53,6 +53,14 @@ test('before enough challenges of the week battles cannot be skipped; with four 
   expect([game.front, game.sent(626)]).toEqual(['ConfirmWin', []]);
 });
 
+test('a refused choice is taken back: the box says what the server keeps', async () => {
+  const game = await arena({ count: 20 });
+  game.world.player.visit!.troubles.set(627, 'no');
+  game.tap('btnSkip');
+  await game.settle();
+  expect([game.part('btnSkip').selected, game.told.length]).toEqual([false, 1]);
+});
+
 test('without tickets a challenge says so, and nothing is sent', async () => {
   const game = await arena({ used: 5, day: 1e9 });
   ArenaModel.ins().arenaInfo.FreeTime = 0;

@@ -1,5 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -44,6 +45,7 @@ export class ChooseMatchView extends BaseTabPane<typeof ChooseMatchSkin> {
     this.observe(model.onFightResPushSuc, () => ctrl.sendMatchMsg());
     this.observe(model.postSkipFight, () => ctrl.sendMatchMsg());
     this.refreshOn(this.showState, model.onMatchSuc, model.onBuyCntSuc, model.postBox, model.postSkip);
+    onSetback(this.showState, this);
     const scene = GameSceneModel.ins();
     this.refreshOn(() => ctrl.sendMatchMsg(), ...scene.newDay, ...scene.on('EVENT_RECONNECT_SUCESS'));
   }

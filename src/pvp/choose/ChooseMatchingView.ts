@@ -59,6 +59,7 @@ export class ChooseMatchingView extends BaseWin<typeof ChooseMatchingSkin> {
     // Its battle is coming, or its result.
     this.observe(model.getFightData, () => this.closeSelf());
     for (const result of [model.postSkipFight, model.onFightResPushSuc]) this.observe(result, () => this.closeSelf());
+    onSetback(this.showSkip, this);
     onSetback((refused) => refused === undefined && this.lostLine(), this);
   }
 
@@ -74,11 +75,15 @@ export class ChooseMatchingView extends BaseWin<typeof ChooseMatchingSkin> {
   }
 
   private found(match: txranking.S2c_txranking_match) {
-    const { left, right, btnSkip } = this.ui;
+    const { left, right } = this.ui;
     this.match = match;
     left.show(match.left);
     right.show(match.right);
-    btnSkip.selected = !!ChooseModel.ins().main?.skip;
+    this.showSkip();
+  }
+
+  private showSkip() {
+    this.ui.btnSkip.selected = !!ChooseModel.ins().main?.skip;
   }
 
   /** Has an answer come meanwhile? */

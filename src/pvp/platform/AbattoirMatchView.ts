@@ -4,6 +4,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { onSetback } from '../../framework/net/setback';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../framework/util/utilHooks';
@@ -63,6 +64,7 @@ export class AbattoirMatchView extends BaseWin<typeof AbattoirMatchViewSkin> {
     this.observe(model.onChallengeTimesUpdate, ({ buy_cnt, l_battle_cnt, all_buy_cnt }) => {
       this.update({ buy_cnt, l_battle_cnt, all_buy_cnt });
     });
+    onSetback(() => this.update({}), this);
     this.refreshOn(this.showTier, model.onGetTierInfo);
     this.refreshOn(this.showTime, model.onMainInfo);
     if (!model.dt) AbattoirCtrl.ins().sendGetTierInfo();

@@ -5,6 +5,7 @@ import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { createDB } from '../../../framework/anim/createDB';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
+import { onSetback } from '../../../framework/net/setback';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
@@ -72,6 +73,7 @@ export class LegionBossChallengeView1 extends BaseWin<typeof skin> {
     this.observe(model.postCommonChallenge, this.showStage);
     this.observe(model.postMapUi, this.showMaps);
     this.observe(model.updateSkip, this.showSkip);
+    onSetback(this.showSkip, this);
     this.observe(model.onIsFull, this.askFull);
   }
 

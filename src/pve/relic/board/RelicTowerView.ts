@@ -9,6 +9,7 @@ import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { call, feature } from '../../../framework/event/features';
+import { onSetback } from '../../../framework/net/setback';
 import { AppVars } from '../../../framework/util/AppVars';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
@@ -94,6 +95,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
     });
     for (const news of [model.postUseStep, model.postStepCardEffEnd]) this.observe(news, this.showSteps);
     for (const news of [model.postSetShowStep, model.postSetSkip]) this.observe(news, this.showChecks);
+    onSetback(this.showChecks, this);
     this.observe(model.postTowerTargetRewards, this.refreshInfo);
     this.observe(model.postBuffGetEff, ({ oldbuffCnt }: { oldbuffCnt: number }) => {
       playOnce(grpBuffEff, { ...BLESSING, done: () => (labBuff.text = `${oldbuffCnt}`) });

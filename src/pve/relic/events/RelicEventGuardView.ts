@@ -1,6 +1,7 @@
 import type { jet_throne } from '../../../../build/types/messages';
 import type { Parts, Ui } from '../../../engine';
 import { call } from '../../../framework/event/features';
+import { onSetback } from '../../../framework/net/setback';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
@@ -70,6 +71,7 @@ export class RelicEventGuardView extends RelicEventChallengeView {
     if (!this.part('cbxSkip0')) return;
     this.addTouchEvent(this.guard.cbxSkip0, () => RelicCtrl.ins().sendSetSkip(model.uiInfo?.is_skip ? 0 : 1));
     this.refreshOn(this.showSkip, model.postSetSkip);
+    onSetback(this.showSkip, this);
   }
 
   override open(trigger: jet_throne.S2c_Trigger): void {

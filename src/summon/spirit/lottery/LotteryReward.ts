@@ -1,6 +1,7 @@
 import type { Parts, Touch } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
+import { onSetback } from '../../../framework/net/setback';
 import type { ViewClass } from '../../../framework/view/View';
 import { Vmgr, Vopen, Vready } from '../../../framework/view/ViewMgr';
 import type { PropItemInfo } from '../../../records/PropItemInfo';
@@ -37,6 +38,11 @@ export class LotteryReward extends RewardView3 {
   override initUI(): void {
     super.initUI();
     this.addEUIEvent(this.auto, 'change', () => SpiritCtrl.ins().sendAutodisband(this.auto.selected ? 1 : 0));
+    onSetback(this.showAuto, this);
+  }
+
+  private showAuto() {
+    this.auto.selected = SpiritModel.ins().autodisband === 1;
   }
 
   override open(options?: RewardOptions, again?: () => void, label = '', released: readonly PropItemInfo[] = []): void {
@@ -45,7 +51,7 @@ export class LotteryReward extends RewardView3 {
     this.presented.clear();
     this.waiting = [];
     this.isEnding = false;
-    this.auto.selected = SpiritModel.ins().autodisband === 1;
+    this.showAuto();
     super.open({ ...options, imgTitle: 'img_js_jiesuan_zhaohuanjieguo_ysz_png' }, again, label);
   }
 
