@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
+import { Vclose } from '../../framework/view/ViewMgr';
 import { ArenaCtrl } from './ArenaCtrl';
 import { ArenaModel } from './ArenaModel';
 
@@ -31,4 +32,16 @@ test('a refused one says why, and costs nothing', async () => {
   ctrl.sendSkipFightMsg(ArenaModel.ins().arenaInfo.FightRank![0]!.uid);
   await game.pass(2000);
   expect([game.told, InBattleWin2.ins(), game.world.state.arena.used]).toEqual([['本周挑战次数不足，还不能跳过战斗'], undefined, 0]);
+});
+
+test('a result that had to wait is shown when it may be, and none twice', async () => {
+  const { game, model } = await arena();
+  const result = { player_info: [], reward: [], fid: 'f1', is_state: 0, win_uid: '', old_rank: 0, new_rank: 0 }, fronts: string[] = [];
+  for (const is_state of [0, 1, 1]) {
+    model.skipFightSuc({ ...result, is_state });
+    await game.settle();
+    fronts.push(game.front);
+    Vclose('ArenaResultView');
+  }
+  expect(fronts).toEqual(['AirShipView', 'ArenaResultView', 'AirShipView']);
 });

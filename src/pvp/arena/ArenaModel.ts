@@ -92,13 +92,11 @@ export class ArenaModel extends BaseModel {
 
   /** A challenge is over: its result shows behind the curtain, at once, or small where the player has left the battle. */
   skipFightSuc(result: arena.S2c_skip_finish): void {
+    if (!result.is_state) return void Object.assign(this, { isPushOpen: true, pushData: result });
     // After a lost line the server may say it again.
-    if (result.fid === this.lastFid) return;
+    if (result.fid && result.fid === this.lastFid) return;
     this.lastFid = result.fid;
-    if (!result.is_state) {
-      this.isPushOpen = true;
-      this.pushData = result;
-    } else if (this.isCutOut) Vopen('ArenaResultFloatPanel', { type: FIGHT, resultData: result });
+    if (this.isCutOut) Vopen('ArenaResultFloatPanel', { type: FIGHT, resultData: result });
     else InBattleWin2.setCB(() => Vopen('ArenaResultView', result));
   }
 
