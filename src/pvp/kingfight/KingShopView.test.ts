@@ -24,3 +24,15 @@ test('a purchase changes one good; one for nobles says so, and the page of anoth
   await game.settle();
   expect(groups()[0]!.shop_no).toBe(1026);
 });
+
+test('who waits there sees the shelves filled again', async () => {
+  const game = await play({ role: { numbers: { Uid: 12, Grade: 80, KingCoin: 200 } } });
+  await game.order('clock 4:59:50');
+  const view = await game.open('KingShopView'), left = () => (view.ui.list.rows.at(0) as GoodsGroup).list[1]!.leftbuy_cnt;
+  ShopCtrl.ins().sendBuyMsg(1026, 2, 1, 21006);
+  await game.settle();
+  expect(left()).toBe(0);
+  Vmgr.getView('RewardView')?.closeSelf();
+  await game.pass(15_000);
+  expect(left()).toBe(1);
+});

@@ -1,8 +1,10 @@
 import type { shop } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroHelper } from '../../hero/HeroHelper';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { ShopCtrl } from '../../shop/ShopCtrl';
 import { type Goods, type Page, ShopModel } from '../../shop/ShopModel';
 import { type GoodsGroup, groupsOfThree, type ShopGoods, withBought } from '../../shop/shopRows';
@@ -12,6 +14,7 @@ import { full } from '../../ui/kit/look';
 const BAR = 136;
 const LEAST = 3;
 const SIDE_BY_SIDE = 3;
+const BUY = 135;
 
 const skin = {
   imgBack: { is: 'Picture', ...full, source: 'ui2/bg/shop_hall.jpg' },
@@ -62,12 +65,18 @@ export class KingShopView extends BaseWin<typeof skin> {
     model.onEv('MAIN_UI_BACK', this.refreshView, this);
     model.onEv('SHOP_BUY_BACK', this.onBuyInfoBack, this);
     model.onEv('CLICK_SHOP_ITEM', this.onListHandler, this);
+    this.refreshOn(this.ask, ...GameSceneModel.ins().newDay);
+    // The goods may be others than those on the screen.
+    onSetback((refused) => (refused === undefined || refused === BUY) && this.ask(), this);
+  }
+
+  private ask() {
+    ShopCtrl.ins().sendMainUiMsg(this.shopNo);
   }
 
   override open(): void {
     super.open();
     ShopModel.ins().isPlayItemZoom = false;
-    ShopCtrl.ins().sendMainUiMsg(this.shopNo);
     refreshMoneyBar(this.ui.comTopView.comMoneyBar, this.shopNo);
   }
 
