@@ -41,8 +41,9 @@ export class TeamArenaCtrl extends BaseController<TeamArenaModel> {
     });
   }
 
-  /** Says in which order the team fights. */
+  /** Says in which order the team fights. The match may begin before the answer comes, and then says it again. */
   sendFit(uids: readonly number[]): void {
+    this.model.setOrder(uids);
     this.send(4873, { uids: [...uids] }, (order) => this.model.setOrder(order.uids));
   }
 

@@ -5,7 +5,7 @@ import { watched, watchOut } from '../../../tests/kit/watchOut';
 import { some } from '../../../sandbox/people/people';
 import { Lang } from '../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
-import { TeamArenaCtrl } from './TeamArenaCtrl';
+import { Act, TeamArenaCtrl } from './TeamArenaCtrl';
 import { TeamArenaModel } from './TeamArenaModel';
 
 const MATCH = 4872;
@@ -42,6 +42,29 @@ test('somebody who is invited joins; both fight in the order that was chosen, an
   // Who is much weaker may have lost before anybody looks.
   expect([names.length > 1, names.length <= reports[0]!.bouts!.length]).toEqual([true, true]);
   expect([game.world.state.role.numbers.ChampionCoin, TeamArenaModel.ins().maViInfo!.point]).toEqual([reports[0]!.win ? 12 : 6, points]);
+});
+
+test('an order that is chosen in the last moment holds, though the match begins before the server answers', async () => {
+  const game = await enter({ team: { ...alone, others: [friend.uid] } });
+  game.tap('btnFight');
+  await game.pass(3500);
+  game.tap('btnOrder');
+  await game.settle();
+  const { rows } = Vmgr.getView('TeamArePlayerView')! as unknown as { rows: { data: { uid: number } }[] };
+  rows.reverse();
+  game.world.player.visit!.troubles.set(4873, 900);
+  await game.pass(WAIT - 1000);
+  expect(game.sent(4873).at(-1)).toEqual({ uids: rows.map(({ data }) => data.uid) });
+});
+
+test('the tab of those who want to join counts only who still waits', async () => {
+  const game = await enter({ team: { ...alone, asking: [friend.uid] } });
+  game.tap('btnTeam');
+  await game.settle();
+  const words = () => game.part('tabs')['items'] as string, before = words();
+  TeamArenaCtrl.ins().manage(Act.YES, friend.uid);
+  await game.settle();
+  expect([before, words()].map((all) => all.split('|')[2])).toEqual(['入队申请(1)', '入队申请']);
 });
 
 test('the line drops while the battles run: the next match plays too, and nothing is fought twice', async () => {
