@@ -77,7 +77,7 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
     this.isNew = false;
     btnRank.visible = season_no > 0;
     selSeason.setData(seasons.map((season) => ({ season, lab: StringUtils.format(Lang.PLATFORM_FAMEHALL_TIPS, season) })));
-    selSeason.selectIndex(0);
+    selSeason.selectIndex(Math.max(0, seasons.indexOf(season_no)));
   }
 
   private showPlaces() {

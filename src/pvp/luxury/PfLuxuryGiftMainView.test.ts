@@ -6,6 +6,7 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { LikeButton } from '../../ui/kit/LikeButton';
 import { RedPointModel } from '../../role/RedPointModel';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
+import { LuxuryGiftModel } from './LuxuryGiftModel';
 
 const DAY = 86_400;
 const WEEK = 7 * DAY;
@@ -47,6 +48,15 @@ test.each([['before the midnight after it', 0, false], ['three days later', 3 * 
     const game = await hall(since);
     expect([game.shows('lblLikes'), !isGrey(game, 1)]).toEqual([mayLike, mayLike]);
   });
+
+test('the season that is shown is named, in whatever order the server tells them', async () => {
+  const game = await hall(DAY), model = LuxuryGiftModel.ins();
+  game.row('tabs', 1).tap();
+  game.row('tabs', 0).tap();
+  model.getFameHallUiCB({ season_no: 5, seasons: [3, 4, 5], rinfo: [], liked: [], etime: 0 });
+  await game.settle();
+  expect(game.text('selSeason')).toBe('S5名人堂');
+});
 
 test('a tap on a figure shows his teams, and one on a hero the hero', async () => {
   const game = await hall(DAY);
