@@ -2,6 +2,7 @@ import type { txranking } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { ArenaRankItem } from '../../ui/rank/ArenaRankItem';
 import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
 import { ChooseCtrl } from './ChooseCtrl';
@@ -20,11 +21,16 @@ export class ChooseRankView extends BaseTabPane<typeof skin> {
 
   override onAdded(): void {
     this.ui.list.rowClass = ArenaRankItem;
-    this.getData();
+    this.hear();
+    // A season may end while the player looks.
+    this.refreshOn(this.getData, ...GameSceneModel.ins().newDay);
+  }
+
+  protected hear(): void {
+    this.observe(ChooseModel.ins().onRankSuc, this.refresh);
   }
 
   protected getData(): void {
-    this.observe(ChooseModel.ins().onRankSuc, this.refresh);
     ChooseCtrl.ins().sendRankMsg();
   }
 

@@ -12,6 +12,7 @@ const DAY = 24 * HOUR;
 const GUESS = 2;
 const MINE = 1;
 const BRACKET = 0;
+const RANKS = 3;
 
 const own = {
   point: 1795, best: 1795, grades: [], count: 7, boxes: [], day: 0, used: 0, bought: 0, skip: false, records: [], entered: 40, week: 0,
@@ -85,6 +86,18 @@ test('who looks at the bracket as the contest begins sees who meets', async () =
   const before = game.text();
   await game.pass(8000);
   expect([before, game.text()]).toEqual([expect.stringContaining('尚未公布'), expect.stringMatching(/第\d组 .*我/)]);
+});
+
+test.each([['bracket', BRACKET], ['ranking', RANKS]])('who looks at the %s as the matches of a day begin sees how they end', async (_, tab) => {
+  const game = await peak();
+  await turnOn(game, 8 * HOUR - 5);
+  await game.open('SkyPeakMainView', tab);
+  const before = game.text('grpPanel');
+  await game.pass(8000);
+  const left = game.text('grpPanel');
+  await game.open('SkyPeakMainView', MINE);
+  await game.open('SkyPeakMainView', tab);
+  expect([left === before, left]).toEqual([false, game.text('grpPanel')]);
 });
 
 test('everything among the rewards lets the player come back', async () => {

@@ -1,11 +1,16 @@
 import { ChooseRankView } from '../choose/ChooseRankView';
+import { atMatches } from './atMatches';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakModel } from './SkyPeakModel';
 
 /** How far everybody has come in the contest. */
 export class SkyPeakRankView extends ChooseRankView {
-  protected override getData(): void {
+  protected override hear(): void {
     this.observe(SkyPeakModel.ins().postUpdateRank, this.refresh);
+  }
+
+  protected override getData(): void {
     SkyPeakCtrl.ins().sendGetRankInfo();
+    atMatches(this, () => this.getData());
   }
 }
