@@ -74,3 +74,14 @@ test('predictions open at noon of the fourth day, while the player looks, and re
   }
   expect(game.told).toEqual(['今日的预测已截止', '每日12:00开始预测']);
 });
+
+test('at noon, when predictions can be made again, the tab says so; answers show as they become known', async () => {
+  await goToPeak(game, 5, NOON - 3);
+  await game.open('PeakMainView', PREDICTIONS);
+  const seen = () => [game.text('labState'), game.row('list', 0).shows('imgAnswer')], before = seen();
+  await game.pass(6000);
+  const noon = seen();
+  await goToPeak(game, 5, NOON + 3597);
+  await game.pass(6000);
+  expect([before, noon, seen()]).toEqual([['今日预测已截止', false], ['今日预测进行中', false], ['今日预测进行中', true]]);
+});

@@ -55,8 +55,8 @@ export class PeakPredictionView extends PeakTabBase<typeof skin> {
     this.observe(postPrediction, (told: Partial<cpfleaguechampion.S2c_predict>) => this.fill(told));
     this.observe(postChooseSuc, () => this.getData());
     this.observe(postGetRatingRew, () => this.getData());
-    // They may open while the player looks.
-    this.observe(postTop, () => this.ui.closing.visible && this.enter());
+    // They may open while the player looks, and after each part of the day more of their answers are known.
+    this.observe(postTop, () => this.enter());
     this.enter();
   }
 
@@ -100,6 +100,6 @@ export class PeakPredictionView extends PeakTabBase<typeof skin> {
     const until = runs ? PredEndTime : PredStartTime + (second < PredStartTime ? 0 : DAY);
     labState.text = runs ? Lang.PLATFORM_PEAK85 : Lang.PLATFORM_PEAK86;
     const words = runs ? Lang.PLATFORM_PEAK83 : Lang.PLATFORM_PEAK84;
-    showTimeLeft(labTime, utilHooks.serverTime() - second + until, { words, style: CLOCK });
+    showTimeLeft(labTime, utilHooks.serverTime() - second + until, { words, style: CLOCK, done: () => this.refTime() });
   }
 }
