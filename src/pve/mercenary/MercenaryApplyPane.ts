@@ -2,12 +2,15 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { RedPointModel } from '../../role/RedPointModel';
 import { MercenaryCtrl } from './MercenaryCtrl';
 import { Handle, MercenaryModel } from './MercenaryModel';
 
 /** So many come at once; the next ones when the player nears the end of the list. */
 const PAGE = 20;
 const NEAR = 300;
+/** The red point that says so. */
+const APPLICATIONS = 10102;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -34,6 +37,9 @@ export class MercenaryApplyPane extends BaseTabPane<typeof skin> {
     model.onEv('MERCENARY_APPLY_LIST', this.showList, this);
     // Whoever gets a hero takes him from the others who want him.
     model.onEv('MERCENARY_HANDLE_APPLY', this.askAgain, this);
+    // Somebody may apply while the player looks.
+    const red = RedPointModel.ins();
+    this.observe(red.postServerRPUpdate, (redNo) => redNo === APPLICATIONS && red.getServerRP(redNo) && this.askAgain());
     this.askAgain();
   }
 

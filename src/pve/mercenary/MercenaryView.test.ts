@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { nextWeek } from '../../../sandbox/pve/days';
+import { nextDay, nextWeek } from '../../../sandbox/pve/days';
 import { hireNow } from '../../../sandbox/pve/mercenary';
 import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
@@ -132,4 +132,16 @@ test('others want the heroes of the player: one is refused, one is lent, then al
   expect(game.row('list', 0).text('labName')).toBe(`正在协助${odd}作战`);
   await leave(game);
   expect(game.redDot('btnMessage')).toBe(false);
+});
+
+test('who looks at the applications sees the next one come', async () => {
+  const game = await lobby(), { world } = game.world;
+  game.tap('btnMessage');
+  await game.settle();
+  game.tap('btnRefuseAll');
+  await game.settle();
+  const rows = () => game.part('list').rows.items.length, before = rows();
+  world.turnOn(nextDay(world) - world.now - 5);
+  await game.pass(70_000);
+  expect([before, rows() > 0]).toEqual([0, true]);
 });
