@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextMonth } from '../../../sandbox/pve/days';
 import { passesOf } from '../../../sandbox/pve/skycrack/period';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
@@ -146,3 +147,13 @@ test('everything on the map can be tapped', async () => {
   expect(await tapAll(game, 'SkyCrackMainView', 4)).toContain('btnBag');
 });
 
+test('who stands before the way in as the sky closes for the month finds the first layer of the next one', async () => {
+  const game = await play({ ...strong, skycrack: { hard: 1, won: allOf(1, 2), bosses: { 1: 1, 2: 1 }, layer: 3 } }), { world } = game.world;
+  world.turnOn(nextMonth(world) - world.now - 5);
+  await game.open('SkyCrackJumpView');
+  await game.pass(9000);
+  const left = game.text('labTime');
+  game.tap('btnEnter');
+  await game.settle();
+  expect([left, game.front, game.told, SkyCrackModel.ins().curLayer]).toEqual([expect.stringMatching(/天/), 'SkyCrackMainView', [], 1]);
+});

@@ -1,4 +1,4 @@
-import type { Parts } from '../../../engine';
+import type { Label, Parts } from '../../../engine';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseWin } from '../../../framework/view/BaseWin';
@@ -33,15 +33,16 @@ export class SkyCrackJumpView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const model = SkyCrackModel.ins(), { btnEnter, labTime } = this.ui, counter = new TimeDownController(labTime);
+    const model = SkyCrackModel.ins(), ctrl = SkyCrackCtrl.ins(), { btnEnter, labTime } = this.ui;
+    const tick = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond5(ms / 1000));
     this.refreshOn(() => {
       btnEnter.enabled = !!model.mainUI?.hard_cnt;
-      counter.start(model.getResetEndTimeCdMs(), (label, ms) => (label.text = DateUtils.getFormatBySecond5(ms / 1000)));
+      TimeDownController.until(labTime, model.mainUI?.end_time ?? 0, tick, () => ctrl.sendMainUI());
     }, model.postMainUi);
     this.addTouchEvent(btnEnter, () => {
       this.closeSelf();
       Vopen('SkyCrackMainView', model.mainUI?.tier_cnt || 1);
     });
-    SkyCrackCtrl.ins().sendMainUI();
+    ctrl.sendMainUI();
   }
 }
