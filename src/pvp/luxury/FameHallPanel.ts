@@ -8,6 +8,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { full, onInk } from '../../ui/kit/look';
 import type { SelectChoice } from '../../ui/select/SelectRow';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
@@ -54,11 +55,16 @@ export class FameHallPanel extends BaseTabPane<typeof skin> {
 
   override onAdded(): void {
     const model = LuxuryGiftModel.ins();
-    this.isNew = true;
     this.talk('');
     this.addTouchEvent(this.ui.btnRank, () => Vopen('FameHallRankView'));
     this.observe(model.getFameHallUiCB, this.showHall);
     this.observe(model.postLike, this.showPlaces);
+    this.refreshOn(this.enter, ...GameSceneModel.ins().newDay);
+  }
+
+  /** Begins with the latest season: there may be another one today. */
+  private enter() {
+    this.isNew = true;
     LuxuryGiftCtrl.ins().getFameHallUi();
   }
 

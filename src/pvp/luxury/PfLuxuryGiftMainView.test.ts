@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
@@ -56,6 +57,17 @@ test('the season that is shown is named, in whatever order the server tells them
   model.getFameHallUiCB({ season_no: 5, seasons: [3, 4, 5], rinfo: [], liked: [], etime: 0 });
   await game.settle();
   expect(game.text('selSeason')).toBe('S5名人堂');
+});
+
+test('who looks at the fame hall as the day turns after a season sees its best', async () => {
+  const game = await play({ role: { numbers: { Grade: 80 } } });
+  const { world } = game.world, season = () => game.text('selSeason');
+  orderPhase(world, 'peak', 'prepare7');
+  await game.open('PfLuxuryGiftMainView');
+  const before = season();
+  world.turnOn(nextDay(world) - world.now - 5);
+  await game.pass(9000);
+  expect([before, season()]).toEqual(['S4名人堂', 'S5名人堂']);
 });
 
 test('a tap on a figure shows his teams, and one on a hero the hero', async () => {

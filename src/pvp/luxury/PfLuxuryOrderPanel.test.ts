@@ -119,3 +119,10 @@ test('whatever a player taps here leads back', async () => {
   await order();
   expect(await tapAll(game, 'PfLuxuryOrderPanel')).toEqual(expect.arrayContaining(['btnBuy', 'btnGo', 'tabs']));
 });
+
+test('the order closes with its season', async () => {
+  await order();
+  await game.order('phase platforms rest');
+  await game.pass(2000);
+  expect(game.front).toBe('AirShipView');
+});

@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { AbattoirMainViewSkin } from '../platform/AbattoirMainViewSkin';
+import { AbattoirModel } from '../platform/AbattoirModel';
 import { type ContestPage, PlatformMainView } from '../platform/PlatformMainView';
 import { PfOrderPane } from './PfOrderPane';
 
@@ -18,4 +19,11 @@ export class PfLuxuryOrderPanel extends PlatformMainView {
   protected override readonly pages: readonly ContestPage[] = [
     { darkImg: 'icon_huodong_zzzl', redSysNo: 41100, pane: PfOrderPane, titleImg: 'img_biaoti_zzzl_png', help: 400 },
   ];
+
+  protected override addEvents(): void {
+    super.addEvents();
+    const model = AbattoirModel.ins();
+    // It ends with the season.
+    this.observe(model.onMainInfo, () => model.open() || this.expire());
+  }
 }
