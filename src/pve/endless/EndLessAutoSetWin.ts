@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
 import type { BuffRow } from './BuffOffer';
@@ -33,6 +34,7 @@ export abstract class EndLessAutoSetWin extends BaseWin<typeof skin> {
     this.addTouchEvent(chkAuto, () => this.sendAuto(!this.isAuto));
     this.addTouchList(listBuff, ({ item }) => this.pick(item.row.BuffSkill));
     this.refreshOn(this.showOrder, model.noticeSelect, ...this.news);
+    onSetback(() => (chkAuto.selected = this.isAuto), this);
   }
 
   protected abstract get news(): readonly ((...args: any[]) => unknown)[];

@@ -265,6 +265,20 @@ test('at five o’clock the open page begins the new day', async () => {
   expect([before, game.text('labGadGo')]).toEqual(['今日通关：2关', '今日通关：0关']);
 });
 
+test.each([['trial', 0, 2430], ['camp', 1, 2550]] as const)('where the server refuses, the box for buffs of the %s stays as it was', async (_, tab, id) => {
+  const game = await strong({ best: 23, won: 23, start: 22 }, { waves: { [LIGHT]: [5, 2] } });
+  await game.open('EndLessJumpView', tab);
+  game.tap('btn_autoSet');
+  await game.settle();
+  game.world.player.visit!.troubles.set(id, 'no');
+  game.tap('chkAuto');
+  await game.settle();
+  const refused = game.part('chkAuto').selected;
+  game.tap('chkAuto');
+  await game.settle();
+  expect([refused, game.part('chkAuto').selected]).toEqual([false, true]);
+});
+
 test('whatever a player taps here leads back', async () => {
   const game = await strong({ best: 23, won: 23, start: 22 }, { waves: { [LIGHT]: [5, 2] } });
   expect(await tapAll(game, 'EndLessJumpView', 0)).toEqual(expect.arrayContaining(['btnFight', 'btnFriend', 'btnReward', 'btn_autoSet']));
