@@ -2,6 +2,7 @@ import { Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { delayFrame } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { onSetback } from '../../framework/net/setback';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -72,6 +73,7 @@ export class HeroFrameView extends BaseWin<typeof HeroFrameSkin> {
     this.addTouchEvent(ui.btnRank, this.openMonument);
     this.addTouchEvent(ui.effect, this.touchDrawing);
     this.addEUIEvent(ui.changeCheck, 'change', this.changeModel);
+    onSetback(() => (ui.changeCheck.selected = this.imageMode === DRAWING), this);
     this.addEUIEvent(ui.listTab, 'selected', this.onListTabClick);
     this.hearModels();
   }

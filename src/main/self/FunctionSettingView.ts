@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
+import { onSetback } from '../../framework/net/setback';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -59,6 +60,7 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
     this.addTouchEvent(ui.btnAccount, this.switchAccount);
     this.addTouchEvent(ui.btnServer, this.onBtnServer);
     this.addTouchEvent(ui.bigBack, this.closeSelf);
+    onSetback(this.refShieldSelected, this);
   }
 
   override open(): void {

@@ -102,3 +102,18 @@ test('the server lets one code through, and the next only after a while', async 
   view.ui.boxCode.ui.input.type('12345678');
   expect([view.ui.boxCode.text, game.told.at(-1)]).toEqual(['YUNHAI', '已达到输入上限']);
 });
+
+test.each([['FunctionSettingView', 'chkDuel', 1175], ['HeroFrameView', 'changeCheck', 2338]] as const)(
+  'where the server refuses, the box of %s stays as it was', async (window, box, id) => {
+    const game = await play();
+    await game.open(window);
+    const before = game.part(box).selected;
+    game.world.player.visit!.troubles.set(id, 'no');
+    game.tap(box);
+    await game.settle();
+    const refused = game.part(box).selected;
+    game.tap(box);
+    await game.settle();
+    expect([refused, game.part(box).selected]).toEqual([before, !before]);
+  },
+);
