@@ -28,3 +28,13 @@ test('whatever is tapped in smaller windows of the shops leads back', async () =
   expect(await tapAll(game, 'DotMoreView')).toContain('btnBuy');
   expect([game.world.state.shopWishes.ticked.length > 0, game.told]).toEqual([true, []]);
 });
+
+test('where the server refuses, a good is not ticked', async () => {
+  const game = await play({ role: { numbers: { Grade: 80 } } });
+  await game.open('ShopFastSettingView');
+  const box = () => game.row('list', 0).part('cbxBuy').selected, before = box();
+  game.world.player.visit!.troubles.set(1567, 'no');
+  game.row('list', 0).tap('cbxBuy');
+  await game.settle();
+  expect(box()).toBe(before);
+});

@@ -1,4 +1,5 @@
 import type { Parts } from '../../engine';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { across } from '../../ui/kit/look';
@@ -24,9 +25,10 @@ export class ShopFastSettingView extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const model = ShopModel.ins();
+    const model = ShopModel.ins(), show = () => this.ui.list.rows.replaceAll(model.quickGoods);
     this.addTouchEvent(this.ui.btnMaid, () => Vopen('MaidShopView'));
-    this.refreshOn(() => this.ui.list.rows.replaceAll(model.quickGoods), model.postQuickList);
+    this.refreshOn(show, model.postQuickList);
+    onSetback(show, this);
     ShopCtrl.ins().sendQuickBuyListMsg();
   }
 }

@@ -29,3 +29,15 @@ test('for points one draws from a rank of nobles on', async () => {
   await game.settle();
   expect(game.told).toEqual(['积分不足，可通过普通、友情、高级召唤获得积分']);
 });
+
+test('where the server refuses, the settings stay as they were', async () => {
+  const game = await play(), boxes = () => ['autoLayOff', 'switchTake', 'switchPaint'].map((name) => game.part(name).selected);
+  await game.open('TavernSettingView');
+  const before = boxes();
+  for (const name of ['switchTake', 'switchPaint']) {
+    game.world.player.visit!.troubles.set(527, 'no');
+    game.tap(name);
+    await game.settle();
+  }
+  expect(boxes()).toEqual(before);
+});

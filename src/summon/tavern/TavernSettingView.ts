@@ -1,5 +1,6 @@
 import type { CheckBox, Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroCtrl } from '../../hero/HeroCtrl';
 import { HeroModel } from '../../hero/HeroModel';
@@ -50,7 +51,9 @@ export class TavernSettingView extends BaseWin<typeof TavernSettingSkin> {
 
   /** Shows a setting, and tells the server of each change. */
   private keep(box: CheckBox, attribute: number, field: 'autodisband' | 'isDrawCT' | 'isHeroCT') {
-    box.selected = RoleModel.ins().getAttrValue(attribute) === ON;
+    const show = () => (box.selected = RoleModel.ins().getAttrValue(attribute) === ON);
+    show();
+    onSetback(show, this);
     this.addTouchEvent(box, () => HeroCtrl.ins().sendHeroAutoDisband({ [field]: box.selected ? ON : OFF }));
   }
 
