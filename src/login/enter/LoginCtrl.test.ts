@@ -4,7 +4,8 @@ import { sandbox, type SandboxOptions } from '../../../sandbox/sandbox';
 import { Game } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { forget, start, until } from '../../../tests/kit/start';
-import { frames, host, http, storage, time } from '../../engine';
+import { assets, frames, host, http, storage, time } from '../../engine';
+import { MainSocket } from '../../framework/net/MainSocket';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars, type LaunchData } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
@@ -213,4 +214,30 @@ test.each([26, 5])('who is refused when he enters his role (%i) can try again', 
   refusal.mockRestore();
   new Seen((liveViewNamed('ConfirmWin') as ConfirmWin).btns[1]!).tap();
   await untilIn();
+});
+
+/** A player with a role, at a loading screen that takes a while. */
+async function whileLoading(): Promise<Game> {
+  const game = await atLogin({ state: {} });
+  vi.spyOn(assets, 'loadGroup').mockImplementationOnce(() => new Promise((done) => frames.after(2000, done)));
+  game.tap('btnLogin');
+  await untilOpen('Loading2View');
+  return game;
+}
+
+test('who loses the line while the game loads enters his role once', async () => {
+  const game = await whileLoading();
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await untilIn();
+  await game.pass(3000);
+  expect(game.sent(26)).toHaveLength(1);
+});
+
+test('who leaves while the game loads stays at the login', async () => {
+  const game = await whileLoading();
+  await game.pass(500);
+  MainSocket.ins.reLogin();
+  await game.pass(3000);
+  expect(['LoginView', 'CreateRoleView'].filter(liveViewNamed)).toEqual(['LoginView']);
 });

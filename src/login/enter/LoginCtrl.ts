@@ -52,6 +52,8 @@ export class LoginCtrl extends BaseController<LoginModel> {
   /** Shows the gateway that the login server sent this client. */
   private secret = '';
   private refusals = 0;
+  /** Does the first loading screen still bring the game? Its end leads on. */
+  private isLoading = false;
 
   constructor() {
     super(LoginModel.ins());
@@ -149,7 +151,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
     const hasRole = pinfos.length > 0;
     if (MainSocket.ins.isReconnect) {
       // Its end leads into the game.
-      if (call('CasualGamesHelper.isPlaying')) return;
+      if (this.isLoading || call('CasualGamesHelper.isPlaying')) return;
       if (hasRole) return this.sendLoginRole(pinfos);
       if (BEFORE_ROLE.some(liveViewNamed)) return;
     }
@@ -157,11 +159,13 @@ export class LoginCtrl extends BaseController<LoginModel> {
     for (const name of BEFORE_ROLE) Vclose(name);
     layers.UI_GUIDE.visible = true;
     if (AppVars.isH5SDK || AppVars.isMiniGame) return this.loginStep(hasRole ? 6 : 0);
+    this.isLoading = true;
     Vmgr.showBasic('Loading2View');
   }
 
   /** Goes on: 0 the opening story, 1 and 2 a new role, 3 and 4 casual games, 5 into the game; 6 for one who has a role. */
   loginStep(step: number): void {
+    this.isLoading = false;
     if (step === 0 && !AppVars.skipGuide) Vmgr.showBasic('CreateRoleStoryView', 1);
     else if (step <= 2) this.createRole();
     else if (step <= 4) this.playBefore();

@@ -31,8 +31,9 @@ export class Loading2View extends LoadingScreen {
     });
   }
 
-  /** For one who has a role it stays until the game shows. */
+  /** For one who has a role it stays until the game shows. Who has left meanwhile goes nowhere. */
   private goOn() {
+    if (!this.stage) return;
     if (LoginModel.ins().players.length) {
       LoginCtrl.ins().loginStep(6);
       return;
