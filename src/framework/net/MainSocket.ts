@@ -40,6 +40,8 @@ export class MainSocket extends GameSocket {
   isReconnect = false;
   /** Has a loss kept something from the server that the player did? The game scene tells him, and lowers it. */
   hasLostDeed = false;
+  /** Has the gateway let the role in? */
+  isIn = false;
   /** Are messages being counted? */
   $stating = false;
   private readonly stats = new Map<string, { times: number; bytes: number }>();
@@ -48,8 +50,6 @@ export class MainSocket extends GameSocket {
   private checkAccount: (() => void) | null = null;
   /** Has the login server known the account? */
   private isChecked = false;
-  /** Has the gateway let the role in? */
-  private isIn = false;
   private isSpread = false;
   private isCovered = false;
   private attempts = 0;

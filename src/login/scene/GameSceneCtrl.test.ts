@@ -8,6 +8,7 @@ import { Lang } from '../../framework/config/Lang';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { versionInfo } from '../../framework/res/versionInfo';
 import { EasyLoading } from '../../framework/view/EasyLoading';
+import { liveViewNamed } from '../../framework/view/View';
 import { GMCtrl } from '../gm/GMCtrl';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { LoginModel } from '../enter/LoginModel';
@@ -15,6 +16,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call } from '../../framework/event/features';
 import { GameSceneModel } from '../../role/GameSceneModel';
+import { GameSceneCtrl } from './GameSceneCtrl';
 import { LoginScene } from './LoginScene';
 import { MainScene } from './MainScene';
 import { SceneMgr } from './SceneMgr';
@@ -133,6 +135,19 @@ test('a line that is lost again while it comes back holds nothing up', async () 
   game.world.lineIs = 'up';
   await wait(10_000);
   expect([MainSocket.ins.isReconnect, MainSocket.ins.resendMsgs]).toEqual([false, []]);
+});
+
+test('a line that is lost once more on the last step back leads nobody out of the game', async () => {
+  const ctrl = GameSceneCtrl.ins(), { enterGame } = ctrl;
+  vi.spyOn(ctrl, 'enterGame').mockImplementationOnce(() => {
+    enterGame.call(ctrl);
+    game.world.cut();
+    game.world.lineIs = 'up';
+  });
+  game.world.cut();
+  game.world.lineIs = 'up';
+  await wait(10_000);
+  expect(liveViewNamed('Loading2View')?.stage).toBeUndefined();
 });
 
 test.each([

@@ -83,7 +83,8 @@ export class GameSceneCtrl extends BaseController<GameSceneModel> {
   /** The answers are there: shows the game, or goes on with it where the connection was lost. */
   @delayFrame(2)
   enterGame(): void {
-    if (!this.waitingForEnterGame) return;
+    // A line that is lost on the last step leads here again.
+    if (!this.waitingForEnterGame || !MainSocket.ins.isIn) return;
     this.waitingForEnterGame = false;
     ActivateUtils.init();
     if (SceneMgr.getCurrentScene() === LoginScene) this.enterFirst();
