@@ -60,7 +60,7 @@ test('a line that is pulled and a server that restarts are told, and then nothin
 test.each<[string, number, ...questions: [number, object][]]>([
   ['two deeds', 1, [1785, { sex: 0 }], [566, { name: '新名' }]],
   ['a stake that has no answer', 1, [1368, { index: 1, side: 1 }]],
-  ['questions, notes of the client and the end of a battle', 0, [411, {}], [1371, {}], [516, { id: 1 }], [546, { fid: '1', confirmType: 1 }]],
+  ['questions, notes of the client and the end of a battle', 0, [411, {}], [211, {}], [1371, {}], [516, { id: 1 }], [546, { fid: '1', confirmType: 1 }]],
 ])('when a line breaks that has just taken %s, %i notices say so once it is back', async (_, notices, ...questions) => {
   for (const [id, body] of questions) MainSocket.ins.sendMsg(id, body, () => {});
   game.world.cut();
