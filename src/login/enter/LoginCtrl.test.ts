@@ -12,6 +12,8 @@ import { Log } from '../../framework/util/Log';
 import { WordFilter } from '../../framework/util/WordFilter';
 import { liveViewNamed } from '../../framework/view/View';
 import type { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { RoleAttr } from '../../role/RoleAttr';
+import { RoleModel } from '../../role/RoleModel';
 import { MainScene } from '../scene/MainScene';
 import { SceneMgr } from '../scene/SceneMgr';
 import { PHPReportAPI } from '../web/PHPReportAPI';
@@ -148,6 +150,22 @@ test('a ban is told, and ends with the account that it is for', async () => {
   await game.settle();
   game.tap('btnLogin');
   await untilOpen('CreateRoleView');
+});
+
+test('who changes his account on the way into the game takes nothing of the other one along', async () => {
+  const game = await inShell('guild');
+  const entry = vi.spyOn(MainScene, 'prepare').mockReturnValue(new Promise(() => {}));
+  game.tap('btnLogin');
+  await until(() => RoleModel.ins().getAttrValue(RoleAttr.ClubId));
+  entry.mockRestore();
+  kit.userName = 'rich';
+  host.pageFunction('onNativeShell')!('onSdkLogout', '0');
+  await game.settle();
+  game.tap('btnClose');
+  await game.settle();
+  game.tap('btnLogin');
+  await untilIn();
+  expect([RoleModel.ins().getAttrValue(RoleAttr.Name), RoleModel.ins().getAttrValue(RoleAttr.ClubId)]).toEqual(['富甲一方', 0]);
 });
 
 test('no password, token or secret is written, reported, kept or copied', async () => {

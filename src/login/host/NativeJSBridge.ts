@@ -259,22 +259,13 @@ export class NativeJSBridge {
 
   /** The host has logged the player out. `stay`: it is not to be asked to log in again at once. */
   private static loggedOut(stay: boolean) {
-    if (SceneMgr.getCurrentScene() !== LoginScene) {
+    if (SceneMgr.getCurrentScene() !== LoginScene || !Vmgr.getView('LoginView')) {
+      // He may be on his way into the game. The login screen asks the host by itself when it opens.
       MainSocket.ins.reLogin(stay);
       return;
     }
-    const model = LoginModel.ins();
-    const isShown = !!Vmgr.getView('LoginView');
-    model.cleanLoginInfo();
-    if (isShown) {
-      if (!stay) this.sdkLogin();
-      return;
-    }
-    // The login screen asks the host by itself when it opens.
-    MainSocket.ins.resetNetWork();
-    Vmgr.cleanup();
-    model._noCallSdkLogin = stay;
-    LoginScene.enter();
+    LoginModel.ins().cleanLoginInfo();
+    if (!stay) this.sdkLogin();
   }
 
   private static goBack() {
