@@ -1,5 +1,6 @@
 import { host, type Picture, type Slider } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { CtrlMgr } from '../../framework/event/CtrlMgr';
 import { feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
@@ -164,10 +165,12 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
     LoginCtrl.ins().loginPHP(server);
   }
 
-  /** The web service lets him into the other server. */
+  /** The web service lets him into the other server, where he is somebody else. */
   onPHPLoginBack(): void {
     MainSocket.ins.resetNetWork();
+    MainSocket.ins.unlisten();
     SceneMgr.show(LoginScene, false);
+    CtrlMgr.init(true);
     void LoginCtrl.ins().login();
   }
 

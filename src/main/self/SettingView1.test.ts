@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
+import { comeIn } from '../../../tests/kit/start';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { Vmgr, Vready } from '../../framework/view/ViewMgr';
+import { LoginModel } from '../../login/enter/LoginModel';
 import { LoginScene } from '../../login/scene/LoginScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
+import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 
 test.each([
@@ -89,6 +92,16 @@ test('the player leaves the game, and stands before the login', async () => {
   Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap', undefined);
   await game.settle();
   expect([SceneMgr.getCurrentScene(), Vmgr.getView('FunctionSettingView'), RoleModel.ins().lv]).toEqual([LoginScene, undefined, 0]);
+});
+
+test('on another server the player is somebody else', async () => {
+  const game = await play();
+  await game.open('FunctionSettingView');
+  RoleModel.ins().setAttrValue(RoleAttr.ClubId, 9);
+  LoginModel.ins().loginBack();
+  await comeIn();
+  await game.settle();
+  expect([RoleModel.ins().lv, RoleModel.ins().getAttrValue(RoleAttr.ClubId)]).toEqual([1, 0]);
 });
 
 test('the server lets one code through, and the next only after a while', async () => {
