@@ -25,7 +25,9 @@ bringFont('first');
 var enterGame = () => bringFont('game');`;
 
 /** A mini-game host asks its player before it sends him messages; this one takes a yes for granted. */
-const MINI_GAME = "\nvar platform = { openId: 'mini', subscribeMessage: (no, agreed) => agreed() };";
+const miniGame = (account: string) => `
+var platform = ${written({ openId: 'mini', loginParams: `&account=${encodeURIComponent(account)}` })};
+platform.subscribeMessage = (no, agreed) => agreed();`;
 
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string, guide: object) {
@@ -44,6 +46,6 @@ export default pages({
     const guide = { ...(skipGuide && { skipGuide: 1 }), ...(games && { casualGameList: games.split(',').map(Number) }) };
     if (kind === 'shell') return shell(account, guide);
     const vars = written({ ...launchData(world, account, host), ...common, ...guide, ...kits[kind] });
-    return `var AppVars = ${vars};${kits[kind] ? FONT : ''}${kind === 'miniGame' ? MINI_GAME : ''}`;
+    return `var AppVars = ${vars};${kits[kind] ? FONT : ''}${kind === 'miniGame' ? miniGame(account) : ''}`;
   },
 });

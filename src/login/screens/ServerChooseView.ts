@@ -15,6 +15,7 @@ const BY_AREA = 2;
 /** The servers, by their groups. A tapped one is announced as "CHOOSE_SERVER". */
 export class ServerChooseView extends BaseWin<typeof ServerChooseSkin> {
   static override skin = ServerChooseSkin;
+  static override readonly keepUnderVisible = true;
   private readonly login = LoginModel.ins();
 
   override initUI(): void {
@@ -28,10 +29,16 @@ export class ServerChooseView extends BaseWin<typeof ServerChooseSkin> {
 
   override addModelEvents(): void {
     const { login } = this;
-    const { listAreas } = this.ui;
     login.onEv('GET_SERVER_LIST_BACK', this.showArea, this);
     login.onEv('GET_ACTOR_BACK', this.showRoles, this);
-    listAreas.rows.replaceAll(login.getServerTabNameList());
+    this.refreshOn(this.showAreas, ...login.on('GET_DEF_SRV_LIST_BACK'));
+    // Some hosts let their player in without a login screen.
+    if (!login.serverData) PHPReportAPI.ins().getDefServerList();
+  }
+
+  private showAreas() {
+    const { listAreas } = this.ui;
+    listAreas.rows.replaceAll(this.login.getServerTabNameList());
     listAreas.selectedIndex = 0;
     this.recommend();
   }

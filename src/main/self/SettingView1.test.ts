@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
-import { comeIn } from '../../../tests/kit/start';
+import { comeIn, until } from '../../../tests/kit/start';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
+import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr, Vready } from '../../framework/view/ViewMgr';
-import { LoginModel } from '../../login/enter/LoginModel';
 import { LoginScene } from '../../login/scene/LoginScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -94,11 +94,15 @@ test('the player leaves the game, and stands before the login', async () => {
   expect([SceneMgr.getCurrentScene(), Vmgr.getView('FunctionSettingView'), RoleModel.ins().lv]).toEqual([LoginScene, undefined, 0]);
 });
 
-test('on another server the player is somebody else', async () => {
+test('on another server, which some hosts let him choose here, the player is somebody else', async () => {
   const game = await play();
+  Object.assign(AppVars, { isMiniGame: 1, loginAPI: './' });
   await game.open('FunctionSettingView');
   RoleModel.ins().setAttrValue(RoleAttr.ClubId, 9);
-  LoginModel.ins().loginBack();
+  game.tap('btnServer');
+  await game.settle();
+  game.row('listServers', 0).tap();
+  await until(() => SceneMgr.getCurrentScene() === LoginScene);
   await comeIn();
   await game.settle();
   expect([RoleModel.ins().lv, RoleModel.ins().getAttrValue(RoleAttr.ClubId)]).toEqual([1, 0]);
