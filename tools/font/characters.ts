@@ -10,7 +10,7 @@ const frequent = 2500;
 /** So many that the game's own texts use most come along with the first screens'. */
 const common = 500;
 const firstScreens = [
-  'src/login', 'src/main', 'src/ui/kit', 'game/texts/login.json', 'game/texts/framework.json', 'game/files/config',
+  'src/login', 'src/main', 'src/ui/kit', 'game/texts/login.json', 'game/errors/login.json', 'game/texts/framework.json', 'game/files/config',
 ];
 
 /** Every character that the game's own texts, tables and sources hold, and the most frequent ones beside them. */
