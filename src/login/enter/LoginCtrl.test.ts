@@ -108,6 +108,19 @@ test('who has no server to go to hears what is missing', async () => {
   expect(told).toEqual(['无法登录，缺少启动参数：srvaddr, user']);
 });
 
+test('who is refused where no login screen shows hears why, and can try again', async () => {
+  forget();
+  const world = await sandbox({ account: 'banned' });
+  await start(world);
+  await untilOpen('ConfirmWin');
+  const game = new Game(world);
+  await game.settle();
+  expect(game.text()).toContain('账号已被封禁');
+  world.state.access.bannedUntil = 0;
+  new Seen((liveViewNamed('ConfirmWin') as ConfirmWin).btns[0]!).tap();
+  await untilOpen('CreateRoleView');
+});
+
 test('a minor hears when he may play, and comes in then', async () => {
   const game = await atLogin({ state: {} }, { fcmMode: 1, age: 15 });
   game.tap('btnLogin');

@@ -1,5 +1,5 @@
 import { host, time } from '../../engine';
-import { ErrorMessage } from '../../framework/config/ErrorMessage';
+import { errorText } from '../../framework/config/ErrorMessage';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { CtrlMgr } from '../../framework/event/CtrlMgr';
@@ -234,8 +234,12 @@ export class LoginCtrl extends BaseController<LoginModel> {
   }
 
   private refuseAccount(code: number) {
-    if (code !== MINORS_HOURS) Toast.popError(code);
-    else ConfirmWin.showTips1(ErrorMessage[code]!);
+    const content = errorText(code), again = () => void this.login();
+    // Who has come in without a login screen can try again only here.
+    if (AppVars.isH5SDK || AppVars.isMiniGame) {
+      ConfirmWin.show({ content, btnLabels: [Lang.RETRY], cbFun: again, isShowCloseBtn: true, noRectClose: true });
+    } else if (code === MINORS_HOURS) ConfirmWin.showTips1(content);
+    else Toast.popError(code);
   }
 
   /** A name that was drawn is drawn again, but not for ever: then the player chooses. */

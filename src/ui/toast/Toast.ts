@@ -1,4 +1,4 @@
-import { ErrorMessage } from '../../framework/config/ErrorMessage';
+import { errorText } from '../../framework/config/ErrorMessage';
 import { Singleton } from '../../framework/event/Singleton';
 import { netHooks, SILENT } from '../../framework/net/netHooks';
 import { viewHooks } from '../../framework/view/viewHooks';
@@ -9,8 +9,6 @@ import { NormalToastView } from './NormalToastView';
 import { RisingNotices } from './RisingNotices';
 import { TaskBanners } from './TaskBanners';
 import type { TaskDone } from './TaskDoneCom';
-
-const BUSY = 2;
 
 /** Shows short notices above all windows. Nobody waits for them. */
 export class Toast extends Singleton {
@@ -33,7 +31,7 @@ export class Toast extends Singleton {
 
   /** What a result code of the server means. */
   static popError(code: number): void {
-    if (code !== SILENT) this.popTip(ErrorMessage[code] ?? `${ErrorMessage[BUSY] ?? ''} (${code})`);
+    if (code !== SILENT) this.popTip(errorText(code));
   }
 
   /** What the player got, one after another. */
