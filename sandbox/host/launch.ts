@@ -24,10 +24,11 @@ function bringFont(part) {
 bringFont('first');
 var enterGame = () => bringFont('game');`;
 
-/** A mini-game host asks its player before it sends him messages; this one takes a yes for granted. */
+/** A mini-game host asks its player before it sends him messages, and lets him in again; this one takes a yes for granted. */
 const miniGame = (account: string) => `
 var platform = ${written({ openId: 'mini', loginParams: `&account=${encodeURIComponent(account)}` })};
-platform.subscribeMessage = (no, agreed) => agreed();`;
+platform.subscribeMessage = (no, agreed) => agreed();
+platform.onReLoginGame = () => location.reload();`;
 
 /** The native shell, as a script that takes its place on a page. */
 function shell(account: string, guide: object) {
