@@ -4,13 +4,14 @@ import { sandbox, type SandboxOptions } from '../../../sandbox/sandbox';
 import { Game } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { forget, start, until } from '../../../tests/kit/start';
-import { assets, frames, host, http, storage, time } from '../../engine';
+import { assets, frames, host, http, storage, time, trouble } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars, type LaunchData } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
 import { WordFilter } from '../../framework/util/WordFilter';
 import { liveViewNamed } from '../../framework/view/View';
+import { viewCode } from '../../framework/view/ViewCode';
 import type { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -119,6 +120,15 @@ test('who is refused where no login screen shows hears why, and can try again', 
   world.state.access.bannedUntil = 0;
   new Seen((liveViewNamed('ConfirmWin') as ConfirmWin).btns[0]!).tap();
   await untilOpen('CreateRoleView');
+});
+
+test('where no login screen shows, code that does not come is asked for again', async () => {
+  forget();
+  vi.spyOn(viewCode, 'list').mockRejectedValueOnce(new Error('no network'));
+  const world = await sandbox({ state: {} });
+  trouble.report = () => {};
+  await start(world);
+  await untilIn();
 });
 
 test('a minor hears when he may play, and comes in then', async () => {

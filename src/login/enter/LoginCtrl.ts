@@ -3,6 +3,7 @@ import { errorText } from '../../framework/config/ErrorMessage';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { CtrlMgr } from '../../framework/event/CtrlMgr';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { genv } from '../../framework/res/genv';
 import { versionInfo } from '../../framework/res/versionInfo';
@@ -17,6 +18,7 @@ import { liveViewNamed } from '../../framework/view/View';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
+import { isLetIn } from '../host/isLetIn';
 import { NativeJSBridge } from '../host/NativeJSBridge';
 import { Reporter } from '../host/Reporter';
 import { platform } from '../host/WebPlatform';
@@ -35,6 +37,8 @@ const ADULT = 18;
 const MINORS_HOURS = 984;
 /** Without these there is nobody who could go anywhere. */
 const LAUNCH_DATA = ['srvaddr', 'srvport', 'serverid', 'user'] as const;
+/** So long after code did not come, in milliseconds. */
+const NEXT_TRY = 3000;
 /** So often a role with a random name is tried. */
 const MOST_TRIES = 5;
 
@@ -117,6 +121,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
       MainSocket.ins.login(() => this.sendCheckAccount());
     } catch (error) {
       void tellFailure(error);
+      if (isLetIn()) TimerMgr.ins().delayTimer(NEXT_TRY, () => void this.login(), this);
     } finally {
       loading.hideLoading();
     }
@@ -158,7 +163,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
     // In this order: the end of the battle opens the next part of the story.
     for (const name of BEFORE_ROLE) Vclose(name);
     layers.UI_GUIDE.visible = true;
-    if (AppVars.isH5SDK || AppVars.isMiniGame) return this.loginStep(hasRole ? 6 : 0);
+    if (isLetIn()) return this.loginStep(hasRole ? 6 : 0);
     this.isLoading = true;
     Vmgr.showBasic('Loading2View');
   }
@@ -235,8 +240,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   private refuseAccount(code: number) {
     const content = errorText(code), again = () => void this.login();
-    // Who has come in without a login screen can try again only here.
-    if (AppVars.isH5SDK || AppVars.isMiniGame) {
+    if (isLetIn()) {
       ConfirmWin.show({ content, btnLabels: [Lang.RETRY], cbFun: again, isShowCloseBtn: true, noRectClose: true });
     } else if (code === MINORS_HOURS) ConfirmWin.showTips1(content);
     else Toast.popError(code);

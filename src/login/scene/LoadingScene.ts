@@ -1,5 +1,5 @@
-import { AppVars } from '../../framework/util/AppVars';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { isLetIn } from '../host/isLetIn';
 import { LoadingView } from '../screens/LoadingView';
 
 /** Brings what the whole game needs. */
@@ -10,6 +10,6 @@ export class LoadingScene {
 
   /** It stays to be seen where no login screen takes its place. */
   static exit(): void {
-    if (!AppVars.isH5SDK && !AppVars.isMiniGame) Vmgr.cleanup();
+    if (!isLetIn()) Vmgr.cleanup();
   }
 }

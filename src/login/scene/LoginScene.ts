@@ -1,10 +1,10 @@
 import { loadGameFont, trouble } from '../../engine';
 import { Priority } from '../../framework/res/Priority';
-import { AppVars } from '../../framework/util/AppVars';
 import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
 import { ViewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { loadFeatures } from '../../framework/event/features';
+import { isLetIn } from '../host/isLetIn';
 import { SkyScene } from '../screens/SkyScene';
 
 /**
@@ -25,9 +25,6 @@ const bringCode = async () => {
   return { LoginView, LoginCtrl, bringCity };
 };
 
-/** A host that has logged its player in needs no screen for it. */
-const isLoggedIn = () => !!(AppVars.isH5SDK || AppVars.isMiniGame);
-
 /** Where the player says who he is and where he plays. */
 export class LoginScene {
   private static code: Awaited<ReturnType<typeof bringCode>>;
@@ -41,12 +38,12 @@ export class LoginScene {
   static async prepare(): Promise<void> {
     this.code = await bringCode();
     const { skin } = this.code.LoginView;
-    if (!isLoggedIn()) await inPatience(bringPictures(missingIn([SkyScene.skin, skin])), SCENE_PATIENCE);
+    if (!isLetIn()) await inPatience(bringPictures(missingIn([SkyScene.skin, skin])), SCENE_PATIENCE);
   }
 
   static enter(): void {
     const { LoginView, LoginCtrl, bringCity } = this.code;
-    if (isLoggedIn()) LoginCtrl.ins().login();
+    if (isLetIn()) LoginCtrl.ins().login();
     else Vmgr.showBasic(LoginView);
     loadFeatures().catch(trouble.report);
     // The city comes while the player looks at the title. What is missing is told when it is needed.
