@@ -282,11 +282,11 @@ export class MainSocket extends GameSocket {
   /** Every second: is the other side still there? */
   private watch() {
     const now = time.sinceStart();
-    const unheard = this.unresponsiveMsgs.filter((request) => request.sentAt > this.lastReceiveTime);
+    const unheard = this.unresponsiveMsgs.filter((request) => request.sentAt >= this.lastReceiveTime);
     // Only these are answered at once by a server that lives.
     const probe = unheard.find(({ id }) => id === HEARTBEAT || LOGIN.has(id));
     const since = this.state === CONNECTING ? this.connectingSince : probe?.sentAt;
-    if (since !== undefined && now - since > PATIENCE) {
+    if (since !== undefined && now - since >= PATIENCE) {
       this.hangUp();
       this.lost();
       return;

@@ -282,3 +282,14 @@ test('who leaves while the game loads stays at the login', async () => {
   await game.pass(3000);
   expect(['LoginView', 'CreateRoleView'].filter(liveViewNamed)).toEqual(['LoginView']);
 });
+
+test.each([26, 5])('whose answer is lost when he enters his role (%i) comes in all the same', async (id) => {
+  const game = await atLogin({ state: {} }), { door } = game.world.world.rules, enter = door[id]!;
+  vi.spyOn(door, id).mockImplementationOnce((...asked) => {
+    game.world.lineIs = 'silent';
+    frames.after(100, () => (game.world.lineIs = 'up'));
+    return enter(...asked);
+  });
+  game.tap('btnLogin');
+  await untilIn();
+});
