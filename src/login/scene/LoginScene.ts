@@ -2,6 +2,7 @@ import { loadGameFont, trouble } from '../../engine';
 import { Priority } from '../../framework/res/Priority';
 import { bringPictures, inPatience, missingIn, SCENE_PATIENCE } from '../../framework/view/bringPictures';
 import { ViewCode } from '../../framework/view/ViewCode';
+import { liveViewNamed } from '../../framework/view/View';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { loadFeatures } from '../../framework/event/features';
 import { isLetIn } from '../host/isLetIn';
@@ -16,13 +17,14 @@ const kit = new ViewCode(
 );
 
 const bringCode = async () => {
-  const [{ LoginView }, { LoginCtrl }, { bringCity }] = await Promise.all([
+  const [{ LoginView }, { Loading3View }, { LoginCtrl }, { bringCity }] = await Promise.all([
     import('../screens/LoginView'),
+    import('../screens/Loading3View'),
     import('../enter/LoginCtrl'),
     import('./bringCity'),
     kit.load('GoldButton'),
   ]);
-  return { LoginView, LoginCtrl, bringCity };
+  return { LoginView, Loading3View, LoginCtrl, bringCity };
 };
 
 /** Where the player says who he is and where he plays. */
@@ -42,9 +44,13 @@ export class LoginScene {
   }
 
   static enter(): void {
-    const { LoginView, LoginCtrl, bringCity } = this.code;
-    if (isLetIn()) LoginCtrl.ins().login();
-    else Vmgr.showBasic(LoginView);
+    const { LoginView, Loading3View, LoginCtrl, bringCity } = this.code;
+    if (!isLetIn()) Vmgr.showBasic(LoginView);
+    else {
+      // At the start the first screen of all still shows.
+      if (!liveViewNamed('LoadingView')) Vmgr.showBasic(Loading3View);
+      LoginCtrl.ins().login();
+    }
     loadFeatures().catch(trouble.report);
     // The city comes while the player looks at the title. What is missing is told when it is needed.
     void bringCity(Priority.LATER).then(loadGameFont);

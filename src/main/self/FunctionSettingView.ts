@@ -1,6 +1,5 @@
 import { host, type Picture, type Slider } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
-import { CtrlMgr } from '../../framework/event/CtrlMgr';
 import { feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { MainSocket } from '../../framework/net/MainSocket';
@@ -13,8 +12,6 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { LoginCtrl } from '../../login/enter/LoginCtrl';
 import { LoginModel } from '../../login/enter/LoginModel';
 import type { ServerRow } from '../../login/enter/servers';
-import { LoginScene } from '../../login/scene/LoginScene';
-import { SceneMgr } from '../../login/scene/SceneMgr';
 import { ActivateModel } from '../../gate/ActivateModel';
 import { Func } from '../../gate/Func';
 import { Toast } from '../../ui/toast/Toast';
@@ -167,11 +164,7 @@ export class FunctionSettingView extends BaseWin<typeof FunctionSettingSkin> {
 
   /** The web service lets him into the other server, where he is somebody else. */
   onPHPLoginBack(): void {
-    MainSocket.ins.resetNetWork();
-    MainSocket.ins.unlisten();
-    SceneMgr.show(LoginScene, false);
-    CtrlMgr.init(true);
-    void LoginCtrl.ins().login();
+    MainSocket.ins.reLogin();
   }
 
   override close(): void {

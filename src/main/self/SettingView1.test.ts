@@ -3,6 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { comeIn, until } from '../../../tests/kit/start';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
+import { liveViewNamed } from '../../framework/view/View';
 import { Vmgr, Vready } from '../../framework/view/ViewMgr';
 import { LoginScene } from '../../login/scene/LoginScene';
 import { SceneMgr } from '../../login/scene/SceneMgr';
@@ -102,7 +103,7 @@ test('on another server, which some hosts let him choose here, the player is som
   game.tap('btnServer');
   await game.settle();
   game.row('listServers', 0).tap();
-  await until(() => SceneMgr.getCurrentScene() === LoginScene);
+  await until(() => liveViewNamed('Loading3View'));
   await comeIn();
   await game.settle();
   expect([RoleModel.ins().lv, RoleModel.ins().getAttrValue(RoleAttr.ClubId)]).toEqual([1, 0]);
