@@ -29,10 +29,10 @@ export const thunderheads = (pen: Pen, w: number, from: number, to: number, air 
     return around(pen, w, ((i * 0.618) % 1) * w, from + (to - from) * part, 420, cloud(pen, tone, 0, 0, pen.dice.between(360, 620), 0.92));
   }).join('');
 
-/** The great lamp of the ship: glass and brass on a post, and light all around. */
-export const greatLamp = (pen: Pen) => {
+/** The great lamp of the ship: glass and brass on a post, and light all around; flatter where the picture ends above it. */
+export const greatLamp = (pen: Pen, [wide, near] = [1, 1]) => {
   const brass = '#c98a3a';
-  return pen.halo(0, -150, 330, '#ffb44a', 0.5) + pen.halo(0, -150, 150, '#ffe2a0', 0.8) +
+  return pen.at(0, -150, pen.halo(0, 0, 330, '#ffb44a', 0.5), 0, [1, wide!]) + pen.at(0, -150, pen.halo(0, 0, 150, '#ffe2a0', 0.8), 0, [1, near!]) +
     pen.solid('M-16 6L-10 -92H10L16 6Z', '#6e4430', { edge: 4 }) + pen.solid(box(-34, -4, 68, 16, 5), '#8a5a3a', { edge: 3 }) +
     pen.solid(box(-32, -104, 64, 14, 4), brass, { edge: 3 }) +
     pen.solid('M-30 -104L-36 -186H36L30 -104Z', '#ffe9a8', { edge: 3, paint: pen.bloom(0.5, 0.6, 0.7, '#ffffff', '#ffe9a0', '#f7a13c') }) +
@@ -72,6 +72,6 @@ export const stormDeck: Ground = {
       range(70).map((i) => put(pen.dice.between(0, w), EDGE + 40 + i * 11, 40, splash, 0.8 + i * 0.012)).join('') + rail +
       put(w * 0.56, EDGE + 40, 200, mast) + put(w * 0.24, EDGE + 52, 120, barrel) + put(w * 0.275, EDGE + 66, 120, barrel, 0.85) + put(w * 0.4, EDGE + 62, 120, rope) +
       put(w * 0.74, EDGE + 56, 120, barrel) + put(w * 0.86, EDGE + 60, 120, rope) +
-      put(186, EDGE + 88, 760, pen.at(0, 60, pen.halo(0, 0, 420, light, 0.3), 0, [1, 0.36]) + pen.at(0, 0, greatLamp(pen), 0, 1.1));
+      put(186, EDGE + 88, 760, pen.at(0, 60, pen.halo(0, 0, 420, light, 0.3), 0, [1, 0.36]) + pen.at(0, 0, greatLamp(pen, [0.36, 0.8]), 0, 1.1));
   },
 };
