@@ -28,6 +28,7 @@ declare module '../../framework/util/AppVars' {
 
 const SECOND = 1000;
 const HOST = 1;
+const BATTLE = 2;
 const CAMPAIGN = 1;
 const DOUBLE = 2;
 /** They end by themselves when the battle is what they teach. */
@@ -264,6 +265,8 @@ export class GuideModel extends BaseModel {
     if (!this._stepCnf && !this.stepConfId) return this.finish();
     this.skipWayToCity();
     const { stepConf, stepConfId = 0 } = this;
+    // Nobody is led away from the battle that he watches.
+    if (stepConf?.sence === BAR && Vmgr.getTop()?.openLevel === BATTLE) return this.wait();
     if (!this._stepCnf && isJump(stepConfId)) this.jump(stepConfId);
     else if (stepConf) this.point(stepConf);
     else this.dropGroup(currentId);

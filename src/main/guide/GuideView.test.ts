@@ -108,6 +108,21 @@ test('nothing else takes a touch, and the finger comes and goes with its window'
   expect([now(), !!finger()]).toEqual([[1001, 20002], true]);
 });
 
+test('who watches a battle is not led away from it: what has opened meanwhile is shown afterwards', async () => {
+  const game = await learns([1601, 2101], { ...won(6), role: { numbers: { Grade: 8 } } });
+  await game.open('BattleView');
+  game.tap('btnFight');
+  await game.pass(500);
+  game.tap('fight');
+  await game.pass(3000);
+  expect([game.front, now(), !!finger()]).toEqual(['CharpterFightView', [2101, 20075], false]);
+  await game.fight(60);
+  await game.pass(3000);
+  game.tap('okBtn');
+  await game.pass(1000);
+  expect([game.front, !!finger()]).toEqual(['BattleView', true]);
+});
+
 test('an offer that had to wait does not come into a lesson when the new level is closed', async () => {
   const game = await learns([1001]), model = ActivateModel.ins();
   expect(model.openPriorityCheck('ActFirstPayMainView', [])).toBe(false);

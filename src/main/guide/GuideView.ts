@@ -19,7 +19,7 @@ const skin = {
   darkRight: dark,
   darkDown: dark,
   ...pointingParts,
-  btnJump: { is: 'InkButton', right: 20, top: 150, width: 150, height: 64, label: '跳过引导', visible: false },
+  btnJump: { is: 'InkButton', right: 20, midY: -450, width: 150, height: 64, label: '跳过引导', visible: false },
 } satisfies Parts;
 
 /** A lesson: nothing can be tapped but what it points at. */
