@@ -26,16 +26,16 @@ export const FightResultSkin = {
       },
       down: {
         is: 'Group', width: 720, height: 1280, parts: {
-          imgBand: { is: 'Picture', y: 772, width: 720, height: 318, source: 'img_zdjs_diban_png', touchable: false },
+          imgBand: { is: 'Picture', y: 772, width: 720, height: 350, source: 'img_zdjs_diban_png', touchable: false },
           rewardGroup: { is: 'ResultRewards', midX: 0, y: 775 },
           downBtn: {
-            is: 'Group', midX: 0, y: 1120, row: { gap: 18 }, parts: {
+            is: 'Group', midX: 0, y: 1150, row: { gap: 18 }, parts: {
               btnAgain: { is: 'BlueButton', ...below, label: '再次挑战', visible: false, inLayout: false },
               strengBtn: { is: 'BlueButton', ...below, in: { win: { absent: true } } },
               okBtn: { is: 'GoldButton', ...below },
             },
           },
-          resultViewLabel: { is: 'Label', ...onPicture.note, midX: 0, y: 1216 },
+          resultViewLabel: { is: 'Label', ...onPicture.note, midX: 0, y: 1240 },
         },
       },
       lblFightName: { is: 'Label', ...onPicture.note, x: 24, y: 58, maxWidth: 520 },

@@ -13,7 +13,8 @@ import { inLines } from '../../ui/reward/inLines';
 /** What it shows: rewards and the player's level, rewards under the lines of a mode, or ways to become stronger. */
 export type RewardPart = 'rewards' | 'lines' | 'ways';
 
-const HEIGHT = 302;
+/** Two rows of rewards fit below the level and a line. */
+const HEIGHT = 334;
 const GAP = 8;
 const PAD = { left: 9, right: 9, top: 4, bottom: 6 };
 /** More rewards, or those under many lines, come as smaller icons: two rows are seen at once. */
