@@ -34,12 +34,13 @@ function eventsOf(player: Player): Event[] {
 const told = ({ world }: Player, { type, isOpen, until }: Event) =>
   ({ jingji_type: type, is_open: Number(isOpen), left_time: Math.max(0, until - world.now) });
 
-/** Once a day to each that runs. */
-function invite({ state, world }: Player, { type, isOpen }: Event): boolean {
-  const today = gameDay(world);
-  if (!isOpen || (state.invited[type] ?? 0) >= today) return false;
-  state.invited[type] = today;
-  return true;
+/** Once a day to one that runs: the one that he has not heard of for the longest time, and of those the one that ends first. */
+function invite({ state: { invited }, world }: Player, events: readonly Event[]): Event | undefined {
+  const today = gameDay(world), last = ({ type }: Event) => invited[type] ?? 0;
+  if (Object.values(invited).some((day) => day >= today)) return undefined;
+  const [next] = events.filter(({ isOpen }) => isOpen).sort((a, b) => last(a) - last(b) || a.until - b.until);
+  if (next) invited[next.type] = today;
+  return next;
 }
 
 export default handlers({
@@ -50,5 +51,8 @@ export default handlers({
     return next ? { preview: told(player, next) } : {};
   },
 
-  4830: (player) => ({ preview: eventsOf(player).map((event) => ({ ...told(player, event), is_can: Number(invite(player, event)) })) }),
+  4830(player) {
+    const events = eventsOf(player), next = invite(player, events);
+    return { preview: events.map((event) => ({ ...told(player, event), is_can: Number(event === next) })) };
+  },
 });

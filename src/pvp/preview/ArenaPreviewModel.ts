@@ -79,7 +79,7 @@ export class ArenaPreviewModel extends BaseModel {
 
   checkInvitePopup(): void {
     const invited = this.inOrder().filter(({ type, isPopup }) => isPopup && Conf.ArenaPreviewData[type]);
-    if (invited.length) WinPushMgr.addWin({ view: 'ArenaInviteWin', param: [invited], doViews: ['AirShipView', 'BattleView'] });
+    if (invited.length) WinPushMgr.addWin({ view: 'ArenaInviteWin', param: [invited], doViews: ['AirShipView', 'BattleView'], isNews: true });
   }
 
   private inOrder() {

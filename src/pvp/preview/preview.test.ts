@@ -4,6 +4,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { iconsIn } from '../../main/icons/fillIcons';
 import { ArenaPreviewCtrl } from './ArenaPreviewCtrl';
+import { ArenaPreviewModel } from './ArenaPreviewModel';
 
 const CHAMPION = 1, SKY_PEAK = 3, TOP_TEAM = 7;
 const ICON = 80;
@@ -34,11 +35,10 @@ test('an event has its icon from half an hour before its start on, without the c
   expect([text, icon()]).toEqual([expect.stringMatching(/^0分\d+秒结束$/), undefined]);
 });
 
-test('three invitations come one after the other, once a day; who follows one hears of no other', async () => {
-  const runs = { isOpen: true, left: 3600 };
-  hold({ [TOP_TEAM]: runs, [CHAMPION]: runs, [SKY_PEAK]: runs });
-  game.world.state.invited = {};
-  await ask();
+test('invitations come one after the other; who follows one hears of no other', async () => {
+  const runs = { is_open: 1, left_time: 3600, is_can: 1 };
+  ArenaPreviewModel.ins().onUpdArenaPreview({ preview: [TOP_TEAM, CHAMPION, SKY_PEAK].map((jingji_type) => ({ jingji_type, ...runs })) });
+  await game.settle();
   const said = [game.text()];
   game.tap('btnClose');
   await game.settle();
@@ -47,6 +47,21 @@ test('three invitations come one after the other, once a day; who follows one he
   await game.settle();
   expect(said).toEqual([expect.stringContaining('冠军争霸赛'), expect.stringContaining('天下巅峰')]);
   expect(Vmgr.getView('ArenaInviteWin')).toBeFalsy();
-  await ask();
-  expect(Vmgr.getView('ArenaInviteWin')).toBeFalsy();
+});
+
+test('a player is invited once a day, each time to something else', async () => {
+  const runs = { isOpen: true, left: 3 * 86400 };
+  hold({ [CHAMPION]: runs, [SKY_PEAK]: runs });
+  game.world.state.invited = {};
+  const invitation = async () => {
+    await ask();
+    const text = Vmgr.getView('ArenaInviteWin') && game.text();
+    if (text) game.tap('btnClose');
+    await game.settle();
+    return text;
+  };
+  const said = [await invitation(), await invitation()];
+  game.world.world.turnOn(86400);
+  said.push(await invitation());
+  expect(said).toEqual([expect.stringContaining('冠军争霸赛'), undefined, expect.stringContaining('天下巅峰')]);
 });
