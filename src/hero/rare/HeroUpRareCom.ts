@@ -66,6 +66,8 @@ export class HeroUpRareCom extends BaseView<typeof HeroUpRareComSkin> {
     ui.imgFrom.visible = ui.imgFrom.inLayout = places.length > 0;
     ui.upRareBtn.visible = places.length > 0;
     showStones(ui.moneyItem, places.length ? hero : null, ui.img_bg);
+    // It ends before the cost, or else before the button.
+    ui.labHint.maxWidth = ui.moneyItem.visible ? 244 : 430;
     this.showHint();
   }
 

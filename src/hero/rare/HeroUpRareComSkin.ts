@@ -15,7 +15,7 @@ export const HeroUpRareComSkin = {
       place2: place,
     },
   },
-  labHint: { is: 'Label', ...onInk.body, left: 24, bottom: 30 },
+  labHint: { is: 'Label', ...onInk.body, left: 24, midY: 69 },
   img_bg: { is: 'Picture', right: 238, bottom: 24, width: 176, height: 46, source: 'kit/money', visible: false, touchable: false },
   moneyItem: { is: 'CommonMoneyBarItem', right: 246, bottom: 23, visible: false },
   upRareBtn: { is: 'GoldButton', right: 18, bottom: 14, width: 200, height: 66, label: '升 阶', visible: false },
