@@ -159,7 +159,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
 
   /** Moves everything in. */
   protected playEffect(): void {
-    const { isWin, ui: { mid, imgWin0, down, lblFightName, btnData } } = this, name = isWin ? 'shengli' : 'shibai';
+    const { isWin, ui: { mid, imgWin0, down, imgBand, lblFightName, btnData } } = this, name = isWin ? 'shengli' : 'shibai';
     this.childrenTouchable = !(isWin && GUIDED.includes(this.fightType) && this.rewards.length);
     Tween.of(mid).set({ x: -220, midY: 125, scale: 1.2 }).to({ x: 0, midY: 45, scale: 1, alpha: 1 }, 16 * FRAME, 'sineOut');
     Tween.of(imgWin0).set({ y: 96 }).to({ y: 136, alpha: 1 }, 12 * FRAME, 'backOut');
@@ -167,7 +167,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
     for (const part of [lblFightName, btnData]) Tween.of(part).wait(12 * FRAME).to({ alpha: 1 }, 12 * FRAME);
     shine(mid, `${name}_2`, 360, 675);
     shine(imgWin0, `${name}_3`, imgWin0.width / 2, imgWin0.height / 2);
-    shine(down, 'dibanwenli', 360, 1090, 1);
+    shine(down, 'dibanwenli', 360, imgBand.y + imgBand.height, 1);
     this.initRewardList();
   }
 

@@ -26,7 +26,7 @@ export const FightResultSkin = {
       },
       down: {
         is: 'Group', width: 720, height: 1280, parts: {
-          imgBand: { is: 'Picture', y: 772, width: 720, height: 350, source: 'img_zdjs_diban_png', touchable: false },
+          imgBand: { is: 'Picture', y: 772, width: 720, height: 348, source: 'img_zdjs_diban_png', touchable: false },
           rewardGroup: { is: 'ResultRewards', midX: 0, y: 775 },
           downBtn: {
             is: 'Group', midX: 0, y: 1150, row: { gap: 18 }, parts: {

@@ -14,9 +14,9 @@ import { inLines } from '../../ui/reward/inLines';
 export type RewardPart = 'rewards' | 'lines' | 'ways';
 
 /** Two rows of rewards fit below the level and a line. */
-const HEIGHT = 334;
+const HEIGHT = 326;
 const GAP = 8;
-const PAD = { left: 9, right: 9, top: 4, bottom: 6 };
+const PAD = { left: 9, right: 9, top: 2, bottom: 2 };
 /** More rewards, or those under many lines, come as smaller icons: two rows are seen at once. */
 const ONE_ROW = 5;
 /** So many ways have more room between them. */
@@ -83,7 +83,7 @@ export class ResultRewards extends BaseView<typeof skin> {
 
   getAwardListLayout(isBig: boolean) {
     if (!CommonUtils.getIsCn()) return grid({ columns: 4, gap: 40, gapY: 50, pad: PAD });
-    return grid({ columns: isBig ? ONE_ROW : ONE_ROW + 1, gap: 20, gapY: 4, pad: PAD });
+    return grid({ columns: isBig ? ONE_ROW : ONE_ROW + 1, gap: 20, gapY: 2, pad: PAD });
   }
 
   getAwardListItemRenderer(isBig: boolean): typeof BasePropItemWithName {
