@@ -30,13 +30,16 @@ const SECOND = 1000;
 /** The two largest units. */
 const UNITS = 21;
 const DOUBLES = 1;
+/** The bar is so high around one line, with so much room above and below the words. */
+const HIGH = 44;
+const ROOM = 8;
 
 const { DARK_COMMON_GREEN: GREEN } = ColorUtil;
 
 const skin = {
   self: { is: 'Self', width: 688, height: 196 },
   grpBar: {
-    is: 'Group', left: 12, bottom: 12, width: 300, height: 44, parts: {
+    is: 'Group', left: 12, bottom: 12, width: 300, height: HIGH, parts: {
       imgBack: { is: 'Ink', left: 0, right: 0, top: 0, bottom: 0, alpha: 0.86 },
       labTime: { is: 'Label', ...onInk.note, left: 12, right: 12, midY: 0, alignX: 'middle' },
       imgDouble: {
@@ -79,17 +82,20 @@ export class ProvingWidgetTitleCom extends BaseItemRender<number, typeof skin> {
   }
 
   private showState() {
-    const { imgBack, labTime, imgDouble } = this.ui, { FuncNo, NoOpen } = Conf.Experience[this.data]!, reset = RESETS[FuncNo];
+    const { grpBar, imgBack, labTime, imgDouble } = this.ui, { FuncNo, NoOpen } = Conf.Experience[this.data]!, reset = RESETS[FuncNo];
     const isOpen = ActivateUtils.checkIsOpen(FuncNo), back = feature('BackHelper');
     imgDouble.visible = isOpen && back?.state === DOUBLES && !!back.getDoubleFunId().includes(FuncNo);
     const at = reset && Number(RoleModel.ins().provingRefreshTime?.[reset] ?? 0);
     imgBack.visible = true;
+    grpBar.height = HIGH;
     if (isOpen && at && !NoOpen) return TimeDownController.until(labTime, at, tick, () => RoleCtrl.ins().provingRefreshTime());
     // One that shows something else counts down no more.
     TimeDownController.until(labTime, 0, tick);
     const state = NoOpen ? Lang.COMING_SOON : reset ? '' : progressOf(this.data);
     labTime.runs = TextFlow(isOpen ? state : (ActivateUtils.getDataById(FuncNo)?.Info ?? ''));
     imgBack.visible = !!labTime.text;
+    this.settle();
+    grpBar.height = Math.max(HIGH, labTime.textHeight + 2 * ROOM);
   }
 }
 
