@@ -17,7 +17,12 @@ const PlotActViewSkin = {
       imgBg: { is: 'Picture', x: 40, y: 250 },
       grpEff: { is: 'Group', width: 720, height: 1440, childrenTouchable: false },
       imgTimeBg: { is: 'Picture', midX: 0, y: 912 },
-      labTime: { is: 'Label', ...onPicture.strong, midX: 0, y: 922 },
+      grpTime: {
+        is: 'Group', midX: 0, y: 922, row: { gap: 8, alignY: 'middle' }, childrenTouchable: false, parts: {
+          imgClock: { is: 'Picture', width: 28, height: 28, source: 'kit/clock' },
+          labTime: { is: 'Label', ...onPicture.strong },
+        },
+      },
       imgTitle1: { is: 'Picture', midX: 0, y: 828 },
       btnJump: { is: 'GoldButton', midX: 0, y: 980, label: '立即前往' },
       btnClose: { is: 'CloseButton', right: 28, y: 250 },
@@ -54,7 +59,7 @@ export class PlotActView1 extends BaseWin<typeof PlotActViewSkin> {
 
   override open({ act_endtime, plot_get_way_no }: themeactivity.S2c_heroplot_act_push, _place?: object): void {
     super.open();
-    const { imgBg, imgTimeBg, imgTitle1, grpEff, labTime } = this.ui, { style, x, y, titleY, effect: [name, ...at] } = this.look;
+    const { imgBg, imgTimeBg, imgTitle1, grpEff, grpTime, labTime } = this.ui, { style, x, y, titleY, effect: [name, ...at] } = this.look;
     this.way = plot_get_way_no;
     // plot{,2,3,4,5}_act_{bg,timebg,title1}_png dragon/ui/{,nz_,ts_,ht_,nmw_}tanchuang
     imgBg.source = `${style}_act_bg_png`;
@@ -66,6 +71,7 @@ export class PlotActView1 extends BaseWin<typeof PlotActViewSkin> {
     this.effect ??= createDB(name, ...at, grpEff);
     const left = act_endtime - GameSceneModel.ins().serverTime;
     labTime.text = '';
+    grpTime.visible = left > 0;
     if (left > 0) this.countdown.start(left * 1000, (label, ms) => (label.text = DateUtils.getFormatBySecond(ms / 1000, 5)));
   }
 
