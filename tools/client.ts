@@ -3,6 +3,7 @@ import { createServer, type Plugin } from 'vite';
 import { startSandbox } from '../sandbox/server';
 import { bundlePlugin } from './bundle';
 import { watchData } from './data/build';
+import { liveSandbox, type Sandbox } from './liveSandbox';
 
 /** Holds the address while `npm start` runs. */
 export const RUNNING = 'build/running';
@@ -10,7 +11,7 @@ export const RUNNING = 'build/running';
 interface Options {
   /** The port of the page; left out, the next free one from 5173 on. */
   port?: number;
-  /** Rebuild and reload the page when a source changes. */
+  /** Rebuild, begin the sandbox anew and reload the page when a source changes. */
   live?: boolean;
   /** Where the sandbox keeps its accounts; null for accounts that end with it. */
   folder?: string | null;
@@ -20,15 +21,13 @@ interface Options {
   bundle?: Plugin | Promise<Plugin>;
 }
 
-type Started = Awaited<ReturnType<typeof startSandbox>>;
-
-export interface Client extends Pick<Started, 'world'> {
+export interface Client extends Pick<Sandbox, 'world'> {
   address: string;
   close(): Promise<void>;
 }
 
 /** Puts the sandbox behind the address of the page, as its host too; it ends with the page's server. */
-export function sandboxPlugin(sandbox: Started): Plugin {
+export function sandboxPlugin(sandbox: Sandbox): Plugin {
   return {
     name: 'sandbox',
     // What stands behind the page's address chooses the account and the host.
@@ -50,7 +49,11 @@ export function sandboxPlugin(sandbox: Started): Plugin {
 
 /** Serves the client, with the sandbox behind the same address. The data must be built. */
 export async function serveClient({ port, live = false, folder, teaches, bundle }: Options = {}): Promise<Client> {
-  const [sandbox, scripts] = await Promise.all([startSandbox({ folder, teaches }), live ? null : (bundle ?? bundlePlugin())]);
+  const accounts = { folder, teaches }, reload = () => server.ws.send({ type: 'full-reload' });
+  const [sandbox, scripts] = await Promise.all([
+    live ? liveSandbox(accounts, reload) : startSandbox(accounts),
+    live ? null : (bundle ?? bundlePlugin()),
+  ]);
   const server = await createServer({
     logLevel: 'warn',
     clearScreen: false,
@@ -60,7 +63,7 @@ export async function serveClient({ port, live = false, folder, teaches, bundle 
     plugins: [sandboxPlugin(sandbox), scripts],
   });
   await server.listen();
-  const unwatch = live ? watchData(() => server.ws.send({ type: 'full-reload' })) : undefined;
+  const unwatch = live ? watchData(reload) : undefined;
   const { port: open } = server.httpServer!.address() as AddressInfo;
   return {
     address: `http://localhost:${open}/`,

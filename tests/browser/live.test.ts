@@ -40,9 +40,9 @@ async function start(folder: string) {
   });
 }
 
-test('a changed number of a table and a changed line of a skin show by themselves', async () => {
-  const folder = copyOfProject();
-  const client = await open(new URL('gallery.html?page=list', await start(folder)).href);
+test('a changed number of a table, line of a skin and answer of the server show by themselves', async () => {
+  const folder = copyOfProject(), address = await start(folder);
+  const client = await open(new URL('gallery.html?page=list', address).href);
   const change = (file: string, from: string, to: string) => {
     const path = join(folder, file);
     // As editors do: the server, which paints pictures by this table, never reads half of it.
@@ -59,4 +59,6 @@ test('a changed number of a table and a changed line of a skin show by themselve
   await look().toEqual([5, 118]);
   change('src/gallery/pages/GoodsRow.ts', 'left: 118, top: 18', 'left: 140, top: 18');
   await look().toEqual([5, 140]);
+  change('sandbox/login/web.ts', '本服为体验服', '本服为测试服');
+  await expect.poll(() => fetch(new URL('api/getQualificationInfo', address)).then((answer) => answer.text())).toContain('本服为测试服');
 });
