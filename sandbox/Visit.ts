@@ -122,8 +122,7 @@ export class Visit {
     const { rules, protocol } = this.world;
     const handler = this.player ? rules.inside[id] : rules.door[id];
     if (handler) return protocol.write(id, 0, handler((this.player ?? this) as never, body));
-    const { response, asks } = protocol.map[id]!;
-    if (!this.player || !response || !asks) throw new Refusal(NOT_OPEN);
-    return protocol.writeEmpty(id);
+    if (rules.inside[id] || rules.door[id]) throw new Refusal(NOT_OPEN);
+    throw new Error(`the sandbox has no handler for ${id}, ${protocol.map[id]!.request}`);
   }
 }

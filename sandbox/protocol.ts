@@ -8,8 +8,6 @@ const FILES = ['config/protoMap.json', 'protobuf-bundles.json'] as const;
 const read = (name: string) => JSON.parse(readFileSync(buildFile(name), 'utf8'));
 
 const HEAD = 8;
-/** No message has a field of this number. */
-const STRANGER = new Uint8Array([0xf8, 0x7f, 0]);
 
 let known: { stamp: string; protocol: Protocol } | undefined;
 
@@ -46,29 +44,8 @@ export class Protocol {
     return new Uint8Array([...head, ...bytes]);
   }
 
-  /** An answer that says nothing, but makes the client fill in everything. */
-  writeEmpty(id: number): Uint8Array {
-    const type = this.root.lookupType(this.map[id]!.response!);
-    const isScalar = (field: protobuf.Field) =>
-      !field.repeated && !field.map && !(field.resolve().resolvedType instanceof protobuf.Type);
-    const scalar = type.fieldsArray.find(isScalar);
-    const body = { ...this.zeros(type), ...(scalar && { [scalar.name]: scalar.typeDefault }) };
-    const frame = this.write(id, 0, body);
-    return frame.length > 4 ? frame : new Uint8Array([...frame, ...STRANGER]);
-  }
-
   private encode(name: string, body: object) {
     const type = this.root.lookupType(name);
     return type.encode(type.fromObject(body)).finish();
-  }
-
-  private zeros(type: protobuf.Type): Record<string, unknown> {
-    const required = type.fieldsArray.filter((field) => field.required);
-    return Object.fromEntries(
-      required.map((field) => {
-        const inner = field.resolve().resolvedType;
-        return [field.name, inner instanceof protobuf.Type ? this.zeros(inner) : field.typeDefault];
-      }),
-    );
   }
 }

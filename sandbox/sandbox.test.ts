@@ -131,17 +131,13 @@ test.each([
   expect(() => world.change(() => void world.rules.inside[id]!(player, question))).toThrow(Refusal);
 });
 
-test('what nobody handles yet: a question gets an empty answer, a change is refused', async () => {
-  const world = await sandbox({ state: {} });
-  const refused = vi.spyOn(netHooks, 'refused');
-  const line = enter(world);
-  const answers: unknown[] = [];
-  for (const id of [212, 478, 1669]) delete world.world.rules.inside[id];
-  line.sendMsg(212, undefined, (body) => answers.push(body));
-  line.sendMsg(478, undefined, (body) => answers.push(body));
-  line.sendMsg(1669, { bubbleId: 1 }, (body) => answers.push(body));
+test('a question that nobody handles is refused, and said by its name', async () => {
+  const world = await sandbox({ state: {} }), answers: unknown[] = [];
+  const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  delete world.world.rules.inside[212];
+  enter(world).sendMsg(212, undefined, undefined, (code) => answers.push(code));
   pass(60);
-  expect([answers, refused.mock.calls]).toEqual([[{ info: [], sys_history: [] }, { shop_info: [] }], [[3]]]);
+  expect([answers, report.mock.calls.map(([error]) => String(error))]).toEqual([[2], ['Error: the sandbox has no handler for 212, chat.C2c_Recover']]);
 });
 
 test('an account begins as its name says, minors come at their hours, and a secret is good once', async () => {
