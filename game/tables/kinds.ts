@@ -1,4 +1,5 @@
-// What the columns of tables can be, besides string, number, boolean, texts in quotes, lists and records.
+// What the columns of tables can be, besides string, number, boolean, texts in quotes, lists and records. The build reads each by
+// its name: a new one wants a place in `tools/data/schema.ts`, and the compiler then asks for its check.
 
 /** A whole number. */
 export type Int = number;

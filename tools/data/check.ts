@@ -58,6 +58,7 @@ class Checker {
       }
       case 'map': return isRecord(value) ? this.wrongEntry(value, shape) : `${show(value)} is not a record`;
       case 'record': return isRecord(value) ? this.wrongField(value, this.fieldsOf(shape)) : `${show(value)} is not a record`;
+      default: return shape satisfies never;
     }
   }
 

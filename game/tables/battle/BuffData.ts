@@ -8,7 +8,7 @@ export interface BuffData {
   Kind?: Int;
   /** 1 to 10000 negative, 10001 to 20000 damage at intervals. */
   SubKind?: Int;
-  /** "type,argument,…" */
+  /** "type,argument,…": the types, and a class for each, stand in `src/battle/sim/buff/buffClasses.ts`. */
   Fx: string;
   /** "type,value" or two of them joined by "|": 2 after milliseconds, 4 with its giver, 5 never, 6 with the skill. */
   EndPoint: string;

@@ -18,7 +18,7 @@ export interface PassiveFxData {
   Group?: Int;
   /** Those of one suit share the window of condition 12. */
   Suit?: Int;
-  /** "number,argument,…" */
+  /** "number,argument,…": `src/battle/sim/passive/PassSkillFuncX.ts` has the functions. */
   Fx: string;
   /** Whom it reaches: [type, arguments…], or [0] for those whom the event is about. Its owner without. */
   Target?: Int[];

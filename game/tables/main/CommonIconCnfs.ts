@@ -1,4 +1,7 @@
-import type { Art, Int, Window } from '../kinds';
+import type { Art, Id, Int, Window } from '../kinds';
+
+/** Some functions have no row: code alone knows whether they are there. */
+type Func = Id<'ActivateData'> | 1135 | 1307 | 1419;
 
 /** The icons at the sides of the main screen, by their numbers. */
 export interface CommonIconCnfs {
@@ -9,7 +12,7 @@ export interface CommonIconCnfs {
   /** The player's level from which on it stands beside the city. */
   RoleGrade?: Int;
   /** What must be open to the player. */
-  FuncId?: Int | Int[];
+  FuncId?: Func | Func[];
   /** What a tap opens, and with what. */
   ViewName?: Window;
   ViewParams?: unknown[];
@@ -32,7 +35,7 @@ export interface CommonIconCnfs {
   DBName?: Art<'dragon/ui/{}', string>;
   ActionName?: string;
   MCName?: string;
-  /** When its red point shows. */
+  /** Its red point shows with any of these: points that the server switches, all those of a system, a new function. */
   RedTips?: { redNo?: Int[]; sysRedNo?: Int[]; newFunNo?: Int[] };
   /** The hour at which its red point comes back each day. */
   DailyRPHour?: Int;

@@ -7,7 +7,7 @@ export interface TriumphalMonumentData {
   /** The page of the hall: 1 who leads the server, 2 its heroes, 3 all servers. */
   type: Int;
   /** It is there with this function. */
-  FuncId?: Int;
+  FuncId?: Id<'ActivateData'>;
   /** The order of its tab. */
   sort: Int;
   /** Its tab, dark and chosen. */

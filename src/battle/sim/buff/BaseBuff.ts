@@ -147,7 +147,7 @@ export class BaseBuff {
     return line === undefined || (info._isMonster ? _x >= line : _x < line);
   }
 
-  // Hooks: what classes do at their moments
+  // Hooks: what classes do at their moments. `BuffComponent` calls most of them for one effect type alone.
 
   /** Damage comes to a buff that is a shield; answers what is left. Without a class of its own it takes all. */
   onDamange(_damage: number, _attacker: EntityInfo): number {

@@ -28,7 +28,7 @@ import { StateBuff } from './StateBuff';
 import { StealAttriBuff } from './StealAttriBuff';
 import { ValueBuff } from './ValueBuff';
 
-/** The class of each effect type, 0 to 65. A type without one gives no buff. */
+/** The class of each effect type, the first number of `Fx` in `BuffData`. A type without one gives no buff. */
 export const BUFF_NAME: Readonly<Record<number, typeof BaseBuff>> = {
   // These act only through the flags of their rows, and by being there: taunts, stuns, immunities, marks.
   0: BaseBuff, 5: BaseBuff, 6: BaseBuff, 9: BaseBuff, 10: BaseBuff, 22: BaseBuff, 28: BaseBuff, 30: BaseBuff,

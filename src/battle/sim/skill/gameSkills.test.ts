@@ -1,6 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
+import { Conf } from '../../../framework/config/Conf';
 import type { Battle } from '../Battle';
+import { BUFF_NAME } from '../buff/buffClasses';
 import { field, type Field, fillTables, pass } from '../field';
+import { PassSkillFuncX } from '../passive/PassSkillFuncX';
+import { buffRows, End } from '../rows/BuffRow';
+import { passiveFxRows } from '../rows/PassiveFxRow';
 
 beforeEach(() => fillTables());
 
@@ -12,6 +17,17 @@ function cast(heroId: number, skillId: number, { a = [], b = [{}] }: Field = {},
 }
 
 const find = (battle: Battle, id: string) => battle.entityMgr.getEntityByObjID(id)!;
+
+test('battles know each effect that a buff or a passive of the tables has, and each end of a buff', () => {
+  const ends: readonly number[] = Object.values(End);
+  const isBuff = (id: number) => {
+    const { fxType, endType1, endType2 } = buffRows.get(id)!;
+    return fxType in BUFF_NAME && [endType1, endType2].every((end) => !end || ends.includes(end));
+  };
+  const isPassive = (id: number) => passiveFxRows.get(id)!.fx[0]! in PassSkillFuncX;
+  const strange = (table: object, isKnown: (id: number) => boolean) => Object.keys(table).filter((id) => !isKnown(Number(id)));
+  expect([strange(Conf.BuffData, isBuff), strange(Conf.PassiveFxData, isPassive)]).toEqual([[], []]);
+});
 
 test('又着了: 150 % in all', () => {
   fillTables({ BuffData: { 3: { Type: 2, Fx: '6', EndPoint: '2,3000' } } }); // without the fire
