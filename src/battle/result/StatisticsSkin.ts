@@ -1,10 +1,10 @@
-import type { Parts } from '../../engine';
+import type { ClientKinds, Parts } from '../../engine';
 import { onPaper, onPicture } from '../../ui/kit/look';
 
 const WIDTH = 306;
 const side = { width: WIDTH, column: { gap: 6 } } as const;
 const two = { row: { gap: 14 } } as const;
-const list = (rowClass: string) => ({ is: 'List', width: WIDTH, rowClass, reuse: false, column: { gap: 6 } }) as const;
+const list = (rowClass: keyof ClientKinds) => ({ is: 'List', width: WIDTH, rowClass, reuse: false, column: { gap: 6 } }) as const;
 const wares = { is: 'List', width: WIDTH, rowClass: 'ResultMagicItem', reuse: false, grid: { columns: 5, gap: 6 } } as const;
 
 /** The name and the power of a side, and whether it has won. */

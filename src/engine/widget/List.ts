@@ -10,8 +10,11 @@ import { kindOf } from './kinds';
 import { Lines } from './Lines';
 import { Row } from './Row';
 import { Rows, type RowsSignal } from './Rows';
+import type { ClientKinds } from './skin';
 
 export type RowClass<T = any> = new () => Row<T>;
+/** What rows are made of: a class, or the name of one. */
+export type RowKind<T = any> = RowClass<T> | keyof ClientKinds;
 
 export interface RowTap<T = any> {
   item: T;
@@ -50,7 +53,7 @@ export class List<T = any> extends Group {
   $scroller: { $shifted(x: number, y: number): void } | null = null;
 
   private $items = new Rows<T>();
-  private $rowClass: RowClass<T> | string = Row;
+  private $rowClass: RowKind<T> = Row;
   private $rowSkin: object | string | null = null;
   private $reuse = true;
   private $sizeOf: ((index: number) => number) | null = null;
@@ -96,7 +99,7 @@ export class List<T = any> extends Group {
   get rowClass() {
     return this.$rowClass;
   }
-  set rowClass(value: RowClass<T> | string) {
+  set rowClass(value: RowKind<T>) {
     if (this.$rowClass === value) return;
     this.$rowClass = value;
     this.$dropRows();

@@ -1,4 +1,4 @@
-import type { Arrange, List, RowClass, Rows, Scroller, TextInput } from '../../engine';
+import type { Arrange, List, RowKind, Rows, Scroller, TextInput } from '../../engine';
 import { clamp, grid, row, Tween } from '../../engine';
 import { CollectionDelayer } from '../event/CollectionDelayer';
 import { Vmgr } from '../view/ViewMgr';
@@ -32,7 +32,7 @@ export class EuiUtils {
   // Filling
 
   /** Shows other items. `replace` keeps the place that the list is scrolled to. */
-  static setList<T>(list: List<T>, items?: readonly T[] | null, rowClass?: RowClass<T> | string | null, replace = false): Rows<T> {
+  static setList<T>(list: List<T>, items?: readonly T[] | null, rowClass?: RowKind<T> | null, replace = false): Rows<T> {
     CollectionDelayer.stop(list);
     if (rowClass) list.rowClass = rowClass;
     if (replace) list.rows.replaceAll(items ?? []);
@@ -40,7 +40,7 @@ export class EuiUtils {
     return list.rows;
   }
 
-  static listReplaceAll<T>(list: List<T>, items?: readonly T[] | null, rowClass?: RowClass<T> | string | null): Rows<T> {
+  static listReplaceAll<T>(list: List<T>, items?: readonly T[] | null, rowClass?: RowKind<T> | null): Rows<T> {
     return this.setList(list, items, rowClass, true);
   }
 

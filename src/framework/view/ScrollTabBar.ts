@@ -1,4 +1,4 @@
-import { Button, clamp, type Row, type RowClass, Scroller, TabBar, Tween } from '../../engine';
+import { Button, clamp, type Row, type RowKind, Scroller, TabBar, Tween } from '../../engine';
 
 type Item<T> = (index: number, item: Row<T>) => void;
 
@@ -24,7 +24,7 @@ export class ScrollTabBar<T = any> extends Scroller {
   maxWidth = 472;
   itemSkin: object | string | null = null;
   pageBtnSkin: object | string | null = null;
-  itemRenderer: RowClass<T> | string | null = null;
+  itemRenderer: RowKind<T> | null = null;
   btnLeft: Button | null = null;
   btnRight: Button | null = null;
   private readonly hidden = new Set<number>();

@@ -29,3 +29,6 @@ export class State extends BaseView<typeof state> {}
 const stateField = { slot: { is: 'ItemSlot', in: { low: { height: 5, heihgt: 5 } } } } satisfies Parts<'low'>;
 // @ts-expect-error: a field that the widget lacks, in a state
 export class StateField extends BaseView<typeof stateField> {}
+
+// @ts-expect-error: rows of a class that is not there
+export const rows = { list: { is: 'List', rowClass: 'TextRo' } } satisfies Parts;

@@ -1,4 +1,4 @@
-import type { Parts } from '../../engine';
+import type { ClientKinds, Parts } from '../../engine';
 import { BaseView } from '../../framework/view/BaseView';
 import type { MagicWareInfo } from '../MagicWareInfo';
 
@@ -10,7 +10,7 @@ const skin = {
 /** A list of magic wares. */
 export class MagicListView extends BaseView<typeof skin> {
   static override skin: object = skin;
-  protected readonly rowName: string = 'MagicListItem';
+  protected readonly rowName: keyof ClientKinds = 'MagicListItem';
 
   set data(wares: readonly MagicWareInfo[]) {
     const { list } = this.ui;

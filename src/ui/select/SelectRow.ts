@@ -1,4 +1,4 @@
-import type { RowClass } from '../../engine';
+import type { RowKind } from '../../engine';
 
 /** One of the things to choose from. Its owner may add fields of his own. */
 export interface SelectRow {
@@ -17,7 +17,7 @@ export interface SelectChoice<T = any> {
 export interface SelectOptions<T = any> {
   /** Hears of each choice, of the same one again too. */
   callBack?: (choice: SelectChoice<T>) => void;
-  renderer?: RowClass<T> | string;
+  renderer?: RowKind<T>;
   /** The room on the right of the chosen text. */
   rightWidth?: number;
   /** Makes the chosen text of a row's. */

@@ -1,4 +1,4 @@
-import { type List, type Row, type RowClass, type RowTap, type Visual, Widget } from '../../engine';
+import { type List, type Row, type RowClass, type RowKind, type RowTap, type Visual, Widget } from '../../engine';
 import { SoundId } from '../../framework/sound/SoundId';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { mayChoose } from './TabEntry';
@@ -8,7 +8,7 @@ export interface TabBarOptions<T = any> {
   val: readonly T[];
   /** Hears of each tap on another tab, before the bar itself turns to it. */
   callBack?: (tap: RowTap<T>) => void;
-  rendererCls?: RowClass<T> | string;
+  rendererCls?: RowKind<T>;
 }
 
 /** A bar of tabs. It knows nothing of what they show: its owner hears of taps and shows that. */

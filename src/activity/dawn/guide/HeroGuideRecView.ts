@@ -1,4 +1,4 @@
-import type { List, Parts } from '../../../engine';
+import type { ClientKinds, List, Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { BaseView } from '../../../framework/view/BaseView';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
@@ -7,7 +7,7 @@ import { onPaper, rowBack } from '../../../ui/kit/look';
 export const HEIGHT = 232;
 
 /** The skin of a recommendation: what it is about, why, and the things in a row. */
-export const recSkin = <R extends string>(rowClass: R, gap = 34) => ({
+export const recSkin = (rowClass: keyof ClientKinds, gap = 34) => ({
   self: { is: 'Self', left: 0, right: 0, height: HEIGHT },
   imgBack: rowBack,
   labTitle: { is: 'Label', ...onPaper.heading, size: 26, left: 22, top: 14 },

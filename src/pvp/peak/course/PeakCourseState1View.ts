@@ -1,5 +1,5 @@
 import type { cpfleaguechampion } from '../../../../build/types/messages';
-import { clamp, type Parts } from '../../../engine';
+import { clamp, type Parts, type RowKind } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { DateUtils } from '../../../framework/util/DateUtils';
@@ -119,7 +119,7 @@ export class PeakCourseState1View extends PeakPart<typeof skin> {
   }
 
   /** What changes while the player looks stays where it is. */
-  private fill(rows: readonly unknown[], rowClass: string) {
+  private fill(rows: readonly unknown[], rowClass: RowKind) {
     const { scroll, list } = this.ui;
     if (this.isNew) EuiUtils.stopTo0(scroll);
     EuiUtils.setList(list, rows, rowClass, !this.isNew);
