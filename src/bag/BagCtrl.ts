@@ -13,8 +13,6 @@ import { TipWin } from './TipWin';
 /** Why fragments can not be merged. */
 const NO_HERO_PLACE = 1;
 const NO_PLACE = 2;
-/** How rewards are shown. */
-const IN_WINDOW = 1;
 
 /** Hears what comes into the bag and leaves it, and asks for what the player does with it. */
 export class BagCtrl extends BaseController<BagModel> {
@@ -71,7 +69,7 @@ export class BagCtrl extends BaseController<BagModel> {
 
   /** Opens gifts of which the player has chosen what is inside. */
   requestChosemsg(item_no: number, citem: sent.item.ChosenItem[]): void {
-    this.send(632, { item_no, citem }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW));
+    this.send(632, { item_no, citem }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo));
   }
 
   sendSellEquips(se_info: sent.item.SoldStack[]): void {

@@ -256,7 +256,7 @@ export class BagModel extends BaseModel {
   /** Shows what equipment was sold for. */
   @post
   onSellEquips(reply: Partial<item.S2c_Sell_Equips>) {
-    RewardModel.ins().showRewardInfo(reply.rinfo, 1);
+    RewardModel.ins().showRewardInfo(reply.rinfo);
     return reply;
   }
 

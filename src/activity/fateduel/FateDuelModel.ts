@@ -7,9 +7,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 /** What the server says of a duel when its tab is shown. */
 type TabData = Pick<fateful_duel.S2c_fateful_mainui, 'act_type'> & Partial<fateful_duel.S2c_fateful_mainui>;
 
-/** How rewards are shown in a window. */
-const IN_WINDOW = 1;
-
 /** The duel of fate that the player looks at. */
 export class FateDuelModel extends BaseModel {
   /** The number of the event, and the type and the tab of its activity. */
@@ -84,6 +81,6 @@ export class FateDuelModel extends BaseModel {
   showKeptRewards(): void {
     if (!this.hasRes) return;
     this.hasRes = false;
-    RewardModel.ins().showRewardInfo(this.resRinfo, IN_WINDOW);
+    RewardModel.ins().showRewardInfo(this.resRinfo);
   }
 }

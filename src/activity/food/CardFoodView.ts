@@ -15,7 +15,6 @@ import { CardFoodHelp } from './CardFoodHelp';
 import type { Food } from './CardFoodItem';
 import { CardFoodSkin } from './CardFoodSkin';
 
-const IN_WINDOW = 1;
 const POT = 4;
 /** One food falls after the other, and then it cooks for a while. */
 const [FALL, COOK] = [220, 1500];
@@ -140,7 +139,7 @@ export class CardFoodView extends ThemeActBase<typeof CardFoodSkin> {
     if (made.type === Cooked.NEW && made.one_minfo) {
       Toast.popTip(StringUtils.format(Lang.CARDFOOD_LEARNT, CardFoodHelp.getMenuName(made.one_minfo)));
     }
-    RewardModel.ins().showRewardInfo(made.rinfo, IN_WINDOW);
+    RewardModel.ins().showRewardInfo(made.rinfo);
   }
 
   private showLog() {

@@ -15,8 +15,6 @@ export interface Candidate extends themeactivity.GrandPrize {
   readonly index: number;
 }
 
-const IN_WINDOW = 1;
-
 /** A board of closed bags: what was opened, and the grand prize that it is played for. */
 export abstract class LuckyBagModel extends BaseModel {
   /** What opens a bag, as things without a number are called. */
@@ -69,13 +67,13 @@ export abstract class LuckyBagModel extends BaseModel {
   }
 
   luckyBagShowReward(): void {
-    if (this.luckyBagReward) RewardModel.ins().showRewardInfo([this.luckyBagReward], IN_WINDOW);
+    if (this.luckyBagReward) RewardModel.ins().showRewardInfo([this.luckyBagReward]);
   }
 
   onBuyLuckyBagProp(bought: themeactivity.S2c_luckybag_buy): void {
     const { currency, held } = this, count = (bought[currency] ?? 0) - held;
     if (this.luckyBagInfo) Object.assign(this.luckyBagInfo, bought);
-    RewardModel.ins().showRewardInfo([{ tagtype: currency, count }], IN_WINDOW);
+    RewardModel.ins().showRewardInfo([{ tagtype: currency, count }]);
     this.dispatch('LUCKYBAG_BUYPROP_UPDATE');
   }
 

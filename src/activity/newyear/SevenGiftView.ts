@@ -16,7 +16,6 @@ import type { GiftBox } from './SevenGiftBox';
 
 const row = { is: 'List', midX: 0, height: 196, rowClass: 'SevenGiftBox', row: { gap: 12 } } as const;
 const IN_FRONT = 4;
-const IN_WINDOW = 1;
 const MIDDLE = 86;
 
 const skin = {
@@ -85,7 +84,7 @@ export class SevenGiftView extends ThemeActBase<typeof skin> {
     const { grpBurst, list, listMore } = this.ui, isInFront = day_no <= IN_FRONT, shelf = isInFront ? list : listMore;
     const x = shelf.x + (((isInFront ? day_no : day_no - IN_FRONT) - 0.5) * shelf.width) / shelf.rows.length, y = shelf.y + MIDDLE;
     this.draw.show((end) => playOnce(grpBurst, { dbName: 'newyear_opening', x, y, done: end }), () => {
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
       this.sentViewUiMsg();
     });
   }

@@ -42,9 +42,9 @@ const dialogs: Record<string, () => void> = {
 const got = (count: number) =>
   Array.from({ length: count }, (_, i) => (i % 5 === 4 ? { tagtype: 'hero', no: 1001 + (i % 4), count: 1, rare: 6 } : { tagtype: 'item', no: 10001 + (i % 20), count: i + 1 }));
 const rewards: Record<string, () => void> = {
-  一件: () => RewardModel.ins().showRewardInfo(got(1), 1),
+  一件: () => RewardModel.ins().showRewardInfo(got(1)),
   五件: () => RewardModel.ins().showRewardInfo(got(5), 10),
-  三十件: () => RewardModel.ins().showRewardInfo(got(30), 1),
+  三十件: () => RewardModel.ins().showRewardInfo(got(30)),
   飘字: () => RewardModel.ins().showRewardInfo(got(4), 0),
   再来一次: () => Vopen('RewardView3', { rewards: samples().slice(0, 10) }, () => Toast.popTip('再来一次'), '再召十次'),
 };

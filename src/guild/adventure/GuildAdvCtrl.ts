@@ -9,7 +9,6 @@ import { Toast } from '../../ui/toast/Toast';
 import { GuildAdvModel } from './GuildAdvModel';
 
 const FIGHT = 35;
-const IN_A_WINDOW = 1;
 /** The battle's window asks what it has brought. */
 const BY_VIEW = 1;
 
@@ -32,7 +31,7 @@ export class GuildAdvCtrl extends BaseController<GuildAdvModel> {
   sendFightResult(): void {
     if (FightCtrl.ins().getFightViewByType(FIGHT)) return;
     this.send(4187, {}, ({ rinfo }) => {
-      if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo, IN_A_WINDOW);
+      if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 

@@ -72,7 +72,7 @@ export class ImmortalModel extends BaseModel {
     if (this.isShown(heroId)) this.disImmorDa(this.ImmortalHeros[heroId]);
     const model = HeroModel.ins();
     model.playEffPos = model.playEffPos.filter((task) => task !== RUNE_TASK);
-    RewardModel.ins().showRewardInfo(rinfo, 1);
+    RewardModel.ins().showRewardInfo(rinfo);
   }
 
   /** The answer can come when the player looks at another hero: then only the record changes. */

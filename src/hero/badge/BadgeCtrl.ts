@@ -48,12 +48,12 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
 
   /** Casts fragments: once, or ten times. */
   sendWorkShop(id: number, cnt: number): void {
-    this.send(3540, { id, cnt }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, 1));
+    this.send(3540, { id, cnt }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo));
   }
 
   /** Melts the fragments of a badge that has all its stars. */
   sendMelt(badge_no: number): void {
-    this.send(3541, { badge_no }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, 1));
+    this.send(3541, { badge_no }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo));
   }
 
   /** What all badges give together. */

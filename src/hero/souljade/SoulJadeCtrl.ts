@@ -24,14 +24,14 @@ export class SoulJadeCtrl extends BaseController<SoulJadeModel> {
 
   sendReset(id: number): void {
     this.send(3513, { id }, ({ rinfo, id: jade }) => {
-      RewardModel.ins().showRewardInfo(rinfo, 1);
+      RewardModel.ins().showRewardInfo(rinfo);
       this.changed('RESET_BACK', jade);
     });
   }
 
   sendSmelt(ids: readonly number[]): void {
     this.send(3514, { ids: [...ids] }, ({ rinfo }) => {
-      RewardModel.ins().showRewardInfo(rinfo, 1);
+      RewardModel.ins().showRewardInfo(rinfo);
       this.model.dispatch('SMELT_BACK');
     });
   }

@@ -171,7 +171,7 @@ export class SourceWareCtrl extends BaseController<SourceWareModel> {
   sendDraw(cnt: number): void {
     this.send(1902, { cnt }, ({ main, rinfo }) => {
       this.model.getChipMainUiCB(main);
-      RewardModel.ins().showRewardInfo(rinfo, 1);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 

@@ -9,7 +9,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { MapAdventureModel } from './MapAdventureModel';
 
-const IN_WINDOW = 1;
 const FIGHT = 10;
 
 /** The map adventure: leads the player from place to place. */
@@ -39,7 +38,7 @@ export class MapAdventureCtrl extends BaseController<MapAdventureModel> {
   openChest(id: number): void {
     this.send(3222, { id }, ({ info, rinfo }) => {
       this.model.setInfo(info);
-      if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo);
       else Toast.popTip(Lang.ADV_TAKEN);
     });
   }

@@ -13,7 +13,6 @@ import { CampaignHelper } from './CampaignHelper';
 import { passCondition } from './passCondition';
 
 const CAMPAIGN = 1;
-const IN_WINDOW = 1;
 
 /** The campaign: how far the player has come, what his heroes earn meanwhile, and the heroes that wait on the way. */
 export class BattleCtrl extends BaseController<BattleModel> {
@@ -61,7 +60,7 @@ export class BattleCtrl extends BaseController<BattleModel> {
 
   /** Takes the hero that waits, by its key in `CamPassReward`. */
   requestGetCustomReward(reward_id: number): void {
-    this.send(3006, { reward_id }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW));
+    this.send(3006, { reward_id }, ({ rinfo }) => RewardModel.ins().showRewardInfo(rinfo));
   }
 
   /** Who stands in a battle that a table names. */

@@ -2,8 +2,6 @@ import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { JingJieTBModel } from './JingJieTBModel';
 
-const IN_WINDOW = 1;
-
 /** The star chapters: asks for sections and chapters, takes chests, and fights quickly. */
 export class JingJieTBCtrl extends BaseController<JingJieTBModel> {
   private asked = 0;
@@ -36,14 +34,14 @@ export class JingJieTBCtrl extends BaseController<JingJieTBModel> {
   sendSweep(): void {
     this.send(1052, {}, ({ sweep, rinfo }) => {
       this.model.setSweep(sweep);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 
   private take(which: { chapter: number; stars?: number }, isShown: boolean) {
     this.send(1053, which, ({ chapter, taken = [], rinfo }) => {
       this.model.setTaken(chapter, taken);
-      if (isShown) RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      if (isShown) RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 }

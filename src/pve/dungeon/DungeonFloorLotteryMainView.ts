@@ -39,7 +39,7 @@ export class DungeonFloorLotteryMainView extends BaseWin<typeof skin> {
   /** Who does not wait for the wheel hears of it too. */
   override close(): void {
     super.close();
-    if (this.won) RewardModel.ins().showRewardInfo(this.won, 1);
+    if (this.won) RewardModel.ins().showRewardInfo(this.won);
     this.won = null;
   }
 

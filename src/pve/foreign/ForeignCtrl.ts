@@ -10,8 +10,6 @@ import { FH } from './FH';
 import { ForeignModel } from './ForeignModel';
 import { FOREIGN, resultOf } from './resultOf';
 
-const IN_WINDOW = 1;
-
 /** The foreign land: asks how far the player is, for quick battles and for chests. */
 export class ForeignCtrl extends BaseController<ForeignModel> {
   constructor() {
@@ -36,7 +34,7 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
     model.postRewards({ sweep: model.sweep - 1 });
     this.send(3601, {}, ({ sweep = 0, rinfo }) => {
       model.postRewards({ sweep });
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     }, (code) => {
       Toast.popError(code);
       model.postRewards({ sweep: model.sweep + 1 });
@@ -47,7 +45,7 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
   sendChapReward(chap: number): void {
     this.send(3602, { chap }, ({ taken = [], rinfo }) => {
       this.model.postRewards({ taken });
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 

@@ -2,8 +2,6 @@ import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { HangUpModel } from './HangUpModel';
 
-const IN_WINDOW = 1;
-
 export class HangUpCtrl extends BaseController<HangUpModel> {
   constructor() {
     super(HangUpModel.ins());
@@ -17,7 +15,7 @@ export class HangUpCtrl extends BaseController<HangUpModel> {
   totalFastReapTakeReward(count: number): void {
     this.send(3008, { count }, ({ goal, rinfo }) => {
       this.model.setGoal(goal);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 }

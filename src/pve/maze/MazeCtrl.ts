@@ -10,7 +10,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { Toast } from '../../ui/toast/Toast';
 import { MazeModel } from './MazeModel';
 
-const IN_WINDOW = 1;
 /** What belongs to a room that is gone. */
 const WINDOWS = [
   'MazeFightPanel', 'MazeCampView', 'MazeMysticalShopPanel', 'MazeMercenaryPanel', 'MazeHireHeroView', 'MazeChooseTreasureView', 'MazeArrayView',
@@ -51,7 +50,7 @@ export class MazeCtrl extends BaseController<MazeModel> {
   /** Opens the box of the room. */
   mazeReward(_count: number, shows: boolean): void {
     this.send(3203, {}, ({ rinfo, chapter }) => {
-      if (shows) RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      if (shows) RewardModel.ins().showRewardInfo(rinfo);
       this.model.setChapter(chapter);
     });
   }
@@ -96,7 +95,7 @@ export class MazeCtrl extends BaseController<MazeModel> {
   sendGetStarReward(chapterId: number): void {
     this.send(3209, { chapterId }, ({ starReward, rinfo }) => {
       this.model.setStarReward(starReward);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 

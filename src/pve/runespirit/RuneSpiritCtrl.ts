@@ -10,7 +10,6 @@ import { RuneSpiritModel } from './RuneSpiritModel';
 
 type Place = rune_spirit_fight.C2s_choose_pass;
 
-const IN_WINDOW = 1;
 const WON = 1;
 
 /** Asks for the rune spirits. Their battles begin by `FightCtrl`, unless they are skipped. */
@@ -77,7 +76,7 @@ export class RuneSpiritCtrl extends BaseController<RuneSpiritModel> {
 
   private showSkipped({ result, rinfo }: rune_spirit_fight.S2c_skip_battle_finish) {
     if (result !== WON) Toast.popTip(Lang.RUNE_SPIRIT_LOST);
-    else if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+    else if (rinfo?.length) RewardModel.ins().showRewardInfo(rinfo);
     Vmgr.getView('RuneSpiritLevelView')?.ask();
   }
 

@@ -22,7 +22,6 @@ export interface SkippedFight {
 }
 
 const SHOP = 1;
-const IN_WINDOW = 1;
 const RESULT_FRAMES = 3;
 
 const placeOf = ([mon_type, tier_cnt, pass_way, pass_no]: SkyCrackPlace) => ({ mon_type, tier_cnt, pass_way, pass_no });
@@ -189,7 +188,7 @@ export class SkyCrackCtrl extends BaseController<SkyCrackModel> {
   sendShopBuy(item_idx: number, buy_num: number): void {
     this.send(1576, { shop_type: SHOP, item_idx, buy_num }, (reply) => {
       this.model.postShopBuy(reply);
-      RewardModel.ins().showRewardInfo(reply.rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(reply.rinfo);
     });
   }
 }

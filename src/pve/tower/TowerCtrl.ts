@@ -9,8 +9,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { MAIN_TOWER, TowerModType } from './TowerConst';
 import { TowerModel } from './TowerModel';
 
-const IN_WINDOW = 1;
-
 /** The towers: asks how far the player is, sweeps, and leads on after a won floor. */
 export class TowerCtrl extends BaseController<TowerModel> {
   constructor() {
@@ -66,7 +64,7 @@ export class TowerCtrl extends BaseController<TowerModel> {
   requestTowerSweep(kind: number, all = false): void {
     this.send(517, { kind, all }, (body) => {
       this.model.towerSweepBack(body);
-      RewardModel.ins().showRewardInfo(body.rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(body.rinfo);
     });
   }
 

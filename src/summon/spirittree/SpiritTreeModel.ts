@@ -105,7 +105,7 @@ export class SpiritTreeModel extends BaseModel {
 
   @post
   postResetElf({ rinfo }: Partial<elf_resetstar.S2c_ResetStar>) {
-    RewardModel.ins().showRewardInfo(rinfo, 1);
+    RewardModel.ins().showRewardInfo(rinfo);
   }
 
   @post

@@ -4,8 +4,7 @@ import { viewHooks } from '../../framework/view/viewHooks';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import type { RewardEntry } from '../../records/RewardHelp';
 import { RewardModel } from './RewardModel';
-
-const IN_WINDOW = 1;
+import { IN_WINDOW } from './rewardShows';
 
 /** Hears what the server gives the player to see. */
 export class RewardCtrl extends BaseController<RewardModel> {
@@ -39,7 +38,7 @@ export class RewardCtrl extends BaseController<RewardModel> {
 
   showWaiting(): void {
     const isFree = viewHooks.mainScreen && !Vmgr.getView('RewardView');
-    if (isFree && this.waiting.length) this.model.showRewardInfo(this.waiting.splice(0), IN_WINDOW);
+    if (isFree && this.waiting.length) this.model.showRewardInfo(this.waiting.splice(0));
   }
 }
 

@@ -5,7 +5,7 @@ import { post } from '../../framework/event/marks';
 import { ItemKind } from '../../records/itemKinds';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
-import { rewardShows } from './rewardShows';
+import { IN_WINDOW, rewardShows } from './rewardShows';
 
 const CHEST = 100005;
 const LAST = 100;
@@ -20,8 +20,8 @@ export class RewardModel extends BaseModel {
     return this._rewardList;
   }
 
-  /** Shows rewards in the way that the server names. Ways that only a feature knows are announced to it. */
-  showRewardInfo(entries: readonly RewardEntry[] | undefined, showType: number): void {
+  /** Shows rewards in a window, or in the way that the server names. Ways that only a feature knows are announced to it. */
+  showRewardInfo(entries: readonly RewardEntry[] | undefined, showType: number = IN_WINDOW): void {
     const { rewardList, goodsAry } = RewardHelp.getRewardDatas(entries);
     this._rewardList = rewardList;
     const show = rewardShows[showType];

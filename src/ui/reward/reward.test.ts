@@ -25,14 +25,14 @@ function tapBeside() {
 test.each([1, 5, 30])('%i rewards are all seen, at once when the player is in a hurry', async (count) => {
   const counts = () => RewardView.ins()!.ui.list.rows.items.map((one) => one.Num).sort((a, b) => a! - b!);
   const all = entries(count).map((one) => one.count);
-  RewardModel.ins().showRewardInfo(entries(count), 1);
+  RewardModel.ins().showRewardInfo(entries(count));
   await game.settle();
   await game.pass(3000);
   expect(counts()).toEqual(all);
   tapBeside();
   expect(RewardView.ins()).toBeUndefined();
   if (count === 1) return;
-  RewardModel.ins().showRewardInfo(entries(count), 1);
+  RewardModel.ins().showRewardInfo(entries(count));
   for (let i = 0; i < 5; i++) frames.frame(16);
   expect(counts().length).toBeLessThan(count);
   tapBeside();
@@ -42,7 +42,7 @@ test.each([1, 5, 30])('%i rewards are all seen, at once when the player is in a 
 });
 
 test.each([16, 2500])('with a frame each %i ms the list ends at the best rewards', async (ms) => {
-  RewardModel.ins().showRewardInfo(entries(30), 1);
+  RewardModel.ins().showRewardInfo(entries(30));
   await game.settle();
   for (let t = 0; t < 6000; t += ms) frames.frame(ms);
   const { list } = RewardView.ins()!.ui;
@@ -67,7 +67,7 @@ test('payouts of one moment are all seen, equal things as one sum: what comes wh
 });
 
 test('a hero whom this client does not know holds nobody up', async () => {
-  RewardModel.ins().showRewardInfo([{ tagtype: 'hero', no: 99999, count: 1, is_new: 1 }, ...entries(2)], 1);
+  RewardModel.ins().showRewardInfo([{ tagtype: 'hero', no: 99999, count: 1, is_new: 1 }, ...entries(2)]);
   await game.settle();
   await game.pass(3000);
   expect([game.front, RewardView.ins()!.ui.list.rows.length]).toEqual(['RewardView', 3]);
@@ -80,7 +80,7 @@ test('a way to show rewards that only a feature knows is announced to it', () =>
   const heard: unknown[] = [];
   MessageCenter.ins().addListener(model.postRewardShow, (value) => heard.push(value), heard);
   model.showRewardInfo(entries(1), 7);
-  model.showRewardInfo([], 1);
+  model.showRewardInfo([]);
   expect(heard).toEqual([{ show_type: 7, rewardList: [expect.objectContaining({ ItemNo: 10001 })] }]);
   expect([model.rewardList, RewardView.ins()]).toEqual([[], undefined]);
 });

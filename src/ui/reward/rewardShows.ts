@@ -10,10 +10,13 @@ type Show = (rewards: PropItemInfo[], goods: Goods[]) => void;
 /** Each thing as it is, with the rare heroes among them. */
 const asDrawn = (rewards: PropItemInfo[]) => ({ rewards, isShowRarity: true, noSort: true });
 
+/** How most rewards are shown. */
+export const IN_WINDOW = 1;
+
 /** How rewards are shown, by the number that the server gives with them. */
 export const rewardShows: Readonly<Record<number, Show>> = {
   0: (_, goods) => Toast.popGoods(goods),
-  1: (rewards) => rewards.length && Vopen('RewardView'),
+  [IN_WINDOW]: (rewards) => rewards.length && Vopen('RewardView'),
   2: (rewards) => Vopen('RewardView', { rewards, imgTitle: 'img_js_jiesuan_tequanjihuo_ysz_png' }),
   3: (rewards) => rewards.length && Vopen('BagDebirsRewardView'),
   6: (rewards) => Vopen('FashionActivateView', rewards),

@@ -5,8 +5,6 @@ import { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { DivinationModel } from './DivinationModel';
 
-const IN_WINDOW = 1;
-
 /** Divination: asks, draws, and takes what the way brings. */
 export class DivinationCtrl extends BaseController<DivinationModel> {
   constructor() {
@@ -21,7 +19,7 @@ export class DivinationCtrl extends BaseController<DivinationModel> {
   sendDraw(cnt: number): void {
     this.send(4376, { cnt }, ({ info, rinfo, luck }) => {
       if (info) this.keep(info);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
       const special = luck && PropItemInfo.createCfgItem(luck, 1);
       if (special) Vopen('DivinationLuckView', special);
     });

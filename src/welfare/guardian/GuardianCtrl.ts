@@ -2,8 +2,6 @@ import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { GuardianModel } from './GuardianModel';
 
-const IN_WINDOW = 1;
-
 /** The guardian: hears how far he is, and lets him grow. */
 export class GuardianCtrl extends BaseController<GuardianModel> {
   constructor() {
@@ -21,7 +19,7 @@ export class GuardianCtrl extends BaseController<GuardianModel> {
   upgrade(): void {
     this.send(4370, {}, ({ lv, rinfo }) => {
       if (lv) this.model.postUpgrade(lv);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 }

@@ -5,8 +5,6 @@ import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RewardModel } from '../../ui/reward/RewardModel';
 
-const IN_WINDOW = 1;
-
 /** The treasure hunts, by their kind. */
 export class ActTreasuresHuntModel extends BaseModel {
   readonly hunts: Record<number, explore.Hunt> = {};
@@ -17,7 +15,7 @@ export class ActTreasuresHuntModel extends BaseModel {
 
   updateBoxInfo({ hunt, rinfo }: Partial<explore.S2c_explore_Box>): void {
     this.updateInfo(hunt ? { hunt } : {});
-    RewardModel.ins().showRewardInfo(rinfo as RewardEntry[], IN_WINDOW);
+    RewardModel.ins().showRewardInfo(rinfo as RewardEntry[]);
   }
 
   /** The window of the rewards also says what the next draw costs. */

@@ -10,7 +10,6 @@ import { RewardModel } from '../../ui/reward/RewardModel';
 import { InvestType } from './InvestHelp';
 import { PassinvestModel } from './PassinvestModel';
 
-const IN_WINDOW = 1;
 const CAN_TAKE = 1;
 /** The day on which the player was last told that his gift waits. */
 const TOLD_TODAY = 11109;
@@ -56,6 +55,6 @@ export class PassinvestCtrl extends BaseController<PassinvestModel> {
 
   private taken({ record, rinfo }: sent.invest.S2c_Reach) {
     this.model.getFundReachReawardCB(record);
-    RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+    RewardModel.ins().showRewardInfo(rinfo);
   }
 }

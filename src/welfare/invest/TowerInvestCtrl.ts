@@ -2,8 +2,6 @@ import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { TowerInvestModel } from './TowerInvestModel';
 
-const IN_WINDOW = 1;
-
 /** Asks what the floors of the tower pay, and takes it. */
 export class TowerInvestCtrl extends BaseController<TowerInvestModel> {
   constructor() {
@@ -18,7 +16,7 @@ export class TowerInvestCtrl extends BaseController<TowerInvestModel> {
   requestTowerReward(id: number, floor: number): void {
     this.send(4332, { id, floor }, ({ info, rinfo }) => {
       this.model.setInfo(info);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 }

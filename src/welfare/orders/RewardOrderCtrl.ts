@@ -2,8 +2,6 @@ import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { RewardOrderModel } from './RewardOrderModel';
 
-const IN_WINDOW = 1;
-
 /** The orders whose points come from chests: asks how far they are, takes what their levels bring, and buys levels. */
 export class RewardOrderCtrl extends BaseController<RewardOrderModel> {
   constructor() {
@@ -18,7 +16,7 @@ export class RewardOrderCtrl extends BaseController<RewardOrderModel> {
   sendGetRewMsg(id: number, type: number): void {
     this.send(394, { type, id }, ({ order, rinfo }) => {
       this.model.updateOrder(order);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 
@@ -26,7 +24,7 @@ export class RewardOrderCtrl extends BaseController<RewardOrderModel> {
   sendOneGetMsg(type: number): void {
     this.send(2034, { type }, ({ order, rinfo }) => {
       this.model.updateOrder(order);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 

@@ -2,8 +2,6 @@ import { BaseController } from '../../framework/event/BaseController';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { StarSoulOrderModel } from './StarSoulOrderModel';
 
-const IN_WINDOW = 1;
-
 /** Orders: asks which one runs and how far it is, takes what its levels bring, and buys levels. */
 export class StarSoulOrderCtrl extends BaseController<StarSoulOrderModel> {
   constructor() {
@@ -28,7 +26,7 @@ export class StarSoulOrderCtrl extends BaseController<StarSoulOrderModel> {
   sendGetRewMsg(grade: number, type: number): void {
     this.send(1301, { act_type: type, soul_grade: grade }, (body) => {
       this.model.postGetRew(body);
-      RewardModel.ins().showRewardInfo(body.rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(body.rinfo);
     });
   }
 
@@ -36,7 +34,7 @@ export class StarSoulOrderCtrl extends BaseController<StarSoulOrderModel> {
   sendOneGetMsg(type: number): void {
     this.send(2033, { act_type: type }, ({ info, rinfo }) => {
       this.model.postRew(info);
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
   }
 

@@ -6,8 +6,6 @@ import { PassinvestModel } from '../invest/PassinvestModel';
 import { TaskInfoHelper } from './TaskInfoHelper';
 import { TaskModel } from './TaskModel';
 
-const IN_WINDOW = 1;
-
 /** Tasks: asks how far they are, and takes what they bring. */
 export class TaskCtrl extends BaseController<TaskModel> {
   constructor() {
@@ -49,6 +47,6 @@ export class TaskCtrl extends BaseController<TaskModel> {
 
   private taken({ lists = [], rinfo }: sent.task.S2c_task_Rewards) {
     for (const list of lists) this.model.setTasks(list);
-    RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+    RewardModel.ins().showRewardInfo(rinfo);
   }
 }

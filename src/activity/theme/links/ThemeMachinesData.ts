@@ -23,7 +23,6 @@ export interface StarCard {
 /** What has happened to the cards. */
 export const CardNews = { RESET: 0, ONE: 1, ALL: 2, TOLD: 3 } as const;
 
-const IN_WINDOW = 1;
 const NOTICES = 200;
 
 /** What an event knows of capsule machine, wishes, wheels and boards. */
@@ -81,7 +80,7 @@ export class ThemeMachinesData extends ThemeDrawsData {
   @post
   getCapsuleTaskback({ no }: capsule_toys.S2c_TaskReward): void {
     const row = this.capsToyUiInfo?.reward_info?.find((one) => one.no === no);
-    if (row) RewardModel.ins().showRewardInfo(row.reward_dis, IN_WINDOW);
+    if (row) RewardModel.ins().showRewardInfo(row.reward_dis);
   }
 
   @post

@@ -21,7 +21,7 @@ export class ThemeShopsAsker extends ThemeStoriesAsker {
 
   requestWordsExchange(themeact_no: number, tab_no: number, exchange_no: number): void {
     this.send(971, { themeact_no, tab_no, exchange_no }, (done) => {
-      RewardModel.ins().showRewardInfo(done.rinfo, 1);
+      RewardModel.ins().showRewardInfo(done.rinfo);
       this.model.postExchangeWord(done);
     });
   }

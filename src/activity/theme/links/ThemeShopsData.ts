@@ -17,9 +17,6 @@ export type NewYearInvest = themeactivity.S2c_newyearinvest_ui;
 export type FullDiscount = themeactivity.S2c_full_discount_ui;
 export type GodAdvGift = godadventure_gift.S2c_godadventure_gift_ui;
 
-/** Rewards that an answer brings are shown in a window. */
-const IN_WINDOW = 1;
-
 /** What an event knows of its shops, exchanges and offers. */
 export class ThemeShopsData extends ThemeStoriesData {
   limitExUi: LimitExchanges | undefined;
@@ -73,7 +70,7 @@ export class ThemeShopsData extends ThemeStoriesData {
     const row = this.limitExCfg.find((one) => one.no === no);
     if (row) row.left_exchangecnt = left_exchangecnt;
     if (this.limitExUi) this.limitExUi.godmirror = godmirror;
-    RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+    RewardModel.ins().showRewardInfo(rinfo);
     this.dispatch('UPDATE_LIMITEX_DATA');
   }
 
@@ -107,7 +104,7 @@ export class ThemeShopsData extends ThemeStoriesData {
     const row = this.upgradeGiftViewInfo?.uinfo?.find((one) => one.id === id);
     if (row) {
       Object.assign(row, { buy_num, limit });
-      RewardModel.ins().showRewardInfo(row.rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(row.rinfo);
     }
     this.dispatch('UPGRADE_GIFT_VIEW');
   }

@@ -34,7 +34,7 @@ export class GodEquipCtrl extends BaseController<GodEquipModel> {
 
   sendSmelt(ids: readonly number[]): void {
     this.send(3504, { ids: [...ids] }, ({ rinfo }) => {
-      RewardModel.ins().showRewardInfo(rinfo, 1);
+      RewardModel.ins().showRewardInfo(rinfo);
       this.model.postSmelt();
     });
   }

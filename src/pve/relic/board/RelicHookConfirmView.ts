@@ -21,8 +21,6 @@ const skin = {
   },
 } satisfies Parts;
 
-const IN_WINDOW = 1;
-
 /** What is in the idle box of the relic tower. */
 export class RelicHookConfirmView extends BaseWin<typeof skin> {
   static override skin: object = skin;
@@ -36,7 +34,7 @@ export class RelicHookConfirmView extends BaseWin<typeof skin> {
     this.refreshOn(this.show, model.postHookUi);
     this.observe(model.postJetGetBox, ({ rinfo }: Partial<jet_throne.S2c_GetBoxReward>) => {
       this.closeSelf();
-      RewardModel.ins().showRewardInfo(rinfo, IN_WINDOW);
+      RewardModel.ins().showRewardInfo(rinfo);
     });
     ctrl.sendHookUi();
   }
