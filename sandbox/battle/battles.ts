@@ -1,6 +1,7 @@
 import type { battle, sent } from '../../build/types/messages';
 import type { Battle, Order } from '../../src/battle/sim/Battle';
 import { breakLimit } from '../../src/battle/sim/breakLimit';
+import { FightType, WON } from '../../src/battle/sim/fightTypes';
 import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
 import { inflate } from '../../src/engine/device/compress';
 import { random } from '../../src/engine/core/random';
@@ -69,10 +70,8 @@ export interface Open {
 const ASSIST = 6;
 const KEPT = 10 * 60;
 const SECONDS = 90;
-const CAMPAIGN = 1;
 /** Several battles at once are fought by the rules of the first one in these types; in all others by those of none. */
 const QUEUES = [13, 14, 15, 16, 17, 57, 83];
-const WON = 1;
 const LOST = 0;
 const DIFFERS = 2;
 /** The player does not want it to count. */
@@ -158,7 +157,7 @@ function start(
     time: 1000 * seconds, name: player.state.role.texts.Name ?? '', ...(goal && { goal }),
   };
   one.start = { ...record, time: seconds } as sent.battle.S2c_start;
-  if (type === CAMPAIGN) {
+  if (type === FightType.CAMPAIGN) {
     player.state.lineup = { owarlist: [...owarlist], assist_id };
     tellLineup(player);
   }

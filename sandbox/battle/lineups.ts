@@ -1,4 +1,5 @@
 import type { battle } from '../../build/types/messages';
+import { ATTACK, FightType } from '../../src/battle/sim/fightTypes';
 import { type Lineup, lineupsOf, tellLineup } from '../hero/lineup';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
@@ -6,8 +7,6 @@ import { spiritsOf } from '../summon/standing';
 import { checkChosen, withoutDoubles } from './own';
 import { trioTeam } from './trios';
 
-const CAMPAIGN = 1;
-const ATTACK = 1;
 /** Until the player has chosen others, those of the campaign fight there. */
 const LIKE_CAMPAIGN = [3, 32, 66, 69, 137, 154, 155, 159];
 
@@ -22,7 +21,7 @@ interface Saved extends Side {
   readonly assist_id?: number;
 }
 
-const isMain = ({ battle_type, ad_type }: Side) => battle_type === CAMPAIGN && (ad_type || ATTACK) === ATTACK;
+const isMain = ({ battle_type, ad_type }: Side) => battle_type === FightType.CAMPAIGN && (ad_type || ATTACK) === ATTACK;
 const keyOf = ({ battle_type, ad_type }: Side) => `${battle_type}_${ad_type || ATTACK}`;
 
 function saved(player: Player, side: Side): Lineup {

@@ -1,3 +1,4 @@
+import { ATTACK } from '../../src/battle/sim/fightTypes';
 import type { Lineup } from '../hero/lineup';
 import type { Player } from '../Player';
 import { idsOf } from './own';
@@ -5,7 +6,6 @@ import { idsOf } from './own';
 /** The fight types of modes in which three teams fight at once. */
 const TRIOS: readonly (readonly number[])[] = [[86, 87, 88], [89, 90, 91], [156, 157, 158]];
 const PLACES = 5;
-const ATTACK = 1;
 
 export const trioOf = (type: number): readonly number[] | undefined => TRIOS.find((types) => types.includes(type));
 

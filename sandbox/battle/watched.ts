@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { Battle } from '../../src/battle/sim/Battle';
+import { WON } from '../../src/battle/sim/fightTypes';
 import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
 import { deflate } from '../../src/engine/device/compress';
 import type { Player } from '../Player';
@@ -15,7 +16,6 @@ export type Coming = 'late' | 'broken' | 'whole' | undefined;
 
 const Section = { FIRST: 1, MIDDLE: 2, LAST: 3 } as const;
 const FAILED = -1;
-const WON = 1;
 /** Pieces come so fast one after the other. */
 const APART_MS = 500;
 /** By then the player has seen the others. */

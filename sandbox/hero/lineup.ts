@@ -1,3 +1,4 @@
+import { FightType } from '../../src/battle/sim/fightTypes';
 import type { Player } from '../Player';
 import { numberOf, setNumber } from '../role/role';
 import { slice } from '../slice';
@@ -18,8 +19,6 @@ export interface Lineup {
   assist_id: number;
 }
 
-const CAMPAIGN = 1;
-
 /** The places of the first five heroes. */
 const at = (...places: number[]) => (): Lineup => ({ owarlist: places.map((pos, i) => ({ hero_id: i + 1, pos })), assist_id: 0 });
 
@@ -34,7 +33,7 @@ export const isInLineup = ({ state: { lineup } }: Player, id: number) =>
 export function lineupsOf(player: Player, id: number): number[] {
   const stands = ([, { owarlist, assist_id }]: [string, Lineup]) => assist_id === id || owarlist.some(({ hero_id }) => hero_id === id);
   const others = Object.entries(player.state.lineups).filter(stands).map(([key]) => Number.parseInt(key));
-  return [...(isInLineup(player, id) ? [CAMPAIGN] : []), ...others];
+  return [...(isInLineup(player, id) ? [FightType.CAMPAIGN] : []), ...others];
 }
 
 /** These heroes are gone: their places are free, in every line-up. */
@@ -68,7 +67,7 @@ export function magicAckOf(player: Player): number {
 /** The power of the main line-up is that of the player. */
 export function tellPower(player: Player): void {
   const fighters = player.state.heroes.list.filter(({ Id }) => isInLineup(player, Id));
-  const lent = lentTo(player, CAMPAIGN).filter(({ Id }) => isInLineup(player, Id)).reduce((sum, { Score = 0 }) => sum + Score, 0);
+  const lent = lentTo(player, FightType.CAMPAIGN).filter(({ Id }) => isInLineup(player, Id)).reduce((sum, { Score = 0 }) => sum + Score, 0);
   const power = fighters.reduce((sum, one) => sum + strengthOf(player, one).score, lent);
   if (power !== numberOf(player, 'CamAttackScore')) setNumber(player, 'CamAttackScore', power);
   if (power > numberOf(player, 'CamMaxScore')) setNumber(player, 'CamMaxScore', power);

@@ -1,4 +1,5 @@
 import type { magic } from '../../build/types/messages';
+import { ATTACK, FightType } from '../../src/battle/sim/fightTypes';
 import { tables } from '../data';
 import { lifting } from '../hero/heroes';
 import type { Player } from '../Player';
@@ -18,14 +19,12 @@ type Plan = readonly magic.Place[];
 
 export const magicPlans = slice('magicPlans', () => ({ lineups: {}, sets: {} }));
 
-const CAMPAIGN = 1;
-const ATTACK = 1;
 const SETS = [1, 2, 3];
 
 const keyOf = (type: number, side: number) => `${type}_${side || ATTACK}`;
 
 /** The wares that fight; those of the box, until the player has chosen others. */
-export const planOf = ({ state: { magic, magicPlans } }: Player, type = CAMPAIGN, side = ATTACK): Plan =>
+export const planOf = ({ state: { magic, magicPlans } }: Player, type: number = FightType.CAMPAIGN, side = ATTACK): Plan =>
   magicPlans.lineups[keyOf(type, side)] ?? placesOf(magic.box);
 
 /** Refuses wares that the player does not have, at places that are closed, or twice. */

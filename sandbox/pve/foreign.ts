@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { WON } from '../../src/battle/sim/fightTypes';
 import { Random } from '../../src/engine/core/random';
 import { drawReward, handOver, type Reward } from '../bag/rewards';
 import { find, startAgain, winsOf } from '../battle/battles';
@@ -34,7 +35,6 @@ const at = (won: number, taken: number[] = []) => () => ({ won, taken, day: 0, s
 export const foreign = slice('foreign', at(0), { rich: at(0), gods: at(2 * PASSES - 1), ore: at(PASSES + 4) });
 
 const TEAMS = [57, 58, 94] as const;
-const WON = 1;
 const LEADER = 4;
 /** Where his guards stand, and who they are. */
 const PLACES = [1, 2, 5];

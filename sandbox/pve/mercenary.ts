@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { FightType } from '../../src/battle/sim/fightTypes';
 import { random } from '../../src/engine/core/random';
 import { tables } from '../data';
 import { told } from '../hero/heroes';
@@ -59,7 +60,6 @@ const FUNCTION = 1520;
 const APPLICATIONS_RED = 10102;
 const HIRED_RED = 10103;
 const MOST_HIRED = 3;
-const CAMPAIGN = 1;
 const Handle = { REFUSE: 0, AGREE: 1, REFUSE_ALL: 2, AGREE_ALL: 3 } as const;
 /** Owners answer within so many seconds. */
 const SOONEST = 20;
@@ -173,7 +173,7 @@ const countedAs = (type: number) => tables.MercenaryMapCnf[type]?.MapFightType |
 /** The hired heroes as they fight; only where they may, if a fight type is given. */
 export function hiredBy({ state: { mercenary }, world }: Player, type?: number): Hero[] {
   const isOver = !!mercenary.week && mercenary.week !== gameWeek(world);
-  if (isOver || (type !== undefined && type !== CAMPAIGN && !tables.MercenaryLimitCnf[countedAs(type)])) return [];
+  if (isOver || (type !== undefined && type !== FightType.CAMPAIGN && !tables.MercenaryLimitCnf[countedAs(type)])) return [];
   return mercenary.hired.flatMap((id) => offerOf(id)?.guest ?? []);
 }
 

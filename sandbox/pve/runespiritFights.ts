@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { WON } from '../../src/battle/sim/fightTypes';
 import type { RatedHero } from '../../src/pve/chapters/RatedHeroes';
 import { JingJieTBRuleHelper } from '../../src/pve/chapters/JingJieTBRuleHelper';
 import { drawReward } from '../bag/rewards';
@@ -17,7 +18,6 @@ import { spiritsOf } from '../summon/standing';
 import { current, goOn, isCurrent, isFirst, passRow, type Place, ruleOf } from './runespirit';
 
 const TEAMS = [149, 150] as const;
-const WON = 1;
 
 /** The fight types that a pass wants a team for. */
 const teamsOf = (place: Place) => (passRow(place).BattleNo2 ? TEAMS : TEAMS.slice(0, 1));

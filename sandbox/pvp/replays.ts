@@ -1,4 +1,5 @@
 import type { Battle } from '../../src/battle/sim/Battle';
+import { ATTACK, DEFENCE } from '../../src/battle/sim/fightTypes';
 import { deflate } from '../../src/engine/device/compress';
 import { fight, setupOf } from '../battle/fight';
 import { against, type Foe, lineupOf } from '../battle/foes';
@@ -37,8 +38,6 @@ const ARENA = 3;
 
 /** In these the second side defends, with a line-up of its own. */
 const DEFENDED = [86, 87, 88, 154, 155, 159];
-const ATTACK = 1;
-const DEFENCE = 2;
 
 /** Whom the player has set for that fight type. */
 export function chosenFor(player: Player, type: number, side = ATTACK): Chosen {

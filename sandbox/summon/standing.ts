@@ -1,4 +1,5 @@
 import type { elfformation, sent } from '../../build/types/messages';
+import { ATTACK, FightType } from '../../src/battle/sim/fightTypes';
 import { give, stackOf, takeFrom, toldStack } from '../bag/bag';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -25,11 +26,9 @@ declare module '../slice' {
 
 export const standing = slice('standing', () => ({ lineups: {}, plans: [] }));
 
-const CAMPAIGN = 1;
-const ATTACK = 1;
 const IN_LINEUP = 1;
 
-const isTree = (type: number, side: number) => type === CAMPAIGN && side === ATTACK;
+const isTree = (type: number, side: number) => type === FightType.CAMPAIGN && side === ATTACK;
 const keyOf = (type: number, side: number) => `${type}_${side}`;
 /** The strongholds of a legion: no spirit stands in two of them, so those of the tree are only in the first. */
 const APART = [122, 123, 124, 125];
@@ -47,7 +46,7 @@ export function formsOf(player: Player, type: number, side: number): elfformatio
 }
 
 /** The spirits who fight along, and the grade of their tree. */
-export const spiritsOf = (player: Player, type = CAMPAIGN, side = ATTACK) => ({
+export const spiritsOf = (player: Player, type: number = FightType.CAMPAIGN, side = ATTACK) => ({
   oelflist: formsOf(player, type, side).map(({ pos, id }) => ({ pos, itemNo: spiritById(player, id).ItemNo, id: `${id}` })),
   otrees_grade: player.state.tree.grade,
 });

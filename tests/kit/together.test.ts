@@ -8,6 +8,7 @@ import { guildOf, leaveGuild } from '../../sandbox/guild/guilds';
 import { contests, gather, holderOf } from '../../sandbox/pve/ore/contest';
 import type { Player } from '../../sandbox/Player';
 import { numberOf } from '../../sandbox/role/role';
+import { WON } from '../../src/battle/sim/fightTypes';
 import { GuildModel } from '../../src/guild/core/GuildModel';
 import { GuildBountyModel } from '../../src/guild/boss/GuildBountyModel';
 import { BattleState, ReportType } from '../../src/pve/ore/OreConst';
@@ -16,7 +17,6 @@ import { OreModel } from '../../src/pve/ore/OreModel';
 import { play } from './play';
 
 const BOUNTY = 36;
-const WON = 1;
 
 /** Fights a battle of that type to its end, as his client would. */
 function strike(player: Player, type: number) {

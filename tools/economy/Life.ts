@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { WON } from '../../src/battle/sim/fightTypes';
 import { random } from '../../src/engine/core/random';
 import { find, settle, startAgain } from '../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../sandbox/battle/fight';
@@ -38,7 +39,6 @@ export type Tab = { themeact_no: number; tab_no: number };
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
 const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
-const WON = 1;
 const ALL = 2;
 /** What features do each minute is done less often: that is faster. */
 const OFTEN = 240;

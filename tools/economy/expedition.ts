@@ -3,10 +3,10 @@ import { fight, secondsOf } from '../../sandbox/battle/fight';
 import type { Chosen } from '../../sandbox/battle/own';
 import { type Hero, strengthOf } from '../../sandbox/hero/heroes';
 import { tables } from '../../sandbox/data';
+import { WON } from '../../src/battle/sim/fightTypes';
 import type { Life } from './Life';
 
 const SOURCE = 'expedition';
-const WON = 1;
 const PLACES = [1, 2, 3, 4, 5];
 
 type Tab = { themeact_no: number; tab_no: number };

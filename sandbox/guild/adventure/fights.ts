@@ -1,4 +1,5 @@
 import type { clubrisk, sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { Random } from '../../../src/engine/core/random';
 import { addUp, drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import { display, find, startAgain, winsOf } from '../../battle/battles';
@@ -19,7 +20,6 @@ const FIGHTERS: readonly number[] = Object.values(Type);
 const BOSS = 5008;
 const BOSS_LIVES = 12;
 const SECONDS = 60;
-const WON = 1;
 /** What each battle with the boss brings. */
 const ATTEMPT = 10904;
 /** So much stronger than the player's heroes the last ones are. */

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { ATTACK } from '../../../src/battle/sim/fightTypes';
 import { drawReward } from '../../bag/rewards';
 import { find, sentLast, startAgain } from '../../battle/battles';
 import { against, type Foe } from '../../battle/foes';
@@ -16,8 +17,6 @@ import { blessed, teamOf } from './lineups';
 import { mapOf } from './map';
 import { ALONE, CHALLENGES, typesOf, usedBy } from './own';
 import { type Course, courseOf, fought, type Point, POINT_CHALLENGES, STARS, TEAMS, turn } from './war';
-
-const ATTACK = 1;
 
 const Refused = { CLOSED: 4960, USED: 4961, POINT_USED: 4962, NO_POINT: 4963, NO_TEAM: 4964 } as const;
 

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { ATTACK } from '../../../src/battle/sim/fightTypes';
 import { heroOf } from '../../battle/Lineup';
 import { ready } from '../../battle/ready';
 import { dressed } from '../../people/dressed';
@@ -8,7 +9,6 @@ import type { World } from '../../World';
 import { teamOf } from './lineups';
 import { TEAMS } from './war';
 
-const ATTACK = 1;
 const ASSIST = 6;
 /** Nobody else's hero has such a number. */
 const OWN_NUMBERS = 100;

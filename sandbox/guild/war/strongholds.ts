@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { LegionWarActState, LegionWarChallengeState } from '../../../src/guild/war/LegionWarConst';
 import { areApart, idsOf } from '../../battle/own';
 import { saveLineup } from '../../battle/lineups';
@@ -26,7 +27,6 @@ declare module '../guilds' {
 }
 
 const TYPES = [121, 122, 123, 124, 125] as const;
-const DEFENCE = 2;
 const DAY = 86_400;
 const states = { ready: LegionWarActState.Setting, fight: LegionWarActState.Fighting, rest: LegionWarActState.Resting };
 

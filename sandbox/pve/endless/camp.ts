@@ -1,4 +1,5 @@
 import type { camplongfight, sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { drawReward, payOut, showRewards } from '../../bag/rewards';
 import { ended, startAgain } from '../../battle/battles';
 import { type Foe, monsters } from '../../battle/foes';
@@ -48,7 +49,6 @@ export const camp = slice('camp', () => fresh, {
 
 const TYPE = 41;
 const RUN = 'camp';
-const WON = 1;
 const NOT_REACHED = 2106;
 const TOO_FEW = 2144;
 const ALL_WON = 2145;

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { addUp, drawReward, payOut, showRewards } from '../../bag/rewards';
 import { ended, startAgain } from '../../battle/battles';
 import { type Foe, monsters } from '../../battle/foes';
@@ -47,7 +48,6 @@ export const trial = slice('trial', () => fresh, {
 
 const TYPE = 23;
 const RUN = 'trial';
-const WON = 1;
 const NOT_REACHED = 2106;
 const ALL_WON = 2145;
 const NO_SWEEPS = 2103;

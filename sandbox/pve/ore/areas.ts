@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { powerOfAll, startOf, type Lineup } from '../../battle/Lineup';
 import { lineupOf } from '../../battle/foes';
 import { uidOf } from '../../guild/guilds';
@@ -14,7 +15,6 @@ import { keptOf, Refused } from './own';
 import { personTold } from './ranks';
 
 const TEAMS = [55, 56];
-const DEFENCE = 2;
 const PAGE = 10;
 const BOXES = [1, 2, 3];
 

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { hasPassed } from '../../../src/pve/ore/oreRules';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import { saveLineup } from '../../battle/lineups';
@@ -70,7 +71,6 @@ const FUNCTIONS: Readonly<Record<number, number>> = { 1: 1242, 2: 1243 };
 const HOUR = 3600;
 const OCCUPATIONS = 8;
 const PLUNDERS = 5;
-const DEFENCE = 2;
 const TEAMS = [55, 56];
 
 export const Red = { REPORT: 23103, AID: 23106, MEET: 23102, TITLE: 23104 } as const;

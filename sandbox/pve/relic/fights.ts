@@ -1,4 +1,5 @@
 import type { jet_throne, sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { Random } from '../../../src/engine/core/random';
 import { RelicHelp } from '../../../src/pve/relic/RelicHelp';
 import { EleType } from '../../../src/pve/relic/RelicTowerMapHelper';
@@ -26,7 +27,6 @@ const RARE_EVERY = 10;
 const PREVIEW = 46;
 const BOSS_GAIN = 20;
 const FRIENDS = 5;
-const WON = 1;
 const GUARDS_MAP = '009';
 
 const isFight = (cell: number): boolean => !!cellRow(cell).FightType;

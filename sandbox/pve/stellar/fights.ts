@@ -1,5 +1,6 @@
 import type { skycracktower } from '../../../build/types/messages';
 import type { StellarBoss } from '../../../build/types/tables';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { clamp } from '../../../src/engine/core/clamp';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
@@ -15,7 +16,6 @@ import { clearedBy, running } from '../skycrack/period';
 const SECONDS = 60;
 /** Its boss cannot fall: a row of `ExtraSkillData`. */
 const UNDYING = 9160001;
-const WON = 1;
 const FINAL_RED = 24903;
 
 export const isOpen = (player: Player): boolean => clearedBy(running(player)) >= tables.SkyCrackTowerCnf.OpenLevel;

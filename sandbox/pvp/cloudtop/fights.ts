@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
 import { display, find, sentLast, startAgain } from '../../battle/battles';
 import { against, type Foe } from '../../battle/foes';
@@ -21,7 +22,6 @@ import { climbOf, leftOf, mayClimb } from './ladder';
 export const CLOUDS = 155;
 const TOP = 3;
 const ASSIST = 6;
-const WON = 1;
 const OWN_SERVER = 1;
 const MOST_RECORDS = 30;
 const HOUR = 3600;

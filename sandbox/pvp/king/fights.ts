@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
 import { display, find, startAgain } from '../../battle/battles';
 import { LONG_BATTLE } from '../../battle/draw';
@@ -25,7 +26,6 @@ export const battles = fights({ 83: { teams: TYPES[3]! }, 139: { teams: TYPES[2]
 const OFFICER = 0;
 const FREE = 5;
 const MOST_RECORDS = 20;
-const WON = 1;
 const ASSIST = 6;
 const HOUR = 3600;
 /** Attempts of others that are made up for after a time away. */

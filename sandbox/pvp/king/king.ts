@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DEFENCE, WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { saveLineup } from '../../battle/lineups';
@@ -23,9 +24,7 @@ const TROPHY_RED = 26802;
 const ALLY_RED = 26803;
 const LENT_RED = 26804;
 const DEFENCE_RED = 26806;
-const DEFENCE = 2;
 const EMPTY = 2;
-const WON = 1;
 const MOST_ALLIES = 3;
 const MOST_LOGS = 20;
 const MOVES = 3;

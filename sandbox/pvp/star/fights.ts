@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { ATTACK, DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
 import { isFightDay } from '../../../src/pvp/match/fightDays';
 import { owed } from '../../bag/bag';
@@ -24,7 +25,6 @@ import { leftOf, type StarArena, turn } from './season';
 
 /** The fight types of the three teams. */
 export const TEAMS = [86, 87, 88] as const;
-export const Side = { ATTACK: 1, DEFENCE: 2 } as const;
 const NEEDED = 2;
 const RIVALS = 5;
 const WON = 10550;
@@ -95,7 +95,7 @@ function fightOut(player: Player, person: Person, teams: readonly Chosen[]): { s
 }
 
 export function challenge(player: Player, uid: string): void {
-  const own = turn(player), { world } = player, teams = lineupsOf(player, Side.ATTACK);
+  const own = turn(player), { world } = player, teams = lineupsOf(player, ATTACK);
   if (!isFightDay(world.now, tables.StarArenaCfg.WeekDay)) refuse(Code.NO_DAY);
   const rival = rivalOf(player, uid), person = personOf(rival.uid);
   if (!leftOf(own)) refuse(Code.NONE_LEFT);
@@ -125,7 +125,7 @@ function ended(player: Player, own: StarArena, person: Person, point: number, is
     ({ uid, name, photo, score, last_integral, now_integral });
   return {
     fid: fids[0]!, fids, win_uid: (isWon ? me : other).uid, reward,
-    player_info: [side(me, powerIn(player, Side.ATTACK), before, own.point), side(other, powerWith(person), point, theirs)],
+    player_info: [side(me, powerIn(player, ATTACK), before, own.point), side(other, powerWith(person), point, theirs)],
   };
 }
 
@@ -149,7 +149,7 @@ export function defend(player: Player): void {
 }
 
 function attacked(player: Player, own: StarArena, at: number) {
-  const person = equal(player, at), teams = lineupsOf(player, Side.DEFENCE), me = toldOwnRole(player), before = own.point;
+  const person = equal(player, at), teams = lineupsOf(player, DEFENCE), me = toldOwnRole(player), before = own.point;
   const side = (id: number, powers: number[]) => ({ id, power: 0, teams: powers });
   const match: Match = meet(at, [
     side(person.uid, person.teams(TEAMS.length).map(powerOfAll)), side(Number(me.uid), teams.map((team) => powerOf(player, team))),

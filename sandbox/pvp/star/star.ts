@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { ATTACK, DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { display } from '../../battle/battles';
 import { fights } from '../../battle/modes';
 import { serverName } from '../../people/guilds';
@@ -9,7 +10,7 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { pointsAt } from '../arena/ladder';
 import {
-  challenge, defend, findRivals, foeOf, hiddenOf, lineupsOf, powerIn, powerWith, rivalOf, Side, TEAMS, tellResult, toldRole,
+  challenge, defend, findRivals, foeOf, hiddenOf, lineupsOf, powerIn, powerWith, rivalOf, TEAMS, tellResult, toldRole,
 } from './fights';
 import { isOpen, leftOf, placeOf, timesOf, turn } from './season';
 
@@ -26,7 +27,7 @@ function main(player: Player): sent.star_arena.S2c_main_ui {
   if (!own.rivals.length) findRivals(player, own);
   return {
     ...timesOf(player), rank: placeOf(own), point: own.point, left: leftOf(own), hide: own.hide,
-    sides: Object.values(Side).filter((side) => TEAMS.some((type) => lineups[`${type}_${side}`]?.owarlist.length)),
+    sides: [ATTACK, DEFENCE].filter((side) => TEAMS.some((type) => lineups[`${type}_${side}`]?.owarlist.length)),
     rivals: own.rivals.map(({ uid, point }) => {
       const person = personOf(uid);
       return { role: toldRole(person), score: powerWith(person), point, hide: hiddenOf(person) };
@@ -36,7 +37,7 @@ function main(player: Player): sent.star_arena.S2c_main_ui {
 
 /** Both sides of each battle, but for what the rival hides. */
 function displays(player: Player, uid: string): sent.battle.S2c_display[] {
-  const person = personOf(rivalOf(player, uid).uid), own = lineupsOf(player, Side.ATTACK);
+  const person = personOf(rivalOf(player, uid).uid), own = lineupsOf(player, ATTACK);
   return TEAMS.map((type, team) => {
     // They are only shown: the battles are opened when they begin.
     const shown = display(player, type, { ...foeOf(person, team), begins: () => refuse(9005) }, [], own[team]);
@@ -47,7 +48,7 @@ function displays(player: Player, uid: string): sent.battle.S2c_display[] {
 
 function ranks(player: Player): sent.star_arena.S2c_rank {
   const own = opened(player), rank = placeOf(own), row = (server_id: number) => ({ server_id, srvname: serverName(server_id), rank: 0 });
-  const me = { ...toldOfOwn(player), ...row(1), score: powerIn(player, Side.ATTACK), point: own.point, rank };
+  const me = { ...toldOfOwn(player), ...row(1), score: powerIn(player, ATTACK), point: own.point, rank };
   const others = strongest(LISTED, SEED).map((person, i) => {
     return { ...toldOf(person), ...row(person.serverId), score: powerWith(person), point: pointsAt(i + 1) };
   });

@@ -1,5 +1,6 @@
 import type { fateful_duel } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { WON } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -9,7 +10,6 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full, onPaper, small } from '../../ui/kit/look';
 import { FateDuelHelper, FINAL } from './FateDuelHelper';
 
-const WON = 1;
 const WIN = 'img_zuduizhengbasai_sheng_ysz_png';
 const LOSS = 'img_zuduizhengbasai_bai_ysz_png';
 const DAY_AND_TIME = 6;

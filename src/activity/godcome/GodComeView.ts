@@ -1,5 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
@@ -18,7 +19,6 @@ import { GodComeCtrl } from './GodComeCtrl';
 import { GodComeModel } from './GodComeModel';
 import { GodComeViewSkin } from './GodComeSkin';
 
-const FIGHT = 39;
 const RULES = 96;
 const FIGHT_RED = 22201;
 const REWARD_RED = 22202;
@@ -44,7 +44,7 @@ export class GodComeView extends BaseWin<typeof GodComeViewSkin> {
       if (!CommonUtils.getIsCn()) tab.ui.labName.size = SMALL;
       this.addTouchEvent(tab, () => this.turn(i));
     });
-    this.addTouchEvent(btnEnter, () => FightCtrl.ins().openFight(FIGHT, model.mainViewInfo?.bossId ?? 1));
+    this.addTouchEvent(btnEnter, () => FightCtrl.ins().openFight(FightType.GOD_COME, model.mainViewInfo?.bossId ?? 1));
     this.addTouchEvent(btnReward, () => Vopen('GodComeRewardView'));
     this.addTouchEvent(btnRank, () => Vopen('GodComeRankView'));
     this.addTouchEvent(btnForeshow, () => Vopen('GodComeForeshowView'));

@@ -1,3 +1,4 @@
+import { WON } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -8,7 +9,6 @@ import { onPaper, rowBack } from '../../ui/kit/look';
 import { PlotHelp } from './PlotHelp';
 import type { PlotRecord } from './PlotRecordView';
 
-const WON = 1;
 const WIN = 'img_zuduizhengbasai_sheng_ysz_png';
 const LOSS = 'img_zuduizhengbasai_bai_ysz_png';
 const button = { width: 130, height: 60, bottom: 12 } as const;

@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -7,8 +8,6 @@ import { skillsOf } from '../../hero/state/skillRules';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { across, full, onPaper, onPicture } from '../../ui/kit/look';
 
-/** The battle in which a hero shows himself. */
-const DEMO = 100;
 const ALL_LEVELS = 999;
 
 const skin = {
@@ -40,7 +39,7 @@ export class PlotIntroduceView extends BaseWin<typeof skin> {
   override initUI(): void {
     super.initUI();
     const { btnTry, listSkill } = this.ui;
-    this.addTouchEvent(btnTry, () => FightCtrl.ins().openFight(DEMO, this.heroNo, this.fashionNo));
+    this.addTouchEvent(btnTry, () => FightCtrl.ins().openFight(FightType.DEMO, this.heroNo, this.fashionNo));
     this.addTouchList(listSkill, ({ item }) => {
       Vopen('CmnSkillTip', { type: 1, lv: ALL_LEVELS, skillNo: item.skillConfig.SkillLv[0]?.SkillNo ?? 0 });
     });

@@ -10,12 +10,12 @@ import { Group, frames } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { RelicCtrl } from '../../pve/relic/RelicCtrl';
+import { FightType } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
 import { FightCtrl } from './FightCtrl';
 import { FightModel } from './FightModel';
 import type { Display } from './Mode';
 
-const CAMPAIGN = 1;
 const RIVAL_CELL = 4;
 
 const FRIEND = 11;
@@ -49,7 +49,7 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
   const cash = game.world.state.role.numbers['Cash']!;
   await game.settle();
   const { battles, role } = game.world.state;
-  expect([game.sent(102)[0].result, result, battles.won[CAMPAIGN]]).toEqual([1, 1, 1]);
+  expect([game.sent(102)[0].result, result, battles.won[FightType.CAMPAIGN]]).toEqual([1, 1, 1]);
   expect(role.numbers['Cash']! - cash).toBe(240);
   // The rewards land first.
   await game.pass(3000);
@@ -60,11 +60,11 @@ test('a tap in the campaign leads to a battle, and its end to what the player ge
 
 test('a battle that goes on behind comes back, and nothing is sent; a sixth one is refused', async () => {
   const game = await play();
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   FightModel.ins().cutOutFight();
   expect(battleIn()!.isCutOut).toBe(true);
   for (let i = 0; i < 4; i++) layers.LAYER_FIGHT.add(new Group());
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   expect([battleIn()!.isCutOut, game.sent(173).length, game.told]).toEqual([false, 1, []]);
   await openFight(game, 2, 1, 1, 1, 1);
   expect([game.sent(172).length, game.told]).toEqual([0, ['后台战斗过多，请稍后再试']]);
@@ -74,9 +74,9 @@ test('what the server refuses is told, and keeps nobody', async () => {
   const game = await play();
   const refuse = (id: number) => game.world.player.visit!.troubles.set(id, 'no');
   refuse(103);
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   expect([battleIn(), game.told.splice(0)]).toEqual([null, ['服务器繁忙，请稍后重试']]);
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   refuse(102);
   await game.fight(60);
   await game.settle();
@@ -85,7 +85,7 @@ test('what the server refuses is told, and keeps nobody', async () => {
 
 test('a line that breaks in the moment of the tap brings the battle when it is back', async () => {
   const game = await play();
-  FightCtrl.ins().setNextOpenWait(false).openFight(CAMPAIGN);
+  FightCtrl.ins().setNextOpenWait(false).openFight(FightType.CAMPAIGN);
   await game.settle();
   game.tap('fight');
   game.world.cut();
@@ -98,19 +98,19 @@ test('a line that breaks in the moment of the tap brings the battle when it is b
 
 test('who leaves after the last blow has won, once; who only says so has not', async () => {
   const game = await play();
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   const { battle } = battleIn()!;
   while (!battle.isFinish) frames.frame(60);
   Vclose(battleIn()!);
   await game.settle();
-  expect([game.sent(102).length, game.world.state.battles.won]).toEqual([1, { [CAMPAIGN]: 1 }]);
+  expect([game.sent(102).length, game.world.state.battles.won]).toEqual([1, { [FightType.CAMPAIGN]: 1 }]);
 
-  await openFight(game, CAMPAIGN);
-  const { fid } = FightCtrl.ins().getDisplay(CAMPAIGN) as Display;
+  await openFight(game, FightType.CAMPAIGN);
+  const { fid } = FightCtrl.ins().getDisplay(FightType.CAMPAIGN) as Display;
   const claim = { fid, result: 1, battle_time: 3, total_hurt: 0, resultmd5: '', stateinfo: '', cheatdata: '' };
   FightCtrl.ins().send(102, claim);
   await game.settle();
-  expect(game.world.state.battles.won).toEqual({ [CAMPAIGN]: 1 });
+  expect(game.world.state.battles.won).toEqual({ [FightType.CAMPAIGN]: 1 });
 });
 
 test('the server reckons with the power that the player sees: with his spirits, in stories, and in the next battle', async () => {
@@ -120,14 +120,14 @@ test('the server reckons with the power that the player sees: with his spirits, 
     const { fid, battle: { data } } = battleIn()!, { display } = find(game.world.player, fid!).setup!;
     expect([data.fpA, data.fpB]).toEqual([display.fpA, display.tscore]);
   };
-  for (const [type, ...params] of [[STORY, ...inTabs[STORY]!, 1], [SKY_CRACK, 2, 1, 1], [CAMPAIGN]] as const) {
+  for (const [type, ...params] of [[STORY, ...inTabs[STORY]!, 1], [SKY_CRACK, 2, 1, 1], [FightType.CAMPAIGN]] as const) {
     await openFight(game, type, ...params);
     compare();
-    if (type !== CAMPAIGN) Vclose(battleIn()!);
+    if (type !== FightType.CAMPAIGN) Vclose(battleIn()!);
   }
   battleIn()!.skipFight();
   await game.settle();
-  FightCtrl.ins().nextFight(CAMPAIGN);
+  FightCtrl.ins().nextFight(FightType.CAMPAIGN);
   await game.settle();
   compare();
 });

@@ -11,15 +11,12 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { dataHooks } from '../sim/data/dataHooks';
-import { clubMatchFightTypes, FightType } from '../sim/fightTypes';
+import { ATTACK, clubMatchFightTypes, DEFENCE, FightType } from '../sim/fightTypes';
 import { answers } from './answers';
 import { FightModel } from './FightModel';
 
 const BY_HAND = 1;
 const BY_ITSELF = 2;
-
-const ATTACK = 1;
-const DEFENCE = 2;
 
 /** They count only after an hour. */
 const LATER = [24, 25];

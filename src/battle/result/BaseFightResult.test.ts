@@ -10,9 +10,9 @@ import { HeroModel } from '../../hero/HeroModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { type FightResult, FightModel } from '../flow/FightModel';
+import { FightType } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
 
-const CAMPAIGN = 1;
 const STORY = 2;
 const item = (no: number) => ({ tagtype: 'item', no, count: 2 });
 const hero = (no: number, is_new = 1) => ({ tagtype: 'hero', no, count: 1, is_new });
@@ -41,7 +41,7 @@ async function end(type: number, result: FightResult, isCutOut = false) {
 
 test('a battle that was won shows what it brought and who did how much, and leads back', async () => {
   await game.open('BattleView');
-  await begin(CAMPAIGN);
+  await begin(FightType.CAMPAIGN);
   await game.fight(60);
   await game.settle();
   const { isWin, ui } = window();
@@ -58,7 +58,7 @@ test('a battle that was won shows what it brought and who did how much, and lead
 });
 
 test('from a lost battle the player is led to where his hero rises', async () => {
-  await end(CAMPAIGN, { result: 0 });
+  await end(FightType.CAMPAIGN, { result: 0 });
   game.tap('strengBtn');
   await game.settle();
   const name = game.text('lblHero');
@@ -68,7 +68,7 @@ test('from a lost battle the player is led to where his hero rises', async () =>
 });
 
 test('a lost battle shows ways to become stronger, and offers another try where there is one', async () => {
-  await end(CAMPAIGN, { result: 0 });
+  await end(FightType.CAMPAIGN, { result: 0 });
   expect([window().ui.rewardGroup.state, game.shows('btnAgain'), game.shows('strengBtn')]).toEqual(['ways', true, true]);
   // First where his heroes can still grow.
   expect(window().ui.rewardGroup.ui.listAward.rows.items[0]).toMatchObject({ condition: 'grade' });
@@ -83,7 +83,7 @@ test('a lost battle shows ways to become stronger, and offers another try where 
 
 test('each of several victories shows its own result, and can be closed at once', async () => {
   for (const count of [1, 0, 3, 0]) {
-    await end(CAMPAIGN, { result: 1, rinfo: [10001, 10002, 10003].slice(0, count).map(item) });
+    await end(FightType.CAMPAIGN, { result: 1, rinfo: [10001, 10002, 10003].slice(0, count).map(item) });
     expect([window().isWin, window().ui.rewardGroup.ui.listAward.rows.length]).toEqual([true, count]);
     game.tap('okBtn');
     await game.settle();
@@ -102,7 +102,7 @@ test('all of many rewards are seen at once; a victory that brings nothing says s
 
 test('taps end the show of a victory: all rewards are there, and the player may go on', async () => {
   game = await play({}, { skeletons: true });
-  await end(CAMPAIGN, { result: 1, rinfo: [10001, 10002, 10003].map(item) });
+  await end(FightType.CAMPAIGN, { result: 1, rinfo: [10001, 10002, 10003].map(item) });
   const { rows } = window().ui.rewardGroup.ui.listAward;
   expect([window().childrenTouchable, rows.length]).toEqual([false, 0]);
   for (let i = 0; i < 2; i++) {
@@ -117,17 +117,17 @@ test('a battle that ends while the result of another shows leaves nothing of tha
     const { rewardGroup, downBtn } = window().ui;
     return [rewardGroup.ui.lines.count, downBtn.count];
   };
-  await end(CAMPAIGN, { result: 1, rinfo: [item(10001)] });
+  await end(FightType.CAMPAIGN, { result: 1, rinfo: [item(10001)] });
   const once = shown(), first = window();
   first['showReward1stTips']();
   first['showBackViewBtn']();
   expect(shown()).toEqual([once[0]! + 2, once[1]! + 1]);
-  await end(CAMPAIGN, { result: 1, rinfo: [item(10001)] });
+  await end(FightType.CAMPAIGN, { result: 1, rinfo: [item(10001)] });
   expect([window() === first, shown()]).toEqual([true, once]);
 });
 
 test('heroes who have joined present themselves when it closes, one after another', async () => {
-  await end(CAMPAIGN, { result: 1, rinfo: [hero(1002), hero(1003), hero(1001, 0)] });
+  await end(FightType.CAMPAIGN, { result: 1, rinfo: [hero(1002), hero(1003), hero(1001, 0)] });
   expect(Vmgr.getView('HeroCardView')).toBeUndefined();
   game.tap('okBtn');
   const shown: unknown[] = [];
@@ -143,9 +143,9 @@ test('the experience runs through each level that was gained, once through the b
   const levels = Conf.RoleUpGradeData, model = FightModel.ins();
   const now = { [RoleAttr.Grade]: 7, [RoleAttr.Exp]: 5, [RoleAttr.ExpMax]: levels[7]!.Exp };
   vi.spyOn(RoleModel.prototype, 'getAttrValue').mockImplementation((id) => now[id as never] ?? (0 as never));
-  const view = await begin(CAMPAIGN);
+  const view = await begin(FightType.CAMPAIGN);
   Object.assign(model, { grade: 5, exp: 0, maxExp: levels[5]!.Exp });
-  FightModel.ins().setFightResult({ fid: view.fid!, result: 1 }, CAMPAIGN);
+  FightModel.ins().setFightResult({ fid: view.fid!, result: 1 }, FightType.CAMPAIGN);
   await game.pass(100);
   const { progress } = window().ui.rewardGroup.ui, full = new Set<number>();
   for (let i = 0; i < 400; i++) {
@@ -157,7 +157,7 @@ test('the experience runs through each level that was gained, once through the b
 });
 
 test('one that has ended behind other screens shows it small, and closes by itself', async () => {
-  await end(CAMPAIGN, { result: 1, rinfo: [item(10001)] }, true);
+  await end(FightType.CAMPAIGN, { result: 1, rinfo: [item(10001)] }, true);
   const panel = Vmgr.getView('BattleFightResultFloatPanel')!;
   expect([window(), panel.isWin, panel.ui.listAward.rows.length]).toEqual([undefined, true, 1]);
   await game.pass(9000);

@@ -29,7 +29,7 @@ import { matchName } from '../flow/matchName';
 import { modeOf } from '../flow/modes';
 import { FightConst } from '../sim/FightConst';
 import type { StatRow } from '../sim/FightStat';
-import { FightType, LimitFightType } from '../sim/fightTypes';
+import { FightType, LimitFightType, WON } from '../sim/fightTypes';
 import type { FightView } from '../view/FightView';
 import { FightResultSkin } from './FightResultSkin';
 import { mayLeave } from './leave';
@@ -37,7 +37,6 @@ import { isNewHero, presentHeroes } from './newHeroes';
 import type { RewardPart } from './ResultRewards';
 import { shine } from './shine';
 
-const WON = 1;
 const SECOND = 1000;
 const COUNT = 60;
 const FRAME = FightConst.FRAME_INTERVAL;

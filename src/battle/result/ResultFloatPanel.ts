@@ -13,6 +13,7 @@ import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import { WON } from '../sim/fightTypes';
 import { BattleResultWayItemRenderer } from './BattleResultWayItemRenderer';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import { onPicture } from '../../ui/kit/look';
@@ -25,7 +26,6 @@ import { mayLeave } from './leave';
 import type { Outcome } from './Outcome';
 import { ResultFloatSkin } from './ResultFloatSkin';
 
-const WON = 1;
 const SECOND = 1000;
 const COUNT = 7;
 const COLUMNS = 4;

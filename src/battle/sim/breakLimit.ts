@@ -1,7 +1,6 @@
 import type { Battle, Goal } from './Battle';
 import type { StatRow } from './FightStat';
-
-const WON = 1;
+import { WON } from './fightTypes';
 
 /** What is enough to break a station before a side has fallen; 0 or nothing where it does not count. */
 export interface BreakLimit {

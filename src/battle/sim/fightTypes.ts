@@ -47,3 +47,10 @@ export const MAX_FIGHT_COUNT = 5;
 
 /** What the server is told about a finished battle. */
 export const BATTLESTATE = { EXIT: 0, AGAIN: 1 } as const;
+
+/** What the line-up that is saved for a fight type is there for: `ad_type` in messages. */
+export const ATTACK = 1;
+export const DEFENCE = 2;
+
+/** The `result` of a battle that the player has won. */
+export const WON = 1;

@@ -7,9 +7,9 @@ import type { ConfirmOptions } from '../../ui/dialog/ConfirmOptions';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { FightCtrl } from '../flow/FightCtrl';
 import type { BaseEntity } from '../sim/entity/BaseEntity';
+import { WON } from '../sim/fightTypes';
 import { FightView } from './FightView';
 
-const WON = 1;
 /** The attempt does not count: the player fights again. */
 const AGAIN = 4;
 

@@ -3,9 +3,9 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { FightCtrl } from '../flow/FightCtrl';
 import type { Battle } from '../sim/Battle';
 import type { StartRecord } from '../sim/data/StartRecord';
+import { WON } from '../sim/fightTypes';
 import { FightView } from './FightView';
 
-const WON = 1;
 /** So long the winners stand before the next battle is announced. */
 const REST = 1000;
 

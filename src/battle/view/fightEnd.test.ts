@@ -8,14 +8,13 @@ import { viewCode } from '../../framework/view/ViewCode';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { FightCtrl } from '../flow/FightCtrl';
 import { FightModel } from '../flow/FightModel';
+import { FightType } from '../sim/fightTypes';
 import type { FightView } from './FightView';
 
-const CAMPAIGN = 1;
-
-const battleIn = () => FightCtrl.ins().getFightViewByType(CAMPAIGN) as FightView | undefined;
+const battleIn = () => FightCtrl.ins().getFightViewByType(FightType.CAMPAIGN) as FightView | undefined;
 
 async function begin(game: Game): Promise<FightView> {
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   return battleIn()!;
 }
 
@@ -38,7 +37,7 @@ test('who gets no result can leave, and does not meet that battle again', async 
   await game.fight(60);
   await game.settle();
   FightModel.ins().cutOutFight();
-  expect([battleIn(), FightCtrl.ins().returnFightView(CAMPAIGN)]).toEqual([undefined, false]);
+  expect([battleIn(), FightCtrl.ins().returnFightView(FightType.CAMPAIGN)]).toEqual([undefined, false]);
 
   // Nobody looks at it when the refusal comes.
   const behind = await begin(game);
@@ -67,7 +66,7 @@ test('a line that is lost in the battle costs nothing: the win counts once, and 
     if (leaves) Vclose(view);
     await game.pass(5000);
     expect([game.front, game.world.state.battles.won]).toEqual([
-      leaves ? 'BattleFightResultFloatPanel' : 'BaseFightResult', { [CAMPAIGN]: leaves ? 2 : 1 },
+      leaves ? 'BattleFightResultFloatPanel' : 'BaseFightResult', { [FightType.CAMPAIGN]: leaves ? 2 : 1 },
     ]);
     Vclose(Vmgr.getTop()!);
     await game.settle();
@@ -82,7 +81,7 @@ test('the answer that a lost line has swallowed comes after all, and the win cou
   await until(() => game.sent(102).length);
   visit!.leave();
   await game.pass(5000);
-  expect([game.front, view.fightResult?.result, game.world.state.battles.won]).toEqual(['BaseFightResult', 1, { [CAMPAIGN]: 1 }]);
+  expect([game.front, view.fightResult?.result, game.world.state.battles.won]).toEqual(['BaseFightResult', 1, { [FightType.CAMPAIGN]: 1 }]);
 });
 
 test('a tab that does not open leaves the battle on the screen', async () => {
@@ -122,12 +121,12 @@ test('three battles in one window: each has the whole time and its own fighters,
     view.skipFight();
     await game.settle();
     reports.push(...view.getUpLoadRecord());
-    if (wave < 3) FightCtrl.ins().nextFight(CAMPAIGN);
+    if (wave < 3) FightCtrl.ins().nextFight(FightType.CAMPAIGN);
     await game.settle();
   }
   const told = game.sent(102);
   expect(seen).toEqual(told.map(({ fid }) => [90_000, false, fid]));
   expect([new Set(told.map(({ fid }) => fid)).size, new Set(reports).size, game.world.state.battles.won]).toEqual([
-    3, 3, { [CAMPAIGN]: 3 },
+    3, 3, { [FightType.CAMPAIGN]: 3 },
   ]);
 });

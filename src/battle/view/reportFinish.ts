@@ -2,10 +2,9 @@ import { FightCtrl } from '../flow/FightCtrl';
 import type { Finish } from '../flow/FightStarts';
 import type { Battle } from '../sim/Battle';
 import type { StartRecord } from '../sim/data/StartRecord';
+import { WON } from '../sim/fightTypes';
 import { BlobCompress } from '../sim/record/BlobCompress';
 import type { BattleRecord } from '../sim/record/FightRecord';
-
-const WON = 1;
 
 /**
  * Tells the server how a battle has ended, and how to fight it again. Its window may close meanwhile: all is read before

@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts, RowTap } from '../../engine';
 import type { FieldOwner } from '../../hero/formation/ArrayField';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
@@ -12,7 +13,6 @@ import { full, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { Page } from './Page';
 
-const CAMPAIGN = 1;
 const PLACES = [1, 2, 3, 4, 5];
 const ranks = [4, 6, 9, 12, 2, 1, 8, 21];
 
@@ -71,7 +71,7 @@ export class ArrayPage extends Page<typeof skin> implements FieldOwner {
   }
 
   private chosen(item: OfferedHero) {
-    const why = refusalOf(item, CAMPAIGN), entry = this.lineup.find(({ id }) => id === item.Id);
+    const why = refusalOf(item, FightType.CAMPAIGN), entry = this.lineup.find(({ id }) => id === item.Id);
     if (why) return Toast.popTip(why);
     if (entry) return this.tapped(entry);
     const pos = this.add1(item);
@@ -87,7 +87,7 @@ export class ArrayPage extends Page<typeof skin> implements FieldOwner {
 
   private refresh() {
     const { field, list, labPower } = this.ui, all = Object.fromEntries(this.heroes.map((one) => [one.Id, one]));
-    list.rows.replaceAll(ArraySystemHelper.parseHeroList(CAMPAIGN, this.heroes, this.lineup, all).sort(sortHero));
+    list.rows.replaceAll(ArraySystemHelper.parseHeroList(FightType.CAMPAIGN, this.heroes, this.lineup, all).sort(sortHero));
     labPower.text = `战力 ${lineupScore(this.lineup.map(({ bagHero }) => bagHero))}`;
     field.sortEntitys();
   }
@@ -101,7 +101,7 @@ export class ArrayPage extends Page<typeof skin> implements FieldOwner {
     ui.otherMagics.data = { data: boxes, isRight: true };
     ui.otherAssist.isRight = true;
     for (const [slot, who] of [[ui.assist, null], [ui.otherAssist, this.heroes[3]!]] as const) {
-      slot.setFightType(CAMPAIGN);
+      slot.setFightType(FightType.CAMPAIGN);
       slot.data = who;
     }
   }

@@ -1,12 +1,10 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { FightType } from '../../battle/sim/fightTypes';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
 import { type Challenge, ChallengeStart } from './ChallengeStart';
-
-const ATTACK = 1;
 
 /** The line-up against a stronghold, of who fights with one team. */
 export class GuildRelicArrayView extends ArrayView {

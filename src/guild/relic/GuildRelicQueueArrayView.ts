@@ -1,12 +1,10 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import type { Group } from '../../engine';
 import { type Challenge, ChallengeStart } from './ChallengeStart';
-
-const ATTACK = 1;
-const ARENA = 3;
 
 /** The line-up against a stronghold, of who fights with two teams. */
 export class GuildRelicQueueArrayView extends ArrayQueueView {
@@ -15,7 +13,9 @@ export class GuildRelicQueueArrayView extends ArrayQueueView {
   param: Challenge = { uid: 0 };
   private readonly challenge = new ChallengeStart(this);
 
-  constructor(layer: Group | null, displays: readonly ArrayDisplay[], _isArena?: boolean, arenaType = ARENA, adType?: number) {
+  constructor(
+    layer: Group | null, displays: readonly ArrayDisplay[], _isArena?: boolean, arenaType: number = FightType.ARENA, adType?: number,
+  ) {
     super(layer, displays, false, arenaType, adType);
   }
 

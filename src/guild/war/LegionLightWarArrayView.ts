@@ -1,6 +1,7 @@
 import type { role } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK, DEFENCE } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
@@ -15,8 +16,6 @@ import { LegionLightWarCtrl } from './LegionLightWarCtrl';
 import { LegionLightWarHelper } from './LegionLightWarHelper';
 import { LegionLightWarModel } from './LegionLightWarModel';
 
-const ATTACK = 1;
-const DEFENCE = 2;
 const FIRST_TEAM = 146;
 
 const displaysOf = (side: number) => LegionLightWarHelper.fightTypes.map((type) => ArraySystemHelper.getArrayDisplayData(type, side));

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ATTACK, DEFENCE } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -10,9 +11,6 @@ import { LegionLightWarArrayView } from './LegionLightWarArrayView';
 import { LegionLightWarCtrl } from './LegionLightWarCtrl';
 import { LegionLightWarHelper } from './LegionLightWarHelper';
 import { LegionLightWarModel } from './LegionLightWarModel';
-
-const ATTACK = 1;
-const DEFENCE = 2;
 
 const skin = {
   imgBack: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'ui2/bg/legion_deck.jpg' },

@@ -1,4 +1,5 @@
 import type { role } from '../../../build/types/messages';
+import { DEFENCE } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { FieldEntry } from '../../hero/formation/FieldEntry';
@@ -13,8 +14,6 @@ import { LegionWarChallengeState } from './LegionWarConst';
 import { LegionWarCtrl } from './LegionWarCtrl';
 import { LegionWarHelp, type WarTeam } from './LegionWarHelp';
 import { LegionWarModel } from './LegionWarModel';
-
-const DEFENCE = 2;
 
 /** The teams of the five strongholds. Where somebody has fought, all stays as it is. */
 export class LegionWarDefendArrayView extends ArrayQueueView {

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { DEFENCE } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -9,8 +10,6 @@ import { LegionWarHelp } from './LegionWarHelp';
 import { LegionWarMainSkin } from './LegionWarMainSkin';
 import { LegionWarModel } from './LegionWarModel';
 import type { LegionWarPoint } from './LegionWarPoint';
-
-const DEFENCE = 2;
 
 /** The five strongholds of the own legion, and who defends them. */
 export class LegionWarMainView extends BaseWin<typeof LegionWarMainSkin> {

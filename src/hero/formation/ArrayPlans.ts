@@ -1,4 +1,5 @@
 import type { battle } from '../../../build/types/messages';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import type { Group } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { call, feature } from '../../framework/event/features';
@@ -15,8 +16,6 @@ import { lineupScore } from '../../records/lineupScore';
 import type { OfferedHero } from './OfferedHero';
 import type { MagicSlot } from './slots/ArrayMagicItemRenderer';
 
-const ARENA = 3;
-const ATTACK = 1;
 const USUAL_MAP = '001';
 /** The assist makes room for the spirits above him. */
 const ASSIST_Y = 91;
@@ -77,7 +76,7 @@ export class ArrayPlans extends BaseEuiView<typeof ArraySkin> {
    * defence; `elfAdType` the same for the plans of spirits and magic wares.
    */
   constructor(
-    layer: Group | null, display: ArrayDisplay, readonly isArena = false, readonly arenaType = ARENA,
+    layer: Group | null, display: ArrayDisplay, readonly isArena = false, readonly arenaType: number = FightType.ARENA,
     readonly adType = ATTACK, readonly elfAdType = adType,
   ) {
     super(layer);

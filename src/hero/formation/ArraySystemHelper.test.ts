@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
@@ -9,7 +10,6 @@ import type { OfferedHero } from './OfferedHero';
 import { refusalOf } from './refusalOf';
 import { sortHero } from './sortHero';
 
-const CAMPAIGN = 1;
 /** Only one hired hero may stand there. */
 const REALM = 19;
 
@@ -17,7 +17,7 @@ const hero = (Id: number, HeroNo: number, more: Partial<OfferedHero> = {}): Offe
   Object.assign(new HeroItemInfo(HeroNo), { Id, Rare: 4, Grade: 10, Score: 100, trialBattleCnt: 0 }, more);
 
 /** Who may not be chosen beside these. */
-function locked(heroes: OfferedHero[], lineup: number[], assists: number[] = [], fightType = CAMPAIGN, all = heroes) {
+function locked(heroes: OfferedHero[], lineup: number[], assists: number[] = [], fightType: number = FightType.CAMPAIGN, all = heroes) {
   const entries = (ids: number[]) => [null, ...ids.map((id) => ({ id, teamNo: 2 }))];
   Helper.parseHeroList(fightType, heroes, entries(lineup), Object.fromEntries(all.map((one) => [one.Id, one])), entries(assists));
   return heroes.filter(({ isLock }) => isLock).map(({ Id }) => Id);
@@ -29,19 +29,19 @@ test('a hero number, a lent hero and a used-up trial stand in a line-up once, an
   expect([locked(twins, [1]), locked(twins, [], [2]), locked(twins, [])]).toEqual([[2], [1], []]);
   expect(locked(twins, [3], [1])).toEqual([2]);
   expect(twins.map(({ isChoose, assistType }) => [isChoose, assistType])).toEqual([[true, 1], [false, 0], [true, 0]]);
-  expect(refusalOf(twins[1]!, CAMPAIGN)).toBe(Lang.FIGHT_SAME_ID);
+  expect(refusalOf(twins[1]!, FightType.CAMPAIGN)).toBe(Lang.FIGHT_SAME_ID);
   // The list may show one of them alone, by his rank.
-  expect(locked([twins[1]!], [1], [], CAMPAIGN, twins)).toEqual([2]);
+  expect(locked([twins[1]!], [1], [], FightType.CAMPAIGN, twins)).toEqual([2]);
 
   const lent = [hero(1, 1001, { isMercenary: 1 }), hero(2, 1002, { isMercenary: 1 }), hero(3, 1003, { isMercenary: 2 })];
   expect([locked(lent, [1], [], REALM), locked(lent, [], [1], REALM), locked(lent, [3], [], REALM)]).toEqual([[2], [], []]);
   expect(locked(lent, [1])).toEqual([]);
 
-  Object.assign(Conf.HeroTrialBattles, { [CAMPAIGN]: { MaxUse: 3 } });
-  Conf.HeroTrialCnf.PlayTypes.push(CAMPAIGN);
+  Object.assign(Conf.HeroTrialBattles, { [FightType.CAMPAIGN]: { MaxUse: 3 } });
+  Conf.HeroTrialCnf.PlayTypes.push(FightType.CAMPAIGN);
   const tried = [hero(1, 1001, { isTrial: true, trialBattleCnt: 3 }), hero(2, 1002, { isTrial: true, trialBattleCnt: 2 })];
   expect([locked(tried, [1]), tried[0]!.isChoose]).toEqual([[1], true]);
-  expect([refusalOf(tried[0]!, CAMPAIGN), refusalOf(tried[0]!, 2)]).toEqual(['试用英雄在战役最多战斗胜利3次', Lang.H_TRIAL_UP_TIPS]);
+  expect([refusalOf(tried[0]!, FightType.CAMPAIGN), refusalOf(tried[0]!, 2)]).toEqual(['试用英雄在战役最多战斗胜利3次', Lang.H_TRIAL_UP_TIPS]);
 });
 
 test('guests come first, then rank, power, level, camp and number; automatic line-ups place the front row first', async () => {

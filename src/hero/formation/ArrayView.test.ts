@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { FightType } from '../../battle/sim/fightTypes';
 import { frames, Group, stage, touches } from '../../engine';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
@@ -7,8 +8,6 @@ import { AssistFightModel } from '../AssistFightModel';
 import { HeroModel } from '../HeroModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { ArrayView } from './ArrayView';
-
-const CAMPAIGN = 1;
 
 /** Heroes of these numbers; the first five stand at 3, 1, 2, 4 and 5. */
 const company = (...nos: number[]) => ({
@@ -21,7 +20,7 @@ afterEach(() => {
 });
 
 async function open(game: Game): Promise<ArrayView> {
-  FightCtrl.ins().setNextOpenWait(false).openFight(CAMPAIGN);
+  FightCtrl.ins().setNextOpenWait(false).openFight(FightType.CAMPAIGN);
   await game.settle();
   return Vmgr.getView('ArrayView')!;
 }

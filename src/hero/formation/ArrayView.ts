@@ -1,4 +1,5 @@
 import type { battle } from '../../../build/types/messages';
+import { DEFENCE, FightType } from '../../battle/sim/fightTypes';
 import { Label, type RowTap } from '../../engine';
 import { DBFactory } from '../../framework/anim/DBFactory';
 import { Conf } from '../../framework/config/Conf';
@@ -30,11 +31,9 @@ import { hintLook } from './ArraySkin';
 import type { FieldEntry } from './FieldEntry';
 import type { OfferedHero } from './OfferedHero';
 
-const CAMPAIGN = 1;
 const FOREIGN = 57;
 /** These battles begin behind the screen, which stays. */
 const WITHOUT_CURTAIN = [3, 7, 54];
-const DEFENCE = 2;
 /** The fight button rests so long after a press. */
 const REST = 500;
 const BELOW_FIELD = 205;
@@ -130,7 +129,7 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
 
   private titleText(): string {
     const { tname } = this._displayData;
-    if (this.fightType !== CAMPAIGN) return tname || (this.modeRow?.Name ?? '');
+    if (this.fightType !== FightType.CAMPAIGN) return tname || (this.modeRow?.Name ?? '');
     return `${Lang.CHAPTERLEVEL}: ${call('InformationModel.getCampaignData', feature('BattleModel')?.currLevelId ?? 0)}`;
   }
 
@@ -251,8 +250,8 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
       if (!stays) curtain.cover(this.mapFolder);
       fight.confirmStartFight(fid, battle_type, lineup, assistId, oelflist, otrees_grade);
     }
-    FightModel.ins().clearArrayData(CAMPAIGN);
-    fight.arraySystemRequest(CAMPAIGN);
+    FightModel.ins().clearArrayData(FightType.CAMPAIGN);
+    fight.arraySystemRequest(FightType.CAMPAIGN);
     if (!stays) this.closeSelf();
   }
 

@@ -1,4 +1,5 @@
 import type { magic } from '../../../build/types/messages';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import { MagicCtrl } from '../MagicCtrl';
 import { MagicModel, type WareSlot } from '../MagicModel';
 import { MagicWareAdjustView } from '../ware/MagicWareAdjustView';
@@ -6,16 +7,13 @@ import { MagicWareBattleItem } from './MagicWareBattleItem';
 import { RecomBossMagicWareBattleItem } from './RecomBossMagicWareBattleItem';
 import { RecomMagicWareBattleItem } from './RecomMagicWareBattleItem';
 
-const CAMPAIGN = 1;
-const ATTACK = 1;
-
 /** Chooses the magic wares of one fight type and side; the box keeps its own. */
 export class MagicWareBattleAdjustView extends MagicWareAdjustView {
-  private fightType = CAMPAIGN;
+  private fightType: number = FightType.CAMPAIGN;
   private side = ATTACK;
 
   /** Where some wares are better than others, they are marked; against a boss it is his list that counts. */
-  override open(fightType = CAMPAIGN, side = ATTACK, isRecommended = false, isBoss = false): void {
+  override open(fightType: number = FightType.CAMPAIGN, side = ATTACK, isRecommended = false, isBoss = false): void {
     super.open();
     Object.assign(this, { fightType, side });
     const Recommended = isBoss ? RecomBossMagicWareBattleItem : RecomMagicWareBattleItem;

@@ -1,5 +1,6 @@
 import type { campaign, clubbounty } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { BaseController } from '../../framework/event/BaseController';
 import { soundHooks } from '../../framework/sound/soundHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -11,8 +12,6 @@ import { RequestHookRewardType } from './BattleConst';
 import { BattleModel } from './BattleModel';
 import { CampaignHelper } from './CampaignHelper';
 import { passCondition } from './passCondition';
-
-const CAMPAIGN = 1;
 
 /** The campaign: how far the player has come, what his heroes earn meanwhile, and the heroes that wait on the way. */
 export class BattleCtrl extends BaseController<BattleModel> {
@@ -33,7 +32,7 @@ export class BattleCtrl extends BaseController<BattleModel> {
 
   /** Opens the battle of the current level. */
   openMainFight(): void {
-    FightCtrl.ins().openFight(CAMPAIGN);
+    FightCtrl.ins().openFight(FightType.CAMPAIGN);
   }
 
   requestFastHookInfo(): void {

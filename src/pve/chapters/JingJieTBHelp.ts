@@ -1,8 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { StartRecord } from '../../battle/sim/data/StartRecord';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
-
-const ATTACK = 1;
 
 /** The fight type of the star chapters. */
 export const STAR_FIGHT = 37;

@@ -1,5 +1,6 @@
 import type { jingjiefight } from '../../../build/types/messages';
 import type { FightResult } from '../../battle/flow/FightModel';
+import { WON } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
@@ -48,7 +49,6 @@ export const AwardState = { OPEN: 0, READY: 1, TAKEN: 2 } as const;
 /** The look of a chest in a state. */
 export const boxStates = [BoxState.CLOSED, BoxState.READY, BoxState.TAKEN] as const;
 
-const WON = 1;
 const shut = (chapter: number): SectionInfo => ({ chapter, sections: [], taken: [] });
 
 /** The star chapters: what is open, the stars of each section, and the chests. */

@@ -1,4 +1,5 @@
 import type { battle } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { Func } from '../../gate/Func';
 import type { CutOutResult } from '../../battle/cutout/CmnCutOutView';
@@ -8,7 +9,6 @@ import { ForeignModel } from './ForeignModel';
 export const FOREIGN = 57;
 /** Each team has a fight type of its own. */
 export const FOREIGN_TEAMS = [FOREIGN, 58, 94] as const;
-const WON = 1;
 const LOST = 2;
 
 /** What the small result shows of a battle that nobody has looked at. */

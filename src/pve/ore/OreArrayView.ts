@@ -1,13 +1,12 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { DEFENCE } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import { onSetback } from '../../framework/net/setback';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ORE_TEAMS } from './OreConst';
 import { OreModel } from './OreModel';
-
-const DEFENCE = 2;
 
 /** The two teams with which the player fights for pillars, or defends his own. */
 export class OreArrayView extends ArrayQueueView {

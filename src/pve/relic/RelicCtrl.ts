@@ -1,6 +1,7 @@
 import type { jet_throne, magicbless, sent } from '../../../build/types/messages';
 import { InBattleWin } from '../../battle/curtain/InBattleWin';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ATTACK, WON } from '../../battle/sim/fightTypes';
 import { time } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -25,8 +26,6 @@ const Targets = { BOARD: 1, GUARD: 2 } as const;
 const GUARD_FIGHT = 53;
 const GUARD_TRIAL = 54;
 const BOSS_PREVIEW = 46;
-const ATTACK = 1;
-const WON = 1;
 const IN_PASSING = 0;
 const SKIPPED = 2;
 const RESULT_FRAMES = 3;

@@ -1,5 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
@@ -19,7 +20,6 @@ import { RuneSpiritHelper } from './RuneSpiritHelper';
 import { RuneSpiritModel } from './RuneSpiritModel';
 import { TEAMS } from './skipPass';
 
-const ATTACK = 1;
 const RULE_PARAM = 4;
 const REST = 1200;
 const BROKEN = 0xdfdfdf;

@@ -1,4 +1,5 @@
 import type { rune_spirit_fight, sent } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
@@ -9,8 +10,6 @@ import { Toast } from '../../ui/toast/Toast';
 import { RuneSpiritModel } from './RuneSpiritModel';
 
 type Place = rune_spirit_fight.C2s_choose_pass;
-
-const WON = 1;
 
 /** Asks for the rune spirits. Their battles begin by `FightCtrl`, unless they are skipped. */
 export class RuneSpiritCtrl extends BaseController<RuneSpiritModel> {

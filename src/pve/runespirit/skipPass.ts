@@ -1,4 +1,5 @@
 import type { rune_spirit_fight } from '../../../build/types/messages';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ASSIST } from '../../records/HeroItemInfo';
@@ -23,7 +24,6 @@ export interface PassPlace {
 type Saved = Partial<rune_spirit_fight.S2c_formation>;
 
 export const TEAMS: readonly number[] = [149, 150];
-const ATTACK = 1;
 /** The question that a player can tick away until the next login. */
 const ONCE = 6;
 

@@ -1,10 +1,9 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { FightModel } from '../../battle/flow/FightModel';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { rankList } from './fight/rankList';
-
-const FIGHT = 7;
 
 const ArenaFightBaseResultSkin = {
   backRect: { is: 'Veil' },
@@ -24,7 +23,7 @@ export class CadvarenaFightResultView extends BaseWin<typeof ArenaFightBaseResul
 
   override initUI(): void {
     super.initUI();
-    const { grpRanks, none } = this.ui, ranks = rankList(FightModel.ins().getFightResult(FIGHT));
+    const { grpRanks, none } = this.ui, ranks = rankList(FightModel.ins().getFightResult(FightType.ADVENTURE_ARENA));
     if (ranks) grpRanks.add(ranks);
     else Object.assign(none, { visible: true, text: Lang.CADVARENA_NO_RESULT });
   }

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { DEFENCE, FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -16,8 +17,6 @@ import { CadvarenaCtrl } from './CadvarenaCtrl';
 import { CadvarenaModel } from './CadvarenaModel';
 import { CadvarenaSkin } from './CadvarenaSkin';
 
-const FIGHT = 7;
-const DEFENCE = 2;
 const DAYS_AND_HOURS = 21;
 
 /** The adventure arena of all servers: the places that the player can fight for. */
@@ -32,7 +31,7 @@ export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
     btnSkip.label = Lang.SKIP_FIGHT;
     this.addTouchEvent(btnRank, () => Vopen('CadvRankPanel'));
     this.addTouchEvent(btnReward, () => Vopen('CadvArenaAwardView'));
-    this.addTouchEvent(btnDefence, () => FightCtrl.ins().requestArenaDefauce(DEFENCE, FIGHT));
+    this.addTouchEvent(btnDefence, () => FightCtrl.ins().requestArenaDefauce(DEFENCE, FightType.ADVENTURE_ARENA));
     this.addTouchEvent(btnAdd, () => this.buy());
     this.addEUIEvent(btnSkip, 'change', () => ctrl.saveSkip(btnSkip.selected));
     this.refreshOn(this.showPlaces, ...ctrl.getModel().on('CADVMAIN'));
@@ -42,7 +41,7 @@ export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
 
   override open(): void {
     super.open();
-    FightCtrl.ins().returnFightView(FIGHT);
+    FightCtrl.ins().returnFightView(FightType.ADVENTURE_ARENA);
   }
 
   /** The arena of the server says who may challenge. */

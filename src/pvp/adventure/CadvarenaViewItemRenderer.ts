@@ -1,6 +1,7 @@
 import type { cadvarena } from '../../../build/types/messages';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { frames } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -18,7 +19,6 @@ import { CadvarenaCtrl } from './CadvarenaCtrl';
 import { CadvarenaModel } from './CadvarenaModel';
 import { CadvarenaViewItemRendererSkin } from './CadvarenaViewItemRendererSkin';
 
-const FIGHT = 7;
 /** The last place of the arena that counts; who has none stands behind it. */
 const LAST = 5000;
 const NAME = { size: 20, width: 204 };
@@ -73,7 +73,7 @@ export class CadvarenaViewItemRenderer extends BaseItemRender<cadvarena.Place, t
       CadvarenaCtrl.ins().sendSkipFight(uid);
     } else {
       model.fightRank = rank;
-      FightCtrl.ins().openFight(FIGHT, { fid: uid, endConfirm: 1, hidePause: true });
+      FightCtrl.ins().openFight(FightType.ADVENTURE_ARENA, { fid: uid, endConfirm: 1, hidePause: true });
     }
   }
 }

@@ -1,10 +1,11 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
 import { Toast } from '../../ui/toast/Toast';
 import { AppointFightCtrl } from './AppointFightCtrl';
-import { APPOINTED, AppointFightModel } from './AppointFightModel';
+import { AppointFightModel } from './AppointFightModel';
 
 /** The line-up with which the player fights whom he invites, or who invites him. An invitation may wait for it. */
 export class AppointFightArrayView extends ArrayView {
@@ -17,9 +18,9 @@ export class AppointFightArrayView extends ArrayView {
 
   override dealFight(): void {
     const { oelflist, otrees_grade } = this._displayData, lineup = this._curArray.map(({ id: hero_id, pos }) => ({ hero_id, pos }));
-    const refused = () => (this.isSaving = false);
+    const refused = () => (this.isSaving = false), assist = this.getAssistId();
     this.isSaving = true;
-    FightCtrl.ins().arraySetFormation(APPOINTED, lineup, this.adType, this.getAssistId(), oelflist, otrees_grade, undefined, true, refused);
+    FightCtrl.ins().arraySetFormation(FightType.APPOINTED, lineup, this.adType, assist, oelflist, otrees_grade, undefined, true, refused);
   }
 
   /** Who leaves without saving sends nothing. */
@@ -31,7 +32,7 @@ export class AppointFightArrayView extends ArrayView {
   /** Only what the server has taken closes it. */
   private saved(types: readonly number[]) {
     const { waiting } = AppointFightModel.ins();
-    if (!this.isSaving || !types.includes(APPOINTED)) return;
+    if (!this.isSaving || !types.includes(FightType.APPOINTED)) return;
     this.isSaving = false;
     this.closeSelf();
     if (waiting) AppointFightCtrl.ins().goOn(waiting);

@@ -1,10 +1,11 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
 import { Toast } from '../../ui/toast/Toast';
-import { APPOINTED, AppointFightModel, Invited, Records, type Waiting } from './AppointFightModel';
+import { AppointFightModel, Invited, Records, type Waiting } from './AppointFightModel';
 
 const AGREES = 1;
 
@@ -44,7 +45,7 @@ export class AppointFightCtrl extends BaseController<AppointFightModel> {
 
   private askArray(side: number, waiting: Waiting | undefined) {
     this.model.waiting = waiting;
-    FightCtrl.ins().arraySystemRequest(APPOINTED, side, true);
+    FightCtrl.ins().arraySystemRequest(FightType.APPOINTED, side, true);
   }
 
   /** The line-up is confirmed: what has waited for it goes on. */

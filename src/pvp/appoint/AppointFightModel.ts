@@ -7,7 +7,6 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { AbattoirModel } from '../platform/AbattoirModel';
 
-export const APPOINTED = 159;
 /** The line-up of who invites, and that of who is invited. */
 export const Side = { ATTACK: 1, GUARD: 2 } as const;
 /** How it stands with an invitation. */

@@ -1,4 +1,5 @@
 import type { launch_battle } from '../../../build/types/messages';
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Label, Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -9,7 +10,6 @@ import { TopOtherRankItem2 } from '../../ui/rank/TopOtherRankItem2';
 import { AppointFightCtrl } from './AppointFightCtrl';
 
 const OF_ALL = 19;
-const ATTACK = 1;
 
 const { lblScore: _, ...row } = RankRowSkin;
 
@@ -45,7 +45,7 @@ export class AppointFightRankItem extends TopOtherRankItem2<launch_battle.RankRo
     const { uid, server_id, name, all_score, grade, photo, headfram, platform_msg = '', rank, win_cnt, all_cnt } = this.data;
     if (this.isOwn) this.state = 'own';
     super.dataChanged();
-    this.setPlayerInfo2(uid, server_id, name, all_score, grade, photo, headfram, ATTACK, OF_ALL);
+    this.setPlayerInfo2(uid, server_id, name, all_score, grade, photo, headfram, FightType.CAMPAIGN, OF_ALL);
     this.part<Label>('fightImg')!.text = `${Lang.SCORE}${all_score}`;
     labWords.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS23, platform_msg);
     labCount.text = StringUtils.format(Lang.APPOINT_FIGHT_TIPS17, win_cnt, all_cnt - win_cnt);

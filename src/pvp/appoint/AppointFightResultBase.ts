@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
@@ -8,7 +9,7 @@ import { showPlayer } from '../../ui/head/showPlayer';
 import { fitWords } from '../../ui/kit/fitWords';
 import { colours } from '../../ui/kit/look';
 import { AppointFightCtrl } from './AppointFightCtrl';
-import { APPOINTED, AppointFightModel, type Match } from './AppointFightModel';
+import { AppointFightModel, type Match } from './AppointFightModel';
 import { resultSkin } from './resultSkin';
 
 const NAME = { size: 20, width: 290 };
@@ -65,6 +66,7 @@ export class AppointFightResultBase extends BaseItemRender<Match, typeof resultS
 
   private share() {
     const { r_role, t_role, OtherHall: { fid_result } } = this.data, fids = fid_result.map(({ fid }) => fid);
-    ShareHelper.open({ shareType: Share.BATTLE, shareData: fids, fightType: APPOINTED, lName: fullName(r_role), rName: fullName(t_role) });
+    const names = { lName: fullName(r_role), rName: fullName(t_role) };
+    ShareHelper.open({ shareType: Share.BATTLE, shareData: fids, fightType: FightType.APPOINTED, ...names });
   }
 }

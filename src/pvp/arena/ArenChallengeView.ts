@@ -1,3 +1,4 @@
+import { DEFENCE, FightType } from '../../battle/sim/fightTypes';
 import { Picture } from '../../engine';
 import { BagModel } from '../../bag/BagModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
@@ -26,8 +27,6 @@ import { ArenaCtrl } from './ArenaCtrl';
 import { ArenaModel } from './ArenaModel';
 import { showSeasonLeft } from './showSeasonLeft';
 
-const FIGHT = 3;
-const DEFENCE = 2;
 const Shop = { ARENA: 1004, WINS: 1018 } as const;
 const SHOP_RED = 16020;
 const DEFENCE_RED = 34601;
@@ -63,7 +62,7 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
     this.addTouchEvent(ui.btnRefresh, () => this.touchRef());
     this.addTouchEvent(ui.btnShop, () => this.openShop(Shop.ARENA));
     this.addTouchEvent(ui.btnWinShop, () => this.openShop(Shop.WINS));
-    this.addTouchEvent(ui.btnDefence, () => FightCtrl.ins().requestArenaDefauce(DEFENCE, FIGHT));
+    this.addTouchEvent(ui.btnDefence, () => FightCtrl.ins().requestArenaDefauce(DEFENCE, FightType.ARENA));
     this.addTouchEvent(ui.btnAdd, () => CmnBuyView.openQuick(Conf.ArenaData.QuickNo, TICKETS_AT_ONCE, 1));
     this.addTouchEvent(ui.btnRecord, () => ArenaCtrl.ins().sendReportMsg());
     this.addTouchEvent(ui.imgTicket, () => uiHooks.showTips(PropItemInfo.createCfgItem(ItemNo, 1)!));
@@ -79,7 +78,7 @@ export class ArenChallengeView extends BaseTabPane<typeof ArenaChallengeSkin> {
     }, points.postServerRPUpdate);
     onSetback(this.showSkip, this);
     ArenaCtrl.ins().sendChallengeMsg();
-    FightCtrl.ins().arraySystemRequest(FIGHT);
+    FightCtrl.ins().arraySystemRequest(FightType.ARENA);
     if (!model.season) ArenaCtrl.ins().sendEnter();
     this.coverForLesson();
   }

@@ -2,6 +2,7 @@ import type { arena } from '../../../build/types/messages';
 import { BagModel } from '../../bag/BagModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -17,7 +18,6 @@ import { ArenaCtrl } from './ArenaCtrl';
 import { ArenaEnemyItemSkin } from './ArenaEnemyItemSkin';
 import { ArenaModel } from './ArenaModel';
 
-const FIGHT = 3;
 const WHOLE_TEAM = 5;
 /** A battle opens no sooner after the last one. */
 const PAUSE = 1000;
@@ -36,7 +36,7 @@ export class ArenaEnemyItemView extends BaseItemRender<arena.ArenaRankInfo, type
     const { comHead, lblName, imgAlly, lblIntegral, lblScore } = this.ui;
     const { uid, name, photo, grade, headframe, integral, score, clubId } = this.data;
     comHead.setPlayerInfo(photo, grade, headframe);
-    comHead.setTouchHead(uid, FIGHT);
+    comHead.setTouchHead(uid, FightType.ARENA);
     lblName.text = name;
     lblIntegral.text = StringUtils.format(Lang.ARENA_POINTS, integral);
     lblScore.text = Lang.SCORE + CommonUtils.transNum(score);
@@ -61,7 +61,7 @@ export class ArenaEnemyItemView extends BaseItemRender<arena.ArenaRankInfo, type
     this.ui.btnFight.rest(PAUSE);
     model.listScrollV = this.list?.scrollY ?? 0;
     if (!model.arenaInfo.isSkip) this.fight();
-    else if (FightModel.ins().getArrayData(FIGHT).owarlist.length >= WHOLE_TEAM) this.skip();
+    else if (FightModel.ins().getArrayData(FightType.ARENA).owarlist.length >= WHOLE_TEAM) this.skip();
     else {
       ConfirmWin.show({
         content: Lang.ARENA_ARRAY_NOT_FULL, btnLabels: [Lang.ADJUST_ARRAY, Lang.CONTINUE_CHALLENGE],
@@ -71,8 +71,8 @@ export class ArenaEnemyItemView extends BaseItemRender<arena.ArenaRankInfo, type
   }
 
   private fight() {
-    FightCtrl.ins().openFight(FIGHT, {
-      reportType: FIGHT, fid: this.data.uid, battle_state: 1, type: 1, endConfirm: 1, hidePause: true, isCountDown: false,
+    FightCtrl.ins().openFight(FightType.ARENA, {
+      reportType: FightType.ARENA, fid: this.data.uid, battle_state: 1, type: 1, endConfirm: 1, hidePause: true, isCountDown: false,
     });
   }
 

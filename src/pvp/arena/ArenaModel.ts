@@ -1,5 +1,6 @@
 import type { arena, login } from '../../../build/types/messages';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post, postRedPoint } from '../../framework/event/marks';
@@ -9,7 +10,6 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { ArenaInfos } from '../../records/ArenaInfos';
 
-const FIGHT = 3;
 const SKIPS = 0;
 const READY = 1;
 const SECOND_BOXES = 2;
@@ -96,7 +96,7 @@ export class ArenaModel extends BaseModel {
     // After a lost line the server may say it again.
     if (result.fid && result.fid === this.lastFid) return;
     this.lastFid = result.fid;
-    if (this.isCutOut) Vopen('ArenaResultFloatPanel', { type: FIGHT, resultData: result });
+    if (this.isCutOut) Vopen('ArenaResultFloatPanel', { type: FightType.ARENA, resultData: result });
     else InBattleWin2.setCB(() => Vopen('ArenaResultView', result));
   }
 

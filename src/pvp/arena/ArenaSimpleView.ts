@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import type { RowTap } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { call, feature } from '../../framework/event/features';
@@ -11,7 +12,6 @@ import { ArenaRewardView, PlaceReward } from './ArenaRewardView';
 import { ArenaSimpleSkin } from './ArenaSimpleSkin';
 import { ArenChallengeView } from './ArenChallengeView';
 
-const FIGHT = 3;
 const RULES = 1003;
 const SHARE = 'Arena';
 const BOXES = 1;
@@ -53,7 +53,7 @@ export class ArenaSimpleView extends BaseWin<typeof ArenaSimpleSkin> {
     super.open();
     if (AppVars.isMiniGame && !AppVars.isMiniGmAudit) call('ShareConnectCtrl.sendGetShareConInfo', SHARE);
     this.turnTo(tabs[tab] ? tab : 0);
-    FightCtrl.ins().returnFightView(FIGHT);
+    FightCtrl.ins().returnFightView(FightType.ARENA);
   }
 
   override close(): void {

@@ -1,3 +1,4 @@
+import { ATTACK, DEFENCE, FightType } from '../../battle/sim/fightTypes';
 import { Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
@@ -17,10 +18,6 @@ import { ArrayHeroItemNoTeam } from '../../hero/formation/queue/ArrayHeroItemNoT
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
 import { saveSpirits, takeRest } from '../../hero/formation/queue/otherSide';
 
-/** The fight type of the first team; those of the others follow. */
-const CHOOSE = 66;
-const ATTACK = 1;
-const DEFENCE = 2;
 const HEROES = 5;
 
 /** The opponent that was matched; what he has is kept by team, from 1 on. */
@@ -37,7 +34,7 @@ interface Matched {
 function displaysOf(side: number): ArrayDisplay[] {
   const matched = feature<{ enemyInfo?: Matched }>('ChooseModel')?.enemyInfo;
   const { enemyArray, enemyMagic, enemyScore, enemyElf, enemytreeGrade = 0, magicBoxUnlock } = matched ?? {};
-  return [ArraySystemHelper.getArrayDisplayData(CHOOSE, side, HEROES, {
+  return [ArraySystemHelper.getArrayDisplayData(FightType.CHOOSE_ARENA, side, HEROES, {
     enemy: enemyArray?.[1], enemyMagic: enemyMagic?.[1], enemyElf: enemyElf?.[1] ?? [], enemytreeGrade,
     ...(enemyScore?.[1] && { enemyScore: enemyScore[1] }), ...(magicBoxUnlock && { magicBoxUnlock }),
   })];
@@ -132,7 +129,9 @@ export class ChooseArrayView extends ArrayQueueView {
   override dealFight(): void {
     const isDefence = this.adType === DEFENCE, forms = this.parseFormations();
     this.isStarting = !isDefence && !!this._sTime;
-    FightCtrl.ins().arraySetMoreFormation(forms.map((form, team) => ({ ...form, battle_type: CHOOSE + team, oelflist: [] })), isDefence);
+    // The teams have types of their own, one behind the other.
+    const teams = forms.map((form, team) => ({ ...form, battle_type: FightType.CHOOSE_ARENA + team, oelflist: [] }));
+    FightCtrl.ins().arraySetMoreFormation(teams, isDefence);
     if (this.isStarting) return;
     this.closeSelf();
     if (!isDefence) Vopen('ChooseMatchingView');
@@ -150,11 +149,11 @@ export class ChooseArrayView extends ArrayQueueView {
   override onBtnOneUp(): void {
     if (this.extData) return this.inherit(this.extData);
     this.isInheriting = true;
-    FightCtrl.ins().arrayGetMoreFormation(feature('ChooseHelper')?.fightTypes ?? [CHOOSE], this.extendAdType);
+    FightCtrl.ins().arrayGetMoreFormation(feature('ChooseHelper')?.fightTypes ?? [FightType.CHOOSE_ARENA], this.extendAdType);
   }
 
   onArrayBack(types: readonly number[]): void {
-    if (!this.isInheriting || !types.includes(CHOOSE)) return;
+    if (!this.isInheriting || !types.includes(FightType.CHOOSE_ARENA)) return;
     this.isInheriting = false;
     this.inherit(displaysOf(this.extendAdType));
   }
@@ -167,7 +166,7 @@ export class ChooseArrayView extends ArrayQueueView {
 
   private askMagic() {
     this.isSaveMagic = true;
-    call('MagicCtrl.sendGetBattle', CHOOSE, this.extendAdType);
+    call('MagicCtrl.sendGetBattle', FightType.CHOOSE_ARENA, this.extendAdType);
   }
 
   override refreshMagic1(): void {
@@ -180,7 +179,7 @@ export class ChooseArrayView extends ArrayQueueView {
 
   /** Only a plan for this match counts. */
   override refreshSpirit1({ battleType, formations = [] }: SpiritPlan = {}): void {
-    const forms = battleType === CHOOSE ? formations.at(-1)?.forms : undefined;
+    const forms = battleType === FightType.CHOOSE_ARENA ? formations.at(-1)?.forms : undefined;
     this._displayData.oelflist = (forms ?? []).map((form) => this.getElfItem(form));
     this.showOwnSpirits();
   }

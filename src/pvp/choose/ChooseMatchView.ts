@@ -1,3 +1,4 @@
+import { ATTACK, DEFENCE } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
@@ -19,8 +20,6 @@ import { ChooseRecordView } from './ChooseRecordView';
 import { openLineup } from './openLineup';
 import { toggleSkip } from './toggleSkip';
 
-const ATTACK = 1;
-const DEFENCE = 2;
 const DIAMONDS = 2;
 const GRADE_RED = 23601;
 const DAYS_AND_HOURS = 21;

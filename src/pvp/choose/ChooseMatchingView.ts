@@ -1,5 +1,6 @@
 import type { txranking } from '../../../build/types/messages';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
@@ -18,7 +19,6 @@ import { ChooseModel } from './ChooseModel';
 import { openLineup } from './openLineup';
 import { toggleSkip } from './toggleSkip';
 
-const ATTACK = 1;
 const OWN_TEAM = 1;
 /** An opponent is sought so long at least. */
 const LOOK = 2000;

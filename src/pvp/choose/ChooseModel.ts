@@ -1,14 +1,13 @@
 import type { txranking } from '../../../build/types/messages';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { FightModel } from '../../battle/flow/FightModel';
+import { FightType } from '../../battle/sim/fightTypes';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { onSetback } from '../../framework/net/setback';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { RoleModel } from '../../role/RoleModel';
 import type { ChooseHelper } from './ChooseHelper';
-
-const FIGHT = 66;
 
 /** The matches for ranks: how the player stands in them, his match, and the one that he guesses on. */
 export class ChooseModel extends BaseModel {
@@ -74,7 +73,7 @@ export class ChooseModel extends BaseModel {
     const isWatched = this.fightData.some(({ fid }) => fid === result.fid);
     this.result = result;
     const isWon = RoleModel.checkSelfUid(result.win_uid);
-    FightModel.ins().setFightResult({ ...result, result: Number(isWon), rinfo: result.reward }, FIGHT, false);
+    FightModel.ins().setFightResult({ ...result, result: Number(isWon), rinfo: result.reward }, FightType.CHOOSE_ARENA, false);
     if (!isWatched && !Vmgr.getView('ChooseFightView')) this.showResult(result);
     return result;
   }

@@ -1,7 +1,6 @@
 import type { txranking } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { VSRecordItemView } from '../match/VSRecordItemView';
-
-const WON = 1;
 
 /** A match of the player, and what it has done to his points. */
 export class ChooseRecordItem extends VSRecordItemView<txranking.Record> {

@@ -1,10 +1,9 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import type { BaseView } from '../../framework/view/BaseView';
 import { ChooseArrayView } from './ChooseArrayView';
 import { ChooseHelper } from './ChooseHelper';
-
-const ATTACK = 1;
 
 /** Opens the line-up screen once what the player has saved is there, unless the window that wants it has gone by then. */
 export function openLineup(asker: BaseView, side = ATTACK, startTime = 0): void {

@@ -1,12 +1,11 @@
 import type { cloudtop_arena } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { PointsRecordItemView } from '../match/PointsRecordItemView';
 import type { VSPlayer, VSRecord } from '../match/VSRecord';
 import { CLOUD_FIGHT, LAST_PLACE } from './CloudTopModel';
-
-const WON = 1;
 
 const playerOf = ({ uid, name, photo, grade, headframe, server_id: serverId, servername: srvname }: cloudtop_arena.Side): VSPlayer =>
   ({ uid, name, photo, grade, headframe, serverId, srvname });

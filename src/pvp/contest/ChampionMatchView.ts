@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ATTACK, FightType } from '../../battle/sim/fightTypes';
 import type { Parts, RowTap } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -15,9 +16,6 @@ const QUARTER = 1;
 const LAST_FOUR = 2;
 /** The part of the last four. */
 const FINAL = 4;
-/** The line-up of the arena fights here too. */
-const ARENA = 3;
-const ATTACK = 1;
 const REWARD_RED = 22402;
 const TASK_RED = 22401;
 const tabs = [
@@ -56,8 +54,9 @@ export class ChampionMatchView extends BaseWin<typeof skin> {
   /** The part of the field that shows; the last four follow the quarters. */
   private field = 0;
 
+  /** That of the arena fights here too. */
   protected setLineup(): void {
-    FightCtrl.ins().requestArenaDefauce(ATTACK, ARENA);
+    FightCtrl.ins().requestArenaDefauce(ATTACK, FightType.ARENA);
   }
 
   protected showBattles(): void {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { teamsOf } from '../../gallery/pages/opponents';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
@@ -7,7 +8,6 @@ import { KingFightArrayView } from './KingFightArrayView';
 import { KingFightCtrl } from './KingFightCtrl';
 import { KingFightModel } from './KingFightModel';
 
-const ATTACK = 1;
 const nos = [1001, 1002, 1004, 1006, 1008, 1009, 1015, 1016];
 const hero = (HeroNo: number, i: number) => ({ Id: i + 1, HeroNo, Grade: 50, Rare: 4, LockType: 2 });
 

@@ -10,7 +10,7 @@ import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { curtain } from '../../battle/flow/curtain';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { FightType } from '../../battle/sim/fightTypes';
+import { ATTACK, DEFENCE, FightType } from '../../battle/sim/fightTypes';
 import type { BoxedWare } from '../../hero/formation/ArrayDisplay';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { ArrayQueueView } from '../../hero/formation/queue/ArrayQueueView';
@@ -19,8 +19,6 @@ import { KingFightCtrl } from './KingFightCtrl';
 import { KingFightHelp } from './KingFightHelp';
 import { KingFightModel } from './KingFightModel';
 
-const ATTACK = 1;
-const DEFENCE = 2;
 const STORAGE_KEY = 'KING_FIGHT_JUMP';
 /** How long the curtain stays before battles that are skipped, in seconds. */
 const LEAST = 2;

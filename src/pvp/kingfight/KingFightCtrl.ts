@@ -2,7 +2,7 @@ import type { kingsfight, sent } from '../../../build/types/messages';
 import { curtain } from '../../battle/flow/curtain';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
-import { FightType } from '../../battle/sim/fightTypes';
+import { FightType, WON } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { BaseController } from '../../framework/event/BaseController';
 import { feature } from '../../framework/event/features';
@@ -13,7 +13,6 @@ import { KingFightHelp } from './KingFightHelp';
 import { KingFightModel, type KingRecord } from './KingFightModel';
 
 const THRONE = 1;
-const WON = 1;
 
 type Forms = sent.role.Formation[];
 

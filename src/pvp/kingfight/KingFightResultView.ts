@@ -1,3 +1,4 @@
+import { WON } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import type { FightView } from '../../battle/view/FightView';
 import { Lang } from '../../framework/config/Lang';
@@ -12,7 +13,6 @@ import { KingFightHelp } from './KingFightHelp';
 import type { KingRecord } from './KingFightModel';
 
 const VICTORY = 131;
-const WON = 1;
 
 const skin = {
   backRect: { is: 'Veil' },

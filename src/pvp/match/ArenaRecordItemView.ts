@@ -1,7 +1,6 @@
 import type { arena } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { VSRecordItemView } from './VSRecordItemView';
-
-const WON = 1;
 
 /** A battle of the arena, and what it has done to the player's points. */
 export class ArenaRecordItemView extends VSRecordItemView<arena.ArenaRecord> {

@@ -1,7 +1,6 @@
+import { WON } from '../../battle/sim/fightTypes';
 import type { VSRecord } from './VSRecord';
 import { VSRecordItemView } from './VSRecordItemView';
-
-const WON = 1;
 
 interface KingFightRecord extends VSRecord {
   /** 1 where the challenger has won. */

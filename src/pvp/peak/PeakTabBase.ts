@@ -1,5 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { Fits } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
@@ -18,7 +19,6 @@ import { PeakModel } from './PeakModel';
 /** The chats beside guesses and predictions. */
 export const PeakChat = { GUESS: 25, PREDICTION: 26 } as const;
 const LAYOUT = 3;
-const ATTACK = 1;
 const SECOND = 1000;
 /** The server's clock may be a little behind when a battle is told. */
 const MARGIN = 300;

@@ -1,11 +1,11 @@
 import type { battle } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { DEFENCE } from '../../battle/sim/fightTypes';
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { AbattoirCtrl } from './AbattoirCtrl';
 import { LEAGUE_FIGHT } from './AbattoirModel';
 
-const DEFENCE = 2;
 const WATCHED = 1;
 
 /** The line-up against an opponent of the league, or the one that defends the player's cups. */

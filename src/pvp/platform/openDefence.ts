@@ -1,11 +1,10 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { DEFENCE } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { BaseView } from '../../framework/view/BaseView';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { LEAGUE_FIGHT } from './AbattoirModel';
-
-const DEFENCE = 2;
 
 /** Opens the line-up that defends, once it is there; only for who has asked, and if he is still to be seen. */
 export function openDefence(

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -16,7 +17,6 @@ import { showStage } from './showStage';
 const LINEUP_RED = 23608;
 const PLACES = 1;
 const OWN = 1;
-const ATTACK = 1;
 
 /** The player's own match of the contest. */
 export class SkyPeakGameView extends BaseTabPane<typeof SkyPeakGameViewSkin> {

@@ -1,4 +1,5 @@
 import type { skypeak, txranking } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -20,7 +21,6 @@ type PeakState = { readonly IsEnd: true } | {
 };
 
 const DAYS = 7;
-const WON = 1;
 const MONTH_AND_DAY = 1;
 
 /** The timetable of the contest on the peak of the sky, and who wins in it. */

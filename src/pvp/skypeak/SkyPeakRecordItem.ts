@@ -1,8 +1,7 @@
 import type { txranking } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { RoleModel } from '../../role/RoleModel';
 import { VSRecordItemView } from '../match/VSRecordItemView';
-
-const WON = 1;
 
 /** A match that the player has fought in the contest: nobody has challenged there. */
 export class SkyPeakRecordItem extends VSRecordItemView<txranking.Record> {

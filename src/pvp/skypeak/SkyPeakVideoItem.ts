@@ -1,5 +1,6 @@
 import type { skypeak } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { WON } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -10,8 +11,6 @@ export interface PeakVideo {
   readonly match: skypeak.Match;
   readonly index: number;
 }
-
-const WON = 1;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 128 },

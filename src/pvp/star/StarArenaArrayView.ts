@@ -1,6 +1,7 @@
 import type { battle, star_arena } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK, DEFENCE } from '../../battle/sim/fightTypes';
 import type { ArrayDisplay } from '../../hero/formation/ArrayDisplay';
 import type { ArrayArgs } from '../../hero/formation/ArrayPlans';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
@@ -15,8 +16,6 @@ import { StarArenaHelper } from './StarArenaHelper';
 import { StarArenaModel } from './StarArenaModel';
 import { TrioArrayView } from './TrioArrayView';
 
-const ATTACK = 1;
-const DEFENCE = 2;
 const FIRST_TEAM = 86;
 
 /** The teams; against a rival, with his number. */

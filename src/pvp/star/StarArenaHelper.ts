@@ -1,9 +1,8 @@
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { isFightDay } from '../match/fightDays';
 import { StarArenaModel } from './StarArenaModel';
-
-const ATTACK = 1;
 
 /** What the star arena knows of its three teams and of its days. */
 export class StarArenaHelper {

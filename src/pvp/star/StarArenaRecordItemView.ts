@@ -1,9 +1,9 @@
 import type { star_arena } from '../../../build/types/messages';
+import { WON } from '../../battle/sim/fightTypes';
 import { RoleModel } from '../../role/RoleModel';
 import { PointsRecordItemView } from '../match/PointsRecordItemView';
 import type { VSPlayer, VSRecord } from '../match/VSRecord';
 
-const WON = 1;
 const ACROSS_SERVERS = 8;
 
 const playerOf = ({ uid, name, photo, grade, headfram: headframe, server_id: serverId, server_name: srvname }: star_arena.Role): VSPlayer =>

@@ -1,3 +1,4 @@
+import { DEFENCE } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -11,7 +12,6 @@ import { StarArenaArrayView } from './StarArenaArrayView';
 import { StarArenaHelper } from './StarArenaHelper';
 import { StarArenaTabBase } from './StarArenaTabBase';
 
-const DEFENCE = 2;
 const DAYS_AND_HOURS = 21;
 const way = { is: 'IconButton', width: 84, height: 112 } as const;
 

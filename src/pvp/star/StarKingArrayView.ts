@@ -1,11 +1,10 @@
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { Lang } from '../../framework/config/Lang';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { SKH } from './SKH';
 import { TrioArrayView } from './TrioArrayView';
-
-const ATTACK = 1;
 
 /** The three teams with which the player takes part in the star king. */
 export class StarKingArrayView extends TrioArrayView {

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { ChampionMatchView } from '../contest/ChampionMatchView';
@@ -8,7 +9,6 @@ import { StarKingCtrl } from './StarKingCtrl';
 import { StarKingModel } from './StarKingModel';
 
 const BRACKET = 1;
-const ATTACK = 1;
 
 /** The star king: a contest of three teams against three. */
 export class StarKingView extends ChampionMatchView {

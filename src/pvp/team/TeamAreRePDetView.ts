@@ -1,4 +1,5 @@
 import type { teammatch } from '../../../build/types/messages';
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -7,7 +8,6 @@ import { across, onPaper } from '../../ui/kit/look';
 import { type TeamBout, TeamArenaHelp } from './TeamArenaHelp';
 
 const FIGHT = 32;
-const WORLD_FIGHT = 136;
 const WHOLE = 7;
 
 const skin = {
@@ -51,7 +51,7 @@ export class TeamAreRePDetView extends BaseWin<typeof skin> {
   private share() {
     const [first] = this.bouts, { lname, rname } = this.report;
     ShareHelper.open({
-      shareType: Share.TEAMS, shareData: this.bouts.map(({ fid }) => fid), fightType: lname ? WORLD_FIGHT : FIGHT,
+      shareType: Share.TEAMS, shareData: this.bouts.map(({ fid }) => fid), fightType: lname ? FightType.WORLD_TEAM : FIGHT,
       lName: lname || (first?.leDa?.name ?? ''), rName: rname || (first?.riDa?.name ?? ''),
     });
   }

@@ -1,5 +1,6 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import { ArrayView } from '../../hero/formation/ArrayView';
 import { Lang } from '../../framework/config/Lang';
@@ -8,7 +9,6 @@ import { Toast } from '../../ui/toast/Toast';
 import { TopTeamHelper, TopTeamState } from './TopTeamHelper';
 
 const FIGHT = 137;
-const ATTACK = 1;
 
 /** The line-up that the player fights with for his team. */
 export class TopTeamArray extends ArrayView {

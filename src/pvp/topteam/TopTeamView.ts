@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { ChampionMatchView } from '../contest/ChampionMatchView';
@@ -6,7 +7,6 @@ import { Contest } from '../contest/championRecords';
 import { TopTeamCtrl } from './TopTeamCtrl';
 
 const BRACKET = 1;
-const ATTACK = 1;
 const FIGHT = 137;
 
 /** The contest of the best teams of three players. */

@@ -1,4 +1,5 @@
 import type { teambattlearena } from '../../../build/types/messages';
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -10,7 +11,6 @@ import { full, onPaper } from '../../ui/kit/look';
 import { WorldTeamCtrl } from './WorldTeamCtrl';
 import { WorldTeamModel } from './WorldTeamModel';
 
-const FIGHT = 136;
 const ASSIST = 6;
 
 /** A seat of the team; nobody may sit there. */
@@ -60,7 +60,7 @@ export class WorldTeamItem extends BaseItemRender<WorldTeamRow, typeof skin> {
     if (!member) return;
     const { uid, name, srvname, score, photo, grade, frame, leader, formation: { heros = [], assist } = {} } = member;
     comHead.setPlayerInfo(photo, grade, frame);
-    comHead.setTouchHead(uid, FIGHT);
+    comHead.setTouchHead(uid, FightType.WORLD_TEAM);
     imgLeader.visible = !!leader;
     labName.text = RoleHelper.serAndName(srvname, name);
     labPower.text = Lang.SCORE + CommonUtils.transNum(score);

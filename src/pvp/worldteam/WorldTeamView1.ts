@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
+import { FightType } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
@@ -26,7 +27,6 @@ import type { WorldTeamRow } from './WorldTeamItem';
 import { WorldTeamModel } from './WorldTeamModel';
 import { WorldTeamView1Skin } from './WorldTeamView1Skin';
 
-const FIGHT = 136;
 const SHOP = 1007;
 const Red = { HALL: 33503, REWARD: 33504, BUY: 33505, LINEUP: 33507 } as const;
 const SEATS = 3;
@@ -169,7 +169,7 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
   }
 
   private fight() {
-    if (FightCtrl.ins().returnFightView(FIGHT)) return;
+    if (FightCtrl.ins().returnFightView(FightType.WORLD_TEAM)) return;
     if (WorldTeamModel.ins().team.tid) WorldTeamCtrl.ins().teamBattleArenaMatch();
     else Toast.popTip(Lang.WORLDTEAM_BATTLE);
   }

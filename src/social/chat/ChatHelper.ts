@@ -1,4 +1,5 @@
 import type { FastSendChatData } from '../../../build/types/tables';
+import { FightType } from '../../battle/sim/fightTypes';
 import { host, random, type Run } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { matchName } from '../../battle/flow/matchName';
@@ -19,8 +20,6 @@ import { ChatModel } from './ChatModel';
 
 const { CHAT_TYPE, EMOJI_HEAD, EMOJI_CUTOUT, EMOJI_PHOTO, MAX_MESSAGE_LENGTH, SIGN_PLAYER_COLOR } = ChatConst;
 
-/** Battles in which a player may have several teams. */
-const KINGS = 83;
 /** The chats of what is shared. */
 const SHARED_TO: Readonly<Record<number, number>> = { 1: ChatType.GUILD, 3: ChatType.CROSS, 5: ChatType.MATCH };
 /** Opens the developers' log. */
@@ -105,7 +104,7 @@ export class ChatHelper {
   static forMatFightArrShare(fids: readonly string[], target: number, fightType = 0, left = '', right = ''): void {
     const duel = `|C=0xfe883a&T=[${asText(left)}||C=0x3292ff&T=VS||C=0xfe883a&T=${asText(right)}]|`;
     const teams = (feature('KingFightModel')?.mainUI?.teams ?? 0) > 1 ? 1 : 0;
-    const link = `fids:${fids.join()}${fightType === KINGS ? `$kingftQueen:${teams}` : ''}`;
+    const link = `fids:${fids.join()}${fightType === FightType.KING_FIGHT ? `$kingftQueen:${teams}` : ''}`;
     ChatCtrl.ins().sendMsg(`|C=0x000000&T=${matchName(fightType)}${duel}&H=${link}|`, SHARED_TO[target] ?? ChatType.WORLD, 1);
   }
 

@@ -3,6 +3,7 @@ import { guestOf } from '../../../sandbox/people/guest';
 import { personOf } from '../../../sandbox/people/people';
 import { openFight } from '../../../tests/kit/openFight';
 import { type Game, play } from '../../../tests/kit/play';
+import { FightType } from '../../battle/sim/fightTypes';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { FightView } from '../../battle/view/FightView';
@@ -11,7 +12,6 @@ import { Channel, ChatType } from './ChatConst';
 import { ChatModel, type Said } from './ChatModel';
 
 const OTHER = personOf(10_000_007);
-const CAMPAIGN = 1;
 
 async function hear(game: Game, chat_msg: string, more: Partial<Said> = {}) {
   const records = ChatModel.ins().getChatRecords(ChatType.WORLD), time = Math.floor(GameSceneModel.ins().serverTime);
@@ -46,7 +46,7 @@ test('what the system says has a name and a face of its own, no player and no li
 
 test('the chat opens over a battle, which goes on', async () => {
   const game = await play();
-  await openFight(game, CAMPAIGN);
+  await openFight(game, FightType.CAMPAIGN);
   const { battle } = layers.LAYER_FIGHT.at(0) as FightView;
   await game.pass(1000);
   game.tap('btnChat');

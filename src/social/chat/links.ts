@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -8,7 +9,6 @@ import type { ChatItemInfo } from './ChatItemInfo';
 
 type Follow = (value: string, said: ChatItemInfo) => void;
 
-const ORE_AID = 55;
 const DAWN = 159;
 const isOwn = (uid: string) => RoleModel.checkSelfUid(Number(uid));
 
@@ -19,7 +19,7 @@ const links: Readonly<Record<string, Follow>> = {
   aid(value) {
     const [BattleState, AidIndex, PlunderUid = ''] = value.split('_');
     if (isOwn(PlunderUid)) Toast.popTip(Lang.ORE_AID_TIPS);
-    else call('FightCtrl.openFight', ORE_AID, { BattleState: Number(BattleState), AidIndex: Number(AidIndex), PlunderUid: Number(PlunderUid) });
+    else call('FightCtrl.openFight', FightType.ORE_WAR, { BattleState: Number(BattleState), AidIndex: Number(AidIndex), PlunderUid: Number(PlunderUid) });
   },
   badgeNo(value, { Uid = 0, Channel: channel }) {
     const [no = 0, grade = 0, star = 0, server = 0] = value.split('_').map(Number);

@@ -1,3 +1,4 @@
+import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
@@ -9,8 +10,6 @@ import { chatWith } from './chatWith';
 import { FriendCtrl } from './FriendCtrl';
 import type { Friend } from './FriendModel';
 import { friendRow, showFriend } from './friendRow';
-
-const FRIENDLY_FIGHT = 11;
 
 const skin = {
   ...friendRow,
@@ -25,7 +24,7 @@ export class FriendItem extends BaseItemRender<Friend, typeof skin> {
 
   protected override addEvents(): void {
     const { btnFight, btnChat, btnDelete } = this.ui;
-    this.addTouchEvent(btnFight, () => FightCtrl.ins().openFight(FRIENDLY_FIGHT, this.data.uid));
+    this.addTouchEvent(btnFight, () => FightCtrl.ins().openFight(FightType.FRIEND, this.data.uid));
     this.addTouchEvent(btnChat, () => chatWith(this.data));
     this.addTouchEvent(btnDelete, () => this.askDelete());
   }

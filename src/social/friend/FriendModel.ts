@@ -1,4 +1,5 @@
 import type { friend } from '../../../build/types/messages';
+import { FightType } from '../../battle/sim/fightTypes';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 
@@ -7,8 +8,6 @@ type Uid = number | string | null | undefined;
 
 /** Whose lists are meant: of both kinds of servers, the own, the others. */
 export const ServerKind = { ALL: 0, OWN: 1, CROSS: 2 } as const;
-
-const FRIENDLY_FIGHT = 11;
 
 const indexOf = (list: readonly Friend[], uid: Uid) => list.findIndex((one) => one.uid === Number(uid));
 /** Those who are there come first, and of them the strongest. */
@@ -121,7 +120,7 @@ export class FriendModel extends BaseModel {
   /** Fights the first friend, for developers: the server sets up his side. */
   showServerFight(): void {
     const [first] = this.friendList;
-    if (first) call('FightCtrl.openFight', FRIENDLY_FIGHT, first.uid);
+    if (first) call('FightCtrl.openFight', FightType.FRIEND, first.uid);
   }
 
   override reset(): void {

@@ -1,4 +1,5 @@
 import type { elfformation } from '../../../build/types/messages';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import type { Parts, RowTap } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -11,7 +12,7 @@ import { SpiritChooseView } from './SpiritChooseView';
 import type { PlaceEntry } from './SpiritPlace';
 import type { PlanEntry } from './SpiritPlanRow';
 import { SpiritTreeCtrl } from './SpiritTreeCtrl';
-import { ATTACK, type SpiritPreset, SpiritTreeModel, TREE } from './SpiritTreeModel';
+import { type SpiritPreset, SpiritTreeModel, TREE } from './SpiritTreeModel';
 
 const REST = 600;
 const MOST_PLANS = 5;

@@ -1,4 +1,5 @@
 import type { elfformation } from '../../../build/types/messages';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -7,7 +8,7 @@ import type { BagItemInfo } from '../../records/BagItemInfo';
 import { across } from '../../ui/kit/look';
 import { SpiritHelper } from '../spirit/SpiritHelper';
 import { SpiritTreeCtrl } from './SpiritTreeCtrl';
-import { ATTACK, SpiritTreeModel, TREE } from './SpiritTreeModel';
+import { SpiritTreeModel, TREE } from './SpiritTreeModel';
 
 const REST = 600;
 

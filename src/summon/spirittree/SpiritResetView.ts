@@ -1,4 +1,5 @@
 import type { elf_resetstar } from '../../../build/types/messages';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
@@ -11,7 +12,7 @@ import { type Refund, RefundWin } from '../../ui/reward/RefundWin';
 import { SpiritHelper } from '../spirit/SpiritHelper';
 import { SpiritTreeCtrl } from './SpiritTreeCtrl';
 import { SpiritTreeHelper } from './SpiritTreeHelper';
-import { ATTACK, type SpiritPreset, SpiritTreeModel, TREE } from './SpiritTreeModel';
+import { type SpiritPreset, SpiritTreeModel, TREE } from './SpiritTreeModel';
 
 /** Takes a spirit back to its first star; all that the others have cost comes back. */
 export class SpiritResetView extends RefundWin {

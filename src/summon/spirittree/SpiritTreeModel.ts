@@ -1,5 +1,6 @@
 import type { elf_resetstar, elf_trees, elfatlas, elfformation } from '../../../build/types/messages';
 import { BagModel } from '../../bag/BagModel';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
@@ -14,9 +15,8 @@ import { SpiritTreeHelper } from './SpiritTreeHelper';
 
 export const TreeRed = { GRADE: 1, PLACE: 2, ON_TREE: 3, IN_BAG: 4 } as const;
 
-/** The fight type and the side whose spirits stand on the tree. */
+/** The fight type whose spirits stand on the tree, where they attack. */
 export const TREE = 1;
-export const ATTACK = 1;
 
 const PAGE = 12;
 /** What `IsWarElf` says of a spirit in a line-up. */

@@ -1,4 +1,5 @@
 import type { elf_trees } from '../../../build/types/messages';
+import { ATTACK } from '../../battle/sim/fightTypes';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
@@ -19,7 +20,7 @@ import { SpiritBagView } from './SpiritBagView';
 import { SpiritTreeBreakSucView } from './SpiritTreeBreakSucView';
 import { SpiritTreeCtrl } from './SpiritTreeCtrl';
 import { SpiritTreeHelper } from './SpiritTreeHelper';
-import { ATTACK, SpiritTreeModel, TREE } from './SpiritTreeModel';
+import { SpiritTreeModel, TREE } from './SpiritTreeModel';
 import { SpiritTreeSkin } from './SpiritTreeSkin';
 import { SpiritTreeUpRareView } from './SpiritTreeUpRareView';
 

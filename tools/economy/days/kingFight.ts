@@ -1,8 +1,8 @@
 import type { sent } from '../../../build/types/messages';
 import { deal } from '../../../sandbox/battle/modes';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { type Life, MENUS } from '../Life';
 
-const WON = 1;
 /** It is there in each room, and not the hardest. */
 const SEAT = 6;
 

@@ -2,10 +2,10 @@ import { find, settle } from '../../../sandbox/battle/battles';
 import { fight, secondsOf } from '../../../sandbox/battle/fight';
 import { isUp } from '../../../sandbox/battle/wounds';
 import { tables } from '../../../sandbox/data';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { Func } from '../../../src/gate/Func';
 import type { Life } from '../Life';
 
-const WON = 1;
 /** Two runs, by the questions that begin one and go on with it. */
 const trials = [
   { source: 'endless trial', run: 'trial', begin: 816, next: 829, most: tables.EndlessFightCnf.RewardCount },

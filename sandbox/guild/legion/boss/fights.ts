@@ -1,4 +1,5 @@
 import type { sent } from '../../../../build/types/messages';
+import { ATTACK } from '../../../../src/battle/sim/fightTypes';
 import { random } from '../../../../src/engine/core/random';
 import { secondsIn } from '../../../../src/pve/chapters/RatedHeroes';
 import { find, type Open, settle, startAgain } from '../../../battle/battles';
@@ -20,7 +21,6 @@ import { starLift } from './stones';
 import { teamsOfStage, typesOf } from './stages';
 import { TASKS } from './tasks';
 
-const ATTACK = 1;
 const BOSS_MAP = 1;
 const BOSS = [103];
 const PLACES = 5;

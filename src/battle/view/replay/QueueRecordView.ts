@@ -7,12 +7,12 @@ import { FightCtrl } from '../../flow/FightCtrl';
 import type { FightResult } from '../../flow/FightModel';
 import type { Replay } from '../../flow/Mode';
 import { mainTypeOf, modeOf } from '../../flow/modes';
+import { WON } from '../../sim/fightTypes';
 import type { BattleRecord } from '../../sim/record/FightRecord';
 import type { BaseFightUI } from '../hud/BaseFightUI';
 import { FightRecordQueueUIView } from './FightRecordQueueUIView';
 import { PVEFightRecordView } from './PVEFightRecordView';
 
-const WON = 1;
 const LOST = 0;
 /** So long the winners stand before the next battle begins. */
 const REST = 1000;

@@ -3,6 +3,7 @@ import { BagModel } from '../../../bag/BagModel';
 import { InBattleWin2 } from '../../../battle/curtain/InBattleWin2';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { FightModel } from '../../../battle/flow/FightModel';
+import { ATTACK } from '../../../battle/sim/fightTypes';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { BaseController } from '../../../framework/event/BaseController';
@@ -21,7 +22,6 @@ type PlanItem = sent.carmy_boss.PlanItem;
 export const BossFight = { BOSS: 103, TWO: 104, THREE: 106 } as const;
 export const PassType = { COMMON: 1, SMALL: 2, ELITE: 3 } as const;
 export const PlanChange = { COPY: 1, DELETE: 2, APPLY: 3 } as const;
-const ATTACK = 1;
 /** How long the curtain stays before a battle, in seconds. */
 const CURTAIN = { least: 1, most: 8 } as const;
 

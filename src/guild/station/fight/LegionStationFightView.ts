@@ -1,10 +1,9 @@
+import { WON } from '../../../battle/sim/fightTypes';
 import { call, feature } from '../../../framework/event/features';
 import { type BreakLimit, breakLimit, countedBy, type Enough, enoughOf } from '../../../battle/sim/breakLimit';
 import type { DisplayRecord } from '../../../battle/sim/data/StartRecord';
 import { FightView } from '../../../battle/view/FightView';
 import { StationFightRuleCom } from './StationFightRuleCom';
-
-const WON = 1;
 
 /** What the result of a station tells besides. */
 export interface Station {

@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { FightType } from '../../../battle/sim/fightTypes';
 import { Conf } from '../../../framework/config/Conf';
 import { feature } from '../../../framework/event/features';
 import { SoundId } from '../../../framework/sound/SoundId';
@@ -22,7 +23,6 @@ import { HeroIllustrationHeroSkin } from './HeroIllustrationHeroSkin';
 import { HeroIllustrationModel } from './HeroIllustrationModel';
 import { HeroMianViewOpenType } from './HeroMianViewOpenType';
 
-const DEMO_FIGHT = 100;
 /** Heroes who go beyond this star rank get the skills of gods. */
 const DIVINE = 19;
 const STORY_TAB = 2;
@@ -153,7 +153,7 @@ export class HeroIllustrationHeroView extends BaseTabPane<typeof HeroIllustratio
   private playDemo() {
     SoundMgr.ins().playSoundById(SoundId.TAP);
     SoundMgr.ins().stopHeroEffect();
-    FightCtrl.ins().openFight(DEMO_FIGHT, this._heroData.HeroNo);
+    FightCtrl.ins().openFight(FightType.DEMO, this._heroData.HeroNo);
   }
 
   private discuss() {

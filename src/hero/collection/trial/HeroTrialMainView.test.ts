@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { FightType } from '../../../battle/sim/fightTypes';
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { layers } from '../../../framework/view/layers';
@@ -9,7 +10,6 @@ import { TakeCardInfo } from '../../../records/TakeCardInfo';
 import { HeroTrialModel } from '../../HeroTrialModel';
 import { HeroTrialCtrl } from './HeroTrialCtrl';
 
-const CAMPAIGN = 1;
 const LENT = 1800;
 /** No trial is longer. */
 const LONGEST = 3 * 86_400;
@@ -50,7 +50,7 @@ test('the trial offers itself, presents all who come, and they fight until their
   expect(game.told).toEqual(['此次试玩已结束']);
 
   const open = async () => {
-    FightCtrl.ins().setNextOpenWait(false).openFight(CAMPAIGN);
+    FightCtrl.ins().setNextOpenWait(false).openFight(FightType.CAMPAIGN);
     await game.settle();
     return Vmgr.getView('ArrayView')!;
   };
@@ -66,7 +66,7 @@ test('the trial offers itself, presents all who come, and they fight until their
   const battle = await game.fight();
   await game.settle();
   expect([game.sent(103).at(-1).owarlist, battle.result]).toEqual([[{ hero_id: tried!.Id, pos: 1 }], 1]);
-  expect([game.world.state.battles.won[CAMPAIGN], game.world.state.role.numbers.CamAttackScore]).toEqual([1, tried!.Score]);
+  expect([game.world.state.battles.won[FightType.CAMPAIGN], game.world.state.role.numbers.CamAttackScore]).toEqual([1, tried!.Score]);
 
   // His time runs out while he stands on the field; then he stands nowhere any more.
   layers.LAYER_FIGHT.clear();

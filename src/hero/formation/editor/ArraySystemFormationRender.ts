@@ -17,7 +17,7 @@ import { Toast } from '../../../ui/toast/Toast';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { FightModel } from '../../../battle/flow/FightModel';
 import { FightConst } from '../../../battle/sim/FightConst';
-import { clubMatchFightTypes } from '../../../battle/sim/fightTypes';
+import { ATTACK, clubMatchFightTypes, FightType } from '../../../battle/sim/fightTypes';
 import { ArrayBubble } from '../ArrayBubble';
 import { hintLook } from '../ArraySkin';
 import type { FieldEntry } from '../FieldEntry';
@@ -29,8 +29,6 @@ import { chooseAuto, parsePos } from './deploy';
 type Form = sent.role.Formation;
 
 const { FIELD_POS_ASSIT: ASSIST } = FightConst;
-const CAMPAIGN = 1;
-const ATTACK = 1;
 const FIRST_PAGE = 1;
 /** The second team of the guild war must not be empty. */
 const GUILD_SECOND = 145;
@@ -103,7 +101,7 @@ export class ArraySystemFormationRender extends ArraySystemPlans {
     spirt.y = magic.y = this.isMultiFormation ? PLANS_BELOW : PLANS_Y;
     assist.y = spirt.y + (spirt.visible || magic.visible ? PLANS_HEIGHT : 0);
     this.showMode();
-    if (!types.includes(CAMPAIGN)) fight.arraySystemRequest(CAMPAIGN);
+    if (!types.includes(FightType.CAMPAIGN)) fight.arraySystemRequest(FightType.CAMPAIGN);
     if (this.isMultiFormation) fight.arrayGetMoreFormation(types, side);
     else fight.arraySystemRequest(types[0], side);
   }

@@ -1,3 +1,4 @@
+import { ATTACK, FightType } from '../../../battle/sim/fightTypes';
 import { Lang } from '../../../framework/config/Lang';
 import { CallFunc } from '../../../framework/event/CallFunc';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
@@ -22,8 +23,6 @@ import { sortHero } from '../sortHero';
 import { ArraySystemFormationSkin } from './ArraySystemFormationSkin';
 
 const { FIELD_MAX_NUM: FIELD, FIELD_POS_ASSIT: ASSIST } = FightConst;
-const CAMPAIGN = 1;
-const ATTACK = 1;
 
 /** The teams of the line-up editor, one for each fight type, and the heroes to choose from. */
 export class ArraySystemTeams extends BaseEuiView<typeof ArraySystemFormationSkin> implements FieldOwner {
@@ -40,7 +39,7 @@ export class ArraySystemTeams extends BaseEuiView<typeof ArraySystemFormationSki
   private readonly voice = new LineupVoice(this);
 
   get curFightType(): number {
-    return this.allFightTypes[this._selTeamIdx] ?? CAMPAIGN;
+    return this.allFightTypes[this._selTeamIdx] ?? FightType.CAMPAIGN;
   }
 
   get curTeamInfo(): FieldEntry[] {
@@ -70,7 +69,7 @@ export class ArraySystemTeams extends BaseEuiView<typeof ArraySystemFormationSki
     this.clear();
     this._selTeamIdx = 0;
     const isEmpty = this.allFightTypes.every((type) => !FightModel.ins().getArrayData(type).owarlist.length);
-    this.queueTeam = this.allFightTypes.map((type, team) => this.savedTeam(isEmpty && !team ? CAMPAIGN : type, team));
+    this.queueTeam = this.allFightTypes.map((type, team) => this.savedTeam(isEmpty && !team ? FightType.CAMPAIGN : type, team));
     const { campTab } = this.ui;
     campTab.setHeros(offer);
     campTab.setClickCallBackFun(new CallFunc(this.onCampTabChange, this));

@@ -1,11 +1,9 @@
+import { ATTACK, FightType } from '../../../battle/sim/fightTypes';
 import type { Parts } from '../../../engine';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { full } from '../../../ui/kit/look';
 import { FightModel } from '../../../battle/flow/FightModel';
 import { ArraySystemFormationRender } from './ArraySystemFormationRender';
-
-const CAMPAIGN = 1;
-const ATTACK = 1;
 
 const skin = {
   grpEditor: { is: 'Group', ...full },
@@ -28,7 +26,7 @@ export class ArraySystemView extends BaseWin<typeof skin> {
     FightModel.ins().onEv('ARRAYDATAEVENT', this.dataCame, this);
   }
 
-  override open(types: number | readonly number[] = CAMPAIGN, side = ATTACK): void {
+  override open(types: number | readonly number[] = FightType.CAMPAIGN, side = ATTACK): void {
     super.open();
     Object.assign(this, { types: [types].flat(), side, isFilled: false });
     // What is not known yet can be neither changed nor saved.

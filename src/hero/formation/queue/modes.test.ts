@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
+import { ATTACK, DEFENCE } from '../../../battle/sim/fightTypes';
 import { meetOpponents, teamsOf } from '../../../gallery/pages/opponents';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../../role/GameSceneModel';
@@ -7,8 +8,6 @@ import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { ChooseArrayView } from '../../../pvp/choose/ChooseArrayView';
 
 const MATCH = 66;
-const ATTACK = 1;
-const DEFENCE = 2;
 const nos = [1001, 1002, 1004, 1006, 1008, 1009, 1015, 1016];
 const hero = (HeroNo: number, i: number) => ({ Id: i + 1, HeroNo, Grade: 50, Rare: 4, LockType: 2, ...(i < 2 && { ArmyHeroUpPos: 1 }) });
 const lineup = (...ids: number[]) => ({ owarlist: ids.map((hero_id, i) => ({ hero_id, pos: i + 1 })), assist_id: 0 });

@@ -1,3 +1,4 @@
+import { WON } from '../../../battle/sim/fightTypes';
 import { frames } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
@@ -15,7 +16,6 @@ import type { Params } from '../../../battle/flow/Mode';
 import type { DamageChallenge } from '../../../battle/view/DamageChallenge';
 import { ThemeActBossResultSkin } from './ThemeActBossResultSkin';
 
-const WON = 1;
 const MODE = 31;
 const COLUMNS = 4;
 const HIGHEST = 210;

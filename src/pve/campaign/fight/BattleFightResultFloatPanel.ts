@@ -1,3 +1,4 @@
+import { FightType } from '../../../battle/sim/fightTypes';
 import { Lang } from '../../../framework/config/Lang';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { BattleModel } from '../BattleModel';
@@ -5,8 +6,6 @@ import { Toast } from '../../../ui/toast/Toast';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { hasNext, whyNotNext } from '../campaignLines';
 import { ResultFloatPanel } from '../../../battle/result/ResultFloatPanel';
-
-const CAMPAIGN = 1;
 
 /** A battle of the campaign has ended behind other screens. The next level can be fought in its place. */
 export class BattleFightResultFloatPanel extends ResultFloatPanel {
@@ -27,7 +26,7 @@ export class BattleFightResultFloatPanel extends ResultFloatPanel {
     else {
       // It is fought in the same window.
       this.closeFight = false;
-      FightCtrl.ins().nextFight(CAMPAIGN);
+      FightCtrl.ins().nextFight(FightType.CAMPAIGN);
     }
   }
 }

@@ -1,3 +1,4 @@
+import { WON } from '../../../battle/sim/fightTypes';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { Vclose } from '../../../framework/view/ViewMgr';
@@ -12,7 +13,6 @@ import { JingJieTBHelp, STAR_FIGHT } from '../JingJieTBHelp';
 import { JingJieTBModel } from '../JingJieTBModel';
 import { RatedHeroes, secondsIn } from '../RatedHeroes';
 
-const WON = 1;
 const AGAIN = 4;
 
 /** A battle for a section of the star chapters: its rules are judged while it runs. The next section goes on in its place. */

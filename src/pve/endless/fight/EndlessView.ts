@@ -1,3 +1,4 @@
+import { WON } from '../../../battle/sim/fightTypes';
 import { frames, type Random } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { Vclose } from '../../../framework/view/ViewMgr';
@@ -11,7 +12,6 @@ import type { DisplayRecord, StartRecord } from '../../../battle/sim/data/StartR
 import { FightView } from '../../../battle/view/FightView';
 import { EndlessFightUIView } from './EndlessFightUIView';
 
-const WON = 1;
 /** Nobody waits longer for what comes after a battle. */
 const PATIENCE = 15_000;
 

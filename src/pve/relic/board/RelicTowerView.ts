@@ -2,6 +2,7 @@ import type { elfformation } from '../../../../build/types/messages';
 import { InBattleWin } from '../../../battle/curtain/InBattleWin';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { FightModel } from '../../../battle/flow/FightModel';
+import { ATTACK } from '../../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../../hero/formation/ArraySystemHelper';
 import { frames, Tween, type Visual } from '../../../engine';
 import { createDB } from '../../../framework/anim/createDB';
@@ -36,7 +37,6 @@ const RedTip = { BOX: 22601, TARGETS: 22602, EVENTS: 22603, BOSS: 22608 } as con
 /** The line-ups of the board: for trials and guards, and against other players. */
 const TRIALS = [50, 51, 52];
 const RIVALS = [43, 44, 45];
-const ATTACK = 1;
 const TAKEN = 2;
 const GUIDE = 7102;
 const GUIDE_MS = 200;

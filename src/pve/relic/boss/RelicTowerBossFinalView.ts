@@ -1,4 +1,5 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { ATTACK } from '../../../battle/sim/fightTypes';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { Lang } from '../../../framework/config/Lang';
@@ -20,7 +21,6 @@ import { RlicTowerBoxView, type StarBox } from './RlicTowerBoxView';
 
 const FIGHT = 138;
 const RULES = 275;
-const ATTACK = 1;
 /** The figure before its scale. */
 const SIZE = 0.9;
 /** Lower screens have a lower panel. */

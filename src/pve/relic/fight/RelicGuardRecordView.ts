@@ -1,7 +1,6 @@
+import { WON } from '../../../battle/sim/fightTypes';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { PVEFightRecordView } from '../../../battle/view/replay/PVEFightRecordView';
-
-const WON = 1;
 
 /** The trial for a guarded relic, which the server has fought. */
 export class RelicGuardRecordView extends PVEFightRecordView {

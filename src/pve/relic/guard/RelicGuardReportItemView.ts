@@ -1,5 +1,6 @@
 import type { jet_throne } from '../../../../build/types/messages';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { WON } from '../../../battle/sim/fightTypes';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
@@ -7,7 +8,6 @@ import { ItemRendererEffect } from '../../../ui/item/ItemRendererEffect';
 import { colours } from '../../../ui/kit/look';
 import { RelicGuardReportItemSkin } from './RelicGuardInfoSkin';
 
-const WON = 1;
 const won = { text: 'TRAIN_SUC', colour: colours.paper.good } as const;
 const lost = { text: 'TRAIN_FAIL', colour: colours.paper.bad } as const;
 const DATE = 41;

@@ -1,11 +1,10 @@
+import { ATTACK } from '../../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../../hero/formation/ArraySystemHelper';
 import { ArrayHeroItemNoTeam } from '../../../hero/formation/queue/ArrayHeroItemNoTeam';
 import { ArrayQueueView } from '../../../hero/formation/queue/ArrayQueueView';
 import { sortHero } from '../../../hero/formation/sortHero';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { RelicHelp } from '../RelicHelp';
-
-const ATTACK = 1;
 
 /** The line-ups of these fight types, as they are saved. */
 export const savedLineups = (types: readonly number[]) =>

@@ -1,9 +1,8 @@
 import { tell } from '../../../battle/flow/pieces';
+import { WON } from '../../../battle/sim/fightTypes';
 import { Vclose } from '../../../framework/view/ViewMgr';
 import { FightView } from '../../../battle/view/FightView';
 import { SkyCrackFightUIView } from './SkyCrackFightUIView';
-
-const WON = 1;
 
 /** A battle in a crack of the sky: eight fight types. */
 export class SkyCrackFightView extends FightView {

@@ -1,3 +1,4 @@
+import { WON } from '../../../battle/sim/fightTypes';
 import { Label } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { call, feature } from '../../../framework/event/features';
@@ -8,7 +9,6 @@ import type { FightResult } from '../../../battle/flow/FightModel';
 
 // What the windows of towers share: of the battles that are fought here, and of those of the server.
 
-const WON = 1;
 const Y = 250;
 const BOX_Y = 130;
 

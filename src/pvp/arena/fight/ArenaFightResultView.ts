@@ -1,7 +1,6 @@
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { FightType } from '../../../battle/sim/fightTypes';
 import { VSFightResultView } from '../../match/fight/VSFightResultView';
-
-const FIGHT = 3;
 
 /** The result of an arena's battle for a view that shows it itself. */
 export class ArenaFightResultView extends VSFightResultView {
@@ -11,6 +10,6 @@ export class ArenaFightResultView extends VSFightResultView {
 
   override close(): void {
     super.close();
-    FightCtrl.ins().arraySystemRequest(FIGHT);
+    FightCtrl.ins().arraySystemRequest(FightType.ARENA);
   }
 }

@@ -1,4 +1,5 @@
 import type { cpfleaguechampion } from '../../../../build/types/messages';
+import { WON } from '../../../battle/sim/fightTypes';
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
@@ -17,7 +18,6 @@ type Player = cpfleaguechampion.MatchPlayer;
 
 const NAME = 20;
 const IN_TWO_LINES = 8;
-const WON = 1;
 const name = { is: 'Label', ...onPaper.note, size: NAME, y: 120 } as const;
 const button = { y: 110, width: 104, height: 64 } as const;
 
