@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { ready } from '../sandbox/battle/ready';
+import { HOUR, MINUTE } from '../src/framework/util/seconds';
 import { buildData } from './data/build';
 import { campaignText } from './economy/campaign';
 import { type Flow, itemFlows } from './economy/items';
@@ -10,8 +11,6 @@ import { partsIn } from './economy/parts';
 import { powerBySource } from './economy/sources';
 import { numberIn } from './WrongWord';
 
-const HOUR = 3600;
-const MINUTE = 60;
 /** The first sitting, from nine in the morning on, and the hours at which he comes later; at one of them he also has time for the tower. */
 const FIRST = HOUR;
 const VISITS = [{ hour: 14, tower: 0 }, { hour: 19, tower: 0 }, { hour: 9, tower: 10 * MINUTE }];

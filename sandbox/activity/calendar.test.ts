@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../src/framework/util/seconds';
 import { sandbox } from '../sandbox';
 import { Calendar } from './calendar';
-
-const DAY = 86_400;
 
 test('phases follow each other without a gap, round after round, and can be jumped to', async () => {
   const { world } = await sandbox({ state: {} }), event = new Calendar('test', { rest: 2, fight: 1 });

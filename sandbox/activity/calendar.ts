@@ -1,3 +1,4 @@
+import { DAY, dayStart } from '../../src/framework/util/seconds';
 import { dayOf, serverDay } from '../login/calendar';
 import { shared } from '../slice';
 import type { Preview } from '../rules';
@@ -12,9 +13,6 @@ declare module '../slice' {
 
 export const calendars = shared('calendars', () => ({}));
 
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 /** The first of all Mondays, in days since 1970. */
 const MONDAY = 4;
 
@@ -63,7 +61,7 @@ export class Calendar<N extends string = string> {
   at(world: World, after = 0): Phase<N> {
     const { names, lengths } = this, ahead = world.state.calendars[this.name] ?? 0;
     const day = this.firstDay === 'monday' ? MONDAY : dayOf(world) - serverDay(world) + this.firstDay;
-    const first = Math.round(day * DAY) - AHEAD, length = lengths.reduce((sum, one) => sum + one, 0);
+    const first = Math.round(dayStart(day)), length = lengths.reduce((sum, one) => sum + one, 0);
     let round = Math.floor((world.now + ahead - first) / length), place = 0;
     let start = first + round * length - ahead;
     while (start + lengths[place]! <= world.now) start += lengths[place++]!;

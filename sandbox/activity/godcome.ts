@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY, dayStart, HOUR, MINUTE } from '../../src/framework/util/seconds';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { find } from '../battle/battles';
 import type { Foe } from '../battle/foes';
@@ -42,13 +43,10 @@ const [FIGHT_RED, REWARD_RED] = [22201, 22202];
 const COUNT = 60;
 const SEED = 39;
 const BEST = 3;
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 
 const settledAt = () => {
   const { hour, min } = tables.GodsConf.Statistics;
-  return 3600 * hour + 60 * min - AHEAD;
+  return dayStart(0) + hour * HOUR + min * MINUTE;
 };
 export const roundOf = ({ now }: World) => Math.floor((now - settledAt()) / DAY);
 export const endOf = (round: number) => (round + 1) * DAY + settledAt();

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { WEEK } from '../../src/framework/util/seconds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { nextWeek } from '../pve/days';
@@ -10,7 +11,6 @@ type Activity = sent.limitact.Activity;
 
 export const Status = { OVER: 0, ANNOUNCED: 1, RUNNING: 2 } as const;
 
-const WEEK = 7 * 86400;
 /** They begin anew with each week. */
 const WEEKLY: readonly number[] = [12, 23];
 /** A weekend in which the hook brings more. */

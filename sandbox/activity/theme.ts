@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY, dayStart } from '../../src/framework/util/seconds';
 import type { Reward } from '../bag/rewards';
 import { dayOf, serverDay } from '../login/calendar';
 import type { Player } from '../Player';
@@ -86,8 +87,6 @@ const PUSHES = { 1: 802, 2: 4600, 3: 4601 } as const;
 const ODD: TabRow = { act_type: 999, actsub_type: 1, tab_no: 9999 };
 /** With both of these stories the player follows one. */
 export const PAIR = [136, 161] as const;
-const DAY = 86_400;
-const AHEAD = 8 * 3600;
 
 export const familyOf = (no: number): number => (no < THOUSAND ? 1 : Math.floor(no / THOUSAND) + 1);
 const firstNo = (family: number) => (family - 1) * THOUSAND + 1;
@@ -112,7 +111,7 @@ export function eventOf(world: World, family = 1): { no: number; day: number; en
   const now = (world.state.themes[family] ??= { no: firstNo(family), from: today - (isOnce ? serverDay(world) : firstDay) + 1 });
   while (!isOnce && today >= now.from + days) Object.assign(now, { no: now.no + 1, from: now.from + days, isOver: false });
   const day = today - now.from + 1;
-  return { no: now.no, day, end: (now.from + days) * DAY - AHEAD, isOver: !!now.isOver || day > days };
+  return { no: now.no, day, end: dayStart(now.from + days), isOver: !!now.isOver || day > days };
 }
 
 /** The icons of its buttons. */

@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../../src/framework/util/seconds';
 import { orderPhase } from '../activity/calendar';
 import { orderEvent } from '../activity/theme';
 import { give } from '../bag/bag';
@@ -20,9 +21,6 @@ import { handlers } from '../rules';
 import { charge } from '../shop/orders';
 import { orderChat } from '../social/chat';
 import { endOffers } from '../welfare/offers';
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 const commands: Record<string, (player: Player, ...words: string[]) => string | void> = {
   /** "set Cash 500", and any other number of the role. */

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { dayStart, HOUR, MINUTE } from '../../src/framework/util/seconds';
 import { followsClock } from '../activity/calendar';
 import { drawReward, giveRewards, type Reward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
@@ -51,10 +52,6 @@ export const guildBounty = slice('guildBounty', () => ({ day: 0, used: 0 }));
 const huntOf = ofGuild('bounty', () => ({ day: 0, boss: 1, life: 0, hp: 0, rate: 0, hurts: {}, until: 0, isPaid: true }));
 
 const RED = 10615;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-/** China's clock. */
-const AHEAD = 8 * HOUR;
 /** It falls when each member has struck so often. */
 const BLOWS = 3.2;
 const LEAST = 50_000;
@@ -68,7 +65,7 @@ const foes: Readonly<Record<number, { no: number; grade: number }>> = {
 const rules = () => tables.ClubBountyCnf;
 const at = (day: number, clock: string) => {
   const [hours = 0, minutes = 0] = clock.split(':').map(Number);
-  return day * DAY - AHEAD + hours * HOUR + minutes * 60;
+  return dayStart(day) + hours * HOUR + minutes * MINUTE;
 };
 const startOf = (day: number) => at(day, rules().StartTime);
 const endOf = (day: number) => startOf(day) + rules().Period;

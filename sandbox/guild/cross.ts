@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../../src/framework/util/seconds';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { nextDay } from '../pve/days';
@@ -5,8 +6,6 @@ import { handlers } from '../rules';
 import { allGuilds, type Guild, guildOf, playersOf, tellStage } from './guilds';
 import { listed } from './lists';
 
-const DAY = 86_400;
-const HOUR = 3600;
 /** The stage opens at six, so many days after it was announced. */
 const NOTICE_DAYS = 3;
 const MOST = 8;

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { Tables, TaskInfo } from '../../build/types/tables';
+import { DAY } from '../../src/framework/util/seconds';
 import { feastOf, feasts as calendar } from '../activity/limited';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -84,7 +85,6 @@ export const serversFeast: Feast = {
 };
 const FEASTS = [guildFeast, serversFeast] as const;
 
-const DAY = 86_400;
 const [DAILY, LASTING] = [70, 71] as const;
 const Status = { READY: 3 } as const;
 

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY } from '../../src/framework/util/seconds';
 import { isMadeUp, personOf } from '../people/people';
 import type { World } from '../World';
 import { type Feast, settle, type Time } from './feast';
@@ -19,7 +20,6 @@ declare module './guilds' {
 
 const potsOf = ofGuild('pots', () => ({}));
 
-const DAY = 86_400;
 export const MOST_NOTICES = 30;
 
 /** What somebody gives whom nobody plays: a little every few hours. */

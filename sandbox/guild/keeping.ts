@@ -1,4 +1,5 @@
 import { Random } from '../../src/engine/core/random';
+import { DAY } from '../../src/framework/util/seconds';
 import { drawName } from '../people/Person';
 import { personOf, some } from '../people/people';
 import type { Player } from '../Player';
@@ -16,7 +17,6 @@ const EXAMPLE = 990;
 const SEED = 7;
 const COUNT = 11;
 const ASKING = 2;
-const DAY = 86_400;
 
 function begin(world: World): Guild {
   const people = some(200, SEED).filter(({ guild, serverId }) => !guild && serverId === 1);

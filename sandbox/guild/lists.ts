@@ -1,12 +1,11 @@
 import type { sent } from '../../build/types/messages';
+import { HOUR } from '../../src/framework/util/seconds';
 import { serverName } from '../people/guilds';
 import { isMadeUp, personOf } from '../people/people';
 import type { Player } from '../Player';
 import { numberOf } from '../role/role';
 import type { World } from '../World';
 import { type Guild, leaderOf, mostMembers, nameOf, RANKS, uidOf } from './guilds';
-
-const HOUR = 3600;
 
 /** A guild as it stands in lists. */
 export function listed(player: Player, guild: Guild): sent.club.Listed {

@@ -1,3 +1,4 @@
+import { DAY } from '../../src/framework/util/seconds';
 import { Activity } from '../activity/Activity';
 import { DAILY, newTasks, type PaidTasks } from '../activity/dailyTasks';
 import { courses } from '../activity/plans';
@@ -13,7 +14,6 @@ import { clubRankOf, roleRankOf } from './feastRanks';
 import { guildOf, needGuild } from './guilds';
 
 const [KIND, SUB] = [179, 1];
-const DAY = 86_400;
 const TASKS_A_DAY = 3;
 const foods = tables.ThemFeastFood[SUB - 1]!;
 

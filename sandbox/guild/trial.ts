@@ -1,3 +1,4 @@
+import { DAY, HOUR } from '../../src/framework/util/seconds';
 import { followsClock } from '../activity/calendar';
 import { drawReward, giveRewards, type Reward } from '../bag/rewards';
 import type { Foe } from '../battle/foes';
@@ -45,8 +46,6 @@ const trialOf = ofGuild('trial', () => ({ week: 0, hurts: {}, isPaid: true }));
 const ATTEMPTS = 2;
 const FUNC = 1124;
 const RED = 10604;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 /** From Sunday's midnight on the week is settled. */
 const PAUSE = 5 * HOUR;
 /** The boss cannot fall, and all that it takes counts. */

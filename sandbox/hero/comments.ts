@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { Random } from '../../src/engine/core/random';
+import { DAY } from '../../src/framework/util/seconds';
 import { tables } from '../data';
 import { some } from '../people/people';
 import type { Player } from '../Player';
@@ -29,7 +30,6 @@ export const taste = slice('taste', () => ({ votes: {}, heroes: [] }));
 const LIKE = 1, STAMP = 2;
 const HOT = 3;
 const PAGE = 8;
-const DAY = 86400;
 /** Comments of players are numbered from here on, those that are made up by their heroes. */
 const FIRST = 100_000_000;
 const MADE_UP = 100;

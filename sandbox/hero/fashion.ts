@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY } from '../../src/framework/util/seconds';
 import { AttrUtil } from '../../src/records/AttrUtil';
 import { ItemKind } from '../../src/records/itemKinds';
 import { take } from '../bag/bag';
@@ -45,7 +46,6 @@ export const skins = slice('skins', () => ({ owned: [], offers: [1, 2], sales: {
   }),
 });
 
-const DAY = 86_400;
 /** The red point of the sale, once after each login. */
 const SALE_RED = 23201;
 /** So long, in seconds, a card lends its skin. */

@@ -1,3 +1,4 @@
+import { dayAt } from '../../src/framework/util/seconds';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { shared, slice } from '../slice';
@@ -24,7 +25,7 @@ export const clock = shared('clock', () => ({ ahead: 0 }));
 const MOST = 120;
 
 /** The server's days turn at midnight in China. */
-export const dayOf = (world: Pick<World, 'now'>) => Math.floor((world.now + 8 * 3600) / 86400);
+export const dayOf = (world: Pick<World, 'now'>) => dayAt(world.now);
 
 /** The first day of the server is 1. */
 export function serverDay(world: World): number {

@@ -1,7 +1,6 @@
+import { DAY, HOUR } from '../../src/framework/util/seconds';
 import type { World } from '../World';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 /** China's clock, whose days turn at five here. */
 const AHEAD = 3 * HOUR;
 /** The first of all days was a Thursday. */

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { HOUR } from '../../src/framework/util/seconds';
 import { runs } from '../activity/limited';
 import { addUp, drawReward, giveRewards, type Reward } from '../bag/rewards';
 import { tables } from '../data';
@@ -36,7 +37,6 @@ const start = (since = 0) => ({ since, from: since, banked: [], fast: 0, day: 0 
 
 export const hook = slice('hook', () => start());
 
-const HOUR = 3600;
 /** Minutes that a fast hook brings, those that are free, and those that can be bought; the privilege gives more. */
 const FAST = 120;
 const FREE = 1;

@@ -1,3 +1,4 @@
+import { DAY, WEEK } from '../../src/framework/util/seconds';
 import { serverOf } from '../login/servers';
 import { strongest } from '../people/people';
 import { nextMonth, nextWeek } from '../pve/days';
@@ -6,8 +7,6 @@ import { handlers } from '../rules';
 import type { World } from '../World';
 
 const OWN = 1;
-const DAY = 86_400;
-const WEEK = 7 * DAY;
 /** From Friday to Monday. */
 const WEEKEND = 3 * DAY;
 

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '../../src/framework/util/seconds';
 import { play } from '../../tests/kit/play';
 import { nextWeek } from '../pve/days';
 import { standAt } from './platform/field';
 
-const HOUR = 3600;
 /** Before the next Monday at five in the morning. */
 const FRIDAY = 65 * HOUR;
 const SUNDAY_NIGHT = 6 * HOUR;

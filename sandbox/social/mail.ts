@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { time } from '../../src/engine';
+import { DAY, MINUTE } from '../../src/framework/util/seconds';
 import { MailType, ReadType } from '../../src/social/mail/MailConst';
 import { addUp, drawReward, type Reward, showRewards } from '../bag/rewards';
 import { showRedTips } from '../main/redTips';
@@ -27,8 +28,6 @@ declare module '../slice' {
 }
 
 const MOST = 100;
-const MINUTE = 60;
-const DAY = 86_400;
 const LIFE = 30 * DAY;
 const Red = { UNREAD: 101, REWARDS: 102 } as const;
 const { ALR_READ: DONE, ALR_READ_NOGET: OPENED, NO_READ: NEW } = ReadType;

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { dayAt } from '../../src/framework/util/seconds';
 import { Calendar } from '../activity/calendar';
 import { drawReward, handOver } from '../bag/rewards';
 import { tables } from '../data';
@@ -38,9 +39,6 @@ declare module '../slice' {
 /** One that a prepared account holds has run for so many days when it first comes in. */
 const NOT_BEGUN = -1;
 const DAYS_BEFORE = 2;
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 const SUPER_CARD = 2;
 const SEVEN_DAYS = 2;
 const REACH = 8;
@@ -85,7 +83,7 @@ function settle(player: Player): Invests {
 }
 
 /** The month's first day; its first hours still belong to the day before. */
-const firstDay = ({ world }: Player) => Math.min(gameDay(world), Math.floor((fundMonths.at(world).start + AHEAD) / DAY));
+const firstDay = ({ world }: Player) => Math.min(gameDay(world), dayAt(fundMonths.at(world).start));
 
 function fundOf(player: Player, kind: Kind): sent.invest.Record {
   const isBought = settle(player).funds[kind] !== undefined, tasks = tasksOf(player, FUNDS[kind].tasks).tasks ?? [];

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY, dayAt, dayStart } from '../../src/framework/util/seconds';
 import { ePriceToCurrencyType } from '../../src/role/ePriceToCurrencyType';
 import { RoleHelper } from '../../src/role/RoleHelper';
 import { Calendar } from '../activity/calendar';
@@ -41,9 +42,6 @@ interface Merged {
 const NONE = -1;
 /** The servers of a prepared account are merged two days before it first comes in. */
 const SOON = -2;
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 const DAYS = 8;
 
 const begin = (round: number): Merged => ({
@@ -77,7 +75,7 @@ const Sign = { MISSED: -1, AHEAD: 0, READY: 1, TAKEN: 2 } as const;
 /** The merger that runs, and its day from 1 on. */
 function mergerOf(world: World) {
   const { name, round, start, end } = mergers.at(world);
-  return name === 'merged' ? { round, end, day: dayOf(world) - Math.floor((start + AHEAD) / DAY) + 1 } : undefined;
+  return name === 'merged' ? { round, end, day: dayOf(world) - dayAt(start) + 1 } : undefined;
 }
 
 function tabsOf(world: World): sent.mergeactivity.S2c_tab_list {
@@ -184,7 +182,7 @@ export default handlers({
     if (state.merged.round === SOON) {
       if (!mergerOf(world)) {
         mergers.jump(world, 'merged');
-        mergers.endIn(world, (dayOf(world) - 2 + DAYS) * DAY - AHEAD - world.now);
+        mergers.endIn(world, dayStart(dayOf(world) - 2 + DAYS) - world.now);
       }
       state.merged = { ...begin(mergerOf(world)!.round), before: deedsOf(player), signed: [1] };
     }

@@ -1,4 +1,5 @@
 import type { ServerPushes } from '../../build/types/messages';
+import { HOUR } from '../../src/framework/util/seconds';
 import type { Reward } from '../bag/rewards';
 import { openFunctions } from '../main/functions';
 import type { Player } from '../Player';
@@ -28,7 +29,6 @@ declare module '../slice' {
 
 export const offers = slice('offers', () => ({}));
 
-const HOUR = 3600;
 const SOON = 10;
 
 /** Makes an offer that was never made, or that ended so many hours ago. */

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { dayAt } from '../../src/framework/util/seconds';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
@@ -41,7 +42,7 @@ function goalOf({ state: { rechargeGoals }, world }: Player, quota: number): Goa
   return Object.assign(goal, { day: today, bought: 0 });
 }
 
-const isReachedToday = ({ reachedAt, day }: Goal) => Math.floor((reachedAt + 8 * 3600) / 86_400) === day;
+const isReachedToday = ({ reachedAt, day }: Goal) => dayAt(reachedAt) === day;
 
 function told(player: Player): sent.limit_chongzhi.S2c_acc_get_info {
   const goals = quotas().map((quota) => [quota, goalOf(player, quota)] as const);

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { RewardOrderData } from '../../build/types/tables';
+import { DAY } from '../../src/framework/util/seconds';
 import { levelsUpTo } from '../../src/ui/order/orderPrice';
 import { handOver } from '../bag/rewards';
 import { tables } from '../data';
@@ -18,7 +19,6 @@ declare module '../slice' {
 
 const CONTRACT = 1;
 const WEAPONS = 2;
-const DAY = 86_400;
 
 export const rewardOrders = slice('rewardOrders', () => ({ [CONTRACT]: newWay(), [WEAPONS]: newWay() }), {
   rich: () => ({

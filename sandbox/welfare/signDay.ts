@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { DAY, dayStart } from '../../src/framework/util/seconds';
 import { DayState } from '../../src/welfare/sign/DayState';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -17,9 +18,6 @@ declare module '../slice' {
   }
 }
 
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 const RED = 24101;
 const MAKE_UP: readonly Reward[] = [{ tagtype: 'realyuanbao', count: 15 }];
 
@@ -70,7 +68,7 @@ export default handlers({
 
   1443(player) {
     const { act, place } = round(player), { now } = player.world, days = daysOf(act);
-    const midnight = (dayOf(player.world) + 1) * DAY - AHEAD;
+    const midnight = dayStart(dayOf(player.world) + 1);
     return {
       act_no: act, signList: signList(player), cinfo: [...MAKE_UP], left_time: midnight + (days.length - place) * DAY - now,
       rinfo: days.map((no) => ({ dinfo: drawReward(no) })),

@@ -1,3 +1,4 @@
+import { DAY, dayStart } from '../../src/framework/util/seconds';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
@@ -13,10 +14,6 @@ declare module '../slice' {
   }
 }
 
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
-
 export const signInGift = slice('signInGift', () => ({ since: 0, taken: [] }), {
   rich: () => ({ since: 0, taken: [1, 2, 3, 4, 5, 6, 7, 8] }),
 });
@@ -25,7 +22,7 @@ const told = ({ state: { signInGift: { since, taken } } }: Player) => ({ signinT
 
 export default handlers({
   enters(player) {
-    player.state.signInGift.since ||= dayOf(player.world) * DAY - AHEAD;
+    player.state.signInGift.since ||= dayStart(dayOf(player.world));
     player.push(405, told(player));
   },
 

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { SoulwarBase, SoulwarGrade, TaskInfo } from '../../build/types/tables';
+import { DAY } from '../../src/framework/util/seconds';
 import { handOver } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -26,7 +27,6 @@ declare module '../slice' {
 const HOLY = 1;
 const DEMONS = 2;
 const SPIRITS = 3;
-const DAY = 86_400;
 /** The order that each is in their window. */
 const FIRST_TAB = 3;
 /** 120 points a day: for coming, and for the first ten victories. */

@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { QuestionnaireData } from '../../build/types/tables';
+import { DAY } from '../../src/framework/util/seconds';
 import { drawReward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -15,7 +16,6 @@ declare module '../slice' {
   }
 }
 
-const DAY = 86_400;
 /** From this level on a player has seen enough to be asked. */
 const EXPERIENCED = 10;
 const QUESTIONS = 1;

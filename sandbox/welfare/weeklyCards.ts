@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { BlackGoldWeekCardCfg } from '../../build/types/tables';
+import { dayStart, WEEK, weekStart } from '../../src/framework/util/seconds';
 import { addUp, drawReward, payOut, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import { dayOf } from '../login/calendar';
@@ -10,7 +11,6 @@ import { handlers, sells } from '../rules';
 import { giveDiamonds } from '../shop/orders';
 import { slice } from '../slice';
 import { sendLetter } from '../social/mail';
-import type { World } from '../World';
 
 interface Card {
   /** The day on which it was bought; one of a prepared account counts back from when it first comes in. */
@@ -28,10 +28,6 @@ const RED = 44002;
 /** What the client knows them by among the activities. */
 const ACTIVITY = 1002;
 const LAST = 7;
-const DAY = 86_400;
-/** China's clock, and its Mondays. */
-const AHEAD = 8 * 3600;
-const FIRST = 3;
 const DayIs = { AHEAD: 0, READY: 1, TAKEN: 2 } as const;
 const CardIs = { OPEN: 0, BOUGHT: 1, LOCKED: 2 } as const;
 
@@ -43,9 +39,6 @@ const rows = () =>
   Object.entries(tables.BlackGoldWeekCardCfg).map(([no, row]: [string, BlackGoldWeekCardCfg]) => ({ ...row, no: Number(no) }));
 const rowOf = (no: number) => tables.BlackGoldWeekCardCfg[no] ?? refuse(4404);
 const isPack = ({ DayReward }: BlackGoldWeekCardCfg) => !DayReward.length;
-
-const startOf = (day: number) => day * DAY - AHEAD;
-const nextWeek = (world: World) => startOf((Math.floor((dayOf(world) + FIRST) / LAST) + 1) * LAST - FIRST);
 
 /** The day of the card that today is, from 1 on; nothing for who does not hold it. */
 function dayOfCard({ state, world }: Player, no: number): number {
@@ -63,7 +56,7 @@ const holdsAll = (player: Player) => rows().every((row) => isPack(row) || dayOfC
 function told(player: Player, no: number): sent.blackgoldweekcard.S2c_open_ui {
   const { world } = player, isBought = !!dayOfCard(player, no);
   const is_buy = isBought ? CardIs.BOUGHT : isPack(rowOf(no)) && !holdsAll(player) ? CardIs.LOCKED : CardIs.OPEN;
-  const end = isBought ? startOf(dayOf(world) + 1) : nextWeek(world);
+  const end = isBought ? dayStart(dayOf(world) + 1) : weekStart(world.now) + WEEK;
   return { weekcard_no: no, open_weekcards: rows().map((row) => row.no), is_buy, left_time: end - world.now, days: statesOf(player, no) };
 }
 

@@ -3,6 +3,7 @@ import { Conf } from '../framework/config/Conf';
 import { Lang } from '../framework/config/Lang';
 import { DateUtils } from '../framework/util/DateUtils';
 import { StringUtils } from '../framework/util/StringUtils';
+import { DAY } from '../framework/util/seconds';
 import { ActivateUtils } from '../framework/view/ActivateUtils';
 import { GameSceneModel } from '../role/GameSceneModel';
 import { RoleAttr } from '../role/RoleAttr';
@@ -10,7 +11,6 @@ import { RoleModel } from '../role/RoleModel';
 import { call, feature } from '../framework/event/features';
 import { Func } from './Func';
 
-const DAY = 86400;
 /** The activity behind function 1207. */
 const JADE = 103;
 /** Asks the guild on behalf of the legion. */

@@ -1,7 +1,6 @@
 import { seasonOf } from '../../sandbox/pvp/peak/times';
+import { DAY } from '../../src/framework/util/seconds';
 import type { Game } from './play';
-
-const DAY = 86_400;
 
 /** The clock goes on to that second of a day of the peak championship: of the season that runs, or else of the next one. */
 export async function goToPeak(game: Game, day: number, second: number): Promise<void> {

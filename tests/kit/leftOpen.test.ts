@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { gameDay, nextWeek } from '../../sandbox/pve/days';
 import type { State } from '../../sandbox/slice';
+import { DAY } from '../../src/framework/util/seconds';
 import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import type { WindowName } from '../../src/framework/view/windows';
 import { play } from './play';
@@ -11,7 +12,6 @@ const OPEN = 15_000;
 const MINUTE = 62_000;
 /** So long before five in the morning, in seconds. */
 const MIDNIGHT = 5 * 3600;
-const DAY = 86_400;
 
 /** What is used up today. */
 type Used = (today: { day: number }) => { [K in keyof State]?: Partial<State[K]> };

@@ -1,4 +1,5 @@
 import { some } from '../../sandbox/people/people';
+import { DAY } from '../../src/framework/util/seconds';
 import type { WindowName } from '../../src/framework/view/windows';
 import type { CloudListItem } from '../../src/pvp/cloudtop/CloudListItem';
 import type { Step } from '../../src/pvp/cloudtop/steps';
@@ -8,7 +9,6 @@ import { goToPeak } from './goToPeak';
 import { type Game, play } from './play';
 
 const NOON = 43_200;
-const DAY = 86_400;
 /** So long after a bout of the peak championship has begun. */
 const BOUT = 602;
 const [friend] = some(1, 5);

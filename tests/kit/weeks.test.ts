@@ -11,6 +11,7 @@ import { BaseModel } from '../../src/framework/event/BaseModel';
 import { CtrlMgr } from '../../src/framework/event/CtrlMgr';
 import { MessageCenter } from '../../src/framework/event/MessageCenter';
 import { TimerMgr } from '../../src/framework/event/TimerMgr';
+import { MINUTE } from '../../src/framework/util/seconds';
 import { liveViewNamed } from '../../src/framework/view/View';
 import { HeroModel } from '../../src/hero/HeroModel';
 import { MoneyType } from '../../src/role/MoneyType';
@@ -23,7 +24,6 @@ import { Wanderer } from './Wanderer';
 const { SEED = '1', DAYS = '7', TAPS = '9' } = process.env;
 const SHIFTS = 3;
 const SHIFT = (24 / SHIFTS) * 3600;
-const MINUTE = 60;
 const STEP = 50;
 const CALM = 3000;
 /** So long a start may take, in milliseconds. */

@@ -15,6 +15,7 @@ import { numberOf } from '../../sandbox/role/role';
 import { Rules } from '../../sandbox/rules';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
+import { DAY, HOUR } from '../../src/framework/util/seconds';
 import { Growth } from './Growth';
 import { Hours } from './Hours';
 import { type Part, partsIn } from './parts';
@@ -48,8 +49,6 @@ const ACCOUNT = 'somebody';
 const UID = 100_001;
 /** A Monday at nine in China. */
 const MORNING = Date.UTC(2027, 0, 4, 1) / 1000;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const MONEYS = ['Cash', 'HeroExp', 'RealYuanBao', 'FriendShip', 'RiskPebble', 'TheForce', 'ClubCash', 'FEAST_COIN', 'OreCoin'];
 
 /**

@@ -1,3 +1,4 @@
+import { dayStart } from '../../../src/framework/util/seconds';
 import { drawReward, payOut } from '../../bag/rewards';
 import { dayOf } from '../../login/calendar';
 import type { Player } from '../../Player';
@@ -13,8 +14,6 @@ interface Own {
   bought: number[];
 }
 
-const DAY = 86_400;
-const AHEAD = 8 * 3600;
 const EVENTS = 3;
 
 /** A small one for nothing, the others for money. */
@@ -41,7 +40,7 @@ export const gifts = new Activity({
   name: '每日特惠', help: 4762, image: 'event_gifts', ways: [261], own: () => ({ day: 0, bought: [] as number[] }),
   reds: { 35002: (player, own) => leftOf(player, own, 0) > 0 },
   tell(player, own, tab) {
-    const { day, end } = eventOfTab(player, tab), midnight = (dayOf(player.world) + 1) * DAY - AHEAD;
+    const { day, end } = eventOfTab(player, tab), midnight = dayStart(dayOf(player.world) + 1);
     return {
       day_no: day, gift_refreshtime: midnight < end ? midnight : 0,
       tinfo: packs.map((_, i) => {

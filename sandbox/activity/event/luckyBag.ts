@@ -1,11 +1,9 @@
+import { dayStart } from '../../../src/framework/util/seconds';
 import { dayOf } from '../../login/calendar';
 import { gives, handlers } from '../../rules';
 import { Activity } from '../Activity';
 import { LuckyBags } from '../LuckyBags';
 import { eventOfTab } from '../theme';
-
-const DAY = 86_400;
-const AHEAD = 8 * 3600;
 
 const bags = new LuckyBags('luckybagcard');
 
@@ -16,7 +14,7 @@ export const luckyBag = new Activity({
   reds: { 21110: bags.isSaleNew, 21111: (_, board) => bags.canOpen(board) && board.heart < 0 },
   tell(player, board, tab) {
     const { day, end } = eventOfTab(player, tab);
-    return { act_starttime: (dayOf(player.world) - day + 1) * DAY - AHEAD, act_endtime: end, ...bags.told(player, board) };
+    return { act_starttime: dayStart(dayOf(player.world) - day + 1), act_endtime: end, ...bags.told(player, board) };
   },
 });
 

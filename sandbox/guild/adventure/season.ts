@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { Calendar } from '../../activity/calendar';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
@@ -39,7 +40,6 @@ interface Adventure extends Spot {
   fights: string[];
 }
 
-const HOUR = 3600;
 const HEROES = 5;
 const TRAP = 3;
 const SNAPPED = 4;

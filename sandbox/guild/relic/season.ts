@@ -1,10 +1,10 @@
+import { HOUR } from '../../../src/framework/util/seconds';
 import { Calendar } from '../../activity/calendar';
 import { dayOf, serverDay } from '../../login/calendar';
 import { previews } from '../../rules';
 import type { World } from '../../World';
 import { guildOf } from '../guilds';
 
-const HOUR = 3600;
 const DAYS = 7;
 /** The first of all Mondays, in days since 1970. */
 const MONDAY = 4;

@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { DEFENCE } from '../../../src/battle/sim/fightTypes';
+import { DAY } from '../../../src/framework/util/seconds';
 import { LegionWarActState, LegionWarChallengeState } from '../../../src/guild/war/LegionWarConst';
 import { areApart, idsOf } from '../../battle/own';
 import { saveLineup } from '../../battle/lineups';
@@ -27,7 +28,6 @@ declare module '../guilds' {
 }
 
 const TYPES = [121, 122, 123, 124, 125] as const;
-const DAY = 86_400;
 const states = { ready: LegionWarActState.Setting, fight: LegionWarActState.Fighting, rest: LegionWarActState.Resting };
 
 const Code = { WAIT: 5092, TWICE: 5093 } as const;

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DAY } from '../../../src/framework/util/seconds';
 import { amountOf } from '../../bag/bag';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
@@ -38,7 +39,6 @@ declare module '../../slice' {
 }
 
 const none = { boxes: [], lastId: 0, best: {}, own: [], first: [], day: 0, used: 0, opened: [] };
-const DAY = 24 * 3600;
 const WEEK = 7;
 
 export const TEMPLES = Object.keys(tables.FateTempleListCnf).map(Number);

@@ -1,5 +1,6 @@
 import type { OreBattleTier } from '../../../build/types/tables';
 import { Random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { hourly } from '../../../src/pve/ore/oreRules';
 import { Calendar, minutes } from '../../activity/calendar';
 import { drawHeroes } from '../../battle/draw';
@@ -51,7 +52,6 @@ export const oreWar = shared('oreWar', () => ({ round: -1, isOver: true, end: 0,
 
 export const contests = new Calendar('ore', { fight: minutes(20), rest: minutes(5) });
 
-const HOUR = 3600;
 const SECOND_EDITION = 1243;
 const SEED = 1239;
 /** Of so many made-up players those take part who have come far enough. */

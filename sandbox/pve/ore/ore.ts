@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { MINUTE } from '../../../src/framework/util/seconds';
 import { mayBuy } from '../../../src/pve/ore/oreRules';
 import { tables } from '../../data';
 import { guildOf, uidOf } from '../../guild/guilds';
@@ -18,7 +19,6 @@ import {
 import { guildRanking, roleRanking } from './ranks';
 import { askForAid, attack, forget, lose, matesAsk, recordsTold, takeFound } from './records';
 
-const MINUTE = 60;
 /** Those who were prepared for it have been plundered already. */
 const EXAMPLES = 2;
 

@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { dayAt, dayStart } from '../../../src/framework/util/seconds';
 import { isPlunderTime } from '../../../src/pve/ore/oreRules';
 import { asText } from '../../../src/framework/util/TextFlowMaker';
 import { Channel } from '../../../src/social/chat/ChatConst';
@@ -33,11 +34,8 @@ const AID_REWARD = 11050;
 const FINDS = [
   [11051, '在圣柱下的石缝中发现了一处灵泉'], [11052, '救下一只受伤的灵鹤，它衔来谢礼'], [11053, '拾得一位前辈遗落的行囊'],
 ] as const;
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 
-export const midnight = ({ now }: World): number => Math.floor((now + AHEAD) / DAY) * DAY - AHEAD;
+export const midnight = ({ now }: World): number => dayStart(dayAt(now));
 
 /** A request for aid in a guild. */
 interface Request {

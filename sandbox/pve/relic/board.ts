@@ -1,5 +1,6 @@
 import type { jet_throne } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { difficultyOf } from '../../../src/pve/relic/boss/difficulties';
 import { RelicHelp } from '../../../src/pve/relic/RelicHelp';
 import { EleType, RelicTowerMapHelper } from '../../../src/pve/relic/RelicTowerMapHelper';
@@ -67,7 +68,6 @@ export const relic = slice('relic', () => ({ ...none(), ...ways() }), {
 });
 
 const MOST_LOGS = 50;
-const HOUR = 3600;
 const RedTip = { BOX: 22601, TARGETS: 22602, LOGS: 22603, BOSS: 22608 } as const;
 
 export const cellRow = (cell: number) => tables.JetThroneDegree[cell]!;

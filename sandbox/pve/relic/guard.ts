@@ -1,4 +1,5 @@
 import type { jet_throne, sent } from '../../../build/types/messages';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { drawReward, type Reward, showRewards } from '../../bag/rewards';
 import { display, sentLast } from '../../battle/battles';
 import { lineupOf } from '../../battle/foes';
@@ -54,7 +55,6 @@ const SEED = 54;
 /** Of so many players each third is a guardian: the last ones can be beaten early. */
 const DRAWN = 60;
 const OTHERS = 6;
-const HOUR = 3600;
 const MOST_TRIALS = 50;
 
 const OWN = 0;

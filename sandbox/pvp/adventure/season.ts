@@ -1,3 +1,4 @@
+import { dayAt, dayStart, HOUR } from '../../../src/framework/util/seconds';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { dayOf, serverDay } from '../../login/calendar';
@@ -42,10 +43,6 @@ export const cadvarena = slice('cadvarena', at(0), { rich: at(2000) });
 
 export const ADVENTURE = 7;
 const FUNC = 1019;
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-/** China's clock. */
-const AHEAD = 8 * HOUR;
 const PAID_AT = 21;
 /** The season ends on Sunday at ten in the evening, so long before the next one begins. */
 const PAUSE = 7 * HOUR;
@@ -60,7 +57,7 @@ export const runs = (world: World): boolean => world.now < nextWeek(world) - PAU
 /** How long until the season ends; between two, until the next one begins; on a new server, until its day has come. */
 export function timeLeft({ world }: Player): number {
   const days = tables.CrossAdvArenaBaseData.OpenActServerDay - serverDay(world);
-  return (days > 0 ? (dayOf(world) + days) * DAY - AHEAD : nextWeek(world) - (runs(world) ? PAUSE : 0)) - world.now;
+  return (days > 0 ? dayStart(dayOf(world) + days) : nextWeek(world) - (runs(world) ? PAUSE : 0)) - world.now;
 }
 
 type Places = typeof tables.CrossAdvArenaRewardData;
@@ -75,7 +72,7 @@ function pay(player: Player, places: Places, title: string, text: string) {
 
 /** What has ended since the player was looked at last is paid, and what is new begins. */
 export function turn(player: Player): Adventure {
-  const { state: { cadvarena: own }, world } = player, day = Math.floor((world.now + AHEAD - PAID_AT * HOUR) / DAY);
+  const { state: { cadvarena: own }, world } = player, day = dayAt(world.now - PAID_AT * HOUR);
   const season = gameWeek(world) + (runs(world) ? 0 : 1);
   ofToday(own, world, { used: 0, bought: 0 });
   own.paidDay ||= day;

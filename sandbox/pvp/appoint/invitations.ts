@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DAY, dayAt, dayStart } from '../../../src/framework/util/seconds';
 import { followsClock } from '../../activity/calendar';
 import { give, owed } from '../../bag/bag';
 import { spend } from '../../bag/spend';
@@ -68,9 +69,6 @@ export const Code = {
 } as const;
 const Red = { WAITS: 41601, NEWS: 41605, LOT: 41603 } as const;
 
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 const FIGHT = 19 * 3600 + 55 * 60;
 const SHOWN = 20 * 3600;
 const MOST_DAYS = 7;
@@ -81,14 +79,13 @@ const GUESTS = 2;
 /** Those around the player's place can be invited. */
 const AROUND = 15;
 
-const dayAt = (time: number) => Math.floor((time + AHEAD) / DAY);
 /** When the matches of a day are fought. */
-export const fightOn = (day: number): number => day * DAY - AHEAD + FIGHT;
+export const fightOn = (day: number): number => dayStart(day) + FIGHT;
 export const dayOfFight = (at: number): number => dayAt(at);
 const nextFight = (now: number) => fightOn(dayAt(now)) + (now < fightOn(dayAt(now)) ? 0 : DAY);
 /** The day whose matches were published last. */
 export const publishedDay = ({ now }: Pick<World, 'now'>): number => dayAt(now - SHOWN);
-const nextShow = (now: number) => (dayAt(now - SHOWN) + 1) * DAY - AHEAD + SHOWN;
+const nextShow = (now: number) => dayStart(dayAt(now - SHOWN) + 1) + SHOWN;
 
 // For the developers: "phase appoint fight" turns the clock on to the next fights, "phase appoint hall" to when they are shown.
 followsClock('appoint', { fight: ({ now }) => nextFight(now), hall: ({ now }) => nextShow(now) });

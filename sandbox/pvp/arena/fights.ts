@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { DAY, HOUR } from '../../../src/framework/util/seconds';
 import { drawReward, giveRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { find } from '../../battle/battles';
@@ -17,7 +18,7 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
 import { inRecord, rankOf, START, type Told, toldWith } from './ladder';
-import { DAY, FREE, HOUR, turn } from './season';
+import { FREE, turn } from './season';
 import { matchOf } from './told';
 
 export const ARENA = 3;

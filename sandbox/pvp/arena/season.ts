@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DAY, dayAt, HOUR } from '../../../src/framework/util/seconds';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { serverDay } from '../../login/calendar';
@@ -50,10 +51,6 @@ export const arena = slice('arena', begins, {
 
 /** Challenges of a day that cost nothing. */
 export const FREE = 5;
-export const HOUR = 3600;
-export const DAY = 24 * HOUR;
-/** China's clock. */
-const AHEAD = 8 * HOUR;
 /** Rewards of days that are made up for after a time away. */
 const MOST_DAYS = 7;
 
@@ -80,7 +77,7 @@ const prizeOf = (places: typeof tables.ArenaData.Day_reward, rank: number) =>
   places.find(({ From, To = From }) => From <= rank && rank <= To)?.RewardNo;
 
 /** The day whose places were rewarded last, by now. */
-const lastPaid = (world: World) => Math.floor((world.now + AHEAD - tables.ArenaData.DayTime * HOUR) / DAY);
+const lastPaid = (world: World) => dayAt(world.now - tables.ArenaData.DayTime * HOUR);
 
 /** Who has never fought has no place. */
 const hasFought = ({ count, points }: Arena) => count > 0 || points > START;

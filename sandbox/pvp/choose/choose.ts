@@ -1,3 +1,4 @@
+import { WEEK } from '../../../src/framework/util/seconds';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { tables } from '../../data';
@@ -18,7 +19,6 @@ import { ownHeroes } from './players';
 import { boxAt, gradesReady, isOpen, leftOf, look, placeOf, turn } from './season';
 import { peakTimes } from '../skypeak/season';
 
-const WEEK = 7 * 24 * 3600;
 const LISTED = 100;
 
 const Code = { TOO_FEW: 4903, NO_BOX: 4904, NO_GRADE: 4905, NO_MORE: 4906 } as const;

@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { display, find, sentLast, startAgain } from '../../battle/battles';
 import { against, type Foe } from '../../battle/foes';
 import type { Chosen } from '../../battle/own';
@@ -24,7 +25,6 @@ const TOP = 3;
 const ASSIST = 6;
 const OWN_SERVER = 1;
 const MOST_RECORDS = 30;
-const HOUR = 3600;
 /** What was sent to a client is there by then. */
 const ARRIVAL_MS = 3000;
 /** Somebody tries to take his place every so many hours; so many attempts at most are made up for after a time away. */

@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { DAY } from '../../../src/framework/util/seconds';
 import { equal } from '../../battle/foes';
 import { tables } from '../../data';
 import { serverName } from '../../people/guilds';
@@ -47,7 +48,6 @@ const FREE = 5;
 /** So many stand on the ladder as it is shown; who stands higher sees all above him. */
 const SHOWN = 21;
 const FIRST = 3;
-const DAY = 86_400;
 const OWN_SERVER = 1;
 const EQUALS = 20;
 

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DAY, HOUR } from '../../../src/framework/util/seconds';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
@@ -61,8 +62,6 @@ export const kingFight = slice('kingFight', begins, {
   gods: () => ({ ...begins(), conquered: [1, 2, 3, 4, 5], taken: [1, 2, 3, 4], own: { rid: 5, seat: 5 } }),
 });
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const LENT_NO = 10290;
 
 /** When the season of that week begins and ends. */

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { WEEK } from '../../../src/framework/util/seconds';
 import { tables } from '../../data';
 import { showRedTip } from '../../main/redTips';
 import type { Player } from '../../Player';
@@ -19,7 +20,6 @@ declare module '../../slice' {
   }
 }
 
-const WEEK = 7 * 86_400;
 /** So many seasons are over before anybody looks. */
 const PAST = 4;
 export const NEW_CARD = 41301;

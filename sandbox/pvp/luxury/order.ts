@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import type { TaskInfo } from '../../../build/types/tables';
+import { DAY } from '../../../src/framework/util/seconds';
 import { showRewards } from '../../bag/rewards';
 import { winsOf } from '../../battle/battles';
 import { tables } from '../../data';
@@ -28,7 +29,6 @@ const FUNC = 1460;
 const TASKS = 67;
 /** All seasons have the same tasks. */
 const ENGINE = 1;
-const DAY = 86_400;
 const State = { TAKEN: 1, CLOSED: 2, READY: 3 } as const;
 const { PfOrderBase: base, PfOrderReward: { Grade }, PfOrderLevel: steps, TaskInfo: all } = tables;
 const { DailyTasks, RoundTasks } = tables.PfOrderTask[ENGINE]!;

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../../src/framework/util/seconds';
 import { tables } from '../../data';
 import { courseOf, endOf, FINAL, isOver, knownAt, matchOf, placesOf, SLOTS, toldAt, toldBattles } from './course';
 
-const DAY = 86_400;
 const NOON = DAY / 2;
 const entrants = Array.from({ length: 32 }, (_, i) => ({ id: i + 1, power: 3000 - 60 * i, teams: Array(3).fill(1000 - 20 * i) }));
 const course = courseOf(1_714_320_000, entrants);

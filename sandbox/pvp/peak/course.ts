@@ -1,4 +1,5 @@
 import { Random } from '../../../src/engine/core/random';
+import { DAY } from '../../../src/framework/util/seconds';
 import { cycleOf } from '../../../src/pvp/peak/stageOf';
 import { tables } from '../../data';
 import { type Match, meet, type Side } from '../knockout';
@@ -37,7 +38,6 @@ export interface Course {
   readonly matches: readonly PeakMatch[];
 }
 
-const DAY = 86_400;
 export const SHEETS = 5;
 const TEAMS = 3;
 /** So many go on into each bracket. */

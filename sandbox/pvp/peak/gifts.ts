@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random, Random } from '../../../src/engine/core/random';
+import { MINUTE } from '../../../src/framework/util/seconds';
 import { Stage } from '../../../src/pvp/peak/stageOf';
 import { RoleHelper } from '../../../src/role/RoleHelper';
 import { MoneyType } from '../../../src/role/MoneyType';
@@ -43,8 +44,6 @@ const Code = { NOBODY: 5106, SOLD_OUT: 5107, CLOSED: 5108, TOO_COLD: 5109 } as c
 const Task = { COLD: 2, READY: 3, TAKEN: 4 } as const;
 const ALL = 2;
 const BY_LEVEL = 3;
-/** Each minute of a season warms it by one. */
-const MINUTE = 60;
 const GIVERS = 20;
 /** The chance that somebody made up gives something within a minute. */
 const OFTEN = 0.6;
@@ -61,6 +60,7 @@ const heatOf = (player: Player) => {
   return season === start ? own : Object.assign(own, { season: start, heat: 0, players: {}, last: { season, players } });
 };
 
+/** Each minute of a season warms it by one. */
 const totalHeat = (player: Player) => heatOf(player).heat + Math.floor(Math.max(0, current(player).at) / MINUTE);
 
 /** How popular somebody is, or was at the end of a season: some are known from before. */

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { DAY } from '../../../src/framework/util/seconds';
 import { type Fighter, type Lineup, powerOfAll } from '../../battle/Lineup';
 import type { Chosen } from '../../battle/own';
 import { fights } from '../../battle/modes';
@@ -46,7 +47,6 @@ const FUNC = 1460;
 export const FIGHTS = [156, 157, 158] as const;
 export const battles = fights({ [FIGHTS[0]]: { teams: FIGHTS } });
 const DAYS = 7;
-const DAY = 86_400;
 const SEED = 1460;
 /** Of all who are known every fourth plays, the very strongest among themselves. */
 const ALL = 320;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { DAY } from '../../../src/framework/util/seconds';
 import { goToPeak } from '../../../tests/kit/goToPeak';
 import { play } from '../../../tests/kit/play';
 import { MessageCenter } from '../../../src/framework/event/MessageCenter';
@@ -8,7 +9,6 @@ import { RoleAttr } from '../../../src/role/RoleAttr';
 import { RoleModel } from '../../../src/role/RoleModel';
 import { current } from './own';
 
-const DAY = 86_400;
 const NOON = DAY / 2;
 
 /** What the model announces last under that name. */

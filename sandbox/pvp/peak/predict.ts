@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
+import { timeOfDay } from '../../../src/framework/util/seconds';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { tables } from '../../data';
 import type { Player } from '../../Player';
@@ -24,9 +25,6 @@ export const peakPredictions = slice('peakPredictions', () => []);
 const Code = { CLOSED: 5110, NOTHING: 5111, NO_REWARD: 5112 } as const;
 type Season = ReturnType<typeof current>;
 
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 const HEROES = 1;
 const KEPT = 5;
 const OPENS_ON = 4;
@@ -101,7 +99,7 @@ function likesOf(player: Player, topic: number): sent.cpfleaguechampion.S2c_pred
 }
 
 function choose(player: Player, topic: number, no: number) {
-  const { day } = stageNow(player.world), second = (player.world.now + AHEAD) % DAY;
+  const { day } = stageNow(player.world), second = timeOfDay(player.world.now);
   const { PredStartTime, PredEndTime } = tables.LeagueChampionCnf;
   if (day < OPENS_ON || second < PredStartTime || second >= PredEndTime || answerOf(player, topic) !== undefined) refuse(Code.CLOSED);
   const { heros = [], players = [] } = likesOf(player, topic);

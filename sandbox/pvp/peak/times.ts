@@ -1,16 +1,10 @@
+import { DAY, WEEK, weekStart } from '../../../src/framework/util/seconds';
 import { type PeakStage, stageOf } from '../../../src/pvp/peak/stageOf';
 import { followsClock } from '../../activity/calendar';
 import { tables } from '../../data';
 import type { World } from '../../World';
 
-const DAY = 86_400;
-const WEEK = 7 * DAY;
-/** China's clock. The first of all Mondays came four days after the first of all days. */
-const AHEAD = 8 * 3600;
-const FIRST = 4 * DAY;
 const LAST_DAY = 7;
-
-const mondayOf = (now: number) => Math.floor((now + AHEAD - FIRST) / WEEK) * WEEK + FIRST - AHEAD;
 
 /** A season ends when its last day is settled. */
 export function lengthOf(): number {
@@ -20,7 +14,7 @@ export function lengthOf(): number {
 
 /** The season that runs, from Monday to Sunday; or the next one, and the start of the last. */
 export function seasonOf({ now }: Pick<World, 'now'>): { stime: number; etime: number; lastStime?: number } {
-  const monday = mondayOf(now), isOver = now >= monday + lengthOf(), stime = isOver ? monday + WEEK : monday;
+  const monday = weekStart(now), isOver = now >= monday + lengthOf(), stime = isOver ? monday + WEEK : monday;
   return { stime, etime: stime + lengthOf(), ...(isOver && { lastStime: monday }) };
 }
 
@@ -44,6 +38,6 @@ function moments(day: number): [name: string, at: number][] {
 followsClock('peak', {
   next: (world) => stageNow(world).until,
   ...Object.fromEntries(Object.keys(tables.LeagueChampionArrange).flatMap((day) => moments(Number(day))).map(([name, at]) => {
-    return [name, ({ now }: World) => mondayOf(now) + at + (mondayOf(now) + at < now ? WEEK : 0)];
+    return [name, ({ now }: World) => weekStart(now) + at + (weekStart(now) + at < now ? WEEK : 0)];
   })),
 });

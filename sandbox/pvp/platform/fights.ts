@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { display, find, sentLast, startAgain } from '../../battle/battles';
 import { against, alike, equal, type Foe } from '../../battle/foes';
 import type { Chosen } from '../../battle/own';
@@ -25,7 +26,6 @@ const PAUSE = 10;
 const SKIPS = 2;
 const ASSIST = 6;
 const MOST_RECORDS = 30;
-const HOUR = 3600;
 /** Attempts of rivals that are made up for after a time away. */
 const MOST_TRIES = 8;
 /** What was sent to a client is there by then. */

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { play } from '../../../tests/kit/play';
 import { AbattoirCtrl } from '../../../src/pvp/platform/AbattoirCtrl';
 import { AbattoirModel } from '../../../src/pvp/platform/AbattoirModel';
 import { holderOf, standAt, takePlace } from './field';
 
 const role = { numbers: { Uid: 7, Grade: 80, CamAttackScore: 100_000 }, texts: { Name: '我' } };
-const HOUR = 3600;
 
 test('each part of the season is told; tier and place are paid at its end, and the next one begins with half the cups', async () => {
   const game = await play({ role, league: { cups: 430, best: 430, fought: 3 } } as never), { player, world, state } = game.world;

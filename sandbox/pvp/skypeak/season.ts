@@ -1,12 +1,7 @@
+import { DAY, HOUR, timeOfDay, WEEK, weekStart } from '../../../src/framework/util/seconds';
 import { tables } from '../../data';
 import type { World } from '../../World';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
-const WEEK = 7 * DAY;
-/** China's clock. The first of all Mondays came four days after the first of all days. */
-const AHEAD = 8 * HOUR;
-const FIRST = 4 * DAY;
 /** The season that decides who takes part has ended by then. */
 const BEGIN = 5 * HOUR;
 const END = WEEK - HOUR;
@@ -15,7 +10,7 @@ type Now = Pick<World, 'now'>;
 
 /** The contest that runs, from Monday to Sunday, or the next one; its day is 0 while none runs. */
 export function peakTimes({ now }: Now) {
-  const monday = Math.floor((now + AHEAD - FIRST) / WEEK) * WEEK + FIRST - AHEAD;
+  const monday = weekStart(now);
   const isOver = now >= monday + END, runs = now >= monday + BEGIN && !isOver;
   const stime = monday + BEGIN + (isOver ? WEEK : 0);
   return { stime, etime: stime - BEGIN + END, day: runs ? Math.floor((now - monday) / DAY) + 1 : 0 };
@@ -29,6 +24,6 @@ export function matchTime(stime: number, day: number): number {
 
 /** Where today stands: players can guess, or the matches are being fought, or have been. */
 export function todayIs({ now }: Now) {
-  const { GambleTime, GamblePeriod, MatchPeriod } = tables.ApexMatchCnf, time = (now + AHEAD) % DAY, match = GambleTime + GamblePeriod;
+  const { GambleTime, GamblePeriod, MatchPeriod } = tables.ApexMatchCnf, time = timeOfDay(now), match = GambleTime + GamblePeriod;
   return { canGuess: time >= GambleTime && time < match, isFought: time >= match, isOn: time >= match && time < match + MatchPeriod };
 }

@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { ATTACK, DEFENCE } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
+import { HOUR } from '../../../src/framework/util/seconds';
 import { isFightDay } from '../../../src/pvp/match/fightDays';
 import { owed } from '../../bag/bag';
 import { drawReward, giveRewards } from '../../bag/rewards';
@@ -30,7 +31,6 @@ const RIVALS = 5;
 const WON = 10550;
 const LOST = 10551;
 const MOST_RECORDS = 20;
-const HOUR = 3600;
 /** Somebody tries the defence so often, in hours; after a time away so many attempts are made up for. */
 const PAUSE = 4;
 const MOST_TRIES = 3;

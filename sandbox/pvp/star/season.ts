@@ -1,5 +1,5 @@
 import type { sent } from '../../../build/types/messages';
-import { dayAt } from '../../../src/pvp/match/fightDays';
+import { dayAt, WEEK } from '../../../src/framework/util/seconds';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
@@ -39,7 +39,6 @@ const begins = (): StarArena => ({ week: 0, point: START, fought: 0, day: 0, use
 export const starArena = slice('starArena', begins, { rich: () => ({ ...begins(), point: 1420, fought: 6, tried: 1 }) });
 
 const FUNC = 1317;
-const WEEK = 7 * 24 * 3600;
 
 export const isOpen = (player: Player): boolean => openFunctions(player).includes(FUNC);
 

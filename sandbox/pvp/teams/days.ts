@@ -1,11 +1,10 @@
+import { DAY } from '../../../src/framework/util/seconds';
 import { serverDay } from '../../login/calendar';
 import { nextDay, weekday } from '../../pve/days';
 import type { World } from '../../World';
 
 /** 1 nobody fights, 2 teams are formed, 3 matches. */
 export const Stage = { REST: 1, FORMING: 2, MATCHES: 3 } as const;
-
-const DAY = 86_400;
 
 /** Teams of one server meet on its odd days, those of all servers on the even ones. */
 export const isWorldDay = (world: World): boolean => serverDay(world) % 2 === 0;

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { dayAt } from '../../../src/framework/util/seconds';
 import { judgeNoMatch } from '../../../src/pvp/worldteam/matchDays';
 import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
@@ -71,7 +72,7 @@ function look(player: Player) {
 
 /** Which teams meet changes at midnight. */
 function tellDay(player: Player) {
-  const { worldTeam: own } = player.state, today = Math.floor((player.world.now + 8 * 3600) / 86_400);
+  const { worldTeam: own } = player.state, today = dayAt(player.world.now);
   if (own.told === today) return;
   own.told = today;
   tell(player);

@@ -2,12 +2,11 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import texts from '../../../game/texts/framework.json';
 import { resetEngine, time } from '../../engine';
 import { fillLang } from '../config/Lang';
+import { DAY, HOUR } from './seconds';
 import { utilHooks } from './utilHooks';
 import { CommonUtils } from './CommonUtils';
 import { DateUtils } from './DateUtils';
 
-const DAY = 86400;
-const HOUR = 3600;
 /** Minutes from the device's time of day to that of Greenwich. */
 const zones = { Shanghai: -480, 'London in summer': -60, 'Los Angeles': 420 };
 

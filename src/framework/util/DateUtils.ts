@@ -1,5 +1,6 @@
 import { time } from '../../engine';
 import { Lang } from '../config/Lang';
+import { DAY, HOUR } from './seconds';
 import { utilHooks } from './utilHooks';
 
 /** Months count from 1. */
@@ -11,9 +12,6 @@ export interface DateFields {
   m: number;
   s: number;
 }
-
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 
 const two = (n: number) => (n < 10 ? `0${n}` : `${n}`);
 

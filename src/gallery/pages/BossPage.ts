@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { line } from '../../framework/net/line';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { RewardEntry } from '../../records/RewardHelp';
@@ -8,7 +9,6 @@ import { onPaper } from '../../ui/kit/look';
 import { Page } from './Page';
 import { room, sheet } from './sheet';
 
-const DAY = 86400;
 const COUNT = 12;
 const wide = { width: 420, height: 76 } as const;
 

@@ -5,6 +5,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DAY } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
@@ -23,7 +24,6 @@ import { GuildBountySkin } from './GuildBountySkin';
 import { skillsOf } from './skillsOf';
 
 const STAND = 'loading';
-const DAY = 86_400;
 /** So many are seen beside the boss. */
 const SEEN = 5;
 

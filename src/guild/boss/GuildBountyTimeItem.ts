@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
+import { DAY } from '../../framework/util/seconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseView } from '../../framework/view/BaseView';
@@ -11,8 +12,6 @@ const skin = {
   imgBack: { is: 'Picture', ...full, source: 'kit/money' },
   labCountDown: { is: 'Label', ...onPicture.note, size: 18, midX: 0, midY: 0 },
 } satisfies Parts;
-
-const DAY = 86400;
 
 /** How long it is until the bounty boss comes. */
 export class GuildBountyTimeItem extends BaseView<typeof skin> {

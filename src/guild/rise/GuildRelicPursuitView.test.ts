@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { lastWar } from '../../../sandbox/guild/relic/season';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { HOUR } from '../../framework/util/seconds';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 
-const HOUR = 3600;
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1009];
 
 const answer = (button: number) => new Seen(ConfirmWin.ins()!.btns[button]!).tap();

@@ -2,6 +2,7 @@ import type { battle } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { DAY, HOUR } from '../../framework/util/seconds';
 import { HeroModel } from '../../hero/HeroModel';
 import { GuildMatchHeroInfo } from '../../records/GuildMatchHeroInfo';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -16,8 +17,6 @@ const { HAVE_HERO, NOT_HERO } = GuildRelicConst.HERO_ITEM_TYPE;
 const PLACES = 6;
 const HELPS = 2;
 const RESET = 5;
-const HOUR = 3600;
-const DAY = 86_400;
 
 /** The saved team of a stronghold. */
 export interface WarTeam {

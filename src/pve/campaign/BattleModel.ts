@@ -4,6 +4,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 import { postRedPoint } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { HOUR } from '../../framework/util/seconds';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -12,7 +13,6 @@ import { RoleModel } from '../../role/RoleModel';
 import { ALL_WON } from './BattleConst';
 import { CampaignHelper, type LevelInfo } from './CampaignHelper';
 
-const HOUR = 3600;
 const SECOND = 1000;
 
 /** What fast hooks are left, and what the hook holds. */

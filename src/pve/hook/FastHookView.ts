@@ -11,6 +11,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { MINUTE } from '../../framework/util/seconds';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { viewHooks } from '../../framework/view/viewHooks';
@@ -36,7 +37,6 @@ import { HangUpModel } from './HangUpModel';
 import { isReviewed, showVipTips, strong } from './vipTips';
 
 const SECOND = 1000;
-const MINUTE = 60;
 const GROWS = 3;
 /** How high the privilege's row is, with the gap. */
 const PRIVILEGE = 186;

@@ -2,11 +2,10 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { MINUTE } from '../../framework/util/seconds';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper } from '../../ui/kit/look';
 import { CampaignHelper, type CampaignLevel } from '../campaign/CampaignHelper';
-
-const MINUTE = 60;
 
 const skin = {
   self: { is: 'Self', row: { gap: 6, alignY: 'middle' } },

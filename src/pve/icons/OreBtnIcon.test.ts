@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { contests } from '../../../sandbox/pve/ore/contest';
 import type { Game } from '../../../tests/kit/play';
 import { playOre } from '../../../tests/kit/playOre';
+import { HOUR } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { OreCtrl } from '../ore/OreCtrl';
 import { OreModel } from '../ore/OreModel';
@@ -9,7 +10,6 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { iconsIn } from '../../main/icons/fillIcons';
 
 const ICON = 105;
-const HOUR = 3600;
 
 const icon = () => {
   const found = iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find(({ data }) => data.id === ICON);

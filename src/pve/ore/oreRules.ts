@@ -1,8 +1,8 @@
 import type { OreBattleBase } from '../../../build/types/tables';
+import { HOUR } from '../../framework/util/seconds';
 
 // What both sides of the line reckon alike.
 
-const HOUR = 3600;
 const WHOLE = 10_000;
 
 /** What a spot yields in an hour, or a part of it in 1/10000. */

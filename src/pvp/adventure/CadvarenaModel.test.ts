@@ -6,12 +6,12 @@ import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
 import { Conf } from '../../framework/config/Conf';
+import { DAY } from '../../framework/util/seconds';
 import { Vclose } from '../../framework/view/ViewMgr';
 import { CadvarenaModel } from './CadvarenaModel';
 
 /** Strong enough, and far enough in the arena of the server. */
 const strong = { role: { numbers: { Grade: 60 }, texts: { Name: '我' } }, arena: { points: 1500 } };
-const DAY = 24 * 3600;
 
 async function arena(own: object = {}, more: object = {}): Promise<Game> {
   const game = await play({ ...strong, cadvarena: { rank: 4000, ...own }, ...more } as never);

@@ -11,6 +11,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { pretend } from '../../framework/event/features';
 import { MessageCenter } from '../../framework/event/MessageCenter';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../gate/ActivateModel';
@@ -23,7 +24,6 @@ import { enterContest } from './contests';
 const ARENA = 1003;
 const ENTER = 184;
 const LAST = 6;
-const DAY = 24 * 3600;
 
 const state = (game: Game, row: number) => game.row('list', row).text('labState');
 

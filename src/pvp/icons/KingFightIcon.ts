@@ -2,12 +2,12 @@ import type { Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { KingFightHelp } from '../kingfight/KingFightHelp';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
 const STYLE = 10;
-const DAY = 86_400;
 /** The countdown may end a moment early, and then nothing would have changed. */
 const MARGIN = 1;
 

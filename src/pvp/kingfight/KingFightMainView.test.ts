@@ -5,6 +5,7 @@ import { setNumber } from '../../../sandbox/role/role';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
+import { HOUR } from '../../framework/util/seconds';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import type { FightRecordView } from '../../battle/view/replay/FightRecordView';
@@ -229,8 +230,6 @@ test('five in the morning brings new challenges to who looks at the rooms', asyn
   await game.pass(8000);
   expect(KingFightModel.ins().mainUI!.battleTimes).toBe(5);
 });
-
-const HOUR = 3600;
 
 test('a seat is paid each evening, and for the season on the last one; a new week begins from below', async () => {
   const game = await start(holder), { world, state } = game.world;

@@ -4,13 +4,11 @@ import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
+import { DAY, WEEK } from '../../framework/util/seconds';
 import type { LikeButton } from '../../ui/kit/LikeButton';
 import { RedPointModel } from '../../role/RedPointModel';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
-
-const DAY = 86_400;
-const WEEK = 7 * DAY;
 
 /** So many seconds after the championship has ended. */
 async function hall(since: number, more = {}): Promise<Game> {

@@ -7,13 +7,13 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { Group } from '../../engine';
+import { DAY } from '../../framework/util/seconds';
 import { RedPointModel } from '../../role/RedPointModel';
 import { TaskCtrl } from '../../welfare/task/TaskCtrl';
 import { TaskModel } from '../../welfare/task/TaskModel';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
 
-const DAY = 86_400;
 const TASKS = 67;
 
 let game: Game;

@@ -2,13 +2,13 @@ import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { BitmapLabel, Picture } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { RoleModel } from '../../role/RoleModel';
 import { PeakHelper } from './PeakHelper';
 import { PeakModel } from './PeakModel';
 import { Phase, Stage } from './stageOf';
 
-const DAY = 86_400;
 const NOON = DAY / 2;
 /** Monday at midnight in China, and the end of the season on Sunday. */
 const START = Date.UTC(2024, 3, 29, -8) / 1000;

@@ -8,6 +8,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
@@ -29,7 +30,6 @@ export interface PeakAudition {
   readonly sheet: number;
 }
 
-const DAY = 86_400;
 /** Matches are kept by 1000 and their number. */
 const SLOT = 1000;
 const MONTH_AND_DAY = 1;

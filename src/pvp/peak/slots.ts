@@ -1,4 +1,5 @@
 import type { LeagueChampionPromotedName } from '../../../build/types/tables';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { PeakHelper } from './PeakHelper';
 
@@ -11,8 +12,6 @@ interface Moment {
 /** How a match or a round stands; the texts for it follow `PLATFORM_PEAK18` in this order. */
 export const Played = { TO_COME: 1, RUNS: 2, OVER: 3 } as const;
 export type Played = (typeof Played)[keyof typeof Played];
-
-const DAY = 86_400;
 
 /** In the server's seconds. Between two seasons it is a moment of the last one. */
 export const momentOf = ({ day, sec }: Moment): number => PeakHelper.sTime + (day - 1) * DAY + sec;

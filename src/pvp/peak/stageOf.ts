@@ -1,4 +1,5 @@
 import type { LeagueChampionArrange } from '../../../build/types/tables';
+import { DAY, timeOfDay } from '../../framework/util/seconds';
 
 type Day = LeagueChampionArrange;
 export type PeakDays = Readonly<Record<number, Day | undefined>>;
@@ -22,9 +23,6 @@ export interface PeakStage {
   readonly counted: number;
 }
 
-const DAY = 86_400;
-/** China's clock. */
-const AHEAD = 8 * 3600;
 export const LAST_DAY = 7;
 /** On the last two days each third of a fight tells a battle. */
 const IN_THIRDS = 6;
@@ -37,7 +35,7 @@ export const cycleOf = ({ NextPreTime, GambleTime, BattleTime }: Day): number =>
 export function stageOf(days: PeakDays, now: number, start: number, end: number): PeakStage {
   const closed = { state1: Stage.CLOSED, state2: 0, day: 0, bout: -1, until: start, counted: start };
   if (now < start || now >= end) return closed;
-  const day = Math.min(LAST_DAY, Math.floor((now - start) / DAY) + 1), row = days[day]!, midnight = now - ((now + AHEAD) % DAY);
+  const day = Math.min(LAST_DAY, Math.floor((now - start) / DAY) + 1), row = days[day]!, midnight = now - timeOfDay(now);
   const { PreTime, EndTime, ResTime } = row, second = now - midnight;
   const at = (state1: number, until: number, counted = until) =>
     ({ ...closed, state1, day, until: midnight + until, counted: midnight + counted });

@@ -4,12 +4,12 @@ import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { MINUTE } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { eArenaPreviewType } from './eArenaPreviewType';
 
 const REST = 5000;
-const MINUTE = 60;
 const SECOND = 1000;
 
 /** How it stands with an event. */

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { holdEvents } from '../../../tests/kit/holdEvents';
 import { type Game, play } from '../../../tests/kit/play';
+import { MINUTE } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { iconsIn } from '../../main/icons/fillIcons';
 import { ArenaPreviewCtrl } from './ArenaPreviewCtrl';
@@ -8,7 +9,6 @@ import { ArenaPreviewModel } from './ArenaPreviewModel';
 
 const CHAMPION = 1, SKY_PEAK = 3, TOP_TEAM = 7;
 const ICON = 80;
-const MINUTE = 60;
 
 const grown = { role: { numbers: { Grade: 60 } } };
 let game: Game;

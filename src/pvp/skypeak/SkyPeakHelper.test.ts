@@ -1,10 +1,10 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import { Conf } from '../../framework/config/Conf';
+import { HOUR } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { play } from '../../../tests/kit/play';
 import { SkyPeakHelper } from './SkyPeakHelper';
 
-const HOUR = 3600;
 /** Midnight in China on a Wednesday. */
 const MIDNIGHT = Date.UTC(2024, 4, 1, -8) / 1000;
 

@@ -3,12 +3,11 @@ import { nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import type { FightRecordView } from '../../battle/view/replay/FightRecordView';
+import { DAY, HOUR } from '../../framework/util/seconds';
 import { layers } from '../../framework/view/layers';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakModel } from './SkyPeakModel';
 
-const HOUR = 3600;
-const DAY = 24 * HOUR;
 const GUESS = 2;
 const MINE = 1;
 const BRACKET = 0;

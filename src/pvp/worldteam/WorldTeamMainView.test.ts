@@ -9,14 +9,13 @@ import type { List } from '../../engine';
 import { teamWith } from '../../../sandbox/pvp/teams/others';
 import { readyGrades } from '../../../sandbox/pvp/teams/worldTeam';
 import { Lang } from '../../framework/config/Lang';
+import { DAY, HOUR } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { judgeNoMatch } from './matchDays';
 import { TEAMNAME } from './TEAMNAME';
 import { WorldTeamCtrl } from './WorldTeamCtrl';
 import { WorldTeamModel } from './WorldTeamModel';
 
-const DAY = 86_400;
-const HOUR = 3600;
 const FIGHT = 4886;
 const friend = some(1, 5)[0]!;
 

@@ -4,11 +4,11 @@ import { leave } from '../../../tests/kit/tapAll';
 import { type Game, play } from '../../../tests/kit/play';
 import { host, http } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { GiftBagModel } from './GiftBagModel';
 
-const DAY = 86_400;
 const PACKS = 3;
 const WEEK = 1;
 

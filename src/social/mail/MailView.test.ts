@@ -4,12 +4,12 @@ import { sendLetter } from '../../../sandbox/social/mail';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { ReadType } from './MailConst';
 import { canTake, MailModel } from './MailModel';
 
-const DAY = 86_400;
 const gold: Reward[] = [{ tagtype: 'cash', count: 500 }];
 
 const write = ({ world }: Game, title: string, rewards = gold) => world.world.change(() => sendLetter(world.player, title, '您好', rewards));

@@ -1,11 +1,11 @@
 import { expect, test, vi } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { HOUR } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { ConfirmCheckWin } from './ConfirmCheckWin';
 import { TipsHelper } from './TipsHelper';
 
-const HOUR = 3600;
 /** Midnight of the game's clock. */
 const MIDNIGHT = 1_800_028_800;
 

@@ -7,6 +7,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { Direction, EuiUtils } from '../../framework/util/EuiUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { DAY } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -15,7 +16,6 @@ import { PropType } from '../../records/PropType';
 import { full, onInk, onPicture, small } from '../kit/look';
 import type { OrderRow } from './OrderRow';
 
-const DAY = 86_400;
 /** How the time is written when there are days left, and when there are none. */
 const WITH_DAYS = 10;
 const WITHOUT_DAYS = 13;

@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { charge } from '../../../sandbox/shop/orders';
 import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
+import { DAY } from '../../framework/util/seconds';
 import { RedPointModel } from '../../role/RedPointModel';
 
 const RED = 44002;
-const DAY = 86_400;
 const WINDOW = 'BlackGoldWeeklyCardView';
 const role = { numbers: { Grade: 40 } };
 

@@ -3,11 +3,10 @@ import { countUse, Daily } from '../../../sandbox/welfare/find';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { DAY } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { FindCtrl } from './FindCtrl';
 import { FindModel } from './FindModel';
-
-const DAY = 86_400;
 
 test('what was not used up yesterday can be taken back once, in part or for diamonds, until the next day', async () => {
   const game = await play({ role: { numbers: { Grade: 30, RealYuanBao: 100 } } }), { world, player } = game.world;

@@ -9,6 +9,7 @@ import type { List } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -17,7 +18,6 @@ import type { FundTaskItem } from './FundTaskItem';
 import type { InvestTab } from './investTabs';
 import { PassinvestCtrl } from './PassinvestCtrl';
 
-const DAY = 86_400;
 const GENERAL = 1201, SUPER = 1202, LOW_TOWER = 1203, HIGH_TOWER = 1204;
 /** Together they bring the super monthly card. */
 const CARD = [3, 2];

@@ -7,13 +7,13 @@ import { merged, mergers } from '../../../sandbox/welfare/merged';
 import { did } from '../../../sandbox/welfare/tasks';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
+import { HOUR } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { DayState } from '../sign/DayState';
 import { MergeCtrl } from './MergeCtrl';
 import { MergeModel } from './MergeModel';
 
-const HOUR = 3600;
 const [SHOP, EXCHANGE, SIGNIN] = [1, 2, 3];
 /** Of the first day: five won battles, a cheap pack, and one for nobles. Of the fourth: the login. */
 const [WINS, PACK, NOBLE_PACK, LATER] = [2063112, 2063141, 2063143, 2063411];

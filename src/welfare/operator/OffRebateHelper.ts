@@ -1,9 +1,9 @@
 import { AppVars } from '../../framework/util/AppVars';
+import { DAY } from '../../framework/util/seconds';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { measures } from './measures';
 import { isFilled, numberOf } from './settings';
 
-const DAY = 86400;
 const NUMBERS = ['total', 'openTime', 'closeTime'] as const;
 
 /** Knows the event for players who have bought much. */

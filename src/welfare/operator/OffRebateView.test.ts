@@ -2,11 +2,10 @@ import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { assets, ImageTexture } from '../../engine';
 import { AppVars } from '../../framework/util/AppVars';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { OffRebateHelper } from './OffRebateHelper';
-
-const DAY = 86_400;
 
 test('the event runs for who has bought enough, on a server that was old enough at its start', async () => {
   await play({ role: { numbers: { TotalRealYBAmount: 1000 } } });

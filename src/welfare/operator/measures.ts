@@ -1,8 +1,8 @@
+import { DAY } from '../../framework/util/seconds';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 
-const DAY = 86400;
 const attr = (id: number) => Number(RoleModel.ins().getAttrValue(id));
 
 /** What the operator measures his players by. Times are in seconds. */

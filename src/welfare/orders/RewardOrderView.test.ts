@@ -6,10 +6,10 @@ import { passFrame } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { List } from '../../engine';
 import { MainSocket } from '../../framework/net/MainSocket';
+import { DAY } from '../../framework/util/seconds';
 import { Vclose } from '../../framework/view/ViewMgr';
 import type { OrderTab } from './RewardOrderTab';
 
-const DAY = 86_400;
 const CONTRACT = 1;
 const HIGH_SIDE = 2001;
 

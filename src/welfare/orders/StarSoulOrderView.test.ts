@@ -6,13 +6,13 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import type { Group } from '../../engine';
+import { DAY } from '../../framework/util/seconds';
 import { RedPointModel } from '../../role/RedPointModel';
 import { TaskCtrl } from '../task/TaskCtrl';
 import { TaskModel, TaskStatus } from '../task/TaskModel';
 import { StarSoulOrderCtrl } from './StarSoulOrderCtrl';
 import { StarSoulOrderModel } from './StarSoulOrderModel';
 
-const DAY = 86_400;
 const HOLY = 1;
 const SPIRITS = 3;
 

@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { DAY } from '../../framework/util/seconds';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { ItemGetWayView } from '../../bag/ways/ItemGetWayView';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -13,8 +14,6 @@ import { SSOH } from '../../ui/order/SSOH';
 import { Toast } from '../../ui/toast/Toast';
 import { StarSoulOrderCtrl } from './StarSoulOrderCtrl';
 import { StarSoulOrderModel } from './StarSoulOrderModel';
-
-const DAY = 86_400;
 
 /** The page of an order that points fill: of holy gear, or of demons. */
 export class StarSoulOrderView extends OrderPane {

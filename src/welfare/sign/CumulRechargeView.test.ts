@@ -3,9 +3,9 @@ import { charge } from '../../../sandbox/shop/orders';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { call } from '../../framework/event/features';
+import { DAY } from '../../framework/util/seconds';
 import { type CumulRechargeData, CumulRechargeModel, GoalState } from './CumulRechargeModel';
 
-const DAY = 86_400;
 const { OPEN, READY, TAKEN, LOCKED } = GoalState;
 
 test('what is bought today makes its goal claimable; the next one can be reached tomorrow', async () => {

@@ -2,12 +2,12 @@ import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { Lang } from '../../framework/config/Lang';
+import { DAY } from '../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import type { SignDay } from './DayCell';
 import { SIGN_DAY_RED, SignDayCtrl } from './SignDayCtrl';
 
-const DAY = 86_400;
 /** The second day was missed, the first, third and fourth wait. */
 const waiting = () => ({ act: 1, place: 4, seen: 0, came: [1, 3], taken: [] });
 

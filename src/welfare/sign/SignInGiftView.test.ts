@@ -1,14 +1,13 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { DAY } from '../../framework/util/seconds';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { SignInGiftCtrl } from './SignInGiftCtrl';
 import type { GiftDay } from './SignInGiftDayItem';
 import { SignInGiftModel } from './SignInGiftModel';
-
-const DAY = 86_400;
 
 test('the hero of the next gift stands in front; a double tap takes it once, and a week later the others wait', async () => {
   const game = await play(), { world, state } = game.world, isOpen = () => ActivateUtils.checkIsOpen(Func.SIGN_IN_GIFT);

@@ -6,6 +6,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { until } from '../../../tests/kit/start';
 import { isAtHome, leave, tapAll } from '../../../tests/kit/tapAll';
 import type { List } from '../../engine';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -14,8 +15,6 @@ import type { BasicTaskItem } from './BasicTaskItem';
 import { TaskCtrl } from './TaskCtrl';
 import { TaskType } from './TaskHelper';
 import { TaskModel } from './TaskModel';
-
-const DAY = 86_400;
 
 let game: Game;
 let banner: MockInstance;

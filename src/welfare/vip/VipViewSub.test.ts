@@ -5,12 +5,12 @@ import { type Game, play } from '../../../tests/kit/play';
 import { leave } from '../../../tests/kit/tapAll';
 import { Conf } from '../../framework/config/Conf';
 import { AppVars } from '../../framework/util/AppVars';
+import { DAY } from '../../framework/util/seconds';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { VipAuthModel } from './VipAuthModel';
 
 const RED = 44001;
-const DAY = 86_400;
 const none = { packs: [], supers: [], gifts: [], daily: { level: 0, day: 0 } };
 
 const noble = (Vip: number, RealYuanBao = 5000) => ({ numbers: { Grade: 60, Vip, RealYuanBao } });
@@ -22,7 +22,6 @@ async function back(game: Game) {
   await game.settle();
   for (let i = 0; i < 5 && game.front !== 'WelfareView'; i++) await leave(game);
 }
-
 
 test('what is recharged on the open page brings levels, and each pack is bought once', async () => {
   const game = await play({ role: noble(0, 1000) }), { world, player } = game.world;

@@ -1,4 +1,5 @@
 import { eventOf, kindOfTab, tabsOf } from '../../../sandbox/activity/theme';
+import { MINUTE } from '../../../src/framework/util/seconds';
 import { Func } from '../../../src/gate/Func';
 import { goOut } from '../expedition';
 import { cook, feast } from '../festival';
@@ -11,7 +12,6 @@ type Visit = (ask: Ask, life: Life, tab: Tab) => void;
 const FAMILIES: Readonly<Record<number, number>> = { 1: Func.THEME, 2: Func.THEME_SECOND, 3: Func.LINK_THEME };
 /** What somebody reaches in the music game who has heard it before. */
 const SCORE = 380;
-const MINUTE = 60;
 const CELLS = 25;
 const ABYSS = 42;
 

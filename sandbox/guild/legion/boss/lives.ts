@@ -1,3 +1,4 @@
+import { DAY } from '../../../../src/framework/util/seconds';
 import type { Fighter } from '../../../battle/Lineup';
 import { tables } from '../../../data';
 import { isMadeUp } from '../../../people/people';
@@ -26,7 +27,6 @@ declare module '../../guilds' {
 }
 
 const HARDEST = 3;
-const DAY = 86_400;
 const LEAST = 50_000;
 const WHOLE = 10_000;
 /** So much damage is a point. */

@@ -1,8 +1,7 @@
 import { Random } from '../../../../src/engine/core/random';
+import { DAY } from '../../../../src/framework/util/seconds';
 import { Calendar, type Phase } from '../../../activity/calendar';
 import type { World } from '../../../World';
-
-const DAY = 86_400;
 
 export const season = new Calendar('legion', { fight: 5, rest: 2 });
 

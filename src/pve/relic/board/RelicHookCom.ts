@@ -7,6 +7,7 @@ import { lockUntil } from '../../../framework/util/lockUntil';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
+import { HOUR } from '../../../framework/util/seconds';
 import { BaseView } from '../../../framework/view/BaseView';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { onInk } from '../../../ui/kit/look';
@@ -14,7 +15,6 @@ import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
 
 const HIGH = 95;
-const HOUR = 3600;
 const LOCK = 1000;
 const RULE = 110;
 const RULE_BESIDE = { x: 160, y: -40 };

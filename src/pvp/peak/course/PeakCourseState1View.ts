@@ -5,6 +5,7 @@ import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { EuiUtils } from '../../../framework/util/EuiUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { DAY } from '../../../framework/util/seconds';
 import { full } from '../../../ui/kit/look';
 import { PeakHelper } from '../PeakHelper';
 import { PeakPart } from '../PeakPart';
@@ -16,7 +17,6 @@ import type { Round } from './PeakCourseItem';
 type Day = cpfleaguechampion.S2c_rep_arrange;
 type Versus = cpfleaguechampion.PeakVersus;
 
-const DAY = 86_400;
 const MONTH_AND_DAY = 1;
 /** So many days begin with auditions. */
 const AUDITIONS = 3;

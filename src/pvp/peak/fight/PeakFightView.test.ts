@@ -2,13 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { seasonOf } from '../../../../sandbox/pvp/peak/times';
 import { type Game, play } from '../../../../tests/kit/play';
 import { MessageCenter } from '../../../framework/event/MessageCenter';
+import { DAY } from '../../../framework/util/seconds';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { BulletChatMgr } from '../../../social/bullet/BulletChatMgr';
 import type { EleBulletChat } from '../../../social/bullet/EleBulletChat';
 import { PeakCtrl } from '../PeakCtrl';
 import { PeakModel } from '../PeakModel';
 
-const DAY = 86_400;
 const NOON = DAY / 2;
 let game: Game, fids: string[];
 

@@ -3,6 +3,7 @@ import type { Parts } from '../../../engine';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { DAY } from '../../../framework/util/seconds';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { full, onInk } from '../../../ui/kit/look';
@@ -10,7 +11,6 @@ import { PeakHelper } from '../PeakHelper';
 import { PeakChat, PeakTabBase } from '../PeakTabBase';
 import { type Topic, topicsOf } from './topics';
 
-const DAY = 86_400;
 const PAGES = 2;
 const ON_PAGE = 3;
 const CLOCK = 7;

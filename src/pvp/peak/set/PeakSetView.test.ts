@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { play } from '../../../../tests/kit/play';
 import { until } from '../../../../tests/kit/start';
 import { showUnlocked } from '../../../bag/showUnlocked';
+import { DAY } from '../../../framework/util/seconds';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 
-const DAY = 86_400;
 const valueOf = (attr: number) => RoleModel.ins().getAttrValue(attr);
 
 test('a box moves when the server has agreed, and stays where it refuses', async () => {

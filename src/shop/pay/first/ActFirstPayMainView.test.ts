@@ -2,11 +2,11 @@ import { expect, test } from 'vitest';
 import { charge } from '../../../../sandbox/shop/orders';
 import { leave } from '../../../../tests/kit/tapAll';
 import { type Game, play } from '../../../../tests/kit/play';
+import { DAY } from '../../../framework/util/seconds';
 import { CommonIconsHelp } from '../../../main/icons/CommonIconsHelp';
 import { ActFirstPayModel } from './ActFirstPayModel';
 
 const ICON = 4;
-const DAY = 86_400;
 const WINDOW = 'ActFirstPayMainView';
 
 const begin = (told: number) => play({ role: { numbers: { Grade: 19, RealYuanBao: 0 } }, firstPay: { told } });

@@ -1,5 +1,6 @@
 import type { Parts } from '../../../../engine';
 import { DateUtils } from '../../../../framework/util/DateUtils';
+import { MINUTE } from '../../../../framework/util/seconds';
 import { BaseItemRender } from '../../../../framework/view/BaseItemRender';
 import { utilHooks } from '../../../../framework/util/utilHooks';
 import { showPlayer } from '../../../../ui/head/showPlayer';
@@ -10,8 +11,6 @@ import { HeroDiscussCtrl } from './HeroDiscussCtrl';
 import { type Comment, HeroDiscussModel } from './HeroDiscussModel';
 
 const { VoteType: { LIKE, STAMP } } = HeroDiscussConst;
-/** Younger ones are a minute old. */
-const MINUTE = 60;
 
 const voteCount = { is: 'Label', ...onPaper.strong, size: 22 } as const;
 
@@ -49,6 +48,7 @@ export class CommentRow extends BaseItemRender<Comment, typeof skin> {
     const { labText, labTime, imgHot } = this.ui, { data } = this;
     showPlayer(this.ui, data);
     labText.text = data.content;
+    // Younger ones are a minute old.
     labTime.text = DateUtils.getFormatBySecond4(Math.max(MINUTE, utilHooks.serverTime() - data.time));
     imgHot.visible = HeroDiscussModel.ins().hot.includes(data);
     this.showVotes();
