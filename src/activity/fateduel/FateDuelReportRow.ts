@@ -6,13 +6,13 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full, onPaper, small } from '../../ui/kit/look';
 import { FateDuelHelper, FINAL } from './FateDuelHelper';
 
 const WIN = 'img_zuduizhengbasai_sheng_ysz_png';
 const LOSS = 'img_zuduizhengbasai_bai_ysz_png';
-const DAY_AND_TIME = 6;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 172 },
@@ -41,7 +41,7 @@ export class FateDuelReportRow extends BaseItemRender<fateful_duel.Report, typeo
     imgResult.source = isFinal ? null : result === WON ? WIN : LOSS;
     labName.text = FateDuelHelper.chapterName(chapter_no);
     labHurt.text = `${Lang.NOW_HURT1} ${CommonUtils.transNum(hurt)}`;
-    labTime.text = DateUtils.getFormatByTimeStamp(time, DAY_AND_TIME);
+    labTime.text = DateUtils.getFormatByTimeStamp(time, Stamp.DAY_AND_TIME);
     labScore.text = addscore ? StringUtils.format(Lang.FATEDUEL_POINTS, `+${addscore}`) : '';
     listHeroes.rows.replaceAll(heroes.map(({ hero_no: HeroNo, grade: Grade, rare: Rare, fashion_no: FashionNo = 0 }) => {
       return { HeroNo, Grade, Rare, FashionNo };

@@ -10,6 +10,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { FateTempleModel } from '../../pve/fatetemple/FateTempleModel';
@@ -23,8 +24,6 @@ const RULES = 96;
 const FIGHT_RED = 22201;
 const REWARD_RED = 22202;
 const STAND = 'loading';
-/** "1天1小时" above a day, else "23:59:59". */
-const CLOCK = 7;
 const SMALL = 14;
 
 /** The god of the day: his skills, the damage that the player has done him, and the way into the battle. */
@@ -76,7 +75,7 @@ export class GodComeView extends BaseWin<typeof GodComeViewSkin> {
     this.showHurt(model.mainViewInfo.hurt);
     labChance.runs = TextFlow(StringUtils.format(Lang.DREAMLAND_TXT_FIGHT_CHANCE, model.chancesLeft));
     const words = CommonUtils.getIsCn() ? `{0}${Lang.GODCOME_END}` : `${Lang.GODCOME_END}{0}`;
-    showTimeLeft(labTime, model.settlement, { words, style: CLOCK, done: () => GodComeCtrl.ins().sendGetMainInfo() });
+    showTimeLeft(labTime, model.settlement, { words, style: Span.DAYS_OR_CLOCK, done: () => GodComeCtrl.ins().sendGetMainInfo() });
     comRank.refresh();
     comProgress.refresh();
   }

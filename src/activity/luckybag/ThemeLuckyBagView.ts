@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { full } from '../../ui/kit/look';
 import { ThemeActBase } from '../theme/ThemeActBase';
 import { ThemeLuckyBagModel } from './ThemeLuckyBagModel';
@@ -25,7 +26,7 @@ export class ThemeLuckyBagView extends ThemeActBase<typeof skin> {
   private refresh() {
     const { act_starttime = 0, act_endtime } = ThemeLuckyBagModel.ins().getLuckyBagInfo() ?? {};
     if (!act_endtime) return;
-    const [from, to] = [act_starttime, act_endtime].map((at) => DateUtils.getFormatByTimeStamp(at, 1));
+    const [from, to] = [act_starttime, act_endtime].map((at) => DateUtils.getFormatByTimeStamp(at, Stamp.MONTH_AND_DAY));
     this.ui.actImg.text = StringUtils.format(Lang.LUCKYBAG_ACT_TIME, from, to);
     this.updateTime();
   }

@@ -1,11 +1,12 @@
 import type { themeactivity } from '../../../build/types/messages';
-import type { Parts } from '../../engine';
+import type { Label, Parts } from '../../engine';
 import { ItemGetWayHelper } from '../../bag/ways/ItemGetWayHelper';
 import { ItemGetWayJump } from '../../bag/ways/ItemGetWayJump';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { onPicture } from '../../ui/kit/look';
@@ -72,7 +73,8 @@ export class PlotActView1 extends BaseWin<typeof PlotActViewSkin> {
     const left = act_endtime - GameSceneModel.ins().serverTime;
     labTime.text = '';
     grpTime.visible = left > 0;
-    if (left > 0) this.countdown.start(left * 1000, (label, ms) => (label.text = DateUtils.getFormatBySecond(ms / 1000, 5)));
+    const tick = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(ms / 1000, Span.PADDED_UNITS));
+    if (left > 0) this.countdown.start(left * 1000, tick);
   }
 
   override close(): void {

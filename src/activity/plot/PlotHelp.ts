@@ -1,3 +1,4 @@
+import { Stamp } from '../../framework/util/timeStyles';
 import type { PassItem, PlotChapter, PlotChat, PlotInfo } from '../theme/ThemeActivityModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { Lang } from '../../framework/config/Lang';
@@ -74,5 +75,5 @@ export class PlotHelp {
 /** The midnight after so many days. */
 function opensIn(days: number): string {
   const today = GameSceneModel.ins().serverTime - DateUtils.getDayLeftSec();
-  return DateUtils.getFormatByTimeStamp(Math.round(today) + days * DateUtils.SEC_PER_DAY, 3);
+  return DateUtils.getFormatByTimeStamp(Math.round(today) + days * DateUtils.SEC_PER_DAY, Stamp.MONTH_TO_MINUTE);
 }

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { call } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
 import { CmnBuyView } from '../../ui/buy/CmnBuyView';
@@ -117,5 +118,5 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
 }
 
 function showLeft(label: Label, msLeft: number) {
-  label.text = DateUtils.getFormatBySecond(msLeft / 1000, 5);
+  label.text = DateUtils.getFormatBySecond(msLeft / 1000, Span.PADDED_UNITS);
 }

@@ -12,6 +12,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { Log } from '../../framework/util/Log';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GMCtrl } from '../../login/gm/GMCtrl';
@@ -283,7 +284,8 @@ export class TipBase extends BaseWin<typeof TipsBaseSkin2> {
     this.countdownLabel = label;
     if (left <= 0) return this.timeOverCB();
     this.countdown = new TimeDownController(label);
-    const tick = (_: Label, ms: number) => (label.text = StringUtils.format(format, DateUtils.getFormatBySecond(ms / 1000, 5)));
+    const tick = (_: Label, ms: number) =>
+      (label.text = StringUtils.format(format, DateUtils.getFormatBySecond(ms / 1000, Span.PADDED_UNITS)));
     this.countdown.start(left * 1000, tick, this.timeOverCB, this);
   }
 

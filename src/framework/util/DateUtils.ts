@@ -1,6 +1,7 @@
 import { time } from '../../engine';
 import { Lang } from '../config/Lang';
 import { DAY, HOUR } from './seconds';
+import { Span } from './timeStyles';
 import { utilHooks } from './utilHooks';
 
 /** Months count from 1. */
@@ -315,24 +316,24 @@ function sinceMidnightMs(ms: number): number {
 }
 
 const durations: Record<number, (seconds: number) => unknown> = {
-  1: DateUtils.getFormatBySecond1,
-  3: DateUtils.getFormatBySecond3,
-  4: (seconds) => DateUtils.getFormatBySecond4(seconds),
-  5: (seconds) => DateUtils.getFormatBySecond5(seconds),
-  51: (seconds) => DateUtils.getFormatBySecond5(seconds, false),
-  52: (seconds) => DateUtils.getFormatBySecond5(seconds, false, true),
-  7: DateUtils.getFormatBySecond7,
+  [Span.CLOCK]: DateUtils.getFormatBySecond1,
+  [Span.MINUTES]: DateUtils.getFormatBySecond3,
+  [Span.AGO]: (seconds) => DateUtils.getFormatBySecond4(seconds),
+  [Span.PADDED_UNITS]: (seconds) => DateUtils.getFormatBySecond5(seconds),
+  [Span.UNITS]: (seconds) => DateUtils.getFormatBySecond5(seconds, false),
+  [Span.ALL_UNITS]: (seconds) => DateUtils.getFormatBySecond5(seconds, false, true),
+  [Span.DAYS_OR_CLOCK]: DateUtils.getFormatBySecond7,
   71: DateUtils.getFormatBySecond71,
-  8: DateUtils.getFormatBySecond8,
-  10: (seconds) => DateUtils.getFormatBySecond10(seconds),
-  11: DateUtils.getFormatBySecond11,
-  12: DateUtils.getFormatBySecond12,
-  13: DateUtils.getFormatBySecond13,
+  [Span.FIELDS]: DateUtils.getFormatBySecond8,
+  [Span.ROUGH]: (seconds) => DateUtils.getFormatBySecond10(seconds),
+  [Span.WHOLE_DAYS_OR_CLOCK]: DateUtils.getFormatBySecond11,
+  [Span.NEAREST_HOUR_OR_CLOCK]: DateUtils.getFormatBySecond12,
+  [Span.SHORT_CLOCK]: DateUtils.getFormatBySecond13,
   15: DateUtils.getFormatBySecond15,
   16: DateUtils.getFormatBySecond16,
-  17: DateUtils.getFormatBySecond17,
-  19: DateUtils.getFormatBySecond19,
-  20: DateUtils.getFormatBySecond20,
-  21: DateUtils.getFormatBySecond21,
+  [Span.LARGEST_UNIT]: DateUtils.getFormatBySecond17,
+  [Span.DAYS_AND_CLOCK]: DateUtils.getFormatBySecond19,
+  [Span.DAYS_AND_HOURS]: DateUtils.getFormatBySecond20,
+  [Span.TWO_UNITS]: DateUtils.getFormatBySecond21,
   22: DateUtils.getFormatBySecond22,
 };

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
@@ -13,8 +14,6 @@ import { GuildAdvSkin } from './GuildAdvSkin';
 
 const MUSIC = 14;
 const RULES = 147;
-/** Minutes and seconds. */
-const CLOCK = 3;
 
 /** The adventure of the guild: a map on which the player's party walks, fights and finds coins. */
 export class GuildAdvView extends BaseWin<typeof GuildAdvSkin> {
@@ -52,7 +51,7 @@ export class GuildAdvView extends BaseWin<typeof GuildAdvSkin> {
     if (!info) return;
     const ctrl = GuildAdvCtrl.ins();
     labPoints.text = StringUtils.format(Lang.GUILD_ADV_POINTS, info.points, Conf.ClubriskBaseData.MostPoints);
-    showTimeLeft(labNext, info.next_time, { words: Lang.GUILD_ADV_NEXT, style: CLOCK, done: () => ctrl.sendMap() });
+    showTimeLeft(labNext, info.next_time, { words: Lang.GUILD_ADV_NEXT, style: Span.MINUTES, done: () => ctrl.sendMap() });
     labOut.text = StringUtils.format(Lang.GUILD_ADV_OUT, info.out_pebble);
     labPile.text = StringUtils.format(Lang.GUILD_ADV_PILE, info.pebble);
     btnTake.enabled = btnTake.red = info.pebble > 0;

@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { showPlayer } from '../../ui/head/showPlayer';
@@ -7,7 +8,6 @@ import { onPaper, rowBack } from '../../ui/kit/look';
 import { GuildCtrl } from './GuildCtrl';
 import type { Applicant } from './GuildModel';
 
-const AGO = 4;
 const TAKE = 1;
 const REFUSE = 0;
 
@@ -34,6 +34,6 @@ export class GuildAuditItem extends BaseItemRender<Applicant, typeof skin> {
 
   protected override dataChanged(): void {
     showPlayer(this.ui, this.data);
-    this.ui.labTime.text = DateUtils.getFormatBySecond(Math.max(1, GameSceneModel.ins().serverTime - this.data.time), AGO);
+    this.ui.labTime.text = DateUtils.getFormatBySecond(Math.max(1, GameSceneModel.ins().serverTime - this.data.time), Span.AGO);
   }
 }

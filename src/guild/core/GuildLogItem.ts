@@ -4,10 +4,10 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPaper, rowBack } from '../../ui/kit/look';
 
-const STAMP = 6;
 /** An office is told by its name. */
 const APPOINTED = 4;
 
@@ -25,6 +25,6 @@ export class GuildLogItem extends BaseItemRender<club.Event, typeof skin> {
   protected override dataChanged(): void {
     const { kind, name, by = '', value = 0, time } = this.data, what = kind === APPOINTED ? Lang.GUILD_OFFICE_NAME2[value] : value;
     this.ui.labText.runs = TextFlow(StringUtils.format(Lang.GUILD_LOG[kind] ?? '', asText(name), asText(by), what));
-    this.ui.labTime.text = DateUtils.getFormatByTimeStamp(time, STAMP);
+    this.ui.labTime.text = DateUtils.getFormatByTimeStamp(time, Stamp.DAY_AND_TIME);
   }
 }

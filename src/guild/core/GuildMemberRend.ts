@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -11,7 +12,6 @@ import { colours, full, onPaper } from '../../ui/kit/look';
 import { GuildModel, type Member } from './GuildModel';
 import { mayManage } from './office';
 
-const AGO = 4;
 const NAME = 190;
 
 export const GuildMemberSkin = {
@@ -42,7 +42,7 @@ export class GuildMemberRend extends BaseItemRender<Member, typeof GuildMemberSk
     labOffice.text = Lang.GUILD_OFFICE_NAME2[Office]!;
     labOffice.colour = Number(Lang.GUILD_OFFICE_COLOR_NAME2[Office]);
     lblContributeNum.text = this.contribution;
-    const ago = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - leave_time, AGO);
+    const ago = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - leave_time, Span.AGO);
     labSeen.text = is_online ? Lang.FRIEND_ONLINE : ago;
     labSeen.colour = is_online ? colours.paper.good : colours.paper.weak;
     imgBack.source = RoleModel.checkSelfUid(Uid) ? 'kit/row-own' : 'kit/row';

@@ -3,12 +3,11 @@ import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
 import { GuildModel } from './GuildModel';
 import { GuildScopeHelper } from './GuildScopeHelper';
-
-const DAY = 1;
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -41,7 +40,7 @@ export class GuildScopePushMain extends BaseWin<typeof skin> {
   }
 
   private showDay() {
-    const { adVanceLeftTime: time } = GuildModel.ins(), day = DateUtils.getFormatByTimeStamp(time, DAY);
+    const { adVanceLeftTime: time } = GuildModel.ins(), day = DateUtils.getFormatByTimeStamp(time, Stamp.MONTH_AND_DAY);
     this.ui.labDay.text = time > 0 ? StringUtils.format(Lang.GUILD_ENTER_CROSS_TIME_TIPS, day) : Lang.GUILD_SCOPE_NOW;
   }
 }

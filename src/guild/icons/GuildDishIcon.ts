@@ -2,6 +2,7 @@ import { type Label, trouble } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { viewCode } from '../../framework/view/ViewCode';
 import type { FeastTime } from '../feast/GuildDishModel';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -12,7 +13,6 @@ interface FeastWindow {
   getPanels?(): readonly (string | { andTimeInfo?(): FeastTime | undefined })[];
 }
 
-const STYLE = 21;
 const RUNS = 2;
 
 /** Until when it can be seen, in seconds. */
@@ -26,7 +26,7 @@ export class GuildDishIcon extends CommonIconBtn {
   override addCountDown(): void {}
 
   override timeFormat(label: Label, msLeft: number): void {
-    label.text = DateUtils.getFormatBySecond(Math.round(msLeft / 1000), STYLE);
+    label.text = DateUtils.getFormatBySecond(Math.round(msLeft / 1000), Span.TWO_UNITS);
   }
 
   /** The page that is there longest decides. */

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { OthersHeroHelper } from '../../hero/collection/others/OthersHeroHelper';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
@@ -27,7 +28,6 @@ const LAST_GROUP = 9;
 const LAST_EIGHT = 3;
 const MAGIC_PLACES = [1, 2, 3];
 const RUIN = 3;
-const LOG_DATE = 6;
 
 const isSame = (one: TeamEntry, other: TeamEntry) => one.uid === other.uid && one.battle_type === other.battle_type;
 
@@ -160,7 +160,7 @@ export class GuildRelicModel extends BaseModel {
   }
 
   disposeLogInfo({ log_time, log_str, log_no, club_id }: cclubleague.Log, LogType: number, guildId: number): RelicLogInfo {
-    const LogDate = DateUtils.getFormatByTimeStamp(log_time, LOG_DATE).replace(' ', '   ');
+    const LogDate = DateUtils.getFormatByTimeStamp(log_time, Stamp.DAY_AND_TIME).replace(' ', '   ');
     return { LogDate, LogContent: log_str, LogNo: log_no, LogType, IsMyGuild: club_id === guildId };
   }
 

@@ -2,6 +2,7 @@ import type { cclubleague } from '../../../build/types/messages';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { Parts } from '../../engine';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RoleModel } from '../../role/RoleModel';
 import type { BaseHeadView } from '../../ui/head/BaseHeadView';
@@ -11,7 +12,6 @@ import { onPaper, rowBack } from '../../ui/kit/look';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
 import { GuildRelicModel } from './GuildRelicModel';
 
-const MONTH_DAY_TIME = 6;
 const NAME = { size: 20, width: 148 };
 const name = { is: 'Label', ...onPaper.note, size: NAME.size, midX: 0, midY: 0 } as const;
 const side = { is: 'Group', y: 108, width: 150, height: 28 } as const;
@@ -46,7 +46,7 @@ export class RelicFightRow extends BaseItemRender<cclubleague.Attack, typeof ski
     this.showSide(comHead2, labName2, def_role);
     stars.value = star_cnt;
     btnWatch.visible = fids.length > 0;
-    labTime.text = DateUtils.getFormatByTimeStamp(time, MONTH_DAY_TIME);
+    labTime.text = DateUtils.getFormatByTimeStamp(time, Stamp.DAY_AND_TIME);
     this.state = [role, def_role].some(({ uid }) => RoleModel.checkSelfUid(uid)) ? 'selected' : '';
     ItemRendererEffect.pullDownAuto(this);
   }

@@ -2,11 +2,10 @@ import type { cclubleague } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { colours, onPaper, rowBack } from '../../ui/kit/look';
-
-const MONTH_DAY = 1;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 116 },
@@ -35,7 +34,7 @@ export class RelicWarRow extends BaseItemRender<cclubleague.War, typeof skin> {
     photo.setGuildHead({ headId: battle_club.club_photo, headBtmId: battle_club.club_last });
     photo.setGuildId(battle_club.club_id, battle_club.server_id);
     labName.text = battle_club.club_name;
-    labDate.text = DateUtils.getFormatByTimeStamp(time, MONTH_DAY);
+    labDate.text = DateUtils.getFormatByTimeStamp(time, Stamp.MONTH_AND_DAY);
     labStars.text = `${star_cnt} : ${lost_cnt}`;
     Object.assign(badge, is_suc ? { text: Lang.RELIC_WAR_WIN, colour: 'red' } : { text: Lang.RELIC_WAR_LOSE, colour: 'blue' });
     labChange.text = `${change > 0 ? '+' : ''}${change}`;

@@ -9,6 +9,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { PHPReportAPI } from '../../login/web/PHPReportAPI';
@@ -104,8 +105,8 @@ export class FashionActPushView extends BaseWin<typeof skin> {
 
   private showPeriod({ CstLimitTimeTxt, LimitTimeTxtColor }: FashionSellData) {
     const { txtLimitTime } = this.ui, { startTime, endTime } = this.push;
-    const from = DateUtils.getFormatByTimeStamp(startTime, 4).split('.').map((part) => part.padStart(2, '0')).join('.');
-    const period = `${from}-${DateUtils.getFormatByTimeStamp(endTime, 5)}`;
+    const from = DateUtils.getFormatByTimeStamp(startTime, Stamp.DATE).split('.').map((part) => part.padStart(2, '0')).join('.');
+    const period = `${from}-${DateUtils.getFormatByTimeStamp(endTime, Stamp.SHORT_DATE)}`;
     Object.assign(txtLimitTime, CstLimitTimeTxt ? { midX: NaN, left: INDENT, italic: false } : { left: NaN, midX: 0, italic: true });
     txtLimitTime.runs = TextFlow(StringUtils.format(CstLimitTimeTxt ?? Lang.FASHION_PUSH_LIMIT_TIME_DESC, period));
     if (!CstLimitTimeTxt && LimitTimeTxtColor) txtLimitTime.colour = LimitTimeTxtColor;

@@ -5,6 +5,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ActivateModel } from '../../gate/ActivateModel';
@@ -24,7 +25,6 @@ import { SkinDisplay } from './SkinDisplay';
 import { GetFashionActType, type SkinReply, SkinType } from './skinTypes';
 
 const SALE_RED = 23201;
-const LEFT_TIME = 7;
 
 /** The skins that are for sale, one at a time. */
 export class FashionActView extends BaseWin<typeof FashionActViewSkin> {
@@ -151,11 +151,11 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> {
     const { btnCharge, lblTime } = this.ui, { left_time } = this._actInfo;
     btnCharge.enabled = left_time > 0;
     this.countdown.stop();
-    lblTime.text = DateUtils.getFormatBySecond(Math.round(left_time), LEFT_TIME);
+    lblTime.text = DateUtils.getFormatBySecond(Math.round(left_time), Span.DAYS_OR_CLOCK);
     if (left_time <= 0) return;
     this.countdown.start(
       left_time * 1000,
-      (_, ms) => (lblTime.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), LEFT_TIME)),
+      (_, ms) => (lblTime.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.DAYS_OR_CLOCK)),
       () => {
         btnCharge.enabled = false;
         FashionCtrl.ins().getActInfo();

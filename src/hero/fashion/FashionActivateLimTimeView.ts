@@ -1,11 +1,10 @@
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { FashionActivateView } from './FashionActivateView';
 import { FashionCtrl } from './FashionCtrl';
 import { GetFashionActType, type SkinReply } from './skinTypes';
-
-const LEFT_TIME = 19;
 
 /** The same for a skin that a card lends, with the time that it stays. */
 export class FashionActivateLimTimeView extends FashionActivateView {
@@ -38,6 +37,8 @@ export class FashionActivateLimTimeView extends FashionActivateView {
     gpTime.visible = imgTime.visible = left_time === -1 || left_time > 0;
     if (left_time === -1) lblValid.text = Lang.FOREVER;
     if (left_time <= 0) return;
-    this.countdown.start(left_time * 1000, (_, ms) => (lblValid.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), LEFT_TIME)));
+    this.countdown.start(left_time * 1000, (_, ms) => {
+      lblValid.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.DAYS_AND_CLOCK);
+    });
   }
 }

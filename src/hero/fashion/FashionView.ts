@@ -7,6 +7,7 @@ import { delayFrame } from '../../framework/event/marks';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
@@ -30,7 +31,6 @@ const STAY = 50;
 /** Skins beside the middle are so much smaller. */
 const SMALLER = 0.1;
 const CALL = 0;
-const LEFT_TIME = 19;
 
 /** What a hero can wear: a carousel of his skins, with the chosen one drawn large. */
 export class FashionView extends BaseTabPane<typeof FashionViewSkin> {
@@ -181,9 +181,9 @@ export class FashionView extends BaseTabPane<typeof FashionViewSkin> {
       return;
     }
     const left = Math.max(0, Math.ceil(end - utilHooks.serverTime()));
-    lblValid.text = DateUtils.getFormatBySecond(left, LEFT_TIME);
+    lblValid.text = DateUtils.getFormatBySecond(left, Span.DAYS_AND_CLOCK);
     if (!left) return;
-    const tick = (_: unknown, ms: number) => (lblValid.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), LEFT_TIME));
+    const tick = (_: unknown, ms: number) => (lblValid.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.DAYS_AND_CLOCK));
     this.countdown.start(left * 1000, tick, () => FashionCtrl.ins().getFashionInfo(HeroNo));
   }
 

@@ -1,5 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { price } from '../../ui/cost/price';
@@ -44,7 +45,7 @@ export class ChipResearchView extends BaseTabPane<typeof ChipResearchSkin> {
   private countDown(at: number) {
     const { labTime } = this.ui;
     labTime.visible = at > 0;
-    showTimeLeft(labTime, at, { words: '{0}后恢复免费次数', style: 3, done: () => at > 0 && SourceWareCtrl.ins().sendResearch() });
+    showTimeLeft(labTime, at, { words: '{0}后恢复免费次数', style: Span.MINUTES, done: () => at > 0 && SourceWareCtrl.ins().sendResearch() });
   }
 
   private draw(count: number) {

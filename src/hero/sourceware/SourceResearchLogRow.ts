@@ -1,6 +1,7 @@
 import type { chipcall } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RewardHelp } from '../../records/RewardHelp';
 import { onPaper, rowBack } from '../../ui/kit/look';
@@ -22,7 +23,7 @@ export class SourceResearchLogRow extends BaseItemRender<chipcall.Record, typeof
 
   protected override dataChanged(): void {
     const { labTime, list } = this.ui, { time, rinfo } = this.data;
-    labTime.text = DateUtils.getFormatByTimeStamp(Number(time), 2);
+    labTime.text = DateUtils.getFormatByTimeStamp(Number(time), Stamp.CLOCK);
     list.rows.replaceAll(RewardHelp.sortRewardList(RewardHelp.allRewardInfo(rinfo)));
   }
 }

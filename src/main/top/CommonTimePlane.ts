@@ -1,13 +1,12 @@
 import type { Parts } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { BaseView } from '../../framework/view/BaseView';
 import { onInk } from '../../ui/kit/look';
 
 const MINUTE = 60000;
-/** Hours and minutes. */
-const CLOCK = 9;
 
 const skin = { self: { is: 'Self', height: 24 }, lblTime: { is: 'Label', ...onInk.note } } satisfies Parts;
 
@@ -21,6 +20,6 @@ export class CommonTimePlane extends BaseView<typeof skin> {
   }
 
   private show() {
-    this.ui.lblTime.text = DateUtils.getFormatByTimeStamp(utilHooks.serverTime(), CLOCK);
+    this.ui.lblTime.text = DateUtils.getFormatByTimeStamp(utilHooks.serverTime(), Stamp.HOUR_AND_MINUTE);
   }
 }

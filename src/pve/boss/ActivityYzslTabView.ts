@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { BraveFightCtrl } from './BraveFightCtrl';
@@ -51,7 +52,8 @@ export class ActivityYzslTabView extends BaseTabPane<typeof skin> {
     const { left_time = 0, rankInfo = [] } = BraveFightModel.ins().uiInfo ?? {}, { labTime, labDate, listPrize, ranks } = this.ui;
     const { start_time, end_time } = LimitActivateModel.ins().getLimitActiveInfo(ACTIVITY) ?? {};
     showTimeLeft(labTime, GameSceneModel.ins().serverTime + left_time);
-    labDate.text = start_time && end_time ? [start_time, end_time].map((at) => DateUtils.getFormatByTimeStamp(at, 1)).join('~') : '';
+    const dates = [start_time, end_time].map((at = 0) => DateUtils.getFormatByTimeStamp(at, Stamp.MONTH_AND_DAY));
+    labDate.text = start_time && end_time ? dates.join('~') : '';
     listPrize.rows.replaceAll(PropType.getFirstRewardList(Conf.BraveFightBaseCfg.ShowRewardNo));
     ranks.refreshRank(rankInfo, ({ hurt }) => CommonUtils.transFightNum(hurt));
   }

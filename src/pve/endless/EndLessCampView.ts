@@ -5,6 +5,7 @@ import { EuiUtils } from '../../framework/util/EuiUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
@@ -49,7 +50,8 @@ export class EndLessCampView extends BaseTabPane<typeof EndLessCampViewSkin> {
     if (!camp) return;
     const layers = EndLessCampHelp.getLayers(camp).map((_, i) => i + 1), isNew = list.rows.length !== layers.length;
     labCamp.text = StringUtils.format(Lang.CAMPENDLESS_CAMP, HeroConfigsHelper.getCampName(camp));
-    showTimeLeft(labTime, endTime, { words: Lang.FATETEMPLE_OVER_CUTTIME, style: 11, done: () => EndLessCampCtrl.ins().reqEndlessInfo() });
+    const ask = () => EndLessCampCtrl.ins().reqEndlessInfo();
+    showTimeLeft(labTime, endTime, { words: Lang.FATETEMPLE_OVER_CUTTIME, style: Span.WHOLE_DAYS_OR_CLOCK, done: ask });
     const [colour, rank] = myRank ? [ColorUtil.DARK_COMMON_GREEN, myRank.rank] : [ColorUtil.DARK_COMMON_RED, Lang.NOT_LISTED];
     labRank.runs = TextFlow(`${Lang.MY_RANK}|C=${colour}&T=${rank}|`);
     list.rows.replaceAll(layers);

@@ -3,13 +3,12 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { full, onPaper, small } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { FateTempleHelper } from './FateTempleHelper';
 import { FateTempReachListBaseItem, PassType, rewardParts } from './FateTempReachListBaseItem';
-
-const DATE = 7;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 164 },
@@ -50,7 +49,7 @@ export class FateTempReachListItem extends FateTempReachListBaseItem<typeof skin
     comHead.setPlayerInfo(photo, grade, frame);
     comHead.setTouchHead(uid);
     labName.text = name;
-    labTime.text = DateUtils.getFormatByTimeStamp(time, DATE);
+    labTime.text = DateUtils.getFormatByTimeStamp(time, Stamp.DATE_AND_TIME);
   }
 
   private look() {

@@ -3,11 +3,11 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { full, onPaper } from '../../ui/kit/look';
 import { FateTempleHelper } from './FateTempleHelper';
 import { FateTempReachListBaseItem, PassType, rewardParts, Taken } from './FateTempReachListBaseItem';
 
-const DATE = 7;
 const RATING = { passed: 75, notYet: 95 };
 
 const skin = {
@@ -35,7 +35,7 @@ export class FateTempReachListItem2 extends FateTempReachListBaseItem<typeof ski
     const isDone = pass?.taked === Taken.NOT || pass?.taked === Taken.YES, note = isDone ? '' : Lang.FATETEMPLE_NO_COMPLETE;
     const words = StringUtils.format(Lang.FATETEMPLE_PASS_DESC2, getLevelColor(level), getLevelName(level), note);
     labDesc.runs = TextFlow(words);
-    labTime.text = player ? DateUtils.getFormatByTimeStamp(player.time, DATE) : '';
+    labTime.text = player ? DateUtils.getFormatByTimeStamp(player.time, Stamp.DATE_AND_TIME) : '';
     // img_sstz_level_{1..5}_png
     imgRating.source = player ? `img_sstz_level_${getRatingByTime(player.elapse)}_png` : null;
     labRating.text = Lang.FATETEMPLE_BATTLE_STATS + (player ? '' : Lang.FATETEMPLE_NORANK);

@@ -6,6 +6,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RedPointModel } from '../../role/RedPointModel';
 import { onPaper, onPicture } from '../../ui/kit/look';
@@ -15,7 +16,6 @@ import { FateTempleModel } from './FateTempleModel';
 
 const OPEN = 0x1f9000;
 const CLOSED = 0xd7424b;
-const UNITS = 21;
 const BREATH = 2000;
 
 const inner = { left: 6, right: 6 } as const;
@@ -64,7 +64,7 @@ export class FateTempleItemView extends BaseItemRender<fatetemple.Temple, typeof
 
   private countDown(seconds: number) {
     this.counter.start(seconds * 1000, (label, ms) => {
-      const left = DateUtils.getFormatBySecond(Math.round(ms / 1000), UNITS);
+      const left = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.TWO_UNITS);
       label.text = StringUtils.format(Lang.FATETEMPLE_OVER_CUTTIME, left);
     }, () => FateTempleCtrl.ins().getOverInfo());
   }

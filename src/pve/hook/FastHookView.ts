@@ -12,6 +12,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { MINUTE } from '../../framework/util/seconds';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { viewHooks } from '../../framework/view/viewHooks';
@@ -104,7 +105,7 @@ export class FastHookView extends BaseWin<typeof FastHookSkin> {
   private refresh() {
     const { fastHookInfo: info } = BattleModel.ins(), { lblEarn, grpMiddle } = this.ui;
     if (!info) return;
-    const earned = DateUtils.getFormatBySecond(MINUTE * info.EarnTimeLength, 5);
+    const earned = DateUtils.getFormatBySecond(MINUTE * info.EarnTimeLength, Span.PADDED_UNITS);
     lblEarn.runs = TextFlow(StringUtils.format(Lang.HOOK_EARN, strong(earned)));
     this.showPrivilege();
     this.showTimes();

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropType } from '../../records/PropType';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -46,7 +47,7 @@ export class FastPrivilegeItem extends BaseItemRender<number, typeof skin> {
 
   refreshPrivilegeLbl(left: number): void {
     const isForEver = PrivilegeShopModel.ins().getForever(FAST_HOOK).is;
-    const time = isForEver ? Lang.FOREVER : left ? DateUtils.getFormatBySecond(left, 21) : '';
+    const time = isForEver ? Lang.FOREVER : left ? DateUtils.getFormatBySecond(left, Span.TWO_UNITS) : '';
     this.ui.lblTime.runs = TextFlow(Lang.FAST_PRIVILE_TIME + strong(time));
   }
 
@@ -67,7 +68,7 @@ export class FastPrivilegeItem extends BaseItemRender<number, typeof skin> {
     list.rows.replaceAll(others);
     for (const part of [imgActive, lblTime, imgSign]) part.visible = isOn;
     for (const part of [bigItem, list, lblForever, btnBuy]) part.visible = !isOn;
-    lblForever.text = isForEver || row.Kind === FOR_EVER ? Lang.SHOP_LIMIT_FOREVER_LAB : `${Lang.MAIL_TIME_TIP}：${DateUtils.getFormatBySecond(row.Time, 17)}`;
+    lblForever.text = isForEver || row.Kind === FOR_EVER ? Lang.SHOP_LIMIT_FOREVER_LAB : `${Lang.MAIL_TIME_TIP}：${DateUtils.getFormatBySecond(row.Time, Span.LARGEST_UNIT)}`;
     btnBuy.icon = row.YuanBao ? (RoleModel.ins().getRoleImgByAttr(MoneyType.RealYuanBao) ?? null) : null;
     btnBuy.label = row.YuanBao ? `${row.YuanBao}` : StringUtils.format(Lang.COST_MONEY, PayConfigsHelper.getChargeRmb(row.ChongZhiID!));
     this.refreshPrivilegeLbl(left);

@@ -2,6 +2,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { OreCtrl } from '../ore/OreCtrl';
@@ -10,8 +11,6 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { Toast } from '../../ui/toast/Toast';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
-/** "3小时", "5分" */
-const CLOCK = 10;
 const HALF_A_DAY = 43200;
 
 /** The contest for pillars: counts down to its start, from half a day before, and then to its end. */
@@ -31,7 +30,7 @@ export class OreBtnIcon extends CommonIconBtn {
 
   override onIconClick(): void {
     const { mainInfo } = OreModel.ins(), { isOpen, left } = this.phase;
-    if (!isOpen) return Toast.popTip(StringUtils.format(Lang.ORE_CLOSE_TIP, DateUtils.getFormatBySecond(left, CLOCK)));
+    if (!isOpen) return Toast.popTip(StringUtils.format(Lang.ORE_CLOSE_TIP, DateUtils.getFormatBySecond(left, Span.ROUGH)));
     const { f_chapter_no, f_gate_no, is_set } = mainInfo!, isReady = f_chapter_no >= 1 && f_gate_no >= 1;
     if (isReady && !is_set) return OreCtrl.ins().sendGetTierInfo(true);
     Vopen('OreMainView');
@@ -53,6 +52,6 @@ export class OreBtnIcon extends CommonIconBtn {
 
   private showLeft() {
     const { isOpen, at } = this.phase, words = StringUtils.format(Lang.ORE_REVIEW_TIME, '{0}', isOpen ? Lang.END2 : Lang.OPEN);
-    showTimeLeft(this.getTimeLabel(), at, { words, style: CLOCK, done: () => OreCtrl.ins().sendMainInfo() });
+    showTimeLeft(this.getTimeLabel(), at, { words, style: Span.ROUGH, done: () => OreCtrl.ins().sendMainInfo() });
   }
 }

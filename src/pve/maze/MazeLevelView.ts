@@ -1,3 +1,4 @@
+import { Span } from '../../framework/util/timeStyles';
 import { BattleMyInfoItem } from '../campaign/BattleMyInfoItem';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -31,7 +32,6 @@ const HARD = 2;
 /** The party's pin stands beside a box. */
 const BESIDE = 70;
 const PIN = { x: 44, y: 112 } as const;
-const HOURS = 21;
 
 /** A room of the maze: the party goes from cell to cell, up to the box and the door. */
 export class MazeLevelView extends BaseWin<typeof MazeLevelSkin> {
@@ -87,7 +87,7 @@ export class MazeLevelView extends BaseWin<typeof MazeLevelSkin> {
     labRoom.text = StringUtils.format(Lang.MAZE_ROOM, Name, roomId, Rooms) + (limitIsOpen ? `　${Lang.MAZE_HARD}` : '');
     labStar.text = `${starNum}`;
     labHint.text = isFinish ? Lang.MAZE_DONE : buffPool.buff.length ? Lang.MAZE_CHOOSE_CARD : '';
-    showTimeLeft(labTime, Number(endTime), { words: Lang.MAZE_RESET, style: HOURS, done: () => MazeCtrl.ins().refreshChapter() });
+    showTimeLeft(labTime, Number(endTime), { words: Lang.MAZE_RESET, style: Span.TWO_UNITS, done: () => MazeCtrl.ins().refreshChapter() });
   }
 
   private showReds() {

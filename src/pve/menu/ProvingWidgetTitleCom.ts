@@ -9,6 +9,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Func } from '../../gate/Func';
@@ -27,8 +28,6 @@ const RESETS: Readonly<Record<number, Reset>> = {
   1178: 'time_temple', 1219: 'time_gods', 1234: 'time_jet',
 };
 const SECOND = 1000;
-/** The two largest units. */
-const UNITS = 21;
 const DOUBLES = 1;
 /** The bar is so high around one line, with so much room above and below the words. */
 const HIGH = 44;
@@ -100,7 +99,7 @@ export class ProvingWidgetTitleCom extends BaseItemRender<number, typeof skin> {
 }
 
 function tick(label: Label, ms: number) {
-  const left = DateUtils.getFormatBySecond(Math.round(ms / SECOND), UNITS);
+  const left = DateUtils.getFormatBySecond(Math.round(ms / SECOND), Span.TWO_UNITS);
   // The card has room for it in one line.
   label.runs = TextFlow(StringUtils.format(Lang.PROVING_RESET_TIME, GREEN, left).replace('\n', ''));
 }

@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
@@ -72,7 +73,7 @@ export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
   }
 
   private showAll() {
-    showTimeLeft(this.ui.labTime, MercenaryModel.ins().getEndTime(), { words: Lang.MERCENARY_APPLY_HERO_RETURN, style: 17 });
+    showTimeLeft(this.ui.labTime, MercenaryModel.ins().getEndTime(), { words: Lang.MERCENARY_APPLY_HERO_RETURN, style: Span.LARGEST_UNIT });
     this.showHired();
   }
 

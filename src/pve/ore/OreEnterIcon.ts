@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { FightModel } from '../../battle/flow/FightModel';
@@ -17,7 +18,6 @@ import { OreHelper } from './OreHelper';
 import { OreModel } from './OreModel';
 import { openDefence } from './openDefence';
 
-const CLOCK = 52;
 const REDS = [23101, 23103, 23102, 23104, 23106];
 
 const skin = {
@@ -71,7 +71,7 @@ export class OreEnterIcon extends BaseItemRender<unknown, typeof skin> {
     }
     labState.text = is_open ? Lang.CLUBBOUNTY_TXT_TIME_FIGHTING : Lang.CLUBBOUNTY_TXT_TIME_NOT_OPEN;
     showTimeLeft(labTime, is_open ? end_time : start_time, {
-      words: is_open ? running : soon, style: CLOCK, done: () => OreCtrl.ins().sendMainInfo(),
+      words: is_open ? running : soon, style: Span.ALL_UNITS, done: () => OreCtrl.ins().sendMainInfo(),
     });
   }
 

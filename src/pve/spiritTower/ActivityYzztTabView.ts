@@ -8,6 +8,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { TowerYLConst } from './TowerYLConst';
@@ -67,7 +68,7 @@ export class ActivityYzztTabView extends BaseTabPane<typeof skin> {
     const { pass_no, battle_cnt, buy_cnt } = TowerYLModel.ins().mainUIInfo;
     const { start_time = 0, end_time = 0 } = LimitActivateModel.ins().getLimitActiveInfo(ACTIVITY) ?? {};
     const { FreeBattleCnt, ShowRewardNo } = Conf.SpiritTowerBaseData;
-    const dates = [start_time, end_time - LAST_DAYS].map((at) => DateUtils.getFormatByTimeStamp(at, 5));
+    const dates = [start_time, end_time - LAST_DAYS].map((at) => DateUtils.getFormatByTimeStamp(at, Stamp.SHORT_DATE));
     labFloor.runs = TextFlow(StringUtils.format(Lang.TOWER_FIGHT_CUR_LAYER, GREEN + pass_no));
     labCount.runs = TextFlow(StringUtils.format(Lang.TOWER_FIGHT_CHANCE_DESC, `${GREEN}${battle_cnt}|/${FreeBattleCnt}`));
     labBuy.runs = TextFlow(StringUtils.format(Lang.TOWER_BUY_COUNT_DESC, buy_cnt));

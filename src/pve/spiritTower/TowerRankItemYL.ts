@@ -3,13 +3,11 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { onPaper } from '../../ui/kit/look';
 import { CmnRankItem } from '../../ui/rank/CmnRankItem';
 import type { RankItem } from '../../ui/rank/RankItem';
 import { RankReplaySkin } from '../../ui/rank/rankSkins';
-
-/** Day and time, one below the other. */
-const WHEN = 7;
 
 const { btnData, ...shared } = RankReplaySkin;
 
@@ -33,7 +31,7 @@ export class TowerRankItemYL extends CmnRankItem<typeof TowerRankYLItemSkin> {
   protected override setUI({ roleInfo }: RankItem): void {
     const { lblPassLayer, lblTime, btnData } = this.ui, { pass_no = 0, pass_time, fid } = roleInfo?.extar ?? {};
     lblPassLayer.runs = TextFlow(StringUtils.format(Lang.TOWERYL_PASS_LAYER, pass_no));
-    lblTime.text = pass_time ? DateUtils.getFormatByTimeStamp(pass_time, WHEN).replace(' ', '\n') : '';
+    lblTime.text = pass_time ? DateUtils.getFormatByTimeStamp(pass_time, Stamp.DATE_AND_TIME).replace(' ', '\n') : '';
     btnData.visible = !!fid;
   }
 }

@@ -6,6 +6,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full, onPaper, small } from '../../ui/kit/look';
 import { TowerHelper } from './TowerHelper';
@@ -56,7 +57,7 @@ export class TowerRankItem extends BaseItemRender<TowerPlayer, typeof skin> {
     const { scoreTxt, TowerNum, TowerKind, Time, Uid, Photo, Grade, HeadFrame, Name, TotalScore, RankNum = 0, FId } = this.data;
     labFloor.runs = TextFlow(scoreTxt ?? TowerHelper.changeLayerDescTextFlow(TowerNum, TowerKind));
     labFloor.y = Time ? WITH_DAY : ALONE;
-    labTime.text = Time ? StringUtils.format(Lang.TOWER_RANK_DATE, DateUtils.getFormatByTimeStamp(Time, 4)) : '';
+    labTime.text = Time ? StringUtils.format(Lang.TOWER_RANK_DATE, DateUtils.getFormatByTimeStamp(Time, Stamp.DATE)) : '';
     for (const part of [comHead, labName, labPower]) part.visible = !!Uid;
     lblNotRank.text = Uid ? '' : Lang.GUILD_NOT_RANKING;
     if (Uid) {

@@ -1,3 +1,4 @@
+import { Span } from '../../framework/util/timeStyles';
 import { BattleModel } from '../campaign/BattleModel';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightModel } from '../../battle/flow/FightModel';
@@ -196,7 +197,7 @@ export class TowerView extends BaseWin<typeof TowerSkin> {
     const { btnReward } = this.ui, end = feature('LimitActivateModel')?.getActTimeByActType(ACTIVITY) ?? 0;
     btnReward.visible = end > 0 && ActivateUtils.checkIsOpen(Func.TOWER_RANK);
     if (!btnReward.visible) return;
-    showTimeLeft(btnReward.ui.label, end, { style: 21, done: () => (btnReward.visible = false) });
+    showTimeLeft(btnReward.ui.label, end, { style: Span.TWO_UNITS, done: () => (btnReward.visible = false) });
   }
 
   /** A new day has begun: these floors are of the last one. */

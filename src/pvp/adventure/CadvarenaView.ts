@@ -5,6 +5,7 @@ import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -16,8 +17,6 @@ import { ArenaCtrl } from '../arena/ArenaCtrl';
 import { CadvarenaCtrl } from './CadvarenaCtrl';
 import { CadvarenaModel } from './CadvarenaModel';
 import { CadvarenaSkin } from './CadvarenaSkin';
-
-const DAYS_AND_HOURS = 21;
 
 /** The adventure arena of all servers: the places that the player can fight for. */
 export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
@@ -65,6 +64,6 @@ export class CadvarenaView extends BaseWin<typeof CadvarenaSkin> {
     list.rows.replaceAll(places);
     if (left_time === undefined) return;
     const words = `${is_act ? Lang.ARENA_SEASON_COUNTDOWN : Lang.CADVARENA_BEGINS}|C=${colours.ink.good}&T={0}|`;
-    showTimeLeft(labTime, utilHooks.serverTime() + left_time, { words, style: DAYS_AND_HOURS, done: () => this.ask() });
+    showTimeLeft(labTime, utilHooks.serverTime() + left_time, { words, style: Span.TWO_UNITS, done: () => this.ask() });
   }
 }

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { full, small } from '../../ui/kit/look';
 import type { CommonSelectBar } from '../../ui/select/CommonSelectBar';
@@ -15,7 +16,6 @@ interface Choice extends SelectRow {
 }
 
 const BELOW = 2;
-const DAY = 4;
 const bar = { is: 'CommonSelectBar', top: 18, width: 212 } as const;
 
 const skin = {
@@ -32,7 +32,7 @@ const skin = {
   },
 } satisfies Parts;
 
-const dayOf = ({ OtherHall: { get_time } }: Match) => DateUtils.getFormatByTimeStamp(get_time, DAY);
+const dayOf = ({ OtherHall: { get_time } }: Match) => DateUtils.getFormatByTimeStamp(get_time, Stamp.DATE);
 
 /** By the number of their choice. */
 const orders: Readonly<Record<number, (a: Match['OtherHall'], b: Match['OtherHall']) => number>> = {
@@ -81,7 +81,7 @@ export class AppointFightVideoView extends BaseTabPane<typeof skin> {
     const { barKind, barDay, barOrder, input } = this.ui;
     const [kind, day, order] = [barKind, barDay, barOrder].map((one) => (one.getSelectItem() as Choice | undefined)?.value ?? 0);
     const isWanted = (match: Match) =>
-      (!kind || match.OtherHall.launch_type === kind) && (!day || dayOf(match) === DateUtils.getFormatByTimeStamp(day, DAY));
+      (!kind || match.OtherHall.launch_type === kind) && (!day || dayOf(match) === DateUtils.getFormatByTimeStamp(day, Stamp.DATE));
     this.current = this.all.filter(isWanted).sort((a, b) => orders[order!]!(a.OtherHall, b.OtherHall));
     input.text = '';
     this.list(this.current);

@@ -4,6 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ChooseCtrl } from './ChooseCtrl';
@@ -12,7 +13,6 @@ import { ChooseHelper } from './ChooseHelper';
 import { ChooseModel } from './ChooseModel';
 
 const OF_OTHERS = 2;
-const MINUTES = 3;
 
 /** A match of two others, on whose winner the player guesses. Who has guessed sees it when it begins. */
 export class ChooseGuessView extends BaseTabPane<typeof ChooseGuessSkin> {
@@ -40,7 +40,7 @@ export class ChooseGuessView extends BaseTabPane<typeof ChooseGuessSkin> {
     if (!guess) return;
     const { index, left, right, leftVote: lVote, rightVote: rVote, vote: isVote = 0, etime, rewarded } = guess;
     labTip.text = StringUtils.format(Lang.CHOOSE_GUESS_TIP, Conf.TXRankingCnf.GuessCount, rewarded);
-    showTimeLeft(labTime, etime, { words: Lang.CHOOSE_GUESS_TIME, style: MINUTES });
+    showTimeLeft(labTime, etime, { words: Lang.CHOOSE_GUESS_TIME, style: Span.MINUTES });
     panel.setData({
       lName: left.name, rName: right.name, lVote, rVote, isVote, isSupport: true,
       fun: (side) => ChooseCtrl.ins().sendVoteMsg(index, side),

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -22,7 +23,6 @@ import { toggleSkip } from './toggleSkip';
 
 const DIAMONDS = 2;
 const GRADE_RED = 23601;
-const DAYS_AND_HOURS = 21;
 
 /** How the player stands among those of all servers, and the way to his next match. */
 export class ChooseMatchView extends BaseTabPane<typeof ChooseMatchSkin> {
@@ -61,7 +61,7 @@ export class ChooseMatchView extends BaseTabPane<typeof ChooseMatchSkin> {
     ui.btnSkip.selected = !!skip;
     this.showWay(point, grade);
     const words = `${Lang.ARENA_SEASON_COUNTDOWN}|C=${colours.paper.good}&T={0}|`;
-    showTimeLeft(ui.labTime, etime, { words, style: DAYS_AND_HOURS, done: () => ChooseCtrl.ins().sendMatchMsg() });
+    showTimeLeft(ui.labTime, etime, { words, style: Span.TWO_UNITS, done: () => ChooseCtrl.ins().sendMatchMsg() });
     const chests = Conf.TXRankingCnf.Boxes.map(({ Times: at, RewardNo: rewId }) => ({ at, rewId, isTaken: boxes.includes(at) }));
     ui.chests.show(batCount, chests, ({ at }) => ChooseCtrl.ins().sendMatchCntRewMsg(at));
   }

@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -20,7 +21,6 @@ const MUSIC = 44;
 const RUNS = 'img_zzdf_hrjxz_png';
 const PEAK = 101;
 const PLACES = [PEAK, 102, 103, 104] as const;
-const MONTH_TO_MINUTE = 3;
 /** The red points of the order. */
 const ORDER = 41100;
 /** Invitations, lots and answers of the fights by appointment. */
@@ -104,7 +104,7 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
     });
     if (is_open === Season.CLOSED) labCountDown.text = Lang.CLOUD_TOP_TIP1;
     else if (!isCounted) {
-      labCountDown.text = StringUtils.format(Lang.CLOUD_TOP_TIP4, DateUtils.getFormatByTimeStamp(s_star_time, MONTH_TO_MINUTE));
+      labCountDown.text = StringUtils.format(Lang.CLOUD_TOP_TIP4, DateUtils.getFormatByTimeStamp(s_star_time, Stamp.MONTH_TO_MINUTE));
     }
   }
 

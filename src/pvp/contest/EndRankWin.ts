@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { RoleHelper } from '../../role/RoleHelper';
 import { fitWords } from '../../ui/kit/fitWords';
@@ -10,8 +11,6 @@ import { full, onInk, onPicture } from '../../ui/kit/look';
 import type { ChampionEndRank } from './championRecords';
 
 const NAME = 22;
-/** Date and time in China. */
-const WITH_TIME = 7;
 const FROM_ARENA = 3;
 
 const place = (rank: number, x: number, top: number) => ({
@@ -58,7 +57,7 @@ export class EndRankWin extends BaseEuiView {
   protected showEnd(title: string, Time: number, List: ChampionEndRank['List']): void {
     const { ui } = this;
     ui.imgTitle.source = title;
-    ui.lblTime.text = StringUtils.format(Lang.CHAMPION_NEXT_OPEN, DateUtils.getFormatByTimeStamp(Time, WITH_TIME));
+    ui.lblTime.text = StringUtils.format(Lang.CHAMPION_NEXT_OPEN, DateUtils.getFormatByTimeStamp(Time, Stamp.DATE_AND_TIME));
     for (const rank of [1, 2, 3]) {
       const one = List.find(({ Rank }) => Rank === rank), head = ui[`comHead${rank}`], name = ui[`lblName${rank}`];
       for (const group of [ui[`grpCard${rank}`], ui[`grpInfo${rank}`]] as Visual[]) group.visible = !!one;

@@ -5,13 +5,12 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RoleHelper } from '../../role/RoleHelper';
 import { onPaper, rowBack } from '../../ui/kit/look';
 import { CrossCtrl, crossTypes } from './CrossCtrl';
-
-const MONTH_AND_DAY = 1;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100 },
@@ -34,7 +33,7 @@ export class CrossItemView extends BaseItemRender<contests.CrossMode, typeof ski
     const { act_type, left_time, cinfo = [] } = this.data, { labName, labReset, labServers } = this.ui;
     const texts: Partial<Record<string, unknown>> = Lang, end = utilHooks.serverTime() + left_time;
     labName.text = `${texts[`CROSS_NAME${act_type}`] ?? ''}　${Lang.CROSS_RESET_TIME}`;
-    labReset.text = `${texts[`CROSS_TIME${act_type}`] ?? DateUtils.getFormatByTimeStamp(end, MONTH_AND_DAY)}`;
+    labReset.text = `${texts[`CROSS_TIME${act_type}`] ?? DateUtils.getFormatByTimeStamp(end, Stamp.MONTH_AND_DAY)}`;
     labServers.runs = TextFlow(cinfo.toSorted((a, b) => a.server_id - b.server_id).map(lineOf).join('\n'));
     TimeDownController.until(labReset, left_time && end, () => {}, () => CrossCtrl.ins().sendUiMsg(crossTypes));
   }

@@ -4,12 +4,11 @@ import { createDB } from '../../framework/anim/createDB';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseView } from '../../framework/view/BaseView';
 import { RedPointModel } from '../../role/RedPointModel';
 import { full, onPaper, onPicture } from '../../ui/kit/look';
-
-const DAYS_OR_CLOCK = 7;
 
 /** What is said meanwhile; all of it can be missing. */
 export interface ClosingInfo {
@@ -66,7 +65,7 @@ export class CmnClosing extends BaseView<typeof skin> {
     say(lbl1, info.lbl1);
     say(lbl2, info.lbl2);
     say(lbl3, info.lbl3);
-    showTimeLeft(lblTime, sec > 0 ? utilHooks.serverTime() + sec : 0, { style: DAYS_OR_CLOCK, ...(timeEndCB && { done: timeEndCB }) });
+    showTimeLeft(lblTime, sec > 0 ? utilHooks.serverTime() + sec : 0, { style: Span.DAYS_OR_CLOCK, ...(timeEndCB && { done: timeEndCB }) });
     this.refRed();
   }
 

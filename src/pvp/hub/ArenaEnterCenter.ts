@@ -5,6 +5,7 @@ import { createDB } from '../../framework/anim/createDB';
 import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseView } from '../../framework/view/BaseView';
 import { Func } from '../../gate/Func';
 import { full, onInk } from '../../ui/kit/look';
@@ -15,7 +16,6 @@ import { enterContest, TEAM_FIGHT } from './contests';
 
 const PRESSED = 0.95;
 const PRESS_MS = 100;
-const DAYS_AND_HOURS = 21;
 
 const functions: Readonly<Record<number, number>> = {
   [ARENATYPES.CHAMPION]: 1143, [ARENATYPES.KUAFU_CHAMPION]: 1132, [ARENATYPES.SKYPEAK]: 1275, [ARENATYPES.STAR_KING]: 1318,
@@ -68,7 +68,7 @@ export class ArenaEnterCenter extends BaseView<typeof ArenaEnterCenterSkin> {
     this.showEffect(isOpen);
     grpTime.visible = left_time > 0;
     showTimeLeft(labTime, left_time && ArenaModel.ins().previewEnd, {
-      words: isOpen ? Lang.AREA_ENDTIP : Lang.AREA_OPENTIP, style: DAYS_AND_HOURS, done: () => ArenaCtrl.ins().jingJiDisPlayPreviewReq(),
+      words: isOpen ? Lang.AREA_ENDTIP : Lang.AREA_OPENTIP, style: Span.TWO_UNITS, done: () => ArenaCtrl.ins().jingJiDisPlayPreviewReq(),
     });
   }
 

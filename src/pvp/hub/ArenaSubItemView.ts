@@ -9,6 +9,7 @@ import type { BaseModel } from '../../framework/event/BaseModel';
 import { feature } from '../../framework/event/features';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
@@ -23,7 +24,6 @@ import { contestOf, enterContest, type Standing } from './contests';
 const PRESSED = 0.95;
 const PRESS_MS = 100;
 const REWARDS = { usual: 2, [Func.TEAM_ARENA]: 4 } as const;
-const DAYS_AND_HOURS = 21;
 /** Where its rewards lie: two cards side by side have room above the time only. */
 const BESIDE = { left: NaN, right: 20, bottom: 16, scale: 0.75 } as const;
 const ABOVE = { left: 20, right: NaN, bottom: 80, scale: 0.62 } as const;
@@ -129,7 +129,7 @@ export class ArenaSubItemView extends MenuCard<ArenaEnterData, typeof skin> {
     if (!words) return;
     this.ui.grpState.visible = true;
     showTimeLeft(this.ui.labState, until, {
-      words: `${words}|C=${colours.ink.good}&T={0}|`, style: DAYS_AND_HOURS, done: () => {
+      words: `${words}|C=${colours.ink.good}&T={0}|`, style: Span.TWO_UNITS, done: () => {
         contestOf(this.data.funNo).askNext?.();
         this.getData();
       },

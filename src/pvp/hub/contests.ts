@@ -6,6 +6,7 @@ import { call, feature } from '../../framework/event/features';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -56,7 +57,6 @@ export const PLATFORM_FIG_TYPES: readonly number[] = [155, 154, 156, 157, 158];
 /** The star arena settles in the last hours before its end. */
 const SETTLING = 23 * 3600;
 const FORMING = 2, MATCHES = 3;
-const MONTH_TO_MINUTE = 3;
 const BIG = 1;
 
 const now = () => utilHooks.serverTime();
@@ -106,7 +106,7 @@ function kingFight(): Standing {
 function platforms(): Standing {
   const { s_star_time: start, s_end_time: end } = feature('AbattoirModel')?.mainInfo ?? {};
   if (!start || !end) return {};
-  const own = StringUtils.format(Lang.FUNC_OPEN, DateUtils.getFormatByTimeStamp(start, MONTH_TO_MINUTE));
+  const own = StringUtils.format(Lang.FUNC_OPEN, DateUtils.getFormatByTimeStamp(start, Stamp.MONTH_TO_MINUTE));
   return { ...between(start, end), own, mark: start <= now() && now() <= end && Mark.RUNS };
 }
 

@@ -4,12 +4,12 @@ import type { BaseModel } from '../../framework/event/BaseModel';
 import { call, feature } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { ArenaPreviewHelper } from '../preview/ArenaPreviewHelper';
 import { ArenaPreviewModel } from '../preview/ArenaPreviewModel';
 import { eArenaPreviewType } from '../preview/eArenaPreviewType';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
-const STYLE = 21;
 /** The words are longer than those of the other icons. */
 const SMALL = 17;
 const DAY_MS = 86_400_000;
@@ -30,7 +30,7 @@ export class ArenaPreviewIcon extends CommonIconBtn {
   }
 
   override timeFormat(label: Label, msLeft: number): void {
-    const time = DateUtils.getFormatBySecond(Math.round(msLeft / 1000), STYLE);
+    const time = DateUtils.getFormatBySecond(Math.round(msLeft / 1000), Span.TWO_UNITS);
     const short = msLeft >= DAY_MS ? time.replace(Lang.HOUR, Lang.HOUR2) : time;
     label.text = StringUtils.format(this.info?.isOpen ? Lang.FUNC_END : Lang.FUNC_OPEN, short);
   }

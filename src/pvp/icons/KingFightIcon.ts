@@ -3,11 +3,11 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { DAY } from '../../framework/util/seconds';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { KingFightHelp } from '../kingfight/KingFightHelp';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
-const STYLE = 10;
 /** The countdown may end a moment early, and then nothing would have changed. */
 const MARGIN = 1;
 
@@ -36,6 +36,6 @@ export class KingFightIcon extends CommonIconBtn {
 
   override timeFormat(label: Label, msLeft: number): void {
     const words = KingFightHelp.isInSeason() ? Lang.FUNC_END : Lang.FUNC_OPEN;
-    label.text = StringUtils.format(words, DateUtils.getFormatBySecond(msLeft / 1000, STYLE));
+    label.text = StringUtils.format(words, DateUtils.getFormatBySecond(msLeft / 1000, Span.ROUGH));
   }
 }

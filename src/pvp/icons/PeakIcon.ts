@@ -3,12 +3,12 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { PeakHelper } from '../peak/PeakHelper';
 import { PeakModel } from '../peak/PeakModel';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
-const STYLE = 10;
 const FIRST_DAY = 6;
 /** The countdown may end a moment early, and then nothing would have changed. */
 const MARGIN = 1;
@@ -25,7 +25,7 @@ export class PeakIcon extends CommonIconBtn {
   }
 
   override timeFormat(label: Label, msLeft: number): void {
-    const time = DateUtils.getFormatBySecond(msLeft / 1000, STYLE);
+    const time = DateUtils.getFormatBySecond(msLeft / 1000, Span.ROUGH);
     label.text = this.hasBegun ? Lang.HAS_WARKING : StringUtils.format(Lang.STAR_AREA_1, time);
   }
 

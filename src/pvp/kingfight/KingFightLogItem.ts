@@ -4,12 +4,11 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
 import { onPaper, rowBack } from '../../ui/kit/look';
-
-const DATE_AND_TIME = 3;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 62 },
@@ -26,6 +25,6 @@ export class KingFightLogItem extends BaseItemRender<kingsfight.RewardLog, typeo
     const { name, time, reward } = this.data, [item] = RewardHelp.allRewardInfo([reward]);
     const thing = item ? PropItemInfo.getPropData(item).name : '';
     this.ui.labLog.runs = TextFlow(StringUtils.format(Lang.KF_REWARDLOG, asText(name), thing, reward.count));
-    this.ui.labTime.text = DateUtils.getFormatByTimeStamp(time, DATE_AND_TIME);
+    this.ui.labTime.text = DateUtils.getFormatByTimeStamp(time, Stamp.MONTH_TO_MINUTE);
   }
 }

@@ -5,6 +5,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
@@ -31,7 +32,6 @@ const STEP = 520;
 const SPEED = 520 / 720;
 const WAIT = 50;
 const TABS_MS = 200;
-const DAYS_AND_HOURS = 21;
 const Red = { TROPHY: 26802, DEFENCE: 26806 } as const;
 
 /** The rooms of the king fight: who sits there, the king above them, and the ways to all that belongs to it. */
@@ -131,7 +131,7 @@ export class KingFightMainView extends BaseWin<typeof KingFightViewSkin> {
   private countDown() {
     const { labSeason, labTime } = this.ui, { start, end } = KingFightHelp.season(), isOn = KingFightHelp.isInSeason();
     labSeason.text = isOn ? Lang.KF_COUNTDOWN_END : Lang.KF_COUNTDOWN_START;
-    showTimeLeft(labTime as Label, isOn ? end : start, { style: DAYS_AND_HOURS, done: () => KingFightCtrl.ins().sendMainUI() });
+    showTimeLeft(labTime as Label, isOn ? end : start, { style: Span.TWO_UNITS, done: () => KingFightCtrl.ins().sendMainUI() });
   }
 
   private showRed() {

@@ -5,6 +5,7 @@ import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { Conf } from '../../framework/config/Conf';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { full, onPaper, onPicture } from '../../ui/kit/look';
 import { Collection, LuxuryGiftModel } from './LuxuryGiftModel';
@@ -15,7 +16,6 @@ const WIDTH = 180;
 const HEIGHT = 236;
 const EMPTY = 'img_zzdt_weishoucang_png';
 const SILVER = 1;
-const DATE = 4;
 
 export const cardSkin = {
   self: { is: 'Self', width: WIDTH, height: HEIGHT + 62, touchable: true },
@@ -47,7 +47,7 @@ export class PfCollectItem extends BaseItemRender<Card | null, typeof cardSkin> 
     imgCard.source = row ? `${row.BigIcon}_png` : EMPTY;
     lblSeason.text = row ? `S${data.season_no}` : '';
     lblName.text = row?.Name ?? '';
-    lblTime.text = row ? DateUtils.getFormatByTimeStamp(data.stime, DATE) : '';
+    lblTime.text = row ? DateUtils.getFormatByTimeStamp(data.stime, Stamp.DATE) : '';
     this.play(row ? this.effectOf(row) : '');
     this.showChoice();
   }

@@ -4,6 +4,7 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RoleModel } from '../../role/RoleModel';
@@ -18,7 +19,6 @@ import { PfOrderTaskView } from './PfOrderTaskView';
 
 const REWARDS = 0;
 const TASKS = 1;
-const TIME = 7;
 
 const skin = {
   ...levelOrderSkin('PfOrderItem'),
@@ -68,7 +68,7 @@ export class PfOrderPane extends OrderPane {
   }
 
   protected override timeText(left: number): string {
-    const time = DateUtils.getFormatBySecond(left, TIME);
+    const time = DateUtils.getFormatBySecond(left, Span.DAYS_OR_CLOCK);
     return Lang.PASSINVESTTIMEDES1 + StringUtils.format(Lang.STRING_FORMAT2, ColorUtil.DARK_COMMON_GREEN, time);
   }
 

@@ -1,5 +1,6 @@
 import type { Parts, Ui } from '../../engine';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { onPaper } from '../../ui/kit/look';
 import type { Task } from '../../welfare/task/TaskModel';
@@ -9,7 +10,6 @@ import { LuxuryGiftModel } from './LuxuryGiftModel';
 import { midnightAfter } from './midnight';
 
 export const ORDER_TASKS = 67;
-const TIME = 7;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, column: { gap: 8 } },
@@ -49,6 +49,7 @@ export class PfOrderTaskView extends TaskListPane {
     const { heading, labTime } = this.ui, end = LuxuryGiftModel.ins().mainData?.end_time ?? 0;
     heading.text = this.isDaily ? '每日任务' : '赛季任务';
     super.showTasks();
-    showTimeLeft(labTime, this.isDaily ? midnightAfter(utilHooks.serverTime()) : end, { style: TIME, done: () => super.ask() });
+    const turn = this.isDaily ? midnightAfter(utilHooks.serverTime()) : end;
+    showTimeLeft(labTime, turn, { style: Span.DAYS_OR_CLOCK, done: () => super.ask() });
   }
 }

@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseView } from '../../framework/view/BaseView';
 import { RedPointModel } from '../../role/RedPointModel';
 import type { IconButton } from '../../ui/kit/IconButton';
@@ -29,7 +30,7 @@ export class ContestHead extends BaseView<typeof skin> {
     const { labTitle, labTime } = this.ui;
     this.ways = ways;
     labTitle.text = title;
-    showTimeLeft(labTime, end, { words, style: 7, ...(done && { done }) });
+    showTimeLeft(labTime, end, { words, style: Span.DAYS_OR_CLOCK, ...(done && { done }) });
     this.buttons.forEach((button, i) => {
       const { label = '', icon } = ways[i] ?? {};
       button.visible = button.inLayout = !!icon;

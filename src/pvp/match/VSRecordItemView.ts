@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
@@ -16,8 +17,6 @@ import type { VSPlayer, VSRecord } from './VSRecord';
 import { vsRecordSkin } from './vsRecordSkin';
 
 const NAME = { size: 20, width: 132 };
-/** In two lines, the date above the time. */
-const TWO_LINES = 8;
 
 const fullName = ({ serverId, srvname, name }: VSPlayer) => RoleHelper.serAndName(srvname || serverId || undefined, name);
 
@@ -75,7 +74,7 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
     const { isLaunch } = this, isWin = this.isWin(isLaunch), { changer, changered } = this.getChanger(isLaunch);
     this.showSide(comHead, lblName, changer);
     this.showSide(comHead2, lblName2, changered);
-    lblTime.text = DateUtils.getFormatByTimeStamp(this.sides().battle_time, TWO_LINES);
+    lblTime.text = DateUtils.getFormatByTimeStamp(this.sides().battle_time, Stamp.TWO_LINES);
     imgState.source = this.stateImages[isWin ? 0 : 1];
     lblState.colour = isWin ? colours.paper.good : colours.paper.bad;
     if (isLaunch) lblState.text = isWin ? Lang.CHALLENGE_SUCCESS : Lang.CHALLENGE_FAIL;

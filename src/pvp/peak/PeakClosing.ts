@@ -1,6 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { CmnClosing } from '../guess/CmnClosing';
@@ -8,7 +9,6 @@ import { PeakCtrl } from './PeakCtrl';
 import { PeakModel } from './PeakModel';
 
 const COURSE = 4;
-const DAY_AND_TIME = 3;
 
 /** Stands in the place of guesses or predictions until they open. */
 export class PeakClosing extends CmnClosing {
@@ -17,7 +17,7 @@ export class PeakClosing extends CmnClosing {
     const opens = (PeakModel.ins().sTime ?? 0) + second, sec = opens - utilHooks.serverTime();
     this.setInfo({
       lbl1: words, sec, timeEndCB: () => PeakCtrl.ins().sendTop(),
-      ...(sec > 0 && { lbl2: StringUtils.format(Lang.PEAK_OPENS, DateUtils.getFormatByTimeStamp(opens, DAY_AND_TIME)) }),
+      ...(sec > 0 && { lbl2: StringUtils.format(Lang.PEAK_OPENS, DateUtils.getFormatByTimeStamp(opens, Stamp.MONTH_TO_MINUTE)) }),
       goCB: () => Vopen('PeakMainView', COURSE), rewCB: () => Vopen('PeakRewardView'),
     });
   }

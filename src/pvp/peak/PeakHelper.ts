@@ -9,6 +9,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { asText, TextFlow } from '../../framework/util/TextFlowMaker';
 import { DAY } from '../../framework/util/seconds';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleHelper } from '../../role/RoleHelper';
@@ -32,8 +33,6 @@ export interface PeakAudition {
 
 /** Matches are kept by 1000 and their number. */
 const SLOT = 1000;
-const MONTH_AND_DAY = 1;
-const HOUR_AND_MINUTE = 9;
 const A = 64;
 /** Gifts without a limit, and those whose limit follows from the player's level. */
 const NO_LIMIT = 0;
@@ -90,13 +89,13 @@ export class PeakHelper {
   }
 
   static getAuditionData(days: readonly number[], withDate = false): PeakAudition[] {
-    const now = utilHooks.serverTime(), hour = (at: number) => DateUtils.getFormatByTimeStamp(at, HOUR_AND_MINUTE);
+    const now = utilHooks.serverTime(), hour = (at: number) => DateUtils.getFormatByTimeStamp(at, Stamp.HOUR_AND_MINUTE);
     return days.flatMap((day) => {
       const row = Conf.LeagueChampionArrange[day]!, cycle = cycleOf(row), start = PeakHelper.sTime + DAY * (day - 1) + row.PreTime;
       return Array.from({ length: row.BattleCnt }, (_, i): PeakAudition => {
         const from = start + cycle * i, to = from + cycle, date = `${hour(from)}-${hour(to)}`;
         return {
-          date: withDate ? `${DateUtils.getFormatByTimeStamp(from, MONTH_AND_DAY)}\n${date}` : date,
+          date: withDate ? `${DateUtils.getFormatByTimeStamp(from, Stamp.MONTH_AND_DAY)}\n${date}` : date,
           round: Conf.LeagueChampionMatchName[row.BattleKey[i]!]!.TitName, state: from > now ? 1 : now >= to ? 3 : 2,
           sheet: day === 1 ? i + 1 : day === 2 ? 4 : 5,
         };
@@ -222,4 +221,4 @@ export class PeakHelper {
   }
 }
 
-const today = (name: string) => `${DateUtils.getFormatByTimeStamp(utilHooks.serverTime(), MONTH_AND_DAY)}_${name}`;
+const today = (name: string) => `${DateUtils.getFormatByTimeStamp(utilHooks.serverTime(), Stamp.MONTH_AND_DAY)}_${name}`;

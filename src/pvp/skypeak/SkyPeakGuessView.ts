@@ -7,6 +7,7 @@ import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { colours } from '../../ui/kit/look';
@@ -24,7 +25,6 @@ const CHAT_TAB = 1;
 const BULLETS = 2;
 const REWARD_REDS = [22405, 23603];
 const OF_OTHERS = 2;
-const DAYS_OR_CLOCK = 7;
 const BUBBLE = { bgRes: 'img_chat_qipao_png', bgWidth: 688, isShowArrow: true } as const;
 
 const green = (text: number | string) => StringUtils.format(Lang.STRING_FORMAT2, colours.paper.good, text);
@@ -98,7 +98,7 @@ export class SkyPeakGuessView extends BaseTabPane<typeof SkyPeakGuessViewSkin> {
   private showStart(stime: number, ask: () => void) {
     const { labLeft, labStatus, labName, labMine, grpCup } = this.ui, { PlayerCount } = Conf.ApexMatchCnf;
     const rank = SkyPeakModel.ins().guessInfo!.myTXRank, isIn = SkyPeakHelper.isQualified(rank), colour = isIn ? green : red;
-    showTimeLeft(labLeft, stime, { style: DAYS_OR_CLOCK, done: ask });
+    showTimeLeft(labLeft, stime, { style: Span.DAYS_OR_CLOCK, done: ask });
     labStatus.runs = TextFlow(StringUtils.format(Lang.SKYPEAK_STATUS, green(PlayerCount)));
     labName.text = Lang.SKYPEAD_NAME_TIP1;
     const standing = Lang.CHAMPION_TIT_TIP + colour(isIn ? Lang.CHAMPION_TIP1 : Lang.CHAMPION_TIP2);

@@ -5,6 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { RoleModel } from '../../role/RoleModel';
 import { SkyPeakModel } from './SkyPeakModel';
@@ -21,7 +22,6 @@ type PeakState = { readonly IsEnd: true } | {
 };
 
 const DAYS = 7;
-const MONTH_AND_DAY = 1;
 
 /** The timetable of the contest on the peak of the sky, and who wins in it. */
 export class SkyPeakHelper {
@@ -45,7 +45,7 @@ export class SkyPeakHelper {
   static getPeakStateStr(day: number, start: number, end?: number) {
     const state = SkyPeakHelper.getPeakStateTime(day, end), now = utilHooks.serverTime();
     if (state.IsEnd) {
-      const date = DateUtils.getFormatByTimeStamp(start, MONTH_AND_DAY);
+      const date = DateUtils.getFormatByTimeStamp(start, Stamp.MONTH_AND_DAY);
       const dateStr = Lang.SKYPEAK_NEXT + StringUtils.format(Lang.STRING_FORMAT2, ColorUtil.DARK_COMMON_GREEN, date);
       return { dateStr, timeStr: Lang.CHAMPION_DISTANCE, cdMs: start - now, IsEnd: true };
     }

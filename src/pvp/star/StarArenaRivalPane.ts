@@ -4,6 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { full, onInk, onPaper } from '../../ui/kit/look';
@@ -12,7 +13,6 @@ import { StarArenaArrayView } from './StarArenaArrayView';
 import { StarArenaHelper } from './StarArenaHelper';
 import { StarArenaTabBase } from './StarArenaTabBase';
 
-const DAYS_AND_HOURS = 21;
 const way = { is: 'IconButton', width: 84, height: 112 } as const;
 
 const skin = {
@@ -66,7 +66,7 @@ export class StarArenaRivalPane extends StarArenaTabBase<typeof skin> {
     labRank.text = rank ? `${rank}` : Lang.NOT_LISTED;
     labPoint.text = StringUtils.format(Lang.ARENA_POINTS, point);
     showTimeLeft(labTime, end_time, {
-      words: `${Lang.ARENA_SEASON_COUNTDOWN}{0}`, style: DAYS_AND_HOURS, done: () => this.ctrl.sendMainUIMsg(),
+      words: `${Lang.ARENA_SEASON_COUNTDOWN}{0}`, style: Span.TWO_UNITS, done: () => this.ctrl.sendMainUIMsg(),
     });
     const challenges = StringUtils.format(Lang.STAR_ARENA_CHALLENGE_LEFT, `${left}/${Conf.StarArenaCfg.FightCount}`);
     labLeft.text = StarArenaHelper.isFightDay ? challenges : Lang.STAR_ARENA_REST;

@@ -2,13 +2,13 @@ import type { teammatch } from '../../../build/types/messages';
 import { FightType } from '../../battle/sim/fightTypes';
 import type { Parts } from '../../engine';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Share, ShareHelper } from '../../social/share/ShareHelper';
 import { across, onPaper } from '../../ui/kit/look';
 import { type TeamBout, TeamArenaHelp } from './TeamArenaHelp';
 
 const FIGHT = 32;
-const WHOLE = 7;
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -45,7 +45,7 @@ export class TeamAreRePDetView extends BaseWin<typeof skin> {
     const date = bouts.find((bout) => bout.date)?.date;
     list.rows.replaceAll(bouts);
     labScore.text = last ? `${last.winPer}:${last.winPer1}` : '';
-    if (date) labTime.text = DateUtils.getFormatByTimeStamp(date, WHOLE);
+    if (date) labTime.text = DateUtils.getFormatByTimeStamp(date, Stamp.DATE_AND_TIME);
   }
 
   private share() {

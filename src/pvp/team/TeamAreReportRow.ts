@@ -1,12 +1,11 @@
 import type { teammatch } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { colours, onPaper, rowBack, small } from '../../ui/kit/look';
-
-const DATE_AND_TIME = 6;
 
 const heads = { is: 'List', rowClass: 'TeamAreHead', top: 60, height: 62, scale: 0.7, row: { gap: 6 }, touchable: false } as const;
 
@@ -43,7 +42,7 @@ export class TeamAreReportRow extends BaseItemRender<teammatch.Report, typeof sk
     labScore.text = `${wins}:${bouts.length - wins}`;
     labPoint.text = `${point >= 0 ? '+' : ''}${point}`;
     labPoint.colour = point >= 0 ? colours.paper.good : colours.paper.bad;
-    labTime.text = DateUtils.getFormatByTimeStamp(date, DATE_AND_TIME);
+    labTime.text = DateUtils.getFormatByTimeStamp(date, Stamp.DAY_AND_TIME);
     listLeft.rows.replaceAll(left);
     listRight.rows.replaceAll(right);
     ItemRendererEffect.pullDownAuto(this);

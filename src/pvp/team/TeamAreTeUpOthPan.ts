@@ -5,6 +5,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
@@ -12,7 +13,6 @@ import { TeamArenaCtrl } from './TeamArenaCtrl';
 import { TeamArenaModel } from './TeamArenaModel';
 
 const SECOND = 1000;
-const LARGEST_UNIT = 17;
 
 type Found = Partial<teammatch.S2c_invite_list>;
 
@@ -104,7 +104,7 @@ export class TeamAreTeUpOthPan extends BaseTabPane<typeof skin> {
   }
 
   private showCoolDown() {
-    this.ui.btnRefresh.label = DateUtils.getFormatBySecond(this.coolDown, LARGEST_UNIT);
+    this.ui.btnRefresh.label = DateUtils.getFormatBySecond(this.coolDown, Span.LARGEST_UNIT);
   }
 
   private resetRefresh() {

@@ -8,6 +8,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -37,7 +38,6 @@ const MEMBERS = 3;
 const LATER = 3;
 /** The figures are smaller than in a window of their own. */
 const SMALL = 0.8;
-const [CLOCK, DAYS] = [19, 21];
 
 /** What each part of the season is called, and what its end brings. */
 const stages = {
@@ -144,7 +144,7 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     const { labRecover } = this.ui, { mcount = 0, mcountTime = 0 } = this.info ?? {};
     const isFull = mcount >= TeamArenaHelp.teamArenaTemp.MCountMax, full = StringUtils.format(Lang.TE_AR_REF_TIME, Lang.TE_AR_FIG_MAX);
     showTimeLeft(labRecover, isFull ? 0 : mcountTime, {
-      words: Lang.TE_AR_REF_TIME, style: CLOCK, done: () => {
+      words: Lang.TE_AR_REF_TIME, style: Span.DAYS_AND_CLOCK, done: () => {
         labRecover.text = full;
         TeamArenaCtrl.ins().reqViewInfo();
       },
@@ -158,7 +158,7 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     imgStage.source = image;
     btnMember.visible = stat !== Stage.REST;
     grpOff.visible = !btnMember.visible;
-    showTimeLeft(labTime, endTime, { words: Lang[words], style: DAYS, done: () => TeamArenaCtrl.ins().reqViewInfo() });
+    showTimeLeft(labTime, endTime, { words: Lang[words], style: Span.TWO_UNITS, done: () => TeamArenaCtrl.ins().reqViewInfo() });
   }
 
   // The team

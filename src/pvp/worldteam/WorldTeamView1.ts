@@ -8,6 +8,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -30,7 +31,6 @@ import { WorldTeamView1Skin } from './WorldTeamView1Skin';
 const SHOP = 1007;
 const Red = { HALL: 33503, REWARD: 33504, BUY: 33505, LINEUP: 33507 } as const;
 const SEATS = 3;
-const DAYS = 21;
 const FOREIGN_SIZE = 13;
 
 /** The player's team among those of all servers. */
@@ -102,7 +102,7 @@ export class WorldTeamView1 extends BaseTabPane<typeof WorldTeamView1Skin> {
     const { labStage, labTime } = this.ui, { stat, time } = WorldTeamModel.ins();
     labStage.text = Lang.WORLDTEAM_TIMETIPS[stat] ?? '';
     const tick = (_: unknown, ms: number) => {
-      const left = DateUtils.getFormatBySecond(Math.round(ms / 1000), DAYS);
+      const left = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.TWO_UNITS);
       labTime.text = StringUtils.format(Lang.WORLDTEAM_STASTETIPS[stat] ?? '', left);
       // A day of rest may begin or end while the window is open.
       if (judgeNoMatch(utilHooks.serverTime()) === this.offSeason) return;

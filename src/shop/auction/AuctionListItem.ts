@@ -7,6 +7,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -23,7 +24,6 @@ const FOREIGN_SIZE = 14;
 const ABOUT = 500;
 const SOON = 100;
 const TENTH = 0.1;
-const DAYS_TO_SECONDS = 51;
 const OWN = 'img_pmh_wzgj_ysz_png';
 const OTHERS = 'img_pmh_jinpaizhong_ysz_png';
 
@@ -79,7 +79,7 @@ export class AuctionListItem extends BaseItemRender<Listing, typeof AuctionListI
 
   private updateTime(ms: number, isBefore: boolean) {
     const seconds = ms <= 1300 ? 1 : Math.ceil((ms - 200) / 1000);
-    const left = ms <= 0 ? `1${Lang.SEC}` : DateUtils.getFormatBySecond(seconds, DAYS_TO_SECONDS);
+    const left = ms <= 0 ? `1${Lang.SEC}` : DateUtils.getFormatBySecond(seconds, Span.UNITS);
     this.ui.labTime.runs = TextFlow(StringUtils.format(isBefore ? Lang.AUCTION_TXT_BID_CD_START : Lang.AUCTION_TXT_BID_CD_END, left));
     if (ms >= ABOUT) return;
     if (isBefore) this.showListing(this.data);
@@ -109,7 +109,7 @@ export class AuctionListItem extends BaseItemRender<Listing, typeof AuctionListI
     if (!AuctionHelp.checkFight()) return;
     const wait = [[startTime, Lang.AUCTION_TIPS_BID_CD], [bidCd, Lang.AUCTION_TIPS_BID_CD2]] as const;
     const [until, words] = wait.find(([time]) => time - now > TENTH) ?? [];
-    if (until) return Toast.popTip(StringUtils.format(words!, DateUtils.getFormatBySecond(Math.ceil(until - now), 5)));
+    if (until) return Toast.popTip(StringUtils.format(words!, DateUtils.getFormatBySecond(Math.ceil(until - now), Span.PADDED_UNITS)));
     if (uid && RoleModel.checkSelfUid(uid)) return Toast.popTip(Lang.AUCTION_OWN_BID);
     AuctionCtrl.ins().confirmBidIem(AuctionModel.ins().curAuction, this.data);
   }
@@ -123,7 +123,7 @@ export class AuctionListItem extends BaseItemRender<Listing, typeof AuctionListI
     btnBuy.enabled = false;
     this.lock ??= new TimeDownController(this.ui.labBuy);
     this.lock.start(seconds * 1000, (_, ms) => {
-      const left = DateUtils.getFormatBySecond(Math.ceil(ms / 1000), DAYS_TO_SECONDS).replace(Lang.SEC, '');
+      const left = DateUtils.getFormatBySecond(Math.ceil(ms / 1000), Span.UNITS).replace(Lang.SEC, '');
       btnBuy.label = StringUtils.format(Lang.AUCTION_FIXED_PRICE_WITH_TIME, left);
     }, () => this.resetBuy());
   }

@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Stamp } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -10,8 +11,6 @@ import { full, onPaper } from '../../ui/kit/look';
 import { ShopHelp } from '../ShopHelp';
 import { AuctionHelp } from './AuctionHelp';
 import type { Deal } from './AuctionModel';
-
-const MONTH_TO_MINUTES = 6;
 
 const AuctionRecordsItemSkin = {
   self: { is: 'Self', percentWidth: 100, height: 92 },
@@ -40,7 +39,7 @@ export class AuctionRecordsItem extends BaseItemRender<{ index: number; item: De
     const { labName, labTime, labWinner, labKind, groupSum, imgMoney, labPrice, imgOwn } = this.ui;
     const { dealTime, itemNo, virtNo, amount, winner, buyPrice, bidPrice, priceTag } = this.data.item;
     const { propData } = AuctionHelp.getItemProps(itemNo, virtNo, amount);
-    labTime.text = DateUtils.getFormatByTimeStamp(dealTime, MONTH_TO_MINUTES);
+    labTime.text = DateUtils.getFormatByTimeStamp(dealTime, Stamp.DAY_AND_TIME);
     labName.text = `${propData?.ItemName ?? ''} ×${CommonUtils.transNum(amount, 1)}`;
     ColorUtil.setColorByQuality(labName, propData?.Rare ?? 0);
     labWinner.text = winner || Lang.NOTHING;

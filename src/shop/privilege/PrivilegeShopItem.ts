@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleCtrl } from '../../main/self/RoleCtrl';
@@ -23,8 +24,6 @@ import { type Privilege, PrivilegeShopModel } from './PrivilegeShopModel';
 const PACK = 1;
 const FOR_EVER = 1;
 const NO_LIMIT = -1;
-/** Only the largest unit. */
-const ROUGH = 17;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 200 },
@@ -69,7 +68,7 @@ export class PrivilegeShopItem extends BaseItemRender<Privilege, typeof skin> {
     else if (GameSceneModel.ins().getLeftTime(end_time) > 0) {
       this.showBuy(false);
       const words = `${isPack ? Lang.LEFT_TIME_DOWN : Lang.LEFT_TIME_DOWN2}{0}`;
-      showTimeLeft(labTime, end_time, { words, style: ROUGH, done: () => PrivilegeShopCtrl.ins().sendPrivilegeMsg() });
+      showTimeLeft(labTime, end_time, { words, style: Span.LARGEST_UNIT, done: () => PrivilegeShopCtrl.ins().sendPrivilegeMsg() });
     } else {
       if (buy) this.showForEver();
       this.showBuy(true);

@@ -10,6 +10,7 @@ import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -53,7 +54,6 @@ const SETTING_RED = 16017;
 const HERO_EXP_GUIDE = 3001;
 /** Was the player told what the automatic purchases are? */
 const TOLD = 'ShopQuickBuySel';
-const HMS = 19;
 const PAGE = 133;
 const BUY = 135;
 const REFRESH = 134;
@@ -226,7 +226,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     list.rows.replaceAll(groupsOfThree(shop_no, orderedGoods(shop_no, ilist), 0));
     if (!ilist.some(({ item_tag, leftbuy_cnt }) => item_tag === 'heroexp' && leftbuy_cnt !== 0)) endGuide();
     const next = free_refresh_cnt >= 0 && free_refreshtime > 0 ? GameSceneModel.ins().serverTime + free_refreshtime : 0;
-    showTimeLeft(labTime, next, { words: '补货倒计时：|C=0x55e52d&T={0}|', style: HMS, done: () => this.askAgain() });
+    showTimeLeft(labTime, next, { words: '补货倒计时：|C=0x55e52d&T={0}|', style: Span.DAYS_AND_CLOCK, done: () => this.askAgain() });
     DisplayUtils.setVisibleAndLayout(labTime, next > 0);
     this.showRefresh(page);
     this.showExtras(shop_no);

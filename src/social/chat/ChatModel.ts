@@ -6,6 +6,7 @@ import { post } from '../../framework/event/marks';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { asText } from '../../framework/util/TextFlowMaker';
+import { Stamp } from '../../framework/util/timeStyles';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
@@ -23,7 +24,6 @@ const CONTEST = 2;
 const SYSTEM_HISTORY = 3;
 const OWN_COLOUR = 0x61afd6;
 const OTHER_COLOUR = 0xc7b0a2;
-const STAMP = 6;
 
 /** In these channels times stand between the messages, and what was not read is counted. The others are of contests. */
 const COUNTED: readonly number[] = [Channel.GUILD, Channel.CROSS, Channel.PROVINCE, Channel.LEGION, Channel.MATCH];
@@ -155,7 +155,7 @@ export class ChatModel extends BaseModel {
   private isPushTimeTips({ Time = 0, Channel }: ChatItemInfo, records: ChatItemInfo[]) {
     const last = records.at(-1);
     if (last?.Time === undefined || Time - last.Time <= OEVER_TIME) return;
-    const Message = DateUtils.getFormatByTimeStamp(Time, STAMP).replace(' ', '   ');
+    const Message = DateUtils.getFormatByTimeStamp(Time, Stamp.DAY_AND_TIME).replace(' ', '   ');
     records.push({ ChatType: CHAT_TYPE.TIME, Message, ...(Channel !== undefined && { Channel }) });
   }
 

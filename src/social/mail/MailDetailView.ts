@@ -2,12 +2,12 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { across, onPaper } from '../../ui/kit/look';
 import { MailCtrl } from './MailCtrl';
 import { canTake, MailModel } from './MailModel';
 
-const LEFT = 10;
 const REWARDS = 242;
 const WORDS_ONLY = 36;
 
@@ -65,7 +65,7 @@ export class MailDetailView extends BaseWin<typeof skin> {
     if (!mail) return this.closeSelf();
     const { labTitle, labLeft, paper, groupRewards, list, btnTake, imgTaken } = this.ui, { Title, EndTime, RewardList } = mail;
     labTitle.text = Title;
-    showTimeLeft(labLeft, EndTime, { words: Lang.MAIL_LEFT, style: LEFT });
+    showTimeLeft(labLeft, EndTime, { words: Lang.MAIL_LEFT, style: Span.ROUGH });
     groupRewards.visible = RewardList.length > 0;
     paper.bottom = RewardList.length ? REWARDS : WORDS_ONLY;
     list.rows.replaceAll(RewardList);

@@ -4,6 +4,7 @@ import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
@@ -13,8 +14,6 @@ import { MailType, ReadType } from './MailConst';
 import { type Mail, MailModel } from './MailModel';
 
 const OPENS = 117;
-const AGO = 4;
-const LEFT = 10;
 const SMALL = 18;
 const STATES = { [ReadType.ALR_READ]: 'read', [ReadType.ALR_READ_NOGET]: 'readNotGet', [ReadType.NO_READ]: 'notRead' } as const;
 
@@ -56,8 +55,8 @@ export class MailItem extends BaseItemRender<Mail, typeof MailSummary1Skin> {
     this.state = STATES[state as keyof typeof STATES];
     labTitle.size = CommonUtils.getIsCn() ? onPaper.strong.size : SMALL;
     labTitle.text = Title;
-    labAge.text = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - CreateTime, AGO);
-    showTimeLeft(labLeft, EndTime, { words: Lang.MAIL_LEFT, style: LEFT });
+    labAge.text = DateUtils.getFormatBySecond(GameSceneModel.ins().serverTime - CreateTime, Span.AGO);
+    showTimeLeft(labLeft, EndTime, { words: Lang.MAIL_LEFT, style: Span.ROUGH });
     list.rows.replaceAll(state === ReadType.ALR_READ ? [] : RewardList);
     labHint.text = state === ReadType.ALR_READ ? Lang.MAIL_READ : Type === MailType.TEXT ? Lang.MAIL_OPEN : '';
   }

@@ -5,6 +5,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { TavernCtrl } from './TavernCtrl';
 import { TavernModel } from './TavernModel';
@@ -21,7 +22,7 @@ export class FreeDrawLabel {
     const left = isFree || !this.label.visible ? 0 : leftUntil(TavernModel.ins().getFreshTime(lotteryId));
     if (left <= 0) return this.stop();
     this.counter.start(left * 1000, (label, ms) => {
-      const rest = `|C=${ColorUtil.DARK_COMMON_GREEN}&T=${DateUtils.getFormatBySecond(ms / 1000, 1)}|`;
+      const rest = `|C=${ColorUtil.DARK_COMMON_GREEN}&T=${DateUtils.getFormatBySecond(ms / 1000, Span.CLOCK)}|`;
       label.runs = TextFlow(StringUtils.format(Lang.TIME_FOR_FREE, rest));
     }, () => {
       this.stop();

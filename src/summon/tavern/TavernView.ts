@@ -12,6 +12,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
@@ -51,8 +52,6 @@ const RANKINGS = [7, 56] as const;
 /** The hero of the weeks: an activity, and its page. */
 const HERO_WEEKS = 20;
 const WEEKS = [7, 34] as const;
-/** Days and hours, hours and minutes, or minutes and seconds. */
-const STYLE = 21;
 const SWIPE = 50;
 const SLIDE = 500;
 const CHOOSE = 127;
@@ -294,7 +293,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
   private showHeroWeeks() {
     const { btnYxjj } = this.ui, end = LimitActivateModel.ins().getActTimeByActType(HERO_WEEKS);
     setVisibleAndLayout(btnYxjj, end > GameSceneModel.ins().serverTime && !AppVars.isAuditing && !CommonUtils.IsMiniGameShield);
-    showTimeLeft(btnYxjj.ui.label, end, { style: STYLE, done: () => setVisibleAndLayout(btnYxjj, false) });
+    showTimeLeft(btnYxjj.ui.label, end, { style: Span.TWO_UNITS, done: () => setVisibleAndLayout(btnYxjj, false) });
   }
 
   private draw(count: number) {

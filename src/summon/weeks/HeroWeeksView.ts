@@ -2,14 +2,12 @@ import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { drawTime } from '../../ui/draw/drawSkin';
 import { full, onPicture } from '../../ui/kit/look';
 import { HeroWeeksCtrl } from './HeroWeeksCtrl';
 import { HeroWeeksModel } from './HeroWeeksModel';
-
-/** Days and hours, hours and minutes, or minutes and seconds. */
-const STYLE = 21;
 
 const skin = {
   self: { is: 'Self', ...full },
@@ -40,7 +38,7 @@ export class HeroWeeksView extends BaseTabPane<typeof skin> {
     if (!info) return;
     const { hero_no, end_time, task = [] } = info, ctrl = HeroWeeksCtrl.ins();
     figure.show(hero_no, StringUtils.format(Lang.LIMIT_CARD_DRAWN, task[0]?.now_chouka_num ?? 0));
-    showTimeLeft(labCountDown, end_time, { style: STYLE, done: () => ctrl.sendUI() });
+    showTimeLeft(labCountDown, end_time, { style: Span.TWO_UNITS, done: () => ctrl.sendUI() });
     list.rows.replaceAll(task.toSorted((a, b) => b.get_state - a.get_state || a.gird_no - b.gird_no)
       .map((goal) => ({ ...goal, take: () => ctrl.sendTake(goal.gird_no) })));
   }

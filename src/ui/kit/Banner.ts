@@ -1,6 +1,6 @@
 import { type Parts, type Picture, Widget } from '../../engine';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
-import { SHORT } from './Countdown';
+import { Span } from '../../framework/util/timeStyles';
 import { full, onPicture } from './look';
 
 const skin = {
@@ -44,6 +44,6 @@ export class Banner extends Widget<typeof skin> {
   until(end: number, over?: () => void): void {
     const { grpTime, labTime } = this.ui;
     grpTime.visible = end > 0;
-    showTimeLeft(labTime, end, { style: SHORT, done: over });
+    showTimeLeft(labTime, end, { style: Span.WHOLE_DAYS_OR_CLOCK, done: over });
   }
 }

@@ -1,5 +1,6 @@
 import { type Parts, Widget } from '../../engine';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { onPaper } from './look';
 
 const skin = {
@@ -7,9 +8,6 @@ const skin = {
   imgClock: { is: 'Picture', source: 'kit/clock' },
   label: { is: 'Label', ...onPaper.strong, size: 22 },
 } satisfies Parts;
-
-/** "1天", or hours, minutes and seconds below a day */
-export const SHORT = 11;
 
 /** The time that is left, with a clock before it. */
 export class Countdown extends Widget<typeof skin> {
@@ -24,6 +22,6 @@ export class Countdown extends Widget<typeof skin> {
 
   /** Counts down to a time of the server, in seconds; `done` asks for the next one. */
   until(at: number, done?: () => void): void {
-    showTimeLeft(this.ui.label, at, { style: SHORT, done });
+    showTimeLeft(this.ui.label, at, { style: Span.WHOLE_DAYS_OR_CLOCK, done });
   }
 }

@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { DateUtils } from '../../framework/util/DateUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroModel } from '../../hero/HeroModel';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
@@ -15,8 +16,6 @@ import { RewardTaskCtrl } from './RewardTaskCtrl';
 import { RewardTaskHelper } from './RewardTaskHelper';
 import type { RewardTaskHeroItem } from './RewardTaskHeroItem';
 import { type BountyTask, RewardTaskModel } from './RewardTaskModel';
-
-const SHORT = 5;
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -83,7 +82,7 @@ export class RewardTaskDetailView extends BaseWin<typeof skin> {
     labName.text = Title;
     imgRes.source = RoleModel.ins().getRoleImgByAttr(MoneyType.TaskIntegral) ?? null;
     labPoints.text = `${RewardTaskHelper.needOf(task)}`;
-    labLong.text = DateUtils.getFormatBySecond(Time, SHORT);
+    labLong.text = DateUtils.getFormatBySecond(Time, Span.PADDED_UNITS);
     item.data = task.Reward;
     this.showFree();
     this.choose();

@@ -4,6 +4,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -19,8 +20,6 @@ import { RewardTaskCtrl } from './RewardTaskCtrl';
 import { RewardTaskHelper } from './RewardTaskHelper';
 import { BountyStatus, type BountyTask, RewardTaskModel } from './RewardTaskModel';
 
-const CLOCK = 1;
-const SHORT = 5;
 const button = { ...small, right: 18, midY: 2, visible: false } as const;
 const timed = { left: 118, width: 236, visible: false, in: { underway: { visible: true } } } as const;
 
@@ -59,7 +58,7 @@ export class RewardTaskItem extends BaseItemRender<BountyTask, typeof skin> {
     if (this.data?.Status !== BountyStatus.UNDER_WAY) return;
     const { barTime, labTime, btnSpeed } = this.ui, left = this.timeLeft;
     barTime.value = barTime.max - left;
-    labTime.text = DateUtils.getFormatBySecond(left, CLOCK);
+    labTime.text = DateUtils.getFormatBySecond(left, Span.CLOCK);
     btnSpeed.label = StringUtils.format(Lang.SPEED, this.speedCost);
   }
 
@@ -82,7 +81,7 @@ export class RewardTaskItem extends BaseItemRender<BountyTask, typeof skin> {
     imgRare.source = `img_xuanshang_nandu_${Rare}_ysz_png`;
     labName.text = Title;
     labPoints.text = `${this.need}`;
-    labLong.text = DateUtils.getFormatBySecond(Time, SHORT);
+    labLong.text = DateUtils.getFormatBySecond(Time, Span.PADDED_UNITS);
     barTime.max = Time;
     barTime.textOf = () => '';
     item.data = Reward;

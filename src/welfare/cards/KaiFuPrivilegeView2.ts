@@ -4,14 +4,13 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { TimeDownController } from '../../framework/util/TimeDownController';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { full, onPicture } from '../../ui/kit/look';
 import { ActLimitGiftsHelp, type GiftRow, OPENING_GIFTS } from '../gifts/packs/ActLimitGiftsHelp';
 import { ActLimitGiftsModel } from '../gifts/packs/ActLimitGiftsModel';
-
-const STYLE = 5;
 
 const skin = {
   backRect: { is: 'Veil' },
@@ -97,7 +96,7 @@ export class KaiFuPrivilegeView2 extends BaseWin<typeof skin> {
       labCountDown.text = first ? Lang.HAS_END : '';
       return;
     }
-    const tell = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), STYLE));
+    const tell = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.PADDED_UNITS));
     this.countdown.start(left, tell, () => {
       labCountDown.text = Lang.HAS_END;
       this.fill(this.itemInfos);

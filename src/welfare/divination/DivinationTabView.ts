@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -51,7 +52,7 @@ export class DivinationTabView extends BaseTabPane<typeof skin> {
     const isTaken = (step: number) => pinfo.some(({ at, state }) => at === step && state === 1);
     const track = Conf.DivinationCnf.Track.map(({ At: at, Reward: rewId }) => ({ at, rewId, isTaken: isTaken(at) }));
     chests.show(progress_value, track, ({ at }) => DivinationCtrl.ins().sendReward(at));
-    showTimeLeft(labTime, end_time, { words: Lang.FIND_TIME, style: 21, done: () => DivinationCtrl.ins().sendMainUI() });
+    showTimeLeft(labTime, end_time, { words: Lang.FIND_TIME, style: Span.TWO_UNITS, done: () => DivinationCtrl.ins().sendMainUI() });
     btnOne.label = free ? '免费占卜' : '占卜一次';
     btnOne.red = !!free;
     listLog.rows.replaceAll(log);

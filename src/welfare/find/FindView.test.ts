@@ -4,6 +4,7 @@ import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { DAY } from '../../framework/util/seconds';
+import { Span } from '../../framework/util/timeStyles';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { FindCtrl } from './FindCtrl';
 import { FindModel } from './FindModel';
@@ -48,6 +49,6 @@ test('it counts down to five in the morning, and everything can be tapped', asyn
   await game.open('FindView');
   // A little later it is still the same hour.
   const left = DAY - ((world.now + 3 * 3600) % DAY) - 30;
-  expect(game.text('labTime')).toContain(DateUtils.getFormatBySecond(left, 21).slice(0, 4));
+  expect(game.text('labTime')).toContain(DateUtils.getFormatBySecond(left, Span.TWO_UNITS).slice(0, 4));
   expect(await tapAll(game, 'FindView')).toEqual(expect.arrayContaining(['btnRule', 'btnPart']));
 });

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
@@ -43,7 +44,7 @@ export class FindView extends BaseWin<typeof skin> {
 
   private show() {
     const { labTime, list } = this.ui, { list: rows } = FindModel.ins().mainData;
-    showTimeLeft(labTime, this.nextReset, { words: Lang.FIND_TIME, style: 21, done: () => FindCtrl.ins().sendGetMainInfo() });
+    showTimeLeft(labTime, this.nextReset, { words: Lang.FIND_TIME, style: Span.TWO_UNITS, done: () => FindCtrl.ins().sendGetMainInfo() });
     EuiUtils.setListPlayRun(list, rows, !this.isShown);
     this.isShown = true;
   }

@@ -2,10 +2,10 @@ import type { Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { OPEN, QuestionnaireModel } from '../operator/QuestionnaireModel';
 import { CommonIconBtn } from '../../main/icons/CommonIconBtn';
 
-const STYLE = 10;
 /** The countdown may end a moment early, and then it would still be open. */
 const MARGIN = 1;
 
@@ -21,7 +21,7 @@ export class QuestionnaireIcon extends CommonIconBtn {
   }
 
   override timeFormat(label: Label, msLeft: number): void {
-    label.text = StringUtils.format(Lang.FUNC_END, DateUtils.getFormatBySecond(msLeft / 1000, STYLE));
+    label.text = StringUtils.format(Lang.FUNC_END, DateUtils.getFormatBySecond(msLeft / 1000, Span.ROUGH));
   }
 
   protected override addEvents(): void {

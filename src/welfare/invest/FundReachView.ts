@@ -5,6 +5,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Func } from '../../gate/Func';
 import { PropType } from '../../records/PropType';
@@ -50,8 +51,6 @@ const BOUGHT = 1;
 const CAN_TAKE = 1;
 const TAKEN = 2;
 const RED = 11109;
-/** "3天5小时" */
-const TIME = 21;
 
 /** What a player gets who owns both monthly funds. */
 export class FundReachView extends BaseTabPane<typeof skin> {
@@ -86,7 +85,7 @@ export class FundReachView extends BaseTabPane<typeof skin> {
     const { is_get, is_get_common, end_time = 0, actNo = 0 } = model.getInvestData(InvestType.REACH) ?? {};
     const row = Conf.FundDabiaoData[actNo];
     labDesc.runs = TextFlow(StringUtils.format(Lang.INVEST_COMPLIE_DESC, count));
-    showTimeLeft(labTime, end_time, { words: `${Lang.ActiveRemainTime}|C=0x55e52d&T={0}|`, style: TIME });
+    showTimeLeft(labTime, end_time, { words: `${Lang.ActiveRemainTime}|C=0x55e52d&T={0}|`, style: Span.TWO_UNITS });
     if (!row) return;
     card_1.data = { id: 1, rewards: row.Fund1, isBought: general, funcId: Func.FUND };
     card_2.data = { id: 2, rewards: row.Fund2, isBought: superFund, funcId: Func.FUND_SUPER };

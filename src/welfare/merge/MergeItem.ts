@@ -7,6 +7,7 @@ import { DateUtils } from '../../framework/util/DateUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
@@ -72,7 +73,8 @@ export class MergeItem extends BaseItemRender<sent.mergeactivity.Entry, typeof s
     const lefts = this.types.map((type) => MergeHelper.getActTab(MergeHelper.getActInfo(type)?.tab_no ?? 0)?.lefttime ?? 0);
     lefts.forEach((left, i) => {
       const words = this.types[i] === MergeType.GOALS && left <= LAST_DAY ? Lang.ACTIVE_LEFT_TIME3 : Lang.ACTIVE_LEFT_TIME2;
-      labels[i]!.runs = TextFlow(left > 0 ? StringUtils.format(words, DateUtils.getFormatBySecond(left, 5)) : Lang.ACT_DABIAO_TIME_OVER);
+      const time = DateUtils.getFormatBySecond(left, Span.PADDED_UNITS);
+      labels[i]!.runs = TextFlow(left > 0 ? StringUtils.format(words, time) : Lang.ACT_DABIAO_TIME_OVER);
     });
     const isRunning = lefts.some((left) => left > 0);
     if (!isRunning) TimerMgr.ins().remove(this.tick, this);

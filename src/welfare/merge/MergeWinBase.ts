@@ -5,6 +5,7 @@ import { EuiUtils } from '../../framework/util/EuiUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
 import { Toast } from '../../ui/toast/Toast';
@@ -57,7 +58,7 @@ export abstract class MergeWinBase<S extends Fits<S> = any> extends EventWin<S> 
 
   override everyCountCB(left: number): void {
     const label = this.part<Label>('labTime');
-    if (label) label.runs = TextFlow(StringUtils.format(Lang.ACTIVE_LEFT_TIME2, DateUtils.getFormatBySecond(left, 5)));
+    if (label) label.runs = TextFlow(StringUtils.format(Lang.ACTIVE_LEFT_TIME2, DateUtils.getFormatBySecond(left, Span.PADDED_UNITS)));
   }
 
   override endCountCB(): void {

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { colours } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
@@ -77,8 +78,8 @@ export class QuestionnaireView extends BaseWin<typeof QuestionnaireSkin> {
   }
 
   private showEnd() {
-    const { labTime } = this.ui, { end_time, leftTime } = QuestionnaireModel.ins();
-    if (leftTime > 0) showTimeLeft(labTime, end_time, { words: Lang.QUESTIONNAIRE_END + TIME, style: 10, done: () => this.showEnded() });
+    const { labTime } = this.ui, { end_time, leftTime } = QuestionnaireModel.ins(), words = Lang.QUESTIONNAIRE_END + TIME;
+    if (leftTime > 0) showTimeLeft(labTime, end_time, { words, style: Span.ROUGH, done: () => this.showEnded() });
     else labTime.text = Lang.QUESTIONNAIRE_ENDTIPS;
   }
 

@@ -4,6 +4,7 @@ import { Lang } from '../../framework/config/Lang';
 import { feature } from '../../framework/event/features';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { Vclose, Vopen } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 import { levelOrderSkin, NODE_ROW, nodeRow } from '../../ui/order/levelOrderSkin';
@@ -19,7 +20,6 @@ const TASKS = 1;
 const TASK_TYPES = [44, 45];
 /** The red points of both tabs. */
 const REDS = [[25201, 25202], [25204, 25205]];
-const TIME = 7;
 
 const skin = {
   ...levelOrderSkin('SpiritOrderItemView'),
@@ -59,7 +59,7 @@ export class SpiritOrderView extends StarSoulOrderView {
   }
 
   protected override timeText(left: number): string {
-    return DateUtils.getFormatBySecond(left, TIME);
+    return DateUtils.getFormatBySecond(left, Span.DAYS_OR_CLOCK);
   }
 
   protected override showRound(info: Pick<sent.soulwar.S2c_MainUi, 'act_type' | 'end_time'>): void {

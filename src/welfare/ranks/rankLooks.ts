@@ -2,6 +2,7 @@ import type { Label } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
+import { Span } from '../../framework/util/timeStyles';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ActivityStatus, LimitActivateModel } from '../limited/LimitActivateModel';
 
@@ -20,9 +21,6 @@ export const rankLooks = [
     icon: 'tower', ground: 'ing_mingyunzhidian_beijing1_jpg', banner: 'ui2/welfare/rank_tower.jpg',
   },
 ] as const;
-
-/** Days and hours, hours and minutes, or minutes and seconds. */
-const STYLE = 21;
 
 interface TimeWords {
   announced: string;
@@ -52,6 +50,6 @@ export function showRankTime(label: Label, type: number, { announced, running }:
     saySettled();
     over?.();
   };
-  showTimeLeft(label, nextTurn(type), { words: isAnnounced ? announced : running, style: STYLE, done });
+  showTimeLeft(label, nextTurn(type), { words: isAnnounced ? announced : running, style: Span.TWO_UNITS, done });
   if (leftUntilTurn(type) <= 0) saySettled();
 }

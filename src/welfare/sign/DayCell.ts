@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import type { PropItemInfo } from '../../records/PropItemInfo';
@@ -81,7 +82,7 @@ export abstract class DayCell<D extends SignDay = SignDay> extends BaseItemRende
     labState.colour = isMissed ? onPaper.bad.colour : isTaken ? onPaper.note.colour : onPaper.good.colour;
     labTime.visible = status === DayState.AHEAD && this.isNext;
     item.top = labState.text || labTime.visible ? HIGH : MIDDLE;
-    if (labTime.visible) showTimeLeft(labTime, midnight(), { style: 1, done: () => this.turn() });
+    if (labTime.visible) showTimeLeft(labTime, midnight(), { style: Span.CLOCK, done: () => this.turn() });
   }
 
   private turn() {

@@ -2,6 +2,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
+import { Span } from '../../framework/util/timeStyles';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroHelper } from '../../hero/HeroHelper';
 import { Func } from '../../gate/Func';
@@ -12,9 +13,6 @@ import type { GiftDay } from './SignInGiftDayItem';
 import { SignInGiftHelp } from './SignInGiftHelp';
 import { SignInGiftModel } from './SignInGiftModel';
 import { SignInGiftViewSkin } from './SignInGiftViewSkin';
-
-/** "1天1小时", "24:00:00" */
-const TIME = 7;
 
 /** The gifts of a new player's first days: who brings the one of the chosen day stands in front. */
 export class SignInGiftView extends BaseWin<typeof SignInGiftViewSkin> {
@@ -52,7 +50,8 @@ export class SignInGiftView extends BaseWin<typeof SignInGiftViewSkin> {
     imgTaken.visible = hasGet;
     labTime.visible = !hasGet && !bCanGet;
     if (labTime.visible) {
-      showTimeLeft(labTime, model.opensAt(selectDay), { words: Lang.SIGN_IN_GIFT_WAIT, style: TIME, done: () => this.showDay() });
+      const done = () => this.showDay();
+      showTimeLeft(labTime, model.opensAt(selectDay), { words: Lang.SIGN_IN_GIFT_WAIT, style: Span.DAYS_OR_CLOCK, done });
     }
     this.showHero(SignInGiftHelp.getHeroNo(selectDay));
   }

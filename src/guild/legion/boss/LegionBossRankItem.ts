@@ -6,6 +6,7 @@ import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleHelper } from '../../../role/RoleHelper';
@@ -22,8 +23,6 @@ export type RankRow = Legion | Player | OnMap;
 
 const MEDALS = 3;
 const NAME = 300;
-/** "01:15", or hours and minutes. */
-const SHORT_TIME = 13;
 /** From which list somebody's information is asked. */
 const LEGION_BOSS = 103;
 /** By the stars of a map. */
@@ -84,7 +83,7 @@ export class LegionBossRankItem<S extends Fits<S> = typeof rankRowSkin> extends 
   private showOnMap(row: OnMap) {
     const { server_name, name, star_cnt = 0, set_time = 0 } = row, { army_name = '' } = LegionBossModel.ins().mapUiData ?? {};
     const server = RoleModel.ins().getAttrValue<string>(RoleAttr.ClubServerName) || undefined;
-    const time = set_time ? DateUtils.getFormatBySecond(set_time, SHORT_TIME) : '';
+    const time = set_time ? DateUtils.getFormatBySecond(set_time, Span.SHORT_CLOCK) : '';
     const stars = Lang.LEGION_BOSS_TIP33[star_cnt] ?? '';
     this.write(RoleHelper.serAndName(server_name, name), RoleHelper.serAndName(server, army_name), stars, time);
     this.parts.lblScore.colour = STAR_COLOURS[star_cnt] ?? colours.paper.gold;

@@ -3,6 +3,7 @@ import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { feature } from '../../../framework/event/features';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { Span } from '../../../framework/util/timeStyles';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../gate/Func';
 import { TakeCardInfo } from '../../../records/TakeCardInfo';
@@ -101,7 +102,7 @@ export class HeroTrialMainView extends HeroTrialDBEffectView<typeof HeroTrialMai
 
   private countDown() {
     this.countdown.start(HeroTrialModel.ins().getEndTimeCdMs(), (label, msLeft) => {
-      label.text = DateUtils.getFormatBySecond(msLeft / SECOND, 5);
+      label.text = DateUtils.getFormatBySecond(msLeft / SECOND, Span.PADDED_UNITS);
       this.ui.grpTime.visible = msLeft > 0;
     });
   }

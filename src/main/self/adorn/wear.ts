@@ -1,6 +1,7 @@
 import type { Button, CheckBox, Label, Parts, Picture } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { Span } from '../../../framework/util/timeStyles';
 import { colours, onPaper, small } from '../../../ui/kit/look';
 
 /** A time that is nearly over counts as an hour. */
@@ -38,7 +39,7 @@ export function showWear({ imgControl, chkUse, btnActive, btnGo, labTime }: Wear
   Object.assign(chkUse, { visible: isOwned, selected: isWorn });
   Object.assign(btnActive, { visible: !isOwned && mayActivate, label: Lang.ACTIVE });
   Object.assign(btnGo, { visible: !isOwned && !mayActivate, label: Lang.GOGET });
-  const time = left ? DateUtils.getFormatBySecond(Math.max(LEAST, left), 20) : Lang.FOREVER;
+  const time = left ? DateUtils.getFormatBySecond(Math.max(LEAST, left), Span.DAYS_AND_HOURS) : Lang.FOREVER;
   labTime.text = isOwned ? time : Lang.ACTIVE_STATE_NEVER;
   labTime.colour = isOwned ? colours.paper.gold : colours.paper.bad;
 }

@@ -10,6 +10,7 @@ import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { GameSceneModel } from '../../../role/GameSceneModel';
@@ -144,7 +145,7 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
   }
 
   private showHeld() {
-    this.ui.labHeld.text = DateUtils.getFormatBySecond(Math.round(GameSceneModel.ins().serverTime - this.since), 1);
+    this.ui.labHeld.text = DateUtils.getFormatBySecond(Math.round(GameSceneModel.ins().serverTime - this.since), Span.CLOCK);
   }
 
   private showTabs(count: number) {

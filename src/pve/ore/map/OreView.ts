@@ -3,6 +3,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { onSetback } from '../../../framework/net/setback';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import type { ViewClass } from '../../../framework/view/View';
 import { Vmgr } from '../../../framework/view/ViewMgr';
@@ -21,7 +22,6 @@ import { OreModel } from '../OreModel';
 
 const PLAYER = 1;
 const OF_SERVERS = 5;
-const UNIT = 17;
 const SPOT = 1254;
 
 const line = { is: 'Group', row: { gap: 10, alignY: 'middle' } } as const;
@@ -108,7 +108,7 @@ export class OreView extends BaseWin<typeof skin> {
     ui.team1.data = { no: 0, team: first, boxes, treesGrade };
     ui.team2.data = { no: 1, team: second, boxes, treesGrade };
     ui.labRate.text = StringUtils.format(Lang.EVER_HOUR, sum_rate);
-    ui.labTime.text = DateUtils.getFormatBySecond(ore_time, 1);
+    ui.labTime.text = DateUtils.getFormatBySecond(ore_time, Span.CLOCK);
     ui.labGot.text = `${get_cnt}`;
     ui.labTip.text = '';
     if (is_robot) this.showGuard(own);
@@ -144,7 +144,7 @@ export class OreView extends BaseWin<typeof skin> {
   private plunder() {
     const tip = OreHelper.getPlunderTip(), left = Math.ceil(this.sparedUntil - GameSceneModel.ins().serverTime);
     if (tip) return Toast.popTip(tip);
-    if (left > 0) return Toast.popTip(StringUtils.format(Lang.ORE_PLUNDER_CD, DateUtils.getFormatBySecond(left, UNIT)));
+    if (left > 0) return Toast.popTip(StringUtils.format(Lang.ORE_PLUNDER_CD, DateUtils.getFormatBySecond(left, Span.LARGEST_UNIT)));
     FightCtrl.ins().openFight(ORE_FIGHT, { ...this.request, BattleState: BattleState.PLUNDER });
   }
 

@@ -8,6 +8,7 @@ import { PathUtil } from '../../../framework/util/PathUtil';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { HOUR } from '../../../framework/util/seconds';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseView } from '../../../framework/view/BaseView';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { onInk } from '../../../ui/kit/look';
@@ -96,6 +97,6 @@ export class RelicHookCom extends BaseView<typeof skin> {
   }
 
   private showTime() {
-    this.ui.lblTime.text = DateUtils.getFormatBySecond(this.seconds, 1);
+    this.ui.lblTime.text = DateUtils.getFormatBySecond(this.seconds, Span.CLOCK);
   }
 }

@@ -3,6 +3,7 @@ import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { onPaper } from '../../../ui/kit/look';
@@ -41,7 +42,7 @@ export class RelicHookConfirmView extends BaseWin<typeof skin> {
 
   private show() {
     const { labTime, icon, btnTake } = this.ui, { get_cnt = 0, box_time = 0 } = RelicModel.ins().uiInfo ?? {};
-    labTime.text = StringUtils.format(Lang.RELIC_TOWER_BOX_TIME, DateUtils.getFormatBySecond(box_time, 1));
+    labTime.text = StringUtils.format(Lang.RELIC_TOWER_BOX_TIME, DateUtils.getFormatBySecond(box_time, Span.CLOCK));
     icon.data = PropItemInfo.createVirtualdItem('jetpower', get_cnt);
     btnTake.enabled = get_cnt > 0;
   }

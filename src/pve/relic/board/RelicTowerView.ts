@@ -3,6 +3,7 @@ import { InBattleWin } from '../../../battle/curtain/InBattleWin';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { FightModel } from '../../../battle/flow/FightModel';
 import { ATTACK } from '../../../battle/sim/fightTypes';
+import { Span } from '../../../framework/util/timeStyles';
 import { ArraySystemHelper } from '../../../hero/formation/ArraySystemHelper';
 import { frames, Tween, type Visual } from '../../../engine';
 import { createDB } from '../../../framework/anim/createDB';
@@ -167,7 +168,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
 
   private countDown() {
     const { left_time } = RelicModel.ins().uiInfo ?? {};
-    if (left_time) showTimeLeft(this.ui.labGetTimer, left_time, { words: Lang.RELIC_TOWER_TIMER, style: 12 });
+    if (left_time) showTimeLeft(this.ui.labGetTimer, left_time, { words: Lang.RELIC_TOWER_TIMER, style: Span.NEAREST_HOUR_OR_CLOCK });
   }
 
   private showMagic() {

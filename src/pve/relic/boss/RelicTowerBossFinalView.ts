@@ -8,6 +8,7 @@ import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { Span } from '../../../framework/util/timeStyles';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { StageUtils } from '../../../framework/view/StageUtils';
@@ -73,7 +74,7 @@ export class RelicTowerBossFinalView extends BaseWin<typeof RelicTowerFinalViewS
 
   private countDown() {
     const { left_time } = RelicModel.ins().uiInfo ?? {};
-    if (left_time) showTimeLeft(this.ui.timeLb, left_time, { words: Lang.RELIC_FINAL2, style: 12 });
+    if (left_time) showTimeLeft(this.ui.timeLb, left_time, { words: Lang.RELIC_FINAL2, style: Span.NEAREST_HOUR_OR_CLOCK });
   }
 
   private turn() {

@@ -4,11 +4,10 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
+import { Stamp } from '../../../framework/util/timeStyles';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { RewardHelp } from '../../../records/RewardHelp';
 import { onPaper, rowBack } from '../../../ui/kit/look';
-
-const DAY_AND_HOUR = 6;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 108 },
@@ -25,7 +24,7 @@ export class RelicEventRecordItem extends BaseItemRender<jet_throne.EventLog, ty
   protected override dataChanged(): void {
     const { labName, labTime, list } = this.ui, { time, ele_type, in_degree, rinfo } = this.data;
     labName.text = `${StringUtils.format(Lang.RELIC_TOWER_DEGREE, in_degree)}  ${Conf.JetThroneEle[ele_type]?.Name ?? ''}`;
-    labTime.text = DateUtils.getFormatByTimeStamp(time, DAY_AND_HOUR);
+    labTime.text = DateUtils.getFormatByTimeStamp(time, Stamp.DAY_AND_TIME);
     list.rows.replaceAll(RewardHelp.allRewardInfo(rinfo));
   }
 }

@@ -2,6 +2,7 @@ import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
+import { Span } from '../../../framework/util/timeStyles';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vclose } from '../../../framework/view/ViewMgr';
@@ -59,7 +60,7 @@ export class RelicGuardInfoItemView extends BaseItemRender<GuardStar, typeof Rel
     const { btnFight, lblTime } = this.ui, { isTrial, data: { Time } } = this, rests = isTrial && Time > utilHooks.serverTime();
     lblTime.visible = rests;
     btnFight.visible = !rests;
-    showTimeLeft(lblTime, rests ? Time : 0, { words: `${Lang.RELIC_GUARD_COOL}{0}`, style: 21, done: () => this.coolDown() });
+    showTimeLeft(lblTime, rests ? Time : 0, { words: `${Lang.RELIC_GUARD_COOL}{0}`, style: Span.TWO_UNITS, done: () => this.coolDown() });
   }
 
   private fight() {

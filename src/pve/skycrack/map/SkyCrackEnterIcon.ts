@@ -5,6 +5,7 @@ import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { Span } from '../../../framework/util/timeStyles';
 import { ActivateUtils } from '../../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vmgr, Vopen } from '../../../framework/view/ViewMgr';
@@ -77,7 +78,7 @@ export class SkyCrackEnterIcon extends BaseItemRender<unknown, typeof skin> {
     labTip.text = Lang.CLUBBOUNTY_TXT_TIME_FIGHTING;
     if (!grpTime.visible || left <= 0) return this.counter.stop();
     this.counter.start(left, (label, ms) => {
-      label.runs = TextFlow(`|C=${ColorUtil.DARK_COMMON_GREEN}&T=${DateUtils.getFormatBySecond(Math.floor(ms / 1000), 52)}|`);
+      label.runs = TextFlow(`|C=${ColorUtil.DARK_COMMON_GREEN}&T=${DateUtils.getFormatBySecond(Math.floor(ms / 1000), Span.ALL_UNITS)}|`);
     }, () => (grpTime.visible = false));
   }
 }

@@ -2,6 +2,7 @@ import type { cpfleaguechampion } from '../../../../build/types/messages';
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { Stamp } from '../../../framework/util/timeStyles';
 import { RoleModel } from '../../../role/RoleModel';
 import { colours, full, onInk } from '../../../ui/kit/look';
 import { PeakHelper } from '../PeakHelper';
@@ -10,9 +11,6 @@ import { hasCome, momentOf, Played, playedOf } from '../slots';
 import { showVideo, Side } from '../versus';
 import { mapNameOf, type PeakCourseMapRole } from './PeakCourseMapRole';
 import { Bracket, FINAL } from './slotOf';
-
-const DATE = 5;
-const HOUR_AND_MINUTE = 9;
 
 /** A match on a map, whether the server has told of it or not. */
 export interface MapSlot {
@@ -62,7 +60,7 @@ export class PeakCourseMapItem extends PeakItemBase<MapSlot, typeof skin> {
     labState.text = isOver ? Lang.PLATFORM_PEAK88 : Lang.PLATFORM_PEAK87;
     labState.colour = isOver ? colours.ink.weak : colours.ink.good;
     labDate.visible = !labState.visible;
-    const start = momentOf(Time), date = DateUtils.getFormatByTimeStamp(start, DATE).replaceAll('.', '/');
-    labDate.text = `${date} ${DateUtils.getFormatByTimeStamp(start, HOUR_AND_MINUTE)}`;
+    const start = momentOf(Time), date = DateUtils.getFormatByTimeStamp(start, Stamp.SHORT_DATE).replaceAll('.', '/');
+    labDate.text = `${date} ${DateUtils.getFormatByTimeStamp(start, Stamp.HOUR_AND_MINUTE)}`;
   }
 }

@@ -6,6 +6,7 @@ import { DateUtils } from '../../../framework/util/DateUtils';
 import { EuiUtils } from '../../../framework/util/EuiUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { DAY } from '../../../framework/util/seconds';
+import { Stamp } from '../../../framework/util/timeStyles';
 import { full } from '../../../ui/kit/look';
 import { PeakHelper } from '../PeakHelper';
 import { PeakPart } from '../PeakPart';
@@ -17,7 +18,6 @@ import type { Round } from './PeakCourseItem';
 type Day = cpfleaguechampion.S2c_rep_arrange;
 type Versus = cpfleaguechampion.PeakVersus;
 
-const MONTH_AND_DAY = 1;
 /** So many days begin with auditions. */
 const AUDITIONS = 3;
 const TAB = 98;
@@ -69,7 +69,7 @@ export class PeakCourseState1View extends PeakPart<typeof skin> {
   private showDays() {
     const { days } = this.ui, start = (this.start = PeakHelper.sTime);
     days.rows.replaceAll(Array.from({ length: LAST_DAY }, (_, i) => {
-      const date = DateUtils.getFormatByTimeStamp(start + i * DAY, MONTH_AND_DAY);
+      const date = DateUtils.getFormatByTimeStamp(start + i * DAY, Stamp.MONTH_AND_DAY);
       return { title: StringUtils.format(i < AUDITIONS ? Lang.PLATFORM_PEAK_TAB1 : Lang.PLATFORM_PEAK_TAB2, date) };
     }));
     this.goTo(tabOfToday());

@@ -2,6 +2,7 @@ import type { cpfleaguechampion } from '../../../../build/types/messages';
 import { grid, type List, type Parts, row, type Touch } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
+import { Span } from '../../../framework/util/timeStyles';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { PropType } from '../../../records/PropType';
 import { across, full, onPaper } from '../../../ui/kit/look';
@@ -9,7 +10,6 @@ import { PeakWinBase } from '../PeakWinBase';
 
 /** So many names of a prize are shown. */
 const SHOWN = 6;
-const CLOCK = 13;
 const BESIDE = 2;
 const ROOM = 70;
 const prize = { is: 'Picture', midX: 0, top: 14, width: 150, height: 150, touchable: true } as const;
@@ -74,7 +74,7 @@ export class PeakPackageView extends PeakWinBase<typeof skin> {
   private refView({ nextTime, supList = [], norList = [], supReward = 0, norReward = 0 }: cpfleaguechampion.S2c_lucky_dog) {
     const { lblTime, lblNoPlayer, gpPlayer, list1, list2 } = this.ui, isDrawn = supList.length + norList.length > 0;
     this.rewards = [supReward, norReward];
-    showTimeLeft(lblTime, nextTime, { words: Lang.PLATFORM_PEAK43, style: CLOCK, done: () => this.ctrl.sendPackage() });
+    showTimeLeft(lblTime, nextTime, { words: Lang.PLATFORM_PEAK43, style: Span.SHORT_CLOCK, done: () => this.ctrl.sendPackage() });
     gpPlayer.visible = isDrawn;
     lblNoPlayer.visible = !isDrawn;
     this.showNames(list1, supList);

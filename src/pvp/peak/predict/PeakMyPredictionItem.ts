@@ -3,11 +3,10 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
+import { Stamp } from '../../../framework/util/timeStyles';
 import { colours, onPaper, rowBack } from '../../../ui/kit/look';
 import { PeakItemBase } from '../PeakItemBase';
 import { isRight, type Topic } from './topics';
-
-const DATE = 4;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, height: 196 },
@@ -28,7 +27,7 @@ export class PeakMyPredictionItem extends PeakItemBase<Topic, typeof skin> {
   protected override dataChanged(): void {
     const { labDesc, labDate, my, answer, imgResult, imgAnswer, labResult } = this.ui, { data } = this, right = isRight(data);
     labDesc.runs = TextFlow(Conf.LeagueChampionPrediction[data.id]!.Desc);
-    labDate.text = DateUtils.getFormatByTimeStamp(data.date ?? 0, DATE);
+    labDate.text = DateUtils.getFormatByTimeStamp(data.date ?? 0, Stamp.DATE);
     my.show(data.my, true);
     answer.show(data.answer, true);
     imgAnswer.visible = !!data.answer;

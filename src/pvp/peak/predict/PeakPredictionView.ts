@@ -5,6 +5,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { DAY } from '../../../framework/util/seconds';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
+import { Span } from '../../../framework/util/timeStyles';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { full, onInk } from '../../../ui/kit/look';
 import { PeakHelper } from '../PeakHelper';
@@ -13,7 +14,6 @@ import { type Topic, topicsOf } from './topics';
 
 const PAGES = 2;
 const ON_PAGE = 3;
-const CLOCK = 7;
 
 const arrow = { is: 'InkButton', midY: -8, width: 56, height: 96 } as const;
 
@@ -100,6 +100,6 @@ export class PeakPredictionView extends PeakTabBase<typeof skin> {
     const until = runs ? PredEndTime : PredStartTime + (second < PredStartTime ? 0 : DAY);
     labState.text = runs ? Lang.PLATFORM_PEAK85 : Lang.PLATFORM_PEAK86;
     const words = runs ? Lang.PLATFORM_PEAK83 : Lang.PLATFORM_PEAK84;
-    showTimeLeft(labTime, utilHooks.serverTime() - second + until, { words, style: CLOCK, done: () => this.refTime() });
+    showTimeLeft(labTime, utilHooks.serverTime() - second + until, { words, style: Span.DAYS_OR_CLOCK, done: () => this.refTime() });
   }
 }

@@ -6,6 +6,7 @@ import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { asText } from '../../../framework/util/TextFlowMaker';
+import { Stamp } from '../../../framework/util/timeStyles';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { viewCode } from '../../../framework/view/ViewCode';
 import { GameSceneModel } from '../../../role/GameSceneModel';
@@ -18,7 +19,6 @@ const TOP = 84;
 const HEAD = 146;
 const MUSIC = 148;
 const SECOND = 1000;
-const MONTH_AND_DAY = 1;
 const GUESSES = 3;
 
 const skin = {
@@ -135,7 +135,7 @@ export class PeakMainView extends PeakWinBase<typeof skin> {
       return { title: PeakHelper.boutName(stage), words: phases[state2 as 1 | 2 | 3] };
     }
     if (state1 === Stage.CLOSED) {
-      const date = DateUtils.getFormatByTimeStamp(until, MONTH_AND_DAY);
+      const date = DateUtils.getFormatByTimeStamp(until, Stamp.MONTH_AND_DAY);
       return { title: StringUtils.format(Lang.PLATFORM_PEAK34, date), words: Lang.PLATFORM_PEAK35 };
     }
     const titles = {

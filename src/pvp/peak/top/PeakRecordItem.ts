@@ -3,6 +3,7 @@ import { WON } from '../../../battle/sim/fightTypes';
 import type { Parts } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { Stamp } from '../../../framework/util/timeStyles';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { RoleHelper } from '../../../role/RoleHelper';
 import { RoleModel } from '../../../role/RoleModel';
@@ -17,7 +18,6 @@ import { PeakItemBase } from '../PeakItemBase';
 type Player = cpfleaguechampion.MatchPlayer;
 
 const NAME = 20;
-const IN_TWO_LINES = 8;
 const name = { is: 'Label', ...onPaper.note, size: NAME, y: 120 } as const;
 const button = { y: 110, width: 104, height: 64 } as const;
 
@@ -59,7 +59,7 @@ export class PeakRecordItem extends PeakItemBase<cpfleaguechampion.PeakVersus, t
     btnVideo.visible = btnShare.visible = !!left && !!right;
     lblEmpty.visible = !other;
     imgResult.source = result ? (hasWon ? 'com1_win_png' : 'com1_lose_png') : null;
-    lblTime.text = first ? DateUtils.getFormatByTimeStamp(first.time, IN_TWO_LINES) : '';
+    lblTime.text = first ? DateUtils.getFormatByTimeStamp(first.time, Stamp.TWO_LINES) : '';
     lblTitle.text = PeakHelper.getSerMatchName(day, sheet, group, stage, first?.session);
   }
 

@@ -5,6 +5,7 @@ import { Lang } from '../../../framework/config/Lang';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
+import { Span } from '../../../framework/util/timeStyles';
 import { utilHooks } from '../../../framework/util/utilHooks';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { full, onInk, onPaper, onPicture } from '../../../ui/kit/look';
@@ -12,7 +13,6 @@ import { PeakHelper } from '../PeakHelper';
 import { PeakTabBase } from '../PeakTabBase';
 
 const REWARDS = 1;
-const WITH_DAYS = 21;
 const way = { is: 'IconButton', width: 84, height: 108 } as const;
 const figure = { is: 'PeakTopItem', top: 32 } as const;
 const head = { is: 'PeakTopRole' } as const;
@@ -80,7 +80,7 @@ export class PeakTopView extends PeakTabBase<typeof skin> {
     });
     const now = utilHooks.serverTime(), isOpen = stime <= now && now < etime;
     lblDay.runs = TextFlow(Lang[DAYS[isOpen ? PeakHelper.getDay() : 0]!]);
-    showTimeLeft(lblTime, isOpen ? etime : stime, { words: isOpen ? Lang.PLATFORM_PEAK6 : Lang.PLATFORM_PEAK5, style: WITH_DAYS });
+    showTimeLeft(lblTime, isOpen ? etime : stime, { words: isOpen ? Lang.PLATFORM_PEAK6 : Lang.PLATFORM_PEAK5, style: Span.TWO_UNITS });
     lblBest.text = bestPlace(myTop);
     lblArena.text = myArena > 0 && myArena <= rankLimit ? StringUtils.format(Lang.PLATFORM_PEAK7, myArena) : Lang.PLATFORM_PEAK8;
     lblLimit.text = StringUtils.format(Lang.PLATFORM_PEAK9, rankLimit);

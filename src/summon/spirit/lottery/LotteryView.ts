@@ -11,6 +11,7 @@ import { DateUtils } from '../../../framework/util/DateUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseTabPane } from '../../../framework/view/BaseTabPane';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../../records/PropItemInfo';
@@ -108,7 +109,7 @@ export class LotteryView extends BaseTabPane<typeof LotterySkin> {
     labTime.visible = false;
     TimeDownController.until(labTime, at, (_, ms) => {
       labTime.visible = ms > 0;
-      labTime.runs = TextFlow(StringUtils.format(Lang.TIME_FOR_FREE2, DateUtils.getFormatBySecond(ms / 1000, 7)));
+      labTime.runs = TextFlow(StringUtils.format(Lang.TIME_FOR_FREE2, DateUtils.getFormatBySecond(ms / 1000, Span.DAYS_OR_CLOCK)));
     }, () => at > 0 && SpiritCtrl.ins().sendLotteryMsg());
   }
 

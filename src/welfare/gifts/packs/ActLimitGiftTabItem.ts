@@ -1,6 +1,7 @@
 import { type Parts, Tween } from '../../../engine';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { full, onPicture } from '../../../ui/kit/look';
@@ -15,7 +16,6 @@ export interface GiftTab {
   isMoveRight?: boolean;
 }
 
-const STYLE = 5;
 const SLIDE = 100;
 
 const skin = {
@@ -79,7 +79,8 @@ export class ActLimitGiftTabItem extends BaseItemRender<GiftTab, typeof skin> {
     labTime.visible = left > 0;
     if (left <= 0) return this.countdown.stop();
     this.countdown.start(
-      left, (label, ms) => (label.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), STYLE)), (label) => (label.visible = false),
+      left, (label, ms) => (label.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.PADDED_UNITS)),
+      (label) => (label.visible = false),
     );
   }
 

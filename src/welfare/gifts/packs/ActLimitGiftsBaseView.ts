@@ -4,14 +4,13 @@ import { delayFrame } from '../../../framework/event/marks';
 import { DateUtils } from '../../../framework/util/DateUtils';
 import { Direction, EuiUtils } from '../../../framework/util/EuiUtils';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { RedPointModel } from '../../../role/RedPointModel';
 import { Toast } from '../../../ui/toast/Toast';
 import type { GiftRow } from './ActLimitGiftsHelp';
 import { ActLimitGiftsModel } from './ActLimitGiftsModel';
 import type { GiftTab } from './ActLimitGiftTabItem';
-
-const STYLE = 5;
 
 /** Packs as tabs, and one of them large. Its skin has `listTab`. */
 export abstract class ActLimitGiftsBaseView<S extends Fits<S> = any> extends BaseWin<S> {
@@ -40,7 +39,7 @@ export abstract class ActLimitGiftsBaseView<S extends Fits<S> = any> extends Bas
 
   updateTime(time: number): void {
     this.countdown ??= new TimeDownController(this.timeLabel);
-    const tell = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), STYLE));
+    const tell = (label: Label, ms: number) => (label.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.PADDED_UNITS));
     this.countdown.start(time, tell, () => this.takeGifts());
   }
 

@@ -6,6 +6,7 @@ import { delayFrame } from '../../../framework/event/marks';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { showTimeLeft } from '../../../framework/util/showTimeLeft';
+import { Span } from '../../../framework/util/timeStyles';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vmgr } from '../../../framework/view/ViewMgr';
 import { ActivateModel } from '../../../gate/ActivateModel';
@@ -27,7 +28,6 @@ const FRAME_TOP = 95;
 const [LARGE, SMALL] = [1090, 960];
 /** So many tabs are seen at once. */
 const TABS = 4;
-const CLOCK = 21;
 
 /** Gifts that are there for a while: steps one after the other, some for nothing, some for money. */
 export class LimitTimeGiftTips extends BaseWin<typeof LimitTimeGiftTipsSkin> {
@@ -126,7 +126,7 @@ export class LimitTimeGiftTips extends BaseWin<typeof LimitTimeGiftTipsSkin> {
     groupBg.height = count > MANY ? LARGE : SMALL;
     groupBg.midY = (groupBg.height - LARGE) / 2;
     this.changeScrScrollV(taken.length, count);
-    showTimeLeft(labTime, info.etime, { style: CLOCK, done: () => this.endType() });
+    showTimeLeft(labTime, info.etime, { style: Span.TWO_UNITS, done: () => this.endType() });
   }
 
   @delayFrame(3)
