@@ -264,6 +264,4 @@ export default handlers({
     settle(player, own, tab);
     return {};
   },
-
-  // Who helps whom
 });

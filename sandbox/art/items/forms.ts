@@ -13,7 +13,6 @@ import * as weapons from './weapons';
 
 const forms = { ...weapons, ...wear, ...treasure, ...money, ...stones, ...papers, ...nature, ...food, ...tools, ...toys, ...plaques };
 export type FormName = keyof typeof forms;
-export const formNames = Object.keys(forms) as FormName[];
 export const formOf = (name: FormName): Form => forms[name];
 
 /** What the words of a name say of a thing's form; the word that ends last in the name counts, as it does in the language. */

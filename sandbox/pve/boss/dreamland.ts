@@ -1,4 +1,4 @@
-import type { dreamland as told, sent } from '../../../build/types/messages';
+import type { sent } from '../../../build/types/messages';
 import { drawReward, type Reward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { fights } from '../../battle/modes';
@@ -202,9 +202,9 @@ export default handlers({
     return { ...ranks(player, running(player).attempts, boss_no, difficulty), act_lefttime: running(player).until - player.world.now };
   },
 
-  3233(_player, event): told.S2c_rank_rewards {
+  3233(_player, event) {
     check(event);
-    const rows = rewards().flatMap(({ Percent, RewardNo }) => (Percent ? [{ rate: `前${Percent}%`, rinfo: drawReward(RewardNo) as any }] : []));
+    const rows = rewards().flatMap(({ Percent, RewardNo }) => (Percent ? [{ rate: `前${Percent}%`, rinfo: drawReward(RewardNo) }] : []));
     return { pinfo: rows };
   },
 

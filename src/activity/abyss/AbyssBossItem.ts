@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPicture } from '../../ui/kit/look';
@@ -34,7 +35,7 @@ export class AbyssBossItem extends BaseItemRender<WaitingBoss, typeof skin> {
 
   protected override dataChanged(): void {
     const { imgGlow, imgStone, grpFigure, labName, labLife, barLife, stars } = this.ui, { no, life, isChosen, stars: won } = this.data;
-    const { Name = '', Modle_Q = '' } = Conf.MonsterData[no] ?? {}, source = { dbName: Modle_Q, aniName: 'loading' };
+    const { Name = '', Modle_Q = '' } = Conf.MonsterData[no] ?? {}, source = { dbName: Modle_Q, aniName: STAND };
     imgGlow.visible = isChosen;
     imgStone.source = `campaign_level_${won ? 'bossWon' : 'boss'}_png`;
     grpFigure.greyed = won > 0;

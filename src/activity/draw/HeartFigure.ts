@@ -1,6 +1,7 @@
 import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { BaseView } from '../../framework/view/BaseView';
@@ -35,7 +36,7 @@ export class HeartFigure extends BaseView<typeof skin> {
     if (no === this.shown) return;
     this.clearFigure();
     this.shown = no;
-    if (item) this.spirit = createDB({ dbName: `${item.SubKind}`, aniName: 'loading', loopTime: 0 }, 0, 0, grpDraw, SPIRIT_SIZE, SPIRIT_SIZE);
+    if (item) this.spirit = createDB({ dbName: `${item.SubKind}`, aniName: STAND, loopTime: 0 }, 0, 0, grpDraw, SPIRIT_SIZE, SPIRIT_SIZE);
     else if (hero) grpDraw.show(no);
     grpDraw.alpha = 0;
     Tween.of(grpDraw).to({ alpha: 1 }, FADE);

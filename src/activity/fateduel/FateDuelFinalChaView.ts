@@ -2,6 +2,7 @@ import { FightModel } from '../../battle/flow/FightModel';
 import type { Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -14,8 +15,6 @@ import { FateDuelCtrl } from './FateDuelCtrl';
 import { FINAL } from './FateDuelHelper';
 import type { HurtStep } from './FateDuelHurtRow';
 import { FateDuelModel } from './FateDuelModel';
-
-const STAND = 'loading';
 
 export const finalSkin = (scene: string) => ({
   backRect: { is: 'Veil' },

@@ -3,6 +3,7 @@ import { FightModel } from '../../battle/flow/FightModel';
 import { FightType } from '../../battle/sim/fightTypes';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -23,7 +24,6 @@ import { GodComeViewSkin } from './GodComeSkin';
 const RULES = 96;
 const FIGHT_RED = 22201;
 const REWARD_RED = 22202;
-const STAND = 'loading';
 const SMALL = 14;
 
 /** The god of the day: his skills, the damage that the player has done him, and the way into the battle. */

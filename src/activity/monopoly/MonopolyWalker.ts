@@ -1,6 +1,7 @@
 import { Group, Picture, type Point, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { HeroModel } from '../../hero/HeroModel';
 
@@ -43,7 +44,7 @@ export class MonopolyWalker extends Group {
     Tween.stop(this);
     Tween.stop(this.body);
     this.body.y = 0;
-    this.play('loading');
+    this.play(STAND);
   }
 
   private play(action: string) {
@@ -53,7 +54,7 @@ export class MonopolyWalker extends Group {
   protected override enteredStage(): void {
     const [hero] = HeroModel.ins().lineUp, dbName = hero && CommonUtils.getHeroModelByNo(hero.HeroNo, hero.FashionNo);
     this.add(Object.assign(new Picture('guild_adv_shade_png'), { x: -50, y: -16, width: 100, height: 32 }), 0);
-    this.figure = dbName ? createDB({ dbName, aniName: 'loading' }, 0, 0, this.body, SIZE, SIZE) : null;
+    this.figure = dbName ? createDB({ dbName, aniName: STAND }, 0, 0, this.body, SIZE, SIZE) : null;
   }
 
   protected override leftStage(): void {

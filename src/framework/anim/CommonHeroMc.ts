@@ -1,7 +1,7 @@
 import { RES_DIR_MC_HERO } from '../util/resDirs';
 import { MovieClip } from './MovieClip';
+import { STAND } from './stand';
 
-const STAND = 'loading';
 const MOVE = 'run';
 const SIZE = 750;
 const FEET = { x: 375, y: 680 };

@@ -1,5 +1,6 @@
 import { Label, Tween } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { BlueButton } from '../../ui/kit/BlueButton';
 import { onPicture } from '../../ui/kit/look';
@@ -46,11 +47,11 @@ export class FigurePage extends Page<typeof FigurePageSkin> {
     const figure = new BaseUIEntity({
       dbName: skeleton,
       dbType: ENTITY,
-      aniName: 'loading',
+      aniName: STAND,
       timeScale: slider.value / 100,
       onLoad: () => this.listActions(figure),
       onFrame: (name) => this.announce(name),
-      onLoop: (name) => name !== 'loading' && name !== 'run' && figure.play('loading'),
+      onLoop: (name) => name !== STAND && name !== 'run' && figure.play(STAND),
     });
     Object.assign(figure, { scale: 2, mirrored: chkMirror.selected, greyed: chkGrey.selected });
     this.figure = ground.add(figure);

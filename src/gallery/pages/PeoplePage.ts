@@ -1,5 +1,6 @@
 import { grid, type Parts } from '../../engine';
 import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { heroes, monsters } from './newcomers';
 import { Page } from './Page';
@@ -44,7 +45,7 @@ export class PeoplePage extends Page<typeof skin> {
   }
 
   private enter(dbName: string, index: number) {
-    const fighter = this.ui.field.add(new BaseUIEntity({ dbName, dbType: ENTITY, aniName: 'loading' }));
+    const fighter = this.ui.field.add(new BaseUIEntity({ dbName, dbType: ENTITY, aniName: STAND }));
     Object.assign(fighter, { scale: 0.56, x: 56 + (index % COLUMNS) * 108, y: 70 + Math.floor(index / COLUMNS) * 122 });
     this.fighters.push(fighter);
   }

@@ -1,11 +1,11 @@
 import { frames, Group, Picture } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Mover } from '../../framework/util/map/Mover';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { HeroModel } from '../../hero/HeroModel';
 
-const STAND = 'loading';
 const RUN = 'run';
 const SIZE = 0.5;
 /** The first one leads, the others follow him. */

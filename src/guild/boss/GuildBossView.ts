@@ -1,6 +1,7 @@
 import { FightModel } from '../../battle/flow/FightModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -16,8 +17,6 @@ import { GuildBossCtrl } from './GuildBossCtrl';
 import { GuildBossModel } from './GuildBossModel';
 import { GuildBossSkin } from './GuildBossSkin';
 import { skillsOf } from './skillsOf';
-
-const STAND = 'loading';
 
 /** The trial of the guild: its bosses, what the player has done to them this week, and what a battle brings. */
 export class GuildBossView extends BaseWin<typeof GuildBossSkin> {

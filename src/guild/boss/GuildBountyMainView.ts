@@ -2,6 +2,7 @@ import type { clubbounty } from '../../../build/types/messages';
 import { Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -23,7 +24,6 @@ import { GuildBountyModel } from './GuildBountyModel';
 import { GuildBountySkin } from './GuildBountySkin';
 import { skillsOf } from './skillsOf';
 
-const STAND = 'loading';
 /** So many are seen beside the boss. */
 const SEEN = 5;
 

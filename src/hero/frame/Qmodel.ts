@@ -1,6 +1,7 @@
 import { type Parts, random, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -16,7 +17,6 @@ const skin = {
 /** How large a hero stands on low screens, and on high ones. */
 const SMALL = 2.25;
 const LARGE = 2.8;
-const REST = 'loading';
 /** What he does when he is touched, or when nobody has touched him for a while. */
 const SHOWS = ['attack', 'singleattack', 'bigskill', 'jump'];
 const PATIENCE = 11000;
@@ -46,8 +46,8 @@ export class Qmodel extends BaseView<typeof skin> {
     imgStand.source = stand || null;
     if (!name) return;
     if (!this.db) {
-      this.db = createDB({ dbName: name, aniName: REST, onLoop: (done) => done !== REST && this.db?.play(REST) }, 0, 0, grpModel);
-    } else if (isNew) this.db.refresh({ dbName: name, aniName: REST, loopTime: 0 });
+      this.db = createDB({ dbName: name, aniName: STAND, onLoop: (done) => done !== STAND && this.db?.play(STAND) }, 0, 0, grpModel);
+    } else if (isNew) this.db.refresh({ dbName: name, aniName: STAND, loopTime: 0 });
     this.db.scale = CommonUtils.resizeHandler(LARGE, SMALL);
     if (!isNew && !animate) return;
     Tween.stop(grpModel);
@@ -67,7 +67,7 @@ export class Qmodel extends BaseView<typeof skin> {
 
   /** Shows one of his movements. */
   show(name = random.pick(SHOWS.filter((one) => this.db?.getAnimationNames().includes(one)))): void {
-    if (name && this.db?.isReady && this.db.aniName === REST) this.db.play(name, 1);
+    if (name && this.db?.isReady && this.db.aniName === STAND) this.db.play(name, 1);
   }
 
   protected override addEvents(): void {

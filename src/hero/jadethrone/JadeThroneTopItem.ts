@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { onPicture } from '../../ui/kit/look';
@@ -33,7 +34,7 @@ export class JadeThroneTopItem extends BaseItemRender<UpSlot | null, typeof skin
     if (!dbName) {
       this.figure?.release();
       this.figure = null;
-    } else if (this.figure) this.figure.refresh({ dbName, aniName: 'loading' });
-    else this.figure = createDB({ dbName, aniName: 'loading' }, 0, 0, grpModel, SIZE, SIZE);
+    } else if (this.figure) this.figure.refresh({ dbName, aniName: STAND });
+    else this.figure = createDB({ dbName, aniName: STAND }, 0, 0, grpModel, SIZE, SIZE);
   }
 }

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { createDB } from '../../framework/anim/createDB';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import { FightType } from '../../battle/sim/fightTypes';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -53,7 +54,7 @@ export class TrainView extends BaseWin<typeof skin> {
   override initUI(): void {
     super.initUI();
     const { btnbattle, btnrank, btnrecord, grpDummy } = this.ui;
-    createDB({ dbName: DUMMY, aniName: 'loading' }, 0, 0, grpDummy, 2, 2);
+    createDB({ dbName: DUMMY, aniName: STAND }, 0, 0, grpDummy, 2, 2);
     this.addTouchEvent(btnbattle, () => FightCtrl.ins().openFight(FightType.SURVIVE));
     this.addTouchEvent(btnrank, () => Vopen(TrainRankView));
     this.addTouchEvent(btnrecord, () => Vopen(TrainRecordView));

@@ -1,6 +1,7 @@
 import { type Parts, random } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
@@ -17,7 +18,6 @@ const SIZE = 0.78;
 const PLACES = [[384, 0], [296, -10], [472, -10], [214, -24], [554, -24], [604, -6]] as const;
 const SHOWS = ['attack', 'singleattack', 'jump'];
 const PATIENCE = 6000;
-const REST = 'loading';
 
 /** The main line-up stands together. One of them shows something now and then; a tap opens his window. */
 export class HeroTeam extends BaseView<typeof skin> {
@@ -32,7 +32,7 @@ export class HeroTeam extends BaseView<typeof skin> {
     for (const one of this.team) one.release();
     this.team = names.map((dbName, i) => {
       const [x, y] = PLACES[i]!;
-      const one = createDB({ dbName, aniName: REST, onLoop: (done) => done !== REST && one.play(REST) }, x, y, this, SIZE, SIZE);
+      const one = createDB({ dbName, aniName: STAND, onLoop: (done) => done !== STAND && one.play(STAND) }, x, y, this, SIZE, SIZE);
       one.depth = y;
       one.on('tap', () => this.openHero(i), this);
       return one;

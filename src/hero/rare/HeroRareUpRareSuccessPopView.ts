@@ -3,6 +3,7 @@ import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { playOnce } from '../../framework/anim/playOnce';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -92,7 +93,7 @@ export class HeroRareUpRareSuccessPopView extends BaseWin<typeof skin> {
   private showHero(dbName: string) {
     const { grpHero } = this.ui;
     this.figure?.release();
-    const rest = (done: string) => done !== 'loading' && this.figure?.play('loading');
+    const rest = (done: string) => done !== STAND && this.figure?.play(STAND);
     this.figure = createDB({ dbName, aniName: 'bigskill', loopTime: 1, onLoop: rest }, 0, 0, grpHero, SIZE, SIZE);
     playOnce(grpHero, { dbName: 'yingxiongshengji', aniName: 'effect', y: -70, scale: 2.2 });
   }

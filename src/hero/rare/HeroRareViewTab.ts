@@ -2,6 +2,7 @@ import { frames, type RowTap, type Visual } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { playOnce } from '../../framework/anim/playOnce';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { call } from '../../framework/event/features';
@@ -212,8 +213,8 @@ export class HeroRareViewTab extends BaseTabPane<typeof HeroRareViewSkin> implem
     rareItem.setHero(hero);
     const size = CommonUtils.resizeHandler(LARGE, SMALL);
     if (!dbName) this.figure?.release();
-    else if (this.figure?.parent) this.figure.refresh({ dbName, aniName: 'loading' });
-    else this.figure = createDB({ dbName, aniName: 'loading' }, 0, 0, grpModel, size, size);
+    else if (this.figure?.parent) this.figure.refresh({ dbName, aniName: STAND });
+    else this.figure = createDB({ dbName, aniName: STAND }, 0, 0, grpModel, size, size);
     playOnce(grpEffect, { dbName: 'shengjiezhanshi', scale: 2.4 });
   }
 

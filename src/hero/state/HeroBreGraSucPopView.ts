@@ -1,6 +1,7 @@
 import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { PathUtil } from '../../framework/util/PathUtil';
@@ -81,7 +82,8 @@ export class HeroBreGraSucPopView extends BaseWin<typeof skin> {
     const dbName = CommonUtils.getHeroModelByNo(HeroNo, FashionNo);
     const { grpHero } = this.ui;
     this.db?.release();
-    this.db = createDB({ dbName, aniName: 'bigskill', loopTime: 1, onLoop: (done) => done !== 'loading' && this.db?.play('loading') }, 0, 0, grpHero, SIZE, SIZE);
+    const rest = (done: string) => done !== STAND && this.db?.play(STAND);
+    this.db = createDB({ dbName, aniName: 'bigskill', loopTime: 1, onLoop: rest }, 0, 0, grpHero, SIZE, SIZE);
     createDB({ dbName: 'yingxiongshengji', aniName: 'effect' }, 0, -70, grpHero, 2.2, 2.2).loopOnce();
   }
 

@@ -277,7 +277,7 @@ export class NativeJSBridge {
       if (lowest) goBackIn(lowest as View, () => Vclose(lowest as View));
       else host.call('sdkQuit');
     } else if (top?.openLevel === HOST) host.call('sdkQuit');
-    else if (top?.openLevel === KEPT) goBackIn(Vmgr.getView(top)!, () => (Vmgr.getView('MainBottomNavBar') as any)?.onVirtualTouch(0));
+    else if (top?.openLevel === KEPT) goBackIn(Vmgr.getView(top)!, () => Vmgr.getView('MainBottomNavBar')?.onVirtualTouch(0));
     else if (top) Vclose(top);
   }
 }

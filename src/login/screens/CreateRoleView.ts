@@ -2,6 +2,7 @@ import { frames, Tween, type Visual } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { DBFactory } from '../../framework/anim/DBFactory';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { AppVars } from '../../framework/util/AppVars';
 import { NameUtil } from '../../framework/util/NameUtil';
@@ -75,8 +76,8 @@ export class CreateRoleView extends Screen<typeof CreateRolesSkin> {
     listSex.rowClass = SexTab;
     listSex.rows.replaceAll([...SEXES]);
     for (const { index } of SEXES) {
-      const onLoop = (name: string) => name !== 'loading' && figure.play('loading');
-      const figure = createDB({ dbName: figureOf(index), dbType: ENTITY, aniName: 'loading', onLoop });
+      const onLoop = (name: string) => name !== STAND && figure.play(STAND);
+      const figure = createDB({ dbName: figureOf(index), dbType: ENTITY, aniName: STAND, onLoop });
       figure.touchable = true;
       this.figures.push(this.ui.grpFigures.add(figure));
     }

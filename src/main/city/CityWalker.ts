@@ -1,5 +1,6 @@
 import { Group, random, Tween } from '../../engine';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 
 /** A figure of battles. */
 const FIGURE = 1;
@@ -15,7 +16,7 @@ export class CityWalker extends Group {
 
   constructor(model: string, private readonly from: number, private readonly to: number, y: number) {
     super();
-    this.figure = createDB({ dbName: model, dbType: FIGURE, aniName: 'loading' }, 0, 0, this, SIZE, SIZE);
+    this.figure = createDB({ dbName: model, dbType: FIGURE, aniName: STAND }, 0, 0, this, SIZE, SIZE);
     this.x = random.between(from, to);
     this.y = y;
     this.mirrored = random.next() < 0.5;
@@ -30,7 +31,7 @@ export class CityWalker extends Group {
   }
 
   private rest() {
-    this.figure.play('loading');
+    this.figure.play(STAND);
     this.figure.setPlayTimeScale(1);
     Tween.of(this).wait(random.between(1500, 6000)).call(this.stroll, this);
   }

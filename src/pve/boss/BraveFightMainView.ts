@@ -1,6 +1,7 @@
 import { FightModel } from '../../battle/flow/FightModel';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -16,8 +17,6 @@ import { Toast } from '../../ui/toast/Toast';
 import { BraveFightCtrl } from './BraveFightCtrl';
 import { BraveFightModel } from './BraveFightModel';
 import { BraveFightSkin } from './BraveFightSkin';
-
-const STAND = 'loading';
 
 /** The trial of the brave: how hard the boss is to be, and what his wounds have brought so far. */
 export class BraveFightMainView extends BaseWin<typeof BraveFightSkin> {

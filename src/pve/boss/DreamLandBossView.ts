@@ -1,6 +1,7 @@
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
@@ -21,7 +22,6 @@ const FIGHT = 31;
 const RULES = 75;
 const FIGHT_RED = 21101;
 const Taken = { READY: 1, DONE: 2 } as const;
-const STAND = 'loading';
 const FEET = { x: 360, y: 670, scale: 0.75 };
 
 /** The bosses of the dreamland: whom the player meets, how hard he is, and what his wounds have brought. */

@@ -1,6 +1,7 @@
 import { type Picture, Tween, type Visual } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { bringPictures, inPatience } from '../../framework/view/bringPictures';
 import { flyCopy } from '../../ui/item/flyCopy';
 import { placeOf, TILES } from './board';
@@ -12,7 +13,7 @@ import { TileState } from './DungeonFloorTileVo';
 export const DFRoleActionName = { fail: 'behit', win: 'attack' } as const;
 export type DFRoleAction = (typeof DFRoleActionName)[keyof typeof DFRoleActionName];
 
-const KEEPER = { dbName: '5005', aniName: 'loading' };
+const KEEPER = { dbName: '5005', aniName: STAND };
 const SHAPES = ['dungeon_tile_open_png', 'dungeon_tile_shut_png', 'dungeon_portal_png'];
 const CLOUDS = 500;
 /** From one tile to its neighbour, and until the last one lies. */

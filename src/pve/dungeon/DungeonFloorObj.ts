@@ -2,6 +2,7 @@ import type { dungeon } from '../../../build/types/messages';
 import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseView } from '../../framework/view/BaseView';
@@ -80,7 +81,7 @@ export class DungeonFloorObj extends BaseView<typeof skin> {
     const dbName = CommonUtils.getHeroModelByNo(no), scale = this.isBoss ? SCALE.boss : SCALE.guard, { grpBody } = this.ui;
     if (this.isFalling || this.figure?.dbName === dbName) return;
     this.clearFigure();
-    this.figure = createDB({ dbName, aniName: 'loading' }, width / 2, FEET, grpBody, -scale, scale);
+    this.figure = createDB({ dbName, aniName: STAND }, width / 2, FEET, grpBody, -scale, scale);
   }
 
   private clearFigure() {

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
@@ -83,7 +84,7 @@ export class ActivityYzztTabView extends BaseTabPane<typeof skin> {
     const model = TowerYLModel.ins(), { Modle_Q: dbName } = Conf.MonsterData[model.getMonsters(model.currTowerNum)?.first ?? 0] ?? {};
     if (!dbName || dbName === this.boss?.dbName) return;
     this.boss?.removeSelf();
-    this.boss = createDB({ dbName, aniName: 'loading' }, 0, 0, this.ui.grpFigure);
+    this.boss = createDB({ dbName, aniName: STAND }, 0, 0, this.ui.grpFigure);
   }
 
   private showRank() {

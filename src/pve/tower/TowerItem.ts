@@ -1,6 +1,7 @@
 import { type Parts, Tween } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -13,7 +14,6 @@ import { TowerModel } from './TowerModel';
 
 const { TowerStatus, AnimationType, MeHeroPosition, MonsterPosition, MoveOutPosition } = TowerConst;
 const { h_MoveRunPosition, m_MoveRunPosition, MoveWinPosition } = TowerConst;
-const REST = 'loading';
 /** The window that replays the fights. */
 const KEY = 'TowerView';
 /** Where the figures move, in units of their own. */
@@ -114,7 +114,7 @@ export class TowerItem extends BaseItemRender<TowerInfo, typeof skin> {
     const show = (old: BaseUIEntity | null, dbName: string | undefined, at: { x: number; y: number }) => {
       if (!dbName) return old;
       if (old && old.dbName !== dbName) old.release();
-      const figure = old?.dbName === dbName ? old : createDB({ dbName, aniName: REST }, 0, 0, grpField, FIGURE, FIGURE);
+      const figure = old?.dbName === dbName ? old : createDB({ dbName, aniName: STAND }, 0, 0, grpField, FIGURE, FIGURE);
       return Object.assign(figure, { ...at, alpha: 1 });
     };
     this.hero = show(this.hero, MeHeroModel, MeHeroPosition);

@@ -1,6 +1,7 @@
 import type { shop } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { STAND } from '../../framework/anim/stand';
 import { onSetback } from '../../framework/net/setback';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroHelper } from '../../hero/HeroHelper';
@@ -98,7 +99,7 @@ export class KingShopView extends BaseWin<typeof skin> {
 
   showRenWu(): void {
     const { grpPaint1, grpPaint2 } = this.ui;
-    this.people = HeroHelper.createMulitDB(['8888lihui01', '8888lihui02'], ['loading', 'loading'], [], [], [grpPaint1, grpPaint2], () => {
+    this.people = HeroHelper.createMulitDB(['8888lihui01', '8888lihui02'], [STAND, STAND], [], [], [grpPaint1, grpPaint2], () => {
       grpPaint1.visible = grpPaint2.visible = true;
     });
   }

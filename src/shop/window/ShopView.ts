@@ -1,5 +1,6 @@
 import type { shop } from '../../../build/types/messages';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { call, feature } from '../../framework/event/features';
@@ -85,7 +86,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
   override initUI(): void {
     super.initUI();
     const { grpPaint1, grpPaint2, btnSetting } = this.ui;
-    this.people = HeroHelper.createMulitDB(['8888lihui01', '8888lihui02'], ['loading', 'loading'], [], [], [grpPaint1, grpPaint2], () => {
+    this.people = HeroHelper.createMulitDB(['8888lihui01', '8888lihui02'], [STAND, STAND], [], [], [grpPaint1, grpPaint2], () => {
       grpPaint1.visible = grpPaint2.visible = true;
     });
     this.observeServerRedPoint(btnSetting.part('imgRed')!, SETTING_RED);
@@ -315,7 +316,7 @@ export class ShopView extends BaseWin<typeof ShopViewSkin> {
     ShopModel.ins().hadShowTab[shop_no] = true;
     rows.replaceAll(withBought(rows.items, iinfo));
     for (const one of this.people) {
-      one.$dbInfoGroup = [{ dbName: one.dbName, aniName: 'loading', loopTime: 0 }];
+      one.$dbInfoGroup = [{ dbName: one.dbName, aniName: STAND, loopTime: 0 }];
       one.play('run', 1);
     }
   }

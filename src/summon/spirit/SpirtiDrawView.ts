@@ -1,6 +1,7 @@
 import type { Label, Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { ColorUtil } from '../../framework/util/ColorUtil';
@@ -97,7 +98,7 @@ export class SpirtiDrawView extends BaseView<typeof SpiritDrawSkin> {
     else this.halo = createDB(halo, 0, 0, grpDraw);
     if (this.creature?.dbName === dbName) return;
     this.creature?.release();
-    const loading = { dbName, aniName: 'loading', loopTime: 0 };
+    const loading = { dbName, aniName: STAND, loopTime: 0 };
     this.creature = createDB(this.enters ? { dbName, aniName: 'show', loopTime: 1 } : loading, 0, 0, grpDraw, 1.5, 1.5);
     if (this.enters) this.creature.$dbInfoGroup = [loading];
     this.enters = false;

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
 import { playOnce } from '../../framework/anim/playOnce';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -112,7 +113,7 @@ export class SpiritTreeItem extends BaseItemRender<TreePlot, typeof skin> {
     if (this.shown === dbName) return;
     const isNew = this.shown !== undefined || SpiritTreeModel.ins().sellPos === this.data.pos;
     this.dropSpirit();
-    const waits = { dbName, aniName: 'loading', loopTime: 0 };
+    const waits = { dbName, aniName: STAND, loopTime: 0 };
     const shows = { dbName, aniName: 'show', loopTime: 1, onLoop: () => this.spirit?.refresh(waits) };
     this.spirit = createDB(isNew ? shows : waits, 0, 0, this.ui.grpSpirit, scale, scale);
     this.shown = dbName;

@@ -1,10 +1,10 @@
 import { Group } from '../../engine';
 import type { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { createDB } from '../../framework/anim/createDB';
+import { STAND } from '../../framework/anim/stand';
 import { Conf } from '../../framework/config/Conf';
 import { RoleHelper } from '../../role/RoleHelper';
 
-const STAND = 'loading';
 const OF_BATTLES = 1;
 
 const monster = (no: number) => ({ Modle: Conf.MonsterData[no]?.Modle, Qmod: Conf.MonsterData[no]?.Modle_Q });

@@ -1,6 +1,7 @@
 import { Group, Picture, Tween, type Visual } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
+import { STAND } from '../../../framework/anim/stand';
 import { SoundMgr } from '../../../framework/sound/SoundMgr';
 import { GameMode } from '../CasualGamesHelper';
 import type { CLFoe } from './CLFoe';
@@ -57,7 +58,7 @@ export class CLGameScene extends Group {
     for (let line = 0; line < map.lines; line++) for (let column = 0; column < map.columns; column++) this.showTile(map, column, line);
     this.keys = this.world.keys.map((key) => put(field, 'cl_key_png', key, 48, 48));
     this.foes = this.world.foes.map(({ x, y }) => createDB({ dbName: FOE, aniName: 'run' }, x, y, field, FOE_SIZE, FOE_SIZE));
-    this.hero = createDB({ dbName: HERO, aniName: 'loading' }, 0, 0, field, HERO_SIZE, HERO_SIZE);
+    this.hero = createDB({ dbName: HERO, aniName: STAND }, 0, 0, field, HERO_SIZE, HERO_SIZE);
     this.seenX = this.aim();
     this.openDoor();
     this.show();
@@ -125,7 +126,7 @@ export class CLGameScene extends Group {
 
   private act(state: number) {
     const { hero, door } = this, { STANDS, RUNS, WINS, OUT_OF_TIME, HIT } = PlayerState;
-    if (state === STANDS || state === RUNS) return hero.play(state === RUNS ? 'run' : 'loading');
+    if (state === STANDS || state === RUNS) return hero.play(state === RUNS ? 'run' : STAND);
     if (state === WINS) {
       if (this.mode === GameMode.HURRY) door.source = 'cl_toilet_open_png';
       hero.play('run');
@@ -134,7 +135,7 @@ export class CLGameScene extends Group {
       play(SOUNDS.HIT);
       Tween.of<Group>(hero).to({ offsetY: -120, rotation: 90 }, 260, 'sineOut').to({ offsetY: 900, rotation: 240 }, 600, 'sineIn');
     } else if (state === OUT_OF_TIME) {
-      hero.play('loading');
+      hero.play(STAND);
       const shiver = Tween.of<Group>(hero);
       for (let i = 0; i < 8; i++) shiver.to({ offsetX: i % 2 ? -8 : 8 }, 60);
       shiver.to({ offsetX: 0, rotation: 90 }, 200);

@@ -8,7 +8,6 @@ export type Capsules = capsule_toys.S2c_ActReward;
 export type CapsuleDraws = Partial<capsule_toys.S2c_GetReward>;
 export type StarCards = themeactivity.S2c_ninegrids_ui;
 export type ElfDraws = themeactivity.S2c_ElfFightDraw_MianUi;
-export type ElfDrawn = Partial<themeactivity.S2s_ElfFightDraw_Draw>;
 export type BlessStar = themeactivity.S2c_FuXing_MainUi;
 
 /** One of nine cards. */

@@ -9,6 +9,3 @@ export const attrRowSkin = {
   labValue: { is: 'Label', ...onInk.body, size: 22, bold: true, right: 0, midY: 0 },
   labNone: { is: 'Label', ...onPaper.note, left: 0, midY: 0 },
 } satisfies Parts;
-
-/** The same across the whole block. */
-export const wideAttrSkin = { ...attrRowSkin, self: { is: 'Self', width: 556, height: 42 } } satisfies Parts;

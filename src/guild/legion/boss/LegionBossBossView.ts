@@ -1,6 +1,7 @@
 import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
+import { STAND } from '../../../framework/anim/stand';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
@@ -11,8 +12,6 @@ import { Vopen } from '../../../framework/view/ViewMgr';
 import { full, onInk } from '../../../ui/kit/look';
 import { LegionBossCtrl } from './LegionBossCtrl';
 import { LegionBossModel } from './LegionBossModel';
-
-const STAND = 'loading';
 
 const skin = {
   imgBg: { is: 'Picture', ...full, source: 'img_legionmap_temple_jpg' },

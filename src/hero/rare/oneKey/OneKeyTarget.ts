@@ -2,6 +2,7 @@ import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { playOnce } from '../../../framework/anim/playOnce';
+import { STAND } from '../../../framework/anim/stand';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { BaseView } from '../../../framework/view/BaseView';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
@@ -38,7 +39,7 @@ export class OneKeyTarget extends BaseView<typeof skin> {
     rareItem.playUpEffect(hero.Rare);
     const size = CommonUtils.resizeHandler(LARGE, SMALL);
     const dbName = CommonUtils.getHeroModelByNo(hero.HeroNo, hero.FashionNo);
-    if (dbName) this.figure = createDB({ dbName, aniName: 'loading' }, 0, 0, grpModel, size, size);
+    if (dbName) this.figure = createDB({ dbName, aniName: STAND }, 0, 0, grpModel, size, size);
     playOnce(grpModel, { dbName: 'shengjiezhanshi', scale: 2.2 });
   }
 }

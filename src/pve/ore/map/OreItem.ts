@@ -3,6 +3,7 @@ import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { playOnce } from '../../../framework/anim/playOnce';
+import { STAND } from '../../../framework/anim/stand';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
@@ -28,7 +29,6 @@ export interface OreSpot {
 const GUARD = 0;
 const MATE = 2;
 const HEIGHT = 300;
-const STAND = 'loading';
 const NOBODY = '1001qb';
 const ARRIVES = 208;
 const NAME = 22;

@@ -2,6 +2,7 @@ import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
+import { STAND } from '../../../framework/anim/stand';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { CommonUtils } from '../../../framework/util/CommonUtils';
@@ -75,7 +76,7 @@ export class SkyCrackBattleBossPanel extends BaseWin<typeof skin> {
   override open(layer: number): void {
     super.open();
     const { grpFigure, imgScene, listReward, listRule, labPower, labStar } = this.ui, row = Conf.SkyCrackLayer[layer]!;
-    const monster = Conf.MonsterData[row.Boss], source = { dbName: monster?.Modle_Q ?? '', aniName: 'loading' };
+    const monster = Conf.MonsterData[row.Boss], source = { dbName: monster?.Modle_Q ?? '', aniName: STAND };
     this.layer = layer;
     this.setTitle(monster?.Name ?? '');
     imgScene.source = row.BgSource;

@@ -1,6 +1,7 @@
 import type { Parts } from '../../../engine';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
+import { STAND } from '../../../framework/anim/stand';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseItemRender } from '../../../framework/view/BaseItemRender';
 import { Vopen } from '../../../framework/view/ViewMgr';
@@ -32,7 +33,7 @@ export class SkyCrackBossItem extends BaseItemRender<number, typeof skin> {
     imgStone.source = `campaign_level_${isWon ? 'bossWon' : 'boss'}_png`;
     labName.text = monster?.Name ?? '';
     tagWon.visible = tagWon.inLayout = isWon;
-    const source = { dbName: monster?.Modle_Q ?? '', aniName: 'loading' };
+    const source = { dbName: monster?.Modle_Q ?? '', aniName: STAND };
     if (this.figure) this.figure.refresh(source);
     else this.figure = createDB(source, 0, 0, grpFigure);
   }

@@ -3,6 +3,7 @@ import type { elfatlas } from '../../../../build/types/messages';
 import { skillText } from '../../../bag/tips/skillText';
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
+import { STAND } from '../../../framework/anim/stand';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
@@ -136,7 +137,7 @@ export class AtlasActiveView extends BaseWin<typeof AtlasActiveSkin> {
     else this.halo = createDB(halo, 335, 270, grpSpirit);
     this.creature?.release();
     this.creature = createDB({ dbName: `${SubKind}`, aniName: 'show', loopTime: 1 }, 335, 270, grpSpirit, SIZE, SIZE);
-    this.creature.$dbInfoGroup = [{ dbName: `${SubKind}`, aniName: 'loading', loopTime: 0 }];
+    this.creature.$dbInfoGroup = [{ dbName: `${SubKind}`, aniName: STAND, loopTime: 0 }];
   }
 
   private drawSkill() {

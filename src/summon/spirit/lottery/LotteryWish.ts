@@ -1,5 +1,6 @@
 import type { BaseUIEntity } from '../../../framework/anim/BaseUIEntity';
 import { createDB } from '../../../framework/anim/createDB';
+import { STAND } from '../../../framework/anim/stand';
 import { Conf } from '../../../framework/config/Conf';
 import { BaseView } from '../../../framework/view/BaseView';
 import { SpiritModel } from '../SpiritModel';
@@ -27,6 +28,6 @@ export class LotteryWish extends BaseView<typeof LotteryWishSkin> {
     labWish.text = row?.ItemName ?? '';
     if (this.creature?.dbName === dbName) return;
     this.creature?.release();
-    this.creature = row ? createDB({ dbName, aniName: 'loading', loopTime: 0 }, 0, 0, grpSpirit, 1.3, 1.3) : null;
+    this.creature = row ? createDB({ dbName, aniName: STAND, loopTime: 0 }, 0, 0, grpSpirit, 1.3, 1.3) : null;
   }
 }

@@ -1,0 +1,2 @@
+/** The action of figures that only stand there. */
+export const STAND = 'loading';
