@@ -2,6 +2,7 @@ import { StringUtils } from '../../src/framework/util/StringUtils';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
+import { OWN_SERVER } from '../login/servers';
 import { numberOf, pay } from '../role/role';
 import { handlers } from '../rules';
 import type { World } from '../World';
@@ -17,7 +18,6 @@ import { farGuild } from './relic/riseGuilds';
 const FILED = 115;
 /** So long those think about it who lead a guild and are played by nobody, in milliseconds. */
 const THINKS = 30_000;
-const OWN_SERVER = 1;
 const MOST_APPLICANTS = 30;
 
 /** He has no guild, and needs not wait for one. */

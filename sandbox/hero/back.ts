@@ -1,3 +1,4 @@
+import { BREAK_STONE } from '../../src/records/itemKinds';
 import { addUp, drawReward, giveRewards, type Reward, showRewards } from '../bag/rewards';
 import { takeOff } from '../bag/bag';
 import { spend } from '../bag/spend';
@@ -12,7 +13,6 @@ import { type Hero, heroById, lifting, tellGrowth } from './heroes';
 import { lineupsOf } from './lineup';
 import { clearBeside, letGo, spentBeside } from './spent';
 
-const BREAK_STONE = 100005;
 const LOCKED = 1;
 /** What a reset at one press is asked for. */
 const NOW = 2;

@@ -1,3 +1,4 @@
+import { BREAK_STONE } from '../../src/records/itemKinds';
 import { take } from '../bag/bag';
 import type { Reward } from '../bag/rewards';
 import { tables } from '../data';
@@ -8,7 +9,6 @@ import { handlers } from '../rules';
 import { did } from '../welfare/tasks';
 import { type Hero, heroById, strengthOf, tellGrowth } from './heroes';
 
-const BREAK_STONE = 100005;
 /** Places for heroes are sold in fives. */
 const PLACES = 5;
 const PLACES_PRICE = 50;

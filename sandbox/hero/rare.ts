@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import { campsOf } from '../../src/records/campsOf';
+import { BREAK_STONE } from '../../src/records/itemKinds';
 import { take } from '../bag/bag';
 import { tables } from '../data';
 import { hasGrown } from '../main/functions';
@@ -22,7 +23,6 @@ declare module '../slice' {
 }
 export const sacrifices = slice('sacrifices', () => []);
 
-const BREAK_STONE = 100005;
 const HERO_CARD = 101;
 /** It stands for heroes of several camps. */
 const UNIVERSAL_CARD = 123;

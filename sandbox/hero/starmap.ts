@@ -1,5 +1,6 @@
 import { GodStarHelp, MaxGodStarItemCnt } from '../../src/hero/ascension/GodStarHelp';
 import { SLOTS } from '../../src/hero/ascension/ranks';
+import { BREAK_STONE } from '../../src/records/itemKinds';
 import { addUp, handOver, type Reward } from '../bag/rewards';
 import { spend } from '../bag/spend';
 import { ready } from '../battle/ready';
@@ -12,7 +13,6 @@ import { type Hero, heroById, tellGrowth } from './heroes';
 import { liftOf, lifts } from './lifts';
 import { cards, eat, eatable, fits, foodOf } from './rare';
 
-const BREAK_STONE = 100005;
 const NOW = 2;
 /** So much of what the stars have cost comes back. */
 const BACK = 0.8;

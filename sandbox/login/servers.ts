@@ -4,9 +4,12 @@ export const MAINTENANCE = 3;
 const server = (server_id: number, name: string, zone_id = 1, server_status = 1) =>
   ({ server_id, name, zone_id, zone_name: zone_id === 1 ? '群岛' : '远海', server_status });
 
+/** That of all who play here. */
+export const OWN_SERVER = 1;
+
 /** All of them lead into the same world. */
 export const SERVERS = [
-  server(1, '云海一服'),
+  server(OWN_SERVER, '云海一服'),
   server(2, '云海二服', 1, BUSY),
   server(3, '云海三服', 1, MAINTENANCE),
   server(101, '远海一服', 2),

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { BREAK_STONE } from '../../src/records/itemKinds';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { type Foe, grownTo } from '../battle/foes';
 import { type Fighter, powerOfAll } from '../battle/Lineup';
@@ -99,7 +100,6 @@ export function foesOf({ PassNum: n }: Pick<Level, 'PassNum'>, lost = 0): Fighte
   });
 }
 
-const BREAK_STONE = 100005;
 /** Every fifth level has a chest for newcomers, and later keys. */
 const [CHEST, KEY, NEWCOMER] = [10031, 10019, 80];
 /** So many boxes of fragments become a hero whom the player chooses. */

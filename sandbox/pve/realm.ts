@@ -1,4 +1,5 @@
 import type { ectypedaily, sent } from '../../build/types/messages';
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { doubled } from '../activity/doubleDays';
 import { drawReward, showRewards } from '../bag/rewards';
 import { type Foe, monsters } from '../battle/foes';
@@ -36,7 +37,6 @@ export const realm = slice('realm', () => none, {
 });
 
 const FIRST = { ectype_type: 1, ectype_lev: 1 };
-const MAIN_TOWER = 5;
 const SWEEP_RED = 19107;
 const redOf = (type: number) => 19100 + type;
 const ALL_CHOSEN = 2;

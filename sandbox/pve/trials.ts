@@ -1,11 +1,10 @@
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { nextDay, nextWeek } from './days';
 import { journeyEnd } from './journey';
 import { mazeEnd } from './maze';
 import { relicStage } from './relic/board';
-
-const MAIN_TOWER = 5;
 
 /** How far the player is in the modes of the training menu. */
 export function tellProgress(player: Player): void {

@@ -1,3 +1,4 @@
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { tables } from '../data';
 import type { Player } from '../Player';
 import { numberOf } from '../role/role';
@@ -38,7 +39,6 @@ const [GOLD, DIAMONDS, GUILD, HERO, CHAMPION, ITEM, RENOWN, RELIC, ORE] = [1, 2,
 const [KING, LEGION, LEAGUE] = [44, 46, 63];
 const PILLS = 10112;
 const DUST = 10111;
-const MAIN_TOWER = 5;
 
 const starsOf = ({ state }: Player) =>
   Object.values(state.chapters.won).flat().reduce((sum, { stars }) => sum + stars.filter((star) => star === 1).length, 0);

@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { alike, rival, roleFoe } from '../battle/foes';
 import { fights } from '../battle/modes';
+import { OWN_SERVER } from '../login/servers';
 import { showRedTip } from '../main/redTips';
 import { serverName } from '../people/guilds';
 import { isMadeUp, named, personOf, some } from '../people/people';
@@ -34,7 +35,6 @@ const MOST = 50;
 const MOST_ASKING = 30;
 const MOST_FOUND = 20;
 const RED = 301;
-const OWN_SERVER = 1;
 const SEED = 33;
 /** So long somebody made up thinks about it, in milliseconds. */
 const THINKS = 2000;

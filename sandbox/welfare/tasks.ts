@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { TaskInfo } from '../../build/types/tables';
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { drawReward, handOver, type Reward } from '../bag/rewards';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
@@ -57,7 +58,6 @@ const REDS: Readonly<Record<number, number>> = {
 const TOWER = 21;
 const BLESSINGS = 43;
 const MAZE = 63;
-const MAIN_TOWER = 5;
 
 /** The heroes of a career who have reached a level. */
 function heroesFor({ state }: Player, { Hero }: TaskInfo): number {

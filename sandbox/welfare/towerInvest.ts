@@ -1,5 +1,6 @@
 import type { sent } from '../../build/types/messages';
 import type { TowerInvest } from '../../build/types/tables';
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { drawReward, handOver } from '../bag/rewards';
 import { tables } from '../data';
 import { showRedTip } from '../main/redTips';
@@ -16,7 +17,6 @@ declare module '../slice' {
   }
 }
 
-const MAIN_TOWER = 5;
 const RED = 11105;
 
 export const towerInvest = slice('towerInvest', () => ({}));

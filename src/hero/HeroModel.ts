@@ -9,8 +9,6 @@ import { HeroPlayBackShowRewardData } from '../records/HeroPlayBackShowRewardDat
 import type { PropItemInfo } from '../records/PropItemInfo';
 import { HeroRedPoints } from './HeroRedPoints';
 
-export { BREAK_STONE } from './HeroRefunds';
-
 /** The last rank among the heroes of all players that is told. */
 const LAST_RANK = 100;
 const BREAK_PAUSE = 500;

@@ -9,13 +9,13 @@ import { ActivateModel } from '../gate/ActivateModel';
 import { Func } from '../gate/Func';
 import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../records/HeroItemInfo';
+import { BREAK_STONE } from '../records/itemKinds';
 import { RedPointModel } from '../role/RedPointModel';
 import { RoleAttr } from '../role/RoleAttr';
 import { RoleModel } from '../role/RoleModel';
 import { ePotentialRedType } from './equip/potential/PotentialHelp';
 import { GearRed } from './GearRed';
 import { showsRuneRed } from './hiddenRed';
-import { BREAK_STONE } from './HeroRefunds';
 import { HeroReturns } from './HeroReturns';
 import { HolyRed } from './HolyRed';
 

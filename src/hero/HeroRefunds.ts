@@ -6,10 +6,9 @@ import { HERO_LOCK_TYPE1, HeroCamp } from '../framework/util/constants';
 import { HeroItemInfo } from '../records/HeroItemInfo';
 import { PropItemInfo } from '../records/PropItemInfo';
 import { PropType } from '../records/PropType';
+import { BREAK_STONE } from '../records/itemKinds';
 import { HeroBook } from './HeroBook';
 
-/** Paid where a hero breaks through. */
-export const BREAK_STONE = 100005;
 /** So many of each camp stay when heroes are given back by themselves. */
 const KEPT = 5;
 /** Up to that rank nobody can be set back. */

@@ -6,3 +6,6 @@ export const ItemKind = {
 
 /** `SubKind` of those that differ within their kind. */
 export const ItemSubKind = { STAR_STONE: 106, EXCLUSIVE: 113, SOUL_PLATE: 160, HOLY: 306, ELF_FIRST: 307, ELF_LAST: 312 } as const;
+
+/** The item with which heroes break through and rise. */
+export const BREAK_STONE = 100005;

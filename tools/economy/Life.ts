@@ -16,6 +16,7 @@ import { Rules } from '../../sandbox/rules';
 import { Store } from '../../sandbox/Store';
 import { World } from '../../sandbox/World';
 import { DAY, HOUR } from '../../src/framework/util/seconds';
+import { MAIN_TOWER } from '../../src/pve/tower/TowerConst';
 import { Growth } from './Growth';
 import { Hours } from './Hours';
 import { type Part, partsIn } from './parts';
@@ -38,7 +39,6 @@ export type Tab = { themeact_no: number; tab_no: number };
 
 /** Types of fights. */
 const [CAMPAIGN, TOWER, REALM] = [1, 17, 19];
-const MAIN_TOWER = 5;
 const TOWER_FUNCTION = 1005;
 const ALL = 2;
 /** What features do each minute is done less often: that is faster. */

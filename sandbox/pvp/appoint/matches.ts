@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { Random } from '../../../src/engine/core/random';
 import { tables } from '../../data';
+import { OWN_SERVER } from '../../login/servers';
 import { serverName } from '../../people/guilds';
 import { FIRST_UID } from '../../people/Person';
 import { personOf } from '../../people/people';
@@ -33,7 +34,6 @@ const MOST_KEPT = 50;
 /** In the number of a match the day stands behind the first player. */
 const BY_UID = 100_000;
 const RANKED = 60;
-const OWN_SERVER = 1;
 const BOXES = [1, 2, 3];
 
 const sideOf = (uid: number) => ({ id: uid, power: personOf(uid).power });

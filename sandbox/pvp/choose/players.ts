@@ -4,6 +4,7 @@ import { lineupOf } from '../../battle/foes';
 import type { Chosen } from '../../battle/own';
 import { ready } from '../../battle/ready';
 import { strengthOf } from '../../hero/heroes';
+import { OWN_SERVER } from '../../login/servers';
 import { waresBeside } from '../../magic/plans';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
@@ -16,7 +17,6 @@ import { powerOf } from '../arena/fights';
 type Told = sent.txranking.Player;
 type Side = sent.txranking.Side;
 
-const OWN_SERVER = 1;
 const BOXES = [1, 2, 3];
 
 const heroOf = ({ no, grade, rare, pos }: Fighter, score: number): sent.txranking.Hero =>

@@ -7,6 +7,7 @@ import { against, type Foe } from '../../battle/foes';
 import type { Chosen } from '../../battle/own';
 import { fought, outcome, watch } from '../../battle/watched';
 import { tables } from '../../data';
+import { OWN_SERVER } from '../../login/servers';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
 import { toldOf, toldOfOwn } from '../../people/ranks';
@@ -23,7 +24,6 @@ import { climbOf, leftOf, mayClimb } from './ladder';
 export const CLOUDS = 155;
 const TOP = 3;
 const ASSIST = 6;
-const OWN_SERVER = 1;
 const MOST_RECORDS = 30;
 /** What was sent to a client is there by then. */
 const ARRIVAL_MS = 3000;

@@ -3,6 +3,7 @@ import { random } from '../../../src/engine/core/random';
 import { DAY } from '../../../src/framework/util/seconds';
 import { equal } from '../../battle/foes';
 import { tables } from '../../data';
+import { OWN_SERVER } from '../../login/servers';
 import { serverName } from '../../people/guilds';
 import { toldOf, toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
@@ -48,7 +49,6 @@ const FREE = 5;
 /** So many stand on the ladder as it is shown; who stands higher sees all above him. */
 const SHOWN = 21;
 const FIRST = 3;
-const OWN_SERVER = 1;
 const EQUALS = 20;
 
 /** What the player has done on the ladder; a new season begins anew. */

@@ -1,8 +1,10 @@
 import type { sent } from '../../../build/types/messages';
+import { MAIN_TOWER } from '../../../src/pve/tower/TowerConst';
 import { MonumentRank } from '../../../src/pvp/monument/MonumentConst';
 import { tables } from '../../data';
 import { allGuilds, type Guild, guildOf, isLegion, leaderOf, legionEmblem, legionName, mostMembers, nameOf } from '../../guild/guilds';
 import { strengthOf } from '../../hero/heroes';
+import { OWN_SERVER } from '../../login/servers';
 import { guestOf } from '../../people/guest';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
@@ -19,8 +21,6 @@ type Row = Omit<sent.role.MonumentRank, 'RankId' | 'RankNum'>;
 
 const LISTED = 50;
 const POOL = 80;
-const OWN_SERVER = 1;
-const MAIN_TOWER = 5;
 
 const faceOf = ({ uid, name, photo, grade, headFrame, serverId }: Person): Row =>
   ({ Uid: uid, Name: name, Photo: `${photo}`, Grade: grade, HeadFrame: headFrame, ServerId: serverId, ServerName: serverName(serverId) });

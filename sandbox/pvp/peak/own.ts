@@ -6,6 +6,7 @@ import { fights } from '../../battle/modes';
 import { trioTeam } from '../../battle/trios';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
+import { OWN_SERVER } from '../../login/servers';
 import { openFunctions } from '../../main/functions';
 import { serverName } from '../../people/guilds';
 import { isMadeUp, personOf, strongest } from '../../people/people';
@@ -52,7 +53,6 @@ const SEED = 1460;
 const ALL = 320;
 const BEST = 115;
 const STEP = 4;
-const OWN_SERVER = 1;
 const MOST_KNOWN = 8;
 
 export const isOpen = (player: Player): boolean => openFunctions(player).includes(FUNC);

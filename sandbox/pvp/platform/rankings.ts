@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { tables } from '../../data';
+import { OWN_SERVER } from '../../login/servers';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
 import { toldOf, toldOfOwn } from '../../people/ranks';
@@ -17,7 +18,6 @@ const LISTED = 100;
 /** So many of a tier can be looked at, and so many heads stand on its card. */
 const SHOWN = 50;
 const HEADS = 3;
-const OWN_SERVER = 1;
 /** The kinds of rankings, by whom they are for. */
 const Kind = { ZONE: 1, ALL: 2 } as const;
 

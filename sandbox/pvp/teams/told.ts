@@ -2,6 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { powerOfAll, type Lineup } from '../../battle/Lineup';
 import type { Chosen } from '../../battle/own';
 import { strengthOf } from '../../hero/heroes';
+import { OWN_SERVER } from '../../login/servers';
 import { waresBeside } from '../../magic/plans';
 import { serverName } from '../../people/guilds';
 import type { Person } from '../../people/Person';
@@ -13,7 +14,6 @@ import { spiritsOf } from '../../summon/standing';
 /** Both kinds of matches are fought with the same line-up. */
 export const TEAM = 32;
 const BOXES = [1, 2, 3];
-const OWN_SERVER = 1;
 
 type Formation = sent.teammatch.Formation;
 

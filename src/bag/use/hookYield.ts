@@ -2,9 +2,9 @@ import type { ItemData } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { feature } from '../../framework/event/features';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { BREAK_STONE } from '../../records/itemKinds';
 import { HOOKCASH, HOOKDUSTITEM, HookHeroExp } from '../bagConstants';
 
-const DUST = 100005;
 const moneys: Readonly<Record<string, string>> = { [HOOKCASH]: 'cash', [HookHeroExp]: 'heroexp' };
 
 /** Does it stand for idle earnings? */
@@ -16,7 +16,7 @@ export function hookYield(no: number, { RelaKey = {}, Rare }: ItemData, count: n
   const level = feature('CampaignHelper')?.getCurrLevelCnf();
   if (RelaKey.HookDustItem) {
     const [[first] = []] = Conf.RewardData[level?.HookDustItemsRewardNo[no] ?? 0] ?? [];
-    return { icon: PropItemInfo.getSmallIconUrl(DUST), amount: (first?.AmountMin ?? 0) * count };
+    return { icon: PropItemInfo.getSmallIconUrl(BREAK_STONE), amount: (first?.AmountMin ?? 0) * count };
   }
   const money = moneys[Object.keys(RelaKey)[0]!] ?? '';
   const { Cnt = 0 } = level?.SureReward.find(({ Type }) => Type === money) ?? {};

@@ -4,9 +4,10 @@ import { type Game, play } from '../../../tests/kit/play';
 import { BagModel } from '../../bag/BagModel';
 import { touches } from '../../engine';
 import { theLine } from '../../framework/net/line';
+import { BREAK_STONE } from '../../records/itemKinds';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { HeroModel } from '../HeroModel';
 
 const money = () => [RoleAttr.Cash, RoleAttr.HeroExp].map((id) => RoleModel.ins().getAttrValue(id));
 const rich = { role: { numbers: { Cash: 1e6, HeroExp: 1e6 } } };

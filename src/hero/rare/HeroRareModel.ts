@@ -9,8 +9,9 @@ import { HERO_RARE1, HERO_RARE2, HERO_RARE3, HERO_UP_RARE_TYPE1 } from '../../fr
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { PropItemInfo } from '../../records/PropItemInfo';
+import { BREAK_STONE } from '../../records/itemKinds';
 import { Toast } from '../../ui/toast/Toast';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { HeroModel } from '../HeroModel';
 import type { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { type BatchRaise, batchRaises } from './batchRaises';
 import { cardStacks, piecesOf, servesCamp, servesHero, universalStacks } from './heroCards';

@@ -11,9 +11,10 @@ import {
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
+import { BREAK_STONE } from '../../records/itemKinds';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { Toast } from '../../ui/toast/Toast';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { HeroModel } from '../HeroModel';
 import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
 import { cardStacks, piecesOf, universalStacks } from './heroCards';
 

@@ -1,10 +1,11 @@
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { BREAK_STONE } from '../../records/itemKinds';
 import { onPaper } from '../../ui/kit/look';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import { HeroCtrl } from '../HeroCtrl';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { HeroModel } from '../HeroModel';
 import { popAttrs, popFoot, popHead } from './gradePopSkin';
 import { gradeCost, nextLimit, stonesHeld } from './gradeRules';
 import type { BreakSkill } from './HeroBreakGradeSkillItem';

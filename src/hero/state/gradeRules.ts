@@ -2,12 +2,13 @@ import type { HeroUpGradeConf } from '../../../build/types/tables';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { LIMIT_GRADE } from '../../framework/util/constants';
+import { BREAK_STONE } from '../../records/itemKinds';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import type { CostInfo } from '../../ui/cost/Cost';
 import { price } from '../../ui/cost/price';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
-import { BREAK_STONE, HeroModel } from '../HeroModel';
+import { HeroModel } from '../HeroModel';
 
 /** The levels of one press below `LIMIT_GRADE`. */
 const MOST = 5;

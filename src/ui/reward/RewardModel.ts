@@ -2,12 +2,11 @@ import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
-import { ItemKind } from '../../records/itemKinds';
+import { BREAK_STONE, ItemKind } from '../../records/itemKinds';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
 import { IN_WINDOW, rewardShows } from './rewardShows';
 
-const CHEST = 100005;
 const LAST = 100;
 
 /** The rewards that came last, and how they are shown. */
@@ -56,5 +55,5 @@ function rarity({ PropType, ItemNo }: PropItemInfo): number {
 function priority({ PropType, ItemNo }: PropItemInfo): number {
   if (PropType !== 'item') return RewardModel.FRPriority[PropType] ?? LAST;
   if (Conf.ItemData[ItemNo]?.Kind === ItemKind.EQUIP) return 6;
-  return ItemNo === CHEST ? 3 : LAST;
+  return ItemNo === BREAK_STONE ? 3 : LAST;
 }

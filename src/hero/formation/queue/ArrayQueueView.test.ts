@@ -3,12 +3,12 @@ import { type Game, play } from '../../../../tests/kit/play';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
+import { MAIN_TOWER } from '../../../pve/tower/TowerConst';
 import { AssistFightModel } from '../../AssistFightModel';
 import { TowerCtrl } from '../../../pve/tower/TowerCtrl';
 import { FightCtrl } from '../../../battle/flow/FightCtrl';
 import type { ArrayQueueView } from './ArrayQueueView';
 
-const MAIN_TOWER = 5;
 const FIRST = 17;
 const SECOND = 63;
 /** Twelve who differ, and one more of the first. */
