@@ -1,3 +1,4 @@
+import { Func } from '../../src/gate/Func';
 import { openFunctions } from '../main/functions';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -12,14 +13,13 @@ declare module '../slice' {
 
 export const assist = slice('assist', () => ({ open: 0 }), { gods: () => ({ open: 1 }) });
 
-const FUNCTION = 1282;
 const NOT_OPEN = 3;
 
 export default handlers({
   3102: ({ state }) => state.assist,
 
   3103: (player) => {
-    if (!openFunctions(player).includes(FUNCTION)) refuse(NOT_OPEN);
+    if (!openFunctions(player).includes(Func.ASSIST)) refuse(NOT_OPEN);
     player.state.assist.open = 1;
     return player.state.assist;
   },

@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { Func } from '../../src/gate/Func';
 import { amountOf } from '../bag/bag';
 import { showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -40,7 +41,6 @@ interface Throne {
   furnace: { exp: number; since: number; crystals: number };
 }
 
-const FUNCTION = 1149;
 const NOT_OPEN = 3;
 const Red = { SLOT: 20401, RISE: 20402, FREE: 20403, ENHANCE: 20404, CRYSTALS: 20405, FURNACE: 20406 } as const;
 
@@ -137,7 +137,7 @@ function refine({ state: { throne: { furnace } }, world: { now } }: Player): sen
 
 // What the player can do there
 
-const isOpen = (player: Player) => openFunctions(player).includes(FUNCTION);
+const isOpen = (player: Player) => openFunctions(player).includes(Func.JADE_THRONE);
 
 /** The increase opens with heroes of high rank, and stays open. */
 function look(player: Player): void {

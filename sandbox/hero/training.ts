@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { Func } from '../../src/gate/Func';
 import { dummy, type Foe } from '../battle/foes';
 import { fights } from '../battle/modes';
 import { openFunctions } from '../main/functions';
@@ -20,7 +21,6 @@ declare module '../slice' {
 
 export const training = slice('training', () => ({ hurt: 0, isTold: false }));
 
-const FUNCTION = 1149;
 const RED = 20407;
 const RANKS = { count: 50, seed: 132 } as const;
 const RECORDS = { count: 5, seed: 7 } as const;
@@ -64,7 +64,7 @@ const lately = () => (records ??= inOrder(some(RECORDS.count, RECORDS.seed).map(
 
 function tellOnce(player: Player): void {
   const { training } = player.state;
-  if (training.isTold || !openFunctions(player).includes(FUNCTION)) return;
+  if (training.isTold || !openFunctions(player).includes(Func.JADE_THRONE)) return;
   training.isTold = true;
   setRedTip(player, RED, true);
 }

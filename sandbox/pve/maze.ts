@@ -1,6 +1,7 @@
 import type { maze as asked, sent } from '../../build/types/messages';
 import type { MazePass } from '../../build/types/tables';
 import { Random } from '../../src/engine/core/random';
+import { Func } from '../../src/gate/Func';
 import { doubled } from '../activity/doubleDays';
 import { drawReward, handOver, payOut, type Reward, showRewards } from '../bag/rewards';
 import { spend } from '../bag/spend';
@@ -70,7 +71,6 @@ export const maze = slice('maze', () => ({ ...fresh(), period: 0, passed: 0 }), 
 const RUN = 'maze';
 /** The ground of its battles. */
 const VAULTS = '012';
-const FUNCTION = 1031;
 const Kind = { EMPTY: 0, CAMP: 1, SHOP: 2, MERCENARIES: 3, DARK: 4, WEAKEST: 5 } as const;
 const HARD_DOOR = 2;
 /** The room that the tasks count. */
@@ -239,7 +239,7 @@ export default handlers({
   },
 
   3201(player, { chapterId = 0 }) {
-    if (!openFunctions(player).includes(FUNCTION)) refuse(9006);
+    if (!openFunctions(player).includes(Func.MAZE)) refuse(9006);
     const maze = current(player);
     if (chapterId && chapterId !== maze.chapter) {
       if (!maze.isFinished || chapterId !== maze.chapter + 1 || !tables.MazeChapter[chapterId]) refuse(3202);

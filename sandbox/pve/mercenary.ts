@@ -1,6 +1,7 @@
 import type { sent } from '../../build/types/messages';
 import { FightType } from '../../src/battle/sim/fightTypes';
 import { random } from '../../src/engine/core/random';
+import { Func } from '../../src/gate/Func';
 import { tables } from '../data';
 import { told } from '../hero/heroes';
 import { lends } from '../hero/lends';
@@ -56,7 +57,6 @@ export const mercenary = slice('mercenary', nobody, {
   gods: () => ({ ...nobody(), hired: bestOfEach(offered()).sort(byPower).slice(-2).map(({ guest }) => guest.Id) }),
 });
 
-const FUNCTION = 1520;
 const APPLICATIONS_RED = 10102;
 const HIRED_RED = 10103;
 const MOST_HIRED = 3;
@@ -149,7 +149,7 @@ function catchUp(player: Player): void {
     forgetFights(player);
   }
   agree(player, mercenary.asked.filter(({ at }) => at <= now).map(({ hero }) => hero));
-  if (mercenary.day !== gameDay(world) && openFunctions(player).includes(FUNCTION)) newWishes(player);
+  if (mercenary.day !== gameDay(world) && openFunctions(player).includes(Func.MERCENARIES)) newWishes(player);
 }
 
 function seen(player: Player) {

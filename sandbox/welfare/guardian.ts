@@ -1,3 +1,4 @@
+import { Func } from '../../src/gate/Func';
 import { addUp, drawReward, handOver } from '../bag/rewards';
 import { tables } from '../data';
 import { openFunctions } from '../main/functions';
@@ -19,7 +20,6 @@ declare module '../slice' {
 export const guardian = slice('guardian', () => ({ lv: 0, day: 0 }), { rich: () => ({ lv: 2, day: 0 }) });
 
 const TASKS = 12;
-const FUNC = 1148;
 const LOGIN_RED = 33701;
 const TAKEN = 1;
 
@@ -29,7 +29,7 @@ export default handlers({
   enters(player) {
     const own = player.state.guardian, day = gameDay(player.world);
     player.push(4371, told(player));
-    if (own.day === day || !tables.GuardianData[own.lv + 1] || !openFunctions(player).includes(FUNC)) return;
+    if (own.day === day || !tables.GuardianData[own.lv + 1] || !openFunctions(player).includes(Func.GUARDIAN)) return;
     own.day = day;
     setRedTip(player, LOGIN_RED, true);
   },
@@ -39,7 +39,7 @@ export default handlers({
   /** He grows with all of his tasks; what they bring and was not taken comes with it. */
   4370: (player) => {
     const own = player.state.guardian, next = tables.GuardianData[own.lv + 1], { tasks = [] } = tasksOf(player, TASKS);
-    if (!next || !openFunctions(player).includes(FUNC) || !tasks.every(({ id }) => isReached(player, id))) return refuse(8252);
+    if (!next || !openFunctions(player).includes(Func.GUARDIAN) || !tasks.every(({ id }) => isReached(player, id))) return refuse(8252);
     const isLeft = tasks.some(({ status }) => status !== TAKEN), { rinfo = [] } = isLeft ? takeReady(player, TASKS) : {};
     own.lv++;
     const rewards = handOver(player, drawReward(next.Reward));

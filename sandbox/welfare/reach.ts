@@ -1,3 +1,4 @@
+import { Func } from '../../src/gate/Func';
 import { drawReward, type Reward, showRewards } from '../bag/rewards';
 import { tables } from '../data';
 import type { Player } from '../Player';
@@ -9,7 +10,6 @@ import { holdsCard } from './monthlyCards';
 import { hasFunction, type Offer, offer, running, settle, tellNews } from './offers';
 
 const EVENT = 'reach';
-const FUNCTION = 1226;
 const KIND = 1;
 const LAST = 4;
 
@@ -51,7 +51,7 @@ function tell(player: Player) {
 
 function look(player: Player) {
   settle(player, EVENT, '龙女降临', (found) => owedOf(player, found));
-  if (hasFunction(player, FUNCTION)) offer(player, EVENT, hours());
+  if (hasFunction(player, Func.REACH)) offer(player, EVENT, hours());
   tell(player);
 }
 

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
 import { showRedTip } from '../../main/redTips';
@@ -19,7 +20,6 @@ const Refused = { NO_MATCH: 4990, TEAMS: 4997 } as const;
 const LAST_GROUP = 9;
 const LAST_EIGHT = 3;
 const Battle = { RUNS: 1, OVER: 2 } as const;
-const FUNC = 1180;
 /** In that phase its window is closed again. */
 const OVER = 21;
 
@@ -104,7 +104,7 @@ function saveTeams(player: Player, teams: readonly sent.cclubleague.Formation[])
 function look(player: Player): Standing | undefined {
   if (!guildOf(player)) return void [Red.GUESS, Red.BOX].forEach((no) => showRedTip(player, no, false));
   const now = standing(player.world), uid = uidOf(player);
-  const isLetIn = now.code > 1 && now.code < OVER && openFunctions(player).includes(FUNC);
+  const isLetIn = now.code > 1 && now.code < OVER && openFunctions(player).includes(Func.RELIC_WAR);
   showRedTip(player, Red.GUESS, isLetIn && canGuess(now) && !now.cup.bets.some((bet) => bet.uid === uid && bet.stage === now.stage));
   showRedTip(player, Red.BOX, isLetIn && now.over > 0 && !hasOpened(player, now));
   return now;

@@ -1,4 +1,5 @@
 import type { fatetemple as asked, sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { doubled } from '../../activity/doubleDays';
 import { drawReward, handOver, type Reward, showRewards } from '../../bag/rewards';
 import { type Foe, monsters } from '../../battle/foes';
@@ -17,7 +18,6 @@ import {
 import { firstOf, passesOf, playersOf, recordsOf, waiting } from './passers';
 
 const FIRST = { temple: TEMPLES[0]!, level: 1 };
-const FUNCTION = 1230;
 const Red = { CHANCES: 22301, OWN: 22303, FIRST: 22305 } as const;
 
 // Boxes
@@ -65,7 +65,7 @@ const infoOf = (player: Player, temple: number): sent.fatetemple.S2c_info => ({
 });
 
 function tellReds(player: Player) {
-  const isThere = openFunctions(player).includes(FUNCTION), { own, first } = waiting(player);
+  const isThere = openFunctions(player).includes(Func.FATE_TEMPLE), { own, first } = waiting(player);
   showRedTips(player, { [Red.CHANCES]: isThere && isFree(player), [Red.OWN]: isThere && own, [Red.FIRST]: isThere && first });
 }
 

@@ -1,4 +1,5 @@
 import { dayAt, dayStart, HOUR } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { dayOf, serverDay } from '../../login/calendar';
@@ -42,7 +43,6 @@ const at = (rank: number) => (): Adventure => ({
 export const cadvarena = slice('cadvarena', at(0), { rich: at(2000) });
 
 export const ADVENTURE = 7;
-const FUNC = 1019;
 const PAID_AT = 21;
 /** The season ends on Sunday at ten in the evening, so long before the next one begins. */
 const PAUSE = 7 * HOUR;
@@ -50,7 +50,7 @@ const PAUSE = 7 * HOUR;
 const MOST_DAYS = 7;
 
 export const isThere = (player: Player): boolean =>
-  serverDay(player.world) >= tables.CrossAdvArenaBaseData.OpenActServerDay && openFunctions(player).includes(FUNC);
+  serverDay(player.world) >= tables.CrossAdvArenaBaseData.OpenActServerDay && openFunctions(player).includes(Func.ADVENTURE_ARENA);
 
 export const runs = (world: World): boolean => world.now < nextWeek(world) - PAUSE;
 

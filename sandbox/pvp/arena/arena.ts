@@ -1,3 +1,4 @@
+import { Func } from '../../../src/gate/Func';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { display } from '../../battle/battles';
 import { fightOut } from '../../battle/skipped';
@@ -15,14 +16,13 @@ import { pointsAt, rankOf, toldWith } from './ladder';
 import { FREE, maySkip, readyBoxes, seasonOf, turn } from './season';
 import { boxInfo, matchOf } from './told';
 
-const FUNC = 1003;
 const DEFENCE_RED = 34601;
 const LISTED = 100;
 const SKIPS = 0;
 /** By then a client that has come back shows its screen again. */
 const BACK_MS = 3000;
 
-const isOpen = (player: Player) => openFunctions(player).includes(FUNC);
+const isOpen = (player: Player) => openFunctions(player).includes(Func.ARENA);
 
 function look(player: Player) {
   if (!isOpen(player)) return;

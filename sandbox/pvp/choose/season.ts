@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
@@ -58,10 +59,9 @@ export const choose = slice('choose', begins, {
   rich: () => ({ ...begins(), point: 1795, best: 1795, grades: [2, 3], count: 7, boxes: [3], entered: rankOf(1795) }),
 });
 
-const FUNC = 1274;
 const Red = { GRADE: 23601, BOX: 23606 } as const;
 
-export const isOpen = (player: Player): boolean => openFunctions(player).includes(FUNC);
+export const isOpen = (player: Player): boolean => openFunctions(player).includes(Func.CHOOSE);
 
 /** Who has never fought has no place. */
 export const placeOf = ({ count, point }: Choose): number => (count > 0 || point > START ? rankOf(point) : 0);

@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { DEFENCE, WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
+import { Func } from '../../../src/gate/Func';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { saveLineup } from '../../battle/lineups';
 import { areApart } from '../../battle/own';
@@ -19,7 +20,6 @@ import { challenge, defenceOf, defend, leftOf, open, ownTold, tellChanged, TYPES
 import { BOXES, floorsTold, KING, keyOf, lookers, roomTold, ROOMS, seatsOf, seatTold, sitterOf } from './rooms';
 import { isOn, previewOf, today, turn } from './season';
 
-const FUNC = 1306;
 const TROPHY_RED = 26802;
 const ALLY_RED = 26803;
 const LENT_RED = 26804;
@@ -37,7 +37,7 @@ const highest = (player: Player) => {
 };
 
 function look(player: Player) {
-  if (!openFunctions(player).includes(FUNC)) return;
+  if (!openFunctions(player).includes(Func.KING_FIGHT)) return;
   const { conquered, taken, own, allies, lent } = turn(player);
   defend(player);
   showRedTip(player, ALLY_RED, !allies.length);
@@ -109,7 +109,7 @@ export default handlers({
   },
 
   1622(player) {
-    if (!openFunctions(player).includes(FUNC)) refuse(203);
+    if (!openFunctions(player).includes(Func.KING_FIGHT)) refuse(203);
     look(player);
     return lobby(player);
   },

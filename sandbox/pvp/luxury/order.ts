@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import type { TaskInfo } from '../../../build/types/tables';
 import { DAY } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { showRewards } from '../../bag/rewards';
 import { winsOf } from '../../battle/battles';
 import { tables } from '../../data';
@@ -25,7 +26,6 @@ declare module '../../slice' {
   }
 }
 
-const FUNC = 1460;
 const TASKS = 67;
 /** All seasons have the same tasks. */
 const ENGINE = 1;
@@ -85,7 +85,7 @@ class SeasonOrder extends OrderTrack {
 }
 
 const order = new SeasonOrder({
-  name: base.OrderName, func: FUNC, length: 0, sale: base.BuyLeftDay * DAY, goods: base.ChongZhiId, upGrade: base.UpGrade,
+  name: base.OrderName, func: Func.PLATFORM, length: 0, sale: base.BuyLeftDay * DAY, goods: base.ChongZhiId, upGrade: base.UpGrade,
   bonus: base.BuyRewardNo, reds, first: 0,
   kept: ({ state }) => state.luxuryOrder.way,
   grades: () => Object.values(Grade).map(({ ComRewardNo, HighRewardNo }) => ({ low: ComRewardNo, high: HighRewardNo })),

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { MonumentConst } from '../../../src/pvp/monument/MonumentConst';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { tables } from '../../data';
@@ -20,8 +21,6 @@ declare module '../../slice' {
 
 export const monument = slice('monument', () => ({ taken: {} }));
 
-const FUNC = 1076;
-
 const known = (id: number) => tables.TriumphalMonumentData[id] ?? refuse(9006);
 const rewardsOf = (id: number) => tables.IntegralRewardData[known(id).RewardType ?? 0]?.Rewards ?? [];
 const takenIn = ({ state }: Player, id: number) => state.monument.taken[id] ?? [];
@@ -39,7 +38,7 @@ const all = () => Object.keys(tables.TriumphalMonumentData).map(Number);
 
 /** Lights the rankings where a reward waits; what is new is told to a window that shows it. */
 function look(player: Player, ids = all()) {
-  if (!openFunctions(player).includes(FUNC)) return;
+  if (!openFunctions(player).includes(Func.MONUMENT)) return;
   for (const id of ids) {
     const red = MonumentConst.getRedNo(id);
     if (!red) continue;

@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { DAY } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { type Fighter, type Lineup, powerOfAll } from '../../battle/Lineup';
 import type { Chosen } from '../../battle/own';
 import { fights } from '../../battle/modes';
@@ -44,7 +45,6 @@ type Formation = sent.cpfleaguechampion.PeakFormation;
 
 export const peak = slice('peak', () => ({ seasons: [], top: 0, liked: { start: 0, ranks: [] }, quiet: 0 }));
 
-const FUNC = 1460;
 export const FIGHTS = [156, 157, 158] as const;
 export const battles = fights({ [FIGHTS[0]]: { teams: FIGHTS } });
 const DAYS = 7;
@@ -55,7 +55,7 @@ const BEST = 115;
 const STEP = 4;
 const MOST_KNOWN = 8;
 
-export const isOpen = (player: Player): boolean => openFunctions(player).includes(FUNC);
+export const isOpen = (player: Player): boolean => openFunctions(player).includes(Func.PLATFORM);
 export const uidOf = (player: Player): number => numberOf(player, 'Uid');
 
 // Who takes part

@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { Calendar, minutes } from '../../activity/calendar';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
@@ -61,7 +62,6 @@ export const league = slice('league', begins, {
   rich: () => ({ ...begins(), cups: 790, seen: 790, shown: 8, best: 790, taken: [1, 2, 3, 4, 5, 6], fought: 4 }),
 });
 
-const FUNC = 1460;
 export const Red = { CHALLENGE: 40501, REWARD: 40502, LIKES: { 2: 40503, 1: 40504 } } as const;
 const DAY = 24 * 60;
 const HOUR = 60;
@@ -82,7 +82,7 @@ export function timesOf(world: World): { start: number; end: number } {
 
 export const runs = (world: World): boolean => ['runs', 'settles'].includes(season.at(world).name);
 
-export const isThere = (player: Player): boolean => openFunctions(player).includes(FUNC);
+export const isThere = (player: Player): boolean => openFunctions(player).includes(Func.PLATFORM);
 
 const OPEN = { runs: 1, settles: 2, rest: 3, groups: 3 } as const;
 const PREPARED = 3;

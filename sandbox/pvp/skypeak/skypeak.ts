@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { drawReward, showRewards } from '../../bag/rewards';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
@@ -16,14 +17,13 @@ import { current, daysOf, foughtDays, outcomeOf, PEAK, placesOf, type SkyPeak, t
 import { guessedOn, rightOf, votesOf } from './guesses';
 import { matchTime, peakTimes, todayIs } from './season';
 
-const FUNC = 1275;
 const Red = { GUESS: 23603, LINEUP: 23608 } as const;
 const Code = { NO_GUESS: 4910, VOTED: 4911, NO_REWARD: 4912 } as const;
 const DAYS = 7;
 const THIRD = 6;
 const GUESSES = 2;
 
-const isOpen = (player: Player) => openFunctions(player).includes(FUNC);
+const isOpen = (player: Player) => openFunctions(player).includes(Func.SKY_PEAK);
 
 /** The contest is over: places and right guesses are paid. */
 function pay(player: Player, own: SkyPeak): void {

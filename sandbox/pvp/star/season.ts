@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { dayAt, WEEK } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
 import { openFunctions } from '../../main/functions';
@@ -38,9 +39,7 @@ const begins = (): StarArena => ({ week: 0, point: START, fought: 0, day: 0, use
 
 export const starArena = slice('starArena', begins, { rich: () => ({ ...begins(), point: 1420, fought: 6, tried: 1 }) });
 
-const FUNC = 1317;
-
-export const isOpen = (player: Player): boolean => openFunctions(player).includes(FUNC);
+export const isOpen = (player: Player): boolean => openFunctions(player).includes(Func.STAR_ARENA);
 
 /** Who has never fought has no place. */
 export const placeOf = ({ fought, point }: StarArena): number => (fought > 0 || point > START ? rankOf(point) : 0);

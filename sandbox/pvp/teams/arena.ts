@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { Func } from '../../../src/gate/Func';
 import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
 import { alike } from '../../battle/foes';
@@ -62,7 +63,6 @@ export const teamArena = slice('teamArena', begins, {
   },
 });
 
-const FUNC = 1189;
 const EVENT = 6;
 const Red = { AWARDS: 21202, LINEUP: 21205 } as const;
 const Act = { ANYBODY: 1, SEND_AWAY: 2, LEAVE: 3, HAND_OVER: 4, YES: 5, NO: 6 } as const;
@@ -77,7 +77,7 @@ const MOST_REPORTS = 8;
 const LISTED = 100;
 const OFFERED = 12;
 
-const isOpen = (player: Player) => openFunctions(player).includes(FUNC);
+const isOpen = (player: Player) => openFunctions(player).includes(Func.TEAM_ARENA);
 const teamOf = (player: Player) => turn(player).team;
 const uidOf = (player: Player) => numberOf(player, 'Uid');
 

@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { dayAt } from '../../../src/framework/util/seconds';
+import { Func } from '../../../src/gate/Func';
 import { judgeNoMatch } from '../../../src/pvp/worldteam/matchDays';
 import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
 import { spend } from '../../bag/spend';
@@ -25,7 +26,6 @@ import { chosenOf, faceOf, formationFor, lineupFor, powerOfTeam, TEAM } from './
 import { gradeOf, readyGrades, season, seatsOf, stats, turn, uidOf } from './worldTeam';
 
 const FIGHT = 136;
-const FUNC = 1395;
 const Red = { HALL: 33503, REWARD: 33504, BUY: 33505, LINEUP: 33507 } as const;
 const Act = {
   FOUND: 1, RENAME: 2, ANYBODY: 3, BUY: 4, SEND_AWAY: 5, LEAVE: 6, HAND_OVER: 7, SEATS: 8, REWARD: 9, YES: 10, NO: 11, INVITE: 12,
@@ -37,7 +37,7 @@ const MOST_REPORTS = 8;
 const OFFERED = 12;
 const ANSWERS_MS = 3000;
 
-const isOpen = (player: Player) => openFunctions(player).includes(FUNC);
+const isOpen = (player: Player) => openFunctions(player).includes(Func.WORLD_TEAM);
 // What the client is told
 
 function main(player: Player): sent.teambattlearena.S2c_main {
