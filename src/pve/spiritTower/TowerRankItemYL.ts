@@ -8,6 +8,7 @@ import { onPaper } from '../../ui/kit/look';
 import { CmnRankItem } from '../../ui/rank/CmnRankItem';
 import type { RankItem } from '../../ui/rank/RankItem';
 import { RankReplaySkin } from '../../ui/rank/rankSkins';
+import { serverFirst } from '../../ui/rank/TopOtherRankItem';
 
 const { btnData, ...shared } = RankReplaySkin;
 
@@ -27,6 +28,11 @@ export class TowerRankItemYL extends CmnRankItem<typeof TowerRankYLItemSkin> {
   static override skin: object = TowerRankYLItemSkin;
   override FightRecordViewKey = 'TowerViewYL';
   protected override readonly withServer = false;
+
+  /** Its server comes with the name. */
+  protected override setName(name: string): void {
+    super.setName(serverFirst(name));
+  }
 
   protected override setUI({ roleInfo }: RankItem): void {
     const { lblPassLayer, lblTime, btnData } = this.ui, { pass_no = 0, pass_time, fid } = roleInfo?.extar ?? {};

@@ -5,7 +5,9 @@ import { GameCmd } from '../../login/gm/GameCmd';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { gameDay } from '../../../sandbox/pve/days';
 import { TowerFightBossHead } from './TowerFightBossHead';
+import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
 import { TowerHelperYL } from './TowerHelperYL';
+import { TowerRankItemYL } from './TowerRankItemYL';
 import { TowerYLModel } from './TowerYLModel';
 
 /** Heroes of that level: guards, a warrior, a mage and a helper. */
@@ -50,6 +52,12 @@ test('what a boss head shows', async () => {
   expect(shown({ maxHp: 3, hp: 2 })).toEqual(['66.67%', 2 / 3]);
   expect(shown({ maxHp: 6, hp: 3 })).toEqual(['50%', 0.5]);
   expect(TowerHelperYL.getRankRewadDatas()).toEqual([1, 2, 3, 10]);
+});
+
+test('in the ranking the server of a player stands before his name', async () => {
+  await play();
+  const row = Object.assign(new TowerRankItemYL(), { data: CmnRankHelper.getItem({ rank: 1, name: 's7.云中客' }) });
+  expect(row.ui.labName.text).toBe('[s7]云中客');
 });
 
 test('begun again, the boss is whole, and no challenge is paid; a bought one is, once none is left', async () => {

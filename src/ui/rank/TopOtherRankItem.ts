@@ -32,7 +32,7 @@ export interface RankRecord {
 }
 
 /** "s7.Name" as "[s7]Name" */
-const withServer = (name: string) => name.replace(/^([^.]*)\.(.*)$/s, '[$1]$2');
+export const serverFirst = (name: string): string => name.replace(/^([^.]*)\.(.*)$/s, '[$1]$2');
 
 /** A row of a ranking: a medal or the number of the place, and the player. In the state "own" it is his own. */
 export class TopOtherRankItem<T extends RankPlace = any, S extends Fits<S> = any> extends BaseItemRender<T, S> {
@@ -42,7 +42,7 @@ export class TopOtherRankItem<T extends RankPlace = any, S extends Fits<S> = any
   private nameSize = 0;
 
   setPlayerInfo(player: RankRecord, fightType?: number, showGrade = true): void {
-    this.setName(withServer(player.name));
+    this.setName(serverFirst(player.name));
     this.setFight(Lang.SCORE + CommonUtils.transNum(player.score));
     this.setComHeadTouch(player, fightType, showGrade);
   }
