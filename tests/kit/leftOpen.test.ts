@@ -21,6 +21,7 @@ test.each<[WindowName, string, Used, ...args: number[]]>([
   ['StarDomainView', 'labTimes', (today) => ({ starDomain: { ...today, times: 1 } })],
   ['MercenaryView', 'labTime', () => ({})],
   ['CadvRankPanel', 'groupBg', () => ({})],
+  ['DreamLandBossView', 'labChance', (today) => ({ dreamland: { ...today, today: 2 } })],
   ['DreamLandBossNowRankView', 'groupBg', () => ({}), 1, 1],
 ])('%s, left open until the next day begins, shows the same as opened anew', async (window, part, used, ...args) => {
   const open = () => game.open(window, ...(args as []));

@@ -11,6 +11,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { FateTempleModel } from '../fatetemple/FateTempleModel';
 import { RewardHelp } from '../../records/RewardHelp';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import type { DreamLandBossHeadRender } from './DreamLandBossHeadRender';
 import { DreamLandBossViewSkin } from './DreamLandBossSkin';
@@ -45,16 +46,16 @@ export class DreamLandBossView extends BaseWin<typeof DreamLandBossViewSkin> {
     this.addTouchEvent(btnRank, () => Vopen('DreamLandRankRewardWin'));
     this.refreshOn(this.refresh, model.postUIInfo, model.postEnterInfo, model.postTotalRank);
     this.refreshOn(this.showCount, model.postGetBattleReward, RedPointModel.ins().postServerRPUpdate);
+    // Each day brings new battles, and each week new bosses.
+    this.refreshOn(() => this.ask(), ...GameSceneModel.ins().newDay);
     this.observe(model.postBattleFinish, () => TimerMgr.ins().setDelayFrame(3, this.showBoss, this, []));
   }
 
   override open(): void {
     super.open();
-    const model = DreamLandModel.ins(), { themeact_no, tab_no } = model.curIndexInfo;
-    this.selected = model.getBossInfos[0]?.boss_no ?? 0;
+    this.selected = DreamLandModel.ins().getBossInfos[0]?.boss_no ?? 0;
     this.showHeads();
     this.turn(0);
-    DreamLandCtrl.ins().requeseBossEnter(themeact_no, tab_no);
     FightCtrl.ins().returnFightView(FIGHT);
   }
 
@@ -72,13 +73,17 @@ export class DreamLandBossView extends BaseWin<typeof DreamLandBossViewSkin> {
     if (this.entry) FightCtrl.ins().openFight(FIGHT, themeact_no, tab_no, this.entry.boss_no);
   }
 
-  /** Another boss is asked for; the answer shows him. */
+  /** The answer shows that boss; without a number the one who was looked at last. */
+  private ask(boss?: number) {
+    const { themeact_no, tab_no } = DreamLandModel.ins().curIndexInfo;
+    DreamLandCtrl.ins().requeseBossEnter(themeact_no, tab_no, boss);
+  }
+
   private choose(boss: number) {
     if (boss === this.selected) return;
-    const { themeact_no, tab_no } = DreamLandModel.ins().curIndexInfo;
     this.selected = boss;
     this.markHeads();
-    DreamLandCtrl.ins().requeseBossEnter(themeact_no, tab_no, boss);
+    this.ask(boss);
   }
 
   private turn(tab: number) {
@@ -106,7 +111,7 @@ export class DreamLandBossView extends BaseWin<typeof DreamLandBossViewSkin> {
     labHurtSum.runs = TextFlow(StringUtils.format(Lang.DREAMLAND_TXT_HURT_ALL_SCORE, entry.totalboss_jifen));
     labHurtNum.runs = TextFlow(StringUtils.format(Lang.DREAMLAND_TXT_HURT_SCORE, entry.boss_jifen));
     this.showCount();
-    showTimeLeft(labCountDown, uiInfo.act_endtime);
+    showTimeLeft(labCountDown, uiInfo.act_endtime, { done: () => this.ask() });
   }
 
   private showHeads() {
