@@ -29,6 +29,7 @@ const stars: Readonly<Record<string, Star>> = {
   event_bag_tasks: ['1009', 'tasks', 12],
   event_lucky_bag: ['1017', 'giftPack', 108],
   event_island: ['1021', 'explore', 16],
+  event_dreams: ['1025', 'boss', 14],
   event_gulf: ['1023', 'fishing', 18],
   event_spring: ['1005', 'lantern', 112],
   event_blossom: ['1007', 'garden', 13],

@@ -4,6 +4,7 @@ export default {
   102: ['RechargeGoalsView', 'diamond'],
   103: ['ConsumeGoalsView', 'ticket'],
   104: ['EventSignView', 'signIn'],
+  107: ['DreamLandTabView', 'boss'],
   109: ['LimitExchangeView', 'exchange'],
   113: ['CollectWordsView', 'title'],
   120: ['GuildAdvTabView', 'explore'],

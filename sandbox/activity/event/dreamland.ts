@@ -1,9 +1,8 @@
-import type { sent } from '../../../build/types/messages';
+import type { dreamland as told, sent, themeactivity } from '../../../build/types/messages';
 import { drawReward, type Reward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { fights } from '../../battle/modes';
 import { tables } from '../../data';
-import { showRedTip } from '../../main/redTips';
 import { fightIdOf } from '../../people/fights';
 import { strongest } from '../../people/people';
 import { ranked, toldOf, toldOfOwn } from '../../people/ranks';
@@ -12,8 +11,10 @@ import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
 import { sendLetter } from '../../social/mail';
-import { gameDay, nextWeek } from '../days';
-import { bossOf, hurtBy, lifeOf } from './boss';
+import { bossOf, hurtBy, lifeOf } from '../../pve/boss/boss';
+import { gameDay, nextWeek } from '../../pve/days';
+import { Activity } from '../Activity';
+import { eventOf } from '../theme';
 
 /** The player's best attempt at a boss of a difficulty. */
 interface Attempt {
@@ -26,11 +27,11 @@ interface Attempt {
 declare module '../../slice' {
   interface State {
     dreamland: {
-      /** The event ends then, and all begins anew. */
+      /** The week ends then, and all begins anew. */
       until: number;
       day: number;
       today: number;
-      /** The battles since the event began, and the rewards that were taken for them. */
+      /** The battles since the week began, and the rewards that were taken for them. */
       fought: number;
       taken: number[];
       /** The boss who was looked at last. */
@@ -57,7 +58,7 @@ const Taken = { READY: 1, DONE: 2 } as const;
 const bosses = () => Object.keys(tables.DreamLandBossCnf).map(Number);
 const rewards = () => Object.values(tables.DreamLandRewardCnf);
 
-/** What the player has done in the event that runs. The place that he had in the last one is paid when it begins. */
+/** What the player has done in this week. The place that he had in the last one is paid when it begins. */
 function running(player: Player) {
   const { state, world } = player, { until, attempts } = state.dreamland;
   if (until <= world.now) {
@@ -128,41 +129,46 @@ function countRewards(player: Player): sent.dreamland.CountReward[] {
   });
 }
 
-/** Tells the player whether he can still fight today. */
-function tellRed(player: Player) {
-  const isOn = running(player).today < FIGHTS;
-  showRedTip(player, FIGHT_RED, isOn);
+/** What the tab of the event tells, also beside a boss. */
+function standing(player: Player): sent.dreamland.S2c_boss_ui {
+  const { until, attempts } = running(player), { rinfo, sinfo } = ranks(player, attempts);
+  return {
+    act_endtime: Math.min(until, eventOf(player.world).end), rinfo: rinfo.slice(0, 3), sinfo,
+    bosses: bosses().map((boss_no) => {
+      const { Name: name, Monster: monster } = tables.DreamLandBossCnf[boss_no]!;
+      return { boss_no, name, monster };
+    }),
+  };
 }
+
+const mayFight = (player: Player) => running(player).today < FIGHTS;
+
+export const dreams = new Activity({
+  kind: 107, places: { stars: 11, capsule: 17 }, name: '幻境试炼', help: 75, image: 'event_dreams', reds: { [FIGHT_RED]: mayFight }, tell: standing,
+});
 
 function entryOf(player: Player, boss: number): sent.dreamland.S2c_boss_enter {
   const own = running(player), row = tables.DreamLandBossCnf[boss]!, difficulty = difficultyOf(player, boss);
   const attempts = own.attempts.filter((one) => one.boss === boss), here = attempts.filter((one) => one.difficulty === difficulty);
-  const { rinfo, sinfo } = ranks(player, own.attempts);
+  const ui = standing(player), { rank, rank_percent = 0 } = ui.sinfo!;
   return {
     boss_no: boss, difficulty, boss_model: `${row.Monster}`, boss_desc: row.Desc, boss_skills: row.Skills,
     finfo: (own.beaten[boss] ?? 0) < HARDEST ? drawReward(row.FirstReward) : [], rinfo: countRewards(player),
     accu_battlecnt: own.fought, left_battlecnt: FIGHTS - own.today, boss_jifen: sumOf(here).jifen, totalboss_jifen: sumOf(attempts).jifen,
-    max_jifen: Math.max(0, ...attempts.map(jifenOf)), ...(sinfo.rank && { rank_percent: sinfo.rank_percent! }),
-    ui: {
-      act_endtime: own.until, rinfo: rinfo.slice(0, 3), sinfo,
-      bosses: bosses().map((boss_no) => {
-        const { Name: name, Monster: monster } = tables.DreamLandBossCnf[boss_no]!;
-        return { boss_no, name, monster };
-      }),
-    },
+    max_jifen: Math.max(0, ...attempts.map(jifenOf)), ...(rank && { rank_percent }), ui,
   };
 }
 
 /** A boss as hard as the player has made him. The attempt counts when it is kept; one that begins anew costs nothing. */
-function dreamFoe(player: Player, { boss_no: boss = 1 }: Partial<{ boss_no: number }> = {}): Foe {
+function dreamFoe(player: Player, { boss_no: boss = 1, ...event }: Partial<themeactivity.C2s_boss_battle> = {}): Foe {
   const { Name: name, FirstReward } = tables.DreamLandBossCnf[boss] ?? refuse(9005), difficulty = difficultyOf(player, boss);
   const fighter = fighterOf(boss, difficulty), life = lifeOf(fighter), { until } = running(player);
-  const mayFight = () => running(player).today < FIGHTS;
   const isFirst = () => (running(player).beaten[boss] ?? 0) === difficulty - 1;
-  if (!mayFight()) refuse(2107);
+  check(player, event);
+  if (!mayFight(player)) refuse(2107);
   return {
     lineup: { fighters: [fighter] }, name, prize: isFirst() ? drawReward(FirstReward) : [], isKept: true,
-    counts: () => mayFight() && running(player).until === until && difficultyOf(player, boss) === difficulty,
+    counts: () => mayFight(player) && running(player).until === until && difficultyOf(player, boss) === difficulty,
     ended(isWon, fid, battle) {
       const own = running(player), left = battle?.entityMgr.getOneSide(true)[0]?.info._com._curHp ?? 0;
       const attempt = { boss, difficulty, hurt: Math.ceil(life - Math.max(0, left)), fid };
@@ -172,44 +178,46 @@ function dreamFoe(player: Player, { boss_no: boss = 1 }: Partial<{ boss_no: numb
       if (!before) own.attempts.push(attempt);
       else if (attempt.hurt > before.hurt) Object.assign(before, attempt);
       if (isWon && isFirst()) own.beaten[boss] = difficulty;
-      tellRed(player);
+      dreams.light(player);
     },
   };
 }
 
-/** Only the event that runs can be asked for. */
-const EVENT = { themeact_no: 1, tab_no: 1 };
-function check({ themeact_no, tab_no }: { themeact_no: number; tab_no: number }) {
-  if (themeact_no !== EVENT.themeact_no || tab_no !== EVENT.tab_no) refuse(9006);
+/** Only the event that runs can be asked for. Developers need none. */
+const COMMAND = 1;
+function check(player: Player, { themeact_no = COMMAND, tab_no = COMMAND }: { themeact_no?: number; tab_no?: number }) {
+  if (tab_no !== COMMAND) dreams.asked(player, { themeact_no, tab_no });
 }
 
 export const battles = fights({ 31: { asked: 866, foe: dreamFoe } });
 
 export default handlers({
-  enters: tellRed,
-  everyMinute: tellRed,
+  enters: running,
+  everyMinute: running,
+
+  862: dreams.answer,
 
   3231(player, asked) {
     const own = running(player);
-    check(asked);
+    check(player, asked);
     if (asked.boss_no) own.shown = bosses().includes(asked.boss_no) ? asked.boss_no : refuse(9005);
-    tellRed(player);
+    dreams.light(player);
     return entryOf(player, own.shown);
   },
 
   3232(player, { boss_no, difficulty, ...event }) {
-    check(event);
+    check(player, event);
     return { ...ranks(player, running(player).attempts, boss_no, difficulty), act_lefttime: running(player).until - player.world.now };
   },
 
-  3233(_player, event) {
-    check(event);
+  3233(player, event): told.S2c_rank_rewards {
+    check(player, event);
     const rows = rewards().flatMap(({ Percent, RewardNo }) => (Percent ? [{ rate: `前${Percent}%`, rinfo: drawReward(RewardNo) }] : []));
     return { pinfo: rows };
   },
 
   3234(player, { cnt, ...event }) {
-    check(event);
+    check(player, event);
     const found = countRewards(player).find((one) => one.cnt === cnt) ?? refuse(9005);
     if (found.state !== Taken.READY) refuse(found.state === Taken.DONE ? 3009 : 2106);
     running(player).taken.push(cnt);
