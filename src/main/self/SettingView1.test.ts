@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { play } from '../../../tests/kit/play';
 import { comeIn, until } from '../../../tests/kit/start';
+import { BaseUIEntity } from '../../framework/anim/BaseUIEntity';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
 import { liveViewNamed } from '../../framework/view/View';
@@ -27,6 +28,17 @@ test.each([
   game.tap('btnName');
   await game.settle();
   expect(game.told).toEqual(['3天内只能改名1次']);
+});
+
+test('another figure stands on the page as soon as it is chosen over it', async () => {
+  const game = await play({}, { account: 'rich' });
+  const page = await game.open('SettingMainWin');
+  const figure = () => BaseUIEntity.getUIEntities(page).map(({ dbName }) => dbName);
+  expect(figure()).toContain('1002');
+  await game.open('AdornView', 4);
+  game.row('list', 3).tap();
+  await game.settle();
+  expect(figure()).toContain('1004');
 });
 
 test('an empty name is refused, a long one is cut, and a forbidden word closes the window', async () => {

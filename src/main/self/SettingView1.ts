@@ -58,7 +58,6 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> {
     role.onEv('SETTING_INFO_CHANFE', this.initView, this);
     role.onEv('EVENT_RENAME_UPDATE', this.updateRenameClick, this);
     feature('HeroModel')?.onEv('HERO_DIS_SUC', this.onHeroChange, this);
-    this.showHeroModel();
     RoleCtrl.ins().requestAllSetting();
   }
 
@@ -80,7 +79,6 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> {
     labVersion.text = `${Lang.NEW_SETTING_TIP3}: ${version}`;
     sector1.show(1, isLocked);
     sector2.show(2, isLocked);
-    this.showHeroModel();
   }
 
   updateAttribute(): void {
@@ -111,6 +109,7 @@ export class SettingView1 extends BaseTabPane<typeof SettingView1Skin> {
     ui.labLegion.text = isLegionOpen ? legion : Lang.NEW_SETTING_TIP12;
     this.showExp(role.getAttrValue(RoleAttr.Exp), role.getAttrValue(RoleAttr.ExpMax));
     this.setPro();
+    this.showHeroModel();
   }
 
   /** Where the player lives; abroad, how he stands in the arena. */
