@@ -6,7 +6,7 @@ import { until } from '../../../../tests/kit/start';
 import { InBattleWin } from '../../../battle/curtain/InBattleWin';
 import { random } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
-import { Vmgr } from '../../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { RelicCtrl } from '../RelicCtrl';
 import { RelicModel } from '../RelicModel';
 
@@ -131,4 +131,26 @@ test('when the week ends the board closes, and its box is paid', async () => {
   const isThere = (['RelicTowerView', 'RelicDegreeRewardsView'] as const).map((window) => !!Vmgr.getView(window));
   expect([isThere, RelicModel.ins().uiInfo]).toEqual([[false, false], undefined]);
   expect(earned()).toBeGreaterThan(0);
+});
+
+test('each line-up of the board has spirits of its own', async () => {
+  const items = [{ Id: 1, ItemNo: 110001, Amount: 1 }, { Id: 2, ItemNo: 110002, Amount: 1 }];
+  const game = await play({ ...board({}), bag: { items, lastId: 2 } });
+  await enter(game);
+  game.tap('btnArrayQi');
+  await game.settle();
+  for (const team of [1, 2]) {
+    game.row('tabTeam', team).tap();
+    game.tap('leftSpirt');
+    await game.settle();
+    game.row('list', 0).tap();
+    await game.settle();
+    game.row('list', 0).tap();
+    await game.settle();
+    game.tap('btnUp');
+    await game.settle();
+    Vclose('SpiritAdPresetView');
+  }
+  const { _queueDisplay: lineups } = Vmgr.getView('RelicTowerArrayView')!;
+  expect(lineups.map(({ oelflist = [] }) => oelflist.length)).toEqual([0, 1, 1]);
 });

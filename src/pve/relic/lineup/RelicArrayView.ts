@@ -12,10 +12,17 @@ export const savedLineups = (types: readonly number[]) =>
 
 /** Line-ups for battles of the relic tower, saved beforehand. Only one of them fights at a time: a hero may stand in all. */
 export class RelicArrayView extends ArrayQueueView {
+  /** A plan of spirits is for the line-up that is shown. */
+  override isRefreshAllSpirit = false;
+
   override initUI(): void {
     super.initUI();
     this.ui.change.visible = false;
     this.ui.listHero.rowClass = ArrayHeroItemNoTeam;
+  }
+
+  override getSpirtSelectIdx(): number {
+    return 0;
   }
 
   override changeTeam(): void {
