@@ -15,8 +15,9 @@ export class ForeignCtrl extends BaseController<ForeignModel> {
   constructor() {
     super(ForeignModel.ins());
     this.listen(3605, (progress) => this.model.postChapSuc(progress));
-    // Passes may have been won meanwhile.
-    GameSceneModel.ins().onEv('EVENT_RECONNECT_SUCESS', () => this.model.curChap && this.sendChapUI(), this);
+    const scene = GameSceneModel.ins(), ask = () => this.model.curChap && this.sendChapUI();
+    // Passes may have been won meanwhile, and each day has quick battles of its own.
+    for (const { model, event } of [...scene.on('EVENT_RECONNECT_SUCESS'), ...scene.newDay]) model.onEv(event, ask, this);
   }
 
   sendChapUI(): void {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { gameDay, nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
@@ -179,6 +180,19 @@ test('a quick battle counts at once, and a refused one is given back', async () 
   game.told.length = 0;
   await game.settle();
   expect([left(), game.sent(3601).length, game.world.state.foreign.swept]).toEqual(['剩余次数：0', 2, 1]);
+});
+
+test('left open over five in the morning, the land has the quick battles of the new day', async () => {
+  const game = await landAt(6), { world, state } = game.world, { foreign } = state;
+  world.turnOn(nextDay(world) - world.now - 10);
+  Object.assign(foreign, { day: gameDay(world), swept: 1 });
+  Vclose('ForeignInfoView');
+  await game.open('ForeignInfoView');
+  const before = ForeignModel.ins().sweep;
+  await game.pass(15_000);
+  game.tap('btnSweep');
+  await game.settle();
+  expect(game.text('labCount')).toBe(`剩余次数：${before + 1}`);
 });
 
 test('what waits behind the screen goes when the next pass is skipped, also where that is refused', async () => {
