@@ -4,6 +4,7 @@ import type { State } from '../../sandbox/slice';
 import { DAY } from '../../src/framework/util/seconds';
 import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import type { WindowName } from '../../src/framework/view/windows';
+import { CfmType } from '../../src/hero/playback/HeroPlayCfmData';
 import { play } from './play';
 
 /** Before five in the morning, in seconds, and how long the window stays open, in milliseconds. */
@@ -16,12 +17,13 @@ const MIDNIGHT = 5 * 3600;
 /** What is used up today. */
 type Used = (today: { day: number }) => { [K in keyof State]?: Partial<State[K]> };
 
-test.each<[WindowName, string, Used, ...args: number[]]>([
+test.each<[WindowName, string, Used, ...args: unknown[]]>([
   ['BraveFightMainView', 'labLeft', (today) => ({ brave: { ...today, paid: 2 } })],
   ['StarDomainView', 'labTimes', (today) => ({ starDomain: { ...today, times: 1 } })],
   ['MercenaryView', 'labTime', () => ({})],
   ['CadvRankPanel', 'groupBg', () => ({})],
   ['DreamLandBossView', 'labChance', (today) => ({ dreamland: { ...today, today: 2 } })],
+  ['HeroPlayBackConfirmView', 'labLeft', (today) => ({ resets: { ...today, used: 2 } }), { type: CfmType.FREE_RESET, needNum: 0 }],
   ['DreamLandBossNowRankView', 'groupBg', () => ({}), 1, 1],
 ])('%s, left open until the next day begins, shows the same as opened anew', async (window, part, used, ...args) => {
   const open = () => game.open(window, ...(args as []));

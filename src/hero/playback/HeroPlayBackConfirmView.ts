@@ -6,6 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { price } from '../../ui/cost/price';
 import { onPaper } from '../../ui/kit/look';
 import { HeroCtrl } from '../HeroCtrl';
@@ -46,6 +47,7 @@ export class HeroPlayBackConfirmView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnCancel, () => this.closeSelf());
     this.addTouchEvent(btnOk, this.confirm);
     HeroModel.ins().onEv('HERO_RESET_INFO_BACK', this.showResets, this);
+    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.askResets, this);
     onSetback(this.noAnswer, this);
   }
 
@@ -57,7 +59,7 @@ export class HeroPlayBackConfirmView extends BaseWin<typeof skin> {
     labText.text = this.isReset ? Lang.HERO_RESET_ASK : Lang.HERO_GO_BACK_ASK;
     costs.show([price(itemNo ?? 'realyuanbao', needNum)]);
     btnOk.enabled = !this.isReset;
-    if (this.isReset) HeroCtrl.ins().sendResetInfo();
+    this.askResets();
   }
 
   override close(): void {
@@ -67,6 +69,10 @@ export class HeroPlayBackConfirmView extends BaseWin<typeof skin> {
 
   private get isReset(): boolean {
     return this.question?.type !== CfmType.GO_BACK;
+  }
+
+  private askResets() {
+    if (this.isReset) HeroCtrl.ins().sendResetInfo();
   }
 
   private showResets(resets: HeroResetInfo) {
