@@ -25,7 +25,7 @@ export class BadgeDebrisView extends BaseTabPane<typeof skin> {
     const { tabs } = this.ui, model = BadgeModel.ins();
     this.addEUIEvent(tabs, 'selected', this.showList);
     this.refreshOn(this.showReds, model.postDebrisRed);
-    this.refreshOn(this.showList, 'BagModel.postUpdateBadgeItem', ...model.on(eBadgeEvent.BADGE_INFO));
+    this.refreshOn(this.showList, model.postItemRed, 'BagModel.postUpdateBadgeItem', ...model.on(eBadgeEvent.BADGE_INFO));
   }
 
   private showReds() {

@@ -53,6 +53,14 @@ test('fragments wake a badge, also after a refusal; all heroes are stronger for 
   expect([game.text('btnDo'), BagModel.ins().getItemNum(LION_PIECE), game.text('powerLab')]).toEqual(['升 星', 10, '总评分：220']);
 });
 
+test('a badge that has woken and can have a star more at once says so', async () => {
+  const game = await hall({}, { [LION_PIECE]: 99, [JADE]: 9 });
+  await page(game, 1);
+  await game.tapped('btnDo');
+  Vclose('BadgeUpSuccessView');
+  expect([game.text('btnDo'), game.redDot('btnDo')]).toEqual(['升 星', true]);
+});
+
 test('a hidden badge is seen by who has it; a tap on a missing one leads to its fragments', async () => {
   const game = await hall({ [PHOENIX]: { grade: 3, star: 2 }, [LION]: { grade: 1, star: 1 } });
   expect(names(game)).toEqual(['金龙 0级', '云鲸 0级', '炎凤 3级']);
