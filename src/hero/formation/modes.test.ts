@@ -89,6 +89,13 @@ test('too few heroes of the camp: the others fill the places, and the battle is 
   ]);
 });
 
+test('where no enemy stands, none gets a place for an assist when the player does', async () => {
+  const game = await play(company(1008, 1002));
+  await openCamp(game, {});
+  AssistFightModel.ins().setUnlocked(true);
+  expect([game.shows('leftAssist'), game.shows('rightAssist')]).toEqual([true, false]);
+});
+
 test('without a question the battle is asked for at once, with the buff of the player and the assist of the run', async () => {
   const game = await play(company(1008, 1002, 1014)), owarlist = [{ hero_id: 3, pos: 4 }, { hero_id: 1, pos: 2 }, { hero_id: 2, pos: 1 }];
   await openCamp(game, { owarlist }, true);

@@ -38,7 +38,8 @@ export class ArrayAssistItemCon extends BaseItemRender<HeroItemInfo | null | und
   }
 
   protected override addEvents(): void {
-    this.observe(AssistFightModel.ins().postUnlock, this.dataChanged);
+    // The enemy's place has nothing to do with it.
+    this.observe(AssistFightModel.ins().postUnlock, () => this.ui.item.isRight || this.dataChanged());
     HeroModel.ins().onEv('HERO_GRADE_CHANGE', this.gradeChanged, this);
   }
 
