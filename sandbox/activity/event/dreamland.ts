@@ -1,4 +1,4 @@
-import type { dreamland as told, sent, themeactivity } from '../../../build/types/messages';
+import type { sent, themeactivity } from '../../../build/types/messages';
 import { drawReward, type Reward, showRewards } from '../../bag/rewards';
 import type { Foe } from '../../battle/foes';
 import { fights } from '../../battle/modes';
@@ -210,7 +210,7 @@ export default handlers({
     return { ...ranks(player, running(player).attempts, boss_no, difficulty), act_lefttime: running(player).until - player.world.now };
   },
 
-  3233(player, event): told.S2c_rank_rewards {
+  3233(player, event) {
     check(player, event);
     const rows = rewards().flatMap(({ Percent, RewardNo }) => (Percent ? [{ rate: `前${Percent}%`, rinfo: drawReward(RewardNo) }] : []));
     return { pinfo: rows };
