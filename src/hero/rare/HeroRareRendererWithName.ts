@@ -3,8 +3,10 @@ import { Conf } from '../../framework/config/Conf';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { HeroModel } from '../HeroModel';
 import { HeroUpRareCostItem } from '../../records/HeroUpRareCostItem';
+import { fitWords } from '../../ui/kit/fitWords';
+import { onPaper } from '../../ui/kit/look';
 import { HeroRareRenderer } from './HeroRareRenderer';
-import { HeroRareRendererWithNameSkin } from './tileSkin';
+import { HeroRareRendererWithNameSkin, NAME_WIDTH } from './tileSkin';
 
 const SHORT = 6;
 
@@ -19,6 +21,7 @@ export class HeroRareRendererWithName extends HeroRareRenderer {
     const card = data && HeroUpRareCostItem.isCostItem(data, true) ? Conf.ItemData[data.itemNo] : undefined;
     const name = card?.ItemName ?? data?.config?.Name ?? '';
     labName.text = isCut ? name.slice(0, SHORT) : name;
+    fitWords(labName, onPaper.note.size, NAME_WIDTH);
     labName.colour = ColorUtil.getColorByQuality(card?.Rare ?? data?.Rare ?? 0, true);
   }
 

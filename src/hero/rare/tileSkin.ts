@@ -3,6 +3,8 @@ import { onPaper, ticked } from '../../ui/kit/look';
 
 /** How much room a tile takes in a row. */
 export const TILE = 100;
+/** The names of neighbours do not touch. */
+export const NAME_WIDTH = 112;
 
 const mark = { is: 'Badge', midX: 0, top: 50, height: 28, visible: false } as const;
 const shown = { visible: true } as const;
@@ -38,9 +40,9 @@ export type TileState =
   | 'nullState' | 'maxRareState' | 'levelLimit' | 'noSCanUp' | 'God' | 'normalState' | 'mainSelectState' | 'otherSelectState'
   | 'canSelectState' | 'lockState';
 
-/** With his name below. */
+/** With his name below, which may take two lines. */
 export const HeroRareRendererWithNameSkin = {
   ...HeroRareRendererSkin,
-  self: { ...HeroRareRendererSkin.self, height: 128 },
+  self: { ...HeroRareRendererSkin.self, height: 152 },
   labName: { is: 'Label', ...onPaper.note, midX: 0, top: 102 },
 } satisfies Parts<TileState>;
