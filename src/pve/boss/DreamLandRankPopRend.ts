@@ -18,7 +18,7 @@ export class DreamLandRankPopRend extends DreamLandRankRow {
     super.commit();
     if (!this.data) return;
     const { rank, rank_percent: percent } = this.data, lblRankNum = this.part<Label>('lblRankNum')!;
-    if (`${this.state}` === 'own') lblRankNum.text = percent ? StringUtils.format(Lang.DREAMLAND_TXT_RANK_RATE, percent) : '';
+    if (`${this.state}` === 'own') lblRankNum.text = percent ? StringUtils.format(Lang.DREAMLAND_TXT_RANK_RATE, percent) : Lang.NOT_LISTED;
     else lblRankNum.text = rank ? `${rank}` : '';
     fitWords(lblRankNum, PLACE.size, PLACE.width);
   }

@@ -13,6 +13,8 @@ import type { SupportHero } from './EndLessTrialFriRenderer';
 import { type SupportCtrl, supportOf } from './supportOf';
 
 const MOST = 100;
+/** Around the words below the list. */
+export const ROOM = 26;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100, percentHeight: 100 },
@@ -52,11 +54,12 @@ export class EndLessTrialFriTabFriPan extends BaseTabPane<typeof skin> {
   }
 
   private showHeroes() {
-    const { friList, comNoHero, txtDesc } = this.ui, rows = this.heroes();
+    const { scroll, friList, comNoHero, txtDesc } = this.ui, rows = this.heroes();
     EuiUtils.setList(friList, rows, null, !this.isFirst);
     this.isFirst = false;
     comNoHero.visible = !rows.length;
     txtDesc.runs = TextFlow(this.notes());
+    scroll.bottom = txtDesc.textHeight + ROOM;
   }
 }
 

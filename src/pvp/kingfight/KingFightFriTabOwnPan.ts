@@ -1,4 +1,5 @@
 import { Lang } from '../../framework/config/Lang';
+import { ROOM } from '../../pve/endless/EndLessTrialFriTabFriPan';
 import { EndLessTrialFriTabOwnPan } from '../../pve/endless/EndLessTrialFriTabOwnPan';
 import { KingFightCtrl } from './KingFightCtrl';
 
@@ -8,6 +9,8 @@ export class KingFightFriTabOwnPan extends EndLessTrialFriTabOwnPan {
 
   override onAdded(): void {
     super.onAdded();
-    this.ui.labHint.text = `${Lang.KF_MY_SUPPORT_DESC1}\n${Lang.KF_MY_SUPPORT_DESC2}`;
+    const { scroll, labHint } = this.ui;
+    labHint.text = `${Lang.KF_MY_SUPPORT_DESC1}\n${Lang.KF_MY_SUPPORT_DESC2}`;
+    scroll.bottom = labHint.textHeight + ROOM;
   }
 }
