@@ -1,5 +1,5 @@
 import { type Parts, Widget } from '../../engine';
-import { full, onPaper } from '../../ui/kit/look';
+import { full } from '../../ui/kit/look';
 import { BattleConfigsHelper } from '../../battle/flow/BattleConfigsHelper';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { Halo, Haloed } from '../../battle/flow/halo';
@@ -8,7 +8,7 @@ const skin = {
   self: { is: 'Self', width: 72, height: 72, touchable: true, childrenTouchable: false },
   imgBack: { is: 'Picture', ...full, source: 'kit/slot' },
   imgHalo: { is: 'Picture', midX: 0, midY: 0, width: 60, height: 60 },
-  labNone: { is: 'Label', ...onPaper.note, midX: 0, midY: 0, text: '光环' },
+  imgNone: { is: 'Picture', midX: 0, midY: 0, width: 56, height: 56, source: 'com_camp_0_png', greyed: true, alpha: 0.7 },
 } satisfies Parts;
 
 /** Shows the halo of a line-up; a tap is the screen's. */
@@ -18,8 +18,8 @@ export class ArrayHaloButton extends Widget<typeof skin> {
 
   show(side: readonly Haloed[]): void {
     this.halo = FightModel.ins().getHaloIdByList(side);
-    const { imgHalo, labNone } = this.ui, { id } = this.halo;
+    const { imgHalo, imgNone } = this.ui, { id } = this.halo;
     imgHalo.source = BattleConfigsHelper.getHaloIcon(id);
-    labNone.visible = !id;
+    imgNone.visible = !id;
   }
 }

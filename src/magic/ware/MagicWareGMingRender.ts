@@ -28,9 +28,9 @@ const skin = {
   item2: { is: 'MagicResonanceItem', left: 168, top: 62 },
   labDesc: { is: 'Label', ...onPaper.heading, size: 24, left: 24, top: 18 },
   labAttr: { is: 'Label', ...onPaper.body, size: 22, left: 296, top: 58, lineGap: 8 },
-  btnAct: { is: 'GoldButton', ...small, right: 18, bottom: 14, label: '激 活', red: true },
-  imgAct: { is: 'Picture', right: 20, bottom: 18, height: 44, source: 'img_public_yijihuo_ysz_png' },
-  labNotReach: { is: 'Label', ...onPaper.bad, right: 24, bottom: 22, text: '未达成' },
+  btnAct: { is: 'GoldButton', ...small, width: 130, right: 18, midY: 0, label: '激 活', red: true },
+  imgAct: { is: 'Picture', right: 20, midY: 0, height: 44, source: 'img_public_yijihuo_ysz_png' },
+  labNotReach: { is: 'Label', ...onPaper.bad, right: 24, midY: 0, text: '未达成' },
 } satisfies Parts<'selected'>;
 
 export class MagicWareGMingRender extends BaseItemRender<Resonance, typeof skin> {

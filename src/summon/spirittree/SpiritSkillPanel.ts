@@ -43,7 +43,7 @@ export class SpiritSkillPanel extends BaseItemRender<ShownSpirit | null, typeof 
     this.state = isNext ? 'next' : '';
     item.data = Object.assign(SpiritHelper.ItemInfo(bag), { Num: 1, Star });
     labName.text = ItemName;
-    labName.colour = ColorUtil.getColorByQuality(Rare, false, true);
+    labName.colour = ColorUtil.getColorByQuality(Rare);
     stars.value = Star;
     labScore.text = `${Lang.APPREISAL2}${CommonUtils.transNum(SpiritHelper.getSkillScore(bag.ItemNo))}`;
     labLocation.text = Location;

@@ -10,7 +10,7 @@ import { CmnRankRewItemSkin } from './rankSkins';
 const ICON = 0.82;
 const MEDALS = 3;
 /** More of them are smaller. */
-const LETTERS = 7;
+const LETTERS = 6;
 
 /** The reward of some places. Without data it says that the player is not listed. */
 export class CmnRankRewItem extends BaseItemRender<RankReward | null | undefined, typeof CmnRankRewItemSkin> {
