@@ -5,7 +5,7 @@ export const BraveFightSkin = {
   imgBg: { is: 'Picture', ...full, source: 'ui2/bg/brave_ruins.jpg' },
   grpFigure: { is: 'Group', midX: 0, midY: 10, scale: 1.8, touchable: false, childrenTouchable: false },
   labBoss: { is: 'Label', ...onPicture.title, midX: 0, top: 108 },
-  countdown: { is: 'Countdown', midX: 0, top: 160, colour: 0xfff9ec },
+  countdown: { is: 'Countdown', midX: 0, top: 160, colour: 0xfff9ec, edge: 4 },
   btnRank: { is: 'IconButton', width: 84, height: 112, right: 18, top: 104, icon: 'icon/funcicons/rank.png', label: '排行' },
   grpDown: {
     is: 'Ink', left: 24, right: 24, bottom: 118, height: 316, touchable: true, parts: {

@@ -1,5 +1,5 @@
 import { type Parts, Widget } from '../../engine';
-import { full, onInk } from './look';
+import { colours, full, onInk } from './look';
 
 const skin = {
   self: { is: 'Self', height: 34 },
@@ -25,7 +25,9 @@ export class Badge extends Widget<typeof skin> {
     return this.look;
   }
   set colour(value: BadgeColour) {
+    const { imgBack, label } = this.ui;
     this.look = value;
-    this.ui.imgBack.source = `kit/badge-${value}`;
+    imgBack.source = `kit/badge-${value}`;
+    label.colour = value === 'gold' ? colours.paper.strong : colours.ink.word;
   }
 }

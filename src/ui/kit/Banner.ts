@@ -1,6 +1,7 @@
 import { type Parts, type Picture, Widget } from '../../engine';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { Span } from '../../framework/util/timeStyles';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { full, onPicture } from './look';
 
 const skin = {
@@ -40,10 +41,10 @@ export class Banner extends Widget<typeof skin> {
     this.ui.labNote.text = value;
   }
 
-  /** Counts down to that moment of the server, and calls then; 0 shows no time. */
+  /** Counts down to that moment of the server, and calls then; one that has passed shows no time. */
   until(end: number, over?: () => void): void {
     const { grpTime, labTime } = this.ui;
-    grpTime.visible = end > 0;
+    grpTime.visible = end > utilHooks.serverTime();
     showTimeLeft(labTime, end, { style: Span.WHOLE_DAYS_OR_CLOCK, done: over });
   }
 }

@@ -1,7 +1,7 @@
 import { type Parts, Widget } from '../../engine';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { Span } from '../../framework/util/timeStyles';
-import { onPaper } from './look';
+import { colours, onPaper } from './look';
 
 const skin = {
   self: { is: 'Self', row: { gap: 6, alignY: 'middle' } },
@@ -18,6 +18,14 @@ export class Countdown extends Widget<typeof skin> {
   }
   set colour(value: number) {
     this.ui.label.colour = value;
+  }
+
+  /** The dark line around it where it stands on a picture. */
+  get edge() {
+    return this.ui.label.edge;
+  }
+  set edge(value: number) {
+    Object.assign(this.ui.label, { edge: value, edgeColour: colours.line });
   }
 
   /** Counts down to a time of the server, in seconds; `done` asks for the next one. */

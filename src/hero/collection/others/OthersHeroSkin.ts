@@ -31,7 +31,7 @@ export const OthersHeroSkin = {
   grpOwner: { is: 'Group', right: 20, top: 14, width: 88, parts: { comHead: { is: 'BaseHeadView' }, labOwner: { is: 'Label', ...onPicture.note, right: 0, top: 94 } } },
   grpTry: {
     is: 'Group', right: 20, top: 20, column: { gap: 8, alignX: 'end' }, visible: false, parts: {
-      imgTry: { is: 'Badge', colour: 'purple', text: '试 用', scale: 1.2 }, timeLeft: { is: 'Countdown', colour: 0xfff9ec },
+      imgTry: { is: 'Badge', colour: 'purple', text: '试 用', scale: 1.2 }, timeLeft: { is: 'Countdown', colour: 0xfff9ec, edge: 4 },
     },
   },
   gpRank: {
