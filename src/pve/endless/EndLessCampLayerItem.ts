@@ -3,6 +3,7 @@ import { PathUtil } from '../../framework/util/PathUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { RedPointModel } from '../../role/RedPointModel';
+import { colours } from '../../ui/kit/look';
 import { EndLessCampHelp } from './EndLessCampHelp';
 import { EndLessCampModel } from './EndLessCampModel';
 import { EndLessCampLayerSkin } from './EndLessCampViewSkin';
@@ -11,8 +12,6 @@ import { EndLessCampLayerSkin } from './EndLessCampViewSkin';
 const GROUNDS: Readonly<Record<number, string>> = {
   1: 'img_wjsl_liebiaodi3_png', 2: 'img_wjsl_liebiaodi2_png', 3: 'img_wjsl_liebiaodi4_png', 5: 'img_wjsl_liebiaodi5_png',
 };
-/** What is seen of the picture of a hero. */
-const FACE = { x: 445, y: 275 };
 
 /** A layer of the camp that is being played. */
 export class EndLessCampLayerItem extends BaseItemRender<number, typeof EndLessCampLayerSkin> {
@@ -39,6 +38,8 @@ export class EndLessCampLayerItem extends BaseItemRender<number, typeof EndLessC
     ui.labOpenTip.text = StringUtils.format(Lang.CAMPENDLESS_LAYER_LOCKED_TIPS, layer - 1);
     ui.imgSelect.visible = layer === model.lastLevel;
     ui.imgSelected.visible = layer === model.selectLevel;
+    ui.labLayer.colour = progress ? colours.paper.strong : colours.ink.weak;
+    ui.labNum.visible = !!progress;
     ui.labLayer.text = StringUtils.format(Lang.CRACK_PASSLAYER, layer);
     ui.labNum.text = StringUtils.format(Lang.CAMPENDLESS_LAYER_TITLE_WAVE, progress?.maxWave ?? 0, waves);
     ui.imgRed.visible = model.hasRewardCanGet(camp, layer);
@@ -46,9 +47,7 @@ export class EndLessCampLayerItem extends BaseItemRender<number, typeof EndLessC
   }
 
   private showHero(camp: number, layer: number) {
-    const heroes = EndLessCampHelp.getAvatars(camp), hero = heroes[layer % heroes.length], { imgAvatar } = this.ui;
-    imgAvatar.source = hero ? PathUtil.getHeroCardImgPath(hero) : null;
-    imgAvatar.x = -FACE.x;
-    imgAvatar.y = -FACE.y;
+    const heroes = EndLessCampHelp.getAvatars(camp), hero = heroes[layer % heroes.length];
+    this.ui.imgAvatar.source = hero ? PathUtil.getHeroCardImgPath(hero) : null;
   }
 }
