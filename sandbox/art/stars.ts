@@ -65,6 +65,7 @@ const stars: Readonly<Record<string, Star>> = {
   rank_summon: ['1024', 'summon', 110],
   rank_tower: ['1015', 'tower', 17],
   rank_wish: ['1007', 'tree', 106],
+  opening_gifts: ['1001', 'giftPack', 18],
   subscribe_gift: ['1020', 'subscribe', 16],
   timed_gifts: ['1018', 'time', 104],
   merge_signin: ['1020', 'signIn', 15],

@@ -38,6 +38,6 @@ export class MYZLBagItemRenderer extends BaseItemRender<BagItemInfo | null, type
     item.data = Object.assign(iconOf(bone), { isCanClick: true });
     labName.text = ItemName;
     ColorUtil.setColorByQuality(labName, Rare);
-    fitWords(labName, NAME, this.width - 8);
+    fitWords(labName, NAME, this.width - 20);
   }
 }

@@ -25,8 +25,8 @@ const skin = {
       labTip: { is: 'Label', ...onInk.note, size: 20, left: 34, top: 64 },
       btnUpRare: { is: 'GoldButton', ...small, width: 180, right: 28, top: 22 },
       scroll: {
-        is: 'ListBox', left: 20, right: 20, top: 112, bottom: 16, parts: {
-          attList: { is: 'List', left: 20, rowClass: 'ComAtrrRender', reuse: false, grid: { columns: 2, gap: 12, gapY: 10 } },
+        is: 'ListBox', left: 20, right: 20, top: 110, bottom: 14, parts: {
+          attList: { is: 'List', left: 20, rowClass: 'ComAtrrRender', reuse: false, grid: { columns: 2, gap: 12, gapY: 8 } },
         },
       },
       attr1: { is: 'ComAtrrRender', midX: 0, top: 112, visible: false },

@@ -17,7 +17,7 @@ const skin = {
   grpAll: {
     is: 'Group', midX: 0, midY: 0, width: 700, height: 1140, parts: {
       imgBack: { is: 'Picture', ...full, source: 'kit/paper', touchable: true },
-      imgTop: { is: 'Picture', left: 12, right: 12, top: 12, height: 232, source: 'ui2/bg/opening_harbour.jpg' },
+      imgTop: { is: 'Picture', midX: 0, top: 12, width: 676, height: 232, source: 'ui2/welfare/opening_gifts.jpg' },
       imgFrame: { is: 'Picture', left: 8, right: 8, top: 8, height: 240, source: 'kit/card-frame', touchable: false },
       imgTitle: { is: 'Picture', left: 36, top: 40, source: 'img_kaifuzhuanxiang_title_png', touchable: false },
       labLimitBuy: { is: 'Label', ...onPicture.body, left: 44, top: 134 },

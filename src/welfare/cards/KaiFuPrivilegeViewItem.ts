@@ -25,8 +25,8 @@ const skin = {
       grpContent: {
         is: 'Group', ...full, childrenTouchable: false, parts: {
           imgBack: { is: 'Picture', ...full, source: 'kit/row' },
-          item: { is: 'BasePropItemBig', left: 24, midY: 2 },
-          imgDouble: { is: 'Picture', left: 10, top: 8, scale: 0.62 },
+          item: { is: 'BasePropItemBig', left: 24, midY: 10 },
+          imgDouble: { is: 'Picture', left: 10, top: 3, scale: 0.62 },
           labName: { is: 'Label', ...onPaper.heading, left: 168, top: 16 },
           tagRender: { is: 'Badge', right: 28, top: 22, colour: 'purple' },
           labGive: { is: 'Badge', left: 168, top: 98, colour: 'gold' },

@@ -4,7 +4,7 @@ import { AppVars } from '../../framework/util/AppVars';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GameSceneModel } from '../../role/GameSceneModel';
-import { onPicture } from '../../ui/kit/look';
+import { full, onInk, onPicture } from '../../ui/kit/look';
 import { numberOf } from './settings';
 import { YYActsModel } from './YYActsModel';
 
@@ -13,7 +13,16 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 728, title: '限时返利', parts: {
       imgBg: { is: 'Picture', midX: 0, top: 70, width: 620, height: 640, source: 'ui2/bg/off_rebate_harbour.jpg', touchable: false },
-      labNote: { is: 'Label', ...onPicture.body, midX: 0, bottom: 110, width: 520, alignX: 'middle', lineGap: 8, text: '感谢您一路同行。活动期间购买钻石，\n可享专属返利，详情请留意平台公告。' },
+      grpHost: {
+        is: 'Group', ...full, touchable: false, parts: {
+          imgHost: { is: 'Picture', midX: 0, bottom: 210, width: 316, height: 392, source: 'icon/npc/1002.png' },
+          board: {
+            is: 'Ink', left: 44, right: 44, bottom: 90, height: 116, parts: {
+              labNote: { is: 'Label', ...onInk.body, midX: 0, midY: 0, alignX: 'middle', lineGap: 8, text: '感谢您一路同行。活动期间购买钻石，\n可享专属返利，详情请留意平台公告。' },
+            },
+          },
+        },
+      },
       labTime: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 40 },
     },
   },
@@ -39,7 +48,7 @@ export class OffRebateView extends BaseWin<typeof skin> {
 
   /** The operator's picture says what these words say. */
   private async showPicture(address: unknown) {
-    const { imgBg, labNote } = this.ui;
-    if (await showWebPicture(imgBg, address)) labNote.visible = false;
+    const { imgBg, grpHost } = this.ui;
+    if (await showWebPicture(imgBg, address)) grpHost.visible = false;
   }
 }

@@ -16,7 +16,7 @@ import { DabiaoActConfigHelper } from './DabiaoActConfigHelper';
 import type { DabiaoActItemInfo } from './DabiaoActItemInfo';
 
 const absent = { visible: false } as const;
-const button = { midX: 0, bottom: 20, width: 170, height: 64 } as const;
+const button = { midX: 0, bottom: 12, width: 170, height: 64 } as const;
 
 const skin = {
   self: { is: 'Self', width: 212, height: 370 },
@@ -24,10 +24,10 @@ const skin = {
   grpEffect: { is: 'Group', ...full, touchable: false, childrenTouchable: false },
   item: { is: 'BasePropItemBig', midX: 0, y: 0 },
   labName: { is: 'Label', ...onPaper.body, midX: 0, y: 136 },
-  labTitle: { is: 'Label', ...onPaper.strong, size: 22, midX: 0, y: 225, width: 196, alignX: 'middle', lineGap: 4 },
+  labTitle: { is: 'Label', ...onPaper.strong, size: 22, midX: 0, y: 225, width: 196, alignX: 'middle' },
   btnJump: { is: 'BlueButton', ...button, label: '前往', in: { canget: absent, got: absent } },
   btnGetReward: { is: 'GreenButton', ...button, label: '领取', in: { unfinish: absent, got: absent } },
-  imgGot: { is: 'Badge', midX: 0, bottom: 36, colour: 'green', text: '已领取', in: { unfinish: absent, canget: absent } },
+  imgGot: { is: 'Badge', midX: 0, bottom: 28, colour: 'green', text: '已领取', in: { unfinish: absent, canget: absent } },
 } satisfies Parts<'unfinish' | 'canget' | 'got'>;
 
 const STATES = ['unfinish', 'canget', 'got'] as const;
