@@ -30,7 +30,7 @@ export const JadeThroneViewSkin = {
   btntrain: { ...side, icon: 'icon/funcicons/weapon.png', label: '训练木桩' },
   btnInject: { ...side, icon: 'icon/funcicons/magic.png', label: '提炼结晶' },
   panel: {
-    is: 'Ink', left: 14, right: 14, bottom: 8, height: 540, touchable: true, parts: {
+    is: 'Ink', left: 14, right: 14, bottom: 4, height: 548, touchable: true, parts: {
       img_line: { is: 'Divider', left: 16, right: 16 },
       grpSlotList: {
         is: 'Group', ...full, parts: {
@@ -38,8 +38,8 @@ export const JadeThroneViewSkin = {
           labSlotsCount: { is: 'Label', ...onInk.strong, size: 28, left: 156, top: 26 },
           btnAddSlot: { is: 'BlueButton', ...small, right: 18, top: 12, label: '解锁槽位' },
           scroll: {
-            is: 'ListBox', left: 16, right: 16, top: 94, bottom: 12, parts: {
-              slotsList: { is: 'List', rowClass: 'JadeThroneSlotRenderer', grid: { columns: 5, gap: 16, gapY: 10, alignX: 'middle', pad: { top: 6, bottom: 6 } } },
+            is: 'ListBox', left: 16, right: 16, top: 88, bottom: 8, parts: {
+              slotsList: { is: 'List', rowClass: 'JadeThroneSlotRenderer', grid: { columns: 5, gap: 16, gapY: 4, alignX: 'middle', pad: { top: 4, bottom: 2 } } },
             },
           },
         },

@@ -1,12 +1,12 @@
 import type { Parts } from '../../engine';
 
-const BAR = 128;
+const BAR = 136;
 
 export const HeroRareMainViewSkin = {
   imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'ui2/bg/ascension_altar.jpg' },
   viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: BAR },
   comTopView: { is: 'TopStrip', moneys: [0, 2] },
-  imgBar: { is: 'BottomStrip', height: BAR },
-  tabs: { is: 'NavTabs', left: 116, right: 10, bottom: 4, height: 118 },
-  backBtn: { is: 'BackButton', left: 14, bottom: 20 },
+  imgBar: { is: 'BottomStrip' },
+  tabs: { is: 'NavTabs', left: 116, right: 10, bottom: 2, height: 132 },
+  backBtn: { is: 'BackButton', left: 14, bottom: 24 },
 } satisfies Parts;

@@ -1,8 +1,8 @@
 import type { Parts } from '../../engine';
-import { full, onPicture } from '../../ui/kit/look';
+import { darkVeil, full, onPicture } from '../../ui/kit/look';
 
 export const BuffSkin = {
-  backRect: { is: 'Veil' },
+  backRect: darkVeil,
   grpContent: {
     is: 'Group', ...full, parts: {
       imgGround: { is: 'Picture', left: 0, right: 0, midY: 0, height: 560, source: 'kit/band', touchable: false },

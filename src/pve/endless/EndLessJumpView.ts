@@ -11,7 +11,7 @@ const skin = {
   viewGroup: { is: 'Group', left: 0, right: 0, top: 84, bottom: 136 },
   comTopView: { is: 'TopStrip', title: '无尽试炼', moneys: [0, 2] },
   imgBar: { is: 'BottomStrip' },
-  tabs: { is: 'NavTabs', left: 116, right: 10, bottom: 2, height: 126 },
+  tabs: { is: 'NavTabs', left: 116, right: 10, bottom: 2, height: 132 },
   backBtn: { is: 'BackButton', left: 16, bottom: 24 },
 } satisfies Parts;
 
