@@ -6,7 +6,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { PropType } from '../../records/PropType';
 import { buttonSkin } from '../../ui/kit/buttonSkin';
-import { onPaper, rowBack, small } from '../../ui/kit/look';
+import { onInk, rowInk, small } from '../../ui/kit/look';
 import { BoxState } from '../../ui/reward/CmnRewBox';
 import type { PuzzleRound } from '../theme/links/ThemePuzzleData';
 import { ThemeActBaseItemRender } from '../theme/ThemeActBaseItemRender';
@@ -16,7 +16,7 @@ const other = buttonSkin('blue');
 
 const skin = {
   self: { is: 'Self', height: 132 },
-  imgBack: rowBack,
+  imgBack: rowInk,
   icon: { is: 'BasePropItem', left: 20, midY: 0 },
   grp_add: {
     is: 'Group', left: 20, midY: 0, width: 96, height: 96, touchable: true, childrenTouchable: false, parts: {
@@ -24,8 +24,8 @@ const skin = {
       imgAdd: { is: 'Picture', midX: 0, midY: 0, width: 48, height: 48, source: 'kit/plus' },
     },
   },
-  labTitle: { is: 'Label', ...onPaper.heading, left: 138, top: 24 },
-  labName: { is: 'Label', ...onPaper.note, left: 138, bottom: 26, maxWidth: 210 },
+  labTitle: { is: 'Label', ...onInk.heading, left: 138, top: 24 },
+  labName: { is: 'Label', ...onInk.note, left: 138, bottom: 26, maxWidth: 210 },
   btn_change: { is: 'PaperButton', right: 184, midY: 0, width: 104, height: 64, label: '更换' },
   btn_get: { is: 'GoldButton', ...small, right: 20, midY: 0 },
   grpGet: { is: 'Badge', right: 34, midY: 0, width: 122, height: 40, colour: 'green', text: '已领取' },

@@ -7,7 +7,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { HeroModel } from '../../hero/HeroModel';
 import { HeroConfigsHelper } from '../../records/HeroConfigsHelper';
-import { across, onPaper } from '../../ui/kit/look';
+import { across, onPaper, onPicture } from '../../ui/kit/look';
 import { Toast } from '../../ui/toast/Toast';
 import { type SoulStep, written } from './ShenPoAttributeItem';
 import { soulCosts } from './soulCosts';
@@ -35,7 +35,7 @@ const skin = {
           },
         },
       },
-      labRare: { is: 'Label', ...onPaper.body, midX: 0, bottom: 236 },
+      labRare: { is: 'Label', ...onPicture.body, midX: 0, bottom: 236 },
       labGrade: { is: 'Label', ...onPaper.body, midX: 0, bottom: 200 },
       costs: { is: 'CostRows', midX: 0, bottom: 136 },
       btnSure: { is: 'GoldButton', midX: 0, bottom: 36, label: '升 品' },

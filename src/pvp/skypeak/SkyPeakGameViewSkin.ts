@@ -18,13 +18,14 @@ export const SkyPeakGameViewSkin = {
       labNoMatch: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 60 },
     },
   },
+  board: { is: 'Ink', left: 24, right: 24, bottom: 34, height: 210 },
   grpWays: {
-    is: 'Group', midX: 0, bottom: 150, row: { gap: 56 }, parts: {
+    is: 'Group', midX: 0, bottom: 108, row: { gap: 56 }, parts: {
       btnVideo: { ...way, icon: 'icon/funcicons/play.png', label: '录像', in: { notOpen: { visible: false, inLayout: false } } },
       btnRecord: { ...way, icon: 'icon/funcicons/book.png', label: '记录' },
       btnReward: { ...way, icon: 'icon/funcicons/gift.png', label: '奖励' },
       btnArray: { ...way, icon: 'icon/funcicons/lineup.png', label: '阵容' },
     },
   },
-  labRank: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 70 },
+  labRank: { is: 'Label', ...onInk.strong, midX: 0, bottom: 58 },
 } satisfies Parts<'game' | 'notOpen'>;

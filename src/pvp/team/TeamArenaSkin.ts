@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { across, full, onPaper } from '../../ui/kit/look';
+import { across, full, onPaper, onPicture } from '../../ui/kit/look';
 
 const way = { is: 'IconButton', width: 84, height: 112 } as const;
 
@@ -28,7 +28,7 @@ export const TeamArenaSkin = {
       figGroup: {
         is: 'Group', ...across, bottom: 14, height: 120, parts: {
           labCountWord: { is: 'Label', ...onPaper.note, left: 0, top: 12, text: '比赛次数' },
-          labCount: { is: 'Label', ...onPaper.strong, left: 100, top: 10 },
+          labCount: { is: 'Label', ...onPicture.strong, left: 100, top: 10 },
           btnBuy: { is: 'PlusButton', left: 196, top: 0 },
           labLeft: { is: 'Label', ...onPaper.note, size: 20, left: 0, top: 52 },
           labRecover: { is: 'Label', ...onPaper.note, size: 20, left: 0, top: 82 },

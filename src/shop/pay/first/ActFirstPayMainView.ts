@@ -8,6 +8,7 @@ import { Direction, EuiUtils } from '../../../framework/util/EuiUtils';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
+import { HeroConfigsHelper } from '../../../records/HeroConfigsHelper';
 import { Pose } from '../../../records/Pose';
 import { PHPReportAPI } from '../../../login/web/PHPReportAPI';
 import { ActivateModel } from '../../../gate/ActivateModel';
@@ -44,8 +45,9 @@ export class ActFirstPayMainView extends BaseWin<typeof ActFirstPayMainViewSkin>
 
   override initUI(): void {
     super.initUI();
-    const { tabs, btnGet, btnTry, btnCharge, btnPrev, btnNext, scroll, labName, btnClose, grpEffect } = this.ui;
+    const { tabs, btnGet, btnTry, btnCharge, btnPrev, btnNext, scroll, labRank, labName, btnClose, grpEffect } = this.ui;
     tabs.rows.replaceAll(ActFirstPayHelp.PayIds);
+    labRank.text = HeroConfigsHelper.getRareName(Conf.HeroData[SHOW_HERO_MODE_NO]!.Rare);
     labName.text = Lang.ACT_FIRSTPAY_HERONAME;
     for (const effect of ['shouchonglibao', 'shouchonglibao2']) createDB(effect, 360, 640, grpEffect);
     this.addEUIEvent(tabs, 'selected', this.onTabItemClick);

@@ -20,7 +20,11 @@ export const ActFirstPayMainViewSkin = {
       grpName: {
         is: 'Group', left: 40, top: 766, height: 44, touchable: false, parts: {
           imgName: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: 'kit/name-plate' },
-          labName: { is: 'Label', ...onPicture.heading, size: 24, left: 26, right: 26, midY: 0 },
+          grpWords: {
+            is: 'Group', left: 26, right: 26, midY: 0, row: {}, parts: {
+              labRank: { is: 'Label', ...onPicture.heading, size: 24 }, labName: { is: 'Label', ...onPicture.heading, size: 24 },
+            },
+          },
         },
       },
       btnTry: { is: 'IconButton', right: 36, top: 706, icon: 'icon/funcicons/eye.png', label: '英雄详情' },
