@@ -11,7 +11,9 @@ export interface ShopTabEntry {
   readonly sort: number;
 }
 
-const { imgLock: _, ...skin } = navTab;
+const { imgLock: _, ...tab } = navTab;
+/** So wide that all six shops stand beside the way back. */
+const skin = { ...tab, self: { ...tab.self, width: 98 } };
 
 /** A tab of the shop window. */
 export class ShopTab extends BaseItemRender<ShopTabEntry, typeof skin> {

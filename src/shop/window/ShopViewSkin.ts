@@ -51,7 +51,7 @@ export const ShopViewSkin = {
   imgBar: { is: 'BottomStrip', height: BAR },
   scrTabs: {
     is: 'Scroller', left: 112, right: 8, bottom: 2, height: 132, scrollsY: false, parts: {
-      tabs: { is: 'TabBar', rowClass: 'ShopTab', row: { gap: 6 } },
+      tabs: { is: 'TabBar', rowClass: 'ShopTab', row: { gap: 4 } },
     },
   },
   backBtn: { is: 'BackButton', left: 14, bottom: 24 },
