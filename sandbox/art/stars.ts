@@ -54,6 +54,7 @@ const stars: Readonly<Record<string, Star>> = {
   tower_invest_2: ['1025', 'stars', 10],
   pass_invest: ['1016', 'campaign', 8],
   guardian: ['1026', 'seal', 102],
+  guild_gathering: ['1003', 'champion', 18],
   guild_relic_war: ['1027', 'ruins', 4],
   packs_2: ['1005', 'giftPack', 1],
   packs_3: ['1012', 'welfare', 101],

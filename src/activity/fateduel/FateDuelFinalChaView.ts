@@ -10,7 +10,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
-import { across, onInk, onPaper, onPicture } from '../../ui/kit/look';
+import { across, glimpse, onInk, onPaper, onPicture } from '../../ui/kit/look';
 import { FateDuelCtrl } from './FateDuelCtrl';
 import { FINAL } from './FateDuelHelper';
 import type { HurtStep } from './FateDuelHurtRow';
@@ -22,7 +22,7 @@ export const finalSkin = (scene: string) => ({
     is: 'WinFrame', midX: 0, midY: 0, height: 1096, title: '最终章', parts: {
       grpBoss: {
         is: 'Group', ...across, top: 84, height: 336, parts: {
-          imgScene: { is: 'Picture', left: 0, right: 0, top: 0, bottom: 0, source: scene },
+          view: glimpse(scene, 600, 336),
           grpFigure: { is: 'Group', midX: 0, bottom: 44, touchable: false, childrenTouchable: false },
           labBoss: { is: 'Label', ...onPicture.title, size: 30, midX: 0, top: 14 },
           imgFoot: { is: 'Picture', left: 0, right: 0, bottom: 0, height: 48, source: 'kit/name-plate' },

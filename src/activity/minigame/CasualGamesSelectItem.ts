@@ -10,8 +10,8 @@ const skin = {
   self: { is: 'Self', percentWidth: 100, height: 168 },
   imgBack: rowBack,
   imgIcon: { is: 'Picture', left: 22, midY: 0, width: 110, height: 110 },
-  labName: { is: 'Label', ...onPaper.heading, left: 154, top: 24 },
-  labNote: { is: 'Label', ...onPaper.note, left: 154, top: 68 },
+  labName: { is: 'Label', ...onPaper.heading, left: 154, top: 18 },
+  labNote: { is: 'Label', ...onPaper.note, left: 154, top: 56 },
   labPassed: { is: 'Label', ...onPaper.strong, size: 22, left: 154, bottom: 24 },
   btnPlay: { is: 'GoldButton', ...small, right: 18, bottom: 18, label: '开 始' },
 } satisfies Parts;

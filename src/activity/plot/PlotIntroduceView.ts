@@ -6,7 +6,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { Pose } from '../../records/Pose';
 import { skillsOf } from '../../hero/state/skillRules';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
-import { across, full, onPaper, onPicture } from '../../ui/kit/look';
+import { across, glimpse, onPaper, onPicture } from '../../ui/kit/look';
 
 const ALL_LEVELS = 999;
 
@@ -15,7 +15,7 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 1010, title: '英雄介绍', parts: {
       grpPicture: { is: 'Group', ...across, top: 70, height: 470, clip: 'box', parts: {
-        imgBg: { is: 'Picture', ...full, source: 'ui2/bg/harbour_evening.jpg' },
+        view: glimpse('ui2/bg/harbour_evening.jpg', 600, 470),
         grpStand: { is: 'Group', midX: 0, top: 436, scale: 0.98, touchable: false, parts: { grpPaint: { is: 'HeroPainting' } } },
         namePlate: { is: 'NamePlate', midX: 0, bottom: 14 },
       } },

@@ -4,7 +4,7 @@ import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { Pose } from '../../records/Pose';
-import { across, full, onPaper, onPicture } from '../../ui/kit/look';
+import { across, glimpse, onPaper, onPicture } from '../../ui/kit/look';
 import { BoxState } from '../../ui/reward/CmnRewBox';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
 
@@ -18,7 +18,7 @@ const skin = {
     is: 'WinFrame', midX: 0, midY: 0, height: 1060, title: '轮次大奖', parts: {
       grpHero: {
         is: 'Group', ...across, top: 84, height: 330, clip: 'box', touchable: false, childrenTouchable: false, parts: {
-          imgBack: { is: 'Picture', ...full, source: 'icon/skinBg/lantern_street.jpg' },
+          view: glimpse('icon/skinBg/lantern_street.jpg', 600, 330),
           grpEff: { is: 'HeroPainting', midX: 150, bottom: 10, scale: 0.56 },
           labTime: { is: 'Label', ...onPicture.strong, size: 22, left: 20, top: 18 },
           labDone: { is: 'Label', ...onPicture.strong, size: 22, left: 20, top: 54 },

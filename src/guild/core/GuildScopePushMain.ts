@@ -13,7 +13,7 @@ const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 620, title: '跨服集结', parts: {
-      banner: { is: 'Banner', midX: 0, top: 76, width: 620, source: 'ui2/bg/guild_war_harbour.jpg', title: '群英会聚' },
+      banner: { is: 'Banner', midX: 0, top: 76, width: 620, source: 'ui2/welfare/guild_gathering.jpg', title: '群英会聚' },
       labDay: { is: 'Label', ...onPaper.heading, midX: 0, top: 348 },
       labText: { is: 'Label', ...onPaper.body, ...across, top: 396, alignX: 'middle', lineGap: 8 },
       btnOk: { is: 'GoldButton', midX: 0, bottom: 32, label: '知道了' },

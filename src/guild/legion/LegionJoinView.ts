@@ -4,13 +4,13 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
-import { across, onPaper } from '../../ui/kit/look';
+import { across, glimpse, onPaper } from '../../ui/kit/look';
 
 const skin = {
   backRect: { is: 'Veil' },
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 590, title: '晋升军团', parts: {
-      banner: { is: 'Banner', midX: 0, top: 76, width: 620, source: 'ui2/bg/legion_deck.jpg' },
+      view: { ...glimpse('ui2/bg/legion_deck.jpg', 620, 252), midX: 0, top: 76 },
       flag: { is: 'LegionFlagItem', midX: 0, top: 120 },
       labName: { is: 'Label', ...onPaper.heading, midX: 0, top: 340 },
       labText: { is: 'Label', ...onPaper.body, ...across, top: 388, alignX: 'middle', lineGap: 8 },

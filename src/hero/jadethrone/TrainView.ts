@@ -11,7 +11,7 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
-import { across, onPaper } from '../../ui/kit/look';
+import { across, glimpse, onPaper } from '../../ui/kit/look';
 import { JadeThroneCtrl } from './JadeThroneCtrl';
 import { JadeThroneModel } from './JadeThroneModel';
 import { TrainRankView } from './TrainRankView';
@@ -26,7 +26,7 @@ const skin = {
     is: 'WinFrame', midX: 0, midY: 0, width: 660, height: 720, parts: {
       well: {
         is: 'Inset', ...across, top: 84, height: 400, parts: {
-          imgBack: { is: 'Picture', left: 6, right: 6, top: 6, bottom: 6, source: 'ui2/bg/training_bamboo.jpg' },
+          view: { ...glimpse('ui2/bg/training_bamboo.jpg', 588, 388), x: 6, y: 6 },
           imgShadow: { is: 'Picture', midX: 0, bottom: 46, width: 170, height: 34, source: 'kit/shadow' },
           grpDummy: { is: 'Group', midX: 0, bottom: 64 },
         },

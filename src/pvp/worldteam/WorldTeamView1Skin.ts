@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { across, onInk, onPaper } from '../../ui/kit/look';
+import { across, onInk, onPaper, onPicture } from '../../ui/kit/look';
 
 const way = { is: 'IconButton', width: 84, height: 112 } as const;
 
@@ -42,7 +42,7 @@ export const WorldTeamView1Skin = {
       figGroup: {
         is: 'Group', ...across, bottom: 14, height: 116, parts: {
           labCountWord: { is: 'Label', ...onPaper.note, left: 0, top: 42 },
-          labCount: { is: 'Label', ...onPaper.strong, left: 100, top: 40 },
+          labCount: { is: 'Label', ...onPicture.strong, left: 100, top: 40 },
           btnBuy: { is: 'PlusButton', left: 196, top: 30 },
           btnFight: { is: 'GoldButton', right: 0, midY: 0, width: 260, label: '开始匹配' },
           labRest: { is: 'Label', ...onPaper.strong, right: 0, midY: 0, maxWidth: 320, text: '今天休赛，比赛日为周一、三、五、日' },

@@ -67,3 +67,10 @@ export const ticked = { is: 'Picture', right: 0, width: 40, height: 40, source: 
 export const rowBack = { is: 'Picture', ...full, source: 'kit/row', in: { selected: { source: 'kit/row-own' } } } as const;
 /** The same on ink. */
 export const rowInk = { is: 'Picture', ...full, source: 'kit/row-ink', in: { selected: { source: 'kit/tab-ink-on' } } } as const;
+
+/** A scene in a room that is less high: not squeezed, but cut around `middle` of its height, where most things stand. */
+export const glimpse = (source: string, width: number, height: number, middle = 0.4) => {
+  const whole = Math.round((width * 13) / 6);
+  const imgSeen = { is: 'Picture', y: Math.round(height / 2 - whole * middle), width, height: whole, source } as const;
+  return { is: 'Group', width, height, clip: 'box', touchable: false, childrenTouchable: false, parts: { imgSeen } } as const;
+};

@@ -4,7 +4,7 @@ import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../gate/Func';
-import { across, onInk, onPaper } from '../../../ui/kit/look';
+import { across, glimpse, onInk, onPaper } from '../../../ui/kit/look';
 import { SkyCrackCtrl } from '../SkyCrackCtrl';
 import { SkyCrackModel } from '../SkyCrackModel';
 
@@ -13,7 +13,7 @@ const skin = {
   groupBg: {
     is: 'WinFrame', midX: 0, midY: 0, height: 780, title: '天空裂隙', parts: {
       scene: { is: 'Ink', ...across, top: 84, height: 330, parts: {
-        imgScene: { is: 'Picture', left: 4, right: 4, top: 4, bottom: 4, source: 'ui2/bg/crack_entry.jpg' },
+        view: { ...glimpse('ui2/bg/crack_entry.jpg', 592, 322, 0.31), x: 4, y: 4 },
         labTime: { is: 'Label', ...onInk.strong, midX: 0, bottom: 16, edge: 2, edgeColour: 0x2a1a20 },
       } },
       labDesc: {

@@ -11,7 +11,7 @@ import { DisplayUtils } from '../../../framework/util/DisplayUtils';
 import { PathUtil } from '../../../framework/util/PathUtil';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { full, onPaper, onPicture } from '../../../ui/kit/look';
+import { full, glimpse, onPaper, onPicture } from '../../../ui/kit/look';
 import { Toast } from '../../../ui/toast/Toast';
 import { SpiritCtrl } from '../SpiritCtrl';
 import { type AtlasEntry, SpiritHelper } from '../SpiritHelper';
@@ -28,7 +28,7 @@ const AtlasActiveSkin = {
     is: 'Group', ...full, parts: {
       groupBg: {
         is: 'WinFrame', midX: 0, midY: 0, width: 680, height: 1130, parts: {
-          imgScene: { is: 'Picture', left: 10, right: 10, top: 60, height: 380, source: 'ui2/bg/spirit_grove.jpg', touchable: false },
+          view: { ...glimpse('ui2/bg/spirit_grove.jpg', 660, 380), x: 10, y: 60 },
           grpSpirit: { is: 'Group', left: 5, top: 110, width: 670, height: 320, touchable: false, childrenTouchable: false },
           imgRare: { is: 'Picture', left: 30, top: 76 },
           imgHighest: { is: 'Badge', right: 30, top: 84, text: '至尊' },
