@@ -27,8 +27,8 @@ const skin = {
     labPower: { is: 'Label', ...onPaper.note, size: 20 },
     labGuild: { is: 'Label', ...onPaper.note, size: 20 },
   } },
-  labReward: { is: 'Label', ...onPaper.note, size: 20, left: 330, top: 50 },
-  listReward: { is: 'List', rowClass: 'BasePropItem', left: 330, bottom: 14, height: 96, scale: 0.8, row: { gap: 8 } },
+  labReward: { is: 'Label', ...onPaper.note, size: 20, left: 318, top: 56 },
+  listReward: { is: 'List', rowClass: 'BasePropItem', left: 318, bottom: 16, height: 96, scale: 0.7, row: { gap: 8 } },
   btnAid: { is: 'GoldButton', width: 114, height: 68, right: 12, bottom: 28 },
 } satisfies Parts;
 

@@ -19,15 +19,15 @@ const NARROW = 394;
 const AROUND = 36;
 const LEAST = 100;
 
-const button = { width: 98, height: 68 } as const;
+const button = { width: 86, height: 68 } as const;
 const mark = { is: 'Label', ...onPaper.good, right: 40, midY: 0, visible: false } as const;
 const shown = { visible: true } as const;
 
 const skin = {
   self: { is: 'Self', percentWidth: 100 },
   imgBack: { is: 'Picture', ...full, source: 'kit/row' },
-  labLog: { ...recordLabel, left: 17, midY: 0, maxWidth: NARROW },
-  grpAnswer: { is: 'Group', right: 8, midY: 0, row: { gap: 6 }, visible: false, in: { aid: shown }, parts: {
+  labLog: { ...recordLabel, left: 14, midY: 0, maxWidth: NARROW },
+  grpAnswer: { is: 'Group', right: 6, midY: 0, row: { gap: 6 }, visible: false, in: { aid: shown }, parts: {
     btnAid: { is: 'BlueButton', ...button }, btnRevenge: { is: 'RedButton', ...button },
   } },
   labHelped: { ...mark, text: '援助成功', in: { aidSuc: shown } },
