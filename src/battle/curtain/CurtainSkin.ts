@@ -1,5 +1,5 @@
 import type { Parts } from '../../engine';
-import { full, onInk } from '../../ui/kit/look';
+import { full, onPicture } from '../../ui/kit/look';
 
 const half = { is: 'Group', left: 0, right: 0, percentHeight: 50 } as const;
 const ground = { is: 'Plate', ...full, colour: 0x1b2047 } as const;
@@ -18,6 +18,6 @@ export const CurtainSkin = {
   gpMark: { is: 'Group', midX: 0, midY: 0, width: 0, height: 0, parts: {
     imgRays: { is: 'Picture', width: 360, height: 360, anchorX: 180, anchorY: 180, source: 'kit/rays' },
     imgSwords: { is: 'Picture', midX: 0, midY: 0, width: 190, height: 190, source: 'icon/funcicons/battle.png' },
-    labText: { is: 'Label', ...onInk.title, midX: 0, top: 140 },
+    labText: { is: 'Label', ...onPicture.title, midX: 0, top: 140 },
   } },
 } satisfies Parts;

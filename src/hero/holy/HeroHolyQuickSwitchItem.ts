@@ -21,6 +21,7 @@ const skin = {
     },
   },
   putOnBtn: { ...equipRow.putOnBtn, label: '切 换' },
+  badgeHere: { is: 'Badge', right: 34, midY: 0, text: '当前', colour: 'green' },
 } satisfies Parts;
 
 /** Leads the temple to another weapon. */
@@ -28,12 +29,13 @@ export class HeroHolyQuickSwitchItem extends HeroHolySelectRenderer<typeof skin>
   static override skin: object = skin;
 
   protected override setState(): void {
-    const { wearItem, putOnBtn, canUpLab1, canUpLab2, canUpLab3 } = this.ui;
+    const { wearItem, putOnBtn, badgeHere, canUpLab1, canUpLab2, canUpLab3 } = this.ui;
     const { WearId, ItemNo } = this.data;
     const { canUp, canChange, canRefine } = HoTemCnf.checkUp(this.data);
     wearItem.visible = !!WearId;
     wearItem.data = HeroModel.ins().heroInfo[Number(WearId)] ?? null;
     putOnBtn.visible = HolyTempleModel.ins()._Info.ItemNo !== ItemNo;
+    badgeHere.visible = !putOnBtn.visible;
     for (const [mark, isOn] of [[canUpLab1, canUp], [canUpLab2, canChange], [canUpLab3, canRefine]] as const) {
       DisplayUtils.setVisibleAndLayout(mark, this.isOwned && isOn);
     }

@@ -6,7 +6,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleHelper } from '../../role/RoleHelper';
-import { full, onInk, onPaper, small } from '../../ui/kit/look';
+import { full, onPaper, onPicture, small } from '../../ui/kit/look';
 
 /** A battle for a floor; nothing where nobody has fought it. */
 export interface FloorRecord {
@@ -37,7 +37,7 @@ const StellarTowerRecordItemSkin = {
   grpTag: {
     is: 'Group', right: 20, top: 16, width: 150, height: 40, in: there, parts: {
       imgType: { is: 'Picture', ...full },
-      labType: { is: 'Label', ...onInk.body, size: 22, bold: true, midX: 0, midY: 0 },
+      labType: { is: 'Label', ...onPicture.strong, size: 22, midX: 0, midY: 0 },
     },
   },
   grpHits: {
