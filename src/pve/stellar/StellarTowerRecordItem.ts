@@ -37,7 +37,7 @@ const StellarTowerRecordItemSkin = {
   grpTag: {
     is: 'Group', right: 20, top: 16, width: 150, height: 40, in: there, parts: {
       imgType: { is: 'Picture', ...full },
-      labType: { is: 'Label', ...onPicture.strong, size: 22, midX: 0, midY: 0 },
+      labType: { is: 'Label', ...onPicture.strong, size: 22, edge: 2, midX: 0, midY: 0 },
     },
   },
   grpHits: {

@@ -21,7 +21,7 @@ const skin = {
   labPlace: { is: 'Label', ...onPicture.title, size: 38, letterGap: 0, midX: 0 },
   figure: { is: 'HeroFigure', x: WIDTH / 2 },
   labName: { is: 'Label', ...onPicture.strong, midX: 0, bottom: 34 },
-  labNote: { is: 'Label', ...onPicture.note, size: 20, midX: 0, bottom: 6 },
+  labNote: { is: 'Label', ...onPicture.note, midX: 0, bottom: 4 },
 } satisfies Parts;
 
 /** One of the first three, on his step. */
