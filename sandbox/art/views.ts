@@ -46,12 +46,13 @@ export function poster(wish: Wish, width: number, height: number, wordsAt = 0.3)
   return sketch(wish, width, height, (pen) => {
     const view = new Pen(pen.dice), air = view.dice.pick(['evening', 'dawn', 'day'] as const);
     const scenery = view.svg(width, height, star ? drawFarStrip(view, width, height, star[2]) : drawSkyStrip(view, width, height, air));
-    // On a flat one he is seen down to his belt; on a narrow one he stands below the words.
-    const isFlat = height < width / 4, isNarrow = width < height * 1.5, side = height * (isFlat ? 1.8 : isNarrow ? 0.7 : 0.94);
-    const at = [width - side * (isFlat ? 0.86 : 1) - 12, height * (isNarrow ? 0.24 : 0.04), side, side] as const;
+    // On a flat one he is seen down to his belt, and where rewards lie before him; on a narrow one he stands below the words.
+    const isOrder = /(reward|star)_order_\d/.test(low), isFlat = height < width / 4, isNarrow = width < height * 1.5;
+    const isNear = isFlat || isOrder, side = height * (isFlat ? 1.8 : isOrder ? 1.2 : isNarrow ? 0.7 : 0.94);
+    const at = [width - side * (isNear ? 0.86 : 1) - 12, height * (isNarrow ? 0.24 : isOrder ? -0.01 : 0.04), side, side] as const;
     const hero = star ? star[0] && personOf(star[0]) : heroIn(low, pen);
     const people = hero ? embed(drawFigure(hero, side, side), at, 1.5) : '';
-    const thing = star?.[1] ? beside(pen, star[1], hero ? at[0] + side * 0.04 : width - height * 0.66, height) : '';
+    const thing = star?.[1] && !isOrder ? beside(pen, star[1], hero ? at[0] + side * 0.04 : width - height * 0.66, height) : '';
     const shade = pen.flat(box(0, 0, width, height), pen.blend(0, '#1a1030/0.55', '#1a1030/0/0.6', '#1a1030/0'));
     const title = text
       ? pen.at(
