@@ -10,6 +10,8 @@ import { BaseWin } from '../../framework/view/BaseWin';
 import { StageUtils } from '../../framework/view/StageUtils';
 import { ViewCode } from '../../framework/view/ViewCode';
 import { Vmgr } from '../../framework/view/ViewMgr';
+import { utilHooks } from '../../framework/util/utilHooks';
+import { Banner } from './Banner';
 import { EmptyNote } from './EmptyNote';
 import { GoldButton } from './GoldButton';
 import { KitView } from './KitView';
@@ -259,4 +261,13 @@ test('paper that hugs its list ends below it, and never beyond its own place', (
   pass(50);
   expect(paper.height).toBe(200 + list.contentHeight);
   expect(heightOf(100)).toBe(1180);
+});
+
+test('a banner whose time is over has no clock', () => {
+  const banner = stage.add(new Banner()), now = utilHooks.serverTime();
+  const hasClock = (end: number) => {
+    banner.until(end);
+    return banner.ui.grpTime.visible;
+  };
+  expect([now + 60, now - 60, 0].map(hasClock)).toEqual([true, false, false]);
 });
