@@ -155,6 +155,18 @@ describe('contents', () => {
     report.mockRestore();
   });
 
+  test('an item that its row fails to show is not seen, nor can it be tapped as the last one; the next one is', () => {
+    const report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+    const { list } = scrolled(3), seen = () => [0, 1, 2].filter((i) => list.rowAt(i)!.visible);
+    list.rows.replaceAll([...items(2), null as never]);
+    frames.frame(16);
+    const before = seen();
+    list.rows.replaceAll(items(3));
+    frames.frame(16);
+    expect([before, report.mock.calls.length, seen()]).toEqual([[0, 1], 1, [0, 1, 2]]);
+    report.mockRestore();
+  });
+
   test('the rows change their class and skin on a living list', () => {
     const { list } = scrolled(10);
     list.rowSkin = { self: { is: 'Self', height: 50 }, lblName: { is: 'Label' }, mark: { is: 'Plate' } };

@@ -295,7 +295,7 @@ export class List<T = any> extends Group {
   }
 
   private $sameItem(row: Row<T>, item: T, index: number) {
-    row.data = item;
+    row.$show(item);
     this.onRowFilled?.(index, row);
   }
 

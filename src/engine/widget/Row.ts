@@ -80,8 +80,19 @@ export class Row<T = any, S extends object = any> extends Widget<S> {
     this.$selected = selected;
     this.$index = index;
     this.setOwnState('selected', selected);
-    this.data = data;
+    this.$show(data);
     if (turned) this.selectionChanged();
+  }
+
+  /** What it fails to show it does not show at all: half of it would be another item's still, and so would its buttons. */
+  $show(data: T): void {
+    try {
+      this.data = data;
+    } catch (error) {
+      this.$data = undefined;
+      this.$filled = this.visible = false;
+      throw error;
+    }
   }
 
   /** The scale that the layout of the list counts: not the one of a movement that runs. */
