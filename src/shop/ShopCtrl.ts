@@ -1,4 +1,5 @@
 import { BaseController } from '../framework/event/BaseController';
+import { ShopHelp } from './ShopHelp';
 import { ShopModel } from './ShopModel';
 
 /** Buys in the shops. */
@@ -56,7 +57,7 @@ export class ShopCtrl extends BaseController<ShopModel> {
 
   sendQuickBuyListMsg(): void {
     this.send(1565, {}, ({ goods, ticked, is_open }) => {
-      Object.assign(this.model, { quickGoods: goods ?? [], quickList: ticked ?? [], quickBuy: !!is_open });
+      Object.assign(this.model, { quickGoods: ShopHelp.known(goods), quickList: ticked ?? [], quickBuy: !!is_open });
       this.model.postQuickList();
     });
   }

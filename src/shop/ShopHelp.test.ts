@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { play } from '../../tests/kit/play';
 import { stage } from '../engine';
 import { AppVars } from '../framework/util/AppVars';
@@ -6,6 +6,7 @@ import { gate } from '../framework/view/ActivateUtils';
 import { PathUtil } from '../framework/util/PathUtil';
 import { RoleModel } from '../role/RoleModel';
 import { ShopHelp } from './ShopHelp';
+import { type Page, ShopModel } from './ShopModel';
 import { ShopViewItemTag } from './ShopViewItemTag';
 
 const owns = (Cash: number, RealYuanBao: number) => ({
@@ -19,6 +20,15 @@ test('a price is paid with a money, an item, or what a feature keeps', async () 
   const cash = RoleModel.ins().getRoleImgByAttr(0);
   expect([ShopHelp.currencyImgStr(11), ShopHelp.currencyImgStr(12), ShopHelp.currencyImgStr(11, 10019)])
     .toEqual([cash, cash, PathUtil.getSmallIconPath(10019)]);
+});
+
+test('what a newer server sells beyond the tables is not on the shelves', async () => {
+  await play();
+  const goods = [{ item_no: 10001 }, { item_no: 987654 }, { item_no: 0, item_tag: 'cash' }, { item_tag: 'newer' }];
+  const shown = vi.fn(), model = ShopModel.ins();
+  model.onEv('MAIN_UI_BACK', ({ ilist }: Page) => shown(ilist), {});
+  model.setPage('MAIN_UI_BACK', { shop_no: 1001, ilist: goods } as Page);
+  expect(shown).toHaveBeenCalledWith([goods[0], goods[2]]);
 });
 
 test('shops of a group share a tab; that of the guild waits for its second shop', async () => {

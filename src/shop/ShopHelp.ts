@@ -99,6 +99,11 @@ export class ShopHelp {
     return Object.keys(sums).map(Number).filter((type) => ShopHelp.currencyHadNum(type) < sums[type]!);
   }
 
+  /** What this client can show: a newer server may sell more. */
+  static known<G extends { readonly item_no?: number; readonly item_tag?: string }>(goods: readonly G[] = []): G[] {
+    return goods.filter(({ item_no = 0, item_tag }) => (item_tag ? Conf.ItemVirtualData[item_tag] : Conf.ItemData[item_no]));
+  }
+
   /** What is sold, as icons show it. */
   static shopInfo({ item_no, item_tag, item_cnt, idx }: shop.Goods): PropItemInfo {
     const item = item_tag ? PropItemInfo.createVirtualdItem(item_tag, item_cnt) : PropItemInfo.createCfgItem(item_no ?? 0, item_cnt)!;

@@ -1,6 +1,7 @@
 import type { shop } from '../../build/types/messages';
 import { BaseModel } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
+import { ShopHelp } from './ShopHelp';
 
 export type Page = shop.S2c_main_ui;
 export type Goods = shop.Goods;
@@ -40,9 +41,9 @@ export class ShopModel extends BaseModel {
   }
 
   setPage(event: 'MAIN_UI_BACK' | 'SHOP_REFRESH_BACK', page: Page): void {
-    this.shopInfo = page;
-    this.iList = [...(page.ilist ?? [])];
-    this.dispatch(event, page);
+    this.iList = ShopHelp.known(page.ilist);
+    this.shopInfo = { ...page, ilist: this.iList };
+    this.dispatch(event, this.shopInfo);
   }
 
   /** A good has changed: it stands where it stood. */

@@ -40,7 +40,7 @@ export abstract class ThemeShopRow<T> extends GoodsTile<T> implements IThemActVi
 
   protected override offer(): Offer {
     const { rinfo, limit, bought } = this.sells(), [item] = RewardHelp.allRewardInfo(rinfo);
-    return { item: item!, price: this.price(), ...(limit && { left: limit - bought, note: `限购 ${bought}/${limit}` }) };
+    return { item, price: this.price(), ...(limit && { left: limit - bought, note: `限购 ${bought}/${limit}` }) };
   }
 
   protected override choose(): void {

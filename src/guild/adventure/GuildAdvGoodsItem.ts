@@ -10,7 +10,7 @@ import { GuildAdvCtrl } from './GuildAdvCtrl';
 export class GuildAdvGoodsItem extends GoodsRow<clubrisk.Goods> {
   protected override offer() {
     const { rinfo, price: each, limit, buy_cnt } = this.data, left = limit - buy_cnt;
-    return { item: RewardHelp.allRewardInfo(rinfo)[0]!, price: price('riskpebble', each), left, note: StringUtils.format(Lang.GUILD_ADV_LEFT, left) };
+    return { item: RewardHelp.allRewardInfo(rinfo)[0], price: price('riskpebble', each), left, note: StringUtils.format(Lang.GUILD_ADV_LEFT, left) };
   }
 
   protected override buy(count: number): void {

@@ -12,7 +12,7 @@ export class NationalDayActShopKFItem extends GoodsTile<limitfeast.CoinGood> {
   protected offer(): Offer {
     const { rinfo, price: coins, limit, buy_num } = this.data, left = limit - buy_num;
     return {
-      item: RewardHelp.allRewardInfo(rinfo)[0]!, price: price('feast_coin', coins), left, note: StringUtils.format(Lang.KF_FT_BUY_TIPS1, left),
+      item: RewardHelp.allRewardInfo(rinfo)[0], price: price('feast_coin', coins), left, note: StringUtils.format(Lang.KF_FT_BUY_TIPS1, left),
     };
   }
 

@@ -44,12 +44,10 @@ export class DungeonFloorShopItemRender extends GoodsTile<dungeon.ShopRow> {
     else Vopen('DungeonFloorShopBuyItemPopView', this.data);
   }
 
-  /** A newer server may sell what this client does not know: its place stays empty. */
   protected override dataChanged(): void {
-    const { goods } = this, info = DungeonFloorShopItemRender.itemOf(goods);
-    this.visible = !!info;
-    if (!info) return console.error(Log.LangLog[DATA_ERROR], goods.item_no, goods.item_tag);
     super.dataChanged();
+    const { goods } = this, info = DungeonFloorShopItemRender.itemOf(goods);
+    if (!info) return console.error(Log.LangLog[DATA_ERROR], goods.item_no, goods.item_tag);
     ColorUtil.setColorByQuality(this.ui.labName, PropItemInfo.getPropData(info).propCnf?.Rare ?? 0, false, true);
   }
 
@@ -60,7 +58,7 @@ export class DungeonFloorShopItemRender extends GoodsTile<dungeon.ShopRow> {
   protected override offer(): Offer {
     const { goods } = this, { price_type, price, discount } = goods;
     return {
-      item: DungeonFloorShopItemRender.itemOf(goods)!,
+      item: DungeonFloorShopItemRender.itemOf(goods),
       price: { type: ePriceToCurrencyType[price_type], needNum: price },
       left: this.data.stat === BOUGHT ? 0 : 1,
       discount: Math.floor(discount / 10),

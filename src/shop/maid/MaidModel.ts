@@ -1,6 +1,7 @@
 import type { maid, reward } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
+import { ShopHelp } from '../ShopHelp';
 
 export type MaidGood = maid.Good;
 
@@ -11,6 +12,6 @@ export class MaidModel extends BaseModel {
 
   @post
   postMaidShop({ shops = [], bought = [] }: Partial<maid.S2c_maid_shop_ui>) {
-    Object.assign(this, { shops, bought });
+    Object.assign(this, { shops: shops.map((one) => ({ ...one, linfo: ShopHelp.known(one.linfo) })), bought });
   }
 }

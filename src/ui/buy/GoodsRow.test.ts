@@ -11,7 +11,10 @@ import { GoodsTile } from './GoodsTile';
 
 const bought: number[] = [];
 
-const offer = (left: number) => ({ item: PropItemInfo.createCfgItem(100005, 2)!, price: price('cash', 200), left, discount: 8 });
+const NEWER = 987654;
+const offer = (left: number) => ({
+  item: PropItemInfo.createCfgItem(left === NEWER ? NEWER : 100005, 2), price: price('cash', 200), left, discount: 8,
+});
 class SampleGoodsRow extends GoodsRow<number> {
   protected override offer() {
     return offer(this.data);
@@ -34,6 +37,11 @@ test.each([SampleGoodsRow, SampleGoodsTile])('goods say their price and discount
   expect([ui.labPrice.text, ui.imgDiscount.visible, ui.btnBuy.visible, ui.imgSold.visible]).toEqual(['200', true, true, false]);
   row.data = 0;
   expect([ui.grpPrice.visible, ui.imgDiscount.visible, ui.btnBuy.visible, ui.imgSold.visible]).toEqual([false, false, false, true]);
+  // The server may sell what this client does not know yet.
+  row.data = NEWER;
+  const before = row.visible;
+  row.data = 1;
+  expect([before, row.visible]).toEqual([false, true]);
 });
 
 test('the player chooses how many; who cannot pay is shown the ways to the money', async () => {

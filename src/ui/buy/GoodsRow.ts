@@ -11,7 +11,8 @@ import { CmnBuyView } from './CmnBuyView';
 
 /** Something that is sold. */
 export interface Offer {
-  readonly item: PropItemInfo;
+  /** None where no table knows it. */
+  readonly item: PropItemInfo | undefined;
   readonly price: CostInfo;
   /** How often the player can still buy it; nothing where he always can. */
   readonly left?: number;
@@ -59,7 +60,7 @@ export abstract class GoodsRow<T> extends BaseItemRender<T> {
   /** Shops with a window of their own open it here. */
   protected choose(): void {
     const { item, price, left } = this.offer();
-    if (firstShort([price])) return;
+    if (!item || firstShort([price])) return;
     const record = { buyNo: item.ItemNo, buyNum: item.Num, costNo: new Cost(price).key, costNum: price.needNum, limit: left };
     CmnBuyView.openCmnBuy(record, (count) => this.buy(count), this);
   }
@@ -67,9 +68,13 @@ export abstract class GoodsRow<T> extends BaseItemRender<T> {
   protected override dataChanged(): void {
     const { icon, labName, labNote, btnBuy, grpPrice, imgMoney, labPrice, imgDiscount, imgSold } = this.ui;
     const { item, price, left = Infinity, discount = 10, note = '' } = this.offer(), cost = new Cost(price), isSold = left <= 0;
+    const { name = '', propCnf = null } = item ? PropItemInfo.getPropData(item) : {};
+    // A newer server may sell what this client does not know: its place stays empty.
+    this.visible = !!propCnf;
+    if (!propCnf) return;
     icon.data = item;
     icon.greyed = isSold;
-    labName.text = PropItemInfo.getPropData(item).name;
+    labName.text = name;
     labNote.text = note;
     imgMoney.visible = imgMoney.inLayout = price.needNum > 0;
     imgMoney.source = cost.icon;

@@ -10,7 +10,7 @@ import { MergeExchangeView } from './MergeExchangeView';
 export class MergeExchangeItem extends GoodsRow<sent.mergeactivity.Swap> {
   protected override offer(): Offer {
     const { rinfo, price: coins, limit, buy_num } = this.data, left = limit - buy_num;
-    return { item: RewardHelp.allRewardInfo(rinfo)[0]!, price: price('unioncoin', coins), left, note: `可兑换${left}次` };
+    return { item: RewardHelp.allRewardInfo(rinfo)[0], price: price('unioncoin', coins), left, note: `可兑换${left}次` };
   }
 
   protected override buy(count: number): void {

@@ -11,7 +11,7 @@ export class SkyCrackGoodsItem extends GoodsRow<sky_crack.Goods> {
   protected override offer() {
     const { item_no, cnt, price: each, left } = this.data;
     const note = StringUtils.format(Lang.CRACK_SHOP_LEFT, left);
-    return { item: PropItemInfo.createCfgItem(item_no, cnt)!, price: price('skycash', each), left, note };
+    return { item: PropItemInfo.createCfgItem(item_no, cnt), price: price('skycash', each), left, note };
   }
 
   protected override buy(count: number): void {
