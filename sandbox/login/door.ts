@@ -20,7 +20,8 @@ declare module '../slice' {
 }
 
 export const access = slice('access', () => ({ bannedUntil: 0 }), { banned: () => ({ bannedUntil: 4102444800 }) });
-export const lastUid = shared('lastUid', () => ({ uid: 100000 }));
+/** Numbers of roles need more than 32 bits, as they do where there are many servers. */
+export const lastUid = shared('lastUid', () => ({ uid: 7_000_100_000 }));
 export const accounts = shared('accounts', () => ({}));
 export const tickets = shared('tickets', () => ({}));
 

@@ -17,7 +17,7 @@ const WOKEN = 0;
 const STAR = 2;
 
 /** What somebody else's client wrote. */
-const whole = (value: unknown) => Number(value) | 0;
+const whole = (value: unknown) => (Number.isSafeInteger(Number(value)) ? Number(value) : 0);
 
 /** Asks the server about badges. Each change of one comes before the answer. */
 export class BadgeCtrl extends BaseController<BadgeModel> {
