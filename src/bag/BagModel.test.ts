@@ -100,6 +100,7 @@ test('fragments ask to be merged while there are enough, and room for the hero',
   bag.onInitAssociatedRP();
   HeroModel.ins().onInitAssociatedRP();
   RoleModel.ins().pushRoleInfoInt({ key: 'HeroGridCnt', value: 1 });
+  Object.assign(Conf, { HeroData: { 1001: {} } });
   HeroModel.ins().data = [{ Id: 8, HeroNo: 1001 } as never];
   bag.addItems([stack(1, 22, 20), stack(2, 22, 10), stack(3, 23, 50)]);
   const pass = () => {

@@ -36,13 +36,13 @@ beforeEach(() => {
   heroes = HeroModel.ins();
 });
 
-test('a list in parts is told once; who was not in it is gone, who came meanwhile stays', () => {
+test('a list in parts is told once; who was not in it is gone, who came meanwhile stays, whom no table names is left out', () => {
   const told = heard('HERO_FRAME_BAKC');
-  heroes.data = [info(1), info(2)];
+  heroes.data = [info(1), info(2), info(4, 9999)];
   const first = heroes.heroInfo[1];
   heroes.refreshHeroInfo();
   pass(20);
-  heroes.data = [info(1, 1001, { Grade: 5 })];
+  heroes.data = [info(1, 1001, { Grade: 5 }), info(4, 9999)];
   pass(40);
   heroes.addData(info(3));
   heroes.data = [];

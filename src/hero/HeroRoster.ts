@@ -1,4 +1,5 @@
 import type { hero } from '../../build/types/messages';
+import { Conf } from '../framework/config/Conf';
 import { BaseModel } from '../framework/event/BaseModel';
 import { feature } from '../framework/event/features';
 import { post } from '../framework/event/marks';
@@ -101,7 +102,8 @@ export class HeroRoster extends BaseModel {
   }
 
   addData(info: hero.HeroInfo): void {
-    this.dispatch('HERO_ADD_CHANGE', this.file(info));
+    const hero = this.file(info);
+    if (hero) this.dispatch('HERO_ADD_CHANGE', hero);
   }
 
   delData({ id }: { id: number }): void {
@@ -109,7 +111,9 @@ export class HeroRoster extends BaseModel {
     this.dispatch('HERO_DEL_BAKC');
   }
 
-  private file(info: hero.HeroInfo): HeroItemInfo {
+  /** A newer server may know heroes whom no table here names: like such things in the bag they wait for a newer client. */
+  private file(info: hero.HeroInfo): HeroItemInfo | undefined {
+    if (!Conf.HeroData[info.HeroNo]) return undefined;
     this.listed?.add(info.Id);
     return (this.heroInfo[info.Id] = HeroItemInfo.trans2Struct(info, this.heroInfo[info.Id]));
   }

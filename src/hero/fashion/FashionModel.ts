@@ -42,7 +42,8 @@ export class FashionModel extends BaseModel {
   // Sales
 
   setSales({ sinfo = [] }: Partial<fashion.S2c_sales>): void {
-    this.sales = { sinfo };
+    // A newer server may sell skins of heroes whom no table here names.
+    this.sales = { sinfo: sinfo.filter(({ hero_no }) => Conf.HeroData[hero_no]) };
     for (const { sell_no, left_time } of sinfo) this.ends.set(sell_no, utilHooks.serverTime() + left_time);
     ActivateModel.ins().updateIcon();
     this.dispatch('SALES');

@@ -68,6 +68,6 @@ export function supportRow(hero: endlessfight.AllyHero, select: boolean, limit: 
   const { id, score, no, grade, rare, camp, fashionNo, owner, ownerName } = hero, most = (HeroModel.ins().getMaxFight() * limit) / 100;
   const { Career = 0, Name = '' } = Conf.HeroData[no] ?? {};
   const avatarInfo = Object.assign(new HeroItemInfo(no), { Grade: grade, Rare: rare, Score: score, Camp: camp, FashionNo: fashionNo ?? 0 });
-  const career = Lang[`HERO_CAREER${Career}` as 'HERO_CAREER1'];
-  return { id, score, select, fightOver: !select && most < score, heroCareer: `[${career}]`, heroName: Name, avatarInfo, owner, ownerName };
+  const heroCareer = Career ? `[${Lang[`HERO_CAREER${Career}` as 'HERO_CAREER1']}]` : '';
+  return { id, score, select, fightOver: !select && most < score, heroCareer, heroName: Name, avatarInfo, owner, ownerName };
 }
