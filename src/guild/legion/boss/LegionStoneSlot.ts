@@ -34,7 +34,7 @@ export class LegionStoneSlot extends BaseItemRender<Place, typeof skin> {
     imgPlus.visible = !itemNo;
     item.visible = !!itemNo;
     if (itemNo) item.data = PropItemInfo.createCfgItem(itemNo, 1)!;
-    labName.text = itemNo ? Conf.ItemData[itemNo]!.ItemName : pos === CORE_PLACE ? '核心' : '星石';
+    labName.text = itemNo ? (Conf.ItemData[itemNo]?.ItemName ?? '') : pos === CORE_PLACE ? '核心' : '星石';
     fitWords(labName, 20, NAME);
     imgRed.visible = isRed;
   }

@@ -1,3 +1,4 @@
+import { Conf } from '../../../framework/config/Conf';
 import type { HeroItemInfo } from '../../../records/HeroItemInfo';
 import type { SkinPage } from '../../fashion/skinTypes';
 import { HeroIllustrationStoryHelper as Walk } from '../../HeroIllustrationStoryHelper';
@@ -14,7 +15,7 @@ export class HeroIllustrationHeroMainView extends HeroBookWin {
   /** `tab` counts skins, hero and story, which only come with all pages. */
   override open(heroNo: number | undefined, hasAllPages = true, mayWalk = false, tab = HERO, skins?: SkinPage): void {
     super.open();
-    if (!heroNo) return this.closeSelf();
+    if (!heroNo || !Conf.HeroData[heroNo]) return this.closeSelf();
     this.keepWalk();
     const book = HeroIllustrationModel.ins();
     if (!mayWalk || !book.viewAllHero.includes(heroNo)) book.viewAllHero = [heroNo];
