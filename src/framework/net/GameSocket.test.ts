@@ -74,7 +74,7 @@ test('answers go to the questions in their order, also past one that nobody wait
   arrive(0, 1, 3, 216);
   arrive(0, 1, 0, 0, 8, 9);
   expect(heard).toEqual([{}, { n: 5, list: [], text: '' }, 984]);
-  expect(hook.mock.calls).toEqual([[1, 0], [1, 0], [1, 984], [1, 0]]);
+  expect(hook.mock.calls).toEqual([[1, 1], [1, 0], [1, 0], [1, 984], [1, 0]]);
   expect(report).toHaveBeenCalledTimes(1);
 });
 

@@ -230,7 +230,10 @@ export class GameSocket extends Socket {
 
   /** The answer to a question: `code` 0 is success. */
   protected answer(request: Request, code: number, packet: PacketReader): void {
-    const body = code ? null : this.$decodeMsg(request.id, packet);
+    let body: any = null;
+    if (!code) guard(() => void (body = this.$decodeMsg(request.id, packet)), undefined);
+    // Who cannot read the answer has none.
+    if (!code && !body) return this.answer(request, NO_ANSWER, packet);
     if (this.onBeforeRespond?.(request.id, request.refused ? 0 : code)) return;
     if (code) request.refused?.(code);
     else request.reply?.(body);

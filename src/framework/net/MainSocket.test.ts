@@ -1,11 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { enter, makeLine, pass } from '../../../sandbox/enter';
 import { sandbox } from '../../../sandbox/sandbox';
-import { frames, resetEngine, time, wires } from '../../engine';
+import { frames, resetEngine, time, trouble, wires } from '../../engine';
 import { dropAll } from '../event/Singleton';
 import { netHooks, SILENT } from './netHooks';
+import { onSetback } from './setback';
 
 const SECOND = 1000;
+
+function fail(text: string): never {
+  throw new Error(text);
+}
 
 beforeEach(() => {
   resetEngine();
@@ -100,6 +105,22 @@ test('a question that a living server leaves open holds nobody back for ever', a
   line.sendMsg(1785, { sex: 0 }, () => {});
   pass(60 * SECOND);
   expect([line.isAsking, line.isConnected, refused.mock.calls]).toEqual([false, true, [[1]]]);
+});
+
+test('nobody waits for an answer that cannot be read, or that the one who asked fails at', async () => {
+  const line = enter(await sandbox({ state: {} })), ask = (reply: () => void) => {
+    line.sendMsg(1785, { sex: 0 }, reply);
+    pass(60);
+  };
+  const refused = vi.spyOn(netHooks, 'refused'), setback = vi.fn(), report = vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  onSetback(setback, {});
+  const read = line['$decodeMsg'];
+  line['$decodeMsg'] = (id, packet) => (id === 1785 ? fail('cut off') : read.call(line, id, packet));
+  ask(() => fail('never'));
+  line['$decodeMsg'] = read;
+  ask(() => fail('odd'));
+  expect([refused.mock.calls, setback.mock.calls]).toEqual([[[1]], [[1785], [1785]]]);
+  expect(report.mock.calls.map(([error]) => (error as Error).message)).toEqual(['cut off', 'odd']);
 });
 
 test('an account that is banned while its line is down is back at the login', async () => {

@@ -182,7 +182,7 @@ export class MainSocket extends GameSocket {
   protected override answer(request: Request, code: number, packet: PacketReader): void {
     const { id } = request;
     if (code) tellSetback(id);
-    if (!LOGIN.has(id)) return super.answer(request, code, packet);
+    if (!LOGIN.has(id)) return this.hand(request, code, packet);
     if (!code) this.passed(id);
     super.answer(request, code, packet);
     if (code && id !== CREATE_ROLE && this.isReconnect) this.reLogin();
@@ -190,6 +190,16 @@ export class MainSocket extends GameSocket {
     else if (code && (id === ENTER_ROLE || id === GATEWAY_CHECK)) this.ask();
     // Where the login does not go on by itself, the player must be able to.
     else if (this.state !== CONNECTING && !this.unresponsiveMsgs.some((next) => LOGIN.has(next.id))) this.cover(false);
+  }
+
+  /** Where the one who asked fails at the answer, nobody waits for what it should have brought. */
+  private hand(request: Request, code: number, packet: PacketReader) {
+    try {
+      super.answer(request, code, packet);
+    } catch (error) {
+      tellSetback(request.id);
+      throw error;
+    }
   }
 
   protected override push(id: number, packet: PacketReader): void {
