@@ -45,7 +45,18 @@ export class Protocol {
   }
 
   private encode(name: string, body: object) {
-    const type = this.root.lookupType(name);
-    return type.encode(type.fromObject(body)).finish();
+    const type = this.root.lookupType(name), message = type.fromObject(body);
+    spare(type, message);
+    return type.encode(message).finish();
+  }
+}
+
+/** Leaves out what need not be sent, as any server may: the client fills it in. */
+function spare(type: protobuf.Type, message: Record<string, any>) {
+  for (const { name, required, repeated, map, resolvedType, typeDefault } of type.fieldsArray) {
+    const value = message[name], inner = resolvedType instanceof protobuf.Type && resolvedType;
+    if (inner) for (const one of repeated || map ? Object.values(value) : value ? [value] : []) spare(inner, one as object);
+    if (required || repeated || map) continue;
+    if (inner ? value && !inner.encode(value).len : `${value}` === `${typeDefault}`) delete message[name];
   }
 }
