@@ -38,6 +38,13 @@ async function fight(game: Game, place: number) {
 
 const states = () => MapAdventureModel.ins().places.map(({ state }) => state);
 
+test('the way leads from place to place, in whatever order they are told', async () => {
+  await journeyAt({ done: [1, 2, 3] });
+  const model = MapAdventureModel.ins();
+  model.setInfo({ places: model.places.toReversed() });
+  expect(states()).toEqual([2, 2, 2, 1, 1, 0, 0, 0]);
+});
+
 test('from place to place: a battle opens the way, a chest pays, and a hero comes along', async () => {
   const game = await journeyAt({}), { role } = game.world.state;
   expect(states()).toEqual([1, 0, 0, 0, 0, 0, 0, 0]);

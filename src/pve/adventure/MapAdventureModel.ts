@@ -35,7 +35,8 @@ export class MapAdventureModel extends BaseModel {
   setInfo({ attrs = [], places = [], helpers = [] }: Partial<adventure.S2c_info>): void {
     this.attrs.clear();
     for (const { no, value = [] } of attrs) this.attrs.set(no, value);
-    this.places = places;
+    // The way leads from one to the next, in whatever order they are told.
+    this.places = places.toSorted((a, b) => a.id - b.id);
     this.helpers = helpers.map((hero) => HeroItemInfo.trans2Struct(hero, undefined, 1));
     this.offer = [];
     this.battleInfo = undefined;

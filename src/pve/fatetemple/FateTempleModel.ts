@@ -21,7 +21,8 @@ export class FateTempleModel extends BaseModel {
     this.dispatch('FateTemple_OVER_INFO', { list: temples });
   }
 
-  setInfo(info: fatetemple.S2c_info): void {
+  setInfo(reply: fatetemple.S2c_info): void {
+    const info = { ...reply, levels: (reply.levels ?? []).toSorted((a, b) => a.level - b.level) };
     this.templeInfo = info;
     this.levels.set(info.temple, info);
     this.dispatch('FateTemple_INFO', info);

@@ -6,6 +6,8 @@ import type { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
 import { type OreBattleInfo, ReportType } from './OreConst';
 
+const byRank = (a: { rank: number }, b: { rank: number }) => a.rank - b.rank;
+
 /** How the contest for pillars stands, where the player is in it, and what he has looked at last. */
 export class OreModel extends BaseModel {
   oreActInfo: ore_battle.S2c_ActState | undefined;
@@ -65,12 +67,12 @@ export class OreModel extends BaseModel {
 
   @post
   postGetRank(info: Partial<ore_battle.S2c_OreRank>): void {
-    this.rankInfo = info;
+    this.rankInfo = { ...info, rank_role: (info.rank_role ?? []).toSorted(byRank) };
   }
 
   @post
   postGetGuildRank(info: Partial<ore_battle.S2c_ClubRank>): void {
-    this.guildRankInfo = info;
+    this.guildRankInfo = { ...info, rank_club: (info.rank_club ?? []).toSorted(byRank) };
   }
 
   /** A page of a tier's players; the first one begins the list anew. */

@@ -14,6 +14,8 @@ const SKIPS = 0;
 const READY = 1;
 const SECOND_BOXES = 2;
 
+const inOrder = (boxes: readonly arena.BoxInfo[] = []) => boxes.toSorted((a, b) => a.box_no - b.box_no);
+
 /** The arena of the player's server: his place, his opponents, and what his challenges of the week have brought. */
 export class ArenaModel extends BaseModel {
   readonly arenaInfo = new ArenaInfos();
@@ -50,7 +52,7 @@ export class ArenaModel extends BaseModel {
     this.win_battle_cnt = list.win_battle_cnt;
     Object.assign(this.arenaInfo, {
       FightRank: arena_rank.toSorted((a, b) => b.integral - a.integral), FreeTime: free_cnt, Score: integral,
-      BattleTime: box_battle_cnt, BoxInfo: box_info, isSkip: is_skip === SKIPS,
+      BattleTime: box_battle_cnt, BoxInfo: inOrder(box_info), isSkip: is_skip === SKIPS,
     } satisfies ArenaInfos);
     return list;
   }
@@ -69,7 +71,7 @@ export class ArenaModel extends BaseModel {
 
   @post
   postBox(boxes: arena.S2c_box_reward) {
-    this.arenaInfo.BoxInfo = boxes.box_info ?? [];
+    this.arenaInfo.BoxInfo = inOrder(boxes.box_info);
     return boxes;
   }
 
