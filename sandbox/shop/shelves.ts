@@ -22,6 +22,8 @@ interface Shelves {
   bought: Record<number, number>;
   /** The good that stays through the next refreshes. */
   wish: number;
+  /** The one that stayed when it was filled last: another wish changes nothing before the next time. */
+  held?: number;
   /** Has the player looked at what there is now? */
   seen?: boolean;
 }
@@ -57,14 +59,14 @@ function roundOf({ world }: Player, shop: number): { round: number; end: number 
 export function shelvesOf(player: Player, shop: number): Shelves {
   const { shops } = player.state, { round } = roundOf(player, shop);
   const own = (shops[shop] ??= { round, refreshed: 0, free: 0, bought: {}, wish: 0 });
-  if (own.round !== round) Object.assign(own, { round, refreshed: 0, free: 0, bought: {}, seen: false });
+  if (own.round !== round) Object.assign(own, { round, refreshed: 0, free: 0, bought: {}, held: own.wish, seen: false });
   return own;
 }
 
-/** The goods that stand there, by their places in `SHOPS`: the fixed ones, what the player waits for, and others by chance. */
+/** The goods that stand there, by their places in `SHOPS`: the fixed ones, what the player waited for, and others by chance. */
 function onShelf(player: Player, shop: number): number[] {
-  const { goods, places = goods.length } = shopOf(shop), { round, refreshed, free, wish } = shelvesOf(player, shop);
-  const all = goods.map((_, i) => i + 1), stays = all.filter((idx) => goods[idx - 1]!.isFixed || idx === wish);
+  const { goods, places = goods.length } = shopOf(shop), { round, refreshed, free, held } = shelvesOf(player, shop);
+  const all = goods.map((_, i) => i + 1), stays = all.filter((idx) => goods[idx - 1]!.isFixed || idx === held);
   const random = new Random(numberOf(player, 'Uid') + 7919 * shop + 104729 * round + 31 * (refreshed + free));
   const rest = all.filter((idx) => !stays.includes(idx));
   while (stays.length + rest.length > places) rest.splice(random.whole(0, rest.length - 1), 1);
@@ -126,6 +128,7 @@ export function bargain(player: Player, shop: number, idx: number, times: number
 /** Fills them anew. What the player waits for stays as it is. */
 export function fillAnew(own: Shelves, by: 'refreshed' | 'free'): void {
   own[by]++;
+  own.held = own.wish;
   own.bought = own.wish in own.bought ? { [own.wish]: own.bought[own.wish]! } : {};
 }
 
