@@ -17,8 +17,8 @@ import type { Changed } from './HolyTempleModel';
 import { HoTemCnf, HolyWork } from './HoTemCnf';
 import { nextRare } from './steps';
 
-/** How high the paper is with a skill on it. */
-const WITH_SKILL = 590;
+/** Where the attributes begin below the skill. */
+const BELOW_SKILL = 210;
 
 /** Remoulds a holy weapon: a higher rarity, and with it a better skill. */
 export class HeroHolyChaPane extends HeroHolyComPane {
@@ -26,12 +26,11 @@ export class HeroHolyChaPane extends HeroHolyComPane {
   protected readonly effect = 'shenbinggaizao';
 
   override onAdded(): void {
-    const { btnStreng, btnBack, paper, grpSkill, scroll } = this.ui;
+    const { btnStreng, btnBack, grpSkill, scroll } = this.ui;
     btnStreng.label = '改 造';
     btnBack.label = '重 生';
-    paper.height = WITH_SKILL;
     grpSkill.visible = true;
-    Object.assign(scroll, { top: 210, height: 180 });
+    scroll.top = BELOW_SKILL;
     super.onAdded();
     this.observe(this.hoMo.onChangeHo, this.remoulded);
     this.observe(this.hoMo.reHoly, (reply: pyx.S2c_Reset) => this.showReturned(reply.reward, Lang.HOLY_DEL_GAIZAO_TIP));

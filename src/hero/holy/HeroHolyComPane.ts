@@ -27,6 +27,12 @@ const EFFECT = 2.4;
 /** Stone is drawn half as large. */
 const AWAKE = 0.62;
 const ASLEEP = 1.24;
+/** The paper has room for so many attributes; more of them scroll. */
+const MOST = 4;
+const ROW = 58;
+/** What the step costs and its button, and the button alone. */
+const FOOT = 214;
+const END = 130;
 
 /** A page of the temple that makes one weapon better, step by step. */
 export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
@@ -99,6 +105,7 @@ export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
     this.refreItemInfo(arm);
     this.refSkill(arm);
     attrs.rows.replaceAll(HoTemCnf.getAttrList(arm, this.type));
+    this.fitPaper(costs ? FOOT : END);
     listMeterial.show(costs ?? []);
     btnStreng.visible = !!costs;
     btnStreng.enabled = this.isAcTive && !waits;
@@ -146,6 +153,13 @@ export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
     this.canClick = true;
     this.refreshView();
     Vopen('RewardPromptPop', { data: RewardHelp.allRewardInfo(reward), content });
+  }
+
+  private fitPaper(foot: number) {
+    const { paper, scroll, attrs, grpAbove } = this.ui;
+    scroll.bottom = foot;
+    paper.height = scroll.top + Math.min(attrs.rows.length, MOST) * ROW + foot;
+    grpAbove.bottom = paper.height;
   }
 
   private refreItemInfo(arm: BagItemInfo) {
