@@ -81,6 +81,9 @@ export class WinFrame extends Widget<typeof skin> {
     const tabs = partsOf(this).find((part) => part instanceof TabBar), [list, other] = growing(this, !tabs);
     tabs?.on('selected', this.turned, this);
     this.box = list instanceof ListBox && !other ? list : null;
+    // A page may have tabs of its own above the list.
+    const own = this.box && partsOf(this.box.parent!).find((part) => part instanceof TabBar);
+    if (own !== tabs) own?.on('selected', this.turned, this);
     this.box?.view!.on('contentResize', this.follow, this);
     if (this.box) this.most ||= this.height;
     this.follow();

@@ -230,6 +230,23 @@ test('under each of its tabs a window is as high as that needs, and the tabs sta
   expect([frame.height, turn(1), frame.y, turn(0), frame.y]).toEqual([1000, 190 + panes[1]!.list.contentHeight, y, 1000, y]);
 });
 
+test('a page with tabs of its own makes the window as high as each of them needs', () => {
+  const frame = stage.add(Object.assign(new WinFrame(), { height: 1000 }));
+  const page = frame.add(Object.assign(new Group(), { top: 160, bottom: 30 }));
+  const tabs = page.add(Object.assign(new Tabs(), { items: '多|少' }));
+  const box = page.add(Object.assign(new ListBox(), { top: 70, bottom: 0 }));
+  const list = box.add(Object.assign(new List<string>(), { rowClass: 'TextRow', arrange: new Arrange('column') }));
+  const show = () => list.rows.replaceAll(Array.from({ length: tabs.selectedIndex ? 2 : 50 }, (_, i) => `${i}`));
+  show();
+  tabs.on('selected', show);
+  pass(300);
+  const { x, y } = tabs.rowAt(1)!.toStage(20, 20);
+  touches.down(0, x, y);
+  touches.up(0, x, y);
+  pass(300);
+  expect(frame.height).toBe(260 + list.contentHeight);
+});
+
 test('a window ends below the part that it was told, as high as that may become', () => {
   const frame = stage.add(new WinFrame()), part = frame.add(Object.assign(new Group(), { top: 80, height: 100 }));
   frame.endBelow(part, 30);
