@@ -20,6 +20,8 @@ import type { OrderRow } from './OrderRow';
 const WITH_DAYS = 10;
 const WITHOUT_DAYS = 13;
 const BUTTON = 92;
+/** What the order is about stands in one line above its rewards. */
+const line = { top: 80, width: 420, size: 22 } as const;
 
 const low = { left: 84, width: 122 } as const;
 const high = { left: 214, width: 228 } as const;
@@ -31,7 +33,8 @@ export const orderSkin = <K extends keyof ClientKinds>(rowClass: K) =>
     self: { is: 'Self', ...full },
     banner: { is: 'Banner', left: 0, right: 0, top: 0, height: 196 },
     scrShow: {
-      is: 'RunningStrip', right: 16, top: 112, width: 530, height: 124, scale: 0.6, parts: { listShow: { is: 'List', rowClass: 'BasePropItemBig', row: { gap: 14 } } },
+      is: 'RunningStrip', left: 26, top: 114, width: 560, height: 124, scale: 0.6, isCentred: false,
+      parts: { listShow: { is: 'List', rowClass: 'BasePropItemBig', row: { gap: 14 } } },
     },
     score: {
       is: 'Ink', left: 0, right: 0, top: 204, height: 88, parts: {
@@ -118,6 +121,7 @@ export abstract class OrderPane extends BaseTabPane {
     const { scrShow, listShow, banner } = this.ui;
     listShow.rows.replaceAll(PropType.getFirstRewardList(reward));
     EuiUtils.stopTo0(scrShow, Direction.HORIZONTAL);
+    Object.assign(banner.ui.labNote, line);
     banner.text = CommonUtils.getIsCn() ? words : '';
   }
 
