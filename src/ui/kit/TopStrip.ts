@@ -17,6 +17,10 @@ const skin = {
 const EDGE = 14;
 /** Room that a title needs beside moneys. */
 const TITLE = 150;
+/** Between the title and what stands beside it. */
+const GAP = 8;
+/** Around the words of a painted title. */
+const AIR = 8;
 
 /** The wooden strip above a window that fills the screen: its part `comTopView`. */
 export class TopStrip extends Widget<typeof skin> {
@@ -83,12 +87,13 @@ export class TopStrip extends Widget<typeof skin> {
     if (!taken) return fitWords(labTitle, onInk.title.size, 300, 60);
     const most = this.width - 2 * EDGE - TITLE;
     this.moneyBar!.scale = Math.min(1, most / taken);
-    const left = btnHelp.visible ? 84 : 24;
-    for (const title of [labTitle, imgTitle]) Object.assign(title, { midX: NaN, left });
+    const left = btnHelp.visible ? btnHelp.left + btnHelp.width + GAP : 24;
+    Object.assign(labTitle, { midX: NaN, left });
+    Object.assign(imgTitle, { midX: NaN, left: left - AIR });
     // Some hosts have buttons of their own on the right: the moneys stand in the middle then.
     const end = this.moneyBar!.left > 0 ? this.moneyBar!.left : this.width - Math.min(taken, most) - EDGE;
-    const room = end - left - EDGE;
+    const room = end - left - GAP;
     fitWords(labTitle, onInk.title.size, room, 60);
-    imgTitle.scale = imgTitle.width ? Math.min(1, room / imgTitle.width) : 1;
+    imgTitle.scale = imgTitle.width ? Math.min(1, (room + 2 * AIR) / imgTitle.width) : 1;
   }
 }
