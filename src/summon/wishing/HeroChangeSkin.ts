@@ -1,8 +1,9 @@
 import type { Parts } from '../../engine';
 import { full } from '../../ui/kit/look';
 
-/** How high the heroes lie with all that belongs to them. */
-const LIST = 500;
+/** The foot, and how high the heroes lie on it. */
+const FOOT = 136;
+const LIST = FOOT + 408;
 
 export const HeroChangeSkin = {
   rect: { is: 'Plate', ...full, colour: 0x1b2047 },
@@ -33,18 +34,22 @@ export const HeroChangeSkin = {
         },
       },
       paper: {
-        is: 'Paper', left: 12, right: 12, bottom: 4, height: LIST - 4, parts: {
+        is: 'Paper', left: 12, right: 12, bottom: FOOT + 6, height: LIST - FOOT - 12, parts: {
           scroller: {
             is: 'ListBox', left: 16, right: 16, top: 18, height: 358, scrollsX: true, scrollsY: false, foot: 'kit/slot', parts: {
               list: { is: 'List', rowClass: 'HeroChangeRenderer', grid: { rows: 3, gap: 6, gapY: 14, pad: { left: 4, right: 4, top: 4, bottom: 4 } } },
             },
           },
-          noItem: { is: 'CommonNoMsgBar', midX: 0, midY: -40, visible: false },
-          campTab: { is: 'ComCampCarRarTab', right: 20, bottom: 14 },
+          noItem: { is: 'CommonNoMsgBar', midX: 0, midY: 0, visible: false },
         },
       },
     },
   },
   comTopView: { is: 'TopStrip', title: '英雄转化' },
-  backBtn: { is: 'BackButton', left: 28, bottom: 18 },
+  foot: {
+    is: 'BottomStrip', parts: {
+      backBtn: { is: 'BackButton', left: 20, midY: 0 },
+      campTab: { is: 'ComCampCarRarTab', right: 20, midY: 0 },
+    },
+  },
 } satisfies Parts;
