@@ -33,7 +33,7 @@ const skin = {
     },
   },
   ground: {
-    is: 'Ink', left: 16, right: 16, top: 92, bottom: 10, parts: {
+    is: 'Ink', left: 16, right: 16, top: 92, bottom: 10, hugs: true, parts: {
       gpTitle: auditionHead,
       scroll: { is: 'ListBox', left: 10, right: 10, bottom: 8, parts: { list: { is: 'List', reuse: false } } },
     },
