@@ -114,7 +114,7 @@ test('rewards wait until the better blessing has been seen', async () => {
   await game.settle();
   expect([game.front, show.mock.calls]).toEqual(['FateDuelBuffUpView', []]);
   await leave(game);
-  expect([show.mock.calls, model.hasRes]).toEqual([[[gold, 1]], false]);
+  expect([show.mock.calls, model.hasRes]).toEqual([[[gold]], false]);
 });
 
 test('a rank brings what the row that holds it says', () => {
