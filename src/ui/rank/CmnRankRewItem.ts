@@ -12,7 +12,7 @@ const MEDALS = 3;
 /** More of them are smaller. */
 const LETTERS = 6;
 
-/** The reward of some places. Without data it says that the player is not listed. */
+/** The reward of some places. Without data it says that the player is not listed, and what for he would be. */
 export class CmnRankRewItem extends BaseItemRender<RankReward | null | undefined, typeof CmnRankRewItemSkin> {
   static override skin: object = CmnRankRewItemSkin;
   private ownSkin: string | undefined;
@@ -41,8 +41,8 @@ export class CmnRankRewItem extends BaseItemRender<RankReward | null | undefined
     const { data } = this;
     // Another skin shows the data by itself.
     if (data && this.wear(data.skinName)) return;
-    const { noRank, imgLine, imgSelf, grpRank, list } = this.ui;
-    noRank.visible = !data;
+    const { noRank, labHint, imgLine, imgSelf, grpRank, list } = this.ui;
+    noRank.visible = labHint.visible = !data;
     grpRank.visible = !!data;
     imgLine.visible = imgSelf.visible = !data || !!data.isSelf;
     this.setRank(data ?? {});

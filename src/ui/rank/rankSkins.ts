@@ -43,6 +43,7 @@ export const CmnRankRewItemSkin = {
     is: 'Group', x: 8, midY: 0, width: 112, height: 40, parts: { bmlRank: { is: 'BitmapLabel', font: placeFont, midX: 0, midY: 0 } },
   },
   noRank: { is: 'Label', ...onPaper.strong, x: 8, width: 112, alignX: 'middle', midY: 0, visible: false },
+  labHint: { is: 'Label', ...onPaper.note, left: 136, midY: 0, visible: false, text: '进入榜单，就能得到排名奖励' },
   scroll: {
     is: 'Scroller', left: 130, right: 14, midY: 0, height: 86, scrollsY: false, parts: {
       list: { is: 'List', rowClass: 'BasePropItem', row: { gap: 10, pad: { top: 3 } } },
