@@ -49,7 +49,7 @@ export class AppointFightInfoView extends BaseTabPane<typeof skin> {
   protected override built(): void {
     const { listWays, scroll } = this.ui;
     listWays.rows.replaceAll(ways);
-    scroll.empty = Lang.APPOINT_FIGHT_TIPS13;
+    scroll.empty = `${Lang.APPOINT_FIGHT_TIPS13}\n发起约战，请一位玩家来比一场`;
   }
 
   override onAdded(): void {

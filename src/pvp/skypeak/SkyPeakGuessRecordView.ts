@@ -9,7 +9,9 @@ export class SkyPeakGuessRecordView extends SkyPeakRecordView {
 
   override initUI(): void {
     super.initUI();
+    const { scroll, list } = this.ui;
     this.setTitle('我的竞猜');
-    this.ui.list.rowClass = ChooseGuessItem;
+    scroll.empty = '本届还没有竞猜\n在竞猜页支持一方，猜中有奖';
+    list.rowClass = ChooseGuessItem;
   }
 }

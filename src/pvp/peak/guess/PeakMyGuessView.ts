@@ -31,7 +31,7 @@ export class PeakMyGuessView extends PeakWinBase<typeof skin> {
 
   private refView(records: readonly Record[]) {
     const { scroll, list } = this.ui, timeOf = ({ versus: { bList = [] } }: Record) => bList[0]?.time ?? 0;
-    scroll.empty = Lang.NOT_DATA;
+    scroll.empty = `${Lang.NOT_DATA}\n在竞猜页支持一方，猜中有奖`;
     EuiUtils.setListPlayRun(list, records.toSorted((a, b) => timeOf(b) - timeOf(a)).map(rowOf));
   }
 }

@@ -16,7 +16,7 @@ export class PeakMyPredictionView extends PeakWinBase<typeof skin> {
     super.open();
     this.observe(this.model.postMyPrediction, (seasons: readonly cpfleaguechampion.PeakPastPrediction[] = []) => {
       const { scroll, list } = this.ui;
-      scroll.empty = Lang.NOT_DATA;
+      scroll.empty = `${Lang.NOT_DATA}\n在预测页选出答案，猜中有奖`;
       list.rows.replaceAll(seasons.toSorted((a, b) => b.time - a.time).flatMap((season) => (
         topicsOf(season).filter(({ my }) => my).map((topic) => ({ ...topic, date: season.time }))
       )));
