@@ -4,6 +4,9 @@ import { full, onPicture } from '../../ui/kit/look';
 /** Places are counted on a screen that is so high; on a lower one its upper part is missing. */
 const HEIGHT = 1440;
 const way = { is: 'IconButton', scale: 0.84 } as const;
+/** Below the name of a way that is open for a time; it is wider than the picture. */
+const timeLeft = { is: 'Label', ...onPicture.note, size: 22, right: 0, top: 110 } as const;
+const passing = { ...way, height: 138, visible: false } as const;
 const cost = { is: 'Group', height: 36, row: { gap: 6, alignY: 'middle' } } as const;
 const money = { is: 'Picture', width: 36, height: 36 } as const;
 
@@ -26,8 +29,8 @@ export const TavernSkin = {
         is: 'Group', right: 12, y: 262, column: { gap: 0 }, parts: {
           btnAry: { ...way, icon: 'ui2/uiPanel/strength.png', label: '变强' },
           btnPrivilege: { ...way, icon: 'icon/funcicons/vip.png', label: '特权' },
-          btnGo: { ...way, visible: false },
-          btnYxjj: { ...way, icon: 'icon/funcicons/heroes.png', visible: false },
+          btnGo: { ...passing, label: '冲榜', parts: { labRankTime: timeLeft } },
+          btnYxjj: { ...passing, icon: 'icon/funcicons/heroes.png', label: '英雄集结', parts: { labWeeksTime: timeLeft } },
         },
       },
       grpChoices: {

@@ -81,8 +81,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     super.initUI();
     const { ui } = this, model = TavernModel.ins(), role = RoleModel.ins(), red = RedPointModel.ins();
     this.free = new FreeDrawLabel(ui.lblFree);
-    // Their times are wider than the pictures.
-    for (const { ui: { label } } of [ui.btnGo, ui.btnYxjj]) Object.assign(label, { midX: NaN, right: 0 });
+    for (const { ui: { label } } of [ui.btnGo, ui.btnYxjj]) Object.assign(label, { bottom: NaN, top: 84 });
     ui.btnOnce.label = Lang.CALL_ONE;
     ui.btnTen.label = Lang.CALL_TEN;
     for (const button of [ui.btnOnce, ui.btnTen]) createDB({ dbName: 'anniutishi', aniName: 'loop' }, button.width / 2, button.height / 2, button);
@@ -278,7 +277,7 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
 
   /** The way to the ranking of these draws, while it runs or is announced. */
   private showRanking() {
-    const { ui: { btnGo }, _index: tab } = this, type = OSLimitActTypes[tab] ?? 0;
+    const { ui: { btnGo, labRankTime }, _index: tab } = this, type = OSLimitActTypes[tab] ?? 0;
     const isMeant = tab === WISHING || this._currTakeCardType === TakeType.ADVANCED;
     const isReviewed = AppVars.isMiniGmAudit || AppVars.isAuditing;
     const isShown = !!LimitActivateModel.ins().getLimitActiveInfo(type)?.status && isMeant && !isReviewed &&
@@ -286,14 +285,14 @@ export class TavernView extends BaseWin<typeof TavernSkin> {
     setVisibleAndLayout(btnGo, isShown);
     if (!isShown) return;
     btnGo.icon = RANK_ICONS[tab]!;
-    showRankTime(btnGo.ui.label, type, shortWords());
+    showRankTime(labRankTime, type, shortWords());
   }
 
   /** The way to the hero of the weeks, with the time that is left. */
   private showHeroWeeks() {
-    const { btnYxjj } = this.ui, end = LimitActivateModel.ins().getActTimeByActType(HERO_WEEKS);
+    const { btnYxjj, labWeeksTime } = this.ui, end = LimitActivateModel.ins().getActTimeByActType(HERO_WEEKS);
     setVisibleAndLayout(btnYxjj, end > GameSceneModel.ins().serverTime && !AppVars.isAuditing && !CommonUtils.IsMiniGameShield);
-    showTimeLeft(btnYxjj.ui.label, end, { style: Span.TWO_UNITS, done: () => setVisibleAndLayout(btnYxjj, false) });
+    showTimeLeft(labWeeksTime, end, { style: Span.TWO_UNITS, done: () => setVisibleAndLayout(btnYxjj, false) });
   }
 
   private draw(count: number) {

@@ -14,7 +14,7 @@ const role = { numbers: { HeroGridCnt: 200, Grade: 40, FriendShip: 1000 } };
 test('draws in the tavern reach the goals of the hero; each of them is taken once', async () => {
   const game = await play({ role });
   await game.open('TavernView', TakeType.FRIENDSHIP);
-  expect(game.text('btnYxjj')).toMatch(/^\d+天\d+小时$/);
+  expect(game.text('btnYxjj')).toMatch(/^英雄集结\s*\d+天\d+小时$/);
   game.tap('btnYxjj');
   await game.settle();
   expect([game.front, game.row('list', 0).text()]).toEqual(['WelfareView', expect.stringContaining('0/10')]);
