@@ -6,7 +6,7 @@ const way = { is: 'IconButton', scale: 0.94 } as const;
 export const OreAreaSkin = {
   imgBg: { is: 'Picture', midX: 0, midY: 0, width: 720, height: 1560 },
   grpBg: { is: 'Group', midX: 0, midY: 0, width: 0, height: 0, touchable: false },
-  grpArea: { is: 'Group', midX: 0, midY: 30, width: 720, height: 790 },
+  grpArea: { is: 'Group', midX: -22, midY: 30, width: 720, height: 790 },
   grpInfo: {
     is: 'Ink', left: 14, right: 14, top: 94, height: 104, parts: {
       labArea: { is: 'Label', ...onInk.heading, left: 18, top: 12 },

@@ -35,6 +35,8 @@ const MOST = 4;
 const SECOND = 1000;
 const FRAMES = 3;
 const GLIDE = 300;
+/** Nearer than they are drawn, so that the pillars fill the sky. */
+const NEAR = 1.25;
 
 /** The places of the layout that so many spots take. */
 const TAKEN: Readonly<Record<number, readonly number[]>> = { 1: [1], 2: [1, 4], 3: [2, 3, 4], 4: [1, 2, 3, 4] };
@@ -130,7 +132,7 @@ export class OreAreaView extends BaseWin<typeof OreAreaSkin> {
       const roleInfo = i < count ? role_info[i] : undefined;
       if (roleInfo) {
         const item = (spots[i] ??= grpArea.add(new OreItem()));
-        Object.assign(item, { ...layout[i + 1]!.Pos, visible: true, data: { tierNum, areaNum, roleInfo, idx: places[i]! } });
+        Object.assign(item, { ...layout[i + 1]!.Pos, scale: NEAR, visible: true, data: { tierNum, areaNum, roleInfo, idx: places[i]! } });
       } else if (spots[i]) spots[i]!.visible = false;
     }
   }

@@ -49,13 +49,15 @@ const PLACES: Readonly<Record<number, Place>> = {
   3: { width: 172, modelY: 210, nameY: -8, scale: 0.9, baseX: -14, baseY: 406 },
   4: { width: 169, modelY: 216, nameY: 8, scale: 0.85, baseX: 190, baseY: 520 },
 };
-const MODEL = 0.45;
+const MODEL = 0.54;
+/** The light of the own pillar ends below the one above it. */
+const BEAM = 0.62;
 
 const skin = {
   self: { is: 'Self', width: 200, height: HEIGHT, touchable: true, childrenTouchable: false },
   grpBase: { is: 'Group' },
   grpModel: { is: 'Group', midX: 0, width: 0, scale: 1.4, parts: {
-    imgGuard: { is: 'Picture', midX: 0, y: -84, width: 70, height: 84, source: 'ore_guard_png', in: { role: { visible: false } } },
+    imgGuard: { is: 'Picture', midX: 0, y: -98, width: 82, height: 98, source: 'ore_guard_png', in: { role: { visible: false } } },
   } },
   grpScore: { is: 'Group', midX: 0, parts: {
     labScore: { is: 'Label', ...onPicture.note, size: 20, midX: 0, y: 38 },
@@ -107,6 +109,7 @@ export class OreItem extends BaseItemRender<OreSpot, typeof skin> {
     this.glow = shown(this.glow, isRole && `${word}_liuguang`, () => createDB(`${word}_liuguang`, 0, -55, grpModel, 1, 1, 0));
     if (this.glow) this.glow.scale = scale;
     this.beam = shown(this.beam, isOwn && 'bentiguangzhu', () => createDB('bentiguangzhu', 0, -16, grpModel, 1, 1, 0));
+    if (this.beam) this.beam.scaleY = BEAM;
     this.showModel(isRole);
     if (isRole) this.showWho();
   }
