@@ -13,7 +13,7 @@ import { gain } from '../role/role';
 import { counts, handlers } from '../rules';
 import { slice } from '../slice';
 import { sendLetter } from '../social/mail';
-import { type Deed, doneEver, doneToday, renewTasks, tasksOf } from '../welfare/tasks';
+import { type Deed, doneEver, doneToday, renewTasks, tasksOf, tellTasks } from '../welfare/tasks';
 import type { World } from '../World';
 import { keptOf, MOST_NOTICES, noticesOf, type Pot, potOf } from './feastPot';
 import { clubRankOf, clubRanks, roleRankOf, roleRanks } from './feastRanks';
@@ -296,7 +296,10 @@ export default handlers({
   },
 
   everyMinute: look,
-  does: light,
+  does(player) {
+    light(player);
+    if (runningFor(player)) for (const type of [DAILY, LASTING]) tellTasks(player, type);
+  },
   claimed: (player, type) => void ((type === DAILY || type === LASTING) && light(player)),
 
   2516: (player) => watch(player, guildFeast),

@@ -139,12 +139,14 @@ test.each([['GuildDishTaskWin', 333], ['GuildDishTaskKFWin', 334]] as const)('%s
   expect([await begins(3), await begins(3, 4), await begins()]).toEqual([1, 0, 0]);
 });
 
-test('a task of the day has its red point as soon as it is fulfilled', async () => {
-  const { world, player } = await dine(), isRed = () => player.state.redTips.includes(Conf.GluttonFeastBase.DailyTaskRedNo);
+test('a task of the day has its red point as soon as it is fulfilled, and who left the list open sees that', async () => {
+  const { game, world, player } = await dine(), isRed = () => player.state.redTips.includes(Conf.GluttonFeastBase.DailyTaskRedNo);
   world.change(() => void takeReady(player, 70));
-  const before = isRed();
+  await game.open('GuildDishTaskWin');
+  const before = [isRed(), game.text('list').includes('2/2')];
   world.change(() => did(player, 'hook', 2));
-  expect([before, isRed()]).toEqual([false, true]);
+  await game.settle();
+  expect([before, isRed(), game.text('list').includes('2/2')]).toEqual([[false, false], true, true]);
 });
 
 test('a food of the tasks is paid for once, and only while the feast runs', async () => {
