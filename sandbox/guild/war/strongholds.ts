@@ -5,6 +5,7 @@ import { LegionWarActState, LegionWarChallengeState } from '../../../src/guild/w
 import { areApart, idsOf } from '../../battle/own';
 import { saveLineup } from '../../battle/lineups';
 import { powerOfAll } from '../../battle/Lineup';
+import { fights } from '../../battle/modes';
 import { tables } from '../../data';
 import { heroById, strengthOf } from '../../hero/heroes';
 import type { Player } from '../../Player';
@@ -31,6 +32,8 @@ const TYPES = [121, 122, 123, 124, 125] as const;
 const states = { ready: LegionWarActState.Setting, fight: LegionWarActState.Fighting, rest: LegionWarActState.Resting };
 
 const Code = { WAIT: 5092, TWICE: 5093 } as const;
+
+export const battles = fights({ [TYPES[0]]: { teams: TYPES } });
 
 const shown = (pos: number, hero_no: number, grade: number, rare: number, fashion_no = 0) =>
   ({ pos, cam: tables.HeroData[hero_no]?.Camp ?? 0, hero_no, grade, rare, ...(fashion_no && { fashion_no }) });

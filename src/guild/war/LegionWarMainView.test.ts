@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { give } from '../../../sandbox/bag/bag';
 import { Office } from '../../../sandbox/guild/guilds';
 import { joinLegion } from '../../../tests/kit/legion';
 import { play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { LegionWarModel } from './LegionWarModel';
 
 const list = Array.from({ length: 14 }, (_, i) => ({ Id: i + 1, HeroNo: 1001 + i, Grade: 60, Rare: 4 }));
@@ -31,6 +33,24 @@ test('an officer sets the teams of the strongholds, and waits before he does it 
   await tap('btnSet');
   await tap('fight');
   expect([game.front, game.told]).toEqual(['LegionWarDefendArrayView', ['保存调整冷却中，暂时无法调整']]);
+});
+
+test('the spirits of each stronghold stay where they were set', async () => {
+  const { game, tap } = await enter();
+  game.world.world.change(() => [110001, 110002].forEach((no) => give(game.world.player, no, 1)));
+  await tap('btnSet');
+  for (const team of [1, 2]) {
+    game.row('tabTeam', team).tap();
+    await tap('leftSpirt');
+    for (const list of [1, 2]) {
+      game.row('list', 0).tap();
+      await game.pass(700 * list);
+    }
+    await tap('btnUp');
+    Vclose('SpiritAdPresetView');
+  }
+  const { _queueDisplay: lineups } = Vmgr.getView('LegionWarDefendArrayView')!;
+  expect(lineups.map(({ oelflist = [] }) => oelflist.length)).toEqual([0, 1, 1, 0, 0]);
 });
 
 test('once somebody has fought for a stronghold its team stays', async () => {
