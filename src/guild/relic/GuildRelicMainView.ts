@@ -3,6 +3,7 @@ import type { RowClass } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { GuildRelicCtrl, Page } from './GuildRelicCtrl';
 import { GuildRelicMainSkin } from './GuildRelicMainSkin';
@@ -53,25 +54,37 @@ export class GuildRelicMainView extends BaseWin<typeof GuildRelicMainSkin> {
     model.onEv('GET_SCORE_INFO_BACK', ({ rank_info = [] }: Partial<cclubleague.S2c_score_rank>) => this.fill(MERITS!, rank_info), this);
     model.onEv('GET_SEASON_RECORD_BACK', () => this.fill(SEASONS!, model.seaRecordInfo), this);
     model.onEv('GET_LOG_INFO_BACK', (logs: readonly unknown[]) => this.fill(LOGS!, logs), this);
+    // The battles can be looked at until five in the morning.
+    for (const { model: scene, event } of GameSceneModel.ins().newDay) scene.onEv(event, this.ask, this);
   }
 
   /** With 1 it begins with the ranking of the guilds. */
   override open(tab: number | readonly number[] = 0): void {
     super.open();
-    const ctrl = GuildRelicCtrl.ins(), first = [tab].flat()[0] ?? 0;
+    const first = [tab].flat()[0] ?? 0;
+    this.ui.tabs.selectedIndex = first;
+    this.show(first);
+    this.ask();
+  }
+
+  private ask() {
+    const ctrl = GuildRelicCtrl.ins();
     ctrl.requestRelicMain();
     ctrl.requestDisplay(Page.LEAGUE);
-    this.ui.tabs.selectedIndex = first;
-    this.turn(first);
+    tabs[this.tab]!.ask(ctrl);
   }
 
   private turn(tab: number) {
-    const { scroll, list } = this.ui, { rowClass, ask } = tabs[tab]!;
+    this.show(tab);
+    tabs[tab]!.ask(GuildRelicCtrl.ins());
+  }
+
+  private show(tab: number) {
+    const { scroll, list } = this.ui;
     this.tab = tab;
     scroll.empty = '';
     list.rows.replaceAll([]);
-    list.rowClass = rowClass;
-    ask(GuildRelicCtrl.ins());
+    list.rowClass = tabs[tab]!.rowClass;
   }
 
   private fill(tab: number, rows: readonly unknown[]) {
@@ -84,7 +97,7 @@ export class GuildRelicMainView extends BaseWin<typeof GuildRelicMainSkin> {
 
   private showStage() {
     const { head, btnGo, scroll } = this.ui, { label, go, ...stage } = stageShown();
-    head.show({ ...stage, done: () => GuildRelicCtrl.ins().requestRelicMain() });
+    head.show({ ...stage, done: () => this.ask() });
     btnGo.visible = !!go;
     btnGo.label = label ?? '';
     scroll.bottom = go ? 112 : 24;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
 import { guildOf, leaveGuild, uidOf } from '../../../sandbox/guild/guilds';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
@@ -197,4 +198,15 @@ test('a day of the war fills the map by itself, ends once, and counts in the lea
   await game.settle();
   const { is_suc, change } = model.matchFinish!, letters = player.state.mail.letters.filter(({ title }) => title.startsWith('掠夺战'));
   expect([model.relicMainInfo.is_act, guildOf(player)!.cups - cups, is_suc ? 25 : -15, letters.length]).toEqual([0, change, change, 1]);
+});
+
+test('who leaves the season open sees how the war has ended, and the way into it close at five in the morning', async () => {
+  const game = await begin(), { world } = game.world;
+  await game.open('GuildRelicMainView');
+  const shown = () => [game.text('labRecord'), game.shows('btnGo')], before = shown();
+  world.turnOn(nextDay(world) - world.now - 10);
+  await game.pass(2000);
+  const after = shown();
+  await game.pass(15_000);
+  expect([before, after, shown()[1]]).toEqual([['本赛季 0胜 0负', true], [expect.stringMatching(/1胜 0负|0胜 1负/), true], false]);
 });
