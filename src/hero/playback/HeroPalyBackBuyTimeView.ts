@@ -8,6 +8,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleModel } from '../../role/RoleModel';
 import { onPaper } from '../../ui/kit/look';
@@ -58,7 +59,7 @@ export class HeroPalyBackBuyTimeView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnBuy, this.buy);
   }
 
-  /** With the question that the player could not agree to; it is asked again after a purchase. */
+  /** With the question that the player could not agree to; it is asked again once he has a reset. */
   override open(question: HeroPlayCfmData, agreed: () => void): void {
     super.open();
     Object.assign(this, { question, agreed });
@@ -66,7 +67,7 @@ export class HeroPalyBackBuyTimeView extends BaseWin<typeof skin> {
     const model = HeroModel.ins();
     model.onEv('HERO_RESET_INFO_BACK', this.fill, this);
     model.onEv('HERO_BUY_RESET_TIME_BACK', this.bought, this);
-    HeroCtrl.ins().sendResetInfo();
+    this.refreshOn(() => HeroCtrl.ins().sendResetInfo(), ...GameSceneModel.ins().newDay);
   }
 
   override close(): void {
@@ -80,6 +81,8 @@ export class HeroPalyBackBuyTimeView extends BaseWin<typeof skin> {
   }
 
   private fill(resets: HeroResetInfo) {
+    // A new day has brought some.
+    if (resets.leftCnt) return this.askAgain();
     const { labNeed, labHeld, labLeft, btnBuy } = this.ui, { held } = this;
     const { needNum, leftBuyCnt, coolTime } = (this.resets = resets);
     labNeed.text = `${needNum}`;
@@ -116,8 +119,12 @@ export class HeroPalyBackBuyTimeView extends BaseWin<typeof skin> {
   }
 
   private bought() {
-    const { question, agreed } = this;
     Toast.popTip(Lang.HERO_RESET_BUY_SUCCESS);
+    this.askAgain();
+  }
+
+  private askAgain() {
+    const { question, agreed } = this;
     this.closeSelf();
     if (question && agreed) Vopen('HeroPlayBackConfirmView', question, agreed);
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { gameDay, nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
 import { stage } from '../../engine';
@@ -157,6 +158,19 @@ test('resets are free up to a level, then they cost diamonds; when none is left 
     await press(game, 'backRect');
   }
   expect([[4, 5].map((id) => HeroModel.ins().heroInfo[id]!.Grade), diamonds()]).toEqual([[1, 1], 390]);
+});
+
+test('none is bought any more once a new day has brought some', async () => {
+  const game = await begin([hero(1, { Grade: 20 })]), { world, state } = game.world;
+  world.turnOn(nextDay(world) - world.now - 10);
+  Object.assign(state.resets, { day: gameDay(world), used: 3 });
+  await game.open('HeroPlayBackView', RESET);
+  await pick(game, 1);
+  await press(game, 'btnFree');
+  await press(game, 'btnOk');
+  const before = game.front;
+  await game.pass(15_000);
+  expect([before, game.front, game.text('labLeft')]).toEqual(['HeroPalyBackBuyTimeView', 'HeroPlayBackConfirmView', '今日剩余重置次数：3']);
 });
 
 test('a linked hero changes his camp once a day', async () => {
