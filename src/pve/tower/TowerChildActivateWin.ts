@@ -1,5 +1,6 @@
 import type { Parts } from '../../engine';
 import { BaseWin } from '../../framework/view/BaseWin';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, onPaper } from '../../ui/kit/look';
 import { MAIN_TOWER, TowerChildGuideState } from './TowerConst';
 import { TowerCtrl } from './TowerCtrl';
@@ -24,12 +25,17 @@ export class TowerChildActivateWin extends BaseWin<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const towers = TowerModel.ins().getMainTowList().filter(({ kind, isOpen }) => kind !== MAIN_TOWER && isOpen === 1);
-    this.ui.list.rows.replaceAll(towers.map(({ kind }) => ({ kind, name: TowerHelper.getSubTowerName(kind) })));
     this.addTouchEvent(this.ui.btnGo, () => {
       this.closeSelf();
       TowerCtrl.ins().showSubTowers();
     });
+    this.refreshOn(this.showGates, ...TowerModel.ins().on('MAIN_REFRESH_MSG'));
+    for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, () => TowerCtrl.ins().requestTowerMain(), this);
+  }
+
+  private showGates() {
+    const towers = TowerModel.ins().getMainTowList().filter(({ kind, isOpen }) => kind !== MAIN_TOWER && isOpen === 1);
+    this.ui.list.rows.replaceAll(towers.map(({ kind }) => ({ kind, name: TowerHelper.getSubTowerName(kind) })));
   }
 
   /** The finger comes next. */

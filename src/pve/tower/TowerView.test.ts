@@ -1,12 +1,14 @@
 import { expect, test, vi } from 'vitest';
+import { nextWeek } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { FightModel } from '../../battle/flow/FightModel';
 import type { FightView } from '../../battle/view/FightView';
 import { frames, time, touches } from '../../engine';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
+import { DAY } from '../../framework/util/seconds';
 import { layers } from '../../framework/view/layers';
-import { Vmgr } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
@@ -60,6 +62,18 @@ test('the wheel follows the finger and snaps; from a closed tower it turns back'
 });
 
 /** Begins the floor that is next. */
+test('who is told of new towers before five in the morning sees those of the new day then', async () => {
+  const { game } = await towerAt(12), { world } = game.world;
+  world.turnOn(nextWeek(world) + DAY - world.now - 10);
+  Vclose('TowerView');
+  await game.open('TowerChildActivateWin');
+  TowerCtrl.ins().requestTowerMain();
+  await game.settle();
+  const before = game.text('list');
+  await game.pass(15_000);
+  expect([before, game.text('list')]).toEqual(['命运分殿·一 命运分殿·二', '命运分殿·三 命运分殿·四']);
+});
+
 async function challenge(game: Game) {
   game.tap('btnChallenge');
   await game.pass(1000);
