@@ -3,6 +3,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { Conf } from '../../framework/config/Conf';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { AppVars } from '../../framework/util/AppVars';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { ItemGetWayHelper } from './ItemGetWayHelper';
 import { ItemGetWayJump } from './ItemGetWayJump';
 
@@ -33,6 +34,10 @@ test('open ways have a button, closed ones say what they wait for, and those of 
   const texts = ['百宝铺', '关 玩家达到10级开启命运之殿', '开 前往', '无 也许在箱子里'];
   expect(texts.map((_, i) => game.row('list', i).text())).toEqual(texts);
   expect([ui.list.rows.length, ui.scroll.height]).toEqual([4, 277]);
+  ActivateModel.ins().postFuncOpenList({ func_no: [CLOSED] });
+  await game.settle();
+  expect(game.row('list', 1).text()).toBe('关 前往');
+  delete ActivateModel.ins().openFuncMap[CLOSED];
   row({ ItemWayIsHide: 1 });
   await game.open('ItemGetWayView', STONE);
   expect([ui.list.rows.length, ui.scroll.height]).toEqual([2, 154]);

@@ -9,6 +9,7 @@ import { call } from '../../framework/event/features';
 import { Log } from '../../framework/util/Log';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { ActivateModel } from '../../gate/ActivateModel';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { PropItemInfo } from '../../records/PropItemInfo';
@@ -62,6 +63,8 @@ export class ItemGetWayView extends BaseWin<typeof ItemGetWaySkin> {
     this.ui.groupBg.endBelow(this.ui.grpAll, 34);
     this.observe('ShopModel.postIsSell', (answer) => this.sortAgain(this.sorter.setOnShopIsSell(answer)));
     this.observe('RealmModel.postEctypeDailyBattleUI', (answer) => this.sortAgain(this.sorter.setOnEctypeDailyBattleUI(answer)));
+    const { postNewOpenFunc, postUpdateIcon } = ActivateModel.ins();
+    this.refreshOn(() => this.getWayCnfs.length && this.setList(), postNewOpenFunc, postUpdateIcon);
   }
 
   override open(no: number | string): void {
