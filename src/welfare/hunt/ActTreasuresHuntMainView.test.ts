@@ -42,6 +42,13 @@ test('the first change of the grand prize is free, the next one wants diamonds',
   expect([game.world.state.hunt[1]!.prize, game.told]).toEqual([2, ['货币不足']]);
 });
 
+test('each hunt shows its own ticket beside the diamonds, however often the player turns', async () => {
+  await game.open('ActTreasuresHuntMainView');
+  for (const kind of [1, 0]) game.row('tabs', kind).tap();
+  await game.settle();
+  expect(game.text('dgMoney')).toBe('5 60');
+});
+
 test('a new day begins while the window is open: its first draw is cheap again, and a change of the prize free', async () => {
   const { world } = game.world;
   world.turnOn(nextDay(world) - world.now - 3);

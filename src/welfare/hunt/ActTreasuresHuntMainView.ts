@@ -88,6 +88,7 @@ export class ActTreasuresHuntMainView extends BaseWin<typeof skin> {
     const { imgBg, comTopView, listTreasures } = this.ui, row = ActTreasuresHuntHelp.getCnf(this.kind);
     if (!row) return;
     imgBg.source = `ui2/bg/${row.Bg}.jpg`;
+    comTopView.moneys = [MoneyType.RealYuanBao];
     comTopView.comMoneyBar.showBagItems([row.Ticket]);
     const treasures = Object.values(ActTreasuresHuntHelp.getRateDescConfsMap(this.kind));
     listTreasures.rows.replaceAll(treasures.flatMap((one) => ActTreasuresHuntHelp.getTreasure(one) ?? []));
