@@ -95,8 +95,8 @@ const order = new SeasonOrder({
   earned: (player) => unpaid(player, TASKS, (row, id) => doneSince(player, row, id)).reduce((sum, { count }) => sum + count, 0),
 });
 
-const doneFor = (player: Player, { Deed: deed, Fights = [] }: TaskInfo) =>
-  deed ? doneEver(player, deed) : Fights.reduce((sum, type) => sum + winsOf(player, type), 0);
+const doneFor = (player: Player, { Deed: deed, Fights }: TaskInfo) =>
+  Fights?.reduce((sum, type) => sum + winsOf(player, type), 0) ?? doneEver(player, deed!);
 
 const doneSince = (player: Player, row: TaskInfo, id: number) => doneFor(player, row) - (player.state.luxuryOrder.before[id] ?? 0);
 

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { orderPhase } from '../../../sandbox/activity/calendar';
+import { LEAGUE } from '../../../sandbox/pvp/platform/fights';
 import { charge } from '../../../sandbox/shop/orders';
 import type { OrderWay } from '../../../sandbox/welfare/OrderTrack';
 import { did } from '../../../sandbox/welfare/tasks';
@@ -15,6 +16,7 @@ import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
 
 const TASKS = 67;
+const LEAGUE_WINS = 6702;
 
 let game: Game;
 const way = () => game.world.state.luxuryOrder.way;
@@ -97,6 +99,19 @@ test('tasks that are done and not taken count before the season is settled', asy
   orderPhase(game.world.world, 'platforms', 'rest');
   await game.pass(61_000);
   expect(game.world.state.mail.letters.map(({ title }) => title)).toEqual(['战令奖励补发']);
+});
+
+test('a victory in the league gets its tasks on at once', async () => {
+  await order();
+  const { world, player: { state: { battles: { won } } } } = game.world;
+  const wins = () => TaskModel.ins().getTaskList(TASKS).find(({ Id }) => Id === LEAGUE_WINS)!.CurProgress;
+  TaskCtrl.ins().requestTaskInfo(TASKS);
+  await game.settle();
+  const before = wins();
+  world.change(() => void (won[LEAGUE] = (won[LEAGUE] ?? 0) + 1));
+  doTask('win');
+  await game.settle();
+  expect([before, wins()]).toEqual([0, 1]);
 });
 
 test('daily tasks begin anew at midnight, those of the season go on; what was done before counts for none', async () => {
