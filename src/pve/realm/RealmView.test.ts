@@ -30,6 +30,7 @@ test('a new level is fought for; only the win is paid, and opens the next one', 
   await leave(game);
   await game.settle();
   expect([game.front, words(0), words(1), game.row('list', 0).text('lab_num')]).toEqual(['RealmView', '20 扫荡', '20 挑战', '今日已购：1']);
+  expect(game.shows('oneStrongerBtn')).toBe(true);
   expect([role.numbers.RealYuanBao, realm.won]).toEqual([480, { 1: 1 }]);
 });
 

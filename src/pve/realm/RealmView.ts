@@ -44,8 +44,7 @@ export class RealmView extends BaseWin<typeof RealmSkin> {
     });
     this.addTouchEvent(oneStrongerBtn, () => Vopen('RealmSweepView'));
     const model = RealmModel.ins();
-    this.refreshOn(this.refresh, model.postEctypeDailyBattleUI);
-    this.refreshOn(this.showLevels, ...model.on('PUSH'));
+    this.refreshOn(this.refresh, model.postEctypeDailyBattleUI, ...model.on('PUSH'));
     this.refreshOn(this.showRed, RedPointModel.ins().postServerRPUpdate);
     RoleModel.ins().onEv('EVENT_LEVEL_CHANGE', () => RealmCtrl.ins().ectypeDailyBattleUI(), this);
   }
