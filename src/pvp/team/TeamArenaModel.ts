@@ -43,6 +43,7 @@ export class TeamArenaModel extends BaseModel {
   setTeam({ info, is_new }: teammatch.S2c_team): void {
     this.maViInfo = info;
     const { rank, point, score, mcount, bcount, members = [] } = info;
+    this.dispatch('TA_AR_ENTER_INFO', info);
     this.dispatch('TA_AR_BUY_TI', info);
     const own = { uid: RoleModel.ins().getAttrValue(RoleAttr.Uid), rank, point, score, mcount: mcount + bcount };
     this.dispatch('TA_AR_TEAM_CHA', { members: [own, ...members] });

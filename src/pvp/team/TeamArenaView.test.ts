@@ -44,6 +44,18 @@ test('somebody who is invited joins; both fight in the order that was chosen, an
   expect([game.world.state.role.numbers.ChampionCoin, TeamArenaModel.ins().maViInfo!.point]).toEqual([reports[0]!.win ? 12 : 6, points]);
 });
 
+test('who comes back to the hub from a match reads his new points there', async () => {
+  const game = await play({ role: { numbers: { Grade: 60 } }, teamArena: { points: 1500 } } as never);
+  await game.open('ArenaView');
+  const own = () => game.row('list', 1).text('labOwn'), before = own();
+  await game.open('TeamArenaView');
+  game.tap('btnFight');
+  await game.pass(WAIT + 3500);
+  await watchOut(game, RESULT);
+  while (game.front !== 'ArenaView') await leave(game);
+  expect([own() === before, own()]).toEqual([false, expect.stringContaining(`${game.world.state.teamArena.points}`)]);
+});
+
 test('an order that is chosen in the last moment holds, though the match begins before the server answers', async () => {
   const game = await enter({ team: { ...alone, others: [friend.uid] } });
   game.tap('btnFight');
