@@ -153,6 +153,27 @@ test('a draw of lucky bags is told over the guesses for a while, and nowhere els
   expect([told, isOver, game.shows('lblText')]).toEqual(['恭喜甲、乙|C=1&T=丙|在福袋中获得金币×20', true, false]);
 });
 
+test('at noon the time of the first draw is told before who waits for it, and its winners as they are drawn', async () => {
+  await look(6, NOON - 3);
+  await game.open('PeakPackageView');
+  const before = game.text('lblTime');
+  await game.pass(6000);
+  const noon = game.text('lblTime');
+  await game.open('PeakPackageListView');
+  const { rows } = game.part('list'), none = rows.items.length;
+  goTo(6, NOON + 1797);
+  await game.pass(8000);
+  expect([before, noon !== '', none, rows.items.length > 0]).toEqual(['', true, 0, true]);
+});
+
+test('the heat of all grows while the player looks at it', async () => {
+  await look(6, NOON + 70);
+  await game.open('PeakHotView', 100);
+  const before = game.text('lbl1');
+  PeakModel.ins().postPlayerHot({ role_list: [], all_rinfo: [{ tagtype: 'platformheatval', count: 250 }] });
+  expect([before, game.text('lbl1')]).toEqual([expect.stringContaining('100'), expect.stringContaining('250')]);
+});
+
 test('who wants to see his own gifts alone sees no others', async () => {
   await look(6, NOON + 70);
   give(0, '甲');

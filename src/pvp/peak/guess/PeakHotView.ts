@@ -31,22 +31,33 @@ export class PeakHotView extends PeakWinBase<typeof skin> {
   override showStyle = 3;
   override titNameSource = 'peak_tit8_png';
   private total = 0;
+  private tasks: readonly platform_war.HeatTask[] | undefined;
 
   override initUI(): void {
     super.initUI();
     this.hideBtnClose();
-    this.observe(this.model.postHot, (tasks) => this.refView(tasks));
+    this.observe(this.model.postHot, (tasks = []) => {
+      this.tasks = tasks;
+      this.refView();
+    });
+    this.observe(this.model.postPlayerHot, ({ sum }) => this.showTotal(sum));
   }
 
   override open(total: number): void {
     super.open();
-    this.total = total;
-    this.ui.lbl1.text = StringUtils.format(Lang.PLATFORM_PEAK49, total);
+    this.showTotal(total);
     this.ctrl.sendHot();
   }
 
-  private refView(tasks: readonly platform_war.HeatTask[] = []) {
-    const { bar, lbl2, list } = this.ui, all = Conf.PlatformWarHeatTask;
+  private showTotal(total: number) {
+    this.total = total;
+    this.ui.lbl1.text = StringUtils.format(Lang.PLATFORM_PEAK49, total);
+    this.refView();
+  }
+
+  private refView() {
+    const { tasks, ui: { bar, lbl2, list } } = this, all = Conf.PlatformWarHeatTask;
+    if (!tasks) return;
     const task = tasks.toSorted((a, b) => a.task_no - b.task_no).find(({ task_state }) => task_state === COLD);
     this.state = task ? '' : 'full';
     if (!task) return;

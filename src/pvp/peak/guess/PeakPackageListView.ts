@@ -10,10 +10,10 @@ export class PeakPackageListView extends PeakWinBase<typeof skin> {
   static override readonly keepUnderVisible = true;
   override showStyle = 3;
 
-  override open(): void {
-    super.open();
+  override initUI(): void {
+    super.initUI();
     this.hideBtnClose();
     this.observe(this.model.postPackageList, ({ list = [] }) => this.ui.list.rows.replaceAll(list));
-    this.ctrl.sendPackageList();
+    this.refreshOn(() => this.ctrl.sendPackageList(), this.model.pushPackage);
   }
 }

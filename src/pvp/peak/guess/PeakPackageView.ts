@@ -52,18 +52,13 @@ export class PeakPackageView extends PeakWinBase<typeof skin> {
 
   override initUI(): void {
     super.initUI();
-    const { lblTip, img1, img2 } = this.ui, { postPackage, pushPackage } = this.model;
+    const { lblTip, img1, img2 } = this.ui, { postPackage, pushPackage, postStateChage } = this.model;
     this.hideBtnClose();
     lblTip.label = Lang.PLATFORM_PEAK67;
     this.addTouchEvent(lblTip, () => Vopen('PeakPackageListView'));
     [img1, img2].forEach((image, i) => this.addTouchEvent(image, (touch) => this.showPrize(i, touch)));
     this.observe(postPackage, (bags) => this.refView(bags));
-    this.observe(pushPackage, () => this.ctrl.sendPackage());
-  }
-
-  override open(): void {
-    super.open();
-    this.ctrl.sendPackage();
+    this.refreshOn(() => this.ctrl.sendPackage(), pushPackage, postStateChage);
   }
 
   private showPrize(place: number, { stageX: x, stageY: y }: Touch) {
