@@ -2,6 +2,7 @@ import type { teammatch } from '../../../build/types/messages';
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { ArenaRankItem } from '../../ui/rank/ArenaRankItem';
 import { CmnRankHelper } from '../../ui/rank/CmnRankHelper';
 import { TeamArenaCtrl } from './TeamArenaCtrl';
@@ -21,7 +22,8 @@ export class TeamAreRankPan extends BaseTabPane<typeof skin> {
   override onAdded(): void {
     this.ui.list.rowClass = ArenaRankItem;
     TeamArenaModel.ins().onEv('TA_AR_RANK', (ranks: Partial<teammatch.S2c_rank>) => this.showRanks(ranks), this);
-    TeamArenaCtrl.ins().reqRank();
+    // A season may end while the player looks.
+    this.refreshOn(() => TeamArenaCtrl.ins().reqRank(), ...GameSceneModel.ins().newDay);
   }
 
   private showRanks({ ranks = [], own }: Partial<teammatch.S2c_rank>) {
