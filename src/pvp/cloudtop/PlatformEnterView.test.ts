@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { season } from '../../../sandbox/pvp/platform/season';
 import { type Game, play } from '../../../tests/kit/play';
 import { setRedTip } from '../../../sandbox/main/redTips';
 import { time } from '../../engine';
@@ -55,6 +56,17 @@ test('while groups are formed every tap says so, and nobody has come or left', a
   Vclose('PlatformEnterView');
   await game.settle();
   expect([2751, 2752].flatMap((id) => game.sent(id))).toEqual([]);
+});
+
+test('the way to the order opens with the season', async () => {
+  const game = await play(state as never), { world } = game.world;
+  await game.order('phase platforms groups');
+  await game.open('PlatformEnterView');
+  world.turnOn(season.at(world).end - world.now - 5);
+  await game.settle();
+  const before = game.shows('btnGift');
+  await game.pass(9000);
+  expect([before, game.shows('btnGift')]).toEqual([false, true]);
 });
 
 test.each([[0, 'name104'], [70, 'name102']])('likes wait where the player stands: with place %i at %s', async (rank, name) => {

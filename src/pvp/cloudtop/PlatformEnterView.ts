@@ -1,5 +1,6 @@
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -18,6 +19,7 @@ import { CloudTopModel } from './CloudTopModel';
 import { PlatformEnterViewSkin } from './PlatformEnterViewSkin';
 
 const MUSIC = 44;
+const SECOND = 1000;
 const RUNS = 'img_zzdf_hrjxz_png';
 const PEAK = 101;
 const PLACES = [PEAK, 102, 103, 104] as const;
@@ -84,16 +86,24 @@ export class PlatformEnterView extends BaseWin<typeof PlatformEnterViewSkin> {
   }
 
   private refresh() {
-    const { info, ui: { btnGift, name104 } } = this, now = utilHooks.serverTime();
+    const { info, ui: { name104 } } = this, now = utilHooks.serverTime();
     if (!info) return;
-    const { is_open, dis_state, s_star_time, s_end_time, star_time } = info;
-    btnGift.visible = btnGift.inLayout = AbattoirModel.ins().open() && s_star_time < now && now < s_end_time;
+    const { is_open, dis_state, star_time } = info;
+    this.showOrder();
     this.showSeason();
     if (dis_state !== GROUPS_FORM) {
       CloudTopCtrl.ins().sendEnterCloudTop();
       CloudTopCtrl.ins().sendSomeCloudInfo();
     }
     name104.setTips(is_open === Season.RUNS && now <= midnightOf(star_time) + PLAYED, RUNS);
+  }
+
+  /** The order runs within the season. The news of a new one comes in its first second, when there is no order yet. */
+  private showOrder() {
+    const { btnGift } = this.ui, { s_star_time, s_end_time } = this.info!, now = utilHooks.serverTime();
+    const isOpen = AbattoirModel.ins().open();
+    btnGift.visible = btnGift.inLayout = isOpen && s_star_time < now && now < s_end_time;
+    if (isOpen && now <= s_star_time) TimerMgr.ins().delayTimer((s_star_time - now + 1) * SECOND, this.showOrder, this);
   }
 
   private showSeason() {
