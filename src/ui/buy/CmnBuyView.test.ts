@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
+import { Vmgr } from '../../framework/view/ViewMgr';
 import { colours } from '../kit/look';
 import { type BuyRecord, mostOf, totalOf } from './BuyRecord';
 import { CmnBuyView } from './CmnBuyView';
@@ -65,4 +67,14 @@ test('a feature that sells by itself is told the count, once', async () => {
   game.tap('btnBuy');
   await game.settle();
   expect([heard, game.sent(481)]).toEqual([[5], []]);
+});
+
+test('what was left of it yesterday cannot be chosen today', async () => {
+  const game = await play(rich(1000)), { world } = game.world;
+  CmnBuyView.openCmnBuy({ buyNo: 'cash', costNo: 2, costNum: 100, limit: 5 }, () => {}, game);
+  world.turnOn(nextDay(world) - world.now - 5);
+  await game.settle();
+  const isThere = () => !!Vmgr.getView('CmnBuyView'), before = isThere();
+  await game.pass(9000);
+  expect([before, isThere()]).toEqual([true, false]);
 });

@@ -9,6 +9,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleHelper } from '../../role/RoleHelper';
 import { RoleModel } from '../../role/RoleModel';
 import { ePriceToCurrencyType } from '../../role/ePriceToCurrencyType';
@@ -105,6 +106,8 @@ export class CmnBuyView extends BaseWin<typeof CmnBuySkin> {
 
   override addModelEvents(): void {
     this.refreshOn(this.refresh, ...RoleModel.ins().on('ATTRS_CHANGED'), ...uiHooks.itemsChanged());
+    // What is left of it, and its price, may be others with the day.
+    if (this._data?.limit) for (const { model, event } of GameSceneModel.ins().newDay) model.onEv(event, this.expire, this);
   }
 
   override close(): void {
