@@ -31,15 +31,17 @@ function groupOf(player: Player, now: Standing): number {
   return at < 0 ? 0 : Math.floor(at / 8) + 1;
 }
 
+/** How far the battles of a stage are; nothing before they begin. */
+const stateOf = ({ over, cup }: Standing, stage: number) =>
+  (stage < cup.teams.length ? { battle_state: stage < over ? Battle.OVER : Battle.RUNS } : {});
+
 function riseOf(player: Player, wanted: number): sent.cclubleague.S2c_rise_uid {
   const now = standing(player.world), own_group = groupOf(player, now);
   const group_no = wanted || (now.over >= LAST_EIGHT ? LAST_GROUP : own_group || 1);
   if (group_no < 1 || group_no > LAST_GROUP) refuse(Refused.NO_MATCH);
   const rise_info = placesOf(now, group_no).map(({ club, stage }, i) => {
-    const isOver = stage < now.over, hasBegun = stage < now.cup.teams.length;
-    const hasWon = isOver && now.left[stage + 1]?.some(({ club_id }) => club_id === club?.club_id);
-    const state = { is_pass: Number(hasWon), ...(hasBegun && { battle_state: isOver ? Battle.OVER : Battle.RUNS }) };
-    return { rise_index: i + 1, ...(club && { ...club, ...state }) };
+    const hasWon = stage < now.over && now.left[stage + 1]?.some(({ club_id }) => club_id === club?.club_id);
+    return { rise_index: i + 1, ...(club && { ...club, is_pass: Number(hasWon), ...stateOf(now, stage) }) };
   });
   return { group_no, rise_info, ...(own_group && { own_group }) };
 }
@@ -74,7 +76,8 @@ function roundsOf(player: Player, { over, passed }: Standing, { stage, clubs, du
 function ownRecord(player: Player, now: Standing): sent.cclubleague.S2c_dan_record {
   const id = guildOf(player)?.id, isHis = ({ clubs }: Bout) => clubs.some(({ club_id }) => club_id === id);
   const bout = now.bouts.slice(0, now.stage + 1).flat().findLast(isHis);
-  return bout ? { club_infos: [...bout.clubs], dan_formation: roundsOf(player, now, bout) } : {};
+  if (!bout) return {};
+  return { club_infos: [...bout.clubs], dan_formation: roundsOf(player, now, bout), ...stateOf(now, bout.stage) };
 }
 
 // The guild's teams

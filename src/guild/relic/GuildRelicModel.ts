@@ -197,9 +197,9 @@ export class GuildRelicModel extends BaseModel {
     this.dispatch('GET_GUESS_RECORD_BACK', body);
   }
 
-  getRecordInfoBack({ club_infos = [], dan_formation = [] }: Partial<cclubleague.S2c_dan_record>): void {
+  getRecordInfoBack({ club_infos = [], dan_formation = [], battle_state }: Partial<cclubleague.S2c_dan_record>): void {
     this.club_infos = club_infos;
-    this.dispatch('GET_RECORD_INFO_BACK', dan_formation);
+    this.dispatch('GET_RECORD_INFO_BACK', dan_formation, battle_state);
   }
 
   getCurServerName({ club_id }: { club_id: number }): string {

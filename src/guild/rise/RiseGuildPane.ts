@@ -9,6 +9,8 @@ import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 import { isFighting, stageNow } from './riseShown';
 
+const OVER = 2;
+
 const skin = {
   self: { is: 'Self', ...full },
   head: { is: 'ContestHead' },
@@ -41,12 +43,13 @@ export class RiseGuildPane extends BaseTabPane<typeof skin> {
     GuildRelicCtrl.ins().requestBattleRecord();
   }
 
-  private showMatch(rounds: readonly cclubleague.Round[]) {
+  /** Later stages may fight when this match is long over: the server says so. */
+  private showMatch(rounds: readonly cclubleague.Round[], state?: number) {
     const { club_infos } = GuildRelicModel.ins(), { grpRounds, match, empty } = this.ui, isIn = club_infos.length > 0;
     this.state = isIn ? '' : 'none';
     grpRounds.visible = isIn;
     empty.visible = !isIn;
     empty.text = Lang.RISE_NOT_IN;
-    match.show(club_infos, rounds, !isFighting());
+    match.show(club_infos, rounds, state ? state === OVER : !isFighting());
   }
 }

@@ -10,7 +10,7 @@ import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1009];
-const [BRACKET, GUESS, BOX] = [0, 2, 3];
+const [BRACKET, OWN, GUESS, BOX] = [0, 1, 2, 3];
 
 /** Is in a large guild that is at war. */
 const inCup = (): Promise<Game> => play({
@@ -125,6 +125,17 @@ test('a match that still runs has no winner, though its guilds have won before',
   };
   game.world.world.turnOn(1800);
   expect([await hasWinner(9), await hasWinner(13)]).toEqual([true, false]);
+});
+
+test('the match in which the own guild went out names its winner, also while later stages fight', async () => {
+  const game = await inPhase(4, OWN), seen: boolean[] = [];
+  for (const phase of [4, 19]) {
+    await turnTo(game, phase);
+    game.world.world.turnOn(1800);
+    await ask(game, (ctrl) => ctrl.requestBattleRecord());
+    seen.push(new Seen(game.part('versus')).shows('flag'));
+  }
+  expect(seen).toEqual([false, true]);
 });
 
 test('everything in the knockout lets the player come back', async () => {
