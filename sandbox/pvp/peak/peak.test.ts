@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { DAY } from '../../../src/framework/util/seconds';
 import { goToPeak } from '../../../tests/kit/goToPeak';
 import { play } from '../../../tests/kit/play';
@@ -73,6 +73,17 @@ test('who does not look any more at the end of a season gets by mail what he has
   await game.pass(121_000);
   const titles = state.mail.letters.map(({ title }) => title).filter((title) => title.startsWith('巅峰赛'));
   expect([titles.sort(), state.peakPredictions[0]!.taken]).toEqual([['巅峰赛名次奖励', '巅峰赛预测奖励'], [5, 6]]);
+});
+
+test('who comes back after a lost line is not invited again', async () => {
+  const game = await play({ peak: { quiet: 0 } }, { account: 'rich' }), invited = vi.spyOn(PeakModel.ins(), 'pushLoginGuess');
+  await goToPeak(game, 6, NOON + 70);
+  for (let i = 0; i < 2; i++) {
+    game.world.cut();
+    game.world.lineIs = 'up';
+    await game.pass(8000);
+  }
+  expect(invited).toHaveBeenCalledOnce();
 });
 
 test('who guesses sees the battles of a match as they are told, and is paid at its end', async () => {

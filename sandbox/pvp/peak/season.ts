@@ -12,11 +12,15 @@ const ON_PODIUM = 3;
 const OPENS: Readonly<Record<number, number>> = { 1: 0, 4: 16, 5: 8, 6: 4 };
 const OVER = 3;
 
+/** Who has heard what there is to see, and comes in again so soon, has only lost the line. */
+const QUIET = 3600;
+
 /** Who comes in hears what there is to see today. */
 function greet(player: Player): void {
   const { world } = player, { stime, etime, lastStime } = seasonOf(world), { state1, day } = stageNow(world);
   player.push(2726, { stime, etime });
   if (!isOpen(player) || player.state.peak.quiet > world.now) return;
+  player.state.peak.quiet = world.now + QUIET;
   if (lastStime) player.push(2717, { top: OVER, list: lastBest(player, ON_PODIUM), stime });
   else if (state1 === Stage.MATCHES) player.push(2739, {});
   else if (state1 === Stage.BEFORE && day in OPENS) player.push(2717, { top: OPENS[day]! });
