@@ -628,6 +628,7 @@ export class FightView extends BaseSpriteView {
   /** The answer is still on its way: the small window shows it when it comes. */
   protected showResultLater() {
     const { fid } = this, { view: _, ...outcome } = this.outcome(), later = {}, model = this._fightModel;
+    model.onEv('EVENT_FIGHT_REFUSED', (refused: string) => refused === fid && model.removeAll(later), later);
     model.onEv('EVENT_FIGHT_RESULT', (answered: string) => {
       if (answered !== fid) return;
       model.removeAll(later);
