@@ -68,9 +68,9 @@ export class FightOpening extends FightLineups {
     if (this.takesOpen()) this.ask(type, params);
   }
 
-  /** The same battle again. */
-  restartFight(type: number, params: Params): void {
-    this.todoOpen(type, modeOf(type).again?.(params) ?? params);
+  /** The same battle again. One that the player has not asked for himself cannot be asked for anew. */
+  restartFight(type: number, params = this.getParams(type)): void {
+    if (params) this.todoOpen(type, modeOf(type).again?.(params) ?? params);
   }
 
   /** With false, the next opening may follow at once. */

@@ -289,8 +289,7 @@ export class BaseFightResult extends BaseEuiView<typeof FightResultSkin> {
   }
 
   protected onAgain(): void {
-    const fight = FightCtrl.ins();
-    fight.restartFight(this.fightType, fight.getParams(this.fightType) ?? []);
+    FightCtrl.ins().restartFight(this.fightType);
     this.closeSelf();
   }
 

@@ -86,6 +86,15 @@ test('the battles of several teams follow one another until one is lost; there i
   expect([game.front, lost.fightResult!.result, fidsOf(lost).length]).toEqual(['RuneSpiritFightResult', 0, 1]);
 });
 
+test('a battle that the player has not opened closes where he wants it again', async () => {
+  const game = await play();
+  await order(game, 'fight 7 watch');
+  game.tap('btnPause');
+  game.tap('btnAgain');
+  await game.settle();
+  expect([front(), game.front]).toEqual([null, 'AirShipView']);
+});
+
 const KING = 83;
 
 test('the teams of a king fight stop at the first that has lost, and the result is what the mode has said', async () => {

@@ -348,7 +348,7 @@ export class BaseFightUI<S extends Fits<S> = any> extends BaseView<S> {
     const { _fightView: view } = this, type = view.getFightType(), { fid } = view.startRecord, fight = FightCtrl.ins();
     Vclose(view, true);
     if (fid) fight.sendBattleState(fid, BATTLESTATE.AGAIN);
-    fight.restartFight(type, fight.getParams(type) ?? []);
+    fight.restartFight(type);
   }
 
   protected onBtnExit(): void {

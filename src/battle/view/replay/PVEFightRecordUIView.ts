@@ -30,9 +30,8 @@ export class PVEFightRecordUIView extends FightRecordUIView {
   }
 
   protected override onBtnAgain(): void {
-    const type = this.view.getFightType(), params = FightCtrl.ins().getParams(type) ?? [];
     Vclose(this.view);
-    FightCtrl.ins().restartFight(type, params);
+    FightCtrl.ins().restartFight(this.view.getFightType());
   }
 
   protected override isCanSkipStyleBtn(): boolean {
