@@ -38,10 +38,11 @@ export class GuildFightRecordView extends BaseWin<typeof skin> {
   }
 
   private showPoint() {
-    const model = GuildRelicModel.ins(), { role: holder } = model.getRelicPointInfo() ?? {};
+    const model = GuildRelicModel.ins(), { role: holder, club_id: held = 0 } = model.getRelicPointInfo() ?? {};
     if (!this.uid || !holder) return;
+    const club_id = model.sidesFrom(held)[1]?.club_id ?? 0;
     this.fill((model.getDefendRecordInfo()?.def_role ?? []).map(({ role, time, star_cnt, fids }) =>
-      ({ club_id: 0, role, def_role: holder, time, star_cnt, fids })));
+      ({ club_id, role, def_role: holder, time, star_cnt, fids })));
   }
 
   private showAll() {

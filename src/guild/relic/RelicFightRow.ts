@@ -35,8 +35,7 @@ export class RelicFightRow extends BaseItemRender<cclubleague.Attack, typeof ski
   protected override addEvents(): void {
     const { btnWatch, comHead, comHead2 } = this.ui;
     this.addTouchEvent(btnWatch, () => FightCtrl.ins().sendQueueRecord(this.data.fids ?? [], 0));
-    this.addTouchEvent(comHead, () => this.look(this.data.role));
-    this.addTouchEvent(comHead2, () => this.look(this.data.def_role));
+    [comHead, comHead2].forEach((head, side) => this.addTouchEvent(head, () => this.look(side)));
   }
 
   protected override dataChanged(): void {
@@ -57,7 +56,8 @@ export class RelicFightRow extends BaseItemRender<cclubleague.Attack, typeof ski
     fitWords(label, NAME.size, NAME.width);
   }
 
-  private look({ uid }: cclubleague.Player) {
-    GuildRelicCtrl.ins().lookAt(uid, this.data.club_id, GuildRelicModel.ins().server_id);
+  private look(side: number) {
+    const { club_id, role, def_role } = this.data, guild = GuildRelicModel.ins().sidesFrom(club_id)[side];
+    GuildRelicCtrl.ins().lookAt([role, def_role][side]!.uid, guild?.club_id ?? club_id, guild?.server_id ?? 0);
   }
 }

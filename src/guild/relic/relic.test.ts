@@ -11,6 +11,7 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { InformationModel } from '../../social/information/InformationModel';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
 import { GuildRelicModel } from './GuildRelicModel';
+import type { RelicFightRow } from './RelicFightRow';
 
 const nos = [1001, 1002, 1003, 1004, 1005, 1006, 1008, 1014, 1017, 1023, 1007, 1009];
 
@@ -130,6 +131,22 @@ test.each(['GuildRelicMapView', 'GuildRelicMainView', 'GuildRelicTipsView', 'Gui
     expect((await tapAll(game, name)).length).toBeGreaterThan(1);
   },
 );
+
+test('who has attacked and who has held are each looked at in their own guild', async () => {
+  const game = await atWar();
+  game.world.world.turnOn(4 * 3600);
+  await game.open('GuildRelicMapView');
+  await game.open('GuildFightRecordView');
+  const { own_club, battle_club } = GuildRelicModel.ins().getRelicMapInfo()!, row = game.row('list', 0);
+  const isOwn = (row.visual as unknown as RelicFightRow).data.club_id === own_club!.club_id;
+  for (const head of ['comHead', 'comHead2']) {
+    row.tap(head);
+    await game.settle();
+    Vclose('GuildMatchInforView');
+  }
+  const sides = [own_club!.club_id, battle_club!.club_id];
+  expect(game.sent(205).flatMap(({ club_id }: any) => club_id || [])).toEqual(isOwn ? sides : sides.reverse());
+});
 
 test('who comes back after a lost line finds the map as it has become', async () => {
   const game = await atWar(), seen: string[] = [];
