@@ -4,6 +4,7 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { HeroModel } from '../../hero/HeroModel';
 import { MoneyType } from '../../role/MoneyType';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
@@ -42,8 +43,6 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
   private power = 0;
   /** The next change is the player's own light. */
   private isLighting = false;
-  /** Whose heroes are listed. */
-  private listed = 0;
 
   override initUI(): void {
     super.initUI();
@@ -66,6 +65,7 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
     this.ui.tabCarcerr.selectedIndex = 0;
     this.career = 1;
     this.refresh();
+    this.refreshOn(this.listHeroes, ...HeroModel.ins().on('HERO_ADD_CHANGE'));
     GuildSkillCtrl.ins().requestAllCareerSkill();
   }
 
@@ -74,6 +74,7 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
     this.career = career;
     this.isLighting = false;
     this.refresh();
+    this.listHeroes();
   }
 
   private refresh() {
@@ -92,7 +93,6 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
     ui.lblCareerSkill.text = StringUtils.format(Lang.GUILD_SKILL_CAREER, nameOf(career)) + StringUtils.format(Lang.LVCONDITION, shown);
     ui.lblLevel.text = `(${shown}/${most})`;
     ui.btnLight.enabled = !isFull;
-    if (this.listed !== career) this.listHeroes();
   }
 
   private showNodes({ Career, Level, AttrLightPos }: GuildSkillInfo) {
@@ -106,10 +106,8 @@ export class GuildSkillView extends BaseWin<typeof GuildSkillSkin> {
     ui.listAttr.rows.replaceAll(Object.entries(attrs).map(([key, value]) => ({ key, value })));
   }
 
-  /** A lit node changes none of them. */
   private listHeroes() {
     const { listHero, scrHero } = this.ui;
-    this.listed = this.career;
     listHero.rows.replaceAll(heroesOf(this.career));
     scrHero.scrollX = 0;
   }

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { giveHero } from '../../../sandbox/hero/heroes';
 import { play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { HeroModel } from '../../hero/HeroModel';
@@ -45,6 +46,15 @@ test('members see where they can light a node, until their force is spent or the
   game.tap('btnLight');
   await game.settle();
   expect([game.told, reds()]).toEqual([['激活成功'], [false, false, false, false]]);
+});
+
+test('a hero who is won meanwhile stands among those whom the wheel lifts', async () => {
+  const { game } = await wielding([1, 1, 1, 1]), { player, world } = game.world;
+  const owned = () => game.part('listHero').rows.items.filter(({ isHas }: { isHas: boolean }) => isHas).length, before = owned();
+  const { HeroNo } = game.part('listHero').rows.items.at(-1);
+  world.change(() => giveHero(player, HeroNo));
+  await game.settle();
+  expect(owned()).toBe(before + 1);
 });
 
 test('force is asked for before gold, and a refusal shows no success', async () => {

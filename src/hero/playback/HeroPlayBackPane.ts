@@ -53,7 +53,7 @@ export abstract class HeroPlayBackPane<S extends Fits<S> = any> extends BaseTabP
     this.addTouchList(list, ({ item }) => this.tapped(item as PlayBackHero));
     this.observe(JadeThroneModel.ins().postTakeOutSlot, this.released);
     campCarRarTab.setClickCallBackFun(new CallFunc((heroes: HeroItemInfo[]) => this.fill(this.eligible(heroes)), this), null, null, false);
-    campCarRarTab.callBackAgain();
+    this.refreshOn(() => campCarRarTab.callBackAgain(), ...HeroModel.ins().on('HERO_ADD_CHANGE'));
     this.chooseDataAfter();
   }
 

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { giveHero } from '../../../sandbox/hero/heroes';
 import { gameDay, nextDay } from '../../../sandbox/pve/days';
 import { type Game, play } from '../../../tests/kit/play';
 import { until } from '../../../tests/kit/start';
@@ -171,6 +172,16 @@ test('none is bought any more once a new day has brought some', async () => {
   const before = game.front;
   await game.pass(15_000);
   expect([before, game.front, game.text('labLeft')]).toEqual(['HeroPalyBackBuyTimeView', 'HeroPlayBackConfirmView', '今日剩余重置次数：3']);
+});
+
+test('who is won while the player chooses can be chosen too', async () => {
+  const game = await begin([hero(1), hero(2)]), { player, world } = game.world, listed = () => game.part('list').rows.items.length;
+  await game.open('HeroPlayBackView', LAY_OFF);
+  await pick(game, 1);
+  const before = listed();
+  world.change(() => giveHero(player, GUARD));
+  await game.settle();
+  expect([before, listed(), strip(game)[0]]).toEqual([2, 3, 1]);
 });
 
 test('a linked hero changes his camp once a day', async () => {
