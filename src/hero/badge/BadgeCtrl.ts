@@ -3,12 +3,13 @@ import { Conf } from '../../framework/config/Conf';
 import { BaseController } from '../../framework/event/BaseController';
 import { call } from '../../framework/event/features';
 import { post } from '../../framework/event/marks';
+import { whenChanged } from '../../framework/event/whenChanged';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { RewardModel } from '../../ui/reward/RewardModel';
 import { BadgeShowType } from './BadgeInfo';
-import { BadgeModel } from './BadgeModel';
+import { BadgeModel, eBadgeEvent } from './BadgeModel';
 
 type Reply<T> = Partial<T>;
 type Numbered = Reply<gold_badge.S2c_UnLock>;
@@ -19,8 +20,11 @@ const STAR = 2;
 /** What somebody else's client wrote. */
 const whole = (value: unknown) => (Number.isSafeInteger(Number(value)) ? Number(value) : 0);
 
-/** Asks the server about badges. Each change of one comes before the answer. */
+/** Asks the server about badges. */
 export class BadgeCtrl extends BaseController<BadgeModel> {
+  /** The stars of the badge that is to get another one; none while it sleeps. */
+  private stars: number | undefined;
+
   constructor() {
     super(BadgeModel.ins());
     this.listen(1357, (push) => this.doGetInfo(push));
@@ -33,6 +37,7 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
   /** Wakes a badge from its fragments. */
   sendActivity(badge_no: number): void {
     call('BadgeView.setPower');
+    this.stars = undefined;
     this.send(1358, { badge_no }, (reply) => this.activityBack(reply));
   }
 
@@ -43,6 +48,7 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
 
   sendStarUp(badge_no: number): void {
     call('BadgeView.setPower');
+    this.stars = this.model.getDataByItemNo(badge_no)?.star;
     this.send(1360, { badge_no }, (reply) => this.starUpBack(reply));
   }
 
@@ -115,7 +121,7 @@ export class BadgeCtrl extends BaseController<BadgeModel> {
   }
 
   private celebrate({ badge_no = 0 }: Numbered, what: number) {
-    const info = this.model.getDataByItemNo(badge_no);
-    if (info) Vopen('BadgeUpSuccessView', info, what);
+    const { model, stars } = this, info = () => model.getDataByItemNo(badge_no);
+    whenChanged(this, () => info()?.star !== stars, model.on(eBadgeEvent.BADGE_INFO), () => Vopen('BadgeUpSuccessView', info()!, what));
   }
 }

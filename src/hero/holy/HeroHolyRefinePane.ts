@@ -2,6 +2,7 @@ import type { pyx } from '../../../build/types/messages';
 import { BagModel } from '../../bag/BagModel';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { whenChanged } from '../../framework/event/whenChanged';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { MoneyType } from '../../role/MoneyType';
@@ -68,9 +69,12 @@ export class HeroHolyRefinePane extends HeroHolyComPane {
   }
 
   private refined({ item_id, $arg: before }: Changed) {
-    const arm = BagModel.ins().getBagInfoById(item_id);
+    const bag = BagModel.ins(), arm = () => bag.getBagInfoById(item_id);
+    const isHigher = () => (arm()?.RefineGrade ?? 0) > (before.RefineGrade ?? 0);
     this.refreshView();
-    if ((arm?.RefineGrade ?? 0) > (before.RefineGrade ?? 0)) this.playEffect(() => Vopen('HolyRefineSucView', before, arm!));
-    else this.canClick = true;
+    this.canClick = !isHigher();
+    whenChanged(this, isHigher, bag.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), () => {
+      this.playEffect(() => Vopen('HolyRefineSucView', before, arm()!));
+    });
   }
 }

@@ -28,15 +28,10 @@ export class HeroChangeCampView extends BaseWin<typeof skin> {
   private id = 0;
   private counter: TimeDownController | null = null;
 
-  override initUI(): void {
-    super.initUI();
-    this.observe(HeroModel.ins().heroLinkHeroChangeCamp, this.show);
-  }
-
   override open(id: number): void {
     super.open();
     this.id = id;
-    this.show();
+    this.refreshOn(this.show, ...HeroModel.ins().on('HERO_PROP_CHANGE'));
   }
 
   private show() {

@@ -1,7 +1,9 @@
 import type { elf_trees } from '../../../build/types/messages';
+import { BagModel } from '../../bag/BagModel';
 import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
+import { whenChanged } from '../../framework/event/whenChanged';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { BagItemInfo } from '../../records/BagItemInfo';
@@ -39,6 +41,8 @@ export class SpiritUpStarView extends BaseWin<typeof skin> {
   private spirit!: BagItemInfo;
   private pos: number | undefined;
   private costs: StarCost[] = [];
+  /** What the spirit was when the player asked for another star. */
+  private before = 0;
 
   override initUI(): void {
     super.initUI();
@@ -57,17 +61,23 @@ export class SpiritUpStarView extends BaseWin<typeof skin> {
     this.pos = pos;
     this.state = pos ? 'inTree' : 'inBag';
     this.showSpirit(spirit);
+    this.refreshOn(this.showCosts, ...BagModel.ins().on('BAG_INFO_CAHNGE'));
   }
 
   private showSpirit(spirit: BagItemInfo) {
-    const { panel, panelNext, listCost, btnUp } = this.ui, { Rare, Star = 0 } = Conf.ItemData[spirit.ItemNo]!;
+    const { panel, panelNext } = this.ui;
     const next = Conf.ElfUpStarItem[spirit.ItemNo]?.UpItemNo ?? 0, row = Conf.ItemData[next];
     this.spirit = spirit;
-    this.costs = SpiritHelper.getUpStarCost(spirit.ItemNo, Rare, Star, spirit.Id, spirit.IsWarElf);
     panel.data = { bag: spirit };
     const Appreisal = SpiritHelper.getSkillScore(next);
     const bag = Object.assign(new BagItemInfo(), { ItemNo: next, Amount: 1, Appreisal, Star: row?.Star, Rare: row?.Rare });
     panelNext.data = row ? { bag, isNext: true } : null;
+    this.showCosts();
+  }
+
+  private showCosts() {
+    const { spirit: { ItemNo, Id, IsWarElf }, ui: { listCost, btnUp } } = this, { Rare, Star = 0 } = Conf.ItemData[ItemNo]!;
+    this.costs = SpiritHelper.getUpStarCost(ItemNo, Rare, Star, Id, IsWarElf);
     listCost.rows.replaceAll(this.costs);
     btnUp.red = this.costs.length > 0 && this.isPaid && !Vmgr.getView('SpiritBagView');
   }
@@ -81,12 +91,17 @@ export class SpiritUpStarView extends BaseWin<typeof skin> {
     if (!copies) return;
     if (!this.isPaid) return Toast.popTip(Lang.JADE_THRONE_INJECT_NOT_ENOUGH);
     this.ui.btnUp.rest(REST);
+    this.before = spirit.ItemNo;
     SpiritTreeCtrl.ins().sendUpEleStar(spirit.Id, copies.Id ?? []);
   }
 
   private risen({ item_id = 0 }: Partial<elf_trees.S2c_ElfUpStar>) {
-    const spirit = SpiritHelper.getSpirilById(item_id);
-    if (!spirit) return this.closeSelf();
+    const { before } = this, spirit = () => SpiritHelper.getSpirilById(item_id), isRisen = () => (spirit()?.ItemNo ?? before) !== before;
+    if (!spirit()) return this.closeSelf();
+    whenChanged(this, isRisen, BagModel.ins().on('BAG_INFO_CAHNGE'), () => this.showRisen(spirit()!));
+  }
+
+  private showRisen(spirit: BagItemInfo) {
     const isFull = !(spirit.ItemNo in Conf.ElfUpStarItem);
     if (isFull) {
       Vopen(SpiritUpStarFullView, spirit, this.pos);

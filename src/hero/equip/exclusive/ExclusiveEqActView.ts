@@ -1,4 +1,5 @@
 import { delayFrame } from '../../../framework/event/marks';
+import { whenChanged } from '../../../framework/event/whenChanged';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { BaseWin } from '../../../framework/view/BaseWin';
@@ -143,8 +144,13 @@ export class ExclusiveEqActView extends BaseWin<typeof ExclusiveEqActViewSkin> {
 
   private rose(heroId: number) {
     if (heroId !== this.hero?.Id) return;
-    const { piece: before } = this;
-    this.piece = ExclusiveEquModel.ins().getExclusive(heroId) ?? before;
+    const { piece } = this, model = ExclusiveEquModel.ins(), heroes = HeroModel.ins(), eaten = model.sellectHeroArr;
+    const isHigher = () => model.getExclusive(heroId)?.Streng !== piece.Streng && !eaten.some(({ Id }) => heroes.heroInfo[Id]);
+    whenChanged(this, isHigher, heroes.on('HERO_PROP_CHANGE', 'HERO_DEL_BAKC'), () => this.showNext(piece));
+  }
+
+  private showNext(before: BagItemInfo) {
+    this.piece = ExclusiveEquModel.ins().getExclusive(Number(before.WearId)) ?? before;
     this.putInFirst();
     const { piece, level } = this, texts = Conf.ExlusiveSkillDesc[piece.ItemNo];
     if (texts?.[level]) {

@@ -1,0 +1,15 @@
+import type { ModelEvent } from './BaseModel';
+
+/**
+ * What an answer tells of may have changed before it, or change after it. `then` comes once with the later of the two: now, or with
+ * the first of the news after which `isThere` holds.
+ */
+export function whenChanged(owner: object, isThere: () => boolean, news: readonly ModelEvent[], then: () => void): void {
+  if (isThere()) return then();
+  const hear = () => {
+    if (!isThere()) return;
+    for (const { model, event } of news) model.offEv(event, hear, owner);
+    then();
+  };
+  for (const { model, event } of news) model.onEv(event, hear, owner);
+}
