@@ -25,7 +25,9 @@ export interface Times {
   grows?(player: Player): void;
   /** He has paid so much real money, and has the goods. */
   paid?(player: Player, yuan: number): void;
-  /** He has spent so much of a money, by its key among his numbers. */
+  /** He has more of a money, by its key among his numbers. */
+  gains?(player: Player, money: string): void;
+  /** He has spent so much of one. */
   spends?(player: Player, money: string, amount: number): void;
   /** He has done something that tasks and events count. */
   does?(player: Player, deed: NonNullable<TaskInfo['Deed']>): void;
@@ -134,9 +136,9 @@ export class Rules {
     for (const key of Object.keys(content)) {
       if (Object.hasOwn(this[of], key)) throw new Error(`${key} has two handlers in the sandbox`);
     }
-    const { enters, everyMinute, grows, paid, spends, does, claimed, regroups, ...answers } = content as Times;
+    const { enters, everyMinute, grows, paid, gains, spends, does, claimed, regroups, ...answers } = content as Times;
     Object.assign(this[of], answers);
-    const times = { enters, everyMinute, grows, paid, spends, does, claimed, regroups };
+    const times = { enters, everyMinute, grows, paid, gains, spends, does, claimed, regroups };
     if (Object.values(times).some(Boolean)) this.times.push(times);
   }
 }

@@ -87,6 +87,7 @@ export function setText(player: Player, key: string, value: string): void {
 
 export function gain(player: Player, money: string, amount: number): void {
   setNumber(player, money, numberOf(player, money) + amount);
+  for (const { gains } of player.world.rules.times) gains?.(player, money);
 }
 
 /** Takes money, or refuses. */

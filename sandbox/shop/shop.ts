@@ -26,7 +26,7 @@ export const shopWishes = slice('shopWishes', () => ({ hero: 0, ticked: [], isOn
 const DAILY = 1001;
 const OFFERS = 1009;
 /** These take what the player has earned in the guild, in the arena and with his team. */
-const EARNED = [1002, 1004, 1007];
+const EARNED: Readonly<Record<number, string>> = { 1002: 'ClubCash', 1004: 'Renown', 1007: 'ChampionCoin' };
 const GIFT = 1;
 const SHOP_FUNCTION = 1491;
 const Red = { REFRESH: 501, GIFT: 502 } as const;
@@ -49,7 +49,7 @@ function tellRed(player: Player) {
   const hasRefresh = shelvesOf(player, DAILY).free < (tables.ShopRefreshData[DAILY]!.FreeRefreshLimit ?? 0);
   showRedTip(player, Red.REFRESH, isOpen && hasRefresh);
   showRedTip(player, Red.GIFT, isOpen && !shelvesOf(player, OFFERS).bought[GIFT]);
-  for (const shop of EARNED) {
+  for (const shop of Object.keys(EARNED).map(Number)) {
     const { RedTipsNo, ShopOpenId } = tables.ShopData[shop]!;
     showRedTip(player, RedTipsNo!, shops.includes(shop) && functions.includes(ShopOpenId!) && hasNews(player, shop));
   }
@@ -78,6 +78,7 @@ function buyTicked(player: Player): { rinfo: Reward[]; cinfo: Reward[] } {
 export default handlers({
   enters: tellRed,
   everyMinute: tellRed,
+  gains: (player, money) => Object.values(EARNED).includes(money) && tellRed(player),
 
   1228: (player) => ({ shop_nos: openShops(player) }),
 

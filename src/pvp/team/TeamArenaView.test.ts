@@ -125,6 +125,18 @@ test('who leaves the match that was found is not drawn into its battles; his rep
   expect(watched()?.constructor.name).toBe('TeamArenaFightView');
 });
 
+test('coins of a match that are enough for something light the way to the shop at once', async () => {
+  const game = await play({ role: { numbers: { Grade: 60, ChampionCoin: 14 } } });
+  await game.open('TeamArenaView');
+  const before = game.redDot('btnShop');
+  game.tap('btnFight');
+  await game.pass(3500);
+  await leave(game);
+  await game.pass(WAIT);
+  await game.open('TeamArenaView');
+  expect([before, game.world.state.teamArena.reports.length, game.redDot('btnShop')]).toEqual([false, 1, true]);
+});
+
 test('without matches left the player is offered one; with none to buy he is only told', async () => {
   const game = await enter({ free: 0, since: 1e12 });
   game.tap('btnFight');
