@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { frames } from '../../engine';
 import { BaseModel } from './BaseModel';
 import { whenChanged } from './whenChanged';
 
@@ -11,5 +12,6 @@ test.each(['before', 'after'])('what has changed %s the answer is told once', (o
   field.dispatch('RAIN');
   isRipe = true;
   for (const news of ['SUN', 'RAIN', 'SUN']) field.dispatch(news);
+  frames.frame(16);
   expect(told).toEqual(['ripe']);
 });

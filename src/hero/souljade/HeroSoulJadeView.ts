@@ -32,7 +32,8 @@ export class HeroSoulJadeView extends BaseTabPane<typeof HeroSoulJadeViewSkin> {
     this.observe(HeroRareModel.ins().postHeroRareChange, this.refreshView);
     this.observe(heroes.setSelectHeroId, this.showHero);
     heroes.onEv('HERO_PROP_CHANGE', this.showScore, this);
-    this.refreshOn(this.showJades, ...heroes.on('HERO_EQUIP_CHANGE'), ...BagModel.ins().on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE'));
+    const bag = BagModel.ins().on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE');
+    this.refreshOn(this.showJades, ...heroes.on('HERO_EQUIP_CHANGE'), ...bag);
     createDB({ dbName: 'tianmingliucheng_beijing', aniName: 'loop' }, 0, 0, grp_eff, 0.9, 0.28);
     this.refreshView();
     this.playOpening();

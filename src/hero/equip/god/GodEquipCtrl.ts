@@ -1,11 +1,12 @@
 import { BagModel } from '../../../bag/BagModel';
 import { BaseController } from '../../../framework/event/BaseController';
+import { whenChanged } from '../../../framework/event/whenChanged';
 import type { BagItemInfo } from '../../../records/BagItemInfo';
 import { RewardModel } from '../../../ui/reward/RewardModel';
 import { HeroModel } from '../../HeroModel';
 import { GodEquipModel } from './GodEquipModel';
 
-/** Asks the server about god equipment. The pieces themselves come into the bag before each answer. */
+/** Asks the server about god equipment. */
 export class GodEquipCtrl extends BaseController<GodEquipModel> {
   constructor() {
     super(GodEquipModel.ins());
@@ -41,11 +42,13 @@ export class GodEquipCtrl extends BaseController<GodEquipModel> {
 
   /** Tells who shows it what it was and what it has become. */
   private rose(event: string, old: BagItemInfo) {
-    const { model } = this;
-    const piece = BagModel.ins().getBagInfoById(old.Id);
-    model.oldStrengthItem = old;
-    model.strengthItem = null;
-    model.postUpdateStrengthRP(old.Id);
-    if (piece) model.dispatch(event, old, piece);
+    const { model } = this, bag = BagModel.ins(), piece = () => bag.getBagInfoById(old.Id);
+    const isRisen = () => piece()?.Streng !== old.Streng || piece()?.ItemNo !== old.ItemNo;
+    whenChanged(this, isRisen, bag.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), () => {
+      model.oldStrengthItem = old;
+      model.strengthItem = null;
+      model.postUpdateStrengthRP(old.Id);
+      if (piece()) model.dispatch(event, old, piece());
+    });
   }
 }
