@@ -2,6 +2,7 @@ import { frames, type Parts } from '../../../engine';
 import { playOnce } from '../../../framework/anim/playOnce';
 import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
+import { whenChanged } from '../../../framework/event/whenChanged';
 import { SoundId } from '../../../framework/sound/SoundId';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { Vopen } from '../../../framework/view/ViewMgr';
@@ -73,7 +74,7 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
     itemNext.setClickEvent(() => this.tip(this.next));
     this.observe(model.postExcluItem, this.showItem);
     this.observe(model.postMapInfo, this.starsCame);
-    this.observe(model.postExclusive, this.raised);
+    this.observe(model.postExclusive, this.answered);
     this.observe(model.postResetExclusive, this.wasReset);
     this.observe(model.postHeroScoreChange, ({ oldScore, newScore }: { oldScore: number; newScore: number }) => {
       FightNumChangeCom.isShowNumChange(oldScore, newScore, POWER_Y);
@@ -157,6 +158,12 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
       const row = listAttr.rowAt(i);
       if (row?.stage) playOnce(row, { dbName: 'tianmingshengji', x: row.width / 2, y: row.height / 2 });
     });
+  }
+
+  private answered() {
+    const { excluItem: piece } = SkyCrackModel.ins(), heroes = HeroModel.ins();
+    const isRaised = () => heroes.heroInfo[Number(piece?.WearId)]?.SkyExclusiveGrade !== piece?.Streng;
+    whenChanged(this, isRaised, heroes.on('HERO_PROP_CHANGE'), () => this.raised());
   }
 
   private raised() {
