@@ -19,6 +19,13 @@ const itemSkin = {
   mark: { is: 'Plate', width: 10, height: 10, in: { open: { width: 50 } } },
 } satisfies Parts<'open'>;
 
+const buttonRow = {
+  self: { is: 'Self', width: 300, height: 100 },
+  lblName: { is: 'Label', y: 5 },
+  mark: { is: 'Plate', width: 10, height: 10, in: { selected: { width: 50 } } },
+  btn: { is: 'Button', x: 200, width: 100, height: 100 },
+} satisfies Parts<'selected'>;
+
 interface Item {
   name: string;
   high?: number;
@@ -257,6 +264,19 @@ describe('taps', () => {
     tap(250);
     expect(heard).toEqual(['selecting 1', 'selected 1', 'tap 1 item 1', 'tap 1 item 1', 'selecting 2', 'tap 2 item 2']);
     expect([list.selectedIndex, list.rowAt(1)!.selected, list.rowAt(0)!.selected]).toEqual([1, true, false]);
+  });
+
+  test('on a button of a row select its item, which does not look selected, also at another place', () => {
+    const { list } = scrolled(3, (list) => (list.rowSkin = buttonRow));
+    const look = () => [0, 1, 2].map((i) => list.rowAt(i)!.ui.mark.width);
+    tap(150);
+    expect([list.selectedIndex, look()]).toEqual([1, [10, 50, 10]]);
+    touches.down(1, 250, 50);
+    touches.up(1, 250, 50);
+    expect([list.selectedIndex, look()]).toEqual([0, [10, 10, 10]]);
+    list.rows.replaceAll([...list.rows.items].reverse());
+    frames.frame(16);
+    expect([list.selectedIndex, look()]).toEqual([2, [10, 10, 10]]);
   });
 
   test('a tab bar has one selected always, and exactly false keeps it', () => {

@@ -6,6 +6,7 @@ import type { Align } from '../display/geometry';
 import { Group } from '../display/Group';
 import type { Touch } from '../display/Touch';
 import type { Visual } from '../display/Visual';
+import { Button } from './Button';
 import { kindOf } from './kinds';
 import { Lines } from './Lines';
 import { Row } from './Row';
@@ -59,6 +60,8 @@ export class List<T = any> extends Group {
   private $sizeOf: ((index: number) => number) | null = null;
   private $chosen = -1;
   private $chosenItem: T | undefined;
+  /** Only a button on its row was tapped: the selected item does not look selected. */
+  $isPlain = false;
 
   /** The rows that show an item now, by its index. */
   private $live = new Map<number, Row<T>>();
@@ -138,10 +141,15 @@ export class List<T = any> extends Group {
     return this.$chosen;
   }
   set selectedIndex(value: number) {
+    this.$select(value);
+  }
+
+  private $select(value: number, isPlain = false) {
     this.$chosenItem = this.$items.at(value);
     if (this.$chosen === value) return;
     const before = this.$live.get(this.$chosen);
     this.$chosen = value;
+    this.$isPlain = isPlain;
     if (before) before.selected = false;
     const row = this.$live.get(value);
     if (row) row.selected = true;
@@ -225,7 +233,7 @@ export class List<T = any> extends Group {
     const { $chosen: index, $items: items } = this;
     if (index < 0 || items.at(index) === item) return;
     const found = typeof item === 'object' ? items.indexOf(item) : -1;
-    this.selectedIndex = found >= 0 ? found : index < items.length ? index : -1;
+    this.$select(found >= 0 ? found : index < items.length ? index : -1, this.$isPlain);
   }
 
   private $startAnew() {
@@ -487,18 +495,18 @@ export class List<T = any> extends Group {
   }
 
   private $tapped({ hit }: Touch) {
-    let row: Visual | null = hit;
-    while (row && row.parent !== this) row = row.parent;
+    let row: Visual | null = hit, isOnButton = false;
+    for (; row && row.parent !== this; row = row.parent) isOnButton ||= row instanceof Button;
     if (!(row instanceof Row) || this.$live.get(row.index) !== row) return;
     const { index } = row;
-    this.$choose(index);
+    this.$choose(index, isOnButton);
     this.raise('rowTap', { item: row.data, index, row } satisfies RowTap<T>);
   }
 
   /** A tap wants to select an item. */
-  protected $choose(index: number) {
+  protected $choose(index: number, isOnButton = false) {
     if (index === this.$chosen || !this.raise('selecting', index, true)) return;
-    this.selectedIndex = index;
+    this.$select(index, isOnButton);
     this.raise('selected', index);
   }
 }

@@ -51,7 +51,7 @@ export class Row<T = any, S extends object = any> extends Widget<S> {
   set selected(value: boolean) {
     if (this.$selected === value) return;
     this.$selected = value;
-    this.setOwnState('selected', value);
+    this.setOwnState('selected', value && !this.list?.$isPlain);
     this.selectionChanged();
   }
 
@@ -79,7 +79,7 @@ export class Row<T = any, S extends object = any> extends Widget<S> {
     const turned = this.$selected !== selected;
     this.$selected = selected;
     this.$index = index;
-    this.setOwnState('selected', selected);
+    this.setOwnState('selected', selected && !this.list?.$isPlain);
     this.$show(data);
     if (turned) this.selectionChanged();
   }
