@@ -125,6 +125,8 @@ test('two fingers turn and enlarge a picture', async () => {
 test('an input method writes Chinese into the input, as far as there is room', async () => {
   const client = await openGallery('text', PHONE, 2);
   await client.tapOn('inpName');
+  const field = (await client.page.locator('input:focus').boundingBox())!;
+  expect(field.y + field.height / 2).toBeCloseTo((await client.middleOf('inpName')).y, 0);
   await client.compose('yunzhongke', '云中客');
   expect(await client.ask('inpName', (input) => input.text)).toBe('云中客');
   await client.compose('jianke', '剑客与猫');

@@ -44,17 +44,16 @@ export class Keyboard {
     if (!input || !field) return;
     const box = this.canvas.getBoundingClientRect();
     const k = box.width / stage.width;
-    const from = input.toStage(0, 0);
-    const right = input.toStage(1, 0);
-    const down = input.toStage(0, 1);
+    const top = input.lines ? 0 : input.$textTop;
+    const from = input.toStage(0, top);
+    const right = input.toStage(1, top);
+    const down = input.toStage(0, top + 1);
     const matrix = [right.x - from.x, right.y - from.y, down.x - from.x, down.y - from.y].map((value) => value * k);
     const { style } = field;
     style.transform = `matrix(${matrix.join()},${box.left + from.x * k},${box.top + from.y * k})`;
     const line = lineHeight(input.size);
-    const top = input.lines ? 0 : input.$textTop;
     style.width = `${input.width}px`;
     style.height = `${input.lines ? Math.max(line, input.height) : line}px`;
-    style.top = `${top}px`;
     style.font = `${input.italic ? 'italic ' : ''}${input.bold ? 700 : 400} ${input.size}px/${line + input.lineGap}px ${
       input.family ? `${input.family}, ` : ''
     }${fontFamily}`;
