@@ -12,7 +12,7 @@ import { hasNextFloor, nextFloor } from './nextFloor';
 const SECOND = 1000;
 const COUNT = 10;
 /** Where others say when they close. */
-const LABEL = { midX: 0, y: 1214, size: 22 };
+const LABEL = { midX: 0, y: 1240, size: 22 };
 
 /** The result of a battle for a floor of a tower: the next one begins by itself, in the same window. */
 export class ToweFightResultView extends BaseFightResult {
