@@ -29,6 +29,9 @@ const red = { colour: 0xff3b40, edgeColour: 0x190c0c } as const;
 
 const HEIGHT = 112;
 const TIME_HEIGHT = 26;
+const TIME_SIZE = 18;
+/** The next icon's time begins behind it. */
+const TIME_ROOM = 96;
 
 export const CommonIconSkin = {
   self: { is: 'Self', width: 92, height: HEIGHT },
@@ -127,7 +130,14 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
   protected countDown(seconds: number, end: (label: Label) => void): void {
     this.timeDownCtrl ??= new TimeDownController(this.getTimeLabel());
     this.showLabTime(true);
-    this.timeDownCtrl.start(seconds * 1000, this.timeFormat, end, this);
+    this.timeDownCtrl.start(seconds * 1000, this.tellTime, end, this);
+  }
+
+  /** Long words are smaller, so that none run into those beside them. */
+  private tellTime(label: Label, msLeft: number) {
+    label.size = TIME_SIZE;
+    this.timeFormat(label, msLeft);
+    if (label.textWidth > TIME_ROOM) label.size = Math.floor((TIME_SIZE * TIME_ROOM) / label.textWidth);
   }
 
   timeFormat(label: Label, msLeft: number): void {
@@ -211,7 +221,7 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
   }
 
   private makeTimeLabel() {
-    const label = Object.assign(new Label(), { size: 18, edge: 3, midX: 0, y: HEIGHT, touchable: false, ...green });
+    const label = Object.assign(new Label(), { size: TIME_SIZE, edge: 3, midX: 0, y: HEIGHT, touchable: false, ...green });
     return (this.part<Group>('gpTween') ?? this).add(label);
   }
 }
