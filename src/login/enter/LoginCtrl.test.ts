@@ -5,6 +5,7 @@ import { Game } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { forget, start, until } from '../../../tests/kit/start';
 import { assets, frames, host, http, storage, time, trouble } from '../../engine';
+import { Conf } from '../../framework/config/Conf';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars, type LaunchData } from '../../framework/util/AppVars';
@@ -242,7 +243,7 @@ test('a role by chance that is always refused ends with the screen where one cho
 test('words that forbid every name do not stop the client', async () => {
   await atLogin();
   WordFilter.ins().clean();
-  WordFilter.ins().initTreeConfs(['客', '剑', '人', '生', '仙', '翁', '者', '子', '楼', '徒', '鹤', '友', '师', '柜', '夫', '侠', '士', '火', '月', '先']);
+  WordFilter.ins().initTreeConfs(Object.values(Conf.CreateNameData).map(({ Name1 }) => Name1!));
   expect(drawName()).toBe('');
 });
 
