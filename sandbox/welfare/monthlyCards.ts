@@ -24,7 +24,7 @@ declare module '../slice' {
 }
 
 const DAYS = 30 * 86400;
-const RED = 20801;
+const RED = 44003;
 /** One that a prepared account holds begins when it first comes in. */
 const NOT_BEGUN = -1;
 

@@ -19,7 +19,7 @@ export interface AirShipCfg {
   /** The function behind it. */
   FunId: Id<'ActivateData'>;
   /** The red points that its board shows: single ones, and all of a system. */
-  RedNo?: Int[];
+  RedNo?: Id<'RedTipsData'>[];
   SysRedNo?: Int[];
   /** 1 shows a red point after each login until the first tap. */
   LoginRed?: Int;

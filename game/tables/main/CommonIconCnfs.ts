@@ -36,7 +36,7 @@ export interface CommonIconCnfs {
   ActionName?: string;
   MCName?: string;
   /** Its red point shows with any of these: points that the server switches, all those of a system, a new function. */
-  RedTips?: { redNo?: Int[]; sysRedNo?: Int[]; newFunNo?: Int[] };
+  RedTips?: { redNo?: Id<'RedTipsData'>[]; sysRedNo?: Int[]; newFunNo?: Int[] };
   /** The hour at which its red point comes back each day. */
   DailyRPHour?: Int;
 }

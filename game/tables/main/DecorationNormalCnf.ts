@@ -1,9 +1,9 @@
-import type { Int } from '../kinds';
+import type { Id } from '../kinds';
 
 /** What the decoration of the city goes by. */
 export interface DecorationNormalCnf {
   /** The server's red point of it. */
-  sf_redNo: Int;
+  sf_redNo: Id<'RedTipsData'>;
 }
 
 export type Table = DecorationNormalCnf;

@@ -14,5 +14,5 @@ export interface Experience {
   /** Its battles that may go on behind. */
   FightType?: Int[];
   FightComPos?: { x: Int; y: Int };
-  RedTips?: { redNo?: Int[]; sysRedNo?: Int[]; newFunNo?: Int[] };
+  RedTips?: { redNo?: Id<'RedTipsData'>[]; sysRedNo?: Int[]; newFunNo?: Int[] };
 }

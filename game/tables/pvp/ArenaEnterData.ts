@@ -8,6 +8,6 @@ export interface ArenaEnterData {
   bg: Art<'contest_{}_jpg', string>;
   /** What it can bring. */
   RewardNo?: Id<'RewardData'>;
-  redNo?: Int[];
+  redNo?: Id<'RedTipsData'>[];
   sysRedNo?: Int[];
 }

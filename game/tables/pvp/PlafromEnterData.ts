@@ -1,4 +1,4 @@
-import type { Art, Int, Window } from '../kinds';
+import type { Art, Id, Int, Window } from '../kinds';
 
 /** The contests of all platforms, as they lie in their world. */
 export interface PlafromEnterData {
@@ -8,7 +8,7 @@ export interface PlafromEnterData {
   OpenView: Window;
   /** Its red points: those of the client, and those of the server. */
   SysRed?: Int[];
-  RedNo?: Int[];
+  RedNo?: Id<'RedTipsData'>[];
   /** Where a tap means it. */
   TouchArea: { w: Int; h: Int };
 }

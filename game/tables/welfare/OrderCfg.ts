@@ -4,7 +4,7 @@ import type { Art, Id, Int } from '../kinds';
 export interface OrderCfg {
   FuncId: Id<'ActivateData'>;
   /** When its red point shows. */
-  RedTips: { redNo?: Int[]; sysRedNo?: Int[] };
+  RedTips: { redNo?: Id<'RedTipsData'>[]; sysRedNo?: Int[] };
   TabName: string;
   /** The page, and what it is made with. */
   ClassName: string;

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { setRedTip } from '../../../sandbox/main/redTips';
 import { type Game, play } from '../../../tests/kit/play';
 import { Lang } from '../../framework/config/Lang';
 import { Vmgr } from '../../framework/view/ViewMgr';
@@ -37,4 +38,22 @@ test('a story does not let the player go elsewhere', async () => {
   bar.onVirtualTouch(3);
   await game.settle();
   expect(game.front).toBe('BattleView');
+});
+
+test('what waits in a mode lights the tab that leads there', async () => {
+  const DUNGEON = 12003, TOWER = 20202, ENDLESS = 20802, CHAPTERS = 22101, TEAM = 21202, KING = 26802, GUILD_TRIAL = 10604;
+  const { player, world } = game.world, leads = {
+    btnExperience: [DUNGEON, TOWER, ENDLESS, CHAPTERS], btnAdVebture: [TEAM, KING], btnGuild: [GUILD_TRIAL],
+  } as const;
+  for (const [button, reds] of Object.entries(leads)) {
+    for (const red of reds) {
+      const seen: boolean[] = [];
+      for (const isOn of [true, false]) {
+        world.change(() => setRedTip(player, red, isOn));
+        await game.settle();
+        seen.push(game.redDot(button));
+      }
+      expect([red, ...seen]).toEqual([red, true, false]);
+    }
+  }
 });

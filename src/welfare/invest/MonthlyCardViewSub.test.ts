@@ -5,7 +5,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { MonthlyCardCtrl } from './MonthlyCardCtrl';
 import { MonthlyCardModel } from './MonthlyCardModel';
 
-const RED = 20801;
+const RED = 44003;
 
 test('what is paid begins a card on the open page; its reward is taken once a day', async () => {
   const game = await play({ role: { numbers: { Grade: 30, RealYuanBao: 0 } } }), { world } = game.world, { player } = game.world;
