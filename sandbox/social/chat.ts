@@ -1,4 +1,5 @@
 import type { sent } from '../../build/types/messages';
+import { SECOND } from '../../src/framework/util/milliseconds';
 import { StringUtils } from '../../src/framework/util/StringUtils';
 import { TextFlow } from '../../src/framework/util/TextFlowMaker';
 import { Channel, ChatConst, ChatType } from '../../src/social/chat/ChatConst';
@@ -53,7 +54,6 @@ const CONTEST = 2;
 const WORLD_KEEPS = 60;
 const PARTNER_KEEPS = 20;
 const LINE = 3;
-const SECOND = 1000;
 /** The chats of contests, where somebody always answers. */
 const CONTESTS: readonly number[] = [6, 7, 8, 9, 11, 12, 13, 14, 16, 26, 27, 28];
 

@@ -3,8 +3,8 @@ import { BaseModel, type ModelEvent } from '../framework/event/BaseModel';
 import { post } from '../framework/event/marks';
 import { TimerMgr } from '../framework/event/TimerMgr';
 import { DateUtils } from '../framework/util/DateUtils';
+import { SECOND } from '../framework/util/milliseconds';
 
-const SECOND = 1000;
 const HOUR = 3600 * SECOND;
 const DAY = 24 * HOUR;
 /** When the day turns for what the server counts by it. */

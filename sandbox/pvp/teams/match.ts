@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
+import { SECOND } from '../../../src/framework/util/milliseconds';
 import { display, find, type Open, startAgain } from '../../battle/battles';
 import { setupOf } from '../../battle/fight';
 import { against, alike } from '../../battle/foes';
@@ -12,7 +13,6 @@ import { chosenOf, isOwn } from './told';
 const BOUTS = 3;
 const NEEDED = 2;
 const AGAIN = 3;
-const SECOND = 1000;
 /** From the moment when opponents are found, in seconds. */
 const READY = 15;
 /** The clients send their order when the time is up; it may take so long. */

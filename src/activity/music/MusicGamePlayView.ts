@@ -6,6 +6,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { onSetback } from '../../framework/net/setback';
+import { SECOND } from '../../framework/util/milliseconds';
 import { RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -23,7 +24,6 @@ const GROUND = 'music_game_main_bg_jpg';
 const ACT_TYPE = 2068;
 const UPLOAD = 4746;
 const RESULT = 'MusicGameResultView';
-const SECOND = 1000;
 const HIGHEST = 9999;
 /** How the score rolls when it doubles. */
 const [ROLLS, ROLL] = [12, 50];

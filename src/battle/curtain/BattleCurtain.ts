@@ -1,13 +1,13 @@
 import { frames, stage, trouble, Tween } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { onSetback } from '../../framework/net/setback';
+import { SECOND } from '../../framework/util/milliseconds';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { arrivalCount, curtains, isBattleComing } from './awaitBattle';
 import { CurtainSkin } from './CurtainSkin';
 
 const SHUT_MS = 180;
 const LIFT_MS = 240;
-const SECOND = 1000;
 /** Nobody waits longer behind it, in seconds. */
 const MOST = 10;
 

@@ -15,6 +15,7 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
+import { SECOND } from '../../framework/util/milliseconds';
 import { BasePropItemWithName } from '../../ui/item/BasePropItemWithName';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { type RewardEntry, RewardHelp } from '../../records/RewardHelp';
@@ -23,7 +24,6 @@ import { FightType } from '../sim/fightTypes';
 import { CmnCutOutSkin } from './CmnCutOutSkin';
 import { Func } from '../../gate/Func';
 
-const SECOND = 1000;
 const WIN = 1;
 const COLUMNS = 4;
 

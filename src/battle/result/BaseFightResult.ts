@@ -8,6 +8,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
@@ -37,7 +38,6 @@ import { isNewHero, presentHeroes } from './newHeroes';
 import type { RewardPart } from './ResultRewards';
 import { shine } from './shine';
 
-const SECOND = 1000;
 const COUNT = 60;
 const FRAME = FightConst.FRAME_INTERVAL;
 /** Its bars hide: it fills the screen. */

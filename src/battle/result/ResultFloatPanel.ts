@@ -6,6 +6,7 @@ import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { layers } from '../../framework/view/layers';
@@ -26,7 +27,6 @@ import { mayLeave } from './leave';
 import type { Outcome } from './Outcome';
 import { ResultFloatSkin } from './ResultFloatSkin';
 
-const SECOND = 1000;
 const COUNT = 7;
 const COLUMNS = 4;
 const PAD = { left: 12, right: 12, top: 10, bottom: 8 };

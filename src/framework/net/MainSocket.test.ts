@@ -3,10 +3,9 @@ import { enter, makeLine, pass } from '../../../sandbox/enter';
 import { sandbox } from '../../../sandbox/sandbox';
 import { frames, resetEngine, time, trouble, wires } from '../../engine';
 import { dropAll } from '../event/Singleton';
+import { SECOND } from '../util/milliseconds';
 import { netHooks, SILENT } from './netHooks';
 import { onSetback } from './setback';
-
-const SECOND = 1000;
 
 function fail(text: string): never {
   throw new Error(text);

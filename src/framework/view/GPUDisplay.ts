@@ -1,6 +1,7 @@
 import { assets, Group, Label, type Run, Shape } from '../../engine';
 import { DBFactory } from '../anim/DBFactory';
 import { TimerMgr } from '../event/TimerMgr';
+import { SECOND } from '../util/milliseconds';
 import { StageUtils } from './StageUtils';
 
 /** A frame of the last second, on average. Costs are milliseconds. */
@@ -13,7 +14,6 @@ export interface FrameCost {
 /** Writes how much texture memory there is now, and how much there was a second ago, in bytes. */
 export type MemoryText = (now: number, before: number) => Run[];
 
-const SECOND = 1000;
 const KEPT = 101;
 const KILO = 1024;
 const GREW = 0xfff9ec;

@@ -2,6 +2,7 @@ import { frames, Group, host, Picture, showScrollHint, Skeleton, stage, time, ty
 import { Singleton } from '../event/Singleton';
 import { genv } from '../res/genv';
 import { AppVars } from '../util/AppVars';
+import { SECOND } from '../util/milliseconds';
 import { GPUDisplay } from './GPUDisplay';
 
 declare module '../util/AppVars' {
@@ -29,7 +30,6 @@ const HOME_BAR_DEVICES = [
 const HOME_BAR = 22;
 const NOTCH = 44;
 const FILLER = 'login_top_btm_png';
-const SECOND = 1000;
 const FULL_RATE = 60;
 
 /** Knows the stage, and the root that holds the layers of windows. */

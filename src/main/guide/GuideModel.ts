@@ -8,6 +8,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars } from '../../framework/util/AppVars';
 import { Log } from '../../framework/util/Log';
+import { SECOND } from '../../framework/util/milliseconds';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { EasyLoading } from '../../framework/view/EasyLoading';
 import { layers } from '../../framework/view/layers';
@@ -26,7 +27,6 @@ declare module '../../framework/util/AppVars' {
   }
 }
 
-const SECOND = 1000;
 const HOST = 1;
 const BATTLE = 2;
 const CAMPAIGN = 1;

@@ -4,6 +4,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 import { postRedPoint } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SECOND } from '../../framework/util/milliseconds';
 import { HOUR } from '../../framework/util/seconds';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import { RewardHelp } from '../../records/RewardHelp';
@@ -12,8 +13,6 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { ALL_WON } from './BattleConst';
 import { CampaignHelper, type LevelInfo } from './CampaignHelper';
-
-const SECOND = 1000;
 
 /** What fast hooks are left, and what the hook holds. */
 export interface FastHookInfo extends Omit<campaign.FastHook, 'RewardList' | 'hook_time'> {

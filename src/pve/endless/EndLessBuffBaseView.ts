@@ -7,6 +7,7 @@ import { playOnce } from '../../framework/anim/playOnce';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { lockUntil } from '../../framework/util/lockUntil';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -17,7 +18,6 @@ import { BuffSkin } from './BuffSkin';
 import { BALL, EndLessBuffBallEffCom } from './EndLessBuffBallEffCom';
 import type { EndLessBuffRenderer } from './EndLessBuffRenderer';
 
-const SECOND = 1000;
 const FLIGHT = 500;
 /** From the corner of an offer to where its balls come out. */
 const OUT = { x: 107, y: 400 };

@@ -9,6 +9,7 @@ import { SoundId } from '../../framework/sound/SoundId';
 import { AppVars } from '../../framework/util/AppVars';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { MINUTE } from '../../framework/util/seconds';
@@ -37,7 +38,6 @@ import { HangUpCtrl } from './HangUpCtrl';
 import { HangUpModel } from './HangUpModel';
 import { isReviewed, showVipTips, strong } from './vipTips';
 
-const SECOND = 1000;
 const GROWS = 3;
 /** How high the privilege's row is, with the gap. */
 const PRIVILEGE = 186;

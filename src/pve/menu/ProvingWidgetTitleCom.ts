@@ -18,6 +18,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { RoleCtrl } from '../../main/self/RoleCtrl';
 import { RoleModel } from '../../role/RoleModel';
 import { BackFightCom } from '../../battle/cutout/BackFightCom';
+import { SECOND } from '../../framework/util/milliseconds';
 import { onInk } from '../../ui/kit/look';
 
 type Reset = Exclude<keyof login.S2c_lilian_time, 'finish_jet'>;
@@ -27,7 +28,6 @@ const RESETS: Readonly<Record<number, Reset>> = {
   [Func.REALM]: 'time_ectype', [Func.MAZE]: 'time_maze', [Func.DUNGEON]: 'time_dungeon', [Func.ENDLESS]: 'time_endless',
   1178: 'time_temple', 1219: 'time_gods', 1234: 'time_jet',
 };
-const SECOND = 1000;
 const DOUBLES = 1;
 /** The bar is so high around one line, with so much room above and below the words. */
 const HIGH = 44;

@@ -7,6 +7,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { onSetback } from '../../framework/net/setback';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -31,7 +32,6 @@ const Shop = { ARENA: 1004, WINS: 1018 } as const;
 const SHOP_RED = 16020;
 const DEFENCE_RED = 34601;
 const LESSON = 3401;
-const SECOND = 1000;
 const TICKETS_AT_ONCE = 10;
 /** Numbers are written in full below 100,000. */
 const FULL = 2;

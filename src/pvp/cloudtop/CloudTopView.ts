@@ -6,6 +6,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { showTimeLeft } from '../../framework/util/showTimeLeft';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -33,7 +34,6 @@ const BEATEN_RED = 41402;
 const RECORDS = 3;
 const CLOUDS_REWARDS = 2;
 const SEASON_OVER = 3;
-const SECOND = 1000;
 const COOL_SECONDS = 1;
 /** The arrow points to the left. */
 const UP = 90;

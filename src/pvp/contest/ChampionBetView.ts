@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { PathUtil } from '../../framework/util/PathUtil';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -30,7 +31,6 @@ export interface Stake {
 
 /** The tip of a money. */
 const MONEY_TIP = 1;
-const SECOND = 1000;
 const row = { is: 'Group', ...across, height: 64 } as const;
 const icon = { is: 'Picture', width: 42, height: 42, right: 130, midY: 0, touchable: true } as const;
 

@@ -2,6 +2,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -13,7 +14,6 @@ import { prizeOf } from './ChampionNoticeView';
 import { Contest } from './championRecords';
 import { contestOf } from './contestOf';
 
-const SECOND = 1000;
 const SHOWN = 15;
 const BRACKET = 1;
 

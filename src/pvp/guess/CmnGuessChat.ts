@@ -6,6 +6,7 @@ import { AppVars } from '../../framework/util/AppVars';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { Display } from '../../framework/util/Display';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { ShaderUtil } from '../../framework/util/ShaderUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
@@ -25,7 +26,6 @@ import { CmnGuessChatSkin } from './CmnGuessChatSkin';
 
 /** The contest of the own server. */
 const OWN_CONTEST = 6;
-const SECOND = 1000;
 const ROLL = 300;
 /** Who has scrolled up no further sees what is new. */
 const NEAR = 125;

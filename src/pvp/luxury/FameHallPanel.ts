@@ -3,6 +3,7 @@ import type { Parts } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../framework/util/utilHooks';
@@ -14,7 +15,6 @@ import type { SelectChoice } from '../../ui/select/SelectRow';
 import { LuxuryGiftCtrl } from './LuxuryGiftCtrl';
 import { LuxuryGiftModel } from './LuxuryGiftModel';
 
-const SECOND = 1000;
 const PAUSE = 6000;
 const STYLE = 18;
 const best = { is: 'FameHallNoramlIten', height: 552, top: 0 } as const;

@@ -4,6 +4,7 @@ import { ATTACK } from '../../battle/sim/fightTypes';
 import { ArraySystemHelper } from '../../hero/formation/ArraySystemHelper';
 import type { Fits } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SECOND } from '../../framework/util/milliseconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
@@ -19,7 +20,6 @@ import { PeakModel } from './PeakModel';
 /** The chats beside guesses and predictions. */
 export const PeakChat = { GUESS: 25, PREDICTION: 26 } as const;
 const LAYOUT = 3;
-const SECOND = 1000;
 /** The server's clock may be a little behind when a battle is told. */
 const MARGIN = 300;
 

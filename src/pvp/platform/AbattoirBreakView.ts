@@ -1,12 +1,12 @@
 import type { Parts } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { onPicture } from '../../ui/kit/look';
 import { tierImage } from './tiers';
 
-const SECOND = 1000;
 const COUNT = 5;
 
 const skin = {

@@ -5,6 +5,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { onSetback } from '../../framework/net/setback';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { utilHooks } from '../../framework/util/utilHooks';
@@ -21,7 +22,6 @@ import { openDefence } from './openDefence';
 import { showSeason } from './showSeason';
 import { tierImage, tierNameImage } from './tiers';
 
-const SECOND = 1000;
 /** The search begins by then, whether its picture has come or not. */
 const PATIENCE = 3000;
 /** So many challenges are sold at once. */

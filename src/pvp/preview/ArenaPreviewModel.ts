@@ -4,13 +4,13 @@ import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
 import { TimerMgr } from '../../framework/event/TimerMgr';
+import { SECOND } from '../../framework/util/milliseconds';
 import { MINUTE } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { WinPushMgr } from '../../framework/view/WinPushMgr';
 import { eArenaPreviewType } from './eArenaPreviewType';
 
 const REST = 5000;
-const SECOND = 1000;
 
 /** How it stands with an event. */
 export class PreviewInfo {

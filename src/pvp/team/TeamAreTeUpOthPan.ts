@@ -5,14 +5,13 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { DateUtils } from '../../framework/util/DateUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { Toast } from '../../ui/toast/Toast';
 import { TeamArenaCtrl } from './TeamArenaCtrl';
 import { TeamArenaModel } from './TeamArenaModel';
-
-const SECOND = 1000;
 
 type Found = Partial<teammatch.S2c_invite_list>;
 

@@ -3,6 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -18,7 +19,6 @@ import { AuctionModel } from './AuctionModel';
 import { AuctionKind } from './auctionRules';
 
 const KINDS = [AuctionKind.GUILD, AuctionKind.ALL];
-const SECOND = 1000;
 
 const skin = {
   imgBack: { is: 'Picture', ...full, source: 'ui2/bg/auction_hall.jpg' },

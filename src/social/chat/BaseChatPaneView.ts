@@ -5,6 +5,7 @@ import { call } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { NameUtil } from '../../framework/util/NameUtil';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
@@ -27,7 +28,6 @@ import type { ChatParams } from './ChatParams';
 import { pauseOf } from './pauseOf';
 
 const { REFRESH_CHAT_NUM: PAGE, MAX_MESSAGE_LENGTH, SEND_LIMIT_TIME, CHAT_TYPE } = ChatConst;
-const SECOND = 1000;
 /** Who has scrolled up no further sees what is new. */
 const NEAR = 500;
 const EMOJI_HEIGHT = 250;

@@ -1,6 +1,7 @@
 import type { Parts } from '../../engine';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { across } from '../../ui/kit/look';
@@ -9,7 +10,6 @@ import { ReadType } from './MailConst';
 import { canTake, MailModel } from './MailModel';
 
 const REWARDS = 102;
-const SECOND = 1000;
 
 const skin = {
   backRect: { is: 'Veil' },

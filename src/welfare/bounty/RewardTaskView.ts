@@ -5,6 +5,7 @@ import { TimerMgr } from '../../framework/event/TimerMgr';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { DisplayUtils } from '../../framework/util/DisplayUtils';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { SECOND } from '../../framework/util/milliseconds';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
@@ -29,7 +30,6 @@ import { RewardTaskSkin } from './RewardTaskSkin';
 
 const GROWS = 3;
 const RULE = 3;
-const SECOND = 1000;
 const QUICK_RED = 11502;
 /** The lesson of the board, and the task that it takes up. */
 const LESSON = 2901;

@@ -1,4 +1,5 @@
 import { Conf } from '../../../framework/config/Conf';
+import { SECOND } from '../../../framework/util/milliseconds';
 import type { Battle } from '../Battle';
 import { isOver } from '../buff/isOver';
 import type { FightMagicData } from '../data/FightTeamData';
@@ -7,7 +8,6 @@ import { Trigger } from '../passive/triggers';
 import { skillRows } from '../rows/SkillRow';
 
 const MAIN_BOX = 1;
-const SECOND = 1000;
 
 /**
  * Holds the magic wares of both sides. A side has one rage, which grows by time and kills; when there is enough, the

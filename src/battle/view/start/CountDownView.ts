@@ -1,10 +1,10 @@
 import { frames, type Parts, Tween } from '../../../engine';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { BaseEuiView } from '../../../framework/view/BaseEuiView';
 import { onPicture } from '../../../ui/kit/look';
 import { FightModel } from '../../flow/FightModel';
 
 const FROM = 3;
-const SECOND = 1000;
 
 const skin = {
   self: { is: 'Self', childrenTouchable: false },

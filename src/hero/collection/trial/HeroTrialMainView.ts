@@ -2,6 +2,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { feature } from '../../../framework/event/features';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { TimeDownController } from '../../../framework/util/TimeDownController';
 import { Span } from '../../../framework/util/timeStyles';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
@@ -15,7 +16,6 @@ import { HeroTrialMainViewSkin } from './HeroTrialMainViewSkin';
 import type { TrialHeroItemInfo } from './TrialHeroItemInfo';
 
 const CARD_ENDS = 'SHOW_CARD_END';
-const SECOND = 1000;
 /** The button rests so long after a press. */
 const REST = 1000;
 

@@ -5,6 +5,7 @@ import type { FightView } from '../../../battle/view/FightView';
 import { Label } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { Vclose, Vmgr, Vopen } from '../../../framework/view/ViewMgr';
 import { onPicture } from '../../../ui/kit/look';
@@ -13,7 +14,6 @@ import { ForeignCtrl } from '../ForeignCtrl';
 import { ForeignModel } from '../ForeignModel';
 import { FOREIGN_TEAMS } from '../resultOf';
 
-const SECOND = 1000;
 const COUNT = 10;
 /** Below all others. */
 const LABEL = { midX: 0, y: 1246, size: 22 };

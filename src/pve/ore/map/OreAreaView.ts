@@ -8,6 +8,7 @@ import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { onSetback } from '../../../framework/net/setback';
 import { ColorUtil } from '../../../framework/util/ColorUtil';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { Span } from '../../../framework/util/timeStyles';
@@ -32,7 +33,6 @@ const RULES = 113;
 const SHOP = 1022;
 const AREA = 1256;
 const MOST = 4;
-const SECOND = 1000;
 const FRAMES = 3;
 const GLIDE = 300;
 /** Nearer than they are drawn, so that the pillars fill the sky. */

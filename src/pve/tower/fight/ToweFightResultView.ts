@@ -7,9 +7,9 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { onPicture } from '../../../ui/kit/look';
 import type { FightView } from '../../../battle/view/FightView';
 import { BaseFightResult } from '../../../battle/result/BaseFightResult';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { hasNextFloor, nextFloor } from './nextFloor';
 
-const SECOND = 1000;
 const COUNT = 10;
 /** Where others say when they close. */
 const LABEL = { midX: 0, y: 1240, size: 22 };

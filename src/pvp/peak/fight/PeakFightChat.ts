@@ -3,6 +3,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { call } from '../../../framework/event/features';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { NameUtil } from '../../../framework/util/NameUtil';
 import { ShaderUtil } from '../../../framework/util/ShaderUtil';
 import { StringUtils } from '../../../framework/util/StringUtils';
@@ -15,7 +16,6 @@ import { Setting } from '../PeakCtrl';
 import { PeakItemBase } from '../PeakItemBase';
 
 const CHANNEL = 5;
-const SECOND = 1000;
 
 const skin = {
   self: { is: 'Self', width: 692, height: 88 },

@@ -4,6 +4,7 @@ import { Conf } from '../../../framework/config/Conf';
 import { Lang } from '../../../framework/config/Lang';
 import { TimerMgr } from '../../../framework/event/TimerMgr';
 import { DateUtils } from '../../../framework/util/DateUtils';
+import { SECOND } from '../../../framework/util/milliseconds';
 import { StringUtils } from '../../../framework/util/StringUtils';
 import { asText } from '../../../framework/util/TextFlowMaker';
 import { Stamp } from '../../../framework/util/timeStyles';
@@ -18,7 +19,6 @@ import { Phase, type PeakStage, Stage } from '../stageOf';
 const TOP = 84;
 const HEAD = 146;
 const MUSIC = 148;
-const SECOND = 1000;
 const GUESSES = 3;
 
 const skin = {
