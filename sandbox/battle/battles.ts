@@ -5,6 +5,7 @@ import { FightType, WON } from '../../src/battle/sim/fightTypes';
 import type { BattleRecord } from '../../src/battle/sim/record/FightRecord';
 import { inflate } from '../../src/engine/device/compress';
 import { random } from '../../src/engine/core/random';
+import { ASSIST } from '../../src/records/places';
 import { owed } from '../bag/bag';
 import { giveRewards, type Reward } from '../bag/rewards';
 import { tellLineup } from '../hero/lineup';
@@ -67,7 +68,6 @@ export interface Open {
   wounds?: Wounds;
 }
 
-const ASSIST = 6;
 const KEPT = 10 * 60;
 const SECONDS = 90;
 /** Several battles at once are fought by the rules of the first one in these types; in all others by those of none. */

@@ -1,5 +1,6 @@
 import { Random } from '../../src/engine/core/random';
 import { Conf } from '../../src/framework/config/Conf';
+import { ASSIST } from '../../src/records/places';
 import { type Setup, setupOf } from './fight';
 import type { Fighter, Lineup } from './Lineup';
 
@@ -8,7 +9,6 @@ const TARGETS: readonly number[] = [5014, 5015, 9137001];
 const BOSSES: readonly number[] = [5008];
 const TANK = 1;
 const ROUND = 5;
-const ASSIST = 6;
 
 /** Equals would heal each other until the time is over: this row of `ExtraSkillData` lets the battle grow fiercer. */
 export const LONG_BATTLE = 9160002;

@@ -6,12 +6,10 @@ import { HERO_LOCK_TYPE2, PROP_NAME } from '../framework/util/constants';
 import { ItemKind } from './itemKinds';
 import type { BagItemInfo } from './BagItemInfo';
 import { HeroConfigsHelper } from './HeroConfigsHelper';
+import { ASSIST } from './places';
 
 /** Attributes by name. */
 export type Attrs = Record<string, number>;
-
-/** The place of the assist in a line-up, behind the five who fight. */
-export const ASSIST = 6;
 
 /** One hero, with its attributes in battle. */
 export class HeroItemInfo {

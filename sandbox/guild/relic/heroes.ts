@@ -1,5 +1,6 @@
 import type { sent } from '../../../build/types/messages';
 import { ATTACK } from '../../../src/battle/sim/fightTypes';
+import { ASSIST } from '../../../src/records/places';
 import { heroOf } from '../../battle/Lineup';
 import { ready } from '../../battle/ready';
 import { dressed } from '../../people/dressed';
@@ -9,7 +10,6 @@ import type { World } from '../../World';
 import { teamOf } from './lineups';
 import { TEAMS } from './war';
 
-const ASSIST = 6;
 /** Nobody else's hero has such a number. */
 const OWN_NUMBERS = 100;
 

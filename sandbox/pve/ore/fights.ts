@@ -1,6 +1,7 @@
 import type { ore_battle, sent } from '../../../build/types/messages';
 import { BattleState, ORE_TEAMS, OreConst } from '../../../src/pve/ore/OreConst';
 import { hasPassed, isPlunderTime } from '../../../src/pve/ore/oreRules';
+import { ASSIST } from '../../../src/records/places';
 import { drawReward, giveRewards, type Reward } from '../../bag/rewards';
 import { display, find, startAgain } from '../../battle/battles';
 import { LONG_BATTLE } from '../../battle/draw';
@@ -22,7 +23,6 @@ type Asked = ore_battle.C2s_Display;
 
 /** So long a player is spared by the one who has plundered him. */
 const SPARED = 600;
-const ASSIST = 6;
 const GUARD = '守柱灵';
 
 /** A battle that is open: what it is for, against whom, and what it has brought. */

@@ -2,6 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
 import { HOUR } from '../../../src/framework/util/seconds';
+import { ASSIST } from '../../../src/records/places';
 import { display, find, sentLast, startAgain } from '../../battle/battles';
 import { against, type Foe } from '../../battle/foes';
 import type { Chosen } from '../../battle/own';
@@ -23,7 +24,6 @@ import { climbOf, leftOf, mayClimb } from './ladder';
 
 export const CLOUDS = 155;
 const TOP = 3;
-const ASSIST = 6;
 const MOST_RECORDS = 30;
 /** What was sent to a client is there by then. */
 const ARRIVAL_MS = 3000;

@@ -2,6 +2,7 @@ import type { sent } from '../../../build/types/messages';
 import { WON } from '../../../src/battle/sim/fightTypes';
 import { random } from '../../../src/engine/core/random';
 import { HOUR } from '../../../src/framework/util/seconds';
+import { ASSIST } from '../../../src/records/places';
 import { display, find, startAgain } from '../../battle/battles';
 import { LONG_BATTLE } from '../../battle/draw';
 import { fight, setupOf } from '../../battle/fight';
@@ -27,7 +28,6 @@ export const battles = fights({ 83: { teams: TYPES[3]! }, 139: { teams: TYPES[2]
 const OFFICER = 0;
 const FREE = 5;
 const MOST_RECORDS = 20;
-const ASSIST = 6;
 /** Attempts of others that are made up for after a time away. */
 const MOST_TRIES = 3;
 

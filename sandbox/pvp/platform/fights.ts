@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { random } from '../../../src/engine/core/random';
 import { HOUR } from '../../../src/framework/util/seconds';
+import { ASSIST } from '../../../src/records/places';
 import { display, find, sentLast, startAgain } from '../../battle/battles';
 import { against, alike, equal, type Foe } from '../../battle/foes';
 import type { Chosen } from '../../battle/own';
@@ -24,7 +25,6 @@ const RIVALS = 4;
 /** The player can look for others after so many seconds. */
 const PAUSE = 10;
 const SKIPS = 2;
-const ASSIST = 6;
 const MOST_RECORDS = 30;
 /** Attempts of rivals that are made up for after a time away. */
 const MOST_TRIES = 8;

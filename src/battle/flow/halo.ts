@@ -1,11 +1,11 @@
 import type { HaloCnf } from '../../../build/types/tables';
+import { ASSIST } from '../../records/places';
 
 const LIGHT = 5;
 const DARK = 6;
 /** All of light and dark, and both of them. */
 const LIGHT_AND_DARK = 11;
 const FIELD = 5;
-const ASSIST = 6;
 
 /** The halo of a side, and how many of it are of light or dark. */
 export interface Halo {

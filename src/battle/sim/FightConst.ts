@@ -1,4 +1,5 @@
 import { Conf } from '../../framework/config/Conf';
+import { ASSIST } from '../../records/places';
 
 /** Numbers and names that the battle and its windows share. */
 export const FightConst = {
@@ -9,7 +10,7 @@ export const FightConst = {
   KILL_RAGE_ADD: 200,
   FIELD_MAX_NUM: 5,
   /** The position of an assist that waits. */
-  FIELD_POS_ASSIT: 6,
+  FIELD_POS_ASSIT: ASSIST,
   /** So far outside their positions the fighters come in. */
   ENTER_DISTANCE: 360,
   HERO_RANG_MAX: 1000,

@@ -7,7 +7,7 @@ import { Stamp } from '../../framework/util/timeStyles';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { OthersHeroHelper } from '../../hero/collection/others/OthersHeroHelper';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
-import { ASSIST } from '../../records/HeroItemInfo';
+import { ASSIST } from '../../records/places';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';

@@ -2,7 +2,7 @@ import type { rune_spirit_fight } from '../../../build/types/messages';
 import { ATTACK } from '../../battle/sim/fightTypes';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
-import { ASSIST } from '../../records/HeroItemInfo';
+import { ASSIST } from '../../records/places';
 import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { AssistFightModel } from '../../hero/AssistFightModel';
 import { HeroModel } from '../../hero/HeroModel';

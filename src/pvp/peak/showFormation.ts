@@ -2,6 +2,7 @@ import type { cpfleaguechampion } from '../../../build/types/messages';
 import type { Label, List, Picture } from '../../engine';
 import { Lang } from '../../framework/config/Lang';
 import { CommonUtils } from '../../framework/util/CommonUtils';
+import { ASSIST } from '../../records/places';
 import type { ArrayHero } from '../../ui/head/CmnArrayHero';
 import type { ChampionMyArraySpiritCom } from '../match/ChampionMyArraySpiritCom';
 
@@ -9,7 +10,6 @@ type Formation = cpfleaguechampion.PeakFormation;
 
 const SPIRITS = [1, 2, 3, 4];
 const PLACES = [1, 2, 3, 4, 5, 0];
-const ASSIST = 6;
 
 interface Team {
   readonly lblFight: Label;

@@ -6,12 +6,11 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
+import { ASSIST } from '../../records/places';
 import { RoleHelper } from '../../role/RoleHelper';
 import { full, onPaper } from '../../ui/kit/look';
 import { WorldTeamCtrl } from './WorldTeamCtrl';
 import { WorldTeamModel } from './WorldTeamModel';
-
-const ASSIST = 6;
 
 /** A seat of the team; nobody may sit there. */
 export interface WorldTeamRow {

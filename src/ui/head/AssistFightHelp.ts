@@ -1,6 +1,6 @@
 import { Group, Label, Picture } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
-import { ASSIST } from '../../records/HeroItemInfo';
+import { ASSIST } from '../../records/places';
 import { onPicture } from '../kit/look';
 
 /** What can carry the mark of an assist. */

@@ -1,6 +1,7 @@
 import type { hero } from '../../../../build/types/messages';
 import { Vopen } from '../../../framework/view/ViewMgr';
-import { ASSIST, type HeroItemInfo } from '../../../records/HeroItemInfo';
+import type { HeroItemInfo } from '../../../records/HeroItemInfo';
+import { ASSIST } from '../../../records/places';
 
 type Shown = Partial<hero.HeroInfo> | HeroItemInfo;
 
