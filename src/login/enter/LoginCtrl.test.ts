@@ -6,6 +6,7 @@ import { Seen } from '../../../tests/kit/Seen';
 import { forget, start, until } from '../../../tests/kit/start';
 import { assets, frames, host, http, storage, time, trouble } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
+import { Lang } from '../../framework/config/Lang';
 import { MainSocket } from '../../framework/net/MainSocket';
 import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { AppVars, type LaunchData } from '../../framework/util/AppVars';
@@ -20,6 +21,8 @@ import { MainScene } from '../scene/MainScene';
 import { SceneMgr } from '../scene/SceneMgr';
 import { PHPReportAPI } from '../web/PHPReportAPI';
 import { drawName } from './drawName';
+import { LoginCtrl } from './LoginCtrl';
+import { lampOf } from './servers';
 
 const SATURDAY_EVENING = Date.UTC(2024, 4, 4, 12, 5);
 
@@ -80,6 +83,12 @@ async function inShell(account: string, vars: LaunchData = {}, baseVersion = 1):
   await game.settle();
   return game;
 }
+
+test('a server in maintenance lets nobody in, also where the web service writes its state as text', async () => {
+  await atLogin();
+  LoginCtrl.ins().loginPHP({ server_id: 1, server_status: '3' });
+  expect([told, lampOf('3'), lampOf('2')]).toEqual([[Lang.SERVER_LOGIN_TIPS], 3, 1]);
+});
 
 test('a new player hears what is wrong with a name, and comes in with a better one', async () => {
   const game = await atLogin();

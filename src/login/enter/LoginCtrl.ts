@@ -68,7 +68,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
   /** Asks the web service to be let into a server. */
   loginPHP({ server_id, server_status, zone_name, name }: Partial<ServerRow>): void {
     if (!server_id) return;
-    if (server_status === MAINTENANCE) {
+    if (Number(server_status) === MAINTENANCE) {
       Toast.popTip(Lang.SERVER_LOGIN_TIPS);
       return;
     }

@@ -5,14 +5,14 @@ export interface ServerRow {
   zone_id: number | string;
   zone_name: string;
   /** 2: busy, 3: in maintenance. */
-  server_status: number;
+  server_status: number | string;
 }
 
 export const BUSY = 2;
 export const MAINTENANCE = 3;
 
 /** The lamp of a server: 1 busy, 2 free, 3 in maintenance. */
-export const lampOf = (status?: number) => (status === BUSY ? 1 : status === MAINTENANCE ? 3 : 2);
+export const lampOf = (status?: number | string) => (Number(status) === BUSY ? 1 : Number(status) === MAINTENANCE ? 3 : 2);
 
 /** A role of the account, with the server where it lives. */
 export interface ActorRow extends ServerRow {
