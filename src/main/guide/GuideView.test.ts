@@ -292,3 +292,13 @@ test('after a defeat hints lead to the hook and to the heroes; a window over the
   await game.pass(500);
   expect([game.front, Vmgr.getView('GuideView1')?.currStepId, ring()]).toEqual(['HookRewardView', 20139, false]);
 });
+
+test('a button is said to be missing where its window stands open without it, not while that is still to come', async () => {
+  const said = vi.spyOn(console, 'error').mockImplementation(() => {}), game = await learns([1001]);
+  for (const [sence, calls] of [['BagView', []], ['MainBottomNavBar', [[expect.any(String), 20001, 'btnNowhere']]]] as const) {
+    Vmgr.getView('GuideView')!.open({ ...GuideConfigsHelp.getStepCnfsMap()[20001]!, sence, button: 'btnNowhere' });
+    await game.pass(15_000);
+    expect(said.mock.calls).toEqual(calls);
+  }
+  said.mockRestore();
+});

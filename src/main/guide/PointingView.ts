@@ -4,7 +4,7 @@ import { SoundMgr } from '../../framework/sound/SoundMgr';
 import { Log } from '../../framework/util/Log';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { layers } from '../../framework/view/layers';
-import { bringIntoSight, findPart, isWithinReach } from './findPart';
+import { bringIntoSight, findPart, findWindow, isWithinReach } from './findPart';
 
 /** Around what it points at. */
 const ROOM = 8;
@@ -14,7 +14,7 @@ const HAND = 130;
 /** The finger leaves the words of a button to be read: so far from its middle, as a share of its size. */
 const BESIDE = 0.3;
 const BELOW = 0.25;
-/** So often it looks for a part that is not there, and so long until it is said to be missing. */
+/** So often it looks for a part that is not there, and so long its window may be open until it is said to be missing. */
 const PACE = 100;
 const MISSING = 10000;
 
@@ -32,6 +32,8 @@ export abstract class PointingView<S extends Fits<S> = any> extends BaseEuiView<
   /** For so long it has looked for it. */
   protected sought = 0;
   private untilNext = 0;
+  /** For so long its window has been open without it. */
+  private missed = 0;
   /** The step that was heard last: it comes back in silence. */
   private spoken = '';
   private isRunning = false;
@@ -54,7 +56,7 @@ export abstract class PointingView<S extends Fits<S> = any> extends BaseEuiView<
     super.open();
     const isOther = step !== this.step;
     this.step = step;
-    this.sought = this.untilNext = 0;
+    this.sought = this.untilNext = this.missed = 0;
     if (isOther) this.lose();
     else if (this.target && !isWithinReach(this.target)) this.lose();
     this.run();
@@ -109,10 +111,11 @@ export abstract class PointingView<S extends Fits<S> = any> extends BaseEuiView<
   }
 
   private seek() {
-    const part = findPart(this.step!), { id, button, openView, sence } = this.step!;
-    if (part) bringIntoSight(part);
+    const step = this.step!, part = findPart(step), { id, button, openView, sence } = step;
     // One that names no window may come to the part, or not.
-    else if ((openView || sence) && this.sought >= MISSING && this.sought < MISSING + PACE) console.error(Log.LangLog[1071], id, button);
+    this.missed = !part && (openView || sence) && findWindow(step) ? this.missed + PACE : 0;
+    if (part) bringIntoSight(part);
+    else if (this.missed === MISSING) console.error(Log.LangLog[1071], id, button);
     if (!part || !isWithinReach(part)) return;
     this.target = part;
     this.sought = 0;

@@ -4,9 +4,13 @@ import { layers } from '../../framework/view/layers';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
 
-/** What a step points at; nothing while that is not there. One that names no window means the one in front. */
-export function findPart({ sence, openView, button = '' }: GuideStepData): Visual | null {
-  const view = Vmgr.getView((sence || openView || (Vmgr.getTop()?.name ?? '')) as WindowName);
+/** The window of a step, if it is open. One that names none means the one in front. */
+export const findWindow = ({ sence, openView }: GuideStepData) =>
+  Vmgr.getView((sence || openView || (Vmgr.getTop()?.name ?? '')) as WindowName);
+
+/** What a step points at; nothing while that is not there. */
+export function findPart(step: GuideStepData): Visual | null {
+  const view = findWindow(step), { button = '' } = step;
   const [, name = '', row] = /^(\w+)(?:\[(\d+)\])?$/.exec(button) ?? [];
   if (!view || !name) return null;
   const part = view.getUIChild(name) ?? (view as unknown as Record<string, unknown>)[name] ?? view.getUIChildByName(name);
