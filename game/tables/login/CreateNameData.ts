@@ -1,4 +1,4 @@
-/** The parts of random names. */
+/** The parts of random names. They suit men and women. */
 export interface CreateNameData {
   Name1?: string;
   Name2?: string;
