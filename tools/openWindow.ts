@@ -24,6 +24,9 @@ if (inGallery) line.to = { isAsking: false, send: toGame, listen: toGame, unlist
 /** A window of the game stands before the city; until the player has come there, it waits. */
 const isReady = () => (inGallery ? layers.UI_MAIN : Vmgr.getView('AirShipView'))?.stage === stage;
 
+/** Clouds lie over the city at first. */
+const isClouded = () => name === 'AirShipView' && !!Vmgr.getView(name)?.ui.cloud.count;
+
 const soon = () => new Promise((done) => setTimeout(done, 20));
 
 async function open() {
@@ -33,6 +36,7 @@ async function open() {
     // One looks at it before its function is open, too.
     const view = await Vmgr.disableNextOpenCheck().openNamed(name, args);
     while (view && !view.stage && Vmgr.getView(view)) await soon();
+    while (isClouded()) await soon();
   } finally {
     // `npm run shot` waits for it.
     if (!isLeaving) document.documentElement.dataset.opened = name;

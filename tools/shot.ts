@@ -9,23 +9,45 @@ import { LONGEST, sizeIn, stillPage } from './stillPage';
 import { numberIn, WrongWord } from './WrongWord';
 
 export const HELP = `npm run shot -- PATH [options]
-  PATH           what follows the address, like 'gallery.html?page=list' or '?host=kit&account=rich&open=BagView'
+  PATH           what follows the address, like 'gallery.html?page=list' or '?host=kit&account=rich&open=BagView';
+                 '?host=kit&account=rich' is the city with nothing over it, and with '&open=' as its player meets it
   --size WxH     720x1280 if left out
   --wait MS      the picture is taken when nothing was loaded for so long, 500 if left out
-  --do 'STEPS'   what a player does first, one after the other: 'tap 360,640; drag 360,900 360,200; type 你好; wait 300'
+  --do 'STEPS'   what a player does first, one after the other: 'tap 更多; tap 360,640; drag 360,900 360,200; type 你好; wait 300'
   --click X,Y    the same as a tap, may be repeated
   --out FILE     build/shot.png if left out`;
 
-function point(text = '') {
+interface Point {
+  x: number;
+  y: number;
+}
+
+function point(text = ''): Point {
   const [x, y] = text.split(',').map(Number);
   if (!Number.isFinite(x) || !Number.isFinite(y)) throw new WrongWord(`'${text}' is no point: write X,Y`);
   return { x: x!, y: y! };
 }
 
+/** Where the page says that; in front if it does so more than once. */
+async function placeOf(page: Page, words: string): Promise<Point> {
+  const at = await page.evaluate<Point | undefined>(`import('/src/engine/index.ts').then(({ Group, Label, stage }) => {
+    const labelsIn = (one) => {
+      if (!one.visible) return [];
+      if (one instanceof Label) return one.text === ${JSON.stringify(words)} ? [one] : [];
+      return one instanceof Group ? Array.from({ length: one.count }, (_, i) => labelsIn(one.at(i))).flat() : [];
+    };
+    const label = labelsIn(stage).at(-1), box = document.querySelector('canvas').getBoundingClientRect(), scale = box.width / stage.width;
+    const at = label?.toStage(label.width / 2, label.height / 2);
+    return at && { x: box.left + at.x * scale, y: box.top + at.y * scale };
+  })`);
+  if (!at) throw new WrongWord(`'${words}' stands nowhere on the page`);
+  return at;
+}
+
 async function act(page: Page, step: string) {
   const [verb, ...words] = step.trim().split(/\s+/);
   if (verb === 'tap') {
-    const { x, y } = point(words[0]);
+    const to = words.join(' '), { x, y } = /^[\d.]+,/.test(to) ? point(to) : await placeOf(page, to);
     await page.mouse.click(x, y, { delay: 50 });
   } else if (verb === 'drag') {
     const [from, to] = [point(words[0]), point(words[1])];
@@ -86,9 +108,11 @@ export async function main(args: string[]) {
       console.log(error.stack ?? String(error));
     });
     page.on('requestfailed', (request) => console.log(`failed: ${request.url()}`));
-    const url = new URL(positionals[0] ?? '', client.address);
+    const url = new URL(positionals[0] ?? '', client.address), query = url.searchParams;
+    if (query.get('open') === '') query.delete('open');
+    else if (query.get('host') === 'kit' && !query.has('open')) query.set('open', 'AirShipView');
     await page.goto(url.href, { waitUntil: 'load' });
-    if (url.searchParams.has('open')) await page.waitForSelector('[data-opened]', { state: 'attached', timeout: LONGEST });
+    if (query.has('open')) await page.waitForSelector('[data-opened]', { state: 'attached', timeout: LONGEST });
     await quiet(wait);
     for (const step of steps) await act(page, step);
     mkdirSync(dirname(values.out), { recursive: true });
