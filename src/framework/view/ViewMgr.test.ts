@@ -279,12 +279,12 @@ test('a pop-up that comes with a new line waits until the city is back', () => {
   expect(stack()).toBe('City Popup');
 });
 
-test('after two pieces of news the third waits until the player has been in another window', async () => {
+test('one piece of news comes at each return from another window', async () => {
   open(City);
   WinPushMgr.enterGame();
-  for (const view of [Popup, Notice, Wide]) WinPushMgr.addWin({ view, doViews: [City], isNews: true });
+  for (const view of [Popup, Notice]) WinPushMgr.addWin({ view, doViews: [City], isNews: true });
   const seen = [];
-  for (const view of [Popup, Notice, Full]) {
+  for (const view of [Popup, Full]) {
     settle();
     seen.push(stack());
     if (view === Full) open(Full);
@@ -292,7 +292,7 @@ test('after two pieces of news the third waits until the player has been in anot
     await Promise.resolve();
   }
   settle();
-  expect([...seen, stack()]).toEqual(['City Popup', 'City Notice', 'City', 'City Wide']);
+  expect([...seen, stack()]).toEqual(['City Popup', 'City', 'City Notice']);
 });
 
 test('news waits until all else was seen', async () => {

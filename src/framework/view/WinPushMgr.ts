@@ -20,8 +20,6 @@ export interface PushedWin {
   isNews?: boolean;
 }
 
-/** So much news comes one after the other; for more the player must have been in another window. */
-const MOST_NEWS = 2;
 /** The open level of the game's places. */
 const HOST = 1;
 
@@ -31,7 +29,8 @@ export class WinPushMgr {
   private static entered = false;
   /** The one that shows, or is about to. */
   private static current: PushedWin | null = null;
-  private static newsInRow = 0;
+  /** One piece of news comes at each return to the game's places; for the next one the player must have been in another window. */
+  private static isTold = false;
 
   static addWin(win: PushedWin): void {
     this.queue.push(win);
@@ -52,12 +51,12 @@ export class WinPushMgr {
   /** Called when the windows have changed: shows the next one that may. */
   static next(): void {
     if (!this.entered || this.current) return;
-    if (Vmgr.getTop()?.openLevel !== HOST) this.newsInRow = 0;
-    const due = this.queue.filter(fits), next = due.find(({ isNews }) => !isNews) ?? (this.newsInRow < MOST_NEWS ? due[0] : undefined);
+    if (Vmgr.getTop()?.openLevel !== HOST) this.isTold = false;
+    const due = this.queue.filter(fits), next = due.find(({ isNews }) => !isNews) ?? (this.isTold ? undefined : due[0]);
     if (!next) return;
     this.queue = this.queue.filter((win) => win !== next);
     if (next.isDue?.() === false) return this.next();
-    if (next.isNews) this.newsInRow++;
+    if (next.isNews) this.isTold = true;
     this.current = next;
     void Vmgr.openNamed(next.view, next.param)
       .catch((error) => trouble.report(error))
@@ -74,7 +73,7 @@ export class WinPushMgr {
   static cleanup(): void {
     this.queue = [];
     this.current = null;
-    this.newsInRow = 0;
+    this.isTold = false;
     this.entered = false;
   }
 

@@ -62,6 +62,8 @@ test('a player is invited once a day, each time to something else', async () => 
   };
   const said = [await invitation(), await invitation()];
   game.world.world.turnOn(86400);
+  await game.open('MailView');
+  game.tap('btnClose');
   said.push(await invitation());
   expect(said).toEqual([expect.stringContaining('冠军争霸赛'), undefined, expect.stringContaining('天下巅峰')]);
 });

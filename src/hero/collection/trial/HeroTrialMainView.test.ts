@@ -103,6 +103,8 @@ test('the window comes by itself at the first look of a day alone', async () => 
   /** As if the client began anew. */
   const lookAgain = async () => {
     Vclose('HeroTrialMainView');
+    await game.open('MailView');
+    Vclose('MailView');
     model.isFirstLogin = true;
     HeroTrialCtrl.ins().loginCheck();
     await game.settle();
