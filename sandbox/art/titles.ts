@@ -42,7 +42,7 @@ jjcyqh_title1 争霸赛|jjcyqh_title2 跨服争霸赛|jjcyqh_title3 天下巅峰
 zyzq 阵营之泉|wjxx_fu 副|wjxx_zhu 主|wuhuni_cs 传世|wuhuni_sh 神话|wuhuni_ss 史诗|wuhuni_xy 稀有|tiaoguo 跳过
 xyxzthd_xs 限时|kezhi 克制|yilingqu 已领取|ylq 已领取|yjsh_chenggong 成功|yjsh_shibai 失败|jrshphb 今日伤害排行榜
 qiandao_lq 领取|yxbb_tianfu 天赋|zhuzhan 助战|bpyz 帮派远征|slzb 圣灵争霸|zmdt 帮派大厅
-zmjn 帮派技能|zmjx 帮派捐献|zmsd 帮派商店|zmsl 帮派首领|zmss 悬赏首领|benfuzhengbasai_title1 青铜舵手|benfuzhengbasai_title2 白银舵手|benfuzhengbasai_title3 黄金船长
+zmjn 帮派技能|zmjx 帮派捐献|zmsd 帮派商店|zmsl 帮派试炼|zmss 悬赏首领|benfuzhengbasai_title1 青铜舵手|benfuzhengbasai_title2 白银舵手|benfuzhengbasai_title3 黄金船长
 benfuzhengbasai_title4 翡翠船长|benfuzhengbasai_title5 紫晶统领|benfuzhengbasai_title6 云海霸主|bsq 比赛期|xsq 休赛期|zdq 组队期
 zhengbasai_biaoyi 争霸赛|kuafuzhengbasai 跨服争霸赛|benfuzhengbasai_yingzhang 虚位以待|yishouqing 已售罄
 sheng(li)?_ 胜利|bai_ysz 失败|shibai 失败|qiangsai 抢赛|xchl 新春豪礼|zzhl 至尊豪礼|hero_equip_tittle 英雄装备

@@ -5,7 +5,7 @@ import { type Rule, sketch, square } from '../sketch';
 import { words } from '../signs';
 
 const TONES = ['#c8433a', '#d98a2a', '#4f9a6a', '#7a5fd0'] as const;
-const NAMES: Readonly<Record<string, string>> = { xinrui: '新锐', shengxing: '升星', lingchong: '灵宠', fashen: '秘宝' };
+const NAMES: Readonly<Record<string, string>> = { xinrui: '新锐', shengxing: '升阶', lingchong: '灵宠', fashen: '秘宝' };
 
 const arrow = (tone: string) => (pen: Pen) => pen.solid('M3 10H27V3L45 14L27 25V18H3Z', tone, { line: 2.4, edge: 2 });
 

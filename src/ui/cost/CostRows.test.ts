@@ -14,7 +14,7 @@ test('costs follow what the player has; what he lacks opens the ways to it', asy
   expect(new Seen(costs).text()).toBe('500/200 100/300');
   expect(costs.firstShort()?.key).toBe('heroexp');
   await game.settle();
-  expect([game.front, game.told]).toEqual(['ItemGetWayView', ['英雄经验不足']]);
+  expect([game.front, game.told]).toEqual(['ItemGetWayView', ['修为不足']]);
   RoleModel.ins().setAttrValue(RoleAttr.HeroExp, 300);
   await game.settle();
   expect([new Seen(costs).text(), costs.firstShort()]).toEqual(['500/200 300/300', undefined]);
