@@ -14,7 +14,7 @@ const node = (twelfth: number) =>
 
 export const GuildSkillSkin = {
   imgBack: { is: 'Picture', midX: 0, bottom: 0, width: 720, height: 1560, source: 'ui2/bg/star_circles.jpg' },
-  comTopView: { is: 'TopStrip', title: '帮派心法' },
+  comTopView: { is: 'TopStrip', title: '帮派技能' },
   tabCarcerr: { is: 'TabBar', midX: 0, top: 100, rowClass: 'GuildSkillTab', reuse: false, row: { gap: 8 } },
   grpArea: {
     is: 'Group', left: 0, right: 0, top: 196, bottom: 508, parts: {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { setRedTip } from '../../../sandbox/main/redTips';
 import { nextDay } from '../../../sandbox/pve/days';
 import { play } from '../../../tests/kit/play';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
@@ -9,6 +10,9 @@ import { RealmModel } from './RealmModel';
 
 const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
 const heroes = { list: Array.from({ length: 6 }, (_, i) => hero(i + 1)), lastId: 6 };
+
+/** The tower's free sweep lights the same tab. */
+const TOWER_SWEEP = 20202;
 
 /** Somebody for whom all types are open, with this in the realm and so many diamonds. */
 const realmOf = (realm: object, RealYuanBao = 500, Grade = 60) =>
@@ -80,7 +84,9 @@ test('a locked level says what it waits for, and leads there', async () => {
 });
 
 test('a type that is closed says when it opens, and the one on the screen stays', async () => {
-  const game = await realmOf({ used: { 1: 2, 2: 2 } }, 500, 24);
+  const game = await realmOf({ used: { 1: 2, 2: 2 } }, 500, 24), { player, world } = game.world;
+  world.change(() => setRedTip(player, TOWER_SWEEP, false));
+  await game.settle();
   expect(game.redDot('btnExperience')).toBe(false);
   RedPointModel.ins().addNewFuncListRP([1038, 1042]);
   await game.settle();
