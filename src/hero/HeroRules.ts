@@ -9,12 +9,10 @@ import { HeroCamp } from '../framework/util/constants';
 import { RoleModel } from '../role/RoleModel';
 import { HeroConfigsHelper } from '../records/HeroConfigsHelper';
 import { HeroItemInfo } from '../records/HeroItemInfo';
+import { SHOWN_ASSIST } from '../records/places';
 import { HeroRoster } from './HeroRoster';
 import { HeroTrialModel } from './HeroTrialModel';
 import { HoTemCnf } from './holy/HoTemCnf';
-
-/** The hero that an assist is in a line-up. */
-const ASSIST = 2;
 
 const lastKey = (rows: object = {}) => Number(Object.keys(rows).at(-1) ?? 0);
 const campOf = (heroNo?: number) => Conf.HeroData[heroNo ?? 0]?.Camp ?? 0;
@@ -124,7 +122,7 @@ export class HeroRules extends HeroRoster {
     const posOf = ({ Id }: HeroItemInfo) => owarlist.find(({ hero_id }) => hero_id === Id)?.pos ?? 0;
     const fighters = all.filter(posOf).sort((a, b) => posOf(a) - posOf(b));
     const assists = all.filter(({ Id }) => assist_id && Id === assist_id);
-    return [...fighters, ...assists.map((one) => Object.assign(CommonUtils.deepCopy(one, HeroItemInfo), { assistType: ASSIST }))];
+    return [...fighters, ...assists.map((one) => Object.assign(CommonUtils.deepCopy(one, HeroItemInfo), { assistType: SHOWN_ASSIST }))];
   }
 
   /** The highest power of a hero. */

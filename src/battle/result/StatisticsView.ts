@@ -4,6 +4,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import type { WindowName } from '../../framework/view/windows';
+import { SHOWN_ASSIST } from '../../records/places';
 import type { FightMagicData } from '../sim/data/FightTeamData';
 import type { StatRow } from '../sim/FightStat';
 import { BlobCompress } from '../sim/record/BlobCompress';
@@ -16,7 +17,6 @@ const HIDDEN_POWER = 132;
 /** A tab, and all of them. */
 const TAB = 166;
 const WIDEST = 630;
-const ASSIST = 2;
 const MAIN = 1;
 
 const banner = (won: boolean) => `img_js_jiesuan_${won ? 'hondi' : 'landi'}_png`;
@@ -114,7 +114,7 @@ export abstract class StatisticsView extends BaseWin<typeof StatisticsSkin> {
 /** The fighters by their places, and behind them those who came to help. */
 const sideOf = (team: readonly StatRow[], assists: readonly StatRow[] | undefined, highest: Highest): ShownRow[] => [
   ...byPlace(setMaxValue(team, highest)),
-  ...setMaxValue(mergeTwin(assists), highest).map((row) => ({ ...row, assistType: ASSIST })),
+  ...setMaxValue(mergeTwin(assists), highest).map((row) => ({ ...row, assistType: SHOWN_ASSIST })),
 ];
 
 /** The magic wares by their places, each with the stars that it had. */

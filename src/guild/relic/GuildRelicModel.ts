@@ -7,7 +7,7 @@ import { Stamp } from '../../framework/util/timeStyles';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { OthersHeroHelper } from '../../hero/collection/others/OthersHeroHelper';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
-import { ASSIST } from '../../records/places';
+import { ASSIST, SHOWN_ASSIST } from '../../records/places';
 import { RewardHelp } from '../../records/RewardHelp';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
@@ -20,7 +20,6 @@ import type {
 } from './records';
 
 const { HAVE_HERO } = GuildRelicConst.HERO_ITEM_TYPE;
-const ASSIST_OF_OTHERS = 2;
 /** The first places of a bracket's columns, the best first, and the group of the last eight. */
 const COLUMNS = [14, 12, 8, 0];
 const PLACES = 15;
@@ -431,4 +430,4 @@ export class GuildRelicModel extends BaseModel {
 const numbered = (teams: TeamEntry[]): TeamEntry[] => teams.map((one, i) => Object.assign(one, { sort_num: i + 1 }));
 
 const heroOf = (hero: cclubleague.Hero): TeamHero => Object.assign(GuildRelicHeroInfo.disposeHeroInfo(hero), { ItemType: HAVE_HERO });
-const assistOf = (hero: cclubleague.Hero): TeamHero => Object.assign(heroOf(hero), { assistType: ASSIST_OF_OTHERS });
+const assistOf = (hero: cclubleague.Hero): TeamHero => Object.assign(heroOf(hero), { assistType: SHOWN_ASSIST });

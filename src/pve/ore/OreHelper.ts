@@ -12,6 +12,7 @@ import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { ChatHelper } from '../../social/chat/ChatHelper';
 import { Func } from '../../gate/Func';
+import { SHOWN_ASSIST } from '../../records/places';
 import { OreConst } from './OreConst';
 import { OreModel } from './OreModel';
 import { hasPassed, hourly, isPlunderTime, mayBuy } from './oreRules';
@@ -21,7 +22,6 @@ export const Access = { LOCKED: 1, SAFE: 2, PLUNDER: 3, OCCUPY: 4, TOO_HIGH: 5 }
 
 const FIRST_EDITION = 1;
 const LAYERS = 4;
-const ASSIST = 2;
 /** Qualities of titles, each up to the grade before which it ends. */
 const QUALITIES = [[3, 1], [8, 2], [12, 4], [16, 6], [20, 8]] as const;
 
@@ -138,7 +138,7 @@ export class OreHelper {
   static disposeHero(heroes: readonly ore_battle.Hero[] = [], assist?: ore_battle.Hero): HeroItemInfo[] {
     const infoOf = ({ hero_no, hero_grade: Grade, hero_rare: Rare, fashion_no: FashionNo = 0 }: ore_battle.Hero) =>
       Object.assign(new HeroItemInfo(hero_no), { Grade, Rare, FashionNo });
-    return [...heroes.map(infoOf), ...(assist ? [Object.assign(infoOf(assist), { assistType: ASSIST })] : [])];
+    return [...heroes.map(infoOf), ...(assist ? [Object.assign(infoOf(assist), { assistType: SHOWN_ASSIST })] : [])];
   }
 
   /** How high a row of the record is. */

@@ -3,13 +3,13 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Func } from '../../gate/Func';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
+import { SHOWN_ASSIST } from '../../records/places';
 import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { GuildRelicConst } from '../../ui/head/GuildRelicConst';
 import { full, onPaper } from '../../ui/kit/look';
 import type { ShownTeam } from './teamOf';
 
 const { HERO_ITEM_TYPE: { NOT_HERO }, TEAM_HERO_NUM } = GuildRelicConst;
-const ASSIST = 2;
 const slot = { is: 'TeamAreHeroItem' } as const;
 
 const skin = {
@@ -56,6 +56,6 @@ export class AppointFightPlayerTipsItem extends BaseItemRender<ShownTeam | undef
     [slot1, slot2, slot3, slot4, slot5].slice(0, TEAM_HERO_NUM).forEach((place, i) => (place.data = hero_info[i] ?? empty()));
     slotAssist.visible = !!assist;
     slotAssist.data = assist ?? empty();
-    AssistFightHelp.setAssitIcon(slotAssist, ASSIST);
+    AssistFightHelp.setAssitIcon(slotAssist, SHOWN_ASSIST);
   }
 }

@@ -5,6 +5,7 @@ import { ActivateUtils } from '../../framework/view/ActivateUtils';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { Func } from '../../gate/Func';
 import { GuildRelicHeroInfo } from '../../records/GuildRelicHeroInfo';
+import { SHOWN_ASSIST } from '../../records/places';
 import { RoleHelper } from '../../role/RoleHelper';
 import { AssistFightHelp } from '../../ui/head/AssistFightHelp';
 import { GuildRelicConst } from '../../ui/head/GuildRelicConst';
@@ -14,7 +15,6 @@ import type { TeamLineup } from './TeamArenaHelp';
 
 const { HAVE_HERO, NOT_HERO } = GuildRelicConst.HERO_ITEM_TYPE;
 const NAME = { size: 22, width: 280, height: 30 };
-const ASSIST = 2;
 
 const shown = { visible: true };
 const slot = { is: 'TeamAreHeroItem' } as const;
@@ -67,7 +67,7 @@ export class TeamArePrePlayerItem extends BaseItemRender<TeamLineup | undefined,
     const { slot1, slot2, slot3, slot4, slot5, slot6 } = this.ui;
     [slot1, slot2, slot3, slot4, slot5].forEach((place, i) => (place.data = inPlace(hero_info[i])));
     slot6.data = inPlace(assist);
-    AssistFightHelp.setAssitIcon(slot6, ASSIST);
+    AssistFightHelp.setAssitIcon(slot6, SHOWN_ASSIST);
   }
 
   /** The wares stand alone where there are no spirits, or until the player knows some. */

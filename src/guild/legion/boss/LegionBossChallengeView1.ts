@@ -11,6 +11,7 @@ import { CommonUtils } from '../../../framework/util/CommonUtils';
 import { TextFlow } from '../../../framework/util/TextFlowMaker';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { HeroItemInfo } from '../../../records/HeroItemInfo';
+import { SHOWN_ASSIST } from '../../../records/places';
 import { PropItemInfo } from '../../../records/PropItemInfo';
 import { TipsHelper } from '../../../ui/dialog/TipsHelper';
 import { ConfirmCheckWin } from '../../../ui/dialog/ConfirmCheckWin';
@@ -157,4 +158,4 @@ export class LegionBossChallengeView1 extends BaseWin<typeof skin> {
 
 /** A monster as heads show it. */
 const monsterOf = ({ monster_no: HeroNo, grade: Grade, rare: Rare, fashion_no = 0, is_assist }: carmy_boss.MonsterInfo): HeroItemInfo =>
-  Object.assign(HeroItemInfo.trans2Struct({ HeroNo, Grade, Rare, FashionNo: fashion_no }), { assistType: is_assist ? 2 : 0 });
+  Object.assign(HeroItemInfo.trans2Struct({ HeroNo, Grade, Rare, FashionNo: fashion_no }), { assistType: is_assist ? SHOWN_ASSIST : 0 });
