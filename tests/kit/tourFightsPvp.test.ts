@@ -4,6 +4,7 @@ import type { WindowName } from '../../src/framework/view/windows';
 import type { CloudListItem } from '../../src/pvp/cloudtop/CloudListItem';
 import type { Step } from '../../src/pvp/cloudtop/steps';
 import { ChampionModel } from '../../src/pvp/contest/ChampionModel';
+import { RoleModel } from '../../src/role/RoleModel';
 import { by, gods, grown, open, tourFights, type Way } from './fightTour';
 import { goToPeak } from './goToPeak';
 import { type Game, play } from './play';
@@ -31,8 +32,11 @@ const contest = (name: string, at: 'StarKingView' | 'TopTeamView') => async () =
   return game;
 };
 
-/** A match of others in its bracket. */
-const firstMatch = () => ChampionModel.ins().map!.Ginfo[1]!.Rinfo[0]!;
+/** A match of others in its bracket, by who has won it. */
+function firstMatch() {
+  const [all, winners] = ChampionModel.ins().map!.Ginfo;
+  return winners!.Rinfo.find((_, i) => !all!.Rinfo.slice(2 * i, 2 * i + 2).some(({ Uid }) => RoleModel.checkSelfUid(Uid)))!;
+}
 
 const bracket = (at: 'StarKingView' | 'TopTeamView', name: string): Way => ({
   at, isShown: true, start: contest(name, at), async go(game) {
