@@ -31,3 +31,16 @@ test('the address opens a window of the game, with what it opens with', async ()
   const client = await open('/?host=kit&account=rich&open=HelpView&args=[4]');
   expect(await client.ask('labTitle', (label) => label.text)).toBe('命运之殿');
 });
+
+test('a page whose game cannot begin says so, and a tap tries again', async () => {
+  const client = await open('/?account=rich'), { page } = client, texts = '**/i18n_cn.json';
+  await client.ask('btnLogin', () => true);
+  await page.route(texts, (route) => route.abort());
+  await page.reload();
+  const words = page.getByText('点击屏幕重试');
+  await words.waitFor();
+  expect(client.takeErrors().join()).toContain('i18n_cn.json');
+  await page.unroute(texts);
+  await words.click();
+  await client.ask('btnLogin', () => true);
+});

@@ -39,20 +39,13 @@ export class Main {
   /** False while the host has paused the client. */
   static isFront = true;
 
-  /** Prepares the stage and begins, in a native shell when that has told what there is to know. */
+  /** Prepares the stage and begins, in a native shell when that has told what there is to know. Fails where nothing can begin. */
   static async start(): Promise<void> {
     this.createChildren();
-    if (genv.isNative) {
-      this.setExternalInterfaces();
-      return;
-    }
+    if (genv.isNative) return this.setExternalInterfaces();
     takePageData();
     offerPageFunctions();
-    try {
-      await this.runGame();
-    } catch (error) {
-      console.error(error);
-    }
+    return this.runGame();
   }
 
   /** What stands before anything is loaded. */
@@ -75,14 +68,16 @@ export class Main {
   }
 
   /** Hears the native shell, and asks it for the launch data. */
-  static setExternalInterfaces(): void {
+  static setExternalInterfaces(): Promise<void> {
     NativeJSBridge.init();
-    host.answer('onInitJSData', (text) => {
-      takeStartData(text);
-      void this.runGame();
+    return new Promise((began) => {
+      host.answer('onInitJSData', (text) => {
+        takeStartData(text);
+        began(this.runGame());
+      });
+      host.call('getInitJSData');
+      host.call('getDeviceModel');
     });
-    host.call('getInitJSData');
-    host.call('getDeviceModel');
   }
 
   /** Loads what the first screen needs, and shows it. */
