@@ -3,6 +3,7 @@ import { play } from '../../../tests/kit/play';
 import { FightModel } from '../../battle/flow/FightModel';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { AbattoirModel, LEAGUE_FIGHT } from './AbattoirModel';
+import { barHeight } from './tiers';
 
 const info = (s_get_cnt: number, o_get_cnt = 0) =>
   ({ s_tier_no: 1, s_get_cnt, o_get_cnt, co_tier_no: 0, tier_info: [], buy_cnt: 0, l_battle_cnt: 1, all_buy_cnt: 15 });
@@ -16,6 +17,11 @@ test('cups decide on tier and battlefield; what others have done to them is told
   expect(seen.map(({ newBreakTier }) => newBreakTier)).toEqual([undefined, undefined, undefined]);
   model.reset();
   expect(model.onGetTierInfo(info(210, 190))).toMatchObject({ openChangeView: true, newBreakTier: 2, co_tier_no: 1 });
+});
+
+test('the bar beside the battlefields is full from the first cup of the last one on', async () => {
+  await play();
+  expect([0, 199, 299, 799, 800].map(barHeight)).toEqual([0, 112, 138, 448, 506]);
 });
 
 test('a result waits for the view of its battle; one that has been given up opens its window, or is dropped when it is too late', async () => {

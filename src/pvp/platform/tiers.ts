@@ -50,8 +50,9 @@ const FULL = 506;
 /** How far the bar beside the battlefields is filled by so many cups. */
 export function barHeight(cups: number): number {
   const all = fields().slice(1).reverse(), at = all.findIndex(({ maxCup }, i) => i === all.length - 1 || cups < (maxCup ?? Infinity));
-  if (cups <= 0) return 0;
-  if (at === all.length - 1) return FULL;
   const from = all[at - 1]?.maxCup ?? 0;
+  if (cups <= 0) return 0;
+  // The last cup of a battlefield still belongs to it.
+  if (at === all.length - 1) return cups > from ? FULL : at * STEP;
   return at * STEP + (WITHIN * (cups - from)) / (all[at]!.maxCup! - from);
 }
