@@ -7,7 +7,7 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import type { LikeButton } from '../../ui/kit/LikeButton';
 import type { CommonSelectBar } from '../../ui/select/CommonSelectBar';
 import { AppointFightCtrl } from './AppointFightCtrl';
-import { AppointFightModel, Invited, type Match } from './AppointFightModel';
+import { AppointFightModel, Hall, Invited, type Match } from './AppointFightModel';
 import { SupportRateCom } from './SupportRateCom';
 
 /** Somebody on the ladder, with some invitations to send. */
@@ -141,6 +141,12 @@ test('past matches are filtered by kind and day, put in order, and found by a na
   game.tap('btnSearch');
   await game.settle();
   expect([rows().length, game.part('barDay').ui.chooseList.rows.length]).toEqual([all, 8]);
+  // Days stand as their matches do.
+  const [first, second, last] = [rows()[0]!, rows()[1]!, rows().at(-1)!];
+  AppointFightModel.ins().setHall(Hall.VIDEOS, [first, last, second]);
+  await choose('barKind', 0);
+  await choose('barDay', 1);
+  expect([rows().includes(first), rows().includes(second), rows().length]).toEqual([true, true, 2]);
 });
 
 test.each([[0, 0, '50%', '50%'], [1, 2, '33%', '66%'], [29, 21, '58%', '42%']])('%i likes against %i are %s and %s', async (left, right, one, other) => {

@@ -70,9 +70,9 @@ export class AppointFightVideoView extends BaseTabPane<typeof skin> {
   private load() {
     this.all = AppointFightModel.ins().getHallInfoByType(Hall.VIDEOS);
     this.current = this.all;
-    const days = new Map(this.all.toReversed().map((match) => [dayOf(match), match.OtherHall.get_time]));
-    const choices = [...days].map(([lab, value]) => ({ lab, value })).reverse();
-    this.offer(this.ui.barDay, [{ lab: Lang.APPOINT_FIGHT_SORT2, value: 0 }, ...choices]);
+    const days = new Map<string, number>();
+    for (const match of this.all) if (!days.has(dayOf(match))) days.set(dayOf(match), match.OtherHall.get_time);
+    this.offer(this.ui.barDay, [{ lab: Lang.APPOINT_FIGHT_SORT2, value: 0 }, ...[...days].map(([lab, value]) => ({ lab, value }))]);
     this.ui.scroll.empty = Lang.APPOINT_FIGHT_TIPS24;
     this.list(this.all);
   }
