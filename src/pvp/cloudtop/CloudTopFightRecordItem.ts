@@ -40,7 +40,8 @@ export class CloudTopFightRecordItem extends PointsRecordItemView<cloudtop_arena
 
   protected override dataChanged(): void {
     super.dataChanged();
-    const { lblTime, lblState } = this.ui, { year, month, day, h, m, s } = DateUtils.parseTime2Date(this.data.time);
+    const { lblTime, lblState } = this.ui, at = DateUtils.alignTimeZone(this.data.time);
+    const { year, month, day, h, m, s } = DateUtils.parseTime2Date(at);
     lblTime.text = `${[year, month, day].join('-')}\n${[h, m, s].join(':')}`;
     if (!this.data.isDef) lblState.text = this.isWin() ? Lang.CLOUD_CHALLENGE_SUCCESS : Lang.CLOUD_CHALLENGE_FAIL;
   }

@@ -3,9 +3,10 @@ import { strongest } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
 import { passFrame, until } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
-import type { List } from '../../engine';
+import { type List, time } from '../../engine';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { TipsHelper } from '../../ui/dialog/TipsHelper';
+import { CloudTopFightRecordItem } from './CloudTopFightRecordItem';
 import type { CloudListItem } from './CloudListItem';
 import type { CloudTopPlayerItem } from './CloudTopPlayerItem';
 import type { Step } from './steps';
@@ -153,6 +154,16 @@ test('others try to take his place while he is away; he is told, and finds them 
   game.tap('btnLook');
   await game.settle();
   expect([game.front, list(game).rows.length]).toEqual(['CloudTopRecordView', 3]);
+});
+
+test('a record tells the time of the game, also abroad', async () => {
+  await play();
+  time.setZone(300);
+  const side = { uid: 1, name: '甲', servername: '', server_id: 1, photo: '1001', grade: 1, headframe: 1 }, row = new CloudTopFightRecordItem();
+  const battle = { fid: '1', status: 1, isDef: false, l_rank: 5, l_orank: 9, left: side, right: side };
+  row.data = { ...battle, time: Date.UTC(2024, 2, 5, 1, 7, 30) / 1000 };
+  time.setZone(null);
+  expect(row.ui.lblTime.text).toBe('2024-3-5\n9:7:30');
 });
 
 test('whoever stands elsewhere by now is shown there as soon as a challenge is refused', async () => {
