@@ -74,7 +74,7 @@ export class ShenPoUpRareView extends BaseWin<typeof skin> {
     if (!hero || !row) return this.closeSelf();
     const { rare, pinfo } = hero.core_godsoul_info!, { NextRare, Condition } = row;
     coreNow.data = { rare, pinfo };
-    coreNext.data = { rare: NextRare, pinfo };
+    if (NextRare) coreNext.data = { rare: NextRare, pinfo };
     for (const part of [grpNext, imgTo]) part.visible = part.inLayout = !!NextRare;
     btnSure.visible = !!NextRare;
     this.state = NextRare ? '' : 'max';

@@ -187,6 +187,13 @@ test('the core rises when the hero and an element have come far enough', async (
   expect([game.front, held(MARROW), HeroModel.ins().heroInfo[1]!.core_godsoul_info!.rare]).toEqual(['ShenPoUpRareView', 490, 6]);
 });
 
+test('a core of the highest rarity is shown by itself', async () => {
+  const { game } = await withDisk([]);
+  HeroModel.ins().heroInfo[1]!.core_godsoul_info!.rare = 10;
+  await game.open('ShenPoUpRareView', 1);
+  expect([game.shows('grpNow'), game.shows('grpNext'), game.shows('btnSure'), game.text('costs')]).toEqual([true, false, false, '']);
+});
+
 test('a wash keeps what is locked, three places at most; from two on that costs more', async () => {
   const { game, tap, held } = await withDisk([]);
   await game.open('ShenPoClearView', 1);
