@@ -73,7 +73,7 @@ export class TeamArePrePlayerItem extends BaseItemRender<TeamLineup | undefined,
   /** The wares stand alone where there are no spirits, or until the player knows some. */
   private showStrips({ magics = [], spirits = [] }: TeamLineup) {
     const { magicSlot, spiritSlot, imgLine, grpStrips } = this.ui;
-    const isOpen = ActivateUtils.checkIsOpen(Func.SPIRIT_PLACES) && spirits.some((one) => one?.itemNo || one?.isSecret);
+    const isOpen = ActivateUtils.checkIsOpen(Func.SPIRITS) && spirits.some((one) => one?.itemNo || one?.isSecret);
     magicSlot.data = { isRight: true, data: magics };
     spiritSlot.data = { isRight: true, data: spirits };
     for (const part of [spiritSlot, imgLine]) part.visible = part.inLayout = isOpen;
