@@ -1,12 +1,14 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { ownSide } from '../../../../sandbox/battle/own';
 import { running, skycrack } from '../../../../sandbox/pve/skycrack/period';
 import type { State } from '../../../../sandbox/slice';
 import { play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
+import type { List } from '../../../engine';
 import { HeroModel } from '../../../hero/HeroModel';
 import { ConfirmWin } from '../../../ui/dialog/ConfirmWin';
 import { SkyCrackModel } from '../SkyCrackModel';
+import { SkyCrackExclusiveAddUpTabPan } from './SkyCrackExclusiveAddUpTabPan';
 
 const MONEY = 1000;
 const [CAMPAIGN, STELLAR] = [1, 126];
@@ -42,6 +44,22 @@ test('an exclusive item is activated and raised for the crack alone, and all tha
   new Seen(ConfirmWin.ins()!.btns[1]!).tap();
   await game.settle();
   expect([gradesOf(), numbers['skycash']]).toEqual([[1, 4, -1], MONEY]);
+});
+
+test('only a rise is celebrated, and the list tells of it though another item was chosen meanwhile', async () => {
+  const game = await raiser(), grade = () => game.part<List<{ Streng: number }>>('list').rows.at(0)!.Streng;
+  const celebrate = vi.spyOn(SkyCrackExclusiveAddUpTabPan.prototype as unknown as { celebrate(): void }, 'celebrate');
+  await game.open('SkyCrackAddUpWin');
+  for (const i of [0, 0, 1, 0]) game.row('list', i).tap();
+  await game.pass(100);
+  expect(celebrate).not.toHaveBeenCalled();
+  game.tap('btnUp');
+  await game.pass(100);
+  expect([celebrate.mock.calls.length, grade()]).toEqual([1, 5]);
+  game.tap('btnUp');
+  game.row('list', 1).tap();
+  await game.pass(100);
+  expect([celebrate.mock.calls.length, grade()]).toEqual([1, 6]);
 });
 
 test('stars limit the tree, and the next period begins without boosts', async () => {

@@ -61,9 +61,6 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
   static override skin: object = SkyCrackExclusiveAddUpTabPanSkin;
   protected override readonly lanAddTip = Lang.CRACK_ADDUPTIP_EXCLU;
   private next: BagItemInfo | undefined;
-  /** The item that was shown last; its rise is celebrated once it has been shown before. */
-  private lastId = 0;
-  private isArmed = false;
 
   override onAdded(): void {
     super.onAdded();
@@ -73,13 +70,12 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
     itemNow.setClickEvent(() => this.tip(model.excluItem));
     itemNext.setClickEvent(() => this.tip(this.next));
     this.observe(model.postExcluItem, this.showItem);
-    this.observe(model.postMapInfo, this.starsCame);
+    this.observe(model.postMapInfo, this.showItem);
     this.observe(model.postExclusive, this.answered);
     this.observe(model.postResetExclusive, this.wasReset);
     this.observe(model.postHeroScoreChange, ({ oldScore, newScore }: { oldScore: number; newScore: number }) => {
       FightNumChangeCom.isShowNumChange(oldScore, newScore, POWER_Y);
     });
-    this.isArmed = false;
     this.showList();
     // The first one is chosen; without any there is only the frame.
     model.postExcluItem(list.rows.at(0));
@@ -140,16 +136,6 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
     this.updateCost2(isLocked ? -1 : grade, isLocked ? item : steps[grade]);
     const now = isLocked ? [] : attrsOf(piece);
     listAttr.rows.replaceAll(SkyCrackHelp.combineAttr(now, isFull ? now : attrsOf(next)));
-    if (isLocked) return;
-    if (this.isArmed && this.lastId === piece.Id) frames.nextFrame(() => this.celebrate());
-    this.lastId = piece.Id;
-    this.isArmed = true;
-  }
-
-  /** Only a rise is celebrated. */
-  private starsCame() {
-    this.isArmed = false;
-    this.showItem();
   }
 
   private celebrate() {
@@ -160,16 +146,21 @@ export class SkyCrackExclusiveAddUpTabPan extends SkyCrackAddUpBaseTabPan<typeof
     });
   }
 
+  /** Another item may be chosen by now. */
   private answered() {
-    const { excluItem: piece } = SkyCrackModel.ins(), heroes = HeroModel.ins();
-    const isRaised = () => heroes.heroInfo[Number(piece?.WearId)]?.SkyExclusiveGrade !== piece?.Streng;
+    const { rows } = this.ui.list, heroes = HeroModel.ins();
+    const isRaised = () => rows.items.some(({ WearId, Streng }) => heroes.heroInfo[Number(WearId)]?.SkyExclusiveGrade !== Streng);
     whenChanged(this, isRaised, heroes.on('HERO_PROP_CHANGE'), () => this.raised());
   }
 
+  /** Only a rise is celebrated, not that the item was activated. */
   private raised() {
-    const model = SkyCrackModel.ins(), { excluItem } = model;
+    const model = SkyCrackModel.ins(), { excluItem: before } = model;
     this.showList();
-    if (excluItem) model.postExcluItem(this.ui.list.rows.items.find(({ WearId }) => WearId === excluItem.WearId));
+    if (!before) return;
+    const now = this.ui.list.rows.items.find(({ WearId }) => WearId === before.WearId);
+    model.postExcluItem(now);
+    if (now && before.Streng! >= 0 && now.Streng !== before.Streng) frames.nextFrame(() => this.celebrate());
   }
 
   private wasReset({ reset_type }: { reset_type: number }) {
