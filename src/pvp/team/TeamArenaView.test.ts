@@ -4,10 +4,12 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { watched, watchOut } from '../../../tests/kit/watchOut';
 import { some } from '../../../sandbox/people/people';
 import { Lang } from '../../framework/config/Lang';
+import { utilHooks } from '../../framework/util/utilHooks';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { Act, TeamArenaCtrl } from './TeamArenaCtrl';
 import { TeamArenaModel } from './TeamArenaModel';
 
+const INFO = 4871;
 const MATCH = 4872;
 const RESULT = 'TeamAreFightRewardView';
 /** From the moment when opponents are found to the first battle. */
@@ -147,6 +149,15 @@ test('without matches left the player is offered one; with none to buy he is onl
   game.tap('btnFight');
   await game.settle();
   expect([game.told, game.front]).toEqual([[Lang.GUILD_BUY_TOP], 'TeamArenaView']);
+});
+
+test('the match that has come back is asked for once', async () => {
+  const game = await enter({ free: 4 }), model = TeamArenaModel.ins(), asked = () => game.sent(INFO).length;
+  model.setCounts({ mcount: 4, mcountTime: utilHooks.serverTime() + 5 });
+  game.world.state.teamArena.free = 5;
+  const before = asked();
+  await game.pass(30_000);
+  expect([asked() - before, game.text('labRecover')]).toEqual([1, expect.stringContaining(Lang.TE_AR_FIG_MAX)]);
 });
 
 test('only the leader says who begins matches', async () => {

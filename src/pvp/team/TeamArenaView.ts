@@ -145,10 +145,12 @@ export class TeamArenaView extends BaseWin<typeof TeamArenaSkin> {
     const { labRecover } = this.ui, { mcount = 0, mcountTime = 0 } = this.info ?? {};
     const isFull = mcount >= TeamArenaHelp.teamArenaTemp.MCountMax, full = StringUtils.format(Lang.TE_AR_REF_TIME, Lang.TE_AR_FIG_MAX);
     showTimeLeft(labRecover, isFull ? 0 : mcountTime, {
-      words: Lang.TE_AR_REF_TIME, style: Span.DAYS_AND_CLOCK, done: () => {
-        labRecover.text = full;
-        TeamArenaCtrl.ins().reqViewInfo();
-      },
+      words: Lang.TE_AR_REF_TIME, style: Span.DAYS_AND_CLOCK, ...(!isFull && {
+        done: () => {
+          labRecover.text = full;
+          TeamArenaCtrl.ins().reqViewInfo();
+        },
+      }),
     });
     if (isFull) labRecover.text = full;
   }
