@@ -3,6 +3,7 @@ import { give } from '../../sandbox/bag/bag';
 import { display } from '../../sandbox/battle/battles';
 import { fightOut } from '../../sandbox/battle/skipped';
 import { play } from '../../tests/kit/play';
+import { ColorUtil } from '../framework/util/ColorUtil';
 import { BagItemInfo } from '../records/BagItemInfo';
 import { BagView } from './BagView';
 
@@ -64,6 +65,9 @@ test('a full bag refuses gifts; what a week that ended meanwhile owes comes into
   expect(() => give(game.world.player, CHEST, 1)).toThrow('212');
   const foe = { lineup: { fighters: [{ no: 5001, pos: 1, grade: 1, rare: 1 }] }, prize: [{ tagtype: 'item', no: TICKET, count: 1 }] };
   expect([fightOut(game.world.player, display(game.world.player, ARENA, foe, [])).result, game.held(TICKET)]).toEqual([1, 1]);
+  // More than full is still full.
+  const { labNum } = (await game.open('BagView')).ui;
+  expect([labNum.text, labNum.runs[0]!.colour]).toEqual(['503/500', ColorUtil.NEW_COMMON_RED]);
 });
 
 test('the filter leaves gifts, and does so when the bag changes', async () => {

@@ -155,7 +155,7 @@ export class BagView extends BaseWin<typeof BagViewSkin> {
     const { labNum, labWorn } = this.ui;
     const room = BagModel.ins().tabItNum[this._bagType] ?? 0;
     const used = free + worn;
-    const colour = used === room ? ColorUtil.NEW_COMMON_RED : ColorUtil.NEW_COMMON_GREEN;
+    const colour = used >= room ? ColorUtil.NEW_COMMON_RED : ColorUtil.NEW_COMMON_GREEN;
     labNum.runs = TextFlow(StringUtils.format(Lang.BAG_NUM, colour, used, room));
     labWorn.text = StringUtils.format(Lang.BAG_EQ_MSG, worn);
     DisplayUtils.setVisibleAndLayout(labWorn, worn > 0);
