@@ -122,13 +122,13 @@ export class EndLessTrialView extends BaseTabPane<typeof EndLessTrialViewSkin> {
 
   private refreshBtnGet() {
     const { firReward, btnReward, btnGet, labCanGet } = this.ui;
-    const { model } = this, { rewardStep, startStep = 0 } = model.allInfo;
-    const hasTakenAll = rewardStep === 0, { RewardBig = 0 } = Conf.EndlessFightStepCnf[model.shownRewardStep] ?? {};
+    const { model } = this, { shownRewardStep } = model, { rewardStep, lastStep = 0 } = model.allInfo;
+    const hasTakenAll = rewardStep === 0, { RewardBig = 0 } = Conf.EndlessFightStepCnf[shownRewardStep] ?? {};
     firReward.data = hasTakenAll ? null : { labTag: Lang.ENDLESS_PASS_REWARE, rewardList: PropType.getRewardList(RewardBig) };
     btnReward.visible = !hasTakenAll;
     btnGet.visible = model.hasFirstReward;
     labCanGet.visible = !hasTakenAll && !btnGet.visible;
-    labCanGet.text = StringUtils.format(Lang.ENDLESS_GET_POINT, (rewardStep ?? 0) - startStep);
+    labCanGet.text = StringUtils.format(Lang.ENDLESS_GET_POINT, shownRewardStep - lastStep);
   }
 
   /** Other pages of the ranking are asked for by its window. */
