@@ -163,6 +163,8 @@ test('five clears a day pay, and whoever wants more is asked first; quick battle
   await game.settle();
   await leave(game);
   expect([trial.taken, game.shows('btnGet'), game.text('labCanGet')]).toEqual([[5], false, '再通关5关可领取']);
+  game.tap('btn_autoSet');
+  expect(game.told).toEqual(['通关20关后开启增益自动设置']);
 
   const other = await strong({ start: 56, won: 55, best: 60, taken: Array.from({ length: 12 }, (_, i) => 5 * (i + 1)) });
   await other.open('EndLessJumpView');

@@ -73,7 +73,8 @@ export class EndLessTrialView extends BaseTabPane<typeof EndLessTrialViewSkin> {
     this.addTouchEvent(btnSweep, () => ((model.allInfo.sweeps ?? 0) > 0 ? ctrl.sendSweep() : Toast.popTip(Lang.ENDLESS_SWEEP_TIPS)));
     this.addTouchEvent(btnGet, () => ctrl.reqFirRward(model.allInfo.rewardStep ?? 0));
     this.addTouchEvent(btn_autoSet, () => {
-      if ((model.allInfo.maxStep ?? 0) < Conf.EndlessFightCnf.OpenSetAutoGainStep) Toast.popTip(Lang.ENDLESS_OPEN_TIPS);
+      const { OpenSetAutoGainStep: first } = Conf.EndlessFightCnf;
+      if ((model.allInfo.maxStep ?? 0) < first) Toast.popTip(StringUtils.format(Lang.ENDLESS_OPEN_TIPS, first));
       else Vopen('EndLessTrialAutoSetView');
     });
     this.addTouchEvent(shopBtn, () => Vopen('ShopView', SHOP));
