@@ -101,7 +101,7 @@ function upGradeTime(player: Player): number {
 
 function fastHook(player: Player): sent.campaign.FastHook {
   const { fast } = today(player), end = privilegeEnd(player, tables.CampaignCommonData.PrivilegeId), isPrivileged = end > player.world.now;
-  const buys = isPrivileged ? MORE_BUYS : BUYS, gift = runs(player.world, GIFT_DAYS) ? 1 : 0;
+  const buys = BUYS + (isPrivileged ? MORE_BUYS : 0), gift = runs(player.world, GIFT_DAYS) ? 1 : 0;
   const used = Math.min(gift, Math.max(0, fast - FREE)), own = fast - used, list = held(player);
   return {
     OpenPrivilege: isPrivileged ? 1 : 0, PrililegeLeftTime: end, EarnTimeLength: FAST, FreeNum: Math.max(0, FREE - fast),

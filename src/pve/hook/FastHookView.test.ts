@@ -85,14 +85,15 @@ test('the first fast hook is free, the next one costs diamonds, and none is give
   expect(game.shows('btnFree')).toBe(true);
 });
 
-test('the privilege that is bought here shows its time at once; two quick taps buy it once', async () => {
-  const { game } = await hookAt(0);
+test('the privilege that is bought here shows its time at once, and brings as many fast hooks as it says; two quick taps buy it once', async () => {
+  const { game } = await hookAt(0), left = () => BattleModel.ins().fastHookInfo!.PayNum, before = left();
   game.world.state.role.numbers['RealYuanBao'] = 500;
   expect(game.shows('lblTime')).toBe(false);
   game.tap('btnBuy');
   game.tap('btnBuy');
   await game.settle();
   expect([game.text('lblTime'), game.shows('btnBuy')]).toEqual([expect.stringMatching(/^剩余时间：(30天|29天)/), false]);
+  expect(Conf.PrivilegeShopData[Conf.CampaignCommonData.PrivilegeId]!.Txt).toContain(`T=${left() - before}|`);
 });
 
 test('a hook that lifts the player by levels runs the bar through each, and then shows what they bring', async () => {
