@@ -143,8 +143,8 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
   1016: { type: GOLD, reached: (player) => numberOf(player, 'Grade'), words: '玩家达到{0}级', goods: steps(10, 30, 50, 70, 100) },
   1017: { type: GOLD, reached: ({ state }) => state.tower.lv[MAIN_TOWER] ?? 0, words: '命运之殿达到{0}层', goods: steps(5, 20, 50, 100, 200) },
   1018: { type: GOLD, reached: ({ state }) => state.arena.wins, words: '竞技场胜{0}场', goods: steps(5, 20, 50, 100, 200) },
-  1019: { type: GOLD, reached: starsOf, words: '剑域达到{0}星', goods: steps(5, 20, 40, 80, 120) },
-  1020: { type: GOLD, reached: ({ state }) => state.trial.best, words: '无尽试炼通关{0}关', goods: steps(5, 20, 50, 100, 200) },
+  1019: { type: GOLD, reached: starsOf, words: '剑域达到{0}星', goods: steps(5, 15, 25, 40, 54) },
+  1020: { type: GOLD, reached: ({ state }) => state.trial.best, words: '无尽试炼通关{0}关', goods: steps(5, 15, 30, 45, 60) },
   1021: {
     type: RELIC, goods: [
       sell(201400, 5, 400, 5), sell(10020, 1, 600, 2), sell(200701, 10, 300, 3),

@@ -3,6 +3,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { passFrame } from '../../../tests/kit/start';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { pageTold, shelvesOf } from '../../../sandbox/shop/shelves';
+import { Conf } from '../../framework/config/Conf';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { ShopModel } from '../ShopModel';
 import type { ShopGoodsTile } from './ShopGoodsTile';
@@ -148,6 +149,15 @@ test('what is ticked is bought with the refresh', async () => {
   if (game.front === 'ConfirmWin') Vmgr.getView('ConfirmWin')!.btns[1]!.raise('tap');
   await game.settle();
   expect([numbers['Cash'], game.front]).toEqual([5_000_000 - 3 * 72_000 - 2 * 80_000, 'RewardView']);
+});
+
+test('whoever has won all steps and stars can buy all that waits for them', async () => {
+  const { world: { player } } = await start(), { trial, chapters } = player.state;
+  trial.best = Object.keys(Conf.EndlessFightStepCnf).length;
+  for (const [chapter, sections] of Object.entries(Conf.JingjieFightSectionCnf)) {
+    chapters.won[Number(chapter)] = Object.values(sections).map(() => ({ stars: [1, 1, 1], fights: [] }));
+  }
+  for (const shop of [1019, 1020]) expect(pageTold(player, shop).ilist!.flatMap(({ buy_condtips }) => buy_condtips || [])).toEqual([]);
 });
 
 test('the good that a player waits for stays in sight, until he lets it go', async () => {
