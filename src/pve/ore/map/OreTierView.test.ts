@@ -62,7 +62,7 @@ test('tiers say why nobody can enter, and plunder has its hours and its rest', a
   await game.open('OreTierView');
   const tap = (tier: number) => Vmgr.getView('OreTierView')!.ui.map.getTierItem(tier)!.raise('tap', { hit: null } as never);
   for (const tier of [12, 6, 4]) tap(tier);
-  expect([game.told.splice(0), game.front]).toEqual([['通关【圣神试炼】6-1后可挑战', '需先占领洞天境4层或以上可进', '需先占领洞天境2层或以上可进'], 'OreTierView']);
+  expect([game.told.splice(0), game.front]).toEqual([['通关【圣神试炼】5-8后可挑战', '需先占领洞天境4层或以上可进', '需先占领洞天境2层或以上可进'], 'OreTierView']);
   const foe = world.state.oreWar.holders.find(({ tier }) => tier === 2)!;
   await game.open('OreView', 2, foe.area, foe.index);
   game.tap('btnPlunder');
