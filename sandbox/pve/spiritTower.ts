@@ -13,7 +13,8 @@ import { refuse } from '../Refusal';
 import { pay } from '../role/role';
 import { handlers } from '../rules';
 import { slice } from '../slice';
-import { gameDay, ofToday } from './days';
+import { sendLetter } from '../social/mail';
+import { gameDay, gameWeek, ofToday } from './days';
 
 declare module '../slice' {
   interface State {
@@ -27,6 +28,8 @@ declare module '../slice' {
       day: number;
       fought: number;
       bought: number;
+      /** All of this belongs to that week. */
+      week?: number;
     };
   }
 }
@@ -52,7 +55,23 @@ function maxHpOf(boss: Fighter): number {
   return entry!.i_attr!.find(({ key }) => key === 'MaxHp')!.value ?? 0;
 }
 
-const today = ({ state: { spiritTower }, world }: Player) => ofToday(spiritTower, world, { fought: 0, bought: 0 });
+/** With each week the tower is climbed anew, and the place that the player had in it is paid. */
+function today(player: Player) {
+  const { state: { spiritTower: own }, world } = player, week = gameWeek(world);
+  if ((own.week ??= week) !== week) {
+    const { rank } = ranks(player).own!;
+    Object.assign(own, { week, fids: [], time: 0, hp: undefined });
+    payPlace(player, rank);
+  }
+  return ofToday(own, world, { fought: 0, bought: 0 });
+}
+
+function payPlace(player: Player, rank: number) {
+  const row = Object.values(tables.SpiritRewardData).find(({ Start, End }) => Start <= rank && rank <= End);
+  if (!row) return;
+  const text = `您在上期精灵塔的排行中名列|C=0x1e7e03&T=第${rank}名|，这是您的奖励，请查收。`;
+  sendLetter(player, '精灵塔排行奖励', text, drawReward(row.Reward));
+}
 
 function challenges(player: Player) {
   const { FreeBattleCnt, BattlePrices } = tables.SpiritTowerBaseData, { fought, bought } = today(player);
@@ -66,14 +85,14 @@ function mainOf(player: Player): sent.spirittower.S2c_MainUI {
 
 /** The boss of the next floor, with the wounds of the tries before. Whoever begins again finds him whole, and pays no challenge. */
 function spiritFoe(player: Player, { type }: Partial<spirittower.S2c_Battle> = {}): Foe {
-  const { spiritTower: own } = player.state, floor = own.fids.length + 1, boss = bossOf(floor) ?? refuse(2105), isAgain = type === AGAIN;
+  const own = today(player), floor = own.fids.length + 1, boss = bossOf(floor) ?? refuse(2105), isAgain = type === AGAIN;
   const mayTry = () => isAgain || challenges(player).battle_cnt > 0;
   if (!mayTry()) refuse(2107);
   return {
     lineup: { fighters: [boss] }, name: tables.MonsterData[boss.no]!.Name, prize: drawReward(tables.SpiritTowerData[floor]!.Reward),
     isKept: true,
     ...(!isAgain && own.hp !== undefined && { left: [{ hero_id: BOSS_ID, hp: own.hp }] }),
-    counts: () => own.fids.length + 1 === floor && mayTry(),
+    counts: () => today(player).fids.length + 1 === floor && mayTry(),
     ended(isWon, fid, battle) {
       if (!isAgain) today(player).fought++;
       const left = battle?.entityMgr.getStateInfos(ENEMIES)[BOSS_ID];
@@ -112,9 +131,12 @@ export default handlers({
     return mainOf(player);
   },
 
-  583: ({ state }) => ({ floors: state.spiritTower.fids.map((fid, i) => ({ pass_no: i + 1, fid })) }),
+  583: (player) => ({ floors: today(player).fids.map((fid, i) => ({ pass_no: i + 1, fid })) }),
 
-  581: (player) => ranks(player),
+  581(player) {
+    today(player);
+    return ranks(player);
+  },
 
   584: (player) => {
     pay(player, 'RealYuanBao', tables.SpiritTowerBaseData.BattlePrices[today(player).bought] ?? refuse(2107));

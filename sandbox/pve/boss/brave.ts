@@ -11,7 +11,7 @@ import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
 import { slice } from '../../slice';
-import { nextWeek, ofToday } from '../days';
+import { gameWeek, nextWeek, ofToday } from '../days';
 import { bossOf, hurtBy } from './boss';
 
 declare module '../../slice' {
@@ -19,8 +19,9 @@ declare module '../../slice' {
     brave: {
       /** The highest difficulty that is open. */
       difficulty: number;
-      /** The most damage of one battle. */
+      /** The most damage of one battle in that week. */
       best: number;
+      week?: number;
       /** The battles of that day that have paid. */
       day: number;
       paid: number;
@@ -38,7 +39,11 @@ const SEED = 33;
 const FUNC = 1531;
 const RED = 21201;
 
-const today = ({ state: { brave }, world }: Player) => ofToday(brave, world, { paid: 0 });
+function today({ state: { brave }, world }: Player) {
+  const week = gameWeek(world);
+  if ((brave.week ??= week) !== week) Object.assign(brave, { week, best: 0 });
+  return ofToday(brave, world, { paid: 0 });
+}
 
 const others = () => strongest(COUNT, SEED).map((person) => {
   const { headframe: headFrame, ...told } = toldOf(person);

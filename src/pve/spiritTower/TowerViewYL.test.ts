@@ -80,6 +80,16 @@ test('begun again, the boss is whole, and no challenge is paid; a bought one is,
   expect([TowerYLModel.ins().mainUIInfo.battle_cnt, game.world.state.role.numbers['RealYuanBao']]).toEqual([1, 450]);
 });
 
+test('with a new week the tower is climbed anew, and a letter pays the place in the last one', async () => {
+  const game = await play({ ...team(80), spiritTower: { fids: ['a', 'b', 'c', 'd', 'e'], time: 1 } }), { state, world } = game.world;
+  await game.open('TowerViewYL');
+  expect([TowerYLModel.ins().isAtTop, state.mail.letters.length]).toEqual([true, 0]);
+  world.turnOn(7 * 86_400);
+  await game.pass(60_000);
+  expect([TowerYLModel.ins().currTowerNum, state.mail.letters.map(({ title, rewards }) => [title, rewards.length > 0])])
+    .toEqual([1, [['精灵塔排行奖励', true]]]);
+});
+
 test('whatever a player taps here leads back', async () => {
   const game = await play({ ...team(80), spiritTower: { fids: ['a'], time: 0, day: 0, fought: 0, bought: 0 } });
   expect(await tapAll(game, 'TowerViewYL')).toEqual(expect.arrayContaining(['btnFight', 'btnRank', 'btnAdd']));
