@@ -43,8 +43,9 @@ export class DamageChallenge extends FightView {
   }
 
   override onFightEnd(result: number): void {
-    if (result === WON) return this.requestResult(WON);
+    // Whoever has skipped it has not seen it grow.
     this.updateHurt();
+    if (result === WON) return this.requestResult(WON);
     if (!this.isClosed) this.showSaveConfirm();
   }
 

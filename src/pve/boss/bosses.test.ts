@@ -96,6 +96,17 @@ test('an attempt in the dreamland counts once it is kept; result, boss and ranki
   expect(game.text('ownItem')).toContain(CommonUtils.transNum(hurt, 1));
 });
 
+test('of a boss who falls while the player skips the battle, the result tells the whole damage', async () => {
+  const game = await play(team(200)), { dreamland } = game.world.state;
+  GameCmd.catchCmd('@dreamland');
+  await game.settle();
+  await begin(game);
+  Vmgr.getView('ThemeActBossFightView')!.skipFight();
+  await game.pass(3000);
+  expect([game.front, dreamland.beaten]).toEqual(['ThemeActBossFightResultView', { 1: 1 }]);
+  expect(game.text('lblHurt')).toBe(CommonUtils.transNum(dreamland.attempts[0]!.hurt));
+});
+
 test('rewards for battles: the line names the next one, and goes when all are taken', async () => {
   const game = await play({ ...team(40), dreamland: { ...running, fought: 7, taken: [1] } });
   Object.assign(game.world.state.dreamland, { today: 5, day: gameDay(game.world.world) });
