@@ -1,6 +1,7 @@
 import type { ItemData } from '../../build/types/tables';
 import { tables } from '../data';
 import { lendSkin } from '../hero/fashion';
+import { lifting } from '../hero/heroes';
 import type { Player } from '../Player';
 import { isVoice, learnVoice } from '../pvp/peak/set';
 import { refuse } from '../Refusal';
@@ -41,7 +42,7 @@ export function unlock(player: Player, no: number, count: number): Reward[] {
   const isOwned = bubble ? looks.bubbles.includes(Number(bubble)) : unlocked.includes(no);
   if (isOwned || count !== (needs?.ActivationItemNum ?? 1)) refuse(213);
   if (bubble) looks.bubbles.push(Number(bubble));
-  if (title) looks.titles.push(Number(title));
+  if (title) lifting(player, () => looks.titles.push(Number(title)));
   unlocked.push(no);
   return [];
 }

@@ -1,5 +1,7 @@
 import { take } from '../bag/bag';
 import { tables } from '../data';
+import { lifting } from '../hero/heroes';
+import { liftOf, lifts } from '../hero/lifts';
 import type { Player } from '../Player';
 import { refuse } from '../Refusal';
 import { handlers } from '../rules';
@@ -44,6 +46,12 @@ export const looks = slice('looks', () => ({ headFrames: [1], bubbles: [1], titl
 
 export const worn = slice('worn', () => ({ bubble: 1, ends: {}, lent: [] }), { rich: () => ({ bubble: 1, ends: {}, lent: [3] }) });
 
+/** All heroes are stronger for the frames and titles that the player has, but not for titles that he has for a moment. */
+export const looksLift = lifts(({ state: { looks: { headFrames, titles }, worn: { lent } } }) => liftOf([
+  ...headFrames.map((id) => tables.HeadFrameData[id]?.AttrMap ?? {}),
+  ...titles.filter((id) => !lent.includes(id)).map((id) => tables.NameTitleAttrCnf[tables.NameTitleListCnf[id]?.AttrNo ?? 0] ?? {}),
+]));
+
 /** How a look is written: "1001", or "1001_s2" in a skin. */
 const lookOf = (hero: number, fashion = 0) => (fashion ? `${hero}_s${fashion}` : `${hero}`);
 
@@ -76,7 +84,7 @@ function tidy(player: Player): Looks {
     if (at > world.now) continue;
     const [, kind, id] = /^(\D+)(\d+)$/.exec(what)!;
     const isTitle = kind === 'title', list = isTitle ? looks.titles : looks.headFrames;
-    list.splice(list.indexOf(Number(id)), 1);
+    lifting(player, () => list.splice(list.indexOf(Number(id)), 1));
     delete worn.ends[what];
     for (const key of isTitle ? ['Title', 'Title2'] : ['HeadFrame']) {
       if (numberOf(player, key) === Number(id)) setNumber(player, key, isTitle ? 0 : 1);
@@ -128,7 +136,7 @@ export default handlers({
     if (ActivationItem && isOwned && !TermTime) refuse(213);
     if (ActivationItem) take(player, ActivationItem, ActivationItemNum);
     if (TermTime) ends[key] = Math.max(player.world.now, ends[key] ?? 0) + TermTime;
-    if (!isOwned) looks.headFrames.push(headFrameId);
+    if (!isOwned) lifting(player, () => looks.headFrames.push(headFrameId));
     return framesOf(player);
   },
 

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
+import { Conf } from '../../../framework/config/Conf';
 import { theLine } from '../../../framework/net/line';
+import { HeroModel } from '../../../hero/HeroModel';
 import { RoleAttr } from '../../../role/RoleAttr';
 import { RoleModel } from '../../../role/RoleModel';
 import { AdornCtrl } from './AdornCtrl';
@@ -62,12 +64,14 @@ test('what the player has not got says where to get it, and is not asked for', a
   expect([game.told, game.front, game.sent(3111)]).toEqual([['尚未激活该英雄图鉴'], 'ItemGetWayView', []]);
 });
 
-test('a frame is unlocked with its item, and worn', async () => {
+test('a frame is unlocked with its item, makes heroes as much stronger as it says, and is worn', async () => {
   const game = await play({ looks: looks(), bag: { items: [{ Id: 1, ItemNo: 10101, Amount: 1 }], lastId: 1 } });
   await game.open('AdornView', 1);
   expect(game.row('list', 0).text('labName')).toBe('星河环框');
+  const attack = () => Object.values(HeroModel.ins().heroInfo)[0]!.attr['Ack']!, before = attack();
   game.row('list', 0).tap('btnActive');
   await game.settle();
+  expect(attack() - before).toBe(Conf.HeadFrameData[5]!.AttrMap!['Ack']);
   expect(game.front).toBe('HeadSkinActivateView');
   game.tap('backRect');
   await game.settle();
