@@ -112,6 +112,17 @@ test('what a press does is written on the button, and why it does nothing below'
   }
 });
 
+test('one press brings a hero up to the level where he waits for the others, and not in vain beyond it', async () => {
+  const game = await play({ ...rich, ...company(26, 4) });
+  await game.open('HeroFrameView');
+  expect(game.text('gradeBtn')).toBe('升4级');
+  game.tap('gradeBtn');
+  await game.pass(1000);
+  expect([game.text('labGrade'), game.text('desLab'), game.shows('btn_onekey'), game.told]).toEqual([
+    '30', '拥有3个20级的英雄后，可提升等级', false, [],
+  ]);
+});
+
 test('a lock holds; pages that are closed say so and leave the page as it was', async () => {
   const game = await play(company(1));
   const view = await game.open('HeroFrameView');

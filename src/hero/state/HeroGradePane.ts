@@ -122,8 +122,9 @@ export abstract class HeroGradePane<S extends Fits<S> = any> extends BaseTabPane
   /** Who taps twice may not know that he can hold the button. */
   private showClickMsg() {
     const { hero } = this;
-    if (!hero || isBreakGrade(hero.Grade) || hero.Grade === maxRare(hero).maxGrade || closedGate(hero.Grade)) return;
-    if (!HeroModel.ins().isCanUpgrade || !this.getUpGradeNeed(hero)) return;
+    const model = HeroModel.ins();
+    if (!hero || isBreakGrade(hero.Grade) || hero.Grade === maxRare(hero).maxGrade || !model.canUpGrade(hero.Grade)) return;
+    if (!model.isCanUpgrade || !this.getUpGradeNeed(hero)) return;
     TimerMgr.ins().removeAll(this.hinting);
     if (this.showMsg) TimerMgr.ins().delayTimer(HINT, () => (this.showMsg = true), this.hinting);
     else Toast.popTip(Lang.HERO_UP_ALLWAY);

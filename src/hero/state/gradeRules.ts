@@ -53,12 +53,13 @@ export const nextLimit = (hero: HeroItemInfo): number => nextBreakGrade(hero.Gra
 
 export const isBreakGrade = (grade: number): boolean => HeroModel.ins().getbreakNeedGradeArr().includes(grade);
 
-/** How many levels the player can pay, breaks with their stones too. */
+/** How many levels the player can pay, breaks with their stones too; not past one that waits for other heroes. */
 export function parseCanUpgradeLv(hero: HeroItemInfo): number {
   const { maxGrade } = maxRare(hero);
   const held = { cash: cashHeld(), heroExp: heroExpHeld(), stones: stonesHeld() };
   let grade = hero.Grade;
   for (; grade < maxGrade; grade++) {
+    if (grade > hero.Grade && closedGate(grade)) break;
     const { cash, heroExp, stones } = gradeCost(grade);
     if (cash > held.cash || heroExp > held.heroExp || stones > held.stones) break;
     held.cash -= cash;
@@ -80,6 +81,7 @@ function getUpGrade(hero: HeroItemInfo): number {
 
 /** The levels that one press can jump to the next round level. */
 export function getOneKeyGrade(hero: HeroItemInfo): number {
+  if (closedGate(hero.Grade)) return 0;
   const { HeroCanUpGrade: targets } = Conf.HeroCfgData;
   const target = targets.find((grade) => grade > hero.Grade) ?? targets.at(-1) ?? 0;
   return Math.min(target - hero.Grade, parseCanUpgradeLv(hero));
