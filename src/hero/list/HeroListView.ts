@@ -41,7 +41,7 @@ export class HeroListView extends BaseTabPane<typeof skin> {
     this.addTouchList(list, this.itemChangeHandler);
     campCarRarTab.setIsTrialOptional();
     campCarRarTab.setClickCallBackFun(new CallFunc(this.refreshHeroListView, this), null, null, false);
-    const changes = HeroModel.ins().on('HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_DIS_SUC');
+    const changes = HeroModel.ins().on('HERO_ADD_CHANGE', 'HERO_DEL_BAKC', 'HERO_GRADE_CHANGE', 'HERO_PROP_CHANGE', 'HERO_DIS_SUC');
     const lineUp = FightModel.ins().on('EVENT_GET_ON_HERO');
     this.refreshOn(this.filterAgain, ...changes, ...lineUp, 'HeroModel.postLifeRune', 'HeroModel.postHeroBack');
   }

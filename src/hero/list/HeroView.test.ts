@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { giveHero } from '../../../sandbox/hero/heroes';
 import { play } from '../../../tests/kit/play';
 import { AppVars } from '../../framework/util/AppVars';
 import { EuiUtils } from '../../framework/util/EuiUtils';
@@ -64,6 +65,14 @@ test('however many heroes change, the list fills itself once a frame', async () 
   }
   await game.settle();
   expect(fill).toHaveBeenCalledTimes(1);
+});
+
+test('a hero who joins while the player looks at the others stands among them', async () => {
+  const game = await play({ heroes: { list: [hero(1, 1001)], lastId: 1 } });
+  await game.open('HeroView');
+  game.world.world.change(() => giveHero(game.world.player, 1002));
+  await game.settle();
+  expect([game.text('numLab'), game.part('list').rows.length]).toEqual(['2/100', 2]);
 });
 
 test('closed tabs tell their rules and leave the list; a review has no handbook', async () => {
