@@ -15,13 +15,10 @@ const PLACES_PRICE = 50;
 
 const range = (from: number, to: number) => Array.from({ length: to - from }, (_, i) => from + i);
 
-/** Some levels want others who have come as far. */
+/** Past some levels a hero comes only when others have come far enough. */
 function isGateOpen({ state: { heroes } }: Player, grade: number): boolean {
-  const gates = tables.HeroUpGradeConf;
-  const from = Object.keys(gates).map(Number).findLast((key) => key <= grade);
-  if (from === undefined) return true;
-  const { Hero } = gates[from]!;
-  return heroes.list.filter(({ Grade }) => Grade >= Hero.grade).length >= Hero.amount;
+  const gate = tables.HeroUpGradeConf[grade]?.Hero;
+  return !gate || heroes.list.filter(({ Grade }) => Grade >= gate.grade).length >= gate.amount;
 }
 
 /** What all these levels cost together. */

@@ -123,6 +123,14 @@ test('one press brings a hero up to the level where he waits for the others, and
   ]);
 });
 
+test('who has passed that level goes on rising when the others have left', async () => {
+  const game = await play({ ...rich, ...company(33) });
+  await game.open('HeroFrameView');
+  game.tap('gradeBtn');
+  await game.settle();
+  expect([game.text('labGrade'), game.told]).toEqual(['38', []]);
+});
+
 test('a lock holds; pages that are closed say so and leave the page as it was', async () => {
   const game = await play(company(1));
   const view = await game.open('HeroFrameView');
