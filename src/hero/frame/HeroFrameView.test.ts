@@ -7,6 +7,7 @@ import { theLine } from '../../framework/net/line';
 import { BREAK_STONE } from '../../records/itemKinds';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
+import { HeroCtrl } from '../HeroCtrl';
 import { HeroModel } from '../HeroModel';
 
 const money = () => [RoleAttr.Cash, RoleAttr.HeroExp].map((id) => RoleModel.ins().getAttrValue(id));
@@ -147,6 +148,16 @@ test('a lock holds; pages that are closed say so and leave the page as it was', 
   expect([game.front === 'HeroFrameView', game.sent(717)[0]]).toEqual([false, { Id: 1 }]);
   const { ui: { listTab } } = await game.open('HeroFrameView', 3);
   expect([listTab.selectedIndex, game.told.length]).toEqual([3, 4]);
+});
+
+test('who has risen while the player was asked rises no further than was said', async () => {
+  const game = await play({ ...rich, ...company(1) });
+  await game.open('HeroUpGradePopView', HeroModel.ins().heroes[0]!, 9);
+  HeroCtrl.ins().sendHeroUpStageMsg(1, 7);
+  await game.settle();
+  game.tap('okBtn');
+  await game.settle();
+  expect(HeroModel.ins().heroes[0]!.Grade).toBe(10);
 });
 
 test('many levels at one press cost all that lies between, breaks too, and no break is celebrated', async () => {

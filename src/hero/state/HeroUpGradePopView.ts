@@ -33,12 +33,12 @@ const skin = {
 /** Asks before a hero rises many levels at once. */
 export class HeroUpGradePopView extends HeroGradePop<typeof skin> {
   static override skin: object = skin;
-  private _upGrade = 1;
+  /** The level that he is to reach. */
+  private to = 0;
 
   override open(info: HeroItemInfo, levels = 1): void {
     const { lab_CurGrade, lblMaxGrade, skillList } = this.ui;
-    const to = info.Grade + levels;
-    this._upGrade = levels;
+    const to = (this.to = info.Grade + levels);
     this.ask(info, to);
     lab_CurGrade.text = `${info.Grade}`;
     lblMaxGrade.text = `${to}`;
@@ -50,9 +50,12 @@ export class HeroUpGradePopView extends HeroGradePop<typeof skin> {
   }
 
   protected override onOkBtnHandler(): void {
-    const { Id } = this.heroInfo;
-    HeroModel.ins().setSelectedHeroProp(Id);
-    HeroCtrl.ins().sendHeroUpStageMsg(Id, this._upGrade, true);
+    // An earlier press may have been answered only now.
+    const { Id, Grade } = this.heroInfo, levels = this.to - Grade;
+    if (levels > 0) {
+      HeroModel.ins().setSelectedHeroProp(Id);
+      HeroCtrl.ins().sendHeroUpStageMsg(Id, levels, true);
+    }
     this.closeSelf();
   }
 
@@ -60,13 +63,12 @@ export class HeroUpGradePopView extends HeroGradePop<typeof skin> {
     const { Grade, Rare } = this.heroInfo;
     return skillsOf(this.heroInfo).flatMap((skill) => {
       const levelAt = (grade: number) => skillAt(skill.skillConfig, grade, Rare)?.SkillLv ?? 0;
-      const upGrade = levelAt(Grade + this._upGrade) - levelAt(Grade);
+      const upGrade = levelAt(this.to) - levelAt(Grade);
       return upGrade > 0 ? { ...skill, upGrade } : [];
     });
   }
 
   private onSkillHandler({ skillConfig }: HeroSkill) {
-    const { Grade, Rare: rare } = this.heroInfo;
-    Vopen('CmnSkillTip', { type: 1, lv: Grade + this._upGrade, rare, skillNo: skillConfig.SkillLv[0]?.SkillNo ?? 0 });
+    Vopen('CmnSkillTip', { type: 1, lv: this.to, rare: this.heroInfo.Rare, skillNo: skillConfig.SkillLv[0]?.SkillNo ?? 0 });
   }
 }
