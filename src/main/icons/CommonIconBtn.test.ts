@@ -9,7 +9,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import type { CommonIconBtn } from './CommonIconBtn';
 import { iconsIn } from './fillIcons';
 
-const FIRST_PAY = 4, SIGN_IN = 5, BOUNTY = 10, SURVEY = 31;
+const FIRST_PAY = 4, SIGN_IN = 5, BOUNTY = 10, SURVEY = 31, TIMED_GIFT = 91;
 const FIVE = 5 * 3600, DAY = 86400;
 
 let game: Game;
@@ -58,6 +58,17 @@ test('an icon counts down to the end that the server named last', async () => {
   const later = label.text;
   await say(() => countDown(player, FIRST_PAY, 0));
   expect([atFirst, later, label.visible]).toEqual(['2天23小时', '01:01', false]);
+});
+
+test('of two gifts the icon counts down to the end of each, and goes with the last', async () => {
+  game = await play({ offers: {}, role: { numbers: { Grade: 80 } } });
+  const { world, state } = game.world;
+  await say(() => [5, 15].forEach((seconds, i) => (state.offers![`steps ${i + 1}`]!.end = world.now + seconds)));
+  world.turnOn(0);
+  await game.pass(7000);
+  const { visible } = icon(TIMED_GIFT)!['labTime']!;
+  await game.pass(10_000);
+  expect([visible, icon(TIMED_GIFT)]).toEqual([true, undefined]);
 });
 
 test('the questions of the operator open only as a page of the web', async () => {
