@@ -9,7 +9,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import type { CommonIconBtn } from './CommonIconBtn';
 import { iconsIn } from './fillIcons';
 
-const FIRST_PAY = 4, SIGN_IN = 5, BOUNTY = 10, SURVEY = 31, TIMED_GIFT = 91;
+const FIRST_PAY = 4, SIGN_IN = 5, BOUNTY = 10, SURVEY = 31, TIMED_GIFT = 91, PILLARS = 105;
 const FIVE = 5 * 3600, DAY = 86400;
 
 let game: Game;
@@ -35,6 +35,16 @@ test('a function that opens with a level brings its icon, red until the first ta
   icon(BOUNTY)!.raise('tap');
   await game.settle();
   expect([isRed(BOUNTY), !!icon(BOUNTY)]).toEqual([false, true]);
+});
+
+test('what waits for a day of the server has its icon as soon as that begins', async () => {
+  game = await play({ role: { numbers: { Grade: 50 } } });
+  const shownOn = async (day: number) => {
+    GameSceneModel.ins().setServerOpenDay(day);
+    await game.settle();
+    return !!icon(PILLARS);
+  };
+  expect([await shownOn(0), await shownOn(1)]).toEqual([false, true]);
 });
 
 test('a daily red point is gone after a tap, and back at its hour', async () => {

@@ -7,6 +7,7 @@ import { CommonUtils } from '../../framework/util/CommonUtils';
 import { BaseEuiView } from '../../framework/view/BaseEuiView';
 import { viewCode } from '../../framework/view/ViewCode';
 import { Vmgr, Vopen } from '../../framework/view/ViewMgr';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { call, feature } from '../../framework/event/features';
@@ -74,7 +75,7 @@ export class MainUIView extends BaseEuiView<typeof skin> {
     role.onEv('EVENT_ATTR_UPDATE', this.checkIsGuild, this);
     for (const change of ['open', 'close']) this.addEUIEvent(Vmgr, change, this.fingerFun);
     this.refreshOn(this.$onFuncUpdate, role.postGrade, gate.postNewOpenFunc);
-    this.refreshOn(this.onlyUpdateIcons, gate.postUpdateIcon, ...ICON_NEWS);
+    this.refreshOn(this.onlyUpdateIcons, gate.postUpdateIcon, ...ICON_NEWS, ...GameSceneModel.ins().on('SERVER_OPEN_DAY_SUC'));
     // The red points of the server and of new functions are heard by each icon itself.
     this.refreshOn(this.updateRP, 'HeroModel.postTotal');
     this.refreshOn(this.updateGuardian, 'GuardianModel.postUpgrade');
