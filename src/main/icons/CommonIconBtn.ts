@@ -115,7 +115,10 @@ export class CommonIconBtn extends BaseItemRender<IconRow, typeof CommonIconSkin
     }
     this.countDown(seconds, () => {
       if (hideAtEnd) this.showLabTime(false);
-      if (updateAtEnd) this.updateIcon();
+      if (!updateAtEnd) return;
+      this.updateIcon();
+      // It may count on to what comes next.
+      this.dataChanged();
     });
     this.showLabTime(shown);
   }

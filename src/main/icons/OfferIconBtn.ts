@@ -42,12 +42,6 @@ export class OfferIconBtn extends CommonIconBtn {
     this.showEnd();
   }
 
-  /** Of several that are offered the next one may still run. */
-  override updateIcon(): void {
-    super.updateIcon();
-    this.showEnd();
-  }
-
   protected override addEvents(): void {
     super.addEvents();
     this.refreshOn(() => {

@@ -24,6 +24,11 @@ export class PeakIcon extends CommonIconBtn {
     if (this.data) this.refView();
   }
 
+  override onDailyRefresh(): void {
+    super.onDailyRefresh();
+    this.refView();
+  }
+
   override timeFormat(label: Label, msLeft: number): void {
     const time = DateUtils.getFormatBySecond(msLeft / 1000, Span.ROUGH);
     label.text = this.hasBegun ? Lang.HAS_WARKING : StringUtils.format(Lang.STAR_AREA_1, time);

@@ -4,8 +4,9 @@ import { type Game, play } from '../../../../tests/kit/play';
 import { Seen } from '../../../../tests/kit/Seen';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
-import { Vclose } from '../../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { WinPushMgr } from '../../../framework/view/WinPushMgr';
+import { iconsIn } from '../../../main/icons/fillIcons';
 import { PeakIcon } from '../../icons/PeakIcon';
 import { PeakModel } from '../PeakModel';
 
@@ -102,6 +103,21 @@ test('the city shows the championship on its last two days until the matches are
     shown.push(icon.innerVisible);
   }
   expect(shown).toEqual([false, true, true, false, true]);
+});
+
+test('its icon counts down to the matches, and goes when they are over', async () => {
+  const icon = () => iconsIn(Vmgr.getView('MainUIView')!.ui.uiIcons.ui.groupTopBtn).find((one) => one instanceof PeakIcon)!;
+  const seen: unknown[] = [];
+  // Who was there the day before.
+  await game.pass(1000);
+  for (const second of [NOON - 10, NOON + 3590]) {
+    await goTo(7, second);
+    await game.pass(1000);
+    seen.push(icon()['labTime']?.text);
+    await game.pass(12_000);
+    seen.push(icon().isShown);
+  }
+  expect(seen).toEqual(['1分后', true, '交战中', false]);
 });
 
 test('who taps fast through the rankings sees the one that he has stopped at', async () => {
