@@ -96,6 +96,7 @@ export class FundReachView extends BaseTabPane<typeof skin> {
     imgGot.visible = is_get === TAKEN;
     btnDaily.visible = btnDaily.red = is_get_common === CAN_TAKE;
     imgDailyGot.visible = is_get_common === TAKEN;
+    this.updateRP();
   }
 
   private updateRP() {
