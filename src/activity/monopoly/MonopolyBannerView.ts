@@ -74,6 +74,7 @@ export class MonopolyBannerView extends BaseItemRender<BannerRow | undefined, ty
   protected override dataChanged(): void {
     const { data, ui: { grpPrize, grpOver, item, labOver } } = this;
     labOver.text = Lang.MONOPOLY_REWARD_FINISH_DESC;
+    this.showRed();
     if (!data) return;
     grpPrize.visible = !!data.NextReward;
     grpOver.visible = !data.NextReward;

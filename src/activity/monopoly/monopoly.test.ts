@@ -51,6 +51,11 @@ test('a prize is taken once; who has too few coins is led back, and without a th
   expect(game.front).toBe('ThemeActivityView');
 });
 
+test('a prize that waits is red at each visit', async () => {
+  await reopen(await openFestival(117, { coins: 70 }), 117);
+  expect(eventPage().part<MonopolyBannerView>('banner').ui.imgRed.visible).toBe(true);
+});
+
 test('an event that ends pays by mail what was reached and not taken', async () => {
   const game = await openFestival(117, { coins: 155, taken: [60] });
   await game.order('event end');
