@@ -55,8 +55,12 @@ export class ThemeActBase<S extends Fits<S> = any> extends BaseTabVSPanel<S> {
     this.addEventListens();
     this._model.setViewTabInfo(this.tabInfo);
     // Limits and days begin anew.
-    const renew = () => void (this.getEndTimeCdMs() > 0 && this.sentViewUiMsg());
-    for (const event of ['EVENT_ZERO_HOUR', 'NEW_DAY'] as const) GameSceneModel.ins().onEv(event, renew, this);
+    for (const event of ['EVENT_ZERO_HOUR', 'NEW_DAY'] as const) GameSceneModel.ins().onEv(event, this.renew, this);
+  }
+
+  /** Asks anew for what it shows. */
+  renew(): void {
+    if (this.getEndTimeCdMs() > 0) this.sentViewUiMsg();
   }
 
   /** The window that it is shown in. */

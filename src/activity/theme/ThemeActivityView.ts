@@ -10,6 +10,7 @@ import { full } from '../../ui/kit/look';
 import { navTab } from '../../ui/kit/tabSkin';
 import { isRed, type TabEntry } from '../../ui/tab/TabEntry';
 import { Toast } from '../../ui/toast/Toast';
+import type { ThemeActBase } from './ThemeActBase';
 import { ThemeActHelper, type ThemeModel } from './ThemeActHelper';
 import type { TabRow } from './ThemeActivityBaseModel';
 import { iconOf, panelOf } from './ThemePanels';
@@ -81,13 +82,16 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
   /** On an activity; `isSingle` shows no other one, `tabNos` those alone. */
   override open(actType = 0, subType = 0, isSingle = false, tabNos?: readonly number[]): void {
     super.open();
-    const model = this.getModel(), asked = actType ? model.getThemeActInfo(actType, subType) : undefined;
+    const model = this.getModel(), before = this.getCurPanel<ThemeActBase>();
+    const asked = actType ? model.getThemeActInfo(actType, subType) : undefined;
     this.only = isSingle && asked ? [asked.tab_no] : tabNos;
     this.event = model.getThemetId();
     this.button = model.getThemeTabCfg(asked?.tab_no ?? this.only?.[0] ?? 0)?.ActBtnNo ?? 0;
     this.build(asked?.tab_no);
     // The last word about an event: its tabs and their buttons are there by then.
     this.refreshOn(this.build, ...model.on('THEME_VIEW_CFG'));
+    // A way has led back to it: much may have been done since.
+    if (before && before === this.getCurPanel()) before.renew();
     this.scrollTabs();
   }
 

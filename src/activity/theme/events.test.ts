@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { tabsOf } from '../../../sandbox/activity/theme';
 import { charge } from '../../../sandbox/shop/orders';
+import { did } from '../../../sandbox/welfare/tasks';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { Conf } from '../../framework/config/Conf';
@@ -83,6 +84,14 @@ test('what is reached with the tab open comes to the top and can be taken, once'
   expect(Object.values(own)).toContainEqual({ taken: [1] });
 });
 
+test('a tab to which a way leads back tells what was done since', async () => {
+  const game = await play(grown), { world, player } = game.world;
+  await game.open('ThemeActivityView', 118, 1);
+  world.change(() => did(player, 'win', 3));
+  await game.open('ThemeActivityView', 118, 1);
+  expect(new Seen(openView()).text()).toContain('3/30');
+});
+
 test('what was reached and not taken comes by mail when the next event begins', async () => {
   const game = await play(grown);
   await game.open('ThemeActivityView', 102, 1);
@@ -160,7 +169,7 @@ test('the event of the first weeks runs beside it with a window and numbers of i
   await game.settle();
   expect(game.front).toBe('ThemeActivityView2');
   await game.open('ThemeActivityView2', 1002, 1);
-  expect(game.sent(803)).toEqual([{ themeact_no: 1001, tab_no: 1021 }]);
+  expect(game.sent(803).at(-1)).toEqual({ themeact_no: 1001, tab_no: 1021 });
   buy(game, 2);
   await game.settle();
   expect([ThemeActivity2Model.ins().getCumulRechargeInfo()?.total, ThemeActHelper.openTab?.act_type]).toEqual([300, 1002]);
