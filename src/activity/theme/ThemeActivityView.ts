@@ -88,6 +88,8 @@ export class ThemeActivityView extends BaseWin<typeof ThemeActivityViewSkin> {
     this.event = model.getThemetId();
     this.button = model.getThemeTabCfg(asked?.tab_no ?? this.only?.[0] ?? 0)?.ActBtnNo ?? 0;
     this.build(asked?.tab_no);
+    // There was nothing to show.
+    if (!this.stage) return;
     // The last word about an event: its tabs and their buttons are there by then.
     this.refreshOn(this.build, ...model.on('THEME_VIEW_CFG'));
     // A way has led back to it: much may have been done since.

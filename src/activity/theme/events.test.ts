@@ -36,6 +36,13 @@ test('each icon leads to its own tabs; a tab that nobody knows is not offered, a
   expect([openView(), icons()]).toEqual([undefined, [62]]);
 });
 
+test('who is led to tabs that are gone hears it once', async () => {
+  const game = await play(grown);
+  Vopen('ThemeActivityView', 0, 0, false, [9999]);
+  await game.settle();
+  expect([game.front, game.told]).toEqual(['AirShipView', ['活动未开启']]);
+});
+
 test('the ends of the bar say that there are more tabs and what waits in them, and a tap brings that there', async () => {
   const game = await play(grown), { tabs, btnBefore, btnBehind } = (await game.open('ThemeActivityView')).ui;
   const items = tabs.rows.items as { redArr: number[] }[], waits = vi.spyOn(RedPointModel.ins(), 'checkArrRP');
