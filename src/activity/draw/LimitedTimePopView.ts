@@ -10,9 +10,11 @@ import { across } from '../../ui/kit/look';
 import type { DrawCard } from '../theme/links/ThemeDrawsData';
 import type { Pick } from '../theme/PickRow';
 import { ThemeActBaseWin } from '../theme/ThemeActBaseWin';
+import { ThemeActHelper } from '../theme/ThemeActHelper';
 import { heartIcon } from './heartIcon';
 
 const [HEROES, SPIRITS] = [0, 1];
+/** The red point of new ones. Events of the other families name theirs first. */
 const NEW_HEARTS = 21106;
 /** New ones stand before old ones, then one camp after another. */
 const CAMPS = [5, 6, 1, 2, 3];
@@ -76,13 +78,15 @@ export class LimitedTimePopView extends ThemeActBaseWin<typeof skin> {
   }
 
   private showTab(tab: number) {
-    const { campTab, scroll } = this.ui, isHeroes = tab === HEROES;
-    this._model.setDownNo(0);
+    const { ui: { campTab, scroll }, _model, tabInfo: { act_type, actsub_type } } = this, isHeroes = tab === HEROES;
+    _model.setDownNo(0);
     campTab.visible = isHeroes;
     scroll.bottom = isHeroes ? FILTERED : ALL;
     if (isHeroes) campTab.callBackAgain();
     else this.showSpirits();
-    if (RedPointModel.ins().getRPByNo(NEW_HEARTS)) RedPointCtrl.ins().sendDelRPMsg(NEW_HEARTS);
+    const [own = 0] = _model.getThemeActivityViewByType(act_type, actsub_type)?.RedTipsNo ?? [];
+    const red = ThemeActHelper.getActType(act_type) > 1 ? own : NEW_HEARTS;
+    if (RedPointModel.ins().getRPByNo(red)) RedPointCtrl.ins().sendDelRPMsg(red);
   }
 
   private showHeroes(heroes: readonly HeroItemInfo[]) {

@@ -69,6 +69,15 @@ test('a hero is chosen, then a spirit, and comes at the latest with the draw tha
   expect([await closeResult(game), game.held(110004), own(game).since]).toEqual([true, 1, 0]);
 });
 
+test('who has looked whom he could choose is not called there any more', async () => {
+  const game = await begin(0);
+  expect(view().redDot('imgAdd')).toBe(true);
+  view().tap('imgAdd');
+  await game.settle();
+  Vclose('LimitedTimePopView');
+  expect(view().redDot('imgAdd')).toBe(false);
+});
+
 test('free draws go first, then tickets, then diamonds after a question, each draw once', async () => {
   const game = await begin(1, { free: 1 });
   for (const type of [1, 2]) {
