@@ -3,6 +3,7 @@ import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
 import { CallFunc } from '../../framework/event/CallFunc';
 import { EuiUtils } from '../../framework/util/EuiUtils';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { HeroItemInfo } from '../../records/HeroItemInfo';
 import { RedPointCtrl } from '../../role/RedPointCtrl';
 import { RedPointModel } from '../../role/RedPointModel';
@@ -108,7 +109,8 @@ export class LimitedTimePopView extends ThemeActBaseWin<typeof skin> {
     EuiUtils.stopTo0(scroll);
     list.rows.replaceAll(hearts.flatMap((no): Heart[] => {
       const item = heartIcon(no);
-      return item ? [{ no, item, isNew: fresh.includes(no) }] : [];
+      const look = item?.PropType === 'item' && { look: () => void Vopen('SpiritPreview', no) };
+      return item ? [{ no, item, isNew: fresh.includes(no), ...look }] : [];
     }));
     list.selectedIndex = hearts.indexOf(chosen);
   }

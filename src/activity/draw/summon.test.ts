@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
+import { touches, type Visual } from '../../engine';
 import { tellSetback } from '../../framework/net/setback';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 
@@ -76,6 +77,19 @@ test('who has looked whom he could choose is not called there any more', async (
   await game.settle();
   Vclose('LimitedTimePopView');
   expect(view().redDot('imgAdd')).toBe(false);
+});
+
+test('a spirit that is held down is shown as it is drawn', async () => {
+  const game = await begin(0);
+  view().tap('imgAdd');
+  await game.settle();
+  game.row('cmnTab', 1).tap();
+  await game.settle();
+  const { x, y } = game.row('list', 0).part<Visual>('icon').toStage(40, 40);
+  touches.down(0, x, y);
+  await game.pass(1100);
+  touches.up(0, x, y);
+  expect(game.front).toBe('SpiritPreview');
 });
 
 test('free draws go first, then tickets, then diamonds after a question, each draw once', async () => {

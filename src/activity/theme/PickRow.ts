@@ -16,6 +16,8 @@ export interface Pick {
   /** It is what the player has chosen before. */
   readonly isChosen?: boolean;
   readonly isNew?: boolean;
+  /** What a long touch shows in place of its tip. */
+  look?(): void;
 }
 
 export const pickRowSkin = {
@@ -37,6 +39,7 @@ export class PickRow<P extends Pick = Pick> extends ThemeActBaseItemRender<P, ty
     const { icon, labName, labNote, grpLock, imgUsed, imgNew } = this.ui;
     const { item, lockedUntil = 0, used = 0, most = 0, isNew = false } = this.data, isUsed = most > 0 && used >= most;
     icon.data = Object.assign(item, { longTouch: 1, isCanClick: false });
+    icon.onLongEvent = this.data.look ?? null;
     icon.greyed = !!lockedUntil;
     labName.text = PropItemInfo.getPropData(item).name;
     grpLock.visible = !!lockedUntil;

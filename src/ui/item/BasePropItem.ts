@@ -35,6 +35,8 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
   isCanClick = false;
   /** A tap calls this in place of the tip. */
   onClickEvent: (() => void) | null = null;
+  /** The same for a long touch. */
+  onLongEvent: (() => void) | null = null;
   /** A long touch shows the tip also where the record does not ask for it. */
   showLongTouchTips = false;
   protected _isBig = false;
@@ -263,6 +265,7 @@ export class BasePropItem extends BaseItemRender<PropItemInfo | null | undefined
 
   private touchedLong() {
     this.wasLong = true;
-    if (this.propInfo) uiHooks.showTips(this.propInfo);
+    if (this.onLongEvent) this.onLongEvent();
+    else if (this.propInfo) uiHooks.showTips(this.propInfo);
   }
 }
