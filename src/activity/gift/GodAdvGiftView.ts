@@ -12,6 +12,8 @@ import { Toast } from '../../ui/toast/Toast';
 import { ThemeActBase } from '../theme/ThemeActBase';
 
 const COIN = 'godareacoin';
+/** The server's red point that says that there is something to draw. */
+const RED = 28901;
 
 const skin = {
   self: { is: 'Self', ...full },
@@ -48,7 +50,7 @@ export class GodAdvGiftView extends ThemeActBase<typeof skin> {
     this.addTouchEvent(held.ui.btnAdd, () => Vopen('ItemGetWayView', COIN));
     this.addTouchEvent(btnGo, () => this.drawGift());
     this.addTouchEvent(btnNext, () => this.goOn());
-    this.observeServerRedPoint(btnGo, this.cfg?.RedTipsNo?.[0] ?? 0);
+    this.observeServerRedPoint(btnGo, RED);
     this.observe(_model.postGodAdvGiftResult, this.spin);
     this.refreshOn(this.refresh, _model.postGodAdvGiftUi);
     this.sentViewUiMsg();

@@ -40,6 +40,13 @@ test('the first draw is free, the light stops where the prize is, and the next o
   expect([game.front, own(game).drawn.length]).toEqual(['ItemGetWayView', 1]);
 });
 
+test('a draw that waits is red, whatever the server says of the look of its tab', async () => {
+  const game = await begin();
+  ThemeActivityModel.ins().upThemeViewCfg({});
+  await game.settle();
+  expect(view().redDot('btnGo')).toBe(true);
+});
+
 test('the first three slots shine by the rarity of what they hold', async () => {
   await begin({ isFirst: false, chosen: [0, 1, 0, 0, 0, 0, 0, 0, 0, 0] });
   const lights = [1, 2, 3, 5].map((no) => BaseUIEntity.getUIEntities(board().ui[`item${no}`].ui.grpLight).map(({ dbName }) => dbName));
