@@ -21,7 +21,7 @@ export interface FigureOptions {
   /** He stands on the enemy's side, and looks to the left. */
   readonly isFlip?: boolean;
   readonly isAssist?: boolean;
-  /** Told the name of the skeleton when all of it is there. */
+  /** Told the name of the skeleton when all of it is there, or cannot be had. */
   readonly onLoad?: (dbName: string) => void;
 }
 
@@ -76,7 +76,7 @@ export class ArrayEntity extends Group {
     let missing = twin ? 2 : 1;
     const loaded = () => --missing || onLoad?.(dbName);
     const show = (name: string, dbType: number) => {
-      createDB({ dbName: name, dbType, aniName, isFlip, onLoad: loaded }, 0, 0, this.plate.ui.grpBody, size, size);
+      createDB({ dbName: name, dbType, aniName, isFlip, onLoad: loaded, onMissing: loaded }, 0, 0, this.plate.ui.grpBody, size, size);
     };
     if (twin) show(twin, FIGURE);
     show(dbName, isQmod ? 0 : FIGURE);

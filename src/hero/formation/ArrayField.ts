@@ -27,6 +27,8 @@ export interface FieldOwner {
   dropped?(picked: FieldEntry, partner: FieldEntry | undefined, from: number): void;
   /** A figure is about to be made; answers what it is made of. */
   making?(options: FigureOptions): FigureOptions;
+  /** The figure of that skeleton has left. */
+  cancelLoad?(dbName: string): void;
 }
 
 /** An enemy as displays have him. */
@@ -139,7 +141,7 @@ export class ArrayField extends Widget<typeof skin> {
 
   /** Somebody's figure leaves, and his place is marked again. */
   takeOff(entry: FieldEntry): void {
-    entry.entity?.removeSelf();
+    if (entry.entity) this.sendOff(entry.entity);
     entry.entity = null;
     this.showMarker(entry.pos, true);
   }
@@ -160,7 +162,12 @@ export class ArrayField extends Widget<typeof skin> {
   }
 
   clearEnemies(): void {
-    for (const enemy of this.enemies.splice(0)) enemy.removeSelf();
+    for (const enemy of this.enemies.splice(0)) this.sendOff(enemy);
+  }
+
+  private sendOff(entity: ArrayEntity) {
+    entity.removeSelf();
+    this.owner?.cancelLoad?.(entity.info.dbName);
   }
 
   /** Those who stand lower lie in front, the own side before the enemy's. */

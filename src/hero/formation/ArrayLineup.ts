@@ -264,20 +264,14 @@ export class ArrayLineup extends ArrayPlans implements FieldOwner {
     if (entry) {
       curArray.splice(at, 1);
       this.voice.hush(entry.no);
-      this.takeOff(entry, isShown);
+      if (isShown) this.ui.field.takeOff(entry);
     }
     this.refresHeroList();
   }
 
-  private takeOff(entry: FieldEntry, isShown = true) {
-    if (entry.entity) this.cancelLoad(entry.entity.info.dbName);
-    if (isShown) this.ui.field.takeOff(entry);
-    else entry.entity?.removeSelf();
-  }
-
   /** The whole team leaves. */
   onOneDown(): void {
-    for (const entry of this._curArray.splice(0).reverse()) this.takeOff(entry);
+    for (const entry of this._curArray.splice(0)) this.ui.field.takeOff(entry);
     this.ui.field.showMarkers();
     if (this._queueAssistA[this._selTeamIdx]) this.setAssist(null);
     this.refresHeroList1();
@@ -347,9 +341,6 @@ export class ArrayLineup extends ArrayPlans implements FieldOwner {
   sortEntitys(): void {
     this.ui.field.sortEntitys();
   }
-
-  /** These skeletons need not be downloaded any more. */
-  cancelLoad(..._names: string[]): void {}
 
   fighters(): readonly FieldEntry[] {
     return this._curArray;

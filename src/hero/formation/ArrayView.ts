@@ -8,6 +8,7 @@ import { call, feature } from '../../framework/event/features';
 import { TimerMgr } from '../../framework/event/TimerMgr';
 import { genv } from '../../framework/res/genv';
 import { isResCached } from '../../framework/res/versionInfo';
+import { RES_DIR_DB_ENTITY, RES_DIR_DB_UI } from '../../framework/util/resDirs';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { Vclose, Vmgr, Vopen } from '../../framework/view/ViewMgr';
 import { AssistFightModel } from '../AssistFightModel';
@@ -167,20 +168,18 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
   // Skeletons that the app has not downloaded yet
 
   making(options: FigureOptions): FigureOptions {
-    const { dbName, isQmod } = options, file = `dragon/${isQmod ? 'ui' : 'entity'}/${dbName}_ske.json`;
+    const { dbName, isQmod } = options, file = `${isQmod ? RES_DIR_DB_UI : RES_DIR_DB_ENTITY}${dbName}_ske.dbbin`;
     if (!genv.isNative || isResCached(file) || DBFactory.getGroupByName(dbName)) return options;
     this._loadList.push(dbName);
     this._loadCount++;
     return { ...options, onLoad: (name) => this.onLoadDBEnd(name) };
   }
 
-  override cancelLoad(...names: string[]): void {
-    for (const name of names) {
-      const at = this._loadList.indexOf(name);
-      if (at < 0) continue;
-      this._loadList.splice(at, 1);
-      this._loadCount--;
-    }
+  cancelLoad(name: string): void {
+    const at = this._loadList.indexOf(name);
+    if (at < 0) return;
+    this._loadList.splice(at, 1);
+    this._loadCount--;
   }
 
   /** The battle goes on by itself once the last one is there. */
@@ -194,13 +193,14 @@ export class ArrayView<Shown extends ArrayDisplay | readonly ArrayDisplay[] = Ar
   }
 
   showDownloadView(): void {
+    if (!this._loadList.length) return this.onBtnFight();
     Vopen('ArrayDownloadView', this._loadCount - this._loadList.length, this._loadCount);
   }
 
   private askDownload() {
     ConfirmWin.show({
       content: StringUtils.format(Conf.DownloadGiftCnf.ShowTips), btnLabels: [Lang.CANCEL, Lang.DOWNLOAD], canTouch: false,
-      cbFun: (button) => button === 1 && call('DownloadGiftModel.preload', true, () => this.showDownloadView()),
+      cbFun: (button) => button === 1 && this.showDownloadView(),
     });
   }
 

@@ -1,6 +1,7 @@
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, onTestFinished, test } from 'vitest';
 import { type Game, play } from '../../../../tests/kit/play';
 import { tapAll } from '../../../../tests/kit/tapAll';
+import { host } from '../../../engine';
 import { layers } from '../../../framework/view/layers';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { MAIN_TOWER } from '../../../pve/tower/TowerConst';
@@ -169,4 +170,16 @@ test('each team has its own spirits', async () => {
   game.tap('btnUp');
   await game.settle();
   expect(view._queueDisplay.map(({ oelflist = [] }) => oelflist.map(({ itemNo }) => itemNo))).toEqual([[110001], [110002]]);
+});
+
+test('in the app a battle waits neither for figures that have left nor for those that cannot be had', async () => {
+  const { game } = await start();
+  host.page['nativeShell'] = { call: () => {} };
+  onTestFinished(() => void delete host.page['nativeShell']);
+  game.row('tabTeam', 1).tap();
+  game.row('tabTeam', 0).tap();
+  await game.settle();
+  game.tap('fight');
+  await game.settle();
+  expect(game.front).toBe('TowerFightView');
 });
