@@ -1,6 +1,7 @@
 import type { sent } from '../../../build/types/messages';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { postRedPoint } from '../../framework/event/marks';
+import { TimerMgr } from '../../framework/event/TimerMgr';
 import { GameSceneModel } from '../../role/GameSceneModel';
 
 export type CardInfo = sent.monthly_card.Card;
@@ -10,7 +11,14 @@ export class MonthlyCardModel extends BaseModel {
   uiInfosMap: Record<number, CardInfo> = {};
 
   override onInitAssociatedRP(): void {
-    this.associated(this.postRewardRP, ...this.on('EVENT_UPDATE_INFO'));
+    this.associated(this.watchEnds, ...this.on('EVENT_UPDATE_INFO'), ...GameSceneModel.ins().on('CLOCK_LEAPT'));
+  }
+
+  /** A card that ends takes its red point along. */
+  private watchEnds() {
+    this.postRewardRP();
+    const left = Object.values(this.uiInfosMap).map((card) => this.getLeftTimeMs(card)).filter(Boolean);
+    if (left.length) TimerMgr.ins().delayTimer(Math.min(...left), this.watchEnds, this);
   }
 
   updateInfo({ card_info = [] }: { card_info?: readonly CardInfo[] }): void {

@@ -39,3 +39,12 @@ test('whoever plays on into the next day sees that his cards bring something aga
   await game.pass(2000);
   expect(model.getRedPoint()).toBe(true);
 });
+
+test('a card that ends with a reward not taken leaves no red point behind', async () => {
+  const game = await play({}, { account: 'rich' }), model = MonthlyCardModel.ins();
+  game.world.world.turnOn(30 * 86_400 - 60);
+  await game.pass(2000);
+  expect(model.getRedPoint()).toBe(true);
+  await game.pass(60_000);
+  expect(model.getRedPoint()).toBe(false);
+});
