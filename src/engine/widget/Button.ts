@@ -13,7 +13,7 @@ export class Button<S extends object = any> extends Widget<S> {
   room = 0;
 
   private $label: string | null = null;
-  private $icon: string | Texture | null = null;
+  private $icon: string | Texture | null | undefined;
   private $sunk = 0;
 
   constructor() {
@@ -32,9 +32,9 @@ export class Button<S extends object = any> extends Widget<S> {
     if (this.$ready) this.$show();
   }
 
-  /** The picture of the part `icon`. */
+  /** The picture of the part `icon`; null for none. */
   get icon(): string | Texture | null {
-    return this.$icon ?? this.part<Picture>('icon')?.source ?? null;
+    return this.$icon === undefined ? (this.part<Picture>('icon')?.source ?? null) : this.$icon;
   }
   set icon(value: string | Texture | null) {
     this.$icon = value;
@@ -60,7 +60,7 @@ export class Button<S extends object = any> extends Widget<S> {
     const label = this.part<Label>('label');
     const icon = this.part<Picture>('icon');
     if (label && this.$label !== null) label.text = this.$label;
-    if (icon && this.$icon !== null) icon.source = this.$icon;
+    if (icon && this.$icon !== undefined) icon.source = this.$icon;
   }
 
   private $sink() {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { frames } from '../core/FrameClock';
+import type { Picture } from '../display/Picture';
 import { stage } from '../display/Stage';
 import { touches } from '../display/Touches';
 import type { Visual } from '../display/Visual';
@@ -43,6 +44,16 @@ test('a button sinks while it is pressed, and keeps its label and icon in anothe
   expect(button.offsetY).toBeGreaterThan(0);
   touches.cancel(1);
   expect(button.offsetY).toBe(0);
+});
+
+test('a button has the picture of its skin until it is given another one, or none', () => {
+  const button = stage.add(new Button());
+  button.skin = { icon: { is: 'Picture', source: 'sword' } } satisfies Parts;
+  const shown = () => [button.icon, button.part<Picture>('icon')!.source];
+  expect(shown()).toEqual(['sword', 'sword']);
+  button.icon = 'shield';
+  button.icon = null;
+  expect(shown()).toEqual([null, null]);
 });
 
 test('a button that is smaller than a finger is hit beside it too, a large one is not', () => {
