@@ -74,7 +74,7 @@ export class MergeSigninItem extends DayCell<RewardedDay> {
     const isRed = day_no === MergeModel.ins().signin?.day_no && status !== DayState.TAKEN && RedPointModel.ins().getServerRP(SIGNIN_RED);
     imgRed.visible = isRed;
     if (!isRed) this.endGlow();
-    else this.glow ??= createDB('hfhd_qingdianhaoli_keqingqu', this.width / 2, item.y + item.height / 2, this, 1, 1, this.indexOf(labDay));
+    else this.glow ??= createDB('hfhd_qingdianhaoli_keqingqu', this.width / 2, item.top + item.height / 2, this, 1, 1, this.indexOf(labDay));
   }
 
   private endGlow() {

@@ -13,6 +13,7 @@ import { RedPointModel } from '../../role/RedPointModel';
 import { DayState } from '../sign/DayState';
 import { MergeCtrl } from './MergeCtrl';
 import { MergeModel } from './MergeModel';
+import type { MergeSigninItem } from './MergeSigninItem';
 
 const [SHOP, EXCHANGE, SIGNIN] = [1, 2, 3];
 /** Of the first day: five won battles, a cheap pack, and one for nobles. Of the fourth: the login. */
@@ -144,6 +145,13 @@ test('coins are exchanged as often as the limit says', async () => {
   expect([await swap(102, 8), await swap(102, 5), await swap(102, -1), await swap(2, 1)]).toEqual(['购买次数已用完', '货币不足', '商品已下架', '商品已下架']);
   await act(() => game.row('list', 1).tap('btnBuy'));
   expect([await swap(102, 3), numbers['UnionCoin'], state.merged.swaps]).toEqual(['', 20, { 102: 3 }]);
+});
+
+test('the light of the day that can be claimed lies behind its thing', async () => {
+  const { game } = await party();
+  await game.open('MergeSigninView');
+  const day = game.row('list', 2), { y, height } = day.part('item');
+  expect((day.visual as MergeSigninItem)['glow']!.y).toBe(y + height / 2);
 });
 
 test('another day brings itself, and who only stands there asks little', async () => {
