@@ -45,6 +45,7 @@ export class TowerFloors extends BaseView<typeof skin> {
 
   show(floors: readonly TowerInfo[]): void {
     this.ui.listTower.rows.replaceAll(floors);
+    this.rescale();
   }
 
   /** Stands at that floor at once; the floors around it rise. */

@@ -12,6 +12,7 @@ import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { Func } from '../../gate/Func';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
+import { MAIN_TOWER } from './TowerConst';
 import { TowerCtrl } from './TowerCtrl';
 import { TowerHelper } from './TowerHelper';
 import { TowerModel } from './TowerModel';
@@ -43,6 +44,14 @@ test('another tower brings its own floors; one that is closed today says when it
   open.raise('tap');
   await game.pass(1500);
   expect([game.sent(378).at(-1), TowerModel.ins().currTowerNum, game.shows('btnSweep')]).toEqual([{ kind: open.data.kind }, 3, false]);
+});
+
+test('who comes back without a victory finds the floors beside the next one smaller, as before', async () => {
+  const { game } = await towerAt(12);
+  TowerCtrl.ins().requestChooseTower(MAIN_TOWER);
+  await game.pass(1000);
+  const next = Vmgr.getView('TowerView')!.ui.floors.selectIndex;
+  expect([0, 1].map((by) => game.row('listTower', next + by).part('grpBody').scale)).toEqual([1, 0.8]);
 });
 
 test('the wheel follows the finger and snaps; from a closed tower it turns back', async () => {
