@@ -123,7 +123,9 @@ function climb(player: Player, kind: number, fight: { lv: number; fId: string; f
   tellFunctions(player);
   tellGoals(player, kind);
   tellProgress(player);
-  if (kind === MAIN) countPoints(player, Board.TOWER);
+  if (kind !== MAIN) return;
+  countPoints(player, Board.TOWER);
+  tellSweep(player);
 }
 
 // Who else climbs

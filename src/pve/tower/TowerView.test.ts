@@ -102,6 +102,15 @@ test('a floor is won once, and opens what waits for it; whoever leaves sees the 
   expect([game.front, TowerModel.ins().currentTowerInfo?.TowerNum]).toEqual(['TowerView', 16]);
 });
 
+test('whoever has won his first floor hears that he can sweep now', async () => {
+  const { game } = await towerAt(0);
+  await challenge(game);
+  await game.fight();
+  await game.pass(3000);
+  await leave(game);
+  expect(game.redDot('btnSweep')).toBe(true);
+});
+
 test('from the floors that the client fights over one of the server to the first for two teams', async () => {
   const { game } = await towerAt(798), seen: unknown[] = [];
   await challenge(game);
