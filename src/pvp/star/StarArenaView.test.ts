@@ -48,6 +48,14 @@ test('three teams fight until one side has won twice; points, tickets and record
   }
 });
 
+test('a match is fought once: its pause offers a way out, and no second try', async () => {
+  const game = await enter();
+  game.row('list', 0).tap('btnFight');
+  await game.pass(4000);
+  game.tap('btnPause');
+  expect([game.shows('btnExit'), game.shows('btnAgain')]).toEqual([true, false]);
+});
+
 test('the line drops between the press and the battle, at ten moments: each challenge is fought once, and counts agree', async () => {
   const game = await enter(), { starArena: own } = game.world.state;
   for (let frames = 0; frames < 10; frames++) {
