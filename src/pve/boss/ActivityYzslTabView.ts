@@ -9,7 +9,6 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { BraveFightCtrl } from './BraveFightCtrl';
 import { BraveFightModel } from './BraveFightModel';
 import { PropType } from '../../records/PropType';
-import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { full, onInk, onPicture } from '../../ui/kit/look';
 import { LimitActivateModel } from '../../welfare/limited/LimitActivateModel';
@@ -49,9 +48,9 @@ export class ActivityYzslTabView extends BaseTabPane<typeof skin> {
 
   override show(): void {
     super.show();
-    const { left_time = 0, rankInfo = [] } = BraveFightModel.ins().uiInfo ?? {}, { labTime, labDate, listPrize, ranks } = this.ui;
+    const { rankInfo = [] } = BraveFightModel.ins().uiInfo ?? {}, { labTime, labDate, listPrize, ranks } = this.ui;
     const { start_time, end_time } = LimitActivateModel.ins().getLimitActiveInfo(ACTIVITY) ?? {};
-    showTimeLeft(labTime, GameSceneModel.ins().serverTime + left_time);
+    showTimeLeft(labTime, BraveFightModel.ins().end);
     const dates = [start_time, end_time].map((at = 0) => DateUtils.getFormatByTimeStamp(at, Stamp.MONTH_AND_DAY));
     labDate.text = start_time && end_time ? dates.join('~') : '';
     listPrize.rows.replaceAll(PropType.getFirstRewardList(Conf.BraveFightBaseCfg.ShowRewardNo));

@@ -8,7 +8,6 @@ import { ColorUtil } from '../../framework/util/ColorUtil';
 import { CommonUtils } from '../../framework/util/CommonUtils';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
-import { utilHooks } from '../../framework/util/utilHooks';
 import { BaseWin } from '../../framework/view/BaseWin';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
@@ -56,7 +55,7 @@ export class BraveFightMainView extends BaseWin<typeof BraveFightSkin> {
     // It begins with the hardest that is open.
     if (uiInfo && !this.hasChosen) tabs.selectedIndex = uiInfo.difficulty - 1;
     const row = Conf.BraveFightCnf[this.difficulty]!, { Name, Modle_Q } = Conf.MonsterData[row.Monster]!;
-    const { left = 0, left_time = 0, myRank } = uiInfo ?? {}, colour = left ? ColorUtil.DARK_COMMON_GREEN : ColorUtil.DARK_COMMON_RED;
+    const { left = 0, myRank } = uiInfo ?? {}, colour = left ? ColorUtil.DARK_COMMON_GREEN : ColorUtil.DARK_COMMON_RED;
     labBoss.text = Name;
     for (const part of [labBest, labRank, labLeft, countdown]) part.visible = !!uiInfo;
     labBest.runs = TextFlow(StringUtils.format(Lang.BRAVE_BEST, CommonUtils.transFightNum(myRank?.hurt ?? 0)));
@@ -64,7 +63,7 @@ export class BraveFightMainView extends BaseWin<typeof BraveFightSkin> {
     labLeft.runs = TextFlow(StringUtils.format(Lang.BRAVE_LEFT, colour, left));
     listPrize.rows.replaceAll(PropType.getFirstRewardList(row.Reward));
     btnFight.greyed = !!this.condition;
-    countdown.until(utilHooks.serverTime() + left_time);
+    countdown.until(BraveFightModel.ins().end);
     if (!this.boss) this.boss = createDB({ dbName: Modle_Q, aniName: STAND }, 0, 0, this.ui.grpFigure);
     else if (this.boss.dbName !== Modle_Q) this.boss.refresh({ dbName: Modle_Q, aniName: STAND });
   }

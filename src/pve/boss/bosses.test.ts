@@ -53,6 +53,16 @@ test('the brave boss cannot fall: his wounds count while he fights, and result a
   expect([game.front, myRank!.hurt, rankInfo.length]).toEqual(['BraveFightMainView', hurt, 50]);
 });
 
+test('whoever looks at another difficulty later sees how long the trial still lasts', async () => {
+  const game = await play(team(60)), model = BraveFightModel.ins();
+  GameCmd.catchCmd('@brave');
+  await game.settle();
+  model.postUIInfo({ ...model.uiInfo!, left_time: 600 });
+  await game.pass(100_000);
+  game.row('tabs', 1).tap();
+  expect(game.text('countdown')).toMatch(/08:2[01]/);
+});
+
 test.each([
   [{ hurt: 123_456_789, rank: 12 }, [{ tagtype: 'cash', count: 5 }], ['1.2亿', '12'], false],
   [{ hurt: 999_999, rank: 0 }, [], ['999999', '未上榜'], true],

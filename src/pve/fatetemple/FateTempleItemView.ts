@@ -1,4 +1,3 @@
-import type { fatetemple } from '../../../build/types/messages';
 import { type Parts, Tween } from '../../engine';
 import { Conf } from '../../framework/config/Conf';
 import { Lang } from '../../framework/config/Lang';
@@ -8,11 +7,12 @@ import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { TimeDownController } from '../../framework/util/TimeDownController';
 import { Span } from '../../framework/util/timeStyles';
 import { BaseItemRender } from '../../framework/view/BaseItemRender';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RedPointModel } from '../../role/RedPointModel';
 import { onPaper, onPicture } from '../../ui/kit/look';
 import { FateTempleCtrl } from './FateTempleCtrl';
 import { FateTempleHelper } from './FateTempleHelper';
-import { FateTempleModel } from './FateTempleModel';
+import { FateTempleModel, type Temple } from './FateTempleModel';
 
 const OPEN = 0x1f9000;
 const CLOSED = 0xd7424b;
@@ -34,7 +34,7 @@ const skin = {
 } satisfies Parts;
 
 /** A temple: what it brings, and how long it is open. */
-export class FateTempleItemView extends BaseItemRender<fatetemple.Temple, typeof skin> {
+export class FateTempleItemView extends BaseItemRender<Temple, typeof skin> {
   static override skin: object = skin;
   private readonly counter = new TimeDownController(this.ui.lblTime);
   private breathes = false;
@@ -49,7 +49,7 @@ export class FateTempleItemView extends BaseItemRender<fatetemple.Temple, typeof
   }
 
   protected override dataChanged(): void {
-    const { imgIcon, labName, lblReward, lblTime, imgMask } = this.ui, { temple, open, time } = this.data;
+    const { imgIcon, labName, lblReward, lblTime, imgMask } = this.ui, { temple, open, end } = this.data;
     const { ButtonBg, RewardDes, OpenDesc } = Conf.FateTempleListCnf[temple]!;
     imgIcon.source = ButtonBg;
     labName.text = FateTempleHelper.getName(temple);
@@ -57,7 +57,8 @@ export class FateTempleItemView extends BaseItemRender<fatetemple.Temple, typeof
     lblTime.colour = open ? OPEN : CLOSED;
     imgMask.visible = !open;
     this.showRed();
-    if (open && time > 0) return this.countDown(time);
+    const left = GameSceneModel.ins().getLeftTime(end);
+    if (open && left > 0) return this.countDown(left);
     this.counter.stop();
     lblTime.text = OpenDesc;
   }

@@ -3,10 +3,16 @@ import type { HeroSkillDes } from '../../../build/types/tables';
 import { Conf } from '../../framework/config/Conf';
 import { BaseModel } from '../../framework/event/BaseModel';
 import { post } from '../../framework/event/marks';
+import { utilHooks } from '../../framework/util/utilHooks';
+
+/** A temple, and when it closes. */
+export interface Temple extends fatetemple.Temple {
+  readonly end: number;
+}
 
 /** The fate temples. */
 export class FateTempleModel extends BaseModel {
-  temples: readonly fatetemple.Temple[] = [];
+  temples: readonly Temple[] = [];
   /** What the server has said last of a temple; the challenges are those of all together. */
   templeInfo: fatetemple.S2c_info = { temple: 0, maxLevel: 0, battleTimes: 0, privTimes: 0, levels: [] };
   private readonly levels = new Map<number, fatetemple.S2c_info>();
@@ -17,7 +23,8 @@ export class FateTempleModel extends BaseModel {
   }
 
   setTemples(temples: readonly fatetemple.Temple[] = []): void {
-    this.temples = temples;
+    const now = utilHooks.serverTime();
+    this.temples = temples.map((temple) => ({ ...temple, end: now + temple.time }));
     this.dispatch('FateTemple_OVER_INFO', { list: temples });
   }
 

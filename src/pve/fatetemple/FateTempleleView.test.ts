@@ -7,6 +7,7 @@ import { NOON } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { BagModel } from '../../bag/BagModel';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
+import { FateTempleModel } from './FateTempleModel';
 
 const heroes = { list: [1, 2, 3, 4, 5].map((Id) => ({ Id, HeroNo: 1000 + Id, Grade: 150, Rare: 10 })), lastId: 5 };
 const strong = { heroes, campaign: { won: 45, last: 0, taken: [] }, role: { numbers: { Grade: 60 } } };
@@ -115,4 +116,14 @@ test('what a level shows is in its best box, as often as it says', () => {
       expect(addUp(SSS.map((no) => ({ tagtype: 'item', no, count: 1 })))).toEqual(expect.arrayContaining(drawReward(ShowReward)));
     }
   }
+});
+
+test('a temple that comes back into sight says how long it is still open', async () => {
+  const game = await play({ role: { numbers: { Grade: 999 } } });
+  await game.open('FateTempleleView');
+  const temple = FateTempleModel.ins().temples.findIndex(({ open }) => open), row = game.row('listTemples', temple);
+  await game.pass(120_000);
+  const shown = row.text('lblTime');
+  row.visual.data = FateTempleModel.ins().temples[temple];
+  expect(row.text('lblTime')).toBe(shown);
 });
