@@ -7,22 +7,23 @@ import type { EntityMgr } from './EntityMgr';
 import { inTableOrder } from './SideTable';
 import { getFarthestOne, getNearestOne, type Measure, Measures, ranked, selectEntitysByRow } from './ranks';
 
-/** Candidates of one choice; a choice never begins another one while it reads them. */
-const found: BaseEntity[] = [];
 const justOne = (entity: BaseEntity | null | undefined) => (entity ? [entity] : []);
 
 /** Chooses whom to act on, by lists [type, A1, A2, …] of the tables. */
 export class Targets {
+  /** Candidates of one choice; a choice never begins another one while it reads them. */
+  private readonly found: BaseEntity[] = [];
+
   constructor(private readonly mgr: EntityMgr) {}
 
   /** The first of those whom a list names. AIs ask in every step: the usual kinds make no list. */
   first(caster: BaseEntity, list: readonly number[], skill: SkillRow | null, skillType: number): BaseEntity | null {
     const isB = caster.info._isMonster;
     if (list[0] === 2) {
-      return getNearestOne(caster, this.mgr.getTargets(!!skill, skillType, list[1] === 1 ? isB : !isB, found));
+      return getNearestOne(caster, this.mgr.getTargets(!!skill, skillType, list[1] === 1 ? isB : !isB, this.found));
     }
     if (list[0] === 7) return !skill || caster.info._isSelect4Skill ? caster : null;
-    if (list[0] === 3) return this.mostHated(caster, this.mgr.getTargets(!!skill, skillType, !isB, found));
+    if (list[0] === 3) return this.mostHated(caster, this.mgr.getTargets(!!skill, skillType, !isB, this.found));
     return this.byType(caster, list, skill, skillType)[0] ?? null;
   }
 
