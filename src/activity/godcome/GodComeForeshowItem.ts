@@ -35,6 +35,7 @@ export class GodComeForeshowItem extends BaseItemRender<{ readonly boss: number;
     labName.text = Name;
     listSkill.rows.replaceAll(FateTempleModel.ins().getSkillCfgs(BossSkill));
     labDesc.runs = TextFlow(BossSkillDesc.join('\n'));
+    showTimeLeft(labTime, 0);
     if (!days) labTime.text = Lang.GODCOME_HERE;
     else showTimeLeft(labTime, GodComeModel.ins().settlement + (days - 1) * DateUtils.SEC_PER_DAY, { words: Lang.GODCOME_COMES });
   }

@@ -20,6 +20,7 @@ export class MagicHaloRow extends BaseItemRender<{ readonly count: number; reado
     const texts = [Lang.MAGIC_BOX_HALO_TIPS1, Lang.MAGIC_BOX_HALO_TIPS2, Lang.MAGIC_BOX_HALO_TIPS3];
     btnHalo.data = count;
     labText.text = texts[count - 1]!;
-    if (count > 1) labText.colour = isMet ? ColorUtil.DARK_COMMON_GREEN : colours.ink.weak;
+    const { colour } = onInk.body, { weak } = colours.ink;
+    labText.colour = count === 1 ? colour : isMet ? ColorUtil.DARK_COMMON_GREEN : weak;
   }
 }
