@@ -71,6 +71,7 @@ export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
       this.refreshView, bag.postUpdateItem, bag.postUpdateEquipItem, RoleModel.ins().postGrade,
       ...bag.on('BAG_ALL_INFO_BACK', 'BAG_EQUIP_INFO_CAHNGE'),
     );
+    this.refreshOn(this.showOthersRed, this.hoMo.postTempTab);
   }
 
   /** Where a weapon stands among all. */
@@ -163,7 +164,7 @@ export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
   }
 
   private refreItemInfo(arm: BagItemInfo) {
-    const { stars, wearItem, btnWear, labScore, btnSwitch } = this.ui;
+    const { stars, wearItem, btnWear, labScore } = this.ui;
     const { Rare = 1, Streng = 0, WearId, Appreisal = 0, Id } = arm;
     this.refreItemName(arm);
     stars.value = Streng;
@@ -172,10 +173,15 @@ export abstract class HeroHolyComPane extends BaseTabPane<typeof HolyPaneSkin> {
     btnWear.visible = !!Id && !WearId;
     if (WearId) wearItem.data = HeroModel.ins().heroInfo[Number(WearId)] ?? null;
     else wearItem.setNull();
-    btnSwitch.red = HoTemCnf.all.some((no) => no !== arm.ItemNo && this.hoMo.getRedPoint(3, no));
+    this.showOthersRed();
     const [name, scale] = Id ? [HoTemCnf.remoulCnf(arm.ItemNo)[Rare]?.ItemDB ?? `${arm.ItemNo % 100}cheng`, AWAKE] : [`${arm.ItemNo % 10}hui`, ASLEEP];
     this.arm ??= createDB(name, 0, 0, this.ui.imgIcon);
     Object.assign(this.arm.refresh(name), { scaleX: scale, scaleY: scale });
+  }
+
+  private showOthersRed() {
+    const { ItemNo } = this.hoMo._Info;
+    this.ui.btnSwitch.red = HoTemCnf.all.some((no) => no !== ItemNo && this.hoMo.getRedPoint(3, no));
   }
 
   private refreItemName(arm: BagItemInfo) {

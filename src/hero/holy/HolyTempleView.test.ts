@@ -232,6 +232,14 @@ test('the pages switch to another weapon, of which they call for what can be don
   ]);
 });
 
+test('the last ore is spent: the other weapons call no more', async () => {
+  const { game, tap } = await temple({ [SPEAR]: {}, [FAN]: {} }, 0, { [SCROLL]: 0, [ORE]: 20, [PLAN]: 0, [FLAME]: 0 });
+  await game.open('HolyTempleView', 1);
+  expect(game.redDot('btnSwitch')).toBe(true);
+  await tap('btnStreng');
+  expect(game.redDot('btnSwitch')).toBe(false);
+});
+
 test('from every button the player comes back', async () => {
   const { game } = await temple({ [SPEAR]: { Streng: 3, Rare: 6, RefineGrade: 1, WearId: '1' }, [FAN]: {} });
   for (const page of [0, 1, 2, 3]) await tapAll(game, 'HolyTempleView', page);
