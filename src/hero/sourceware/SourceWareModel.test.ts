@@ -26,6 +26,11 @@ test('copies are numbered by their own numbers, those of each kind apart', async
   expect(names).toEqual(['太虚琴', '太虚琴(镜像体2号)', '太虚琴(镜像体1号)', '流云扇(镜像体1号)', '']);
 });
 
+test('what could leave use is listed by rarity, each ware before its copies', async () => {
+  await own([ware(103, 2), ware(105, 2), ware(125, 2, 5, 1), ware(126, 2, 5, 1), ware(104, 1), ware(102, 2)]);
+  expect(SourceWareModel.ins().getSwitchList(102).map(({ s_source_no }) => s_source_no)).toEqual([105, 125, 126, 103]);
+});
+
 test('the rarest ware that could hold six chips is to be woken; where no more can be awake, only one above the least', async () => {
   const cases: [awake: number[], most: number, woken: unknown][] = [
     [[], 3, { 104: true }], [[101], 3, { 104: true }], [[101], 1, { 104: true }], [[106], 1, { 104: false }],

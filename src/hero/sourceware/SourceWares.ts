@@ -54,9 +54,10 @@ export class SourceWares extends BaseModel {
     return this.getSourceList().filter(isInUse).length;
   }
 
-  /** Those in use that could make room for one, the rarest first. */
+  /** Those in use that could make room for one, the rarest first, each before its copies. */
   getSwitchList(s_source_no: number): Ware[] {
-    return this.getSourceList(true).reverse().filter((ware) => isInUse(ware) && ware.s_source_no !== s_source_no);
+    const others = this.getSourceList().filter((ware) => isInUse(ware) && ware.s_source_no !== s_source_no);
+    return others.sort((a, b) => kindOf(b).Rare - kindOf(a).Rare || b.source_no - a.source_no);
   }
 
   checkSourceWareAct(): boolean {
