@@ -6,6 +6,7 @@ import { spend } from '../../bag/spend';
 import { find } from '../../battle/battles';
 import { fight, setupOf } from '../../battle/fight';
 import { against, equal, type Foe, lineupOf } from '../../battle/foes';
+import { saveLineup } from '../../battle/lineups';
 import type { Chosen } from '../../battle/own';
 import { keep } from '../../battle/records';
 import { outcome, pack } from '../../battle/watched';
@@ -69,9 +70,9 @@ export function arenaFoe(player: Player, uid: number): Foe {
   return {
     ...against(person), byServer: true, prize: [],
     begins({ owarlist, assist_id = 0 }, fid) {
-      const { world, state } = player, battle = find(player, fid);
+      const { world } = player, battle = find(player, fid);
       payChallenge(player);
-      state.lineups[ATTACK] = { owarlist: [...owarlist], assist_id };
+      saveLineup(player, { battle_type: ARENA, owarlist, assist_id });
       world.clock.after(LATEST_MS, () => world.change(() => outcome(player, battle)));
     },
     ended: (isWon, fid) => challenged(player, person, points, isWon, fid),

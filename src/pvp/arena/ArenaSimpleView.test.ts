@@ -7,6 +7,7 @@ import { tapAll } from '../../../tests/kit/tapAll';
 import type { Group } from '../../engine';
 import { InBattleWin2 } from '../../battle/curtain/InBattleWin2';
 import { FightModel } from '../../battle/flow/FightModel';
+import { HeroModel } from '../../hero/HeroModel';
 import { ArenaModel } from './ArenaModel';
 
 const grown = { role: { numbers: { Grade: 40 }, texts: { Name: '我' } } };
@@ -90,6 +91,18 @@ test('a battle that is watched brings the same result, once its end was seen', a
   await game.fight(60);
   await game.pass(3000);
   expect([game.front, ArenaModel.ins().arenaInfo.FreeTime]).toEqual(['ArenaResultView', 4]);
+});
+
+test('who goes along for the first time stands in a line-up from then on', async () => {
+  const list = [1001, 1002].map((HeroNo, i) => ({ Id: i + 1, HeroNo, Grade: 40, Rare: 4, LockType: 2, ShowItemRed: 1 }));
+  const game = await arena({}, { heroes: { list, lastId: 2 }, lineup: { owarlist: [{ hero_id: 1, pos: 1 }], assist_id: 0 } });
+  const fights = () => [1, 2].map((id) => HeroModel.ins().heroInfo[id]!.IsWar);
+  expect(fights()).toEqual([1, 0]);
+  await challenge(game, 0);
+  game.row('listHero', 1).tap();
+  game.tap('fight');
+  await game.pass(1000);
+  expect([game.front, fights()]).toEqual(['ArenaFightView', [1, 1]]);
 });
 
 test('the line drops while a skipped challenge is on its way: one result, one challenge less, no curtain left', async () => {
