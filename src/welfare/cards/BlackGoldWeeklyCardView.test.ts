@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { charge } from '../../../sandbox/shop/orders';
 import { type Game, play } from '../../../tests/kit/play';
+import { until } from '../../../tests/kit/start';
 import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { DAY } from '../../framework/util/seconds';
+import { Vopen } from '../../framework/view/ViewMgr';
 import { RedPointModel } from '../../role/RedPointModel';
 
 const RED = 44002;
@@ -39,6 +41,16 @@ test('a card that was bought brings one day after another, also at midnight on t
   world.turnOn(7 * DAY);
   await game.pass(61_000);
   expect([days(game), player.state.mail.letters[0]!.title, RedPointModel.ins().getServerRP(RED)]).toEqual([[1, 0, 0, 0, 0, 0], '周卡奖励补发', false]);
+});
+
+test('before the server has told of the card there is no last day to tap', async () => {
+  const game = await play({ role });
+  game.world.player.visit!.troubles.set(780, 1000);
+  void Vopen(WINDOW);
+  await until(() => game.front === WINDOW && game.shows('btnClose'));
+  expect(game.shows('finalItem')).toBe(false);
+  await game.settle();
+  expect(game.shows('finalItem')).toBe(true);
 });
 
 test('a card that ends on the open window can be bought again at once', async () => {

@@ -40,7 +40,7 @@ const skin = {
       paper: {
         is: 'Paper', left: 22, right: 22, top: 540, bottom: 26, parts: {
           listDay: { is: 'List', rowClass: 'WeeklyCardRenderer', left: 22, top: 36, grid: { columns: 3, gap: 10 } },
-          finalItem: { is: 'WeeklyCardRenderer', right: 22, top: 58, scale: 1.8 },
+          finalItem: { is: 'WeeklyCardRenderer', right: 22, top: 58, scale: 1.8, visible: false },
           labZhiChong: { is: 'Label', ...onPaper.strong, midX: 0, top: 26, visible: false },
           listReward: { is: 'List', rowClass: 'WeeklyCardRenderer2', midX: 0, top: 78, grid: { columns: 3, gap: 12 } },
         },
