@@ -196,15 +196,16 @@ test('the reward for climbing is taken once', async () => {
   expect(game.world.state.tasks[0]!.taken).toEqual(['2101 1']);
 });
 
-test('a new day closes the window, and says so once', async () => {
+test('a new day closes the window with what lies over it, and says so once', async () => {
   const { game } = await towerAt(12), ask = vi.spyOn(ConfirmWin, 'show');
+  await game.open('MainTowerSweepView');
   time.setZone(SHANGHAI);
   GameSceneModel.ins().serverTime = FIVE - 3;
   await game.pass(5000);
   expect([game.front, ask.mock.calls.length]).toEqual(['ConfirmWin', 1]);
   Vmgr.getView('ConfirmWin')!.btns[0]!.raise('tap');
   await game.settle();
-  expect(Vmgr.getView('TowerView')).toBeFalsy();
+  expect([Vmgr.getView('TowerView'), Vmgr.getView('MainTowerSweepView')].some(Boolean)).toBe(false);
 });
 
 test('whatever a player taps here leads back', async () => {

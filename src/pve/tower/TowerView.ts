@@ -202,6 +202,6 @@ export class TowerView extends BaseWin<typeof TowerSkin> {
 
   /** A new day has begun: these floors are of the last one. */
   private reset() {
-    ConfirmWin.show({ content: Lang.TOWER_FIVE_TITLE, btnLabels: [Lang.CONFIRM], noRectClose: true, cbFun: () => this.closeSelf() });
+    ConfirmWin.show({ content: Lang.TOWER_FIVE_TITLE, btnLabels: [Lang.CONFIRM], noRectClose: true, cbFun: () => this.expire() });
   }
 }
