@@ -117,10 +117,11 @@ export function current(player: Player): { course: Course; at: number } {
   return { course: courseFor(player, start), at };
 }
 
-/** Who does not look any more hears of his reward too. */
-export function paySeasons(player: Player): void {
-  const { stime } = seasonOf(player.world);
-  if (player.state.peak.seasons.some(({ start, isPaid }) => !isPaid && start < stime)) current(player);
+/** Who never looks takes part too, and hears of his reward. */
+export function followSeasons(player: Player): void {
+  const { state: { peak: { seasons, looked } }, world } = player, { stime } = seasonOf(world);
+  const isNew = world.now >= stime + startOf(1, 0) && looked !== stime && !seasons.some(({ start }) => start === stime);
+  if ((isNew && isOpen(player)) || seasons.some(({ start, isPaid }) => !isPaid && start < stime)) current(player);
 }
 
 /** A season is over: his place is rewarded. */

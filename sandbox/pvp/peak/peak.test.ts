@@ -52,6 +52,13 @@ test('a strong player goes through a season: auditions, his matches, the maps, h
   expect((await ask('postRecord', () => ctrl.sendRecord())).length).toBeGreaterThan(6);
 });
 
+test('who stands high enough takes part by himself, and gets his reward', async () => {
+  const game = await play({}, { account: 'rich' });
+  await goToPeak(game, 1, NOON);
+  await goToPeak(game, 7, NOON + 4300);
+  expect(game.world.state.mail.letters.map(({ title }) => title)).toContain('巅峰赛名次奖励');
+});
+
 test('who grows while a season runs is not in it: what was fought stays as it was', async () => {
   const game = await play({ role: { numbers: { Grade: 70 } } }), { player, state } = game.world;
   await goToPeak(game, 4, NOON);

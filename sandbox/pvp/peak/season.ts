@@ -2,7 +2,7 @@ import { Stage } from '../../../src/pvp/peak/stageOf';
 import type { Player } from '../../Player';
 import { refuse } from '../../Refusal';
 import { handlers } from '../../rules';
-import { arenaOf, current, isOpen, lastBest, paySeasons, uidOf } from './own';
+import { arenaOf, current, followSeasons, isOpen, lastBest, uidOf } from './own';
 import { lastSeason, seasonOf, stageNow } from './times';
 
 const LIKED = 5115;
@@ -28,10 +28,10 @@ function greet(player: Player): void {
 
 export default handlers({
   enters(player) {
-    paySeasons(player);
+    followSeasons(player);
     greet(player);
   },
-  everyMinute: paySeasons,
+  everyMinute: followSeasons,
 
   2728(player) {
     const { peak } = player.state, { world } = player, start = lastSeason(world);

@@ -86,8 +86,8 @@ test('with a new week the tower is climbed anew, and a letter pays the place in 
   expect([TowerYLModel.ins().isAtTop, state.mail.letters.length]).toEqual([true, 0]);
   world.turnOn(7 * 86_400);
   await game.pass(60_000);
-  expect([TowerYLModel.ins().currTowerNum, state.mail.letters.map(({ title, rewards }) => [title, rewards.length > 0])])
-    .toEqual([1, [['精灵塔排行奖励', true]]]);
+  const letter = state.mail.letters.find(({ title }) => title === '精灵塔排行奖励');
+  expect([TowerYLModel.ins().currTowerNum, !!letter?.rewards.length]).toEqual([1, true]);
 });
 
 test('whatever a player taps here leads back', async () => {
