@@ -66,12 +66,12 @@ function send(world: World, name: string, event: number): Packet {
   return packet;
 }
 
-/** Two made-up players send one each day. */
+/** Made-up players send some each day: with his own there are as many as he may open. */
 function packetsOf(player: Player, tab: TabRow): Packet[] {
   const { world } = player, { redPackets: kept } = world.state, { no } = eventOfTab(player, tab), day = gameDay(world);
   if (kept.day !== day || !kept.packets.some(({ event }) => event === no)) {
     kept.day = day;
-    for (const { name } of some(2, day)) send(world, name, no);
+    for (const { name } of some(A_DAY - tasks.length, day)) send(world, name, no);
   }
   return kept.packets.filter(({ event }) => event === no);
 }

@@ -80,6 +80,14 @@ test('a packet can be opened once, and those who come too late find it empty', a
   expect([game.told, own(1541).opened, first!.is_get]).toEqual([['这份奖励现在还不能领取', '红包已经被抢光了'], 1, 1]);
 });
 
+test('with his own the player finds as many packets as he may open in a day', async () => {
+  await begin(154);
+  ctrl().reqRedPackSendUi(model().getThemetId(), 1541);
+  await game.settle();
+  const { rinfo, total_cnt } = model().nydRedPackRobUI!;
+  expect(rinfo!.length + model().nydRedPackSendUI!.tinfo!.length).toBe(total_cnt);
+});
+
 test('a packet of one’s own is marked opened in both lists', async () => {
   await begin(154);
   const id = model().getThemetId();

@@ -93,7 +93,7 @@ test('a packet on the tree tells who has found what; the one that the player sen
   await game.settle();
   game.tap('btnLight');
   await game.settle();
-  expect([game.front, ownOf(game, 1541).sent]).toEqual(['ThemeActivityView', { 2: 3 }]);
+  expect([game.front, ownOf(game, 1541).sent]).toEqual(['ThemeActivityView', { 2: 4 }]);
   eventPage().row('list', 1).tap('btnOpen');
   await game.settle();
   expect([game.front, ownOf(game, 1541).opened]).toEqual(['RewardView', 2]);
