@@ -18,8 +18,8 @@ import type { Player } from '../../Player';
 import { guestFor } from '../../pve/endless/lent';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
-import { BOXES, defenderOf, isOwn, KING, keyOf, lookers, ROOMS, seatTold, sitterOf, teamsAt, wearing } from './rooms';
-import { isOn, type Seat, turn } from './season';
+import { defenderOf, isOwn, KING, keyOf, lookers, ROOMS, seatTold, sitterOf, teamsAt, wearing } from './rooms';
+import { BOXES, isOn, type Seat, turn } from './season';
 
 /** By the number of teams. */
 export const TYPES: Readonly<Record<number, readonly number[]>> = { 1: [83], 2: [139, 140], 3: [83, 84, 85] };

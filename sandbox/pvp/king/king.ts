@@ -17,8 +17,8 @@ import { refuse } from '../../Refusal';
 import { numberOf, pay } from '../../role/role';
 import { handlers, previews } from '../../rules';
 import { challenge, defenceOf, defend, leftOf, open, ownTold, tellChanged, TYPES } from './fights';
-import { BOXES, floorsTold, KING, keyOf, lookers, roomTold, ROOMS, seatsOf, seatTold, sitterOf } from './rooms';
-import { isOn, previewOf, today, turn } from './season';
+import { floorsTold, KING, keyOf, lookers, roomTold, ROOMS, seatsOf, seatTold, sitterOf } from './rooms';
+import { BOXES, isOn, previewOf, today, turn } from './season';
 
 const TROPHY_RED = 26802;
 const ALLY_RED = 26803;

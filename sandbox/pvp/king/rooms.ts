@@ -6,10 +6,9 @@ import type { Person } from '../../people/Person';
 import { personOf, some } from '../../people/people';
 import { toldOfOwn } from '../../people/ranks';
 import type { Player } from '../../Player';
-import { daysPassed, turn } from './season';
+import { BOXES, daysPassed, turn } from './season';
 
 export const KING = 6;
-export const BOXES = 7;
 /** Below the king's room, the lowest first. */
 export const ROOMS = [1, 2, 3, 4, 5] as const;
 const OFFICER = 0;

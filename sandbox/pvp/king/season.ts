@@ -1,4 +1,5 @@
 import type { sent } from '../../../build/types/messages';
+import { WON } from '../../../src/battle/sim/fightTypes';
 import { DAY, HOUR } from '../../../src/framework/util/seconds';
 import { drawReward } from '../../bag/rewards';
 import { tables } from '../../data';
@@ -62,6 +63,8 @@ export const kingFight = slice('kingFight', begins, {
   gods: () => ({ ...begins(), conquered: [1, 2, 3, 4, 5], taken: [1, 2, 3, 4], own: { rid: 5, seat: 5 } }),
 });
 
+/** The room whose boxes are guarded. */
+export const BOXES = 7;
 const LENT_NO = 10290;
 
 /** When the season of that week begins and ends. */
@@ -101,6 +104,14 @@ function pay(player: Player, until: number) {
   }
 }
 
+/** What he has won and not taken is his all the same. */
+function payLeft(player: Player) {
+  const { conquered, taken, boxes } = player.state.kingFight, rooms = tables.KingsFightRoom;
+  const trophies = conquered.filter((rid) => !taken.includes(rid)).map((rid) => rooms[rid]!.TrophyNo!);
+  const left = [...trophies, ...rooms[BOXES]!.BoxNos!.filter((_, i) => boxes[i + 1] === WON)].flatMap(drawReward);
+  if (left.length) sendLetter(player, '试剑天下战利品', '上赛季还有尚未领取的战利品，请收下。', left);
+}
+
 /** What has ended by now is paid, and what is new begins. */
 export function turn(player: Player): KingFight {
   const { state: { kingFight: own }, world } = player, week = gameWeek(world);
@@ -112,6 +123,7 @@ export function turn(player: Player): KingFight {
   }
   pay(player, world.now);
   if (own.week !== week) {
+    payLeft(player);
     const { day, used, bought, allies, lent, lentDay, hidden, sent, logs } = own;
     for (const key of Object.keys(own)) delete own[key as keyof KingFight];
     Object.assign(own, { ...begins(), week, day, used, bought, allies, lentDay, hidden, sent, logs, ...(lent && { lent }) });

@@ -231,9 +231,9 @@ test('five in the morning brings new challenges to who looks at the rooms', asyn
   expect(KingFightModel.ins().mainUI!.battleTimes).toBe(5);
 });
 
-test('a seat is paid each evening, and for the season on the last one; a new week begins from below', async () => {
+test('a seat is paid each evening, and for the season on the last one; a new week begins from below, and sends what was not taken', async () => {
   const game = await start(holder), { world, state } = game.world;
-  const titles = () => state.mail.letters.map(({ title }) => title).reverse();
+  const titles = () => state.mail.letters.map(({ title }) => title).filter((title) => title.startsWith('试剑')).reverse();
   const turn = async (hours: number) => {
     world.turnOn(hours * HOUR);
     await game.open('KingFightMainView');
@@ -243,7 +243,7 @@ test('a seat is paid each evening, and for the season on the last one; a new wee
   expect(titles()).toEqual(['试剑天下每日奖励', '试剑天下每日奖励', '试剑天下赛季奖励']);
   await turn(4 * 24);
   const { conquered, own } = state.kingFight;
-  expect([conquered, own, KingFightModel.ins().curRoomId, titles().length]).toEqual([[], undefined, 1, 3]);
+  expect([conquered, own, KingFightModel.ins().curRoomId, titles().slice(3)]).toEqual([[], undefined, 1, ['试剑天下战利品']]);
 });
 
 test('whose defence is weak loses his seat to the next one below, and finds the fight among his records', async () => {
