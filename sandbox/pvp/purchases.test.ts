@@ -5,6 +5,7 @@ import { nextWeek } from '../pve/days';
 import { standAt } from './platform/field';
 
 /** Before the next Monday at five in the morning. */
+const THURSDAY = 89 * HOUR;
 const FRIDAY = 65 * HOUR;
 const SUNDAY_NIGHT = 6 * HOUR;
 
@@ -18,7 +19,8 @@ test('nobody pays for challenges that nobody can begin', async () => {
     }
   };
   const goTo = (before: number) => world.turnOn(nextWeek(world) - world.now - before);
-  // On Wednesday the teams of one server meet.
+  goTo(THURSDAY);
+  // The teams of one server meet.
   const refused = [buy(4885, { act: 4 })];
   goTo(FRIDAY);
   refused.push(buy(1700));

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { gameDay, nextWeek } from '../../sandbox/pve/days';
 import type { State } from '../../sandbox/slice';
-import { DAY } from '../../src/framework/util/seconds';
+import { DAY, HOUR } from '../../src/framework/util/seconds';
 import { Vclose, Vmgr } from '../../src/framework/view/ViewMgr';
 import type { WindowName } from '../../src/framework/view/windows';
 import { CfmType } from '../../src/hero/playback/HeroPlayCfmData';
@@ -39,10 +39,11 @@ test.each<[WindowName, string, Used, ...args: unknown[]]>([
   expect([left === before, left]).toEqual([false, game.text(part)]);
 });
 
-test.each<[WindowName, WindowName, number]>([['TeamArenaView', 'TeamAreTeUpView', 0], ['WorldTeamMainView', 'WorldTeamCreateTeamView', 1]])(
-  '%s closes with a word when midnight gives the day to the other contest, and takes %s along', async (window, over, day) => {
+/** On Sunday at five in the morning, and on Saturday at noon: so many hours before the next week. */
+test.each<[WindowName, WindowName, number]>([['TeamArenaView', 'TeamAreTeUpView', 24], ['WorldTeamMainView', 'WorldTeamCreateTeamView', 41]])(
+  '%s closes with a word when the other contest follows, and takes %s along', async (window, over, hours) => {
     const game = await play({ role: { numbers: { Grade: 100 } } }, { account: 'rich' }), { world } = game.world;
-    world.turnOn(nextWeek(world) - world.now - MIDNIGHT - day * DAY - BEFORE);
+    world.turnOn(nextWeek(world) - world.now - hours * HOUR - BEFORE);
     await game.settle();
     await game.open(window);
     await game.open(over);

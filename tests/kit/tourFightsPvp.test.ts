@@ -50,7 +50,14 @@ tourFights(/pvp\/modes\//, {
   3: rival('ArenaSimpleView', 0, 'btnFight'),
   7: rival('CadvarenaView', 5, undefined, () => play({ cadvarena: { rank: 4000 }, arena: { points: 1500 } }, { account: 'gods' })),
   11: rival('FriendView', 0, 'btnFight', grown({ friends: { list: [friend!.uid] } })),
-  32: by('TeamArenaView', ['btnFight']),
+  32: by('TeamArenaView', ['btnFight'], {
+    async start() {
+      const game = await gods();
+      game.world.world.turnOn(DAY);
+      await game.settle();
+      return game;
+    },
+  }),
   38: { isShown: true, go: (game) => open(game, 38, friend!.uid) },
   49: {
     async go(game) {
@@ -89,15 +96,7 @@ tourFights(/pvp\/modes\//, {
   89: bracket('StarKingView', 'starking'), 137: bracket('TopTeamView', 'topteam'),
   // Somebody has shared it.
   93: { isShown: true, start: contest('starking', 'StarKingView'), go: (game) => open(game, 93, { fids: firstMatch().Fids }) },
-  136: by('WorldTeamMainView', ['btnFight'], {
-    async start() {
-      const game = await grown({ worldTeam: { name: '飞舟队', points: 100, team } })(), { world } = game.world;
-      world.state.openedOn.day--;
-      world.turnOn(0);
-      await game.settle();
-      return game;
-    },
-  }),
+  136: by('WorldTeamMainView', ['btnFight'], { start: grown({ worldTeam: { name: '飞舟队', points: 100, team } }) }),
   154: {
     at: 'AbattoirMatchView', start: grown({ league: { cups: 450, best: 450, seen: 450, shown: 5 } }), async go(game: Game) {
       if (game.front !== 'AbattoirMatchView') {

@@ -47,6 +47,8 @@ export const starts = {
   star: { account: 'star' },
   moving: { account: 'star', skeletons: true },
   gods: { account: 'gods' },
+  /** On a day on which the teams of one server meet. */
+  teams: { account: 'gods', orders: ['day +1'] },
   guild: { account: 'guild' },
   ore: { account: 'ore', orders: phases('ore fight') },
   merged: { account: 'merged' },

@@ -10,7 +10,7 @@ import { showRedTip } from '../../main/redTips';
 import { isMadeUp, named, personOf, some, strongest } from '../../people/people';
 import { ranked } from '../../people/ranks';
 import type { Player } from '../../Player';
-import { gameWeek, ofToday } from '../../pve/days';
+import { gameWeek, nextDay, ofToday } from '../../pve/days';
 import { refuse } from '../../Refusal';
 import { numberOf } from '../../role/role';
 import { handlers, previews } from '../../rules';
@@ -205,8 +205,8 @@ export const battles = fights({ [TEAM]: { teams: [TEAM, TEAM, TEAM] } });
 
 export const announced = previews({
   [EVENT]({ world }) {
-    const { stat, endTime } = stageOf(world);
-    return isWorldDay(world) ? undefined : { isOpen: stat === Stage.MATCHES, until: endTime };
+    const runs = !isWorldDay(world) && stageOf(world).stat === Stage.MATCHES;
+    return runs ? { isOpen: true, until: nextDay(world) } : undefined;
   },
 });
 

@@ -1,13 +1,14 @@
-import { DAY } from '../../../src/framework/util/seconds';
-import { serverDay } from '../../login/calendar';
+import { DAY, HOUR } from '../../../src/framework/util/seconds';
+import { judgeNoMatch } from '../../../src/pvp/worldteam/matchDays';
 import { nextDay, weekday } from '../../pve/days';
 import type { World } from '../../World';
 
 /** 1 nobody fights, 2 teams are formed, 3 matches. */
 export const Stage = { REST: 1, FORMING: 2, MATCHES: 3 } as const;
 
-/** Teams of one server meet on its odd days, those of all servers on the even ones. */
-export const isWorldDay = (world: World): boolean => serverDay(world) % 2 === 0;
+/** After a day of matches the teams of all servers rest until noon; then those of one server meet. */
+const REST = 7 * HOUR;
+export const isWorldDay = ({ now }: World): boolean => !judgeNoMatch(now) || !judgeNoMatch(now - REST);
 
 /** The week of the teams of one server: they form on Monday and Tuesday, and rest on Sunday. */
 const LAST = [[2, Stage.FORMING], [6, Stage.MATCHES], [7, Stage.REST]] as const;

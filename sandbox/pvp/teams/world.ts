@@ -1,5 +1,4 @@
 import type { sent } from '../../../build/types/messages';
-import { dayAt } from '../../../src/framework/util/seconds';
 import { Func } from '../../../src/gate/Func';
 import { judgeNoMatch } from '../../../src/pvp/worldteam/matchDays';
 import { drawReward, giveRewards, showRewards } from '../../bag/rewards';
@@ -70,11 +69,11 @@ function look(player: Player) {
   showRedTip(player, Red.LINEUP, !player.state.lineups[`${TEAM}_1`]?.owarlist.length);
 }
 
-/** Which teams meet changes at midnight. */
+/** Which teams meet changes from day to day. */
 function tellDay(player: Player) {
-  const { worldTeam: own } = player.state, today = dayAt(player.world.now);
-  if (own.told === today) return;
-  own.told = today;
+  const { worldTeam: own } = player.state, isOurs = isWorldDay(player.world);
+  if (own.told === isOurs) return;
+  own.told = isOurs;
   tell(player);
 }
 
@@ -242,7 +241,7 @@ export const battles = fights({ [FIGHT]: { teams: [FIGHT, FIGHT, FIGHT] } });
 
 export default handlers({
   enters(player) {
-    player.state.worldTeam.told = 0;
+    player.state.worldTeam.told = undefined;
     tellDay(player);
     remind(player);
   },

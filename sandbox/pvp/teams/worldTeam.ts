@@ -44,15 +44,15 @@ interface WorldTeam {
   seat: number;
   team: members.Team;
   reports: sent.teammatch.Report[];
-  /** The last day on which the player was told which teams meet. */
-  told: number;
+  /** Was the player told that they meet now? */
+  told?: boolean | undefined;
   /** The last day on which he was reminded that matches can be bought. */
   reminded: number;
 }
 
 const begins = (): WorldTeam => ({
   round: 0, name: '', renamed: 0, points: 0, fought: 0, taken: [], day: 0, used: 0, bought: 0, buys: 0, ownBuys: 0, battleAuth: true,
-  wanted: [], seat: 0, team: members.alone(), reports: [], told: 0, reminded: 0,
+  wanted: [], seat: 0, team: members.alone(), reports: [], reminded: 0,
 });
 
 export const worldTeam = slice('worldTeam', begins, {

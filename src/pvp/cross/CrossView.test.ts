@@ -9,6 +9,7 @@ test('each mode names its servers and when they are grouped anew; teams of one f
     await game.settle();
     return [0, 1, 2, 3].map((row) => game.row('list', row).text('labName').slice(0, 4));
   };
+  pretend('WorldTeamModel', { isChange: false });
   expect(await names()).toEqual(['跨服竞技', '六道争锋', '组队竞技', '试剑天下']);
   expect(game.row('list', 0).text('labServers')).toMatch(/\[云海一服\]世界等级\d+　本服/);
   pretend('WorldTeamModel', { isChange: true });

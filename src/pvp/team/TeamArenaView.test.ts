@@ -4,6 +4,7 @@ import { leave, tapAll } from '../../../tests/kit/tapAll';
 import { watched, watchOut } from '../../../tests/kit/watchOut';
 import { some } from '../../../sandbox/people/people';
 import { Lang } from '../../framework/config/Lang';
+import { DAY, MINUTE } from '../../framework/util/seconds';
 import { utilHooks } from '../../framework/util/utilHooks';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { Act, TeamArenaCtrl } from './TeamArenaCtrl';
@@ -17,8 +18,18 @@ const WAIT = 17_000;
 const friend = some(1, 5)[0]!;
 const alone = { others: [], leader: 0, asking: [], asked: [] };
 
+/** On a Thursday, a minute after noon: then the teams of one server meet. */
+async function comeIn(own: object, numbers: object = {}): Promise<Game> {
+  // The sign of that day would show itself.
+  const signDay = { act: 1, place: 1, seen: 0, came: [1], taken: [1, 2] };
+  const game = await play({ role: { numbers: { Grade: 60, ...numbers } }, teamArena: own, signDay } as never);
+  game.world.world.turnOn(DAY + MINUTE);
+  await game.settle();
+  return game;
+}
+
 async function enter(own: object = {}): Promise<Game> {
-  const game = await play({ role: { numbers: { Grade: 60, RealYuanBao: 100 } }, teamArena: own } as never);
+  const game = await comeIn(own, { RealYuanBao: 100 });
   await game.open('TeamArenaView');
   return game;
 }
@@ -47,7 +58,7 @@ test('somebody who is invited joins; both fight in the order that was chosen, an
 });
 
 test('who comes back to the hub from a match reads his new points there', async () => {
-  const game = await play({ role: { numbers: { Grade: 60 } }, teamArena: { points: 1500 } } as never);
+  const game = await comeIn({ points: 1500 });
   await game.open('ArenaView');
   const own = () => game.row('list', 1).text('labOwn'), before = own();
   await game.open('TeamArenaView');
@@ -128,7 +139,7 @@ test('who leaves the match that was found is not drawn into its battles; his rep
 });
 
 test('coins of a match that are enough for something light the way to the shop at once', async () => {
-  const game = await play({ role: { numbers: { Grade: 60, ChampionCoin: 14 } } });
+  const game = await comeIn({}, { ChampionCoin: 14 });
   await game.open('TeamArenaView');
   const before = game.redDot('btnShop');
   game.tap('btnFight');

@@ -19,14 +19,9 @@ import { WorldTeamModel } from './WorldTeamModel';
 const FIGHT = 4886;
 const friend = some(1, 5)[0]!;
 
-/** On a Wednesday, the second day of the server, at noon. */
+/** On a Wednesday at noon. */
 async function enter(own: object = {}): Promise<Game> {
   const game = await play({ role: { numbers: { Grade: 60, RealYuanBao: 100 } }, worldTeam: own } as never);
-  const { world, state } = game.world;
-  world.state.openedOn.day--;
-  state.worldTeam.told = 0;
-  world.turnOn(0);
-  await game.settle();
   await game.open('WorldTeamMainView');
   return game;
 }
@@ -87,7 +82,7 @@ test('a match is bought once a day; the team chats; on a day of rest the fight b
   await game.pass(5000);
   expect([game.text(), game.part('list').rows.length]).toEqual([expect.stringContaining('大家好'), 2]);
   Vclose('WorldTeamChatView');
-  // On the next Tuesday, which is a day of this contest too.
+  // On the next Tuesday.
   const { world } = game.world, toFive = 6 * DAY + 5 * HOUR - ((world.now + 8 * HOUR) % DAY);
   world.turnOn(toFive - 10);
   await game.pass(3000);
