@@ -87,6 +87,7 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
       sell(10042, 1, 95, 1),
       sell(10003, 1, 240, 1, { discount: 9, vip: 3 }),
       sell(10037, 1, 320, 1, { discount: 9, vip: 12 }),
+      sell(110023, 1, 40, 2),
     ],
   },
   1002: {
@@ -149,7 +150,7 @@ export const SHOPS: Readonly<Record<number, Shop>> = {
     type: RELIC, goods: [
       sell(201400, 5, 400, 5), sell(10020, 1, 600, 2), sell(200701, 10, 300, 3),
       sell(180013, 10, 800, 2, { vip: 3 }), sell(10015, 1, 640, 2, { discount: 8 }),
-      sell(10037, 1, 2000, 1),
+      sell(10037, 1, 2000, 1), sell(180011, 10, 500, 2), sell(180012, 10, 500, 2), sell(200702, 5, 300, 2),
     ],
   },
   1022: {

@@ -57,7 +57,7 @@ export function itemFlows(): Flow[] {
       if (other === 'RewardData') add(rewards, row, column);
       if (other === 'ItemData') add(GIVES.test(column) ? from : use, row, column);
     });
-    const keys = Object.keys(table.rows), isOfItems = table.name !== 'ItemData' && keys.length > 1 && keys.every((key) => key in items);
+    const keys = Object.keys(table.rows), isOfItems = table.name !== 'ItemData' && keys.length > 0 && keys.every((key) => key in items);
     if (isOfItems) for (const key of keys) add(GIVES.test(table.name) ? from : use, key, table.name);
   }
   for (const [no, groups] of Object.entries(rowsOf('RewardData'))) {

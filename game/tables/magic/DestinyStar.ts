@@ -18,6 +18,6 @@ export interface DestinyStep {
 
 /** An item by its number, or a money by its key. */
 export interface DestinyMaterial {
-  item: Int | string;
+  item: Id<'ItemData'> | string;
   num: Int;
 }
