@@ -11,10 +11,11 @@ const COIN = 'capsulecash';
 /** The price type of shops that stands for it. */
 const PRICE = 24;
 
-/** What only events bring: pieces of magic wares, destinies, travellers, gifts for heroes. */
+/** What only events bring: pieces of magic wares, destinies, travellers, gifts for heroes, skins. */
 const goods: readonly Good[] = [
   [12010, 30, 10], [12011, 80, 3], [12012, 60, 4], [12013, 40, 5], [12014, 60, 4], [12015, 50, 3], [12016, 120, 2], [12017, 10, 20],
   [12018, 200, 1], [13010, 130, 3], [13011, 20, 20], [13012, 30, 20], [13013, 40, 10], [13014, 60, 10],
+  [13015, 300, 1], [13016, 300, 1], [13017, 300, 1], [13018, 300, 1], [13019, 50, 6],
 ].map(([reward, count, limit]) => ({ reward: reward!, limit: limit!, cost: { tagtype: COIN, count: count! } }));
 
 /** Coins of the board are lost where there is none. */

@@ -66,6 +66,13 @@ test('coins of the board are sold only while it is there to take them', async ()
   expect([sold(), game.world.state.events[1]!.own[1581]]).toMatchObject([true, { coins: 10 }]);
 });
 
+test('a skin that no other shop has is there for good once it is bought', async () => {
+  const game = await shop(114, { CapsuleCash: 300 });
+  ThemeActivityCtrl.ins().sendGuildAdvShopBuy(ThemeActivityModel.ins().getThemetId(), 1141, 15, 1);
+  await game.settle();
+  expect(game.world.state.skins.owned).toEqual([expect.objectContaining({ hero: 1002, fashion: 1, end: 0 })]);
+});
+
 test('a pack for diamonds is bought without a question; one that is sold out goes to the end, and the clock runs on', async () => {
   const game = await shop(111, { RealYuanBao: 2000 }), model = ThemeActivityModel.ins(), end = model.endOf(1111);
   const names = () => view().getCurPanel()!.part<any>('list').rows.items.map(({ title }: { title: string }) => title);
