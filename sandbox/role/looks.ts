@@ -47,10 +47,13 @@ export const looks = slice('looks', () => ({ headFrames: [1], bubbles: [1], titl
 export const worn = slice('worn', () => ({ bubble: 1, ends: {}, lent: [] }), { rich: () => ({ bubble: 1, ends: {}, lent: [3] }) });
 
 /** All heroes are stronger for the frames and titles that the player has, but not for titles that he has for a moment. */
-export const looksLift = lifts(({ state: { looks: { headFrames, titles }, worn: { lent } } }) => liftOf([
-  ...headFrames.map((id) => tables.HeadFrameData[id]?.AttrMap ?? {}),
-  ...titles.filter((id) => !lent.includes(id)).map((id) => tables.NameTitleAttrCnf[tables.NameTitleListCnf[id]?.AttrNo ?? 0] ?? {}),
-]));
+export const looksLift = lifts(({ state: { looks: { headFrames, titles }, worn: { lent } } }) => ({
+  ...liftOf([
+    ...headFrames.map((id) => tables.HeadFrameData[id]?.AttrMap ?? {}),
+    ...titles.filter((id) => !lent.includes(id)).map((id) => tables.NameTitleAttrCnf[tables.NameTitleListCnf[id]?.AttrNo ?? 0] ?? {}),
+  ]),
+  skills: headFrames.flatMap((id) => tables.HeadFrameData[id]?.SkillId ?? []),
+}));
 
 /** How a look is written: "1001", or "1001_s2" in a skin. */
 const lookOf = (hero: number, fashion = 0) => (fashion ? `${hero}_s${fashion}` : `${hero}`);

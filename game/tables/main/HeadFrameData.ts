@@ -14,6 +14,6 @@ export interface HeadFrameData {
   UseDes?: string;
   AttrMap?: ByName<Int>;
   /** The skills that come with it; in words "name#what it does". */
-  SkillId?: Int[];
+  SkillId?: Id<'PassiveSkillData'>[];
   SkillDes?: string;
 }

@@ -125,3 +125,8 @@ test('a title that ends before the eyes of the player loses its mark', async () 
   const row = rowOf(game, pane, TIMED);
   expect([row.text('labTime'), row.shows('chkUse'), RoleModel.ins().getAttrValue(RoleAttr.Title)]).toEqual(['未激活', false, 0]);
 });
+
+test('who has passed two chapters has their titles, and the best of the arena one for a week', async () => {
+  const game = await play({ campaign: { won: 20 }, arena: { points: 3000 } }), pane = await titles(game);
+  expect([game.world.state.looks.titles, rowOf(game, pane, TIMED).text()]).toEqual([[FIRST, SECOND, TIMED], expect.stringContaining('6天23小时')]);
+});

@@ -1,0 +1,44 @@
+import { DAY } from '../../src/framework/util/seconds';
+import { amountOf } from '../bag/bag';
+import { lifting } from '../hero/heroes';
+import type { Player } from '../Player';
+import { lastWon } from '../pve/levels';
+import { rankOf } from '../pvp/arena/ladder';
+import { handlers } from '../rules';
+
+/** A title or a frame that is earned, as its row says; some are the player's for a while. */
+interface Honour {
+  readonly title?: number;
+  readonly frame?: number;
+  readonly days?: number;
+  isEarned(player: Player): boolean;
+}
+
+const KEY = 10019;
+/** The last levels of the first chapters. */
+const CHAPTERS = [1010010, 1020010, 1030010] as const;
+
+const hasPassed = (level: number) => (player: Player) => (lastWon(player)?.id ?? 0) >= level;
+const isAmong = (best: number) => ({ state }: Player) => rankOf(state.arena.points) <= best;
+
+const honours: readonly Honour[] = [
+  { title: 1, isEarned: hasPassed(CHAPTERS[0]) },
+  { title: 2, isEarned: hasPassed(CHAPTERS[1]) },
+  { title: 3, days: 7, isEarned: isAmong(10) },
+  { title: 4, isEarned: ({ state }) => state.peak.top === 1 },
+  { title: 6, isEarned: (player) => amountOf(player, KEY) >= 100 },
+  { frame: 2, isEarned: hasPassed(CHAPTERS[2]) },
+  { frame: 3, isEarned: isAmong(100) },
+];
+
+function award(player: Player) {
+  const { state: { looks, worn }, world } = player;
+  for (const { title, frame = 0, days, isEarned } of honours) {
+    const list = title ? looks.titles : looks.headFrames, id = title ?? frame, isNew = !list.includes(id);
+    if ((!isNew && !days) || !isEarned(player)) continue;
+    if (days) worn.ends[`title${id}`] = world.now + days * DAY;
+    if (isNew) lifting(player, () => list.push(id));
+  }
+}
+
+export default handlers({ grows: award, everyMinute: award });
