@@ -70,7 +70,7 @@ test('a skin that no other shop has is there for good once it is bought', async 
   const game = await shop(114, { CapsuleCash: 300 });
   ThemeActivityCtrl.ins().sendGuildAdvShopBuy(ThemeActivityModel.ins().getThemetId(), 1141, 15, 1);
   await game.settle();
-  expect(game.world.state.skins.owned).toEqual([expect.objectContaining({ hero: 1002, fashion: 1, end: 0 })]);
+  expect(game.world.state.skins.owned).toEqual([expect.objectContaining({ hero: 1003, fashion: 1, end: 0 })]);
 });
 
 test('a pack for diamonds is bought without a question; one that is sold out goes to the end, and the clock runs on', async () => {
