@@ -74,8 +74,10 @@ async function inShell(account: string, vars: LaunchData = {}, baseVersion = 1):
     if (answer) frames.nextFrame(() => (host.page['onNativeShell'] as (...answer: string[]) => void)(...answer));
   };
   host.page['nativeShell'] = { call };
-  await start(world);
+  // The shell answers in a later frame.
+  const started = start(world);
   await untilOpen('NewServerNoticeView');
+  await started;
   const game = new Game(world);
   told = game.told;
   await game.settle();
