@@ -7,6 +7,7 @@ import { BaseModel } from '../../framework/event/BaseModel';
 import { call } from '../../framework/event/features';
 import { post, postRedPoint } from '../../framework/event/marks';
 import type { BagItemInfo } from '../../records/BagItemInfo';
+import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleAttr } from '../../role/RoleAttr';
 import { RoleModel } from '../../role/RoleModel';
 import { difficultyOf } from './boss/difficulties';
@@ -80,7 +81,7 @@ export class RelicModel extends BaseModel {
 
   override onInitAssociatedRP(): void {
     const bag = BagModel.ins().on('BAG_ALL_INFO_BACK', 'BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), role = RoleModel.ins();
-    const worn = [this.postMagicElfUI, this.postWearSuc, this.postStrengSuc, ...bag];
+    const worn = [this.postMagicElfUI, this.postWearSuc, this.postStrengSuc, ...bag, ...GameSceneModel.ins().on('SERVER_OPEN_DAY_SUC')];
     this.associated(this.postEquipWear, ...worn);
     this.associated(this.postEquipStreng, ...worn, role.postCash);
     this.associated(this.postForceGrow, this.postMagicElfUI, this.postUnLock, this.postUpGrade, ...role.on('ATTRS_CHANGED'));

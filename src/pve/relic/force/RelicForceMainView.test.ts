@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { nextDay } from '../../../../sandbox/pve/days';
 import { play } from '../../../../tests/kit/play';
 import { tapAll } from '../../../../tests/kit/tapAll';
 import { BagModel } from '../../../bag/BagModel';
@@ -44,6 +45,16 @@ test('fires are worn in their own slots, lift all heroes, and three of them make
   game.row('listSlots1', 1).tap();
   await game.settle();
   expect(game.front).toBe('TipMagicElfEquip');
+});
+
+test('a slot that opens with the next day of the server opens for who looks at it', async () => {
+  const game = await force([], undefined, 70), { world } = game.world, slot = () => game.row('listSlots2', 2);
+  await game.open('RelicForceMainView');
+  await game.pass(1000);
+  const before = slot().text('unLockTxt');
+  world.turnOn(nextDay(world) - world.now);
+  await game.pass(2000);
+  expect([before, slot().shows('unLockTxt'), slot().shows('imgAdd')]).toEqual(['开服2天解锁', false, true]);
 });
 
 test('a star costs copies, of which the fire itself is none', async () => {

@@ -8,6 +8,7 @@ import { StringUtils } from '../../../framework/util/StringUtils';
 import { BaseWin } from '../../../framework/view/BaseWin';
 import { Vopen } from '../../../framework/view/ViewMgr';
 import { Func } from '../../../gate/Func';
+import { GameSceneModel } from '../../../role/GameSceneModel';
 import { RoleModel } from '../../../role/RoleModel';
 import { price } from '../../../ui/cost/price';
 import { pressAndHold } from '../../../ui/kit/pressAndHold';
@@ -84,8 +85,9 @@ export class RelicForceMainView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnBless, () => Vopen('RelicForceYHSkillView'));
     pressAndHold(btnGrow, () => this.grow());
     this.refreshOn(this.showSpirit, model.postMagicElfUI, model.postUnLock, model.postUpGrade, ...RoleModel.ins().on('ATTRS_CHANGED'));
-    const fires = [model.postMagicElfUI, model.postWearSuc, model.postStrengSuc];
-    this.refreshOn(this.showFires, ...fires, ...BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
+    const fires = [model.postMagicElfUI, model.postWearSuc, model.postStrengSuc], bag = BagModel.ins();
+    const others = [...bag.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'), ...GameSceneModel.ins().on('SERVER_OPEN_DAY_SUC')];
+    this.refreshOn(this.showFires, ...fires, ...others);
     this.refreshOn(this.showBless, model.pushMagicInfo);
     // Levels and suits give points.
     for (const news of [...fires, model.postUpGrade]) this.observe(news, () => RelicCtrl.ins().sendMagicInfo());

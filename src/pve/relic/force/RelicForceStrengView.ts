@@ -80,8 +80,8 @@ export class RelicForceStrengView extends BaseWin<typeof RelicForeStrengSkin> {
     this.piece = piece;
     this.showPiece();
     this.showSuits();
-    const { EquipStreng } = eRelicForceRedType, bag = BagModel.ins();
-    this.refreshOn(this.showCosts, ...RoleModel.ins().on('ATTRS_CHANGED'), ...bag.on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE'));
+    const { EquipStreng } = eRelicForceRedType, bag = BagModel.ins().on('BAG_INFO_CAHNGE', 'BAG_EQUIP_INFO_CAHNGE');
+    this.refreshOn(this.showCosts, ...RoleModel.ins().on('ATTRS_CHANGED'), ...bag, ...GameSceneModel.ins().on('SERVER_OPEN_DAY_SUC'));
     this.observeRedPoint(RelicModel.ins().postEquipStreng, this.ui.btnSure, EquipStreng, this.subKind);
   }
 
