@@ -233,6 +233,8 @@ function newWishes(player: Player) {
   mercenary.day = day;
   if (best.length) mercenary.wishes.push(...some(WISHES_A_DAY, day).map(({ uid }, i) => ({ hirer: uid, hero: best[i % best.length]!.Id })));
   keepWishes(player, mercenary.wishes);
+  // Who looks at the others hears of them.
+  if (mercenary.wishes.length) setRedTip(player, APPLICATIONS_RED, true);
 }
 
 /** What is left to answer: nobody can be with two players, and some have gone for good. */

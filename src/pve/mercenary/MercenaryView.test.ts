@@ -134,14 +134,14 @@ test('others want the heroes of the player: one is refused, one is lent, then al
   expect(game.redDot('btnMessage')).toBe(false);
 });
 
-test('who looks at the applications sees the next one come', async () => {
+test.each([true, false])('who looks at the applications sees the next one come, whether he has refused the others or not: %s', async (refuses) => {
   const game = await lobby(), { world } = game.world;
   game.tap('btnMessage');
   await game.settle();
-  game.tap('btnRefuseAll');
+  if (refuses) game.tap('btnRefuseAll');
   await game.settle();
   const rows = () => game.part('list').rows.items.length, before = rows();
   world.turnOn(nextDay(world) - world.now - 5);
   await game.pass(70_000);
-  expect([before, rows() > 0]).toEqual([0, true]);
+  expect([before === 0, rows() > before]).toEqual([refuses, true]);
 });
