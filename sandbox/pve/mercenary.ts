@@ -261,6 +261,7 @@ export default handlers({
   everyMinute: catchUp,
 
   682(player) {
+    catchUp(player);
     seen(player);
     return { endTime: nextWeek(player.world), hired: hiredOf(player), mercenary: lobby(player) };
   },

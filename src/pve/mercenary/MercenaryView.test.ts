@@ -145,3 +145,13 @@ test.each([true, false])('who looks at the applications sees the next one come, 
   await game.pass(70_000);
   expect([before === 0, rows() > before]).toEqual([refuses, true]);
 });
+
+test('who looks at those whom he has hired sees them leave at the end of the week', async () => {
+  const game = await lobby(), { world, player } = game.world, free = '空闲中';
+  world.change(() => hireNow(player, MercenaryModel.ins().getMercenary()[0]!.HeroNo));
+  await game.settle();
+  const before = names(game);
+  world.turnOn(nextWeek(world) - world.now - 5);
+  await game.pass(70_000);
+  expect([before[0] === free, names(game)]).toEqual([false, [free, free, free]]);
+});
