@@ -80,6 +80,13 @@ test('by himself the hero takes what is wished for first, else the smallest card
   expect([RelicModel.ins().isMotionAuto, game.world.state.relic.isMotion]).toEqual([false, false]);
 });
 
+test('a board that comes late says how long it lasts', async () => {
+  const game = await play(board({ cell: 10 }));
+  game.world.player.visit!.troubles.set(1173, 500);
+  await game.open('RelicTowerView');
+  expect(game.text('labGetTimer')).toBe('重置倒计时: 4天17小时');
+});
+
 test('a god who takes back his gift on the way says how many blessings went with it', async () => {
   const game = await play(board({ cell: 14, left: [14], buffs: 2, isMotion: true, guards: 3 }));
   await enter(game);

@@ -89,6 +89,7 @@ export class RelicTowerView extends BaseWin<typeof RelicTowerViewSkin> {
     this.observe(model.postUiInfo, () => {
       mapView.initView();
       this.refreshInfo();
+      this.countDown();
     });
     this.observe(model.postMapUpdate, () => {
       mapView.updateView();
