@@ -107,6 +107,7 @@ export class FatefulDuelEnterView extends ThemeActBase<typeof FatefulDuelEnterVi
     const { cinfo = [], final_isopen: is_open, rinfo = [] } = chapterData, { drinfo = [], open_info: unlock_info = '' } = finalChaData;
     const column: fateful_duel.Chapter[] = [...cinfo, { chapter_no: FINAL, is_open, rinfo: drinfo, unlock_info }].reverse();
     this.showStanding();
+    this.showRank();
     list.rows.replaceAll(column);
     FateDuelRankRenderer.setList(listRank, rinfo);
     this.updateTime();

@@ -53,6 +53,13 @@ test('the column stands at the open chapter; it is fought for, comes back from b
   expect([game.text('labCount'), game.text('labScore')]).toEqual(['剩余挑战次数：3', '我的积分：480']);
 });
 
+test('the score and the rank are those of the chapters, whichever answer comes first', async () => {
+  const game = await play(at(137, { points: 300 }));
+  game.world.player.visit!.troubles.set(1466, 500);
+  await game.open('ThemeActivityView', 137);
+  expect(game.text('labScore')).toBe('我的积分：300');
+});
+
 test('against the boss the better fight counts; without a challenge none does', async () => {
   const game = await play(at(150, { won: 5 })), own = () => game.world.state.fateduel.duels[150]!;
   await game.open('ThemeActivityView', 150);
