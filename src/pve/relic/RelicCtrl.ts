@@ -93,6 +93,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
   sendUseStep(step_cnt: number): void {
     this.send(1182, { step_cnt }, (reply) => this.model.postUseStep(reply), (code) => {
       Toast.popError(code);
+      this.model.postHideStepCnt();
       this.sendSetMotionState(false);
     });
   }

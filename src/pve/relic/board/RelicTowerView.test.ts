@@ -80,6 +80,14 @@ test('by himself the hero takes what is wished for first, else the smallest card
   expect([RelicModel.ins().isMotionAuto, game.world.state.relic.isMotion]).toEqual([false, false]);
 });
 
+test('a hero who is refused a step shows no card over his head', async () => {
+  const game = await play(board({ cell: 10, guards: 3, actions: 999 }));
+  await enter(game);
+  RelicCtrl.ins().sendSetMotionState(true);
+  await game.pass(2000);
+  expect([sent(game, 1182).length, RelicModel.ins().isMotionAuto, game.shows('labStep')]).toEqual([1, false, false]);
+});
+
 test('a board that comes late says how long it lasts', async () => {
   const game = await play(board({ cell: 10 }));
   game.world.player.visit!.troubles.set(1173, 500);
