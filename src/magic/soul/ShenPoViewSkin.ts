@@ -24,7 +24,7 @@ export const ShenPoViewSkin = {
       ink: {
         is: 'Ink', left: 12, right: 12, top: 0, bottom: 6, parts: {
           labelAtt: { is: 'Label', ...onInk.strong, midX: 0, top: 42 },
-          listLevel: { is: 'List', rowClass: 'ShenPoLevelItem', midX: 0, top: 76, row: { gap: 10 }, touchable: false },
+          listLevel: { is: 'List', rowClass: 'ShenPoLevelItem', midX: 0, top: 76, row: { gap: 10 }, childrenTouchable: false },
           att_1: { ...bonus, left: 28, top: 160 },
           att_2: { ...bonus, left: 362, top: 160 },
           att_3: { ...bonus, left: 28, top: 194 },

@@ -14,7 +14,7 @@ export const StarDomainSkin = {
     is: 'Group', left: 0, right: 0, top: 84, bottom: FOOT + PANEL, parts: {
       grpPool: { is: 'Group', midX: 84, midY: 24, touchable: false },
       imgPool: { is: 'Picture', midX: 84, top: 24 },
-      listPool: { is: 'List', rowClass: 'StarDomainItem', left: 14, midY: 20, touchable: false, column: { gap: 22 } },
+      listPool: { is: 'List', rowClass: 'StarDomainItem', left: 14, midY: 20, childrenTouchable: false, column: { gap: 22 } },
       rewardBtn: { is: 'IconButton', right: 16, top: 24, icon: 'icon/funcicons/gift.png', label: '奖励预览' },
     },
   },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { play } from '../../../../tests/kit/play';
 import { until } from '../../../../tests/kit/start';
 import { tapAll } from '../../../../tests/kit/tapAll';
+import { touches } from '../../../engine';
 import { MainSocket } from '../../../framework/net/MainSocket';
 import { Vclose, Vopen } from '../../../framework/view/ViewMgr';
 import { UniverseCtrl } from '../UniverseCtrl';
@@ -54,6 +55,14 @@ test('the first draws are free; then they cost sand, and the last one of the day
   await tap('exploreBtn');
   await tap('exploreBtn');
   expect([held(), game.text('labCost'), game.shows('imgCost'), game.told]).toEqual([94, '', false, ['今日探索次数不足']]);
+});
+
+test('the mark stays at the domain that the player is in, whichever he taps', async () => {
+  const { game } = await withSky(), list = game.part('listPool'), best = list.rowAt(0), { x, y } = best.toStage(best.width / 2, best.height / 2);
+  const before = list.selectedIndex;
+  touches.down(0, x, y);
+  touches.up(0, x, y);
+  expect([before, list.selectedIndex]).toEqual([4, 4]);
 });
 
 test('with a new day its draws are there at once', async () => {
