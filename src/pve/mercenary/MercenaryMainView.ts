@@ -56,7 +56,7 @@ export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
     this.addTouchEvent(btnHelp, () => OpenHelp(MercenaryConfHelper.getMercenaryCnf().Tips));
     this.addTouchEvent(btnMessage, () => Vopen('MercenaryMessageView'));
     this.observeServerRedPoint(btnMessage, APPLICATIONS);
-    this.observe(RedPointModel.ins().postServerRPUpdate, (redNo) => redNo === HIRED && MercenaryCtrl.ins().requestMercenaryTopHero());
+    this.observe(RedPointModel.ins().postServerRPUpdate, (redNo) => redNo === HIRED && this.askAgain());
     campTab.setIsMercenary();
     campTab.setClickCallBackFun(new CallFunc(this.showOffer, this));
     model.onEv('MERCENARY_FRESH_VIEW', this.showAll, this);
@@ -65,6 +65,13 @@ export class MercenaryMainView extends BaseTabPane<typeof MercenaryViewSkin> {
     }
     this.showHired();
     this.refreshOn(() => MercenaryCtrl.ins().requestMainMercenaryInfo(), ...GameSceneModel.ins().newDay);
+  }
+
+  /** An owner has agreed: nobody waits for his answer any more. */
+  private askAgain() {
+    if (!RedPointModel.ins().getServerRP(HIRED)) return;
+    MercenaryCtrl.ins().requestMercenaryTopHero();
+    MercenaryCtrl.ins().requestMainMercenaryInfo();
   }
 
   protected override leftStage(): void {

@@ -155,3 +155,16 @@ test('who looks at those whom he has hired sees them leave at the end of the wee
   await game.pass(70_000);
   expect([before[0] === free, names(game)]).toEqual([false, [free, free, free]]);
 });
+
+test('once an owner has agreed the lobby no longer says that his hero is applied for', async () => {
+  const game = await lobby(), { world, player } = game.world, isMarked = () => game.row('list', 0).shows('imgChoose');
+  game.row('list', 0).tap();
+  await game.settle();
+  game.row('list', game.part('list').rows.length - 1).tap('btnApply');
+  await game.settle();
+  await leave(game);
+  const before = isMarked();
+  world.change(() => hireNow(player, 0));
+  await game.settle();
+  expect([before, isMarked(), names(game)[0] === '空闲中']).toEqual([true, false, false]);
+});
