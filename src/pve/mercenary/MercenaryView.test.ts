@@ -8,7 +8,7 @@ import type { ArrayView } from '../../hero/formation/ArrayView';
 import { Vmgr } from '../../framework/view/ViewMgr';
 import { MercenaryModel } from './MercenaryModel';
 
-const hero = (Id: number) => ({ Id, HeroNo: 1000 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
+const hero = (Id: number) => ({ Id, HeroNo: 1006 + Id, Grade: 80, Rare: 6, LockType: 2, ShowItemRed: 1 });
 const heroes = { list: Array.from({ length: 4 }, (_, i) => hero(i + 1)), lastId: 4 };
 const REALM = 19;
 
