@@ -1,8 +1,11 @@
+import { Lang } from '../../framework/config/Lang';
+import { HERO_LOCK_TYPE1 } from '../../framework/util/constants';
 import { EuiUtils } from '../../framework/util/EuiUtils';
 import { lockUntil } from '../../framework/util/lockUntil';
 import type { HeroItemInfo } from '../../records/HeroItemInfo';
 import type { PropItemInfo } from '../../records/PropItemInfo';
 import type { CostInfo } from '../../ui/cost/Cost';
+import { Toast } from '../../ui/toast/Toast';
 import { HeroModel } from '../HeroModel';
 import type { PlayBackHero } from './HeroPlayBackCmnRenderView';
 import { HeroPlayBackPane } from './HeroPlayBackPane';
@@ -72,8 +75,11 @@ export abstract class HeroOnePane extends HeroPlayBackPane<typeof onePaneSkin> {
     super.onSucRefView();
   }
 
-  protected mayPreselect(_hero: HeroItemInfo): boolean {
-    return true;
+  /** Tells the player why he is not. */
+  protected mayPreselect({ LockType }: HeroItemInfo): boolean {
+    const isLocked = LockType === HERO_LOCK_TYPE1;
+    if (isLocked) Toast.popTip(Lang.HERO_PLAY_BACK_LOCK);
+    return !isLocked;
   }
 
   /** The price of what the tab does. */

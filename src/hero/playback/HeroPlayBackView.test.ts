@@ -102,6 +102,12 @@ test('who is locked, needed or in the hall does not simply go', async () => {
   expect([strip(game).slice(0, 2), HeroModel.ins().heroInfo[4]!.BackupGrade]).toEqual([[4, 0], 0]);
 });
 
+test('a locked hero is not chosen from his own page either', async () => {
+  const game = await begin([hero(1, { Grade: 30, LockType: 1 })]);
+  await game.open('HeroPlayBackView', RESET, HeroModel.ins().heroInfo[1]);
+  expect([game.told, game.shows('btnFree')]).toEqual([['英雄已被锁定'], false]);
+});
+
 test('a way back costs what it says, and nothing is sent without it', async () => {
   const game = await begin([hero(1, { HeroNo: GIRL, Rare: 9, Grade: 30 }), hero(2, { HeroNo: GIRL, Rare: 21 })]);
   await game.open('HeroPlayBackView', GO_BACK, HeroModel.ins().heroInfo[1]);

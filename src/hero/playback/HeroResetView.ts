@@ -29,9 +29,10 @@ export class HeroResetView extends HeroOnePane {
     return HeroModel.ins().filterCanResetHero(heroes);
   }
 
-  protected override mayPreselect({ Grade }: HeroItemInfo): boolean {
-    if (Grade === 1) Toast.popTip(Lang.LV_1_CANT_RESET);
-    return Grade > 1;
+  protected override mayPreselect(hero: HeroItemInfo): boolean {
+    if (hero.Grade > 1) return super.mayPreselect(hero);
+    Toast.popTip(Lang.LV_1_CANT_RESET);
+    return false;
   }
 
   /** A reset takes nobody out of his line-up. */
