@@ -31,6 +31,14 @@ test('the sales stand in their order; free diamonds come once; one that is over 
   expect([game.part('btnCharge').enabled, game.text('txtName')]).toEqual([true, '流光琴师·夜宴']);
 });
 
+test('the free diamonds of a sale end with it', async () => {
+  const game = await play({ skins: {}, ...grown });
+  await game.open('FashionActView');
+  const before = game.shows('grpFree');
+  await game.pass(300_000);
+  expect([before, game.text('lblTime'), game.shows('grpFree')]).toEqual([true, '00:00:00', false]);
+});
+
 test('a bought skin is celebrated in his own words, and the way leads to it', async () => {
   const game = await play({ skins: {}, ...noble });
   await game.open('FashionActView');

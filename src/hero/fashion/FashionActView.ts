@@ -135,21 +135,21 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> {
   // The chosen one
 
   private onData() {
-    const { ui, _actInfo: { hero_no: hero, fashion_no: fashion, reward_no, chongzhi_id, freeyb_type, sell_no } } = this;
+    const { ui, _actInfo: { hero_no: hero, fashion_no: fashion, reward_no, chongzhi_id, sell_no } } = this;
     if (!Conf.FashionData[hero]?.[fashion]) return;
     this.display.show(hero, fashion);
     ui.bgImg.source = HeroHelper.getHeroBg(hero, fashion);
     ui.listReward.rows.replaceAll(PropType.getRewardList(reward_no));
     ui.btnCharge.label = StringUtils.format(Lang.COST_MONEY, PayConfigsHelper.getChargeRmb(chongzhi_id));
     ui.reward.data = PropItemInfo.createVirtualdItem('realyuanbao', Conf.FashionShopData[sell_no]?.RewardNum ?? 0);
-    ui.grpFree.visible = !freeyb_type;
     this.showLeftTime();
   }
 
-  /** At its end nothing can be paid any more, and the server knows what else is for sale. */
+  /** At its end nothing can be paid or taken any more, and the server knows what else is for sale. */
   private showLeftTime() {
-    const { btnCharge, lblTime } = this.ui, { left_time } = this._actInfo;
+    const { btnCharge, grpFree, lblTime } = this.ui, { left_time, freeyb_type } = this._actInfo;
     btnCharge.enabled = left_time > 0;
+    grpFree.visible = left_time > 0 && !freeyb_type;
     this.countdown.stop();
     lblTime.text = DateUtils.getFormatBySecond(Math.round(left_time), Span.DAYS_OR_CLOCK);
     if (left_time <= 0) return;
@@ -157,7 +157,7 @@ export class FashionActView extends BaseWin<typeof FashionActViewSkin> {
       left_time * 1000,
       (_, ms) => (lblTime.text = DateUtils.getFormatBySecond(Math.round(ms / 1000), Span.DAYS_OR_CLOCK)),
       () => {
-        btnCharge.enabled = false;
+        btnCharge.enabled = grpFree.visible = false;
         FashionCtrl.ins().getActInfo();
       },
     );
