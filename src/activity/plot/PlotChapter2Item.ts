@@ -60,7 +60,7 @@ export class PlotChapter2Item extends PlotChapterItem<typeof PlotChapter2ItemSki
     imgName.top = name;
     Object.assign(grpItem, area);
     this.showChapterDB(!isLock);
-    this.showHero(isLock ? 0 : data.show_hero, isAllDone ? SMALL : (data.show_hero_size ?? 100) / 100);
+    this.showHero(isLock ? 0 : data.show_hero, isAllDone ? SMALL : (data.show_hero_size || 100) / 100);
     this.fitTips();
   }
 

@@ -196,7 +196,7 @@ export class RelicCtrl extends BaseController<RelicModel> {
     if (!model.isMotionAuto) return;
     const [, last] = RelicHelp.getAreaDegreeLimitsByScore(init_degree);
     const free = CARDS.filter((card) => !use_step.includes(card));
-    if (!free.length) return this.sendSetMotionState(false);
+    if (!free.length || in_degree === last) return this.sendSetMotionState(false);
     model.postShowNextStepClient();
     const leadsTo = (type: number) => free.find((card) => RelicHelp.getAreaCnf(Math.min(last, in_degree + card))?.EleType === type);
     const wished = model.autoSetEleTypes.find(leadsTo), card = (wished && leadsTo(wished)) ?? free[0]!;

@@ -8,6 +8,7 @@ import { random } from '../../../engine';
 import { Lang } from '../../../framework/config/Lang';
 import { Vclose, Vmgr } from '../../../framework/view/ViewMgr';
 import { RelicCtrl } from '../RelicCtrl';
+import { RelicHelp } from '../RelicHelp';
 import { RelicModel } from '../RelicModel';
 
 const [RIVAL, GIFT] = [3, 8];
@@ -93,6 +94,14 @@ test('a board that comes late says how long it lasts', async () => {
   game.world.player.visit!.troubles.set(1173, 500);
   await game.open('RelicTowerView');
   expect(game.text('labGetTimer')).toBe('重置倒计时: 4天17小时');
+});
+
+test('by himself the hero goes no further than the end of the board', async () => {
+  const [, cell] = RelicHelp.getAreaDegreeLimitsByScore(10), game = await play(board({ cell, guards: 3 }));
+  await enter(game);
+  game.tap('btnAutoState');
+  await game.pass(2000);
+  expect([sent(game, 1571).length, game.told, RelicModel.ins().isMotionAuto]).toEqual([2, [], false]);
 });
 
 test('a god who takes back his gift on the way says how many blessings went with it', async () => {
