@@ -48,7 +48,7 @@ export class AppointFightPlayerTipsItem extends BaseItemRender<ShownTeam | undef
     this.showHeroes(data);
     magicSlot.data = { isRight: true, data: data.magics };
     spiritSlot.data = { isRight: true, data: data.spirits };
-    spiritSlot.visible = spiritSlot.inLayout = ActivateUtils.checkIsOpen(Func.SPIRIT_PLACES);
+    spiritSlot.visible = spiritSlot.inLayout = ActivateUtils.checkIsOpen(Func.SPIRITS);
   }
 
   private showHeroes({ hero_info, assist }: ShownTeam) {
