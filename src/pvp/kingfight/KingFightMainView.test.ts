@@ -113,6 +113,22 @@ test('a hero of a friend does not fight beside the own one of the same number, i
   expect(refused.mock.calls).toEqual([[9005]]);
 });
 
+test.each([['won', false, STRONG], ['lost', true, WEAK]])('a paused fight for a seat that is %s can be begun anew: %s', async (_, isOffered, heroes) => {
+  const game = await start(holder, heroes);
+  await game.open('KingFightMainView');
+  game.row('tabs', 3).tap();
+  await game.settle();
+  await tapSeat(game, 2);
+  game.tap('fight');
+  await game.pass(2500);
+  game.tap('btnPause');
+  expect([game.shows('gpPause'), game.shows('btnAgain')]).toEqual([true, isOffered]);
+  if (!isOffered) return;
+  game.tap('btnAgain');
+  await game.pass(2500);
+  expect([game.told, game.front]).toEqual([[], 'KingFightArrayView']);
+});
+
 test('with the first team all is lost', async () => {
   const game = await start(holder, WEAK);
   await game.open('KingFightMainView');

@@ -32,6 +32,12 @@ export class FightRecordQueueUIView extends PVEFightRecordUIView {
     this.resetResImg();
   }
 
+  /** How the match has ended may be told while it is watched. */
+  override onBtnPause(): void {
+    super.onBtnPause();
+    if (!this.view.mayFightAgain) DisplayUtils.setVisibleAndLayout(this.ui.btnAgain, false);
+  }
+
   /** The others may arrive while the first one is watched. */
   override init(): void {
     super.init();

@@ -179,6 +179,11 @@ export class QueueRecordView extends PVEFightRecordView {
     else this.seek();
   }
 
+  /** Can the player give it up, and begin anew? */
+  get mayFightAgain(): boolean {
+    return true;
+  }
+
   /** Those of the challenger. */
   private get wins(): number {
     return this.seen.filter(({ isWinA }) => isWinA).length;
@@ -256,7 +261,7 @@ export class QueueRecordView extends PVEFightRecordView {
     else frames.nextFrame(() => Vclose(this));
   }
 
-  private get told(): FightResult | undefined {
+  protected get told(): FightResult | undefined {
     return this._fightModel.getMatchResult(this.getFightType());
   }
 
