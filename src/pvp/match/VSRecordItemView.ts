@@ -128,6 +128,6 @@ export class VSRecordItemView<T = VSRecord> extends BaseItemRender<T, typeof vsR
 
   private share() {
     const { r_play_info: left, t_play_info: right, fid, fids } = this.sides(), { fightType } = this;
-    ShareHelper.open({ shareType: Share.BATTLE, shareData: fid ?? fids, fightType, lName: fullName(left), rName: fullName(right) });
+    ShareHelper.open({ shareType: Share.BATTLE, shareData: fid || fids, fightType, lName: fullName(left), rName: fullName(right) });
   }
 }

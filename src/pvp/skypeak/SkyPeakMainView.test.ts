@@ -78,6 +78,17 @@ test('from Monday on the player has a match of his own, which is shown live with
   expect(letters).toContain('天下巅峰排名奖励');
 });
 
+test('a match of several fights can be shown to others', async () => {
+  const game = await peak();
+  await turnOn(game, 7 * DAY);
+  await game.open('SkyPeakRecordView');
+  game.row('list', 0).tap('btnShare');
+  await game.settle();
+  game.tap('btnWorld');
+  await game.settle();
+  expect([game.told, game.sent(70)]).toEqual([[], [expect.objectContaining({ chat_msg: expect.stringContaining('&H=fids:match_69_') })]]);
+});
+
 test('who looks at the bracket as the contest begins sees who meets', async () => {
   const game = await peak(), { world } = game.world;
   await turnOn(game, nextWeek(world) - world.now - 5);
