@@ -21,11 +21,14 @@ function online({ world }: Player, uid: number): Player | undefined {
   return player?.visit ? player : undefined;
 }
 
+/** Both can show it to others. */
+const duel = (player: Player, foe: Parameters<typeof display>[2]) => display(player, DUEL, { ...foe, isKept: true }, []);
+
 /** Somebody made up always does, unless the player has thought better of it. */
 function agree(player: Player, uid: number) {
   if (waitsFor.get(player) !== uid) return;
   waitsFor.delete(player);
-  if (player.visit) player.push(1179, display(player, DUEL, against(personOf(uid)), []));
+  if (player.visit) player.push(1179, duel(player, against(personOf(uid))));
 }
 
 /** Friendly fights: one asks, the other answers. */
@@ -56,7 +59,7 @@ export default handlers({
     if (is_save === 1) setNumber(player, 'IsAgreeChatPk', is_agree);
     const other = online(player, uid);
     // Who has asked fights the line-up of who agrees.
-    if (is_agree === AGREES) other?.push(1179, display(other, DUEL, lineupOf(player), []));
+    if (is_agree === AGREES) other?.push(1179, duel(other, lineupOf(player)));
     else other?.push(1187, {});
   },
 });

@@ -54,7 +54,7 @@ test('bytes that are no record are told, and nothing opens', async () => {
   expect([replay(), game.told]).toEqual([null, Array(2).fill('呃,有点小意外。请稍后重试。')]);
 });
 
-test('who agrees to a friendly fight is fought by who has asked', async () => {
+test('who agrees to a friendly fight is fought by who has asked, and the fight can be shown to others', async () => {
   const game = await play(), { world, player } = game.world, other = world.player('other');
   const uid = RoleModel.ins().getAttrValue<number>(RoleAttr.Uid);
   player.visit!.world.rules.inside[1176]!(other, { uid, is_agree: 1, is_save: 2 });
@@ -62,4 +62,11 @@ test('who agrees to a friendly fight is fought by who has asked', async () => {
   game.tap('fight');
   await game.pass(1000);
   expect([!!Vmgr.getView('ChatPKFightView'), game.told]).toEqual([true, []]);
+  await game.fight(60);
+  await game.pass(3000);
+  game.part('downBtn').at(0).raise('tap');
+  await game.settle();
+  game.tap('btnWorld');
+  await game.settle();
+  expect([game.sent(724).length, game.told]).toEqual([1, []]);
 });
