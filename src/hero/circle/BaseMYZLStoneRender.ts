@@ -77,7 +77,7 @@ export class BaseMYZLStoneRender extends BaseItemRender<StoneSlot, typeof stoneS
 
   protected onTap(): void {
     const { model, bagItem, place, data: { circleId, pos } } = this;
-    Object.assign(model, { curCircleId: circleId, curStonePos: pos });
+    model.curCircleId = circleId;
     if (bagItem?.Id) Vopen('TipCircleEquip', bagItem);
     else if (bagItem && place !== SPECIAL) Vopen('TipCircleEquip', bagItem, true);
     else if (model.getFitting(pos).length) Vopen('MYZLEquipReplaceView', MYZLHelp.getInfoCnf(circleId).SubKind, circleId, pos);

@@ -1,10 +1,9 @@
 import { Lang } from '../../framework/config/Lang';
-import { Vclose } from '../../framework/view/ViewMgr';
+import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { EquipRenderer } from '../equip/EquipRenderer';
 import { MYZLCtrl } from './MYZLCtrl';
-import { MYZLModel } from './MYZLModel';
 
-/** A bone that fits the place that was tapped. */
+/** A bone that fits the place that is to be filled. */
 export class MYZLEquipReplaceItem extends EquipRenderer {
   protected override setState(): void {
     super.setState();
@@ -12,7 +11,8 @@ export class MYZLEquipReplaceItem extends EquipRenderer {
   }
 
   protected override onPutOnBtnHandler(): void {
-    MYZLCtrl.ins().sendWearRock(MYZLModel.ins().curStonePos, this.data.Id);
+    // Another place may have been tapped since.
+    MYZLCtrl.ins().sendWearRock(Vmgr.getView('MYZLEquipReplaceView')!.pos, this.data.Id);
     Vclose('MYZLEquipReplaceView');
   }
 }

@@ -10,10 +10,10 @@ import { MYZLModel } from './MYZLModel';
 export class MYZLEquipReplaceView extends EquipReplaceView {
   override titNameSource = '';
   override readonly kindArr = [ItemKind.STONE];
-  private pos = 0;
+  /** The place that it was opened for. */
+  pos = 0;
 
   override open(subKind: number, circle: number, pos: number): void {
-    MYZLModel.ins().curStonePos = pos;
     super.open(subKind, circle, pos);
     this.setTitle('镶嵌魂骨');
   }

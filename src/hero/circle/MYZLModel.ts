@@ -34,9 +34,8 @@ const rareOf = ({ ItemNo }: BagItemInfo) => Conf.ItemData[ItemNo]?.Rare ?? 0;
 
 /** What the player has of the circles of bones. */
 export class MYZLModel extends BaseModel {
-  /** Where the player has tapped last. */
+  /** Whose place the player has tapped last. */
   curCircleId = 1;
-  curStonePos = 0;
   /** By id in the bag: how many of it are chosen to be fed. */
   selectItemsMap: Record<number, number> = {};
   /** Which bone is being raised, by its id; the chosen material belongs to it. */

@@ -161,6 +161,22 @@ test('the rarities of one press are kept when they are confirmed, not when the w
   expect([rares(), game.text('labAddExp')]).toEqual([[2, 4], '+60']);
 });
 
+test('a bone goes to the place that it was chosen for, also where another one was looked at since', async () => {
+  const { game, tap } = await holding(LIMBS.slice(0, 2).map((no) => ({ no })));
+  await game.open('MYZLMainView');
+  await tap('slot2');
+  game.row('list', 0).tap('putOnBtn');
+  await game.settle();
+  await tap('slot1');
+  await game.open('MYZLMainView');
+  await tap('slot2');
+  for (const window of ['TipCircleEquip', 'MYZLMainView'] as const) Vclose(window);
+  await game.settle();
+  game.row('list', 0).tap('putOnBtn');
+  await game.settle();
+  expect([game.told, game.sent(1104).map(({ pos }) => pos)]).toEqual([[], [12, 11]]);
+});
+
 test('bones: what fits is listed, else where to find it; four of them wake the skill of their heroes alone', async () => {
   const { game, tap, row, powers } = await holding([...LIMBS.slice(1), HEAD, 80112].map((no) => ({ no })));
   await game.open('MYZLMainView');
