@@ -1,6 +1,7 @@
 import { Lang } from '../../framework/config/Lang';
 import { RankWin, type ShowRanks } from '../../ui/rank/RankWin';
 import { GuildModel } from '../core/GuildModel';
+import { ownGuild } from '../core/joining';
 import { GuildBossCtrl } from './GuildBossCtrl';
 import { GuildHarmItem } from './GuildHarmItem';
 
@@ -14,7 +15,7 @@ export class GuildHarmView extends RankWin {
   }
 
   protected override ask(show: ShowRanks): void {
-    const { Id: id = 0, Name: name, Photo: photo, HeadBtm: frame, MemberNum: members, Grade: grade } = GuildModel.ins().myGuildInfo ?? {};
+    const { Name: name, Photo: photo, HeadBtm: frame, MemberNum: members, Grade: grade } = GuildModel.ins().myGuildInfo ?? {}, id = ownGuild();
     GuildBossCtrl.ins().askGuilds(({ rinfo = [] }) => {
       show(rinfo, rinfo.find((guild) => guild.id === id) ?? { id, name, photo, frame, members, grade });
     });

@@ -13,4 +13,7 @@ export function showJoin(button: KitButton, { joinStyle, isApply, MemberNum, Max
   button.enabled = !isApply && joinStyle !== JoinStyle.CLOSED && MemberNum < MaxMemberNum;
 }
 
-export const hasGuild = (): boolean => !!RoleModel.ins().getAttrValue(RoleAttr.ClubId);
+/** The number of the player's guild, 0 without one. It is known before anything else of the guild is. */
+export const ownGuild = (): number => Number(RoleModel.ins().getAttrValue(RoleAttr.ClubId)) || 0;
+
+export const hasGuild = (): boolean => !!ownGuild();

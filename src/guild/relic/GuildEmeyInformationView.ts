@@ -7,7 +7,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropItemInfo } from '../../records/PropItemInfo';
 import { showPlayer } from '../../ui/head/showPlayer';
 import { across, colours, onPaper } from '../../ui/kit/look';
-import { GuildModel } from '../core/GuildModel';
+import { ownGuild } from '../core/joining';
 import { GuildRelicCtrl } from './GuildRelicCtrl';
 import { challenge, mayChallenge } from './challenge';
 import { GuildRelicModel } from './GuildRelicModel';
@@ -67,7 +67,7 @@ export class GuildEmeyInformationView extends BaseWin<typeof skin> {
     super.open();
     const { point, ui } = this, model = GuildRelicModel.ins();
     if (!point) return;
-    const { role, role_score, def_suc, star_cnt, star_win, club_id } = point, isFoe = club_id !== GuildModel.ins().myGuildInfo?.Id;
+    const { role, role_score, def_suc, star_cnt, star_win, club_id } = point, isFoe = club_id !== ownGuild();
     showPlayer(ui, role && { ...role, score: role_score });
     ui.comHead.rmvTouch();
     ui.labHeld.text = StringUtils.format(Lang.RELIC_WAR_HELD, def_suc);

@@ -13,7 +13,7 @@ import { GameSceneModel } from '../../role/GameSceneModel';
 import { RoleModel } from '../../role/RoleModel';
 import { SpiritHelper } from '../../summon/spirit/SpiritHelper';
 import { GuildRelicConst } from '../../ui/head/GuildRelicConst';
-import { GuildModel } from '../core/GuildModel';
+import { ownGuild } from '../core/joining';
 import { isAfterBattle, isGuess, isTrim, stageOf } from './phase';
 import type {
   Attacker, MagicPlace, RelicBoxInfo, RelicLogInfo, RelicRiseInfo, RoundEntry, Stronghold, TeamEntry, TeamHero,
@@ -154,7 +154,7 @@ export class GuildRelicModel extends BaseModel {
   }
 
   getLogInfoBack({ battle_log = [], log_type }: cclubleague.S2c_battle_log): void {
-    const own = GuildModel.ins().myGuildInfo?.Id ?? 0;
+    const own = ownGuild();
     this.dispatch('GET_LOG_INFO_BACK', battle_log.map((entry) => this.disposeLogInfo(entry, log_type, own)));
   }
 

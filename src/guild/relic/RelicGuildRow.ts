@@ -5,7 +5,7 @@ import { BaseItemRender } from '../../framework/view/BaseItemRender';
 import { ItemRendererEffect } from '../../ui/item/ItemRendererEffect';
 import { colours, onPaper, rowBack } from '../../ui/kit/look';
 import { GuildScopeHelper } from '../core/GuildScopeHelper';
-import { GuildModel } from '../core/GuildModel';
+import { ownGuild } from '../core/joining';
 import { danName } from './league';
 
 const TOP = 3;
@@ -35,7 +35,7 @@ export class RelicGuildRow extends BaseItemRender<cclubleague.Guild, typeof skin
     labName.text = GuildScopeHelper.getServerName(server_name) + club_name;
     labDan.text = danName(score);
     labScore.text = `${score}`;
-    this.state = club_id === GuildModel.ins().myGuildInfo?.Id ? 'selected' : '';
+    this.state = club_id === ownGuild() ? 'selected' : '';
     ItemRendererEffect.pullDownAuto(this);
   }
 }

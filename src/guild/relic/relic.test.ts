@@ -56,6 +56,20 @@ test('who is put out of the guild is not called to its war any more', async () =
   expect(game.front).toBe('AirShipView');
 });
 
+test('the strongholds of the own guild cannot be challenged, also before anything else was heard of it', async () => {
+  const game = await begin(), offered: boolean[] = [];
+  await game.open('GuildRelicMapView');
+  for (const side of [0, 1]) {
+    game.row('tabs', side).tap();
+    await game.settle();
+    game.tap('fort1');
+    await game.settle();
+    offered.push(game.shows('btnFight'));
+    Vclose('GuildEmeyInformationView');
+  }
+  expect(offered).toEqual([true, false]);
+});
+
 test('a challenge with two teams runs both battles, and each that is won takes a star', async () => {
   const game = await atWar();
   await challenge(game, 10);

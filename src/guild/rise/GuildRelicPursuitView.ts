@@ -10,7 +10,7 @@ import { Vopen } from '../../framework/view/ViewMgr';
 import { PropType } from '../../records/PropType';
 import { ConfirmWin } from '../../ui/dialog/ConfirmWin';
 import { across, colours, onPaper } from '../../ui/kit/look';
-import { GuildModel } from '../core/GuildModel';
+import { ownGuild } from '../core/joining';
 import { GuildRelicCtrl } from '../relic/GuildRelicCtrl';
 import { GuildRelicModel } from '../relic/GuildRelicModel';
 import type { TeamHero } from '../relic/records';
@@ -98,7 +98,7 @@ export class GuildRelicPursuitView extends BaseWin<typeof skin> {
     const now = rows[gain_grade || 1]!.attr, none = Object.fromEntries(Object.keys(now).map((key) => [key, 0]));
     ui.attrs.show(gain_grade ? now : none, rows[gain_grade + 1]?.attr);
     // The own ruins are only looked at.
-    ui.battleBtn.visible = ui.mCount.visible = club_id !== GuildModel.ins().myGuildInfo?.Id;
+    ui.battleBtn.visible = ui.mCount.visible = club_id !== ownGuild();
   }
 
   /** By their places, the assist last. */

@@ -3,7 +3,7 @@ import { Lang } from '../../framework/config/Lang';
 import { StringUtils } from '../../framework/util/StringUtils';
 import { fitWords } from '../../ui/kit/fitWords';
 import { full, onInk } from '../../ui/kit/look';
-import { GuildModel } from '../core/GuildModel';
+import { ownGuild } from '../core/joining';
 import type { GuildPhotoItem } from '../core/GuildPhotoItem';
 import type { Club } from './riseShown';
 
@@ -46,7 +46,7 @@ export class RiseVersus extends Widget<typeof skin> {
     photo.visible = !!club;
     labName.text = club?.club_name ?? Lang.RANK_VACANT;
     labServer.text = club?.server_name ?? '';
-    labName.colour = club && club.club_id === GuildModel.ins().myGuildInfo?.Id ? onInk.good.colour : onInk.strong.colour;
+    labName.colour = club && club.club_id === ownGuild() ? onInk.good.colour : onInk.strong.colour;
     fitWords(labName, NAME, ROOM, 34);
     if (!club) return;
     photo.setGuildHead({ headId: club.club_photo, headBtmId: club.club_last });
