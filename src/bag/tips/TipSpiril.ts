@@ -75,8 +75,8 @@ export class TipSpiril extends TipBase {
     }
   }
 
-  /** Was it tapped in the bag of spirits? */
+  /** Is it the player's, and was it tapped in the bag of spirits? */
   private get isInBag(): boolean {
-    return !!Vmgr.getView('SpiritBagView') && !Vmgr.getView('SpiritUpStarView') && !Vmgr.getView('SpiritDelView');
+    return !!this.bagItemInfo.Id && !!Vmgr.getView('SpiritBagView') && !Vmgr.getView('SpiritUpStarView') && !Vmgr.getView('SpiritDelView');
   }
 }

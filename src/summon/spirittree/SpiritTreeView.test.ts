@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { tapAll } from '../../../tests/kit/tapAll';
+import { TipSpiril } from '../../bag/tips/TipSpiril';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { BattlePort } from '../../battle/sim/BattlePort';
 import { type Parts, touches } from '../../engine';
@@ -195,6 +196,18 @@ test('spirits are released from their bag, one by one or all of a rarity; those 
   game.tap('btnDel');
   await agree();
   expect(left()).toEqual([[CLOUD, 1], [MARTEN, 2], [ESSENCE, 30]]);
+});
+
+test('a spirit that the player only looks at cannot be reset, also from the bag of his own ones', async () => {
+  const game = await grove(1, [{ ItemNo: 110101, Amount: 1 }]), canReset: boolean[] = [];
+  await game.open('SpiritBagView');
+  game.row('list', 0).tap();
+  await game.settle();
+  canReset.push(game.shows('btnDestroy'));
+  TipSpiril.openByItemNo(110101);
+  await game.settle();
+  canReset.push(game.shows('btnDestroy'));
+  expect([game.front, canReset]).toEqual(['TipSpiril', [true, false]]);
 });
 
 test('from each window of the tree the player comes back', async () => {
