@@ -15,7 +15,8 @@ export class GuildHarmView extends RankWin {
   }
 
   protected override ask(show: ShowRanks): void {
-    const { Name: name, Photo: photo, HeadBtm: frame, MemberNum: members, Grade: grade } = GuildModel.ins().myGuildInfo ?? {}, id = ownGuild();
+    const { Name: name, Photo: photo, HeadBtm: frame, MemberNum: members, Grade: grade } = GuildModel.ins().myGuildInfo ?? {};
+    const id = ownGuild();
     GuildBossCtrl.ins().askGuilds(({ rinfo = [] }) => {
       show(rinfo, rinfo.find((guild) => guild.id === id) ?? { id, name, photo, frame, members, grade });
     });
