@@ -123,6 +123,15 @@ test('a chest, a grade and a further match are had once', async () => {
   expect([state.bought, game.world.state.role.numbers['RealYuanBao'], state.grades]).toEqual([1, 85, [2]]);
 });
 
+test('a paused match can be left, but not begun anew: nobody else is there to fight it', async () => {
+  const game = await choose();
+  await match(game);
+  game.tap('btnFight');
+  await game.pass(5000);
+  game.tap('btnPause');
+  expect([game.front, game.shows('btnExit'), game.shows('btnAgain')]).toEqual(['ChooseFightView', true, false]);
+});
+
 test('everything in the mode lets the player come back', async () => {
   expect(await tapAll(await play(account({})), 'ChooseMainView')).toContain('btnMatch');
 });
@@ -135,7 +144,8 @@ test('who has guessed on a match sees it when it begins; a right guess is in his
   expect([game.text('lBtn'), game.world.state.chooseGuess.side]).toEqual(['已竞猜', 1]);
   game.world.world.turnOn(200);
   await game.pass(12_000);
-  expect(game.front).toBe('ChooseFightView');
+  game.tap('btnPause');
+  expect([game.front, game.shows('btnAgain')]).toEqual(['ChooseFightView', true]);
   await end(game);
   expect([game.front, game.row('list', 0).text('lblState')]).toEqual(['ChooseMainView', expect.stringMatching(/竞猜(成功|失败)/)]);
 });

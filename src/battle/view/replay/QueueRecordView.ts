@@ -35,6 +35,8 @@ export class QueueRecordView extends PVEFightRecordView {
   static readonly needsAll: boolean = false;
   /** Does the mode say by itself how it has ended, by `setFightResult` without an event? */
   static readonly isTold: boolean = false;
+  /** Does the server choose who meets? Nobody can ask for the same match again, but to look at it. */
+  static readonly isMatched: boolean = false;
 
   /** What the player has seen, and what came of it. */
   protected readonly seen: Replay[] = [];
@@ -181,7 +183,8 @@ export class QueueRecordView extends PVEFightRecordView {
 
   /** Can the player give it up, and begin anew? */
   get mayFightAgain(): boolean {
-    return true;
+    const [asked] = FightCtrl.ins().getParams(this.getFightType()) ?? [];
+    return !this.mode.isMatched || asked?.fid === this.seen[0]?.fid;
   }
 
   /** Those of the challenger. */

@@ -4,4 +4,5 @@ import { QueueRecordView } from '../../../battle/view/replay/QueueRecordView';
 export class ChooseFightView extends QueueRecordView {
   static override readonly result = 'ChooseFightResultView';
   static override readonly isTold = true;
+  static override readonly isMatched = true;
 }

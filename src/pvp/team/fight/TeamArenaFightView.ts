@@ -3,6 +3,7 @@ import { QueueRecordView } from '../../../battle/view/replay/QueueRecordView';
 /** A match of teams: its battles arrive as they are fought, and the server says how it ends. */
 export class TeamArenaFightView extends QueueRecordView {
   static override readonly result = 'TeamAreFightRewardView';
+  static override readonly isMatched = true;
 
   protected override arrived() {
     return this._fightModel.teSerData;
