@@ -61,13 +61,14 @@ export class GuildEmeyInformationView extends BaseWin<typeof skin> {
     this.addTouchEvent(btnFight, () => this.challenge());
     this.addTouchEvent(labLook, () => this.point && Vopen('GuildFightRecordView', this.point.club_id, this.point.uid));
     for (const list of [listOne, listTwo]) this.addTouchList(list, ({ item }: { item: TeamHero }) => this.look(item));
+    GuildRelicModel.ins().onEv('RELIC_MAPVIEW_BACK', this.showFight, this);
   }
 
   override open(): void {
     super.open();
     const { point, ui } = this, model = GuildRelicModel.ins();
     if (!point) return;
-    const { role, role_score, def_suc, star_cnt, star_win, club_id } = point, isFoe = club_id !== ownGuild();
+    const { role, role_score, def_suc, star_cnt, star_win } = point;
     showPlayer(ui, role && { ...role, score: role_score });
     ui.comHead.rmvTouch();
     ui.labHeld.text = StringUtils.format(Lang.RELIC_WAR_HELD, def_suc);
@@ -81,8 +82,13 @@ export class GuildEmeyInformationView extends BaseWin<typeof skin> {
     ui.labWin.text = StringUtils.format(Lang.RELIC_WAR_STAR_WIN, star_win);
     ui.labPoint.text = `${Lang.RELIC_PURSUIT_TIP1}${point.point_all_cnt - point.point_battle_cnt}/${point.point_all_cnt}`;
     ui.labOwn.text = `${Lang.RELIC_PURSUIT_TIP2}${point.all_cnt - point.battle_cnt}/${point.all_cnt}`;
-    const canFight = isFoe && model.getRelicMapInfo()?.is_act === WAR;
-    for (const part of [ui.btnFight, ui.labOwn, ui.labWin]) part.visible = canFight;
+    this.showFight();
+  }
+
+  /** The war may end meanwhile. */
+  private showFight() {
+    const { btnFight, labOwn, labWin } = this.ui, isWar = GuildRelicModel.ins().getRelicMapInfo()?.is_act === WAR;
+    for (const part of [btnFight, labOwn, labWin]) part.visible = isWar && this.point?.club_id !== ownGuild();
   }
 
   private get point() {

@@ -6,6 +6,7 @@ import { type Game, play } from '../../../tests/kit/play';
 import { tapAll } from '../../../tests/kit/tapAll';
 import { FightCtrl } from '../../battle/flow/FightCtrl';
 import type { QueueRecordView } from '../../battle/view/replay/QueueRecordView';
+import { DAY } from '../../framework/util/seconds';
 import { layers } from '../../framework/view/layers';
 import { Vclose, Vmgr } from '../../framework/view/ViewMgr';
 import { InformationModel } from '../../social/information/InformationModel';
@@ -68,6 +69,19 @@ test('the strongholds of the own guild cannot be challenged, also before anythin
     Vclose('GuildEmeyInformationView');
   }
   expect(offered).toEqual([true, false]);
+});
+
+test('who looks at a stronghold as the war ends is not offered to challenge it any more', async () => {
+  const game = await begin();
+  await game.open('GuildRelicMapView');
+  game.tap('fort1');
+  await game.settle();
+  const before = game.shows('btnFight');
+  game.world.world.turnOn(DAY);
+  await game.settle();
+  Vclose('GuildRelicVsResult');
+  await game.settle();
+  expect([before, game.front, game.shows('btnFight')]).toEqual([true, 'GuildEmeyInformationView', false]);
 });
 
 test('a challenge with two teams runs both battles, and each that is won takes a star', async () => {
