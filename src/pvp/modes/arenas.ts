@@ -10,7 +10,7 @@ import { behindCurtain, display, displays, each, record, tell, withArg, withPara
 const matched = (model: string, types: readonly number[], array?: 'ChooseArrayView') => (replay: Replay, fight: FightCtrl) => {
   const { resBack = true } = feature(model) ?? {};
   if (!resBack || fight.getFightTypesExist(types)) return undefined;
-  replay.extParams = { ...fight.getParams(types[0]!)?.[0], isMatched: true };
+  replay.extParams = fight.getParams(types[0]!)?.[0];
   tell(model, { resBack: false });
   return behindCurtain('ChooseFightView', ...(array ? [array] : []));
 };

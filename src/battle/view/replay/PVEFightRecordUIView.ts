@@ -19,9 +19,9 @@ export class PVEFightRecordUIView extends FightRecordUIView {
 
   override init(): void {
     super.init();
-    const { leftComponent, rightComponent, btnAgain } = this.ui, { hideGoddess, isRePlay, isMatched } = this.params;
+    const { leftComponent, rightComponent, btnAgain } = this.ui, { hideGoddess, isRePlay } = this.params;
     if (hideGoddess) leftComponent.visible = rightComponent.visible = false;
-    btnAgain.visible = btnAgain.inLayout = !isRePlay && !isMatched;
+    btnAgain.visible = btnAgain.inLayout = !isRePlay;
   }
 
   override onRunFight(): void {

@@ -25,8 +25,6 @@ export interface ReplayParams {
   cb?: () => void;
   /** It has been seen before. */
   isRePlay?: boolean;
-  /** The server has found the other side: it cannot be challenged again. */
-  isMatched?: boolean;
   hideGoddess?: boolean;
   hidePause?: boolean;
   reportType?: number;
