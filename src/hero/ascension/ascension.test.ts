@@ -202,6 +202,17 @@ test('a hero who has done everything ascends; the window may be closed in the mi
   expect([game.shows('btnUp'), game.shows('imgToGod'), game.shows('skill1')]).toEqual([false, false, true]);
 });
 
+test('who has ascended stands at the end of his star ranks, also where the window was open all the time', async () => {
+  const heroes = [hero(1, SWORD, 20), ...copies(31, 1015, 2, 16)];
+  const { game, tap, turnTo } = await begin({ heroes, runes: { 1: [{ id: 1, slots: all }] }, won: 3 });
+  expect([game.shows('grpMax'), game.shows('upRareCom')]).toEqual([false, true]);
+  await turnTo('飞升');
+  await tap('btnUp');
+  Vclose('ImmorShowUpRareView');
+  await turnTo('升阶');
+  expect([game.shows('grpMax'), game.shows('upRareCom')]).toEqual([true, false]);
+});
+
 test('everything in the windows can be tapped, and the player comes back', async () => {
   const { game } = await begin({});
   Vclose('HeroFrameView');

@@ -132,9 +132,9 @@ export class HeroUpRareView extends BaseTabPane<typeof HeroUpRareViewSkin> {
     if (!isShown) HeroRareModel.ins().postGodTabChange(0);
   }
 
-  /** Other pages have used what is chosen here. */
+  /** Other pages have used what is chosen here, and he may have ascended there. */
   private onPageChange(index: number) {
-    if (!index && this.shownGod && this.hero) this.ui.upRareCom.refreshHeroInfo(this.hero);
+    if (!index && this.shownGod && this.hero) this.showSteps(this.hero);
   }
 
   private get floor(): number {
