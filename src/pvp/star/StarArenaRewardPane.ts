@@ -21,7 +21,8 @@ export class StarArenaRewardPane extends StarArenaTabBase<typeof skin> {
   override onAdded(): void {
     this.ui.labWhen.text = Lang.STAR_ARENA_SEASON_REWARD;
     this.refreshOn(this.showPlaces, this.model.postMainUI);
-    if (!this.model.mainUI) this.ctrl.sendMainUIMsg();
+    // A season may end while the player looks.
+    this.refreshOn(() => this.ctrl.sendMainUIMsg(), ...this.sceneModel.newDay);
   }
 
   private showPlaces() {

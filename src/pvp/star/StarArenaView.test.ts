@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { rankOf } from '../../../sandbox/pvp/arena/ladder';
 import { type Game, play } from '../../../tests/kit/play';
 import { Seen } from '../../../tests/kit/Seen';
 import { NOON, passFrame } from '../../../tests/kit/start';
@@ -159,6 +160,17 @@ test('matches run on Monday, Wednesday and Friday in China, until midnight; on o
   await game.settle();
   expect([before, game.text('labLeft')]).toEqual(['今日剩余挑战：5/5次', '今日休战']);
   expect([game.told, game.sent(START)]).toEqual([['每周一、周三、周五开放挑战'], []]);
+});
+
+test('who looks at the rewards while a season ends sees where he stands in the next one', async () => {
+  const game = await enter({ starArena: { rivals: [], hide: [3], records: [], point: 1800, used: 0, day: dayAt(NOON / 1000) } });
+  game.row('tabs', 2).tap();
+  await game.settle();
+  const place = () => game.part('rewards').ui.gp.at(1).ui.bmlRank.text, before = place();
+  game.world.world.turnOn(7 * 24 * 3600);
+  await game.pass(3000);
+  const { point } = game.world.state.starArena;
+  expect([before, place(), point < 1500]).toEqual([`${rankOf(1800)}`, `${rankOf(point)}`, true]);
 });
 
 test('whatever the player taps, he comes back', async () => {
