@@ -52,7 +52,7 @@ test('what a device has slept through is taken from the countdown as soon as the
   expect(told).toEqual([90_000, 89_000, 28_000]);
 });
 
-test('to a time of the server: the end is told once, and a next time that has passed already is asked for three times', () => {
+test.each(['has passed already', 'does not come'])('to a time of the server: the end is told once, and a next time that %s is asked for three times', (next) => {
   const label = stage.add(new Label());
   let now = 100;
   vi.spyOn(utilHooks, 'serverTime').mockImplementation(() => now + time.sinceStart() / 1000);
@@ -62,7 +62,7 @@ test('to a time of the server: the end is told once, and a next time that has pa
   const answer = (at: number) =>
     TimeDownController.until(label, at, () => {}, () => {
       asked.push(Math.round((time.sinceStart() - begun) / 1000));
-      answer(at);
+      if (next !== 'does not come') answer(at);
     });
   answer(50);
   pass(30000);

@@ -5,7 +5,7 @@ import { utilHooks } from './utilHooks';
 type Tick = (label: Label, msLeft: number) => void;
 type End = (label: Label) => void;
 
-/** When the next time has passed already, it is asked for again so many milliseconds later. */
+/** When the next time has passed already, or does not come, it is asked for again so many milliseconds later. */
 const AGAIN = [2000, 5000, 10000];
 /** A timer may come so much too early. */
 const EARLY = 100;
@@ -51,18 +51,23 @@ export class TimeDownController {
 
   private until(at: number, tick: Tick, done?: () => void) {
     const left = Math.ceil((at - utilHooks.serverTime()) * 1000);
+    const askAgain = (isWaiting: () => unknown) => {
+      const delay = AGAIN[this.asked - 1];
+      if (delay) TimerMgr.ins().delayTimer(delay, () => isWaiting() && end(), this);
+    };
     const end = () => {
       this.asked++;
+      // What has come may have hidden it.
+      askAgain(() => this.label.stage && this.label.visible);
       done?.();
     };
     TimerMgr.ins().removeAll(this);
     if (left > 0) {
       this.asked = 0;
-      return this.start(left, tick, end);
+      return this.start(left, tick, done && end);
     }
     this.stop();
-    const delay = this.asked ? AGAIN[this.asked - 1] : undefined;
-    if (delay) TimerMgr.ins().delayTimer(delay, () => this.label.stage && end(), this);
+    askAgain(() => this.label.stage);
   }
 
   private run() {
