@@ -6,6 +6,7 @@ import { StringUtils } from '../../framework/util/StringUtils';
 import { TextFlow } from '../../framework/util/TextFlowMaker';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
+import { atTurns } from './atTurns';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakGameViewSkin } from './SkyPeakGameViewSkin';
 import { SkyPeakHelper } from './SkyPeakHelper';
@@ -32,7 +33,9 @@ export class SkyPeakGameView extends BaseTabPane<typeof SkyPeakGameViewSkin> {
     this.observeServerRedPoint(btnArray, LINEUP_RED);
     this.observe(model.postStartGuessFight, (fight) => FightCtrl.ins().startSkyPeakFight(fight));
     this.refreshOn(this.refresh, model.postUpdateGame);
-    SkyPeakCtrl.ins().sendGetGameInfo();
+    const ask = () => SkyPeakCtrl.ins().sendGetGameInfo();
+    atTurns(this, ask);
+    ask();
   }
 
   private refresh() {

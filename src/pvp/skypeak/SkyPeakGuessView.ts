@@ -11,6 +11,7 @@ import { Span } from '../../framework/util/timeStyles';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { Vopen } from '../../framework/view/ViewMgr';
 import { colours } from '../../ui/kit/look';
+import { atTurns } from './atTurns';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakGuessViewSkin } from './SkyPeakGuessViewSkin';
 import { SkyPeakHelper, Stage } from './SkyPeakHelper';
@@ -53,7 +54,9 @@ export class SkyPeakGuessView extends BaseTabPane<typeof SkyPeakGuessViewSkin> {
       { source: 'btn_tianxuanzhizhan_jaingli_png', cbFun: () => Vopen('SkyPeakRewardView'), rpArr: REWARD_REDS },
       { source: 'btn_tianxuanzhizhan_liaotian_png', cbFun: () => Vopen('ChatView', CHAT_TAB, { BulletInsType: BULLETS }) },
     ]);
-    SkyPeakCtrl.ins().sendGetGuessInfo();
+    const ask = () => SkyPeakCtrl.ins().sendGetGuessInfo();
+    atTurns(this, ask);
+    ask();
   }
 
   override onRemoved(): void {

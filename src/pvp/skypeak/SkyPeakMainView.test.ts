@@ -110,6 +110,15 @@ test.each([['bracket', BRACKET], ['ranking', RANKS]])('who looks at the %s as th
   expect([left === before, left]).toEqual([false, game.text('grpPanel')]);
 });
 
+test('who looks at the match to guess on at midnight sees that of the new day, and not the last one with its result', async () => {
+  const game = await peak();
+  await turnOn(game, 12 * HOUR - 10);
+  await game.open('SkyPeakMainView', GUESS);
+  expect([SkyPeakModel.ins().guessInfo!.day, game.shows('labVs')]).toEqual([3, false]);
+  await game.pass(15_000);
+  expect([SkyPeakModel.ins().guessInfo!.day, game.shows('labVs')]).toEqual([4, true]);
+});
+
 test('everything among the rewards lets the player come back', async () => {
   expect(await tapAll(await peak(), 'SkyPeakRewardView')).toContain('Tab');
 });

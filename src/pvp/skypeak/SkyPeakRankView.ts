@@ -1,5 +1,5 @@
 import { ChooseRankView } from '../choose/ChooseRankView';
-import { atMatches } from './atMatches';
+import { atTurns } from './atTurns';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakModel } from './SkyPeakModel';
 
@@ -11,6 +11,6 @@ export class SkyPeakRankView extends ChooseRankView {
 
   protected override getData(): void {
     SkyPeakCtrl.ins().sendGetRankInfo();
-    atMatches(this, () => this.getData());
+    atTurns(this, () => this.getData());
   }
 }

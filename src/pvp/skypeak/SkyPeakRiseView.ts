@@ -6,7 +6,7 @@ import { EuiUtils } from '../../framework/util/EuiUtils';
 import { BaseTabPane } from '../../framework/view/BaseTabPane';
 import { GameSceneModel } from '../../role/GameSceneModel';
 import { across, full, onInk } from '../../ui/kit/look';
-import { atMatches } from './atMatches';
+import { atTurns } from './atTurns';
 import { SkyPeakCtrl } from './SkyPeakCtrl';
 import { SkyPeakHelper } from './SkyPeakHelper';
 import { SkyPeakModel } from './SkyPeakModel';
@@ -46,7 +46,7 @@ export class SkyPeakRiseView extends BaseTabPane<typeof skin> {
   private turnToToday() {
     this.isFirst = true;
     this.turn(0);
-    atMatches(this, () => SkyPeakCtrl.ins().sendGetRise(this.ui.tabs.selectedIndex));
+    atTurns(this, () => SkyPeakCtrl.ins().sendGetRise(this.ui.tabs.selectedIndex));
   }
 
   private turn(type: number) {
