@@ -82,6 +82,13 @@ test('a skipped match shows its result at once; at first none can be skipped', a
   expect([game.front, game.sent(SKIP).length, game.sent(START), game.world.state.choose.used]).toEqual(['ChooseResultView', 1, [], 1]);
 });
 
+test('who has skipped in the last season can stop that before his first matches of the next one', async () => {
+  const game = await choose({ count: 0, skip: true });
+  game.tap('btnSkip');
+  await game.settle();
+  expect([game.told, game.part('btnSkip').selected, game.world.state.choose.skip]).toEqual([[], false, false]);
+});
+
 test('a refused search says why, and closes', async () => {
   const game = await choose();
   game.world.state.choose.used = 5;
