@@ -21,7 +21,7 @@ export interface Times {
   /** The player has just come in: the place for what he must be told at first. */
   enters?(player: Player): void;
   everyMinute?(player: Player): void;
-  /** He has come further: a level, a chapter, a rank, or the star rank of a hero. */
+  /** He has come further: a level, a chapter, a rank, the star rank of a hero, or a line-up that he has set. */
   grows?(player: Player): void;
   /** He has paid so much real money, and has the goods. */
   paid?(player: Player, yuan: number): void;

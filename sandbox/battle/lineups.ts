@@ -1,6 +1,7 @@
 import type { battle } from '../../build/types/messages';
 import { ATTACK, FightType } from '../../src/battle/sim/fightTypes';
 import { type Lineup, lineupsOf, tellLineup } from '../hero/lineup';
+import { hasGrown } from '../main/functions';
 import type { Player } from '../Player';
 import { handlers } from '../rules';
 import { spiritsOf } from '../summon/standing';
@@ -52,6 +53,7 @@ export default handlers({
 
   204: (player, lineup) => {
     saveLineup(player, lineup);
+    hasGrown(player);
     return {};
   },
 
@@ -63,6 +65,7 @@ export default handlers({
 
   846: (player, { more_foramtion = [] }) => {
     for (const lineup of more_foramtion) saveLineup(player, lineup);
+    hasGrown(player);
     return { more_foramtion };
   },
 });

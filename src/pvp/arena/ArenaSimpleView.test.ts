@@ -146,6 +146,16 @@ test('a ranking that is open goes on to the new season', async () => {
   expect([state.arena.points < 1300, ArenaModel.ins().arenaInfo.SelfRank?.integral]).toEqual([true, state.arena.points]);
 });
 
+test('a defence that is set puts the red point out at once', async () => {
+  const game = await arena();
+  expect(game.redDot('btnDefence')).toBe(true);
+  game.tap('btnDefence');
+  await game.settle();
+  game.tap('fight');
+  await game.settle();
+  expect([game.front, game.redDot('btnDefence')]).toEqual(['ArenaSimpleView', false]);
+});
+
 test('everything in the arena lets the player come back', async () => {
   const game = await play({ ...grown, arena: { points: 1200, hasPast: true } } as never);
   expect(await tapAll(game, 'ArenaSimpleView')).toContain('btnRecord');
