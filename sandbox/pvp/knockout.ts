@@ -14,6 +14,8 @@ export interface Side {
   readonly power: number;
   /** Of each of his teams, where every battle of a match has its own. */
   readonly teams?: readonly number[];
+  /** The same for each round that has begun, of somebody who can change them meanwhile. */
+  readonly rounds?: readonly (readonly number[])[];
 }
 
 export interface Match<S extends Side = Side> {
@@ -41,10 +43,16 @@ export function meet<S extends Side>(seed: number, sides: readonly [S, S], battl
   return { sides, battles: won, winner: count[0]! > count[1]! ? 0 : 1, seed };
 }
 
+/** Somebody as he comes to a round. */
+function inRound<S extends Side>(side: S, round: number): S {
+  const teams = side.rounds?.[round] ?? side.rounds?.at(-1);
+  return teams ? { ...side, power: teams.reduce((sum, one) => sum + one, 0), ...(side.teams && { teams }) } : side;
+}
+
 /** The first meets the second, the third the fourth, and so on. */
-export function fightRound<S extends Side>(seed: number, sides: readonly S[], battles = 1): Match<S>[] {
-  const random = new Random(seed), matches: Match<S>[] = [];
-  for (let i = 0; i + 1 < sides.length; i += 2) matches.push(meet(random.whole(1, LARGEST), [sides[i]!, sides[i + 1]!], battles));
+export function fightRound<S extends Side>(seed: number, sides: readonly S[], battles = 1, round = 0): Match<S>[] {
+  const random = new Random(seed), matches: Match<S>[] = [], at = (i: number) => inRound(sides[i]!, round);
+  for (let i = 0; i + 1 < sides.length; i += 2) matches.push(meet(random.whole(1, LARGEST), [at(i), at(i + 1)], battles));
   return matches;
 }
 
@@ -58,11 +66,11 @@ export function placed<S>(best: readonly S[]): S[] {
   return order.map((place) => best[place]!);
 }
 
-/** All rounds down to the final. The best come first, and there are 2, 4, 8 … of them. */
-export function knockout<S extends Side>(seed: number, best: readonly S[], battles = 1): Match<S>[][] {
+/** All rounds down to the final, behind so many others. The best come first, and there are 2, 4, 8 … of them. */
+export function knockout<S extends Side>(seed: number, best: readonly S[], battles = 1, before = 0): Match<S>[][] {
   const rounds: Match<S>[][] = [];
   for (let left = placed(best); left.length > 1; left = winnersOf(rounds.at(-1)!)) {
-    rounds.push(fightRound(seed + rounds.length, left, battles));
+    rounds.push(fightRound(seed + rounds.length, left, battles, before + rounds.length));
   }
   return rounds;
 }
@@ -80,14 +88,14 @@ export function columnsOf<S extends Side>(rounds: readonly Match<S>[][], over: n
 export function select<S extends Side>(
   seed: number, all: readonly S[], rounds: number, battles = 1,
 ): { rounds: Match<S>[][]; standing: S[] } {
-  const wins = new Map(all.map((side) => [side, 0])), played: Match<S>[][] = [], draw = new Random(seed);
+  const wins = new Map(all.map(({ id }) => [id, 0])), played: Match<S>[][] = [], draw = new Random(seed);
   const inOrder = (valueOf: (side: S) => number) => {
     return all.map((side) => ({ side, value: valueOf(side) })).sort((a, b) => b.value - a.value).map(({ side }) => side);
   };
   while (played.length < rounds) {
-    const matches = fightRound(seed + played.length, inOrder((side) => wins.get(side)! + draw.next() / 2), battles);
-    for (const side of winnersOf(matches)) wins.set(side, wins.get(side)! + 1);
+    const matches = fightRound(seed + played.length, inOrder(({ id }) => wins.get(id)! + draw.next() / 2), battles, played.length);
+    for (const { id } of winnersOf(matches)) wins.set(id, wins.get(id)! + 1);
     played.push(matches);
   }
-  return { rounds: played, standing: inOrder((side) => wins.get(side)! * 1e12 + side.power) };
+  return { rounds: played, standing: inOrder(({ id, power }) => wins.get(id)! * 1e12 + power) };
 }

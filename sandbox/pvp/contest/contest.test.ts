@@ -92,3 +92,18 @@ test('the first contest of a day is rewarded, and only what is paid is promised'
   expect(told).toEqual([true, false]);
   expect(state.mail.letters.filter(({ title }) => title === '冠军争霸赛奖励')).toHaveLength(1);
 });
+
+test('whoever becomes stronger while a contest runs is so from his next match on', async () => {
+  const game = await play(grown as never), { world, state } = game.world, [, ...later] = calendar.names;
+  const strength = (power: number) => world.change(() => (state.role.numbers.CamAttackScore = power));
+  const look = async (phase: string) => {
+    calendar.jump(world, phase);
+    ChampionCtrl.ins().sendMyBattleMsg(1);
+    await game.settle();
+  };
+  strength(1);
+  await look('select1');
+  strength(1e12);
+  for (const phase of later.slice(0, 8)) await look(phase);
+  expect(state.contests.own[1]!.battles.map(({ win_no, self_no }) => win_no === self_no)).toEqual([false, ...Array(7).fill(true)]);
+});

@@ -50,9 +50,9 @@ export interface Course {
 const known = new Map<string, Course>();
 const MOST = 12;
 
-/** A contest follows from its number and those who take part: the player with the power that he had when it began. */
+/** A contest follows from its number and those who take part: the player with the power that he had when each round began. */
 export function courseOf(kind: ContestKind, contest: number, own?: Side): Course {
-  const key = [kind.func, contest, own?.id, own?.power].join();
+  const key = JSON.stringify([kind.func, contest, own]);
   let course = known.get(key);
   if (!course) {
     if (known.size >= MOST) known.delete(known.keys().next().value!);
@@ -68,12 +68,12 @@ function play({ func, size, fights, others, powers }: ContestKind, contest: numb
   const people = others().map((one) => (powers ? entrant(one.uid, powers(one)) : { id: one.uid, power: one.power }));
   const seed = func * 1_000_000 + contest;
   const { rounds, standing } = select(seed, own ? [own, ...people] : people, SELECTION, fights.length);
-  const bracket = knockout(seed + SELECTION, standing.slice(0, size), fights.length);
-  const far = new Map(standing.map((side) => [side, 0]));
+  const bracket = knockout(seed + SELECTION, standing.slice(0, size), fights.length, SELECTION);
+  const far = new Map(standing.map(({ id }) => [id, 0]));
   const came = bracket.flatMap((matches) => [...matches.flatMap(({ sides }) => sides), ...winnersOf(matches)]);
-  for (const side of came) far.set(side, far.get(side)! + 1);
+  for (const { id } of came) far.set(id, far.get(id)! + 1);
   // In the selection who has won more stands before the others, and so it stays.
-  const ranks = standing.map((side, i) => ({ side, i })).sort((a, b) => far.get(b.side)! - far.get(a.side)! || a.i - b.i);
+  const ranks = standing.map((side, i) => ({ side, i })).sort((a, b) => far.get(b.side.id)! - far.get(a.side.id)! || a.i - b.i);
   return { rounds: [...rounds, ...bracket], bracket, ranks: ranks.map(({ side }) => side), selected: standing };
 }
 

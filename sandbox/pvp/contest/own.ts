@@ -27,8 +27,8 @@ declare module '../../slice' {
 /** What the player has to do with the contests of a kind. */
 export interface Own {
   coins: number;
-  /** The contests that he has taken part in, with his power then: the running one, and the one before it. */
-  entries: { contest: number; power: number; teams?: readonly number[] }[];
+  /** The contests that he has taken part in, with his power then and in each round: the running one, and the one before it. */
+  entries: { contest: number; power: number; teams?: readonly number[]; rounds?: (readonly number[])[] }[];
   /** What he has staked in the running one, by the rounds. */
   bets: { contest: number; round: number; side: 1 | 2; coins: number; rate: number }[];
   worshipped: { contest: number; ranks: number[] };
@@ -99,8 +99,9 @@ export function ownOf({ state: { contests }, world }: Player, type: number): Own
 
 /** A contest of the player's, with himself where he has taken part. */
 export function playedBy(player: Player, type: number, contest: number): Course {
-  const { power = 0, teams } = ownOf(player, type).entries.find((entry) => entry.contest === contest) ?? {};
-  return courseOf(KINDS[type]!, contest, power ? { id: numberOf(player, 'Uid'), power, ...(teams && { teams }) } : undefined);
+  const { power = 0, teams, rounds } = ownOf(player, type).entries.find((entry) => entry.contest === contest) ?? {};
+  const own = { id: numberOf(player, 'Uid'), power, ...(teams && { teams }), ...(rounds && { rounds }) };
+  return courseOf(KINDS[type]!, contest, power ? own : undefined);
 }
 
 /** What a round has brought the player: his battle goes into his list, and his stake is paid. */
@@ -246,6 +247,12 @@ export function turn(player: Player, type: number): Stage {
     Object.assign(own, {
       contest: stage.contest, over: takesPart ? 0 : stage.over, entries: [...own.entries, entry].slice(-2), bets: [], notices: [], live: -1,
     });
+  }
+  const { power, rounds = [] } = own.entries.at(-1)!;
+  if (power && rounds.length <= stage.over) {
+    const { power: now, teams = [now] } = strengthIn(player, type);
+    while (rounds.length <= stage.over) rounds.push(teams);
+    own.entries.at(-1)!.rounds = rounds;
   }
   endRounds(player, type, own, stage.over);
   return stage;
