@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import type { battle } from '../../../build/types/messages';
+import type { MazePass } from '../../../build/types/tables';
+import { drawReward } from '../../../sandbox/bag/rewards';
 import { wound } from '../../../sandbox/battle/wounds';
+import { tables } from '../../../sandbox/data';
 import { guestOf } from '../../../sandbox/people/guest';
 import { personOf } from '../../../sandbox/people/people';
 import { type Game, play } from '../../../tests/kit/play';
@@ -218,4 +221,12 @@ test('ten rooms leave no more behind than one', async () => {
     await enter(9, 84);
   }
   expect(load()).toEqual(before);
+});
+
+test('behind the hard door every enemy brings at least twice as much', () => {
+  const passes = Object.values(tables.MazePass).flatMap((chapter) => Object.values<MazePass>(chapter)).filter((one) => one.LimitReward);
+  const countOf = (no: number, tag: string) => drawReward(no).find(({ tagtype }) => tagtype === tag)?.count ?? 0;
+  const isPoor = ({ Reward = 0, LimitReward = 0 }: MazePass) =>
+    drawReward(Reward).some(({ tagtype, count }) => countOf(LimitReward, tagtype) < 2 * count);
+  expect([passes.length > 0, passes.filter(isPoor)]).toEqual([true, []]);
 });
