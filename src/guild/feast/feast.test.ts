@@ -144,7 +144,7 @@ test('a task of the day has its red point as soon as it is fulfilled, and who le
   world.change(() => void takeReady(player, 70));
   await game.open('GuildDishTaskWin');
   const before = [isRed(), game.text('list').includes('2/2')];
-  world.change(() => did(player, 'hook', 2));
+  world.change(() => did(player, 'gather', 2));
   await game.settle();
   expect([before, isRed(), game.text('list').includes('2/2')]).toEqual([[false, false], true, true]);
 });
