@@ -78,7 +78,7 @@ export default pages({
       content: '欢迎来到|C=0xA85A00&T=云海群岛|！\n\n群岛的风正好，浮空的灯火已经点亮。招募同伴，登上飞舟，去看云海尽头的那座岛吧。',
       ban: 0,
     },
-    { title: '开服活动', content: '开服前七日登录即可领取聚贤令。\n首位抵达|C=0x8A3CC0&T=摘星之塔|顶层的船队将被刻上石碑。', ban: 0 },
+    { title: '开服活动', content: '登岛头八日天天有礼，第一天便有丹心药师同行。\n各项纪录的领先者，都会列名|C=0x8A3CC0&T=群英殿|。', ban: 0 },
   ],
   'api/getActorList': ({ account = 'dev' }, world) => actorsOf(world, account),
   /** Nothing of this changes what an ordinary player is shown. */

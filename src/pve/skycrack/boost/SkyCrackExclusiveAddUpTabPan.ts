@@ -53,7 +53,7 @@ const SkyCrackExclusiveAddUpTabPanSkin = {
       list: { is: 'List', rowClass: 'SkyCrackExclusiveEquipListItem', grid: { columns: 5, gap: 8, gapY: 12, pad: { left: 16, top: 8 } } },
     },
   },
-  noItem: { is: 'EmptyNote', midY: 300, text: '十二阶以上的英雄才能加持专武' },
+  noItem: { is: 'EmptyNote', midY: 300, text: '至尊以上品阶的英雄才能加持专武' },
 } satisfies Parts<'full'>;
 
 /** The exclusive items have grades of their own in the sky crack: who may raise his, and what the next grade brings. */
