@@ -115,6 +115,21 @@ test('those always in front lie on their layer as in the stack', () => {
   expect(layers.UI_POPUP.$children.map((view) => view.constructor.name)).toEqual(['City', 'Popup', 'Choice', 'Save']);
 });
 
+test('one that loads longer comes up below those that were opened after it', async () => {
+  vi.spyOn(trouble, 'report').mockImplementation(() => {});
+  viewHooks.toast = () => {};
+  class Slow extends Popup {
+    override resources = ['nowhere_png'];
+  }
+  const slow = Vopen(Slow)!;
+  open(Notice);
+  await vi.waitFor(() => {
+    settle();
+    expect(slow.stage).toBe(stage);
+  }, 60_000);
+  expect([stack(), layers.UI_POPUP.$children.map((view) => view.constructor.name)]).toEqual(['Slow Notice', ['Slow', 'Notice']]);
+});
+
 test('a window opens once while it loads, with the latest arguments; later openings only open it again', () => {
   const one = Vopen(Full, 1);
   Vopen(Popup);

@@ -326,6 +326,8 @@ export class ViewMgr extends Emitter {
 
   private opened(type: ViewClass, view: View, args: unknown[], tab: number) {
     if (liveView(type) !== view || !view.addToParent()) return;
+    // What was opened after it may have come up before.
+    for (const other of this.wins.slice(this.wins.indexOf(type) + 1)) if (liveView(other)?.parent) liveView(other)!.addToParent();
     try {
       view.initUI();
     } catch (error) {
